@@ -3,10 +3,17 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  "Don't let your pelvis roll.": 'لا تدع حوضك يدور.',
+  'Lie with your lower back on the pad and your feet in the middle of the platform.':
+    'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
+  'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
+    'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومصدات الأمان قبل أن تدخل تحت المنصة.',
   'A light weight works better here than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
   'A pace at which you can still talk is about right.': 'السرعة التي تستطيع الكلام معها مناسبة.',
-  'A pace at which you can still talk suits most of your running.': 'السرعة التي تستطيع الكلام معها مناسبة لمعظم الجري.',
-  'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.': 'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو بدء قوي دون إحماء.',
+  'A pace at which you can still talk suits most of your running.':
+    'السرعة التي تستطيع الكلام معها مناسبة لمعظم الجري.',
+  'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.':
+    'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو بدء قوي دون إحماء.',
   'A small lift is enough.': 'الرفعة الصغيرة تكفي.',
   'A small range is kinder to your knees.': 'المدى الصغير أخف على ركبتيك.',
   'A small, comfortable range is plenty.': 'المدى الصغير المريح يكفي.',
@@ -19,17 +26,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Adding time too quickly.': 'زيادة الوقت بسرعة.',
   'Adding weight and going less deep.': 'زيادة الوزن مع تقليل العمق.',
   'After ten pulses, change legs.': 'بعد ١٠ تكرارات بدّل الرجل.',
-  'Alternate every minute or two between brisk and easy walking.': 'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
+  'Alternate every minute or two between brisk and easy walking.':
+    'بدّل كل دقيقة أو دقيقتين بين المشي السريع والمشي الهادئ.',
   'Always passing on one side.': 'المرور من جانب واحد في كل مرة.',
   'Always training the same leg.': 'الرجل نفسها كل مرة.',
   'An overhand grip is kinder to your elbows.': 'القبضة من فوق أريح لمرفقيك.',
-  'Anchor a band behind you, loop it across the front of your ankle and step forward.': 'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وقدّم رجلك.',
-  'Anchor the band behind you at chest height, take both ends and step forward with your arms open to the sides.': 'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وامسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
-  'Anchor the band in front of you at face height, take both ends and step back until it is tight.': 'ثبّت حبل المقاومة أمامك بمستوى وجهك، وامسك طرفيه وارجع إلى الخلف حتى يشتد.',
-  'Anchor the band up high and kneel or sit below it, holding both ends with a close grip.': 'ثبّت حبل المقاومة في مكان مرتفع، واركع أو اجلس تحته وامسك طرفيه بقبضة ضيقة.',
-  'Anchor the band up high and kneel or sit below it, holding both ends with an underhand grip.': 'ثبّت حبل المقاومة في مكان مرتفع، واركع أو اجلس تحته وامسك طرفيه بقبضة مقلوبة.',
-  'Anchor the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.': 'ثبّت حبل المقاومة في مكان مرتفع واركع أمامه، وامسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
-  'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.': 'ثبّت طرف البار في اللاند ماين وامسك المقبضين عند كتفيك وقدماك ثابتتان.',
+  'Anchor a band behind you, loop it across the front of your ankle and step forward.':
+    'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وقدّم رجلك.',
+  'Anchor the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
+    'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وامسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
+  'Anchor the band in front of you at face height, take both ends and step back until it is tight.':
+    'ثبّت حبل المقاومة أمامك بمستوى وجهك، وامسك طرفيه وارجع إلى الخلف حتى يشتد.',
+  'Anchor the band up high and kneel or sit below it, holding both ends with a close grip.':
+    'ثبّت حبل المقاومة في مكان مرتفع، واركع أو اجلس تحته وامسك طرفيه بقبضة ضيقة.',
+  'Anchor the band up high and kneel or sit below it, holding both ends with an underhand grip.':
+    'ثبّت حبل المقاومة في مكان مرتفع، واركع أو اجلس تحته وامسك طرفيه بقبضة مقلوبة.',
+  'Anchor the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
+    'ثبّت حبل المقاومة في مكان مرتفع واركع أمامه، وامسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
+  'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.':
+    'ثبّت طرف البار في اللاند ماين وامسك المقبضين عند كتفيك وقدماك ثابتتان.',
   'Arching at the top.': 'تقويس الظهر في الأعلى.',
   'Arching the back at the top.': 'تقويس الظهر في الأعلى.',
   'Arching the back in the press.': 'تقويس الظهر في الضغط.',
@@ -40,119 +55,192 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching the back.': 'تقويس الظهر.',
   'Arching the lower back near the bottom.': 'تقويس أسفل الظهر في آخر النزول.',
   'Arching the lower back.': 'تقويس أسفل الظهر.',
-  'Arching your back to lift more, opening your elbows straight out to the sides, or going on when your shoulder hurts.': 'تقويس الظهر لرفع وزن أكبر، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك يؤلمك.',
-  'Arching your lower back at the end instead of squeezing your glutes.': 'تقويس أسفل الظهر في النهاية بدل شد المؤخرة.',
-  'Arching your lower back, or pressing your chin into your chest.': 'تقويس أسفل الظهر، أو ضغط الذقن على الصدر.',
+  'Arching your back to lift more, opening your elbows straight out to the sides, or going on when your shoulder hurts.':
+    'تقويس الظهر لرفع وزن أكبر، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك يؤلمك.',
+  'Arching your lower back at the end instead of squeezing your glutes.':
+    'تقويس أسفل الظهر في النهاية بدل شد المؤخرة.',
+  'Arching your lower back, or pressing your chin into your chest.':
+    'تقويس أسفل الظهر، أو ضغط الذقن على الصدر.',
   'As you get stronger, use a thinner band.': 'كلما زادت قوتك استخدم حبلًا أرفع.',
-  'As you swing back, drive your hips up and pull until your chin passes the bar.': 'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى يتجاوز ذقنك البار.',
-  'At the end, turn your hands back and bring your shoulder blades together.': 'في النهاية أدر يديك إلى الخلف وقرّب لوحي كتفيك.',
+  'As you swing back, drive your hips up and pull until your chin passes the bar.':
+    'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى يتجاوز ذقنك البار.',
+  'At the end, turn your hands back and bring your shoulder blades together.':
+    'في النهاية أدر يديك إلى الخلف وقرّب لوحي كتفيك.',
   'At the top, move your head slightly forward between your arms.': 'في الأعلى قدّم رأسك قليلًا بين ذراعيك.',
-  'Attach a rope and face away from the pulley with one foot forward, the rope behind your head and your elbows pointing forward.': 'ركّب الحبل وقف وظهرك إلى البكرة وإحدى قدميك إلى الأمام، والحبل خلف رأسك ومرفقاك متجهان إلى الأمام.',
-  'Attach a rope to a low pulley and stand with your palms facing each other and your elbows at your sides.': 'ركّب الحبل في بكرة منخفضة، وقف وكفّاك متقابلتان ومرفقاك بجانبيك.',
-  'Attach the narrow handle, sit down and fix your thighs under the pad with your arms reaching up.': 'ركّب المقبض الضيق، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
+  'Attach a rope and face away from the pulley with one foot forward, the rope behind your head and your elbows pointing forward.':
+    'ركّب الحبل وقف وظهرك إلى البكرة وإحدى قدميك إلى الأمام، والحبل خلف رأسك ومرفقاك متجهان إلى الأمام.',
+  'Attach a rope to a low pulley and stand with your palms facing each other and your elbows at your sides.':
+    'ركّب الحبل في بكرة منخفضة، وقف وكفّاك متقابلتان ومرفقاك بجانبيك.',
+  'Attach the narrow handle, sit down and fix your thighs under the pad with your arms reaching up.':
+    'ركّب المقبض الضيق، واجلس وثبّت فخذيك تحت المسند وذراعاك ممدودتان إلى أعلى.',
   'Balance first, press second.': 'التوازن أولًا، ثم الضغط.',
-  'Balance with your fingers, and if you fall, turn to the side and land on your feet.': 'وازن بأصابعك، وإن سقطت فاستدر إلى الجانب وانزل على قدميك.',
+  'Balance with your fingers, and if you fall, turn to the side and land on your feet.':
+    'وازن بأصابعك، وإن سقطت فاستدر إلى الجانب وانزل على قدميك.',
   'Banging the dumbbell on the shoulder.': 'ارتطام الدمبل بالكتف.',
   'Banging the dumbbells on your shoulders.': 'ارتطام الدمبلين بالكتفين.',
   'Banging the elbows on the floor.': 'ارتطام المرفقين بالأرض.',
   'Banging the knee on the floor.': 'ارتطام الركبة بالأرض.',
   'Banging your forearm at the top.': 'ارتطام الساعد في الأعلى.',
-  'Begin with a foam roller on your outer thighs, inner thighs and glutes.': 'ابدأ بالأسطوانة الإسفنجية على جانب الفخذ وداخل الفخذ والمؤخرة.',
-  'Bend at the hip, reaching forward as your free leg goes back.': 'انحنِ من حوضك ومُدّ يدك إلى الأمام والرجل الأخرى إلى الخلف.',
+  'Begin with a foam roller on your outer thighs, inner thighs and glutes.':
+    'ابدأ بالأسطوانة الإسفنجية على جانب الفخذ وداخل الفخذ والمؤخرة.',
+  'Bend at the hip, reaching forward as your free leg goes back.':
+    'انحنِ من حوضك ومُدّ يدك إلى الأمام والرجل الأخرى إلى الخلف.',
   'Bend at the hips with a flat back.': 'انحنِ من حوضك وظهرك مفرود.',
   'Bend at your hips with a flat back.': 'انزل من حوضك وظهرك مستقيم.',
   'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك وكعبك الخلفي على الأرض.',
-  'Bend both knees slowly until the lower calf of the back leg stretches.': 'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل السمانة الخلفية.',
-  'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.': 'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة تحت أعلى حوضك لا تحت ظهرك، ومشطا قدميك على الحافة.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with an underhand grip.': 'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك دمبلًا في كل يد بقبضة مقلوبة.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.': 'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك دمبلًا في كل يد.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding a kettlebell in each hand.': 'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك كيتل بيل في كل يد.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with a close grip.': 'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك بار السميث بقبضة ضيقة.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with an underhand grip.': 'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك بار السميث بقبضة مقلوبة.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar.': 'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك بار السميث.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an overhand grip.': 'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك البار بقبضة من فوق.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an underhand grip.': 'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك البار بقبضة مقلوبة.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar.': 'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك البار.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the handle in one hand.': 'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك المقبض بيد واحدة.',
-  'Bend forward at your hips with a flat back and your knees slightly bent, holding the handles.': 'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك المقبضين.',
-  'Bend forward at your hips with a flat back, holding a dumbbell in each hand.': 'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك دمبلًا في كل يد.',
-  'Bend forward at your hips with a flat back, holding both ends of the band.': 'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك طرفي حبل المقاومة.',
-  'Bend forward at your hips with a flat back, holding the Smith bar.': 'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك بار السميث.',
-  'Bend forward at your hips with a flat back, holding the bar.': 'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك البار.',
-  'Bend forward at your hips with a flat back, holding the handle.': 'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك المقبض.',
-  'Bend forward at your hips with a flat back, holding the rope.': 'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك الحبل.',
-  'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.': 'انحنِ من حوضك وظهرك مستقيم، وفي كل يد دمبل متدلٍّ.',
-  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in the other.': 'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وامسك دمبلًا باليد الأخرى.',
-  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the Smith bar with the other.': 'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وامسك بار السميث باليد الأخرى.',
-  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the bar at its middle with the other.': 'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وامسك البار من منتصفه باليد الأخرى.',
-  'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in each hand.': 'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وامسك دمبلًا في كل يد.',
-  'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in one hand.': 'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وامسك دمبلًا بيد واحدة.',
-  'Bend forward from your hips with a flat back and the dumbbells hanging under your chest.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود والدمبلان متدليان تحت صدرك.',
-  'Bend forward with your arms stretched out and rest your forehead on the floor.': 'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
+  'Bend both knees slowly until the lower calf of the back leg stretches.':
+    'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل السمانة الخلفية.',
+  'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.':
+    'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة تحت أعلى حوضك لا تحت ظهرك، ومشطا قدميك على الحافة.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with an underhand grip.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك دمبلًا في كل يد بقبضة مقلوبة.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك دمبلًا في كل يد.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding a kettlebell in each hand.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك كيتل بيل في كل يد.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with a close grip.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك بار السميث بقبضة ضيقة.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with an underhand grip.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك بار السميث بقبضة مقلوبة.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك بار السميث.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an overhand grip.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك البار بقبضة من فوق.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an underhand grip.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك البار بقبضة مقلوبة.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك البار.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the handle in one hand.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك المقبض بيد واحدة.',
+  'Bend forward at your hips with a flat back and your knees slightly bent, holding the handles.':
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك المقبضين.',
+  'Bend forward at your hips with a flat back, holding a dumbbell in each hand.':
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك دمبلًا في كل يد.',
+  'Bend forward at your hips with a flat back, holding both ends of the band.':
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك طرفي حبل المقاومة.',
+  'Bend forward at your hips with a flat back, holding the Smith bar.':
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك بار السميث.',
+  'Bend forward at your hips with a flat back, holding the bar.':
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك البار.',
+  'Bend forward at your hips with a flat back, holding the handle.':
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك المقبض.',
+  'Bend forward at your hips with a flat back, holding the rope.':
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك الحبل.',
+  'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.':
+    'انحنِ من حوضك وظهرك مستقيم، وفي كل يد دمبل متدلٍّ.',
+  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in the other.':
+    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وامسك دمبلًا باليد الأخرى.',
+  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the Smith bar with the other.':
+    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وامسك بار السميث باليد الأخرى.',
+  'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the bar at its middle with the other.':
+    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وامسك البار من منتصفه باليد الأخرى.',
+  'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in each hand.':
+    'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وامسك دمبلًا في كل يد.',
+  'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in one hand.':
+    'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وامسك دمبلًا بيد واحدة.',
+  'Bend forward from your hips with a flat back and the dumbbells hanging under your chest.':
+    'انحنِ إلى الأمام من حوضك وظهرك مفرود والدمبلان متدليان تحت صدرك.',
+  'Bend forward with your arms stretched out and rest your forehead on the floor.':
+    'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
   'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
-  'Bend from your hips and reach for your toes, or sweep your hands from one foot to the other.': 'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
-  'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.': 'انحنِ من حوضك وظهرك مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
-  'Bend it again while you lower your chin to your chest. Finish one leg, then switch if you need to.': 'اثنِها مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الرجلين ثم بدّل إن احتجت.',
+  'Bend from your hips and reach for your toes, or sweep your hands from one foot to the other.':
+    'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
+  'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
+    'انحنِ من حوضك وظهرك مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
+  'Bend it again while you lower your chin to your chest. Finish one leg, then switch if you need to.':
+    'اثنِها مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الرجلين ثم بدّل إن احتجت.',
   'Bend it again, repeat ten times and change legs.': 'اثنِها مجددًا وكرر ١٠ مرات، وبدّل الرجل.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
-  'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.': 'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزله ببطء دون أن تقوّس ظهرك.',
+  'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
+    'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزله ببطء دون أن تقوّس ظهرك.',
   'Bend only your elbow and lower the dumbbell beside your head.': 'اثنِ مرفقك فقط وأنزل الدمبل بجانب رأسك.',
-  'Bend only your elbow and lower until your hand is near your forehead.': 'اثنِ مرفقك فقط وأنزل يدك حتى تقترب من جبينك.',
+  'Bend only your elbow and lower until your hand is near your forehead.':
+    'اثنِ مرفقك فقط وأنزل يدك حتى تقترب من جبينك.',
   'Bend only your elbows and bring the bar towards your forehead.': 'اثنِ مرفقيك فقط وقرّب البار من جبينك.',
   'Bend only your elbows and lower the bar behind your head.': 'اثنِ مرفقيك فقط وأنزل البار خلف رأسك.',
   'Bend only your elbows and lower your head towards your hands.': 'اثنِ مرفقيك فقط وأنزل رأسك نحو يديك.',
-  'Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again.': 'اثنِ مرفقيك فقط لتنزل البار ببطء إلى ما خلف رأسك بقليل، ثم افردهما.',
+  'Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again.':
+    'اثنِ مرفقيك فقط لتنزل البار ببطء إلى ما خلف رأسك بقليل، ثم افردهما.',
   'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقيك فقط حتى تقترب يداك من جبينك.',
   'Bend sideways and bring your ribs towards your hip.': 'مِل إلى الجانب وقرّب أضلاعك من حوضك.',
   'Bend sideways to touch one heel, then the other.': 'مِل إلى الجانب والمس كعبك، ثم الكعب الآخر.',
-  'Bend slowly towards the dumbbell, then come back up without leaning forward or back.': 'مِل ببطء نحو الدمبل، ثم عد مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
+  'Bend slowly towards the dumbbell, then come back up without leaning forward or back.':
+    'مِل ببطء نحو الدمبل، ثم عد مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
   'Bend slowly towards the weight without leaning forward.': 'مِل ببطء نحو الوزن دون أن تنحني إلى الأمام.',
   'Bend the elbow a little if the pull is strong.': 'اثنِ مرفقك قليلًا إن كان الشد قويًا.',
   'Bend the knee a little if the pull is strong.': 'اثنِ ركبتك قليلًا إن كان الشد قويًا.',
   'Bend the other knee and bring your heel towards your glutes.': 'اثنِ ركبتك الأخرى وقرّب كعبك من مؤخرتك.',
-  'Bend the standing knee as you slide the other foot back or out.': 'اثنِ الركبة التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
-  'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.': 'انحنِ حتى يكاد ظهرك يوازي الأرض والبار على الأرض أمامك.',
-  'Bend your elbow and pull your body towards your hand, keeping your elbow high.': 'اثنِ مرفقك واسحب جسمك نحو يدك ومرفقك عالٍ.',
+  'Bend the standing knee as you slide the other foot back or out.':
+    'اثنِ الركبة التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
+  'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.':
+    'انحنِ حتى يكاد ظهرك يوازي الأرض والبار على الأرض أمامك.',
+  'Bend your elbow and pull your body towards your hand, keeping your elbow high.':
+    'اثنِ مرفقك واسحب جسمك نحو يدك ومرفقك عالٍ.',
   'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء حتى المدى المريح.',
-  'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.': 'اثنِ مرفقيك وقرّب يديك من أذنيك، ومرفقاك ثابتان على مستوى كتفيك.',
-  'Bend your elbows and glide your chest forward close to the floor, then up.': 'اثنِ مرفقيك ومرّر صدرك إلى الأمام قريبًا من الأرض، ثم ارفعه.',
-  'Bend your elbows and lower slowly until your forearms rest on the floor.': 'اثنِ مرفقيك وانزل ببطء حتى يستند ساعداك على الأرض.',
-  'Bend your elbows and lower slowly until your head is close to the floor.': 'اثنِ مرفقيك وانزل ببطء حتى يقترب رأسك من الأرض.',
-  'Bend your elbows and lower slowly until your upper arms are level.': 'اثنِ مرفقيك وانزل ببطء حتى يوازي عضداك الأرض.',
-  'Bend your elbows and lower your head slowly to a point in front of your hands.': 'اثنِ مرفقيك وأنزل رأسك ببطء إلى نقطة أمام يديك.',
+  'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.':
+    'اثنِ مرفقيك وقرّب يديك من أذنيك، ومرفقاك ثابتان على مستوى كتفيك.',
+  'Bend your elbows and glide your chest forward close to the floor, then up.':
+    'اثنِ مرفقيك ومرّر صدرك إلى الأمام قريبًا من الأرض، ثم ارفعه.',
+  'Bend your elbows and lower slowly until your forearms rest on the floor.':
+    'اثنِ مرفقيك وانزل ببطء حتى يستند ساعداك على الأرض.',
+  'Bend your elbows and lower slowly until your head is close to the floor.':
+    'اثنِ مرفقيك وانزل ببطء حتى يقترب رأسك من الأرض.',
+  'Bend your elbows and lower slowly until your upper arms are level.':
+    'اثنِ مرفقيك وانزل ببطء حتى يوازي عضداك الأرض.',
+  'Bend your elbows and lower your head slowly to a point in front of your hands.':
+    'اثنِ مرفقيك وأنزل رأسك ببطء إلى نقطة أمام يديك.',
   'Bend your elbows and lower your head slowly towards the floor.': 'اثنِ مرفقيك وأنزل رأسك ببطء نحو الأرض.',
-  'Bend your elbows and pull your body towards your hands, keeping your elbows high.': 'اثنِ مرفقيك واسحب جسمك نحو يديك ومرفقاك عاليان.',
-  'Bend your elbows and raise the dumbbell to your chest, keeping it upright.': 'اثنِ مرفقيك وارفع الدمبل حتى صدرك وهو قائم.',
+  'Bend your elbows and pull your body towards your hands, keeping your elbows high.':
+    'اثنِ مرفقيك واسحب جسمك نحو يديك ومرفقاك عاليان.',
+  'Bend your elbows and raise the dumbbell to your chest, keeping it upright.':
+    'اثنِ مرفقيك وارفع الدمبل حتى صدرك وهو قائم.',
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
-  'Bend your elbows straight back and lower slowly, stopping before your shoulders strain.': 'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
-  'Bend your elbows straight back and lower until they form a right angle.': 'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
-  'Bend your elbows straight back and lower with your back close to the bench, until they form a right angle.': 'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبحا بزاوية قائمة.',
-  'Bend your elbows to bring the bar to your chest, then lower it under control.': 'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
-  'Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight.': 'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، وأنزلهما ببطء حتى تستقيم ذراعاك.',
-  'Bend your elbows to bring your chest towards the wall, then push back with your body in one line.': 'اثنِ مرفقيك لتقرّب صدرك من الحائط، ثم ادفع نفسك إلى الخلف وجسمك خط واحد.',
-  'Bend your elbows to lower the bar just behind your forehead and straighten your arms again.': 'اثنِ مرفقيك وأنزل البار خلف جبهتك قليلًا، وافرد ذراعيك مجددًا.',
-  'Bend your elbows to lower the dumbbells slowly beside your head, then straighten your arms again.': 'اثنِ مرفقيك لتنزل الدمبلين ببطء بجانب رأسك، ثم افرد ذراعيك.',
-  'Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight.': 'اثنِ مرفقيك وارفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان.',
+  'Bend your elbows straight back and lower slowly, stopping before your shoulders strain.':
+    'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
+  'Bend your elbows straight back and lower until they form a right angle.':
+    'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
+  'Bend your elbows straight back and lower with your back close to the bench, until they form a right angle.':
+    'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبحا بزاوية قائمة.',
+  'Bend your elbows to bring the bar to your chest, then lower it under control.':
+    'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
+  'Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight.':
+    'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، وأنزلهما ببطء حتى تستقيم ذراعاك.',
+  'Bend your elbows to bring your chest towards the wall, then push back with your body in one line.':
+    'اثنِ مرفقيك لتقرّب صدرك من الحائط، ثم ادفع نفسك إلى الخلف وجسمك خط واحد.',
+  'Bend your elbows to lower the bar just behind your forehead and straighten your arms again.':
+    'اثنِ مرفقيك وأنزل البار خلف جبهتك قليلًا، وافرد ذراعيك مجددًا.',
+  'Bend your elbows to lower the dumbbells slowly beside your head, then straighten your arms again.':
+    'اثنِ مرفقيك لتنزل الدمبلين ببطء بجانب رأسك، ثم افرد ذراعيك.',
+  'Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight.':
+    'اثنِ مرفقيك وارفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان.',
   'Bend your hips and knees to lower slowly to the floor.': 'انزل بحوضك وركبتيك ببطء حتى الأرض.',
-  'Bend your hips and knees, and grip the bar outside your legs with a flat back.': 'اثنِ حوضك وركبتيك وامسك البار خارج ساقيك وظهرك مفرود.',
-  'Bend your knee slowly towards your chest without letting your hips lift.': 'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
+  'Bend your hips and knees, and grip the bar outside your legs with a flat back.':
+    'اثنِ حوضك وركبتيك وامسك البار خارج ساقيك وظهرك مفرود.',
+  'Bend your knee slowly towards your chest without letting your hips lift.':
+    'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
-  'Bend your knees and lean back in one line from knees to shoulders.': 'اثنِ ركبتيك ومِل بجسمك إلى الخلف على خط واحد من ركبتيك إلى كتفيك.',
+  'Bend your knees and lean back in one line from knees to shoulders.':
+    'اثنِ ركبتيك ومِل بجسمك إلى الخلف على خط واحد من ركبتيك إلى كتفيك.',
   'Bend your knees and lift the bag from the floor into a hug.': 'اثنِ ركبتيك وارفع الكيس عن الأرض إلى حضنك.',
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
   'Bend your knees down under control and return slowly.': 'اثنِ ركبتيك إلى أسفل بتحكم وارجع ببطء.',
   'Bend your knees if your back lifts.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
-  'Bend your knees slightly, push your hips back and lean forward only as far as the stick touches all three points.': 'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، ومِل إلى الأمام ما دامت العصا تلمس النقاط الثلاث.',
+  'Bend your knees slightly, push your hips back and lean forward only as far as the stick touches all three points.':
+    'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، ومِل إلى الأمام ما دامت العصا تلمس النقاط الثلاث.',
   'Bend your knees slowly to a right angle.': 'اثنِ ركبتيك ببطء حتى تصبحا بزاوية قائمة.',
-  'Bend your knees slowly towards your chest without letting your hips lift.': 'اثنِ ركبتيك ببطء نحو صدرك دون أن يرتفع حوضك.',
-  'Bend your knees to bring the roller towards your glutes and return slowly.': 'اثنِ ركبتيك واسحب المسند نحو مؤخرتك، وارجع ببطء.',
+  'Bend your knees slowly towards your chest without letting your hips lift.':
+    'اثنِ ركبتيك ببطء نحو صدرك دون أن يرتفع حوضك.',
+  'Bend your knees to bring the roller towards your glutes and return slowly.':
+    'اثنِ ركبتيك واسحب المسند نحو مؤخرتك، وارجع ببطء.',
   'Bend your knees to come back up and start again.': 'اثنِ ركبتيك وارجع إلى أعلى، وابدأ مجددًا.',
-  'Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight.': 'اثنِ ركبتيك لتسحب المسند نحوك، ثم ارجع ببطء حتى تصبح رجلاك شبه مفرودتين.',
+  'Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight.':
+    'اثنِ ركبتيك لتسحب المسند نحوك، ثم ارجع ببطء حتى تصبح رجلاك شبه مفرودتين.',
   'Bend your knees to set them down before your grip gets weak.': 'أنزلهما بثني ركبتيك قبل أن تضعف قبضتك.',
   'Bend your knees until your shins are upright.': 'اثنِ ركبتيك حتى تصبح ساقاك عموديتين.',
   'Bend your knees, pick it up and repeat.': 'اثنِ ركبتيك والتقطها وكرّر.',
   'Bend your knees, swing your arms and jump.': 'اثنِ ركبتيك وأرجح ذراعيك واقفز.',
-  'Bend your wrist and fingers back while you tip your head towards that arm.': 'اثنِ رسغك وأصابعك إلى الخلف، وأمِل رأسك نحو هذه الذراع في الوقت نفسه.',
+  'Bend your wrist and fingers back while you tip your head towards that arm.':
+    'اثنِ رسغك وأصابعك إلى الخلف، وأمِل رأسك نحو هذه الذراع في الوقت نفسه.',
   'Bending at the hips on the way down.': 'ثني الحوض أثناء النزول.',
   'Bending at the hips to get up.': 'ثني الحوض للصعود.',
   'Bending at the hips to make it easier.': 'ثني الحوض لتسهيل الحركة.',
@@ -160,7 +248,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the arm.': 'ثني الذراع.',
   'Bending the arms early.': 'ثني الذراعين مبكرًا.',
   'Bending the arms.': 'ثني الذراعين.',
-  'Bending the elbows into a row, or throwing the torso forward.': 'ثني المرفقين كأنها سحب، أو رمي الجسم إلى الأمام.',
+  'Bending the elbows into a row, or throwing the torso forward.':
+    'ثني المرفقين كأنها سحب، أو رمي الجسم إلى الأمام.',
   'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
   'Bending the elbows.': 'ثني المرفقين.',
   'Bending the knees as the bar turns over.': 'ثني الركبتين أثناء دوران البار.',
@@ -168,92 +257,134 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the lower back too far.': 'ثني أسفل الظهر إلى الخلف بقوة.',
   'Bending the other arm too much.': 'ثني الذراع الأخرى أكثر من اللازم.',
   'Bending the wrists back.': 'ثني الرسغين إلى الخلف.',
-  'Bending your back instead of your hips, or letting the weight drift away from your body.': 'ثني الظهر بدل دفع الحوض إلى الخلف، أو ابتعاد الوزن عن جسمك.',
+  'Bending your back instead of your hips, or letting the weight drift away from your body.':
+    'ثني الظهر بدل دفع الحوض إلى الخلف، أو ابتعاد الوزن عن جسمك.',
   'Bending your elbows as in a pull-up, or swinging.': 'ثني المرفقين كما في العقلة، أو التأرجح.',
-  'Bending your elbows until it turns into a press, or opening so wide that your shoulders hurt.': 'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى يؤلمك كتفاك.',
+  'Bending your elbows until it turns into a press, or opening so wide that your shoulders hurt.':
+    'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى يؤلمك كتفاك.',
   'Both shoulders face the floor.': 'كتفاك متجهتان إلى الأرض.',
-  'Bouncing instead of lifting smoothly, or going on when your ankle hurts.': 'الارتداد بدل الرفع بتحكم، أو الاستمرار وكاحلك يؤلمك.',
+  'Bouncing instead of lifting smoothly, or going on when your ankle hurts.':
+    'الارتداد بدل الرفع بتحكم، أو الاستمرار وكاحلك يؤلمك.',
   'Bouncing instead of starting from a stop.': 'الارتداد بدل البدء من الثبات.',
   'Bouncing on the band.': 'الارتداد على حبل المقاومة.',
   'Bouncing the bar off the boards.': 'ارتطام البار بالألواح.',
   'Bouncing the bar off the pins.': 'ارتداد البار عن الحواجز.',
-  'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.': 'ارتداد الوزن، أو ارتخاء الكتفين، أو وزن أثقل من أن تنزله ببطء.',
+  'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.':
+    'ارتداد الوزن، أو ارتخاء الكتفين، أو وزن أثقل من أن تنزله ببطء.',
   "Brace your belly and don't arch your back.": 'شد بطنك ولا تقوّس ظهرك.',
   "Brace your belly and glutes so your hips don't sag.": 'شد بطنك ومؤخرتك كي لا يهبط حوضك.',
   'Breathe and reset your feet and grip.': 'خذ نفسًا واضبط رجليك وقبضتك.',
   'Breathe and shift your weight gently from side to side.': 'تنفّس وانقل وزنك برفق من جانب إلى آخر.',
-  'Breathe and stay relaxed, then close your eyes for a moment and notice how it feels.': 'تنفّس وابقَ مسترخيًا، ثم أغمض عينيك لحظة ولاحظ إحساسك.',
+  'Breathe and stay relaxed, then close your eyes for a moment and notice how it feels.':
+    'تنفّس وابقَ مسترخيًا، ثم أغمض عينيك لحظة ولاحظ إحساسك.',
   'Breathe calmly for 20 to 30 seconds.': 'تنفّس بهدوء من ٢٠ إلى ٣٠ ثانية.',
   'Breathe calmly while you hang.': 'تنفّس بهدوء وأنت معلّق.',
-  'Breathe calmly, then change sides. Rest on your knees if you need to.': 'تنفّس بهدوء، ثم بدّل الجانب. استند إلى ركبتيك عند الحاجة.',
-  'Breathe continuously. Breathe out with the effort and never hold your breath.': 'تنفّس باستمرار. أخرج الزفير مع المجهود ولا تحبس نفسك أبدًا.',
-  "Breathe in a steady rhythm with the movement; don't hold your breath.": 'تنفّس بإيقاع ثابت مع الحركة، ولا تحبس نفسك.',
-  'Breathe in and brace before each rep; breathe out after the hard part.': 'خذ نفسًا وشد بطنك قبل كل تكرار، وأخرج الزفير بعد الجزء الصعب.',
-  'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back up.': 'خذ نفسًا واترك بطنك يهبط وصدرك يرتفع، ثم أخرج الزفير وقوّس ظهرك إلى أعلى.',
+  'Breathe calmly, then change sides. Rest on your knees if you need to.':
+    'تنفّس بهدوء، ثم بدّل الجانب. استند إلى ركبتيك عند الحاجة.',
+  'Breathe continuously. Breathe out with the effort and never hold your breath.':
+    'تنفّس باستمرار. أخرج الزفير مع المجهود ولا تحبس نفسك أبدًا.',
+  "Breathe in a steady rhythm with the movement; don't hold your breath.":
+    'تنفّس بإيقاع ثابت مع الحركة، ولا تحبس نفسك.',
+  'Breathe in and brace before each rep; breathe out after the hard part.':
+    'خذ نفسًا وشد بطنك قبل كل تكرار، وأخرج الزفير بعد الجزء الصعب.',
+  'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back up.':
+    'خذ نفسًا واترك بطنك يهبط وصدرك يرتفع، ثم أخرج الزفير وقوّس ظهرك إلى أعلى.',
   'Breathe in at the bottom and out as you stand up.': 'خذ نفسًا في الأسفل، وأخرجه وأنت تقف.',
   'Breathe in on the way down and out on the way up.': 'خذ نفسًا وأنت تنزل، وأخرجه وأنت تصعد.',
-  'Breathe in quietly through your nose for 4 seconds and let your belly lift your hand.': 'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
-  'Breathe in through your nose for four seconds until your belly rises.': 'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
+  'Breathe in quietly through your nose for 4 seconds and let your belly lift your hand.':
+    'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
+  'Breathe in through your nose for four seconds until your belly rises.':
+    'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
   'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
-  'Breathe in, tighten your belly, and sit down between your legs until your thighs are level.': 'خذ نفسًا وشد بطنك، وانزل بحوضك بين رجليك حتى توازي فخذاك الأرض.',
+  'Breathe in, tighten your belly, and sit down between your legs until your thighs are level.':
+    'خذ نفسًا وشد بطنك، وانزل بحوضك بين رجليك حتى توازي فخذاك الأرض.',
   'Breathe into that side, then switch.': 'خذ نفسًا في هذا الجانب، ثم بدّل.',
   'Breathe into your back for 30 seconds or more.': 'تنفّس ببطء حتى يمتلئ ظهرك، ٣٠ ثانية أو أكثر.',
-  'Breathe normally and come down under control before your elbows shake.': 'تنفّس بشكل طبيعي وانزل بتحكم قبل أن يرتجف مرفقاك.',
+  'Breathe normally and come down under control before your elbows shake.':
+    'تنفّس بشكل طبيعي وانزل بتحكم قبل أن يرتجف مرفقاك.',
   'Breathe normally and repeat ten times.': 'تنفّس بشكل طبيعي وكرّر ١٠ مرات.',
-  'Breathe normally with your weight on your heels, and come up before your legs get too tired.': 'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب رجلاك كثيرًا.',
+  'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
+    'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب رجلاك كثيرًا.',
   'Breathe out and draw your navel in towards your spine.': 'أخرج الزفير وشد سُرّتك إلى الداخل نحو ظهرك.',
   'Breathe out and draw your navel up towards your spine.': 'أخرج الزفير وشد سُرّتك إلى أعلى نحو ظهرك.',
-  'Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.': 'أخرج الزفير وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
+  'Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.':
+    'أخرج الزفير وارفع كتفيك قليلًا عن الأرض، وانزل ببطء دون أن تشد رقبتك.',
   'Breathe out as you pull and in as you lower.': 'أخرج الزفير وأنت تسحب، وخذ الشهيق وأنت تنزل.',
   'Breathe out as you pull and in as you return.': 'أخرج الزفير وأنت تسحب، وخذ الشهيق وأنت ترجع.',
-  'Breathe out as you stretch the band and in as you return.': 'أخرج الزفير وأنت تشد حبل المقاومة، وخذ الشهيق وأنت ترجع.',
-  'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.': 'أخرج الزفير كله وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
-  'Breathe out slowly for 6 seconds as your belly sinks on its own.': 'أخرج الزفير ببطء في ٦ ثوانٍ وبطنك يهبط وحده.',
-  'Breathe out slowly for six seconds, and go on for two or three minutes.': 'أخرجه ببطء في ٦ ثوانٍ، واستمر دقيقتين أو ثلاثًا.',
+  'Breathe out as you stretch the band and in as you return.':
+    'أخرج الزفير وأنت تشد حبل المقاومة، وخذ الشهيق وأنت ترجع.',
+  'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.':
+    'أخرج الزفير كله وشد بكعبيك إلى أسفل قليلًا حتى يرتفع عظم العصعص عن الأرض.',
+  'Breathe out slowly for 6 seconds as your belly sinks on its own.':
+    'أخرج الزفير ببطء في ٦ ثوانٍ وبطنك يهبط وحده.',
+  'Breathe out slowly for six seconds, and go on for two or three minutes.':
+    'أخرجه ببطء في ٦ ثوانٍ، واستمر دقيقتين أو ثلاثًا.',
   'Breathe out, round your back up and tuck your chin.': 'أخرج الزفير وقوّس ظهرك إلى أعلى وضم ذقنك.',
-  'Breathe quietly throughout, and roll onto your side to get up.': 'تنفّس بهدوء طوال الوقت، واستدر على جانبك لتنهض.',
+  'Breathe quietly throughout, and roll onto your side to get up.':
+    'تنفّس بهدوء طوال الوقت، واستدر على جانبك لتنهض.',
   'Breathe through your nose and let your jaw and cheeks relax.': 'تنفّس من أنفك وأرخِ فكك وخديك.',
   'Breathe with your shoulders down, then switch sides.': 'تنفّس وكتفاك على الأرض، ثم بدّل الجانب.',
   'Breathe, and stay off bones, joints and your lower back.': 'تنفّس، وابتعد عن العظام والمفاصل وأسفل ظهرك.',
   'Bring both knees towards one elbow.': 'قرّب كلتا ركبتيك من مرفق واحد.',
   'Bring it back above your chest as you lift your hips.': 'أعِد الدمبل فوق صدرك وأنت ترفع حوضك.',
-  'Bring it back and switch legs, keeping your lower back on the floor.': 'أعِد رجلك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
+  'Bring it back and switch legs, keeping your lower back on the floor.':
+    'أعِد رجلك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
   'Bring it back slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Bring it down and change legs.': 'أنزل ذراعك وبدّل الرجل.',
-  'Bring it down on the middle of the tyre as your top hand slides down.': 'أنزلها على منتصف الإطار ويدك العليا تنزلق إلى أسفل.',
-  'Bring it overhead with a tight belly and let it fall back along the same arc.': 'أوصله فوق رأسك وبطنك مشدود، ثم أعِده في القوس نفسه.',
+  'Bring it down on the middle of the tyre as your top hand slides down.':
+    'أنزلها على منتصف الإطار ويدك العليا تنزلق إلى أسفل.',
+  'Bring it overhead with a tight belly and let it fall back along the same arc.':
+    'أوصله فوق رأسك وبطنك مشدود، ثم أعِده في القوس نفسه.',
   'Bring it to your shoulders, in two stages if needed.': 'ارفعه إلى كتفيك، على مرحلتين عند الحاجة.',
-  'Bring one knee towards the opposite elbow as the other leg straightens.': 'قرّب ركبة من المرفق المقابل والرجل الأخرى تستقيم.',
+  'Bring one knee towards the opposite elbow as the other leg straightens.':
+    'قرّب ركبة من المرفق المقابل والرجل الأخرى تستقيم.',
   'Bring one knee towards your chest while your hips stay level.': 'قرّب ركبة من صدرك وحوضك ثابت.',
-  'Bring one knee towards your chest, put that foot back and switch.': 'قرّب إحدى ركبتيك من صدرك ثم أعدها، وبدّل.',
-  'Bring one knee towards your chest, then kick it back and up across to the other side.': 'قرّب ركبة من صدرك، ثم ادفع الرجل إلى الخلف وإلى أعلى نحو الجانب الآخر.',
-  'Bring one knee up to hip height and switch quickly, swinging your arms.': 'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة وأنت تؤرجح ذراعيك.',
+  'Bring one knee towards your chest, put that foot back and switch.':
+    'قرّب إحدى ركبتيك من صدرك ثم أعدها، وبدّل.',
+  'Bring one knee towards your chest, then kick it back and up across to the other side.':
+    'قرّب ركبة من صدرك، ثم ادفع الرجل إلى الخلف وإلى أعلى نحو الجانب الآخر.',
+  'Bring one knee up to hip height and switch quickly, swinging your arms.':
+    'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة وأنت تؤرجح ذراعيك.',
   'Bring that elbow down towards the other arm.': 'أنزل هذا المرفق نحو الذراع الأخرى.',
-  'Bring the arms together in front of your chest under control, pause and open slowly.': 'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
+  'Bring the arms together in front of your chest under control, pause and open slowly.':
+    'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
   'Bring the front foot back first, then the other.': 'أرجع الرجل الأمامية أولًا، ثم الأخرى.',
-  'Bring the handles together in front of your chest with a slight bend in your elbows.': 'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
-  'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
+  'Bring the handles together in front of your chest with a slight bend in your elbows.':
+    'ضم المقبضين أمام صدرك ومرفقاك مثنيان قليلًا.',
+  'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.':
+    'قرّب كعبك من مؤخرتك وركبتاك متجاورتان حتى تشعر بشد في مقدمة الفخذ.',
   'Bring the rings together at the top.': 'قرّب الحلقات في الأعلى.',
-  'Bring them to your shoulders as you sink into the next rep.': 'أنزلهما إلى كتفيك وأنت تنزل في التكرار القادم.',
+  'Bring them to your shoulders as you sink into the next rep.':
+    'أنزلهما إلى كتفيك وأنت تنزل في التكرار القادم.',
   'Bring them together and sink down again slowly.': 'ضمهما وانزل مجددًا ببطء.',
-  'Bring your arm back over your chest, lower back still and ribs down.': 'أعِد ذراعك فوق صدرك، وأسفل ظهرك ثابت وأضلاعك إلى أسفل.',
-  'Bring your arms back over your chest, lower back still and ribs down.': 'أعِد ذراعيك فوق صدرك، وأسفل ظهرك ثابت وأضلاعك إلى أسفل.',
-  'Bring your chest towards the wall and push until your arms are straight.': 'قرّب صدرك من الحائط ثم ادفع حتى تستقيم ذراعاك.',
+  'Bring your arm back over your chest, lower back still and ribs down.':
+    'أعِد ذراعك فوق صدرك، وأسفل ظهرك ثابت وأضلاعك إلى أسفل.',
+  'Bring your arms back over your chest, lower back still and ribs down.':
+    'أعِد ذراعيك فوق صدرك، وأسفل ظهرك ثابت وأضلاعك إلى أسفل.',
+  'Bring your chest towards the wall and push until your arms are straight.':
+    'قرّب صدرك من الحائط ثم ادفع حتى تستقيم ذراعاك.',
   'Bring your chest towards your hips with your abs.': 'قرّب صدرك من حوضك بقوة بطنك.',
   'Bring your elbow down as if into your pocket.': 'أنزل مرفقك كأنك تضعه في جيبك.',
   'Bring your elbow down towards the knee on the same side.': 'أنزل مرفقك نحو الركبة التي في الجانب نفسه.',
-  'Bring your feet down and start again without pressing up.': 'أنزل قدميك وابدأ من جديد دون أن تدفع بذراعيك.',
-  'Bring your feet in again and stand up, with a small jump if you like.': 'قرّب قدميك من جديد وانهض، بقفزة صغيرة إن أحببت.',
+  'Bring your feet down and start again without pressing up.':
+    'أنزل قدميك وابدأ من جديد دون أن تدفع بذراعيك.',
+  'Bring your feet in again and stand up, with a small jump if you like.':
+    'قرّب قدميك من جديد وانهض، بقفزة صغيرة إن أحببت.',
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
   'Bring your hands back to your chest slowly.': 'ارجع إلى صدرك ببطء.',
-  'Bring your hands together in front of your chest as if hugging someone, then open again under control.': 'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتحهما مجددًا بتحكم.',
-  'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.': 'ضم يديك أمام صدرك في قوس واسع ومرفقاك مثنيان قليلًا.',
+  'Bring your hands together in front of your chest as if hugging someone, then open again under control.':
+    'ضم يديك أمام صدرك كأنك تحتضن أحدًا، ثم افتحهما مجددًا بتحكم.',
+  'Bring your hands together in front of your chest in a wide arc, elbows slightly bent.':
+    'ضم يديك أمام صدرك في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Bring your hands together in front of your chest in a wide arc.': 'ضم يديك أمام صدرك في قوس واسع.',
   'Bring your heels closer if your hamstrings cramp.': 'قرّب كعبيك إن تشنج خلف فخذك.',
   'Bring your knee towards the wall with your heel down.': 'قرّب ركبتك من الحائط وكعبك على الأرض.',
-  'Bring your knees towards your chest and curl your hips just off the floor.': 'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض.',
-  'Bring your knees towards your chest, lift your pelvis slightly off the floor and lower slowly without swinging.': 'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض، وانزل ببطء دون أرجحة.',
-  'Bring your legs together into a handstand. This takes an advanced level.': 'ضم رجليك إلى أعلى في وقفة على اليدين. يحتاج هذا إلى مستوى متقدم.',
+  'Bring your knees towards your chest and curl your hips just off the floor.':
+    'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض.',
+  'Bring your knees towards your chest, lift your pelvis slightly off the floor and lower slowly without swinging.':
+    'قرّب ركبتيك من صدرك وارفع حوضك قليلًا عن الأرض، وانزل ببطء دون أرجحة.',
+  'Bring your legs together into a handstand. This takes an advanced level.':
+    'ضم رجليك إلى أعلى في وقفة على اليدين. يحتاج هذا إلى مستوى متقدم.',
   'Bring your shoulder blades together for a moment and lower slowly.': 'قرّب لوحي كتفيك لحظة وانزل ببطء.',
   'Bring your shoulder blades together for a moment and return slowly.': 'قرّب لوحي كتفيك لحظة وارجع ببطء.',
   'Bring your shoulder blades together for a moment, then return slowly.': 'قرّب لوحي كتفيك لحظة، وارجع ببطء.',
@@ -262,17 +393,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Carrying on with slipping hands.': 'الاستمرار ويداك تنزلقان.',
   'Catch it and sink into the next rep.': 'استقبلها وانزل بها إلى التكرار القادم.',
   'Catch it and take it back overhead under control.': 'استقبلها وأعِدها فوق رأسك بتحكم.',
-  'Catch it in a quarter squat with your feet slightly wider and stand up.': 'استقبله في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
+  'Catch it in a quarter squat with your feet slightly wider and stand up.':
+    'استقبله في ربع سكوات وقدماك أوسع قليلًا ثم انهض.',
   'Catch it on your shoulders in a quarter squat and stand up.': 'استقبله على كتفيك في ربع سكوات ثم انهض.',
   'Catch it on your shoulders in a squat and stand up.': 'استقبله على كتفيك في سكوات ثم انهض.',
   'Catch it overhead in a quarter squat and stand up.': 'استقبله فوق رأسك في ربع سكوات ثم انهض.',
-  'Catch it with your hands, elbows slightly bent, or let a partner catch it.': 'استقبلها بيديك ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
-  'Catch it with your knees slightly bent, and steady yourself before the next throw.': 'استقبلها وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
+  'Catch it with your hands, elbows slightly bent, or let a partner catch it.':
+    'استقبلها بيديك ومرفقاك مثنيان قليلًا، أو اطلب من زميل أن يمسكها.',
+  'Catch it with your knees slightly bent, and steady yourself before the next throw.':
+    'استقبلها وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
   'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات ثم انهض.',
   'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في سكوات ثم انهض.',
-  'Catch the floor with your hands and push yourself back up.': 'استقبل الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
+  'Catch the floor with your hands and push yourself back up.':
+    'استقبل الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
   'Catch them with your knees slightly bent and stand up.': 'استقبلهما وركبتاك مثنيتان قليلًا ثم انهض.',
-  'Catch yourself on your hands, give a light push and pull back up with your hamstrings.': 'استقبل الأرض بيديك، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
+  'Catch yourself on your hands, give a light push and pull back up with your hamstrings.':
+    'استقبل الأرض بيديك، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
   'Catching on bent elbows.': 'الاستقبال بمرفقين مثنيين.',
   'Catching the bar with your elbows too low.': 'خفض المرفقين عند استقبال البار.',
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
@@ -289,43 +425,59 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change sides when you finish.': 'بدّل الجانب عندما تنتهي.',
   'Change the front hand every set.': 'بدّل اليد الأمامية في كل مجموعة.',
   'Change the leg that leads.': 'بدّل الرجل التي تبدأ بها.',
-  'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one.': 'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
-  'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.': 'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضع ركبتك أو قدمك فيه وأنت ممسك بها.',
-  'Check the band for tears and fix it to something solid at chest height.': 'تأكد أن حبل المقاومة غير ممزق، وثبّته في شيء متين بمستوى صدرك.',
-  'Check the equipment instructions or ask a trainer to help with setup.': 'راجع طريقة الاستخدام المكتوبة على الجهاز أو اطلب من مدرب أن يضبطه لك.',
-  'Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform.': 'راجع الأقفال ومصدات الأمان قبل أن تدخل تحت المنصة، ثم استلقِ وأسفل ظهرك على الوسادة وقدماك في منتصف المنصة.',
-  "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide.": 'اختر طاولة ثقيلة ومتينة، ثم هزّها وشد حافتها إلى الأسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
+  'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one.':
+    'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
+  'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
+    'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضع ركبتك أو قدمك فيه وأنت ممسك بها.',
+  'Check the band for tears and fix it to something solid at chest height.':
+    'تأكد أن حبل المقاومة غير ممزق، وثبّته في شيء متين بمستوى صدرك.',
+  'Check the equipment instructions or ask a trainer to help with setup.':
+    'راجع طريقة الاستخدام المكتوبة على الجهاز أو اطلب من مدرب أن يضبطه لك.',
+  "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide.":
+    'اختر طاولة ثقيلة ومتينة، ثم هزّها وشد حافتها إلى الأسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
   'Choose a weight light enough that your body stays still.': 'اختر وزنًا خفيفًا لا يهز جسمك.',
-  'Choose enough help to do every rep properly: here, a bigger number means more help.': 'اختر مساعدة تكفي لأداء كل التكرارات بشكل صحيح: هنا الرقم الأكبر يعني مساعدة أكبر.',
-  'Choose how much help you want: here, more weight makes the exercise easier.': 'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
+  'Choose enough help to do every rep properly: here, a bigger number means more help.':
+    'اختر مساعدة تكفي لأداء كل التكرارات بشكل صحيح: هنا الرقم الأكبر يعني مساعدة أكبر.',
+  'Choose how much help you want: here, more weight makes the exercise easier.':
+    'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
   'Circle it slowly around your head with your elbows in.': 'أدره ببطء حول رأسك ومرفقاك قريبان.',
   'Circle your ankle in big, slow rounds.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
   'Circle your hips in big, slow rounds.': 'أدر حوضك في دوائر كبيرة بطيئة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
-  'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.': 'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
+  'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.':
+    'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
   'Clear the space ahead and kick up to a handstand.': 'أخلِ المكان أمامك واصعد إلى الوقوف على اليدين.',
-  'Clear the space in front of you, stand with your feet wider than your shoulders and take the kettlebell a step ahead of you with both hands, back flat.': 'أخلِ المكان أمامك، وقف وقدماك أوسع من كتفيك، وامسك الكيتل بيل الذي يبعد عنك خطوة بيديك الاثنتين وظهرك مفرود.',
-  'Clear the space, put a cushion down and find a steady handstand.': 'أخلِ المكان حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
-  'Climb it hand over hand until you stand, your body straight and your heels on the floor.': 'اصعد على الحبل يدًا بعد يد حتى تقف، وجسمك مستقيم وكعباك على الأرض.',
+  'Clear the space in front of you, stand with your feet wider than your shoulders and take the kettlebell a step ahead of you with both hands, back flat.':
+    'أخلِ المكان أمامك، وقف وقدماك أوسع من كتفيك، وامسك الكيتل بيل الذي يبعد عنك خطوة بيديك الاثنتين وظهرك مفرود.',
+  'Clear the space, put a cushion down and find a steady handstand.':
+    'أخلِ المكان حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
+  'Climb it hand over hand until you stand, your body straight and your heels on the floor.':
+    'اصعد على الحبل يدًا بعد يد حتى تقف، وجسمك مستقيم وكعباك على الأرض.',
   'Climb with full steps and an upright back.': 'اصعد الدرج بخطوات كاملة وظهرك مفرود.',
   'Climbing to the top when tired.': 'الصعود إلى آخر الحبل وأنت متعب.',
-  'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed.': 'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
+  'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed.':
+    'ثبّت مشبك الأمان في ملابسك، وقف على الحافتين الجانبيتين وشغّل الجهاز على سرعة مشي.',
   'Close them again with a still lower back.': 'ضمهما مجددًا وأسفل ظهرك ثابت.',
-  'Close them again with your chest. The more upright you are, the easier it gets.': 'ضمهما مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
+  'Close them again with your chest. The more upright you are, the easier it gets.':
+    'ضمهما مجددًا بقوة صدرك. كلما كنت أقرب إلى الوقوف كان أسهل.',
   'Close your fingers to roll the bar back into your palms.': 'أغلق أصابعك لتعيد البار إلى كفيك ببطء.',
-  'Close your fingers to roll the dumbbells back into your palms.': 'أغلق أصابعك لتعيد الدمبلين إلى كفيك ببطء.',
+  'Close your fingers to roll the dumbbells back into your palms.':
+    'أغلق أصابعك لتعيد الدمبلين إلى كفيك ببطء.',
   'Close your hand hard all the way and hold for a second.': 'أغلق يدك بقوة حتى النهاية واثبت ثانية.',
   'Come back and change sides.': 'ارجع وبدّل الجانب.',
   'Come back and repeat to the other side.': 'ارجع وكرر على الجانب الآخر.',
   'Come back and switch slowly, 5 to 10 times a side.': 'ارجع وبدّل ببطء، من ٥ إلى ١٠ مرات لكل جانب.',
   'Come back slowly and switch sides.': 'ارجع ببطء وبدّل الجانب.',
   'Come back slowly until you sit tall.': 'ارجع ببطء حتى تجلس مستقيمًا.',
-  'Come back the same way, and widen your grip if your shoulders feel tight.': 'ارجع من المسار نفسه، ووسّع القبضة إن شعرت بشد في كتفيك.',
-  'Come back to the middle and go to the other side. Bent knees make it easier.': 'ارجع إلى المنتصف وكرر على الجانب الآخر. ثني الركبتين يسهّلها.',
+  'Come back the same way, and widen your grip if your shoulders feel tight.':
+    'ارجع من المسار نفسه، ووسّع القبضة إن شعرت بشد في كتفيك.',
+  'Come back to the middle and go to the other side. Bent knees make it easier.':
+    'ارجع إلى المنتصف وكرر على الجانب الآخر. ثني الركبتين يسهّلها.',
   'Come back to the middle and repeat to the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
   'Come back to the middle and settle, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الرجل.',
-  'Come back to the push-up position and repeat to the other side.': 'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
+  'Come back to the push-up position and repeat to the other side.':
+    'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
   'Come down the same way slowly.': 'انزل من المسار نفسه ببطء.',
   'Come up and squeeze your glutes until your hips are straight.': 'اصعد وشد مؤخرتك حتى يستقيم جسمك.',
@@ -335,13 +487,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come up only a quarter of the way.': 'ارتفع ربع المسافة فقط.',
   'Come up only half of the way.': 'ارتفع نصف المسافة فقط.',
   'Come up the same way, and change sides. Start light.': 'اصعد من المسار نفسه، وبدّل الجانب. ابدأ بوزن خفيف.',
-  "Come up until you're straight and stop there, squeezing your glutes.": 'ارتفع حتى يستقيم جسمك وتوقف هناك، وشد مؤخرتك.',
-  "Come up until you're straight, and change sides when you finish.": 'ارتفع حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
+  "Come up until you're straight and stop there, squeezing your glutes.":
+    'ارتفع حتى يستقيم جسمك وتوقف هناك، وشد مؤخرتك.',
+  "Come up until you're straight, and change sides when you finish.":
+    'ارتفع حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
   'Coming down only when you have nothing left.': 'النزول بعد أن تنفد قوتك.',
-  'Continue down through the pull-up until your arms are straight, and use your feet to return to the start.': 'أكمل النزول من العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
+  'Continue down through the pull-up until your arms are straight, and use your feet to return to the start.':
+    'أكمل النزول من العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
   'Continue to the floor under control and switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
-  'Control the hammer as it bounces back, and do the same number of reps on each side.': 'المطرقة ترتد فتحكّم بها، وأدِّ العدد نفسه من التكرارات على كل جانب.',
+  'Control the hammer as it bounces back, and do the same number of reps on each side.':
+    'المطرقة ترتد فتحكّم بها، وأدِّ العدد نفسه من التكرارات على كل جانب.',
   "Count each leg's steps separately.": 'عُدّ خطوات كل رجل وحدها.',
   'Count eight for each, in an even rhythm.': 'عُدّ إلى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count quietly to yourself.': 'عُدّ بصوت منخفض.',
@@ -349,92 +505,153 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Counting faster as it gets heavy.': 'الإسراع في العد عندما يثقل الوزن.',
   'Crashing the bar into the pins.': 'ارتطام البار بالحواجز.',
   'Cross one ankle over the opposite knee.': 'ضع كاحلك فوق ركبتك الأخرى.',
-  'Cross your arms in front, then open them until your chest stretches lightly.': 'ضم ذراعيك أمامك، ثم افتحهما حتى تشعر بشد خفيف في صدرك.',
-  'Cross your arms over your chest and turn towards your front leg, hips still.': 'ضع ذراعيك متقاطعتين على صدرك واستدر نحو رجلك الأمامية، وحوضك ثابت.',
-  'Curl forward with your abs and bring your elbows towards your thighs.': 'انثنِ إلى الأمام بقوة بطنك وقرّب مرفقيك من فخذيك.',
-  'Curl forward with your abs and turn towards the opposite knee.': 'انثنِ إلى الأمام بقوة بطنك وأدر صدرك نحو الركبة المقابلة.',
-  'Curl it towards your shoulder, then lower it slowly all the way.': 'ارفعه نحو كتفك، ثم أنزله ببطء إلى النهاية.',
-  'Curl it towards your shoulders, then lower it slowly with straight wrists.': 'ارفعه نحو كتفيك، ثم أنزله ببطء ورسغاك مستقيمان.',
-  'Curl one dumbbell across your body towards the opposite shoulder.': 'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابلة.',
-  'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.': 'ارفع دمبلًا إلى كتفك وادفعه فوق رأسك، ذراعًا بعد ذراع.',
-  'Curl one dumbbell up to your shoulder with your elbow fixed by your side, one arm after the other.': 'ارفع دمبلًا إلى كتفك ومرفقك ثابت بجانبك، ذراعًا بعد ذراع.',
-  'Curl the ball up to your shoulders with your elbows fixed by your sides.': 'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the band towards your shoulders without moving your upper arms.': 'اثنِ مرفقيك وارفع حبل المقاومة نحو كتفيك دون أن يتحرك عضداك.',
-  'Curl the band up to your shoulder with your elbow fixed by your side.': 'اثنِ مرفقك وارفع حبل المقاومة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
-  'Curl the band up to your shoulders with your elbows fixed by your sides.': 'اثنِ مرفقيك وارفع حبل المقاومة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the bar towards your shoulders while your upper arms keep hanging.': 'اثنِ مرفقيك وارفع البار نحو كتفيك، وعضداك متدليان كما هما.',
-  'Curl the bar towards your shoulders without moving your upper arms.': 'اثنِ مرفقيك وارفع البار نحو كتفيك دون أن يتحرك عضداك.',
-  'Curl the bar towards your shoulders, then lower it slowly until your arms are straight.': 'ارفع البار نحو كتفيك، ثم أنزله ببطء حتى تستقيم ذراعاك.',
-  'Curl the bar up to your shoulder with your elbow fixed by your side.': 'اثنِ مرفقك وارفع البار حتى كتفك، ومرفقك ثابت بجانب جسمك.',
-  'Curl the bar up to your shoulders with your elbows fixed by your sides.': 'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the bar up, then lower it slowly until your elbows are almost straight.': 'ارفع البار، ثم أنزله ببطء حتى يصبح مرفقاك شبه مفرودين.',
-  'Curl the dumbbell to your shoulder while your upper arm stays on the pad.': 'اثنِ مرفقك وارفع الدمبل إلى كتفك وعضدك ثابت على المسند.',
-  'Curl the dumbbell towards your shoulder without moving your upper arm.': 'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك عضدك.',
-  'Curl the dumbbell up to your shoulder with your elbow fixed by your side.': 'اثنِ مرفقك وارفع الدمبل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
-  'Curl the dumbbell up with your palm up, then turn your palm down at the top.': 'ارفع الدمبل وكفك إلى أعلى، ثم أدرها إلى أسفل عند القمة.',
-  'Curl the dumbbells to your shoulders without swinging, then press overhead until your arms are straight.': 'ارفع الدمبلين إلى كتفيك دون أرجحة، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
-  'Curl the dumbbells to your shoulders, then press overhead until your arms are straight.': 'ارفع الدمبلين إلى كتفيك، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
-  'Curl the dumbbells towards your shoulders while your upper arms keep hanging.': 'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، وعضداك متدليان كما هما.',
-  'Curl the dumbbells towards your shoulders without moving your upper arms.': 'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك دون أن يتحرك عضداك.',
-  'Curl the dumbbells towards your shoulders, then lower them slowly all the way.': 'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، ثم أنزلهما ببطء إلى النهاية.',
-  'Curl the dumbbells up to your shoulders with your elbows fixed by your sides.': 'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the dumbbells up with your palms up, then turn your palms down at the top.': 'ارفع الدمبلين وكفّاك إلى أعلى، ثم أدرهما إلى أسفل عند القمة.',
-  'Curl the handle towards your shoulder without moving your upper arm.': 'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك عضدك.',
-  'Curl the handle towards your shoulders while you stay down.': 'اثنِ مرفقيك وقرّب المقبض من كتفيك وأنت ثابت في الأسفل.',
-  'Curl the handle towards your shoulders without moving your upper arms.': 'اثنِ مرفقيك وارفع المقبض نحو كتفيك دون أن يتحرك عضداك.',
-  'Curl the handle up to your shoulder with your elbow fixed by your side.': 'اثنِ مرفقك وارفع المقبض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
-  'Curl the handle up to your shoulders with your elbows fixed by your sides.': 'اثنِ مرفقيك وارفع المقبض حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Cross your arms in front, then open them until your chest stretches lightly.':
+    'ضم ذراعيك أمامك، ثم افتحهما حتى تشعر بشد خفيف في صدرك.',
+  'Cross your arms over your chest and turn towards your front leg, hips still.':
+    'ضع ذراعيك متقاطعتين على صدرك واستدر نحو رجلك الأمامية، وحوضك ثابت.',
+  'Curl forward with your abs and bring your elbows towards your thighs.':
+    'انثنِ إلى الأمام بقوة بطنك وقرّب مرفقيك من فخذيك.',
+  'Curl forward with your abs and turn towards the opposite knee.':
+    'انثنِ إلى الأمام بقوة بطنك وأدر صدرك نحو الركبة المقابلة.',
+  'Curl it towards your shoulder, then lower it slowly all the way.':
+    'ارفعه نحو كتفك، ثم أنزله ببطء إلى النهاية.',
+  'Curl it towards your shoulders, then lower it slowly with straight wrists.':
+    'ارفعه نحو كتفيك، ثم أنزله ببطء ورسغاك مستقيمان.',
+  'Curl one dumbbell across your body towards the opposite shoulder.':
+    'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابلة.',
+  'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.':
+    'ارفع دمبلًا إلى كتفك وادفعه فوق رأسك، ذراعًا بعد ذراع.',
+  'Curl one dumbbell up to your shoulder with your elbow fixed by your side, one arm after the other.':
+    'ارفع دمبلًا إلى كتفك ومرفقك ثابت بجانبك، ذراعًا بعد ذراع.',
+  'Curl the ball up to your shoulders with your elbows fixed by your sides.':
+    'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the band towards your shoulders without moving your upper arms.':
+    'اثنِ مرفقيك وارفع حبل المقاومة نحو كتفيك دون أن يتحرك عضداك.',
+  'Curl the band up to your shoulder with your elbow fixed by your side.':
+    'اثنِ مرفقك وارفع حبل المقاومة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Curl the band up to your shoulders with your elbows fixed by your sides.':
+    'اثنِ مرفقيك وارفع حبل المقاومة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the bar towards your shoulders while your upper arms keep hanging.':
+    'اثنِ مرفقيك وارفع البار نحو كتفيك، وعضداك متدليان كما هما.',
+  'Curl the bar towards your shoulders without moving your upper arms.':
+    'اثنِ مرفقيك وارفع البار نحو كتفيك دون أن يتحرك عضداك.',
+  'Curl the bar towards your shoulders, then lower it slowly until your arms are straight.':
+    'ارفع البار نحو كتفيك، ثم أنزله ببطء حتى تستقيم ذراعاك.',
+  'Curl the bar up to your shoulder with your elbow fixed by your side.':
+    'اثنِ مرفقك وارفع البار حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Curl the bar up to your shoulders with your elbows fixed by your sides.':
+    'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the bar up, then lower it slowly until your elbows are almost straight.':
+    'ارفع البار، ثم أنزله ببطء حتى يصبح مرفقاك شبه مفرودين.',
+  'Curl the dumbbell to your shoulder while your upper arm stays on the pad.':
+    'اثنِ مرفقك وارفع الدمبل إلى كتفك وعضدك ثابت على المسند.',
+  'Curl the dumbbell towards your shoulder without moving your upper arm.':
+    'اثنِ مرفقك وارفع الدمبل نحو كتفك دون أن يتحرك عضدك.',
+  'Curl the dumbbell up to your shoulder with your elbow fixed by your side.':
+    'اثنِ مرفقك وارفع الدمبل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Curl the dumbbell up with your palm up, then turn your palm down at the top.':
+    'ارفع الدمبل وكفك إلى أعلى، ثم أدرها إلى أسفل عند القمة.',
+  'Curl the dumbbells to your shoulders without swinging, then press overhead until your arms are straight.':
+    'ارفع الدمبلين إلى كتفيك دون أرجحة، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
+  'Curl the dumbbells to your shoulders, then press overhead until your arms are straight.':
+    'ارفع الدمبلين إلى كتفيك، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
+  'Curl the dumbbells towards your shoulders while your upper arms keep hanging.':
+    'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، وعضداك متدليان كما هما.',
+  'Curl the dumbbells towards your shoulders without moving your upper arms.':
+    'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك دون أن يتحرك عضداك.',
+  'Curl the dumbbells towards your shoulders, then lower them slowly all the way.':
+    'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، ثم أنزلهما ببطء إلى النهاية.',
+  'Curl the dumbbells up to your shoulders with your elbows fixed by your sides.':
+    'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
+    'ارفع الدمبلين وكفّاك إلى أعلى، ثم أدرهما إلى أسفل عند القمة.',
+  'Curl the handle towards your shoulder without moving your upper arm.':
+    'اثنِ مرفقك وارفع المقبض نحو كتفك دون أن يتحرك عضدك.',
+  'Curl the handle towards your shoulders while you stay down.':
+    'اثنِ مرفقيك وقرّب المقبض من كتفيك وأنت ثابت في الأسفل.',
+  'Curl the handle towards your shoulders without moving your upper arms.':
+    'اثنِ مرفقيك وارفع المقبض نحو كتفيك دون أن يتحرك عضداك.',
+  'Curl the handle up to your shoulder with your elbow fixed by your side.':
+    'اثنِ مرفقك وارفع المقبض حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Curl the handle up to your shoulders with your elbows fixed by your sides.':
+    'اثنِ مرفقيك وارفع المقبض حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the handle up without moving your elbow forward.': 'اثنِ مرفقك وارفع المقبض دون أن يتقدم مرفقك.',
-  'Curl the handles towards your shoulders without moving your upper arms.': 'اثنِ مرفقيك وارفع المقبضين نحو كتفيك دون أن يتحرك عضداك.',
-  'Curl the handles up to your shoulders with your elbows fixed by your sides.': 'اثنِ مرفقيك وارفع المقبضين حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the kettlebell up to your shoulder with your elbow fixed by your side.': 'اثنِ مرفقك وارفع الكيتل بيل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
-  'Curl the kettlebell up to your shoulders with your elbows fixed by your sides.': 'اثنِ مرفقيك وارفع الكيتل بيل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the rope towards your shoulder without moving your upper arm.': 'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك عضدك.',
-  'Curl the rope towards your shoulders without moving your upper arms.': 'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك عضداك.',
+  'Curl the handles towards your shoulders without moving your upper arms.':
+    'اثنِ مرفقيك وارفع المقبضين نحو كتفيك دون أن يتحرك عضداك.',
+  'Curl the handles up to your shoulders with your elbows fixed by your sides.':
+    'اثنِ مرفقيك وارفع المقبضين حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the kettlebell up to your shoulder with your elbow fixed by your side.':
+    'اثنِ مرفقك وارفع الكيتل بيل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
+  'Curl the kettlebell up to your shoulders with your elbows fixed by your sides.':
+    'اثنِ مرفقيك وارفع الكيتل بيل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the rope towards your shoulder without moving your upper arm.':
+    'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك عضدك.',
+  'Curl the rope towards your shoulders without moving your upper arms.':
+    'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك عضداك.',
   'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
-  'Curl the rope up to your shoulders with your elbows fixed by your sides.': 'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the weight up to your shoulders with your elbows fixed by your sides.': 'اثنِ مرفقيك وارفع الوزن حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl towards your shoulders with your elbows fixed by your sides.': 'اثنِ مرفقيك واسحب نحو كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the rope up to your shoulders with your elbows fixed by your sides.':
+    'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the weight up to your shoulders with your elbows fixed by your sides.':
+    'اثنِ مرفقيك وارفع الوزن حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl towards your shoulders with your elbows fixed by your sides.':
+    'اثنِ مرفقيك واسحب نحو كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء فقرة فقرة.',
-  'Curl without letting your elbows drift forward, and lower slowly.': 'اثنِ ذراعيك دون أن يتقدم مرفقاك، وأنزلهما ببطء.',
-  'Curl your chest towards your hips as you breathe out and return under control.': 'قرّب صدرك من حوضك وأنت تخرج الزفير، وارجع بتحكم.',
-  'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.': 'اثنِ أصابعك كالخطاف، وافردها، ثم أغلقها برفق في قبضة كاملة.',
+  'Curl without letting your elbows drift forward, and lower slowly.':
+    'اثنِ ذراعيك دون أن يتقدم مرفقاك، وأنزلهما ببطء.',
+  'Curl your chest towards your hips as you breathe out and return under control.':
+    'قرّب صدرك من حوضك وأنت تخرج الزفير، وارجع بتحكم.',
+  'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.':
+    'اثنِ أصابعك كالخطاف، وافردها، ثم أغلقها برفق في قبضة كاملة.',
   'Curl your ribs towards your hips with your abs.': 'قرّب أضلاعك من حوضك بقوة بطنك.',
-  'Curl your ribs towards your pelvis slowly, then return under control.': 'قرّب ضلوعك من حوضك ببطء بثني ظهرك، ثم ارجع بتحكم.',
+  'Curl your ribs towards your pelvis slowly, then return under control.':
+    'قرّب ضلوعك من حوضك ببطء بثني ظهرك، ثم ارجع بتحكم.',
   'Curl your wrist up without moving your forearm.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
-  'Curl your wrists up as far as they go with straight arms.': 'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
+  'Curl your wrists up as far as they go with straight arms.':
+    'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
   'Curl your wrists up without moving your forearms.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
   'Curling it up with the arms.': 'رفعها بقوة الذراعين.',
   'Curling the bar.': 'رفع البار كما في تمرين الباي.',
   'Curling them up.': 'رفعهما كما في تمرين الباي.',
   'Deadlift it first, then walk.': 'ارفعه كما في الديدلفت، ثم امشِ.',
-  'Dig the heel into the floor and pull it towards you at about half effort without letting it move, holding for 5 seconds.': 'اغرز كعبك في الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
-  'Dip and drive hard with your legs, then drop under the bar with your arms locked overhead.': 'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت البار وذراعاك مفرودتان فوق رأسك.',
-  'Dip and drive hard with your legs, then drop under the kettlebell with your arm locked overhead.': 'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بيل وذراعك مفرودة فوق رأسك.',
-  'Dip and drive hard with your legs, then drop under the kettlebells with your arms locked overhead.': 'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
+  'Dig the heel into the floor and pull it towards you at about half effort without letting it move, holding for 5 seconds.':
+    'اغرز كعبك في الأرض واسحبه نحوك بنصف قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
+  'Dip and drive hard with your legs, then drop under the bar with your arms locked overhead.':
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت البار وذراعاك مفرودتان فوق رأسك.',
+  'Dip and drive hard with your legs, then drop under the kettlebell with your arm locked overhead.':
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بيل وذراعك مفرودة فوق رأسك.',
+  'Dip and drive hard with your legs, then drop under the kettlebells with your arms locked overhead.':
+    'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
   'Dip at the hips and lift it fast to your shoulder.': 'انزل قليلًا بحوضك وارفعه بسرعة إلى كتفك.',
   'Dip at the hips with a flat back.': 'انزل قليلًا بحوضك وظهرك مفرود.',
   'Dip at the knees and drive the bar straight up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى في خط مستقيم.',
   'Dip at the knees and drive the bar up hard.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى بقوة.',
   'Dip at the knees and drive the bar up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى.',
   'Dip at the knees, drive it overhead and drop under it.': 'اثنِ ركبتيك قليلًا وادفعه فوق رأسك وانزل تحته.',
-  'Dip at the knees, jump and pull until your chin passes the bar.': 'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك البار.',
+  'Dip at the knees, jump and pull until your chin passes the bar.':
+    'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك البار.',
   'Dip slightly and swing your arms back.': 'انزل قليلًا وأرجح ذراعيك إلى الخلف.',
   'Dip slightly at the knees with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
-  'Dip your knees a little and drive overhead, then lower in two controlled stages.': 'اثنِ ركبتيك قليلًا وادفع فوق رأسك، ثم أنزل يديك بتحكم على مرحلتين.',
-  'Dip your knees a little, drive up and press the bar overhead.': 'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
-  'Dip your knees with an upright back, drive up fast and finish the press with your arm.': 'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
-  'Dip your knees with an upright back, drive up fast and finish the press with your arms.': 'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعيك.',
+  'Dip your knees a little and drive overhead, then lower in two controlled stages.':
+    'اثنِ ركبتيك قليلًا وادفع فوق رأسك، ثم أنزل يديك بتحكم على مرحلتين.',
+  'Dip your knees a little, drive up and press the bar overhead.':
+    'اثنِ ركبتيك قليلًا وافردهما بسرعة، وادفع البار فوق رأسك.',
+  'Dip your knees with an upright back, drive up fast and finish the press with your arm.':
+    'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعك.',
+  'Dip your knees with an upright back, drive up fast and finish the press with your arms.':
+    'اثنِ ركبتيك قليلًا وظهرك مفرود، وافردهما بسرعة وأكمل الدفع بذراعيك.',
   'Dipping at the hips before the pull.': 'ثني الحوض قبل السحب.',
   'Do a push-up and then row each dumbbell to your hip.': 'أدِّ ضغطة ثم اسحب كل دمبل إلى خصرك.',
-  'Do a push-up, then push off and go straight into a few fast running steps.': 'أدِّ ضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
+  'Do a push-up, then push off and go straight into a few fast running steps.':
+    'أدِّ ضغطة، ثم ادفع الأرض وانطلق مباشرة في بضع خطوات جري سريعة.',
   'Do five laps without a break and note your time.': 'أكمل ٥ لفات دون توقف وسجّل وقتك.',
   'Do it in one movement, without a pause.': 'أدِّها حركة واحدة دون توقف.',
   'Do one full push-up with your body in one line.': 'أدِّ ضغطة كاملة وجسمك على خط واحد.',
   'Do ten circles each way, then change legs.': '١٠ دوائر في كل اتجاه، ثم بدّل الرجل.',
   'Do ten for each leg without bouncing.': 'أكمل ١٠ مرات لكل رجل دون ارتداد.',
-  'Do ten reps in each direction with your shoulder down, then change arms.': '١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
-  'Doing many reps the first time, which can harm your muscles.': 'تكرارات كثيرة من أول مرة: خطر على العضلات.',
+  'Do ten reps in each direction with your shoulder down, then change arms.':
+    '١٠ تكرارات في كل اتجاه وكتفك إلى أسفل، ثم بدّل الذراع.',
+  'Doing many reps the first time, which can harm your muscles.':
+    'تكرارات كثيرة من أول مرة: خطر على العضلات.',
   'Doing too many reps at first.': 'تكرارات كثيرة في البداية.',
   'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
   "Don't arch your back.": 'لا تقوّس ظهرك.',
@@ -443,23 +660,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
   "Don't bounce at the bottom.": 'تجنّب الارتداد في الأسفل.',
   "Don't bounce at the lowest point.": 'تجنّب الارتداد في أخفض نقطة.',
-  "Don't bounce it on your chest, and secure the hooks when you finish.": 'لا تدعه يرتطم بصدرك، وثبّت الخطافين جيدًا عندما تنتهي.',
+  "Don't bounce it on your chest, and secure the hooks when you finish.":
+    'لا تدعه يرتطم بصدرك، وثبّت الخطافين جيدًا عندما تنتهي.',
   "Don't drop at the end.": 'لا تسقط مرة واحدة في النهاية.',
   "Don't drop under the bar.": 'لا تنزل تحت البار.',
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بتقويس ظهرك.',
-  "Don't flare your elbows fully and don't let the weight hit the stops.": 'لا تفتح مرفقيك تمامًا ولا تدع الوزن يرتطم بالمصد.',
+  "Don't flare your elbows fully and don't let the weight hit the stops.":
+    'لا تفتح مرفقيك تمامًا ولا تدع الوزن يرتطم بالمصد.',
   "Don't go so far that your back lifts off the floor.": 'لا تنزل إلى حد يرتفع معه ظهرك عن الأرض.',
   "Don't lean back at the top.": 'لا تمل إلى الخلف في النهاية.',
-  "Don't lean back, and don't let the weight snatch your arms up.": 'لا تمل إلى الخلف، ولا تدع الوزن يشد ذراعيك فجأة.',
+  "Don't lean back, and don't let the weight snatch your arms up.":
+    'لا تمل إلى الخلف، ولا تدع الوزن يشد ذراعيك فجأة.',
   "Don't lean far back to move the weight.": 'لا تمل كثيرًا إلى الخلف لتحريك الوزن.',
   "Don't lean your body over the bar.": 'لا تنحنِ بجسمك فوق البار.',
-  "Don't let the cables pull your shoulders further back than is comfortable.": 'لا تدع الكيبل يشد كتفيك إلى الخلف أكثر مما يريحك.',
-  "Don't let them go back further than is comfortable for your shoulders.": 'لا ترجع إلى الخلف أكثر مما يريح كتفيك.',
+  "Don't let the cables pull your shoulders further back than is comfortable.":
+    'لا تدع الكيبل يشد كتفيك إلى الخلف أكثر مما يريحك.',
+  "Don't let them go back further than is comfortable for your shoulders.":
+    'لا ترجع إلى الخلف أكثر مما يريح كتفيك.',
   "Don't let your elbows hit the floor.": 'لا تضرب الأرض بمرفقيك.',
   "Don't let your hips rise or sag.": 'لا تدع حوضك يرتفع أو يهبط.',
   "Don't let your hips roll back.": 'لا تدع حوضك يدور إلى الخلف.',
   "Don't let your hips roll off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
-  "Don't let your pelvis roll, and have someone beside you.": 'لا تدع حوضك يدور، واطلب من أحد أن يقف بجانبك.',
   "Don't let your ribs lift.": 'لا تدع ضلوعك ترتفع.',
   "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
@@ -476,38 +697,57 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't snap your knees straight at the top.": 'لا تفرد ركبتيك بعنف في النهاية.',
   "Don't start so wide that it pulls hard.": 'لا تبدأ من وضع مفتوح يشدك بقوة.',
   "Don't swing your back to finish a rep.": 'لا تؤرجح ظهرك لتكمل التكرار.',
-  "Don't throw the weight up or lift yourself off the seat.": 'لا ترمِ الوزن إلى الأعلى، ولا ترفع حوضك عن المقعد.',
+  "Don't throw the weight up or lift yourself off the seat.":
+    'لا ترمِ الوزن إلى الأعلى، ولا ترفع حوضك عن المقعد.',
   "Don't throw your body back.": 'لا ترمِ جسمك إلى الخلف.',
   "Don't twist your body with the pull.": 'لا تُدِر جسمك مع السحب.',
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
-  'Draw a W with your legs: from one side up to the middle, down, and up to the other side.': 'ارسم برجليك حرف W: من جانب إلى أعلى في المنتصف، ثم إلى أسفل، ثم إلى أعلى في الجانب الآخر.',
+  'Draw a W with your legs: from one side up to the middle, down, and up to the other side.':
+    'ارسم برجليك حرف W: من جانب إلى أعلى في المنتصف، ثم إلى أسفل، ثم إلى أعلى في الجانب الآخر.',
   'Draw it towards you with the other hand, shoulder down.': 'اسحبها نحوك بيدك الأخرى وكتفك إلى أسفل.',
-  'Draw one elbow back as if pulling a bow and let your chest turn.': 'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
-  'Draw one knee or both to your chest and hug gently until your lower back relaxes.': 'قرّب ركبة أو كلتيهما من صدرك واحتضنها برفق حتى يسترخي أسفل ظهرك.',
-  'Draw small circles with your knees while your lower back stays down.': 'ارسم بركبتيك دوائر صغيرة وأسفل ظهرك ملتصق بالأرض.',
-  'Draw the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.': 'اسحب مقدمة قدمك نحو كعبك حتى يرتفع القوس، واثبت ٥ ثوانٍ.',
+  'Draw one elbow back as if pulling a bow and let your chest turn.':
+    'اسحب مرفقًا إلى الخلف كأنك تشد قوسًا، وصدرك يدور معه.',
+  'Draw one knee or both to your chest and hug gently until your lower back relaxes.':
+    'قرّب ركبة أو كلتيهما من صدرك واحتضنها برفق حتى يسترخي أسفل ظهرك.',
+  'Draw small circles with your knees while your lower back stays down.':
+    'ارسم بركبتيك دوائر صغيرة وأسفل ظهرك ملتصق بالأرض.',
+  'Draw the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.':
+    'اسحب مقدمة قدمك نحو كعبك حتى يرتفع القوس، واثبت ٥ ثوانٍ.',
   'Draw the biggest circle you can without leaning.': 'ارسم أكبر دائرة تستطيعها دون أن يميل جسمك.',
   'Draw the circle with your big toe.': 'ارسم الدائرة بإصبع قدمك الكبير.',
-  'Draw the lower thigh towards you and hold, then switch sides.': 'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
-  'Draw the strap over your shoulder and ease your hips forward until the front of the thigh stretches.': 'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
+  'Draw the lower thigh towards you and hold, then switch sides.':
+    'اسحب الفخذ السفلى نحوك واثبت، ثم بدّل الجانب.',
+  'Draw the strap over your shoulder and ease your hips forward until the front of the thigh stretches.':
+    'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
   'Draw your elbows back and bring your shoulder blades together.': 'اسحب مرفقيك إلى الخلف وقرّب لوحي كتفيك.',
   'Draw your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
   'Draw your heel towards your bottom with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
-  'Draw your legs towards you or lean forward until your glute stretches.': 'قرّب رجليك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
-  'Draw your shoulder blades together and down without bending your elbows.': 'قرّب لوحي كتفيك وأنزلهما دون أن تثني مرفقيك.',
-  'Draw your shoulder blades together and slightly down, and hold for 3 seconds.': 'قرّب لوحي كتفيك وأنزلهما قليلًا، واثبت ٣ ثوانٍ.',
-  'Draw your shoulder blades together, turn your thumbs out and lift your chest a few centimetres, holding for 5 seconds.': 'قرّب لوحي كتفيك وأدر إبهاميك إلى الخارج وارفع صدرك بضعة سنتيمترات، واثبت ٥ ثوانٍ.',
+  'Draw your legs towards you or lean forward until your glute stretches.':
+    'قرّب رجليك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
+  'Draw your shoulder blades together and down without bending your elbows.':
+    'قرّب لوحي كتفيك وأنزلهما دون أن تثني مرفقيك.',
+  'Draw your shoulder blades together and slightly down, and hold for 3 seconds.':
+    'قرّب لوحي كتفيك وأنزلهما قليلًا، واثبت ٣ ثوانٍ.',
+  'Draw your shoulder blades together, turn your thumbs out and lift your chest a few centimetres, holding for 5 seconds.':
+    'قرّب لوحي كتفيك وأدر إبهاميك إلى الخارج وارفع صدرك بضعة سنتيمترات، واثبت ٥ ثوانٍ.',
   'Draw your shoulder down, away from your ear.': 'أنزل كتفك بعيدًا عن أذنك.',
-  'Draw your shoulders down away from your ears so that your chest rises a little, elbows straight.': 'أنزل كتفيك بعيدًا عن أذنيك حتى يرتفع صدرك قليلًا، ومرفقاك مفرودان.',
-  'Draw your shoulders down away from your ears without bending your elbows.': 'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
-  'Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control.': 'أنزل كتفيك أولًا، ثم اسحب حتى يتجاوز ذقنك البار، وانزل بتحكم.',
+  'Draw your shoulders down away from your ears so that your chest rises a little, elbows straight.':
+    'أنزل كتفيك بعيدًا عن أذنيك حتى يرتفع صدرك قليلًا، ومرفقاك مفرودان.',
+  'Draw your shoulders down away from your ears without bending your elbows.':
+    'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
+  'Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control.':
+    'أنزل كتفيك أولًا، ثم اسحب حتى يتجاوز ذقنك البار، وانزل بتحكم.',
   "Drink water and rest when you're out of breath.": 'اشرب ماءً واسترح عندما ينقطع نفسك.',
-  'Drive forward and up with your legs and your chest into the tyre.': 'ادفع الإطار إلى الأمام وإلى أعلى برجليك وصدرك.',
+  'Drive forward and up with your legs and your chest into the tyre.':
+    'ادفع الإطار إلى الأمام وإلى أعلى برجليك وصدرك.',
   'Drive it back up with your waist and repeat to the other side.': 'ارتفع بقوة خصرك وكرر على الجانب الآخر.',
-  'Drive it overhead with your legs, lock your elbows and lower it under control.': 'ادفعه فوق رأسك بمساعدة رجليك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
-  'Drive it overhead, lock your elbows and lower it under control.': 'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
+  'Drive it overhead with your legs, lock your elbows and lower it under control.':
+    'ادفعه فوق رأسك بمساعدة رجليك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
+  'Drive it overhead, lock your elbows and lower it under control.':
+    'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
   'Drive the bar up with your legs.': 'ادفع البار إلى أعلى برجليك.',
-  'Drive up hard and carry on into an overhead press, all in one motion.': 'اصعد بقوة وأكمل الدفع فوق رأسك في حركة واحدة.',
+  'Drive up hard and carry on into an overhead press, all in one motion.':
+    'اصعد بقوة وأكمل الدفع فوق رأسك في حركة واحدة.',
   'Drive up hard from the stop.': 'ادفع إلى أعلى بقوة من الثبات.',
   'Drive up through the middle of your feet with your chest up.': 'اصعد بالدفع من منتصف قدميك وصدرك مرفوع.',
   'Drive up with the bar over the middle of your feet.': 'اصعد بقوة والبار فوق منتصف قدميك.',
@@ -516,24 +756,37 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive with your legs, then press until your arm is straight.': 'ادفع برجليك، ثم أكمل بذراعك حتى تستقيم.',
   'Drive your hips forward and bring it up to one shoulder.': 'افرد حوضك بقوة وارفعه إلى كتف واحدة.',
   'Drive your hips forward and roll it up your chest.': 'افرد حوضك بقوة ودحرجه على صدرك.',
-  "Drive your hips forward and squeeze your glutes until you're upright.": 'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
-  'Drive your hips forward and squeeze your glutes, your arms only hanging on.': 'قدّم حوضك وشد مؤخرتك، وذراعاك تمسكان فقط.',
+  "Drive your hips forward and squeeze your glutes until you're upright.":
+    'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
+  'Drive your hips forward and squeeze your glutes, your arms only hanging on.':
+    'قدّم حوضك وشد مؤخرتك، وذراعاك تمسكان فقط.',
   'Drive your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
   'Drive your hips forward to stand up. Start light.': 'قدّم حوضك لتقف. ابدأ بوزن خفيف.',
-  'Drive your hips up hard and keep the dumbbells close to your body.': 'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
-  'Drive your hips up hard and keep the kettlebell close to your body.': 'افرد حوضك بقوة وأبقِ الكيتل بيل قريبًا من جسمك.',
-  'Drive your hips up hard and keep the kettlebells close to your body.': 'افرد حوضك بقوة وأبقِ الوزنين قريبين من جسمك.',
-  'Drive your hips up hard and pull the bar up close to your body.': 'افرد حوضك بقوة واسحب البار إلى أعلى قريبًا من جسمك.',
-  'Drive your hips up hard and pull the dumbbell up close to your body.': 'افرد حوضك بقوة واسحب الدمبل إلى أعلى قريبًا من جسمك.',
-  'Drive your hips up hard and pull the kettlebells up close to your body.': 'افرد حوضك بقوة واسحب الوزنين إلى أعلى قريبين من جسمك.',
-  'Drive your hips up hard, bring the bar to your shoulders and turn your elbows forward.': 'افرد حوضك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
-  'Drive your hips up hard, bring the kettlebell to your shoulder and turn your elbow forward.': 'افرد حوضك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
-  'Drive your hips up hard, bring the kettlebells to your shoulders and turn your elbows forward.': 'افرد حوضك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
+  'Drive your hips up hard and keep the dumbbells close to your body.':
+    'افرد حوضك بقوة وأبقِ الدمبلين قريبين من جسمك.',
+  'Drive your hips up hard and keep the kettlebell close to your body.':
+    'افرد حوضك بقوة وأبقِ الكيتل بيل قريبًا من جسمك.',
+  'Drive your hips up hard and keep the kettlebells close to your body.':
+    'افرد حوضك بقوة وأبقِ الوزنين قريبين من جسمك.',
+  'Drive your hips up hard and pull the bar up close to your body.':
+    'افرد حوضك بقوة واسحب البار إلى أعلى قريبًا من جسمك.',
+  'Drive your hips up hard and pull the dumbbell up close to your body.':
+    'افرد حوضك بقوة واسحب الدمبل إلى أعلى قريبًا من جسمك.',
+  'Drive your hips up hard and pull the kettlebells up close to your body.':
+    'افرد حوضك بقوة واسحب الوزنين إلى أعلى قريبين من جسمك.',
+  'Drive your hips up hard, bring the bar to your shoulders and turn your elbows forward.':
+    'افرد حوضك بقوة وارفع البار إلى كتفيك وأدر مرفقيك إلى الأمام.',
+  'Drive your hips up hard, bring the kettlebell to your shoulder and turn your elbow forward.':
+    'افرد حوضك بقوة وارفع الكيتل بيل إلى كتفك وأدر مرفقك إلى الأمام.',
+  'Drive your hips up hard, bring the kettlebells to your shoulders and turn your elbows forward.':
+    'افرد حوضك بقوة وارفع الوزنين إلى كتفيك وأدر مرفقيك إلى الأمام.',
   'Drop fast into a half squat as your arms swing back.': 'انزل بسرعة في نصف سكوات وأرجح ذراعيك إلى الخلف.',
   'Drop into a lunge, then jump and switch legs in the air.': 'انزل في لانج، ثم اقفز وبدّل رجليك في الهواء.',
   'Drop softly to your feet.': 'انزل على قدميك بهدوء.',
-  'Drop under it with your arm locked overhead and stand up. Learn it with a light load.': 'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
-  'Drop your chin and roll down bit by bit until your hands are near the floor.': 'أنزل ذقنك ثم ظهرك فقرة بعد فقرة حتى تقترب يداك من الأرض.',
+  'Drop under it with your arm locked overhead and stand up. Learn it with a light load.':
+    'انزل تحته وذراعك مفرودة فوق رأسك، ثم انهض. تعلّمها بوزن خفيف.',
+  'Drop your chin and roll down bit by bit until your hands are near the floor.':
+    'أنزل ذقنك ثم ظهرك فقرة بعد فقرة حتى تقترب يداك من الأرض.',
   'Dropping at the bottom.': 'السقوط في آخر النزول.',
   'Dropping down without control.': 'السقوط دون تحكم.',
   'Dropping down.': 'السقوط بدل النزول.',
@@ -555,38 +808,55 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Ease back into the hang.': 'ارجع إلى التعلّق ببطء.',
   'Ease off and close gently.': 'خفف الضغط وأغلق برفق.',
   'Ease off slowly without dropping the ball.': 'خفف الضغط ببطء دون أن تسقط الكرة.',
-  'Ease off slowly, and for the next reps move your hand to the back of your head, then to each side.': 'أرخِ ببطء، وفي التكرارات التالية انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
+  'Ease off slowly, and for the next reps move your hand to the back of your head, then to each side.':
+    'أرخِ ببطء، وفي التكرارات التالية انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
   'Ease off slowly. Finish one leg, then switch.': 'أرخِ ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Ease off slowly. Finish one side, then switch.': 'أرخِ ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Ease the elbow back with your other hand and hold while you breathe.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
+  'Ease the elbow back with your other hand and hold while you breathe.':
+    'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
   'Ease the elbow back with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Ease your elbows back, or let a partner help.': 'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
   'Extend your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
   'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وامسك المقبض.',
-  'Face a cable, band or towel fixed at head height.': 'قف أمام كيبل أو حبل مقاومة أو منشفة مثبّتة على مستوى رأسك.',
-  'Face a high cable and hold the bar with your palms towards you, arms straight out in front.': 'قف أمام كيبل مرتفع وامسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
+  'Face a cable, band or towel fixed at head height.':
+    'قف أمام كيبل أو حبل مقاومة أو منشفة مثبّتة على مستوى رأسك.',
+  'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
+    'قف أمام كيبل مرتفع وامسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
   'Face a wall and rest both hands on it.': 'قف أمام حائط وأسند كفيك عليه.',
   "Face a wall with one foot a hand's width away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
-  'Face a wall with one foot behind the other, both heels down.': 'قف أمام حائط وقدم خلف الأخرى وكعباك على الأرض.',
+  'Face a wall with one foot behind the other, both heels down.':
+    'قف أمام حائط وقدم خلف الأخرى وكعباك على الأرض.',
   'Face a wall with your forearms on it, shoulder-width apart.': 'قف أمام حائط وساعداك عليه بعرض كتفيك.',
   'Face a wall with your forearms upright against it.': 'قف أمام حائط وساعداك قائمان عليه.',
-  'Face away from a low pulley, take the rope between your legs and walk two steps forward.': 'قف وظهرك إلى بكرة منخفضة، وامسك الحبل من بين رجليك وتقدّم خطوتين.',
-  'Face the band with your arms straight in front, holding both ends.': 'قف أمام حبل المقاومة وذراعاك ممدودتان أمامك وامسك طرفيه.',
-  'Face the band, fixed down low, holding both ends.': 'قف أمام حبل المقاومة المثبّت في مكان منخفض وامسك طرفيه.',
-  'Face the cable with your arms straight in front, holding the rope.': 'قف أمام الكيبل وذراعاك ممدودتان أمامك وامسك الحبل.',
+  'Face away from a low pulley, take the rope between your legs and walk two steps forward.':
+    'قف وظهرك إلى بكرة منخفضة، وامسك الحبل من بين رجليك وتقدّم خطوتين.',
+  'Face the band with your arms straight in front, holding both ends.':
+    'قف أمام حبل المقاومة وذراعاك ممدودتان أمامك وامسك طرفيه.',
+  'Face the band, fixed down low, holding both ends.':
+    'قف أمام حبل المقاومة المثبّت في مكان منخفض وامسك طرفيه.',
+  'Face the cable with your arms straight in front, holding the rope.':
+    'قف أمام الكيبل وذراعاك ممدودتان أمامك وامسك الحبل.',
   'Face the cable, fixed down low, holding the handle.': 'قف أمام الكيبل المثبّت في مكان منخفض وامسك المقبض.',
-  'Face the machine with the handles overhead and your knees slightly bent.': 'قف أمام الجهاز والمقبضان فوق رأسك وركبتاك مثنيتان قليلًا.',
-  'Face the sled, hold its rope or handles and bend your knees.': 'قف أمام الزلاجة وامسك حبلها أو مقبضيها واثنِ ركبتيك.',
-  'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.': 'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك مقبضي الأحزمة وكفّاك متقابلتان.',
-  'Face the straps and lean back with a straight body, holding the strap handles.': 'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك مقبضي الأحزمة.',
-  'Face the straps and lean back with a straight body, holding the strap in one hand.': 'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك الحزام بيد واحدة.',
+  'Face the machine with the handles overhead and your knees slightly bent.':
+    'قف أمام الجهاز والمقبضان فوق رأسك وركبتاك مثنيتان قليلًا.',
+  'Face the sled, hold its rope or handles and bend your knees.':
+    'قف أمام الزلاجة وامسك حبلها أو مقبضيها واثنِ ركبتيك.',
+  'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
+    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك مقبضي الأحزمة وكفّاك متقابلتان.',
+  'Face the straps and lean back with a straight body, holding the strap handles.':
+    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك مقبضي الأحزمة.',
+  'Face the straps and lean back with a straight body, holding the strap in one hand.':
+    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك الحزام بيد واحدة.',
   'Falling back onto the heels.': 'رجوع الوزن إلى الكعبين.',
   'Falling back onto the shoulders.': 'السقوط على الكتفين.',
   'Falling forward.': 'السقوط إلى الأمام.',
   'Falling through the turn.': 'السقوط أثناء الدوران.',
-  'Fasten a low cable to the ankle further from the machine, stand side-on and hold on for balance.': 'اربط الكيبل المنخفض في كاحلك البعيد عن الجهاز، وقف بجانبك وامسك الجهاز للتوازن.',
-  'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.': 'اربط الكيبل المنخفض في كاحلك، وقف أمام الجهاز وامسكه وانحنِ قليلًا إلى الأمام.',
-  'Feel it behind your thighs, with your lower back flat on the floor.': 'تشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
+  'Fasten a low cable to the ankle further from the machine, stand side-on and hold on for balance.':
+    'اربط الكيبل المنخفض في كاحلك البعيد عن الجهاز، وقف بجانبك وامسك الجهاز للتوازن.',
+  'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
+    'اربط الكيبل المنخفض في كاحلك، وقف أمام الجهاز وامسكه وانحنِ قليلًا إلى الأمام.',
+  'Feel it behind your thighs, with your lower back flat on the floor.':
+    'تشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
   'Find your balance before you jump back.': 'استعد توازنك قبل أن تقفز إلى الخلف.',
   'Finish one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
@@ -597,100 +867,157 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Finish the lift with the bar against you.': 'أكمل الرفعة حتى تقف والبار ملاصق لك.',
   'Finish your reps and switch legs.': 'أنهِ تكراراتك وبدّل الرجل.',
   'Finishing the rep with a swing.': 'إكمال التكرار بالأرجحة.',
-  "First learn to come down from the wall safely, and leave this one out when you're tired.": 'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
-  'First set the safety arms just below your lowest point.': 'اضبط حواجز الأمان أولًا تحت أخفض نقطة لك بقليل.',
+  "First learn to come down from the wall safely, and leave this one out when you're tired.":
+    'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
   'First set the stops.': 'اضبط مصدات الأمان أولًا.',
-  'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.': 'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وامسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
-  'Fix a band in front of you at knee height, loop it behind your knee and stand facing it, holding a support.': 'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، وقف أمامه، واستند إلى شيء ثابت.',
-  'Fix a light band at chest height and hold it with a straight arm.': 'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وامسكه وذراعك مفرودة.',
-  'Fix bands or chains evenly on both sides and take your usual bench position.': 'ثبّت حبال المقاومة أو السلاسل بالتساوي على الجانبين، وخذ وضعك المعتاد على المقعد.',
-  'Fix bands under your feet or hang chains evenly from the bar.': 'ثبّت حبال المقاومة تحت قدميك أو علّق السلاسل على البار بالتساوي.',
-  'Fix the band at elbow height and stand side-on to it.': 'ثبّت حبل المقاومة على مستوى مرفقك وقف وجانبك إليه.',
-  'Fix the band in front of you at chest height and hold its ends with straight arms.': 'ثبّت حبل المقاومة أمامك على ارتفاع صدرك وامسك طرفيه وذراعاك مفرودتان.',
-  'Fix the band in front of you, loop it behind your knee and step back.': 'ثبّت حبل المقاومة أمامك ولُفّه خلف ركبتك، وارجع خطوة.',
-  'Fix the band under your foot or down low and lean forward a little, holding one end in one hand.': 'ثبّت حبل المقاومة تحت قدمك أو في مكان منخفض وانحنِ قليلًا إلى الأمام وامسك طرفه بيد واحدة.',
-  'Fix the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.': 'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وامسك من أسفل وجسمك مستقيم وكعباك على الأرض.',
-  'Fix the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.': 'ثبّت الوزن في حزام أو ارتدِ سترة أوزان أو امسك دمبلًا بين قدميك، وتعلّق بالعقلة وذراعاك مفرودتان.',
-  'Fix the weight to the belt or vest and get on the bars with straight arms.': 'ثبّت الوزن في الحزام أو السترة، واصعد على المتوازي وذراعاك مفرودتان.',
+  'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
+    'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وامسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
+  'Fix a band in front of you at knee height, loop it behind your knee and stand facing it, holding a support.':
+    'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، وقف أمامه، واستند إلى شيء ثابت.',
+  'Fix a light band at chest height and hold it with a straight arm.':
+    'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وامسكه وذراعك مفرودة.',
+  'Fix bands or chains evenly on both sides and take your usual bench position.':
+    'ثبّت حبال المقاومة أو السلاسل بالتساوي على الجانبين، وخذ وضعك المعتاد على المقعد.',
+  'Fix bands under your feet or hang chains evenly from the bar.':
+    'ثبّت حبال المقاومة تحت قدميك أو علّق السلاسل على البار بالتساوي.',
+  'Fix the band at elbow height and stand side-on to it.':
+    'ثبّت حبل المقاومة على مستوى مرفقك وقف وجانبك إليه.',
+  'Fix the band in front of you at chest height and hold its ends with straight arms.':
+    'ثبّت حبل المقاومة أمامك على ارتفاع صدرك وامسك طرفيه وذراعاك مفرودتان.',
+  'Fix the band in front of you, loop it behind your knee and step back.':
+    'ثبّت حبل المقاومة أمامك ولُفّه خلف ركبتك، وارجع خطوة.',
+  'Fix the band under your foot or down low and lean forward a little, holding one end in one hand.':
+    'ثبّت حبل المقاومة تحت قدمك أو في مكان منخفض وانحنِ قليلًا إلى الأمام وامسك طرفه بيد واحدة.',
+  'Fix the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
+    'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وامسك من أسفل وجسمك مستقيم وكعباك على الأرض.',
+  'Fix the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.':
+    'ثبّت الوزن في حزام أو ارتدِ سترة أوزان أو امسك دمبلًا بين قدميك، وتعلّق بالعقلة وذراعاك مفرودتان.',
+  'Fix the weight to the belt or vest and get on the bars with straight arms.':
+    'ثبّت الوزن في الحزام أو السترة، واصعد على المتوازي وذراعاك مفرودتان.',
   'Fix your elbows by your sides.': 'ثبّت مرفقيك بجانبيك.',
   'Fixing the bands to something that moves.': 'حبل مقاومة مثبّت في شيء يتحرك.',
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
   'Float on your front with one arm stretched forward.': 'اطفُ على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Flopping to the floor.': 'الارتماء على الأرض.',
-  'Fold forward over the straight leg with your hands on the floor, then return to the lunge.': 'انحنِ فوق الرجل المفرودة ويداك على الأرض، ثم ارجع إلى وضع اللانج.',
-  'Fold from your hips and rest your hands on the floor or a chair.': 'انحنِ من حوضك وضع يديك على الأرض أو على كرسي.',
+  'Fold forward over the straight leg with your hands on the floor, then return to the lunge.':
+    'انحنِ فوق الرجل المفرودة ويداك على الأرض، ثم ارجع إلى وضع اللانج.',
+  'Fold from your hips and rest your hands on the floor or a chair.':
+    'انحنِ من حوضك وضع يديك على الأرض أو على كرسي.',
   'Folding far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
   'Folding the back far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
-  'Follow the arc of the machine down slowly and push back up under control.': 'اتبع قوس الجهاز إلى أسفل ببطء وادفع إلى أعلى بتحكم.',
+  'Follow the arc of the machine down slowly and push back up under control.':
+    'اتبع قوس الجهاز إلى أسفل ببطء وادفع إلى أعلى بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'إجبار عضلات خلف الفخذ المشدودة دون إحماء.',
   'Forcing your knees back until they lock.': 'دفع الركبتين إلى الخلف حتى تُقفلا.',
-  'From a German hang or skin the cat, tuck your knees with your body facing the floor.': 'من التعلّق الألماني أو لفة القط، ضم ركبتيك وجسمك متجه إلى الأرض.',
-  'From a push-up position, walk your feet towards your hands and lift your hips high.': 'خذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
-  'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.': 'خذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
-  'From above your chest, lower the bar behind your head in an arc, elbows slightly bent.': 'من فوق صدرك أنزل البار خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
-  'From above your chest, lower the dumbbell behind your head in an arc, elbow slightly bent.': 'من فوق صدرك أنزل الدمبل خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
-  'From above your chest, lower the dumbbells behind your head in an arc, elbows slightly bent.': 'من فوق صدرك أنزل الدمبلين خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
-  'From above your chest, lower the dumbbells behind your head with nearly straight arms.': 'من فوق صدرك أنزل الدمبلين خلف رأسك وذراعاك شبه مفرودتين.',
-  'From above your chest, lower the rope behind your head in an arc, elbows slightly bent.': 'من فوق صدرك أنزل الحبل خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
-  'From above your chest, open your arm to the side in a wide arc, elbow slightly bent.': 'من فوق صدرك افتح ذراعك إلى الجانب في قوس واسع ومرفقك مثني قليلًا.',
-  'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.': 'من فوق صدرك افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
-  'From an arch, sweep your feet forward and up and pull at the same moment.': 'من وضع القوس، ادفع قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
-  'From hands and knees, bring one knee forward with the shin angled and stretch the other leg back.': 'من الوقوف على يديك وركبتيك، قدّم ركبة وساقها مائلة، ومُدّ الرجل الأخرى إلى الخلف.',
+  'From a German hang or skin the cat, tuck your knees with your body facing the floor.':
+    'من التعلّق الألماني أو لفة القط، ضم ركبتيك وجسمك متجه إلى الأرض.',
+  'From a push-up position, walk your feet towards your hands and lift your hips high.':
+    'خذ وضع الضغط وقرّب قدميك من يديك، وارفع حوضك عاليًا.',
+  'From a push-up position, walk your feet towards your hands and lift your hips until your body makes an upside-down V.':
+    'خذ وضع الضغط وقرّب قدميك من يديك وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
+  'From above your chest, lower the bar behind your head in an arc, elbows slightly bent.':
+    'من فوق صدرك أنزل البار خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
+  'From above your chest, lower the dumbbell behind your head in an arc, elbow slightly bent.':
+    'من فوق صدرك أنزل الدمبل خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
+  'From above your chest, lower the dumbbells behind your head in an arc, elbows slightly bent.':
+    'من فوق صدرك أنزل الدمبلين خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
+  'From above your chest, lower the dumbbells behind your head with nearly straight arms.':
+    'من فوق صدرك أنزل الدمبلين خلف رأسك وذراعاك شبه مفرودتين.',
+  'From above your chest, lower the rope behind your head in an arc, elbows slightly bent.':
+    'من فوق صدرك أنزل الحبل خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
+  'From above your chest, open your arm to the side in a wide arc, elbow slightly bent.':
+    'من فوق صدرك افتح ذراعك إلى الجانب في قوس واسع ومرفقك مثني قليلًا.',
+  'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.':
+    'من فوق صدرك افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
+  'From an arch, sweep your feet forward and up and pull at the same moment.':
+    'من وضع القوس، ادفع قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
+  'From hands and knees, bring one knee forward with the shin angled and stretch the other leg back.':
+    'من الوقوف على يديك وركبتيك، قدّم ركبة وساقها مائلة، ومُدّ الرجل الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
   'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضع يديك على الأرض.',
-  'From standing, put your hands on the floor with slightly bent knees.': 'من الوقوف ضع يديك على الأرض وركبتاك مثنيتان قليلًا.',
-  'From standing, squat down and put your hands on the floor in front of you.': 'من الوقوف انزل في سكوات وضع يديك على الأرض أمامك.',
+  'From standing, put your hands on the floor with slightly bent knees.':
+    'من الوقوف ضع يديك على الأرض وركبتاك مثنيتان قليلًا.',
+  'From standing, squat down and put your hands on the floor in front of you.':
+    'من الوقوف انزل في سكوات وضع يديك على الأرض أمامك.',
   'From standing, squat down and put your hands on the floor.': 'من الوقوف انزل في سكوات وضع يديك على الأرض.',
-  'From straight arms over your chest, point your elbows out and lower the dumbbells to your chest.': 'افرد ذراعيك فوق صدرك، ثم افتح مرفقيك إلى الخارج وأنزل الدمبلين إلى صدرك.',
-  'From your shoulders, press one arm overhead while the other waits.': 'من كتفيك ادفع ذراعًا فوق رأسك والأخرى تنتظر.',
-  'Gently tighten your belly and glutes until your lower back moves towards the wall, and hold for 3 seconds.': 'شد بطنك ومؤخرتك برفق حتى يقترب أسفل ظهرك من الحائط، واثبت ٣ ثوانٍ.',
-  'Gently tighten your belly until your lower back flattens against the floor, and hold for 3 seconds.': 'شد بطنك برفق حتى يستوي أسفل ظهرك على الأرض، واثبت ٣ ثوانٍ.',
-  'Get above the rings with straight arms and the rings close to your sides.': 'اصعد فوق الحلقات وذراعاك مفرودتان والحلقات قريبة من جانبيك.',
-  'Get above the rings with straight arms and turn your palms forward.': 'اصعد فوق الحلقات وذراعاك مفرودتان وأدر كفيك إلى الأمام.',
+  'From straight arms over your chest, point your elbows out and lower the dumbbells to your chest.':
+    'افرد ذراعيك فوق صدرك، ثم افتح مرفقيك إلى الخارج وأنزل الدمبلين إلى صدرك.',
+  'From your shoulders, press one arm overhead while the other waits.':
+    'من كتفيك ادفع ذراعًا فوق رأسك والأخرى تنتظر.',
+  'Gently tighten your belly and glutes until your lower back moves towards the wall, and hold for 3 seconds.':
+    'شد بطنك ومؤخرتك برفق حتى يقترب أسفل ظهرك من الحائط، واثبت ٣ ثوانٍ.',
+  'Gently tighten your belly until your lower back flattens against the floor, and hold for 3 seconds.':
+    'شد بطنك برفق حتى يستوي أسفل ظهرك على الأرض، واثبت ٣ ثوانٍ.',
+  'Get above the rings with straight arms and the rings close to your sides.':
+    'اصعد فوق الحلقات وذراعاك مفرودتان والحلقات قريبة من جانبيك.',
+  'Get above the rings with straight arms and turn your palms forward.':
+    'اصعد فوق الحلقات وذراعاك مفرودتان وأدر كفيك إلى الأمام.',
   'Get between two cables, each held by the opposite hand.': 'قف بين كيبلين وامسك كل كيبل باليد المقابلة.',
-  'Get between two high cables, a handle in each hand and your arms out to the sides at shoulder height.': 'قف بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
+  'Get between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
+    'قف بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Get into a forearm plank with your body in one line.': 'خذ وضع البلانك على ساعديك وجسمك على خط واحد.',
   'Get into a forearm plank.': 'خذ وضع البلانك على ساعديك.',
   'Get into a plank with your body in one line.': 'خذ وضع البلانك وجسمك على خط واحد.',
   'Get into a plank with your feet on a wheel or sliders.': 'خذ وضع البلانك وقدماك على عجلة أو منزلقات.',
   'Get into a plank with your forearms on a roller.': 'خذ وضع البلانك وساعداك على الأسطوانة الإسفنجية.',
   'Get into a push-up position near a low bar.': 'خذ وضع الضغط بالقرب من بار منخفض.',
-  'Get into a push-up position or support yourself on bars with straight arms.': 'خذ وضع الضغط أو ارفع جسمك على المتوازي وذراعاك مفرودتان.',
-  'Get into a push-up position with each hand on a loaded barbell that can roll.': 'خذ وضع الضغط وكل يد على بار محمّل يمكن أن يتدحرج.',
-  'Get into a push-up position with one shin on a stability ball.': 'خذ وضع الضغط وإحدى ساقيك على كرة التوازن.',
+  'Get into a push-up position or support yourself on bars with straight arms.':
+    'خذ وضع الضغط أو ارفع جسمك على المتوازي وذراعاك مفرودتان.',
+  'Get into a push-up position with each hand on a loaded barbell that can roll.':
+    'خذ وضع الضغط وكل يد على بار محمّل يمكن أن يتدحرج.',
+  'Get into a push-up position with one shin on a stability ball.':
+    'خذ وضع الضغط وإحدى ساقيك على كرة التوازن.',
   'Get into a push-up position with your body in one line.': 'خذ وضع الضغط وجسمك على خط واحد.',
-  'Get into a push-up position with your feet on a stability ball and lift your hips high.': 'خذ وضع الضغط وقدماك على كرة التوازن، وارفع حوضك عاليًا.',
+  'Get into a push-up position with your feet on a stability ball and lift your hips high.':
+    'خذ وضع الضغط وقدماك على كرة التوازن، وارفع حوضك عاليًا.',
   'Get into a push-up position with your feet on sliders.': 'خذ وضع الضغط وقدماك على منزلقات.',
   'Get into a push-up position with your feet wider than your hips.': 'خذ وضع الضغط وقدماك أوسع من حوضك.',
-  'Get into a push-up position with your hand on the kettlebell and your feet wide.': 'خذ وضع الضغط ويدك على الكيتل بيل وقدماك متباعدتان.',
-  'Get into a push-up position with your hands on the kettlebells and your feet wide.': 'خذ وضع الضغط ويداك على الكيتل بيل وقدماك متباعدتان.',
-  'Get into a push-up position with your hands wider than your shoulders.': 'خذ وضع الضغط ويداك أوسع من كتفيك.',
+  'Get into a push-up position with your hand on the kettlebell and your feet wide.':
+    'خذ وضع الضغط ويدك على الكيتل بيل وقدماك متباعدتان.',
+  'Get into a push-up position with your hands on the kettlebells and your feet wide.':
+    'خذ وضع الضغط ويداك على الكيتل بيل وقدماك متباعدتان.',
+  'Get into a push-up position with your hands wider than your shoulders.':
+    'خذ وضع الضغط ويداك أوسع من كتفيك.',
   'Get into a push-up position with your shins on a stability ball.': 'خذ وضع الضغط وساقاك على كرة التوازن.',
   'Get into a push-up position with your shoulders over your hands.': 'خذ وضع الضغط وكتفاك فوق يديك.',
-  'Get into a side plank on your forearm with a light dumbbell in your top hand.': 'خذ وضع البلانك الجانبي على ساعدك وامسك دمبلًا خفيفًا باليد العليا.',
+  'Get into a side plank on your forearm with a light dumbbell in your top hand.':
+    'خذ وضع البلانك الجانبي على ساعدك وامسك دمبلًا خفيفًا باليد العليا.',
   'Get into a side plank on your forearm with your hips up.': 'خذ وضع البلانك الجانبي على ساعدك وحوضك مرفوع.',
   'Get into the water and begin easily.': 'ادخل الماء وابدأ بهدوء.',
-  'Get on top of a low bar with the bar behind your back and your arms straight.': 'اصعد فوق بار منخفض والبار خلف ظهرك وذراعاك مفرودتان.',
-  'Get on top of a single bar at waist height with straight arms and the bar against your thighs.': 'اصعد على بار واحد على ارتفاع خصرك وذراعاك مفرودتان والبار على فخذيك.',
-  'Get on your hands and feet with your knees just off the floor.': 'انزل على يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
-  'Get on your hands and feet, knees just off the floor, with a dumbbell beside your waist.': 'انزل على يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض، وبجانب خصرك دمبل.',
-  'Get on your hands and knees and lift your knees just off the floor.': 'انزل على يديك وركبتيك، ثم ارفع ركبتيك قليلًا عن الأرض.',
+  'Get on top of a low bar with the bar behind your back and your arms straight.':
+    'اصعد فوق بار منخفض والبار خلف ظهرك وذراعاك مفرودتان.',
+  'Get on top of a single bar at waist height with straight arms and the bar against your thighs.':
+    'اصعد على بار واحد على ارتفاع خصرك وذراعاك مفرودتان والبار على فخذيك.',
+  'Get on your hands and feet with your knees just off the floor.':
+    'انزل على يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
+  'Get on your hands and feet, knees just off the floor, with a dumbbell beside your waist.':
+    'انزل على يديك وقدميك وركبتاك مرفوعتان قليلًا عن الأرض، وبجانب خصرك دمبل.',
+  'Get on your hands and knees and lift your knees just off the floor.':
+    'انزل على يديك وركبتيك، ثم ارفع ركبتيك قليلًا عن الأرض.',
   'Get on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مستقيم.',
   'Get on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضع يدًا خلف رأسك.',
-  'Get on your hands and knees with your knees as wide as is comfortable.': 'انزل على يديك وركبتيك وباعد ركبتيك بقدر ما يريحك.',
-  'Get on your hands and knees, hands under shoulders and knees under hips.': 'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
+  'Get on your hands and knees with your knees as wide as is comfortable.':
+    'انزل على يديك وركبتيك وباعد ركبتيك بقدر ما يريحك.',
+  'Get on your hands and knees, hands under shoulders and knees under hips.':
+    'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
   'Get on your hands and knees.': 'انزل على يديك وركبتيك.',
-  'Get on your hands and the balls of your feet with your knees just off the floor.': 'انزل على يديك ومشطي قدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
+  'Get on your hands and the balls of your feet with your knees just off the floor.':
+    'انزل على يديك ومشطي قدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
   'Get steady first, then close your eyes.': 'اثبت أولًا، ثم أغمض عينيك.',
-  'Get to the top of the bar with both hands or a step, palm facing you.': 'اصعد فوق العقلة بكلتا يديك أو بدرجة، وكفك نحوك.',
-  'Get under the yoke, centre it on your upper back and put your feet under you.': 'ادخل تحت اليوك واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
+  'Get to the top of the bar with both hands or a step, palm facing you.':
+    'اصعد فوق العقلة بكلتا يديك أو بدرجة، وكفك نحوك.',
+  'Get under the yoke, centre it on your upper back and put your feet under you.':
+    'ادخل تحت اليوك واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
   'Getting one arm over before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
   "Glide smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تثبت في النهاية.',
   'Glide with your legs while your arms push and pull along.': 'حرّك رجليك بسلاسة وادفع واسحب بذراعيك معهما.',
-  'Glide your lower jaw a few millimetres to one side and back to the middle.': 'حرّك فكك السفلي بضعة مليمترات إلى جانب ثم أعِده إلى المنتصف.',
-  'Go as low as your knees allow, then use your thighs to come back up.': 'انزل بقدر ما تسمح ركبتاك، وارتفع بقوة فخذيك.',
-  'Go back up with both hands. Finish one side, then switch.': 'اصعد مجددًا بكلتا يديك. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Glide your lower jaw a few millimetres to one side and back to the middle.':
+    'حرّك فكك السفلي بضعة مليمترات إلى جانب ثم أعِده إلى المنتصف.',
+  'Go as low as your knees allow, then use your thighs to come back up.':
+    'انزل بقدر ما تسمح ركبتاك، وارتفع بقوة فخذيك.',
+  'Go back up with both hands. Finish one side, then switch.':
+    'اصعد مجددًا بكلتا يديك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Go down into a half squat and jump up.': 'انزل نصف سكوات ثم اقفز إلى الأعلى.',
   'Go down only as far as is comfortable.': 'انزل إلى الحد المريح فقط.',
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
@@ -698,7 +1025,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go on for 15 to 30 minutes.': 'استمر من ١٥ إلى ٣٠ دقيقة.',
   'Go on for 30 to 60 seconds.': 'استمر من ٣٠ إلى ٦٠ ثانية.',
   'Go on in an even rhythm and change the leading leg.': 'استمر بإيقاع منتظم وبدّل الرجل التي تبدأ بها.',
-  'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.': 'تابع بلف الحوض وحركة الضفدع ودوائر الرجل وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
+  'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
+    'تابع بلف الحوض وحركة الضفدع ودوائر الرجل وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
   'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
   'Go slowest through the middle.': 'أبطئ أكثر ما يمكن في المنتصف.',
   'Go slowly both ways.': 'ببطء في الاتجاهين.',
@@ -707,126 +1035,186 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go slowly, with your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
   'Go slowly: here it does more than speed.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
-  'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.': 'أدِّ حركات خفيفة بالتتابع: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
+  'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
+    'أدِّ حركات خفيفة بالتتابع: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
   'Go through the whole range with every rep.': 'أدِّ المدى كاملًا في كل تكرار.',
   'Go up as fast as you can, and down under control.': 'اصعد بأسرع ما تستطيع وانزل بتحكم.',
   'Go up on two feet and down on one.': 'اصعد بالرجلين وانزل برجل واحدة.',
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
   'Going deeper than is comfortable for your shoulders.': 'النزول أعمق مما يريح كتفيك.',
   'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
-  'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.': 'النزول أكثر ومقدمة كتفك تؤلمك، أو التفاف الكتفين إلى الأمام.',
-  'Going on for the count or the clock when you no longer move well.': 'الاستمرار من أجل العدد أو الوقت بعد أن يسوء أداؤك.',
+  'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.':
+    'النزول أكثر ومقدمة كتفك تؤلمك، أو التفاف الكتفين إلى الأمام.',
+  'Going on for the count or the clock when you no longer move well.':
+    'الاستمرار من أجل العدد أو الوقت بعد أن يسوء أداؤك.',
   'Going on with a sore elbow.': 'الاستمرار ومرفقك يؤلمك.',
-  'Going so deep that your hips curl off the seat, or snapping your knees straight at the top.': 'النزول حتى يلتف حوضك ويترك المقعد، أو فرد الركبتين بعنف في الأعلى.',
+  'Going so deep that your hips curl off the seat, or snapping your knees straight at the top.':
+    'النزول حتى يلتف حوضك ويترك المقعد، أو فرد الركبتين بعنف في الأعلى.',
   'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
   'Grabbing the bar with wet hands.': 'الإمساك بالعقلة ويداك مبتلتان.',
-  "Grip it firmly and brace your belly so your back doesn't arch.": 'امسك الدمبل جيدًا وشد بطنك كي لا يتقوس ظهرك.',
+  "Grip it firmly and brace your belly so your back doesn't arch.":
+    'امسك الدمبل جيدًا وشد بطنك كي لا يتقوس ظهرك.',
   'Grip it underneath and lift it to your lap.': 'امسكه من أسفله وارفعه إلى حضنك.',
-  'Grip the axle firmly with both palms facing you, from the floor or the rack.': 'امسك البار السميك جيدًا بكلتا يديك من فوق، من الأرض أو من الحامل.',
+  'Grip the axle firmly with both palms facing you, from the floor or the rack.':
+    'امسك البار السميك جيدًا بكلتا يديك من فوق، من الأرض أو من الحامل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل الرجل الأمامية.',
-  'Hang and raise your straight legs until they are near the bar.': 'تعلّق وارفع رجليك مفرودتين حتى تقتربا من البار.',
-  'Hang from a bar or support yourself on your arms, legs down.': 'تعلّق بالعقلة أو أسند جسمك إلى ذراعيك، ورجلاك إلى أسفل.',
-  'Hang from a high bar with straight arms and your thumbs over the bar.': 'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوق البار.',
+  'Hang and raise your straight legs until they are near the bar.':
+    'تعلّق وارفع رجليك مفرودتين حتى تقتربا من البار.',
+  'Hang from a bar or support yourself on your arms, legs down.':
+    'تعلّق بالعقلة أو أسند جسمك إلى ذراعيك، ورجلاك إلى أسفل.',
+  'Hang from a high bar with straight arms and your thumbs over the bar.':
+    'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوق البار.',
   'Hang from close handles with your palms facing each other.': 'تعلّق بمقبضين متقاربين وكفّاك متقابلتان.',
-  'Hang from one hand with that shoulder drawn down and the other hand on your chest or at your side.': 'تعلّق بيد واحدة وكتفها مشدودة إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
-  'Hang from the bar a little wider than your shoulders and raise your straight legs in front of you to hip height.': 'تعلّق بالعقلة بقبضة أوسع قليلًا من كتفيك وارفع رجليك مفرودتين أمامك إلى مستوى حوضك.',
-  'Hang from the bar and lift your straight legs in front of you.': 'تعلّق بالعقلة وارفع رجليك مفرودتين أمامك.',
+  'Hang from one hand with that shoulder drawn down and the other hand on your chest or at your side.':
+    'تعلّق بيد واحدة وكتفها مشدودة إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
+  'Hang from the bar a little wider than your shoulders and raise your straight legs in front of you to hip height.':
+    'تعلّق بالعقلة بقبضة أوسع قليلًا من كتفيك وارفع رجليك مفرودتين أمامك إلى مستوى حوضك.',
+  'Hang from the bar and lift your straight legs in front of you.':
+    'تعلّق بالعقلة وارفع رجليك مفرودتين أمامك.',
   'Hang from the bar and pull your shoulders down.': 'تعلّق بالعقلة وأنزل كتفيك.',
-  'Hang from the bar or edge with straight arms and your shoulders drawn down a little.': 'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودتان قليلًا إلى أسفل.',
-  'Hang from the bar with a close grip and your palms facing each other, arms straight and body still.': 'تعلّق بالعقلة بقبضة ضيقة وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with a close grip, arms straight and body still.': 'تعلّق بالعقلة بقبضة ضيقة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with a close underhand grip, arms straight and body still.': 'تعلّق بالعقلة بقبضة ضيقة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from the bar or edge with straight arms and your shoulders drawn down a little.':
+    'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودتان قليلًا إلى أسفل.',
+  'Hang from the bar with a close grip and your palms facing each other, arms straight and body still.':
+    'تعلّق بالعقلة بقبضة ضيقة وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from the bar with a close grip, arms straight and body still.':
+    'تعلّق بالعقلة بقبضة ضيقة وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from the bar with a close underhand grip, arms straight and body still.':
+    'تعلّق بالعقلة بقبضة ضيقة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a still body.': 'تعلّق بالعقلة وجسمك ثابت.',
   'Hang from the bar with a straight body.': 'تعلّق بالعقلة وجسمك مستقيم.',
-  'Hang from the bar with a wide grip, arms straight and body still.': 'تعلّق بالعقلة بقبضة واسعة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with a wide underhand grip, arms straight and body still.': 'تعلّق بالعقلة بقبضة واسعة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with an underhand grip, arms straight and body still.': 'تعلّق بالعقلة بقبضة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from the bar with a wide grip, arms straight and body still.':
+    'تعلّق بالعقلة بقبضة واسعة وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from the bar with a wide underhand grip, arms straight and body still.':
+    'تعلّق بالعقلة بقبضة واسعة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from the bar with an underhand grip, arms straight and body still.':
+    'تعلّق بالعقلة بقبضة مقلوبة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with straight arms and a still body.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with straight arms and still legs.': 'تعلّق بالعقلة وذراعاك مفرودتان ورجلاك ثابتتان.',
-  'Hang from the bar with straight arms and your shoulders away from your ears.': 'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
-  'Hang from the bar with straight arms and your shoulders down.': 'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
-  'Hang from the bar with straight arms, a still body and straight legs.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت ورجلاك مفرودتان.',
-  'Hang from the bar with straight arms, tight shoulders and a still body.': 'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودتان، وجسمك ثابت.',
+  'Hang from the bar with straight arms and your shoulders away from your ears.':
+    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
+  'Hang from the bar with straight arms and your shoulders down.':
+    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
+  'Hang from the bar with straight arms, a still body and straight legs.':
+    'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت ورجلاك مفرودتان.',
+  'Hang from the bar with straight arms, tight shoulders and a still body.':
+    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودتان، وجسمك ثابت.',
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
   'Hang from the bar with tight shoulders and abs.': 'تعلّق بالعقلة وشد كتفيك وبطنك.',
   'Hang from the bar with your hands shoulder-width apart.': 'تعلّق بالعقلة ويداك بعرض كتفيك.',
-  'Hang from the bar with your palms facing each other, arms straight and body still.': 'تعلّق بالعقلة وكفّاك متقابلتان وذراعاك مفرودتان وجسمك ثابت.',
+  'Hang from the bar with your palms facing each other, arms straight and body still.':
+    'تعلّق بالعقلة وكفّاك متقابلتان وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with your shoulders drawn down.': 'تعلّق بالعقلة وكتفاك مشدودتان إلى أسفل.',
   'Hang from the bar, arms straight and body still.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the rings with your wrists bent over them, so that the heels of your hands rest on top (a false grip).': 'تعلّق بالحلقات ورسغاك مثنيان فوقها، فيستند كعبا كفيك على أعلاها.',
-  'Hang under a low bar with a straight body and your heels on the floor.': 'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
-  'Hang with a tight body and your shoulders drawn down. Start these once you can do 5 pull-ups without a swing.': 'تعلّق وجسمك مشدود وكتفاك إلى أسفل. ابدأ بهذا بعد أن تؤدي ٥ عقلات دون أرجحة.',
+  'Hang from the rings with your wrists bent over them, so that the heels of your hands rest on top (a false grip).':
+    'تعلّق بالحلقات ورسغاك مثنيان فوقها، فيستند كعبا كفيك على أعلاها.',
+  'Hang under a low bar with a straight body and your heels on the floor.':
+    'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
+  'Hang with a tight body and your shoulders drawn down. Start these once you can do 5 pull-ups without a swing.':
+    'تعلّق وجسمك مشدود وكتفاك إلى أسفل. ابدأ بهذا بعد أن تؤدي ٥ عقلات دون أرجحة.',
   'Hang with a tight body once kipping pull-ups are easy.': 'تعلّق وجسمك مشدود، بعد أن تسهل عليك عقلة الكيب.',
-  'Hang with straight arms and raise your body into a tucked front lever.': 'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر مضموم.',
+  'Hang with straight arms and raise your body into a tucked front lever.':
+    'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر مضموم.',
   'Hang with straight arms and tighten your whole body.': 'تعلّق وذراعاك مفرودتان وشد جسمك كله.',
   'Hang with straight arms and tuck your knees to your chest.': 'تعلّق وذراعاك مفرودتان وضم ركبتيك إلى صدرك.',
   'Hang with straight arms and your shoulders drawn down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودتان إلى أسفل.',
-  'Hang, tuck your knees to your chest and raise your hips until your back is level.': 'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
-  'Have a partner hold 2–3 boards on your chest and take your usual bench position.': 'اطلب من زميل أن يمسك لوحين أو ٣ ألواح على صدرك، وخذ وضعك المعتاد على المقعد.',
-  "Have a spotter beside you: it's hard to get out from under the bar here.": 'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
+  'Hang, tuck your knees to your chest and raise your hips until your back is level.':
+    'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
+  'Have a partner hold 2–3 boards on your chest and take your usual bench position.':
+    'اطلب من زميل أن يمسك لوحين أو ٣ ألواح على صدرك، وخذ وضعك المعتاد على المقعد.',
+  "Have a spotter beside you: it's hard to get out from under the bar here.":
+    'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
   'Having more pull on one side.': 'شد أقوى في جانب واحد.',
   'Having someone stand behind you.': 'وقوف أحد خلفك.',
   'Having someone stand too close.': 'وقوف أحد قريبًا منك.',
-  'Help with a small swing of your hips and curl the dumbbells to your shoulders.': 'ساعد بأرجحة بسيطة من حوضك وارفع الدمبلين إلى كتفيك.',
-  'Hold a band in front of you with a wide grip and straight arms.': 'امسك حبل مقاومة أمامك بقبضة واسعة وذراعاك مفرودتان.',
-  'Hold a bar or rings low enough for your feet to reach the floor.': 'امسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
-  'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it.': 'امسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضع قدمك كلها عليه.',
-  'Hold a dumbbell in one hand, step forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.': 'تقدّم خطوة وفي يد دمبل، وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة إلى فخذك أو إلى كرسي.',
-  'Hold a fixed pole with one hand high and one low, arms straight.': 'امسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
-  'Hold a fixed post or a towel looped around it, feet close to it, and lean back.': 'امسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه ومِل إلى الخلف.',
-  'Hold a light bar with a wide grip, starting at your thighs or on the floor.': 'امسك بارًا خفيفًا بقبضة واسعة، بدءًا من فخذيك أو من الأرض.',
-  'Hold a light dumbbell in your other hand, that upper arm against your side.': 'امسك دمبلًا خفيفًا باليد الأخرى، وعضدها ملاصق لجانبك.',
-  'Hold a low bar, the straps or the edge of a sturdy table, your body straight below and your heels on the floor.': 'امسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة، وجسمك مستقيم تحتها وكعباك على الأرض.',
+  'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
+    'ساعد بأرجحة بسيطة من حوضك وارفع الدمبلين إلى كتفيك.',
+  'Hold a band in front of you with a wide grip and straight arms.':
+    'امسك حبل مقاومة أمامك بقبضة واسعة وذراعاك مفرودتان.',
+  'Hold a bar or rings low enough for your feet to reach the floor.':
+    'امسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
+  'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it.':
+    'امسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضع قدمك كلها عليه.',
+  'Hold a dumbbell in one hand, step forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
+    'تقدّم خطوة وفي يد دمبل، وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة إلى فخذك أو إلى كرسي.',
+  'Hold a fixed pole with one hand high and one low, arms straight.':
+    'امسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
+  'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
+    'امسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه ومِل إلى الخلف.',
+  'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
+    'امسك بارًا خفيفًا بقبضة واسعة، بدءًا من فخذيك أو من الأرض.',
+  'Hold a light dumbbell in your other hand, that upper arm against your side.':
+    'امسك دمبلًا خفيفًا باليد الأخرى، وعضدها ملاصق لجانبك.',
+  'Hold a low bar, the straps or the edge of a sturdy table, your body straight below and your heels on the floor.':
+    'امسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة، وجسمك مستقيم تحتها وكعباك على الأرض.',
   'Hold a support and go only as low as is comfortable.': 'امسك مسندًا وانزل إلى الحد المريح فقط.',
   'Hold a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
   'Hold a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وامسك كاحلك.',
-  'Hold an edge of the climbing board with your fingers, elbow bent and feet on the floor.': 'امسك حافة لوح التسلق بأصابعك ومرفقك مثني وقدماك على الأرض.',
-  'Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest.': 'امسك حبل مقاومة سليمًا بكلتا يديك بعرض كتفيك وذراعاك ممدودتان أمام صدرك.',
+  'Hold an edge of the climbing board with your fingers, elbow bent and feet on the floor.':
+    'امسك حافة لوح التسلق بأصابعك ومرفقك مثني وقدماك على الأرض.',
+  'Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest.':
+    'امسك حبل مقاومة سليمًا بكلتا يديك بعرض كتفيك وذراعاك ممدودتان أمام صدرك.',
   'Hold and breathe calmly.': 'اثبت وتنفّس بهدوء.',
   'Hold and breathe, then come back and switch sides.': 'اثبت وتنفّس، ثم ارجع وبدّل الجانب.',
   'Hold and breathe, then lower yourself slowly.': 'اثبت وتنفّس، ثم انزل ببطء.',
-  'Hold and breathe, then put your feet on the floor to get out.': 'اثبت وتنفّس، ثم أنزل قدميك على الأرض لتخرج.',
+  'Hold and breathe, then put your feet on the floor to get out.':
+    'اثبت وتنفّس، ثم أنزل قدميك على الأرض لتخرج.',
   'Hold and breathe, then step down gently.': 'اثبت وتنفّس، ثم انزل على قدميك برفق.',
   'Hold and breathe, then switch arms.': 'اثبت وتنفّس، ثم بدّل الذراع.',
   'Hold and breathe, then switch legs.': 'اثبت وتنفّس، ثم بدّل الرجل.',
   'Hold and breathe, then switch sides.': 'اثبت وتنفّس، ثم بدّل الجانب.',
-  'Hold and breathe. To make it harder, raise one leg and switch.': 'اثبت وتنفّس. لزيادة الصعوبة ارفع رجلًا ثم بدّل.',
-  'Hold and come out slowly, with your feet on the floor or the way you came.': 'اثبت واخرج ببطء، بقدميك على الأرض أو من الطريق نفسه.',
-  'Hold and keep breathing. If your back lifts, raise your legs or bend your knees.': 'اثبت واستمر في التنفس. إن ارتفع ظهرك فارفع رجليك أو اثنِ ركبتيك.',
+  'Hold and breathe. To make it harder, raise one leg and switch.':
+    'اثبت وتنفّس. لزيادة الصعوبة ارفع رجلًا ثم بدّل.',
+  'Hold and come out slowly, with your feet on the floor or the way you came.':
+    'اثبت واخرج ببطء، بقدميك على الأرض أو من الطريق نفسه.',
+  'Hold and keep breathing. If your back lifts, raise your legs or bend your knees.':
+    'اثبت واستمر في التنفس. إن ارتفع ظهرك فارفع رجليك أو اثنِ ركبتيك.',
   'Hold at a mild pull low in your calf, then switch legs.': 'اثبت عند شد خفيف أسفل السمانة، ثم بدّل الرجل.',
   'Hold at a mild stretch along your shins.': 'اثبت عند شد خفيف على طول مقدمة الساقين.',
   'Hold at a mild stretch and breathe, then switch legs.': 'اثبت عند شد خفيف وتنفّس، ثم بدّل الرجل.',
-  'Hold at a mild stretch while you breathe, then switch sides.': 'اثبت عند شد خفيف وأنت تتنفس، ثم بدّل الجانب.',
+  'Hold at a mild stretch while you breathe, then switch sides.':
+    'اثبت عند شد خفيف وأنت تتنفس، ثم بدّل الجانب.',
   'Hold at a mild stretch, then switch arms.': 'اثبت عند شد خفيف، ثم بدّل الذراع.',
-  'Hold at the top with your shoulders down and keep breathing.': 'اثبت في الأعلى وكتفاك إلى أسفل واستمر في التنفس.',
-  'Hold at the top, or lower halfway into a dip and hold there.': 'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت هناك.',
-  'Hold behind one thigh and draw that knee towards your chest to a comfortable stretch.': 'امسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى تشعر بشد مريح.',
-  'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent.': 'امسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
+  'Hold at the top with your shoulders down and keep breathing.':
+    'اثبت في الأعلى وكتفاك إلى أسفل واستمر في التنفس.',
+  'Hold at the top, or lower halfway into a dip and hold there.':
+    'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت هناك.',
+  'Hold behind one thigh and draw that knee towards your chest to a comfortable stretch.':
+    'امسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى تشعر بشد مريح.',
+  'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent.':
+    'امسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Hold for 1 second at the bottom without relaxing.': 'اثبت ثانية في الأسفل دون أن ترتخي.',
   'Hold for 1 second on your chest without relaxing.': 'اثبت ثانية على صدرك دون أن ترتخي.',
   'Hold for 2 seconds and lower slowly.': 'اثبت ثانيتين وأنزل ببطء.',
   'Hold for 20 to 30 seconds and rise slowly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وارتفع ببطء.',
   'Hold for 20 to 30 seconds while you breathe calmly.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس بهدوء.',
-  'Hold for 20 to 30 seconds while you breathe, then change sides.': 'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس، ثم بدّل الجانب.',
+  'Hold for 20 to 30 seconds while you breathe, then change sides.':
+    'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس، ثم بدّل الجانب.',
   'Hold for 20 to 30 seconds, then change sides.': 'اثبت من ٢٠ إلى ٣٠ ثانية، ثم بدّل الجانب.',
-  'Hold for 3 seconds and let it bend slowly. Finish one leg, then switch.': 'اثبت ٣ ثوانٍ ودعها تنثني ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Hold for 3 seconds and let it bend slowly. Finish one leg, then switch.':
+    'اثبت ٣ ثوانٍ ودعها تنثني ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الرجل.',
   'Hold for 5 seconds each way and repeat.': 'اثبت ٥ ثوانٍ في كل اتجاه وكرر.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
   'Hold for a few breaths, then lower slowly.': 'اثبت بضعة أنفاس، ثم انزل ببطء.',
-  'Hold for a few seconds and lower slowly. Begin with your knees tucked in.': 'اثبت بضع ثوانٍ وانزل ببطء. ابدأ وركبتاك مضمومتان إلى صدرك.',
+  'Hold for a few seconds and lower slowly. Begin with your knees tucked in.':
+    'اثبت بضع ثوانٍ وانزل ببطء. ابدأ وركبتاك مضمومتان إلى صدرك.',
   'Hold for a few seconds in good form and lower under control.': 'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل بتحكم.',
-  'Hold for a few seconds in good form, come down gently and switch sides.': 'اثبت بضع ثوانٍ بأداء صحيح، وانزل برفق وبدّل الجانب.',
-  'Hold for a few seconds in good form, tuck and come out slowly.': 'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم رجليك واخرج ببطء.',
-  'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.': 'اثبت بضع ثوانٍ دون أن تثني مرفقيك. ابدأ وركبتاك مضمومتان إلى صدرك.',
+  'Hold for a few seconds in good form, come down gently and switch sides.':
+    'اثبت بضع ثوانٍ بأداء صحيح، وانزل برفق وبدّل الجانب.',
+  'Hold for a few seconds in good form, tuck and come out slowly.':
+    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم رجليك واخرج ببطء.',
+  'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.':
+    'اثبت بضع ثوانٍ دون أن تثني مرفقيك. ابدأ وركبتاك مضمومتان إلى صدرك.',
   'Hold for a moment and lower slowly.': 'اثبت لحظة وانزل ببطء.',
   'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في الأسفل ثم انهض.',
   'Hold for a moment at the top.': 'اثبت لحظة في الأعلى.',
   'Hold for a moment, then ease back into the hang.': 'اثبت لحظة، ثم ارجع إلى التعلّق ببطء.',
-  'Hold for a second and lower slowly, without rolling your shoulders.': 'اثبت ثانية وانزل ببطء، دون أن تدير كتفيك.',
-  'Hold for a second and lower slowly. Use little or no weight.': 'اثبت ثانية وانزل ببطء. بوزن خفيف أو دون وزن.',
+  'Hold for a second and lower slowly, without rolling your shoulders.':
+    'اثبت ثانية وانزل ببطء، دون أن تدير كتفيك.',
+  'Hold for a second and lower slowly. Use little or no weight.':
+    'اثبت ثانية وانزل ببطء. بوزن خفيف أو دون وزن.',
   'Hold for ten seconds while breathing normally, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس بشكل طبيعي، وكرر.',
   'Hold for ten seconds while breathing, and repeat.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، وكرر.',
   'Hold for ten seconds while breathing, then rest.': 'اثبت ١٠ ثوانٍ وأنت تتنفس، ثم استرح.',
@@ -835,45 +1223,72 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds and lower slowly.': 'اثبت ثانيتين وانزل ببطء.',
   'Hold for two seconds and return slowly.': 'اثبت ثانيتين وارجع ببطء.',
   'Hold for two seconds, and change legs when you finish.': 'اثبت ثانيتين، وبدّل الرجل عندما تنتهي.',
-  'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.': 'اثبت ثانيتين وأعِد يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
+  'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
+    'اثبت ثانيتين وأعِد يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
   'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
-  'Hold it at your shoulder or chest and bend your knees to put it down.': 'ثبّته عند كتفك أو صدرك وأنزله بثني ركبتيك.',
+  'Hold it at your shoulder or chest and bend your knees to put it down.':
+    'ثبّته عند كتفك أو صدرك وأنزله بثني ركبتيك.',
   'Hold it motionless for 2–3 seconds.': 'ثبّته دون حركة من ثانيتين إلى ٣ ثوانٍ.',
   'Hold it there for a second without touching.': 'ثبّته هناك ثانية دون أن يلمس.',
-  'Hold it with your far hand, elbow bent against your side.': 'امسكه بيدك البعيدة ومرفقك مثني وملتصق بجانبك.',
+  'Hold it with your far hand, elbow bent against your side.':
+    'امسكه بيدك البعيدة ومرفقك مثني وملتصق بجانبك.',
   'Hold on firmly as you get on and off the machine.': 'تمسّك جيدًا وأنت تصعد إلى الجهاز وتنزل منه.',
-  'Hold one dumbbell in both hands and raise it overhead with straight arms.': 'امسك دمبلًا واحدًا بكلتا يديك وارفعه فوق رأسك وذراعاك مفرودتان.',
+  'Hold one dumbbell in both hands and raise it overhead with straight arms.':
+    'امسك دمبلًا واحدًا بكلتا يديك وارفعه فوق رأسك وذراعاك مفرودتان.',
   'Hold something solid with your feet shoulder-width apart.': 'امسك شيئًا متينًا وقدماك بعرض كتفيك.',
-  'Hold something steady at waist height with your feet shoulder-width apart.': 'امسك شيئًا ثابتًا على ارتفاع خصرك وقدماك بعرض كتفيك.',
+  'Hold something steady at waist height with your feet shoulder-width apart.':
+    'امسك شيئًا ثابتًا على ارتفاع خصرك وقدماك بعرض كتفيك.',
   'Hold something steady with your feet hip-width apart.': 'امسك شيئًا ثابتًا وقدماك بعرض حوضك.',
-  'Hold that position and curl the dumbbells to your shoulders.': 'اثبت في هذا الوضع وارفع الدمبلين إلى كتفيك بثني مرفقيك.',
-  'Hold the EZ bar on its angled part with your elbows at your sides.': 'امسك البار المتعرج من جزئه المائل ومرفقاك بجانبيك.',
+  'Hold that position and curl the dumbbells to your shoulders.':
+    'اثبت في هذا الوضع وارفع الدمبلين إلى كتفيك بثني مرفقيك.',
+  'Hold the EZ bar on its angled part with your elbows at your sides.':
+    'امسك البار المتعرج من جزئه المائل ومرفقاك بجانبيك.',
   'Hold the L shape and come down before it breaks.': 'اثبت في شكل حرف L، وانزل قبل أن يختل.',
-  'Hold the bar a little wider than your shoulders and hang with straight arms.': 'امسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
-  'Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms.': 'امسك العقلة بقبضة أوسع قليلًا من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
-  'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back.': 'امسك البار بقبضة أوسع قليلًا من كتفيك، واثنِ ركبتيك قليلًا وانحنِ من حوضك وظهرك مفرود.',
-  "Hold the bar and rest your knees or foot on the machine's pad or in the band.": 'امسك العقلة وأسند ركبتيك أو قدمك على وسادة الجهاز أو في حبل المقاومة.',
-  'Hold the bar at shoulder width with your palms facing you and hang with straight arms.': 'امسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
-  'Hold the bar or rings and put your heels on a bench so your body is level.': 'امسك البار أو الحلقات وضع كعبيك على مقعد بحيث يكون جسمك أفقيًا.',
-  'Hold the bar overhead with a wide grip and locked elbows.': 'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
-  'Hold the bar shoulder-width apart and hang with straight arms.': 'امسك العقلة بعرض كتفيك وتعلّق وذراعاك مفرودتان.',
+  'Hold the bar a little wider than your shoulders and hang with straight arms.':
+    'امسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
+  'Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms.':
+    'امسك العقلة بقبضة أوسع قليلًا من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
+  'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back.':
+    'امسك البار بقبضة أوسع قليلًا من كتفيك، واثنِ ركبتيك قليلًا وانحنِ من حوضك وظهرك مفرود.',
+  "Hold the bar and rest your knees or foot on the machine's pad or in the band.":
+    'امسك العقلة وأسند ركبتيك أو قدمك على وسادة الجهاز أو في حبل المقاومة.',
+  'Hold the bar at shoulder width with your palms facing you and hang with straight arms.':
+    'امسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
+  'Hold the bar or rings and put your heels on a bench so your body is level.':
+    'امسك البار أو الحلقات وضع كعبيك على مقعد بحيث يكون جسمك أفقيًا.',
+  'Hold the bar overhead with a wide grip and locked elbows.':
+    'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
+  'Hold the bar shoulder-width apart and hang with straight arms.':
+    'امسك العقلة بعرض كتفيك وتعلّق وذراعاك مفرودتان.',
   'Hold the bar steady all the time.': 'ثبّت البار بيديك طوال الوقت.',
-  'Hold the bar wider than your shoulders with your palms facing away and hang with straight arms.': 'امسك العقلة بقبضة أوسع من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
-  'Hold the bar with one hand and help with the other as needed.': 'امسك العقلة بيد واحدة وساعد بالأخرى عند الحاجة.',
+  'Hold the bar wider than your shoulders with your palms facing away and hang with straight arms.':
+    'امسك العقلة بقبضة أوسع من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
+  'Hold the bar with one hand and help with the other as needed.':
+    'امسك العقلة بيد واحدة وساعد بالأخرى عند الحاجة.',
   'Hold the dumbbell in place.': 'ثبّت الدمبل في مكانه بيديك.',
-  'Hold the gripper or handle with your elbow bent by your side.': 'امسك أداة القبضة أو المقبض ومرفقك مثني بجانب جسمك.',
-  'Hold the pool edge with straight arms and float on your front.': 'امسك حافة المسبح وذراعاك مفرودتان واطفُ على بطنك.',
-  'Hold the rings and lean back with your heels on the floor and your arms straight.': 'امسك الحلقات ومِل إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
-  'Hold the rope high above a mat and wrap it with your feet.': 'امسك الحبل من أعلى وتحتك مرتبة ولُفّ قدميك حوله.',
-  'Hold the rope high with a mat below and your legs off it.': 'امسك الحبل من أعلى وتحتك مرتبة ورجلاك بعيدتان عنه.',
-  'Hold the rope with your elbows at your sides and stand on the balls of your feet.': 'امسك الحبل ومرفقاك بجانبيك وقف على مشطي قدميك.',
-  'Hold the straps and lean forward with your body in one line.': 'امسك الأحزمة وانحنِ إلى الأمام وجسمك على خط واحد.',
-  'Hold the straps with your arms out in front and lean forward with your body in one line.': 'امسك الأحزمة وذراعاك ممدودتان أمامك وانحنِ إلى الأمام وجسمك على خط واحد.',
-  'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.': 'امسك الوزن بكلتا يديك أمام صدرك وقف وقدماك بعرض كتفيك.',
+  'Hold the gripper or handle with your elbow bent by your side.':
+    'امسك أداة القبضة أو المقبض ومرفقك مثني بجانب جسمك.',
+  'Hold the pool edge with straight arms and float on your front.':
+    'امسك حافة المسبح وذراعاك مفرودتان واطفُ على بطنك.',
+  'Hold the rings and lean back with your heels on the floor and your arms straight.':
+    'امسك الحلقات ومِل إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
+  'Hold the rope high above a mat and wrap it with your feet.':
+    'امسك الحبل من أعلى وتحتك مرتبة ولُفّ قدميك حوله.',
+  'Hold the rope high with a mat below and your legs off it.':
+    'امسك الحبل من أعلى وتحتك مرتبة ورجلاك بعيدتان عنه.',
+  'Hold the rope with your elbows at your sides and stand on the balls of your feet.':
+    'امسك الحبل ومرفقاك بجانبيك وقف على مشطي قدميك.',
+  'Hold the straps and lean forward with your body in one line.':
+    'امسك الأحزمة وانحنِ إلى الأمام وجسمك على خط واحد.',
+  'Hold the straps with your arms out in front and lean forward with your body in one line.':
+    'امسك الأحزمة وذراعاك ممدودتان أمامك وانحنِ إلى الأمام وجسمك على خط واحد.',
+  'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.':
+    'امسك الوزن بكلتا يديك أمام صدرك وقف وقدماك بعرض كتفيك.',
   'Hold while you breathe, ease off slowly, then switch arms.': 'اثبت وأنت تتنفس، وأرخِ ببطء، ثم بدّل الذراع.',
   'Hold while you breathe, let go gently, then switch sides.': 'اثبت وأنت تتنفس، وأرخِ برفق، ثم بدّل الجانب.',
   'Hold while you breathe, lower gently, then switch sides.': 'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
-  'Hold while you breathe, lower it gently, then switch legs.': 'اثبت وأنت تتنفس، وأنزلها برفق، ثم بدّل الرجل.',
+  'Hold while you breathe, lower it gently, then switch legs.':
+    'اثبت وأنت تتنفس، وأنزلها برفق، ثم بدّل الرجل.',
   'Hold while you breathe, then come back gently.': 'اثبت وأنت تتنفس، ثم ارجع برفق.',
   'Hold while you breathe, then ease back.': 'اثبت وأنت تتنفس، ثم ارجع إلى الخلف برفق.',
   'Hold while you breathe, then lower slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
@@ -887,17 +1302,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with calm breaths and no swinging.': 'اثبت وأنت تتنفس بهدوء، دون أرجحة.',
   'Hold with level hips, then change legs.': 'اثبت وحوضك مستوٍ، ثم بدّل الرجل.',
   'Hold with straight arms and come down slowly.': 'اثبت وذراعاك مفرودتان، وانزل ببطء.',
-  'Hold with straight legs. Bend your knees or rest a foot to make it easier.': 'اثبت ورجلاك مفرودتان. اثنِ ركبتيك أو أسند قدمًا لتسهيل التمرين.',
-  'Hold with your arm down by your side and your shoulder relaxed.': 'اثبت وذراعك إلى أسفل بجانبك وكتفك مسترخية.',
-  'Hold with your body side-on, come down gently and switch sides.': 'اثبت وجسمك على جانبه، وانزل برفق وبدّل الجانب.',
+  'Hold with straight legs. Bend your knees or rest a foot to make it easier.':
+    'اثبت ورجلاك مفرودتان. اثنِ ركبتيك أو أسند قدمًا لتسهيل التمرين.',
+  'Hold with your arm down by your side and your shoulder relaxed.':
+    'اثبت وذراعك إلى أسفل بجانبك وكتفك مسترخية.',
+  'Hold with your body side-on, come down gently and switch sides.':
+    'اثبت وجسمك على جانبه، وانزل برفق وبدّل الجانب.',
   'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق البار وكتفاك إلى أسفل.',
   'Hold with your eyes ahead and come down gently.': 'اثبت وانظر أمامك، وانزل برفق.',
-  'Hold with your eyes between your hands and step down one foot at a time.': 'اثبت وانظر بين يديك، وأنزل قدمًا بعد الأخرى.',
-  'Hold with your eyes just ahead of your hands. Put a cushion in front of you at first.': 'اثبت وعيناك على نقطة أمام يديك. ضع وسادة أمامك في البداية.',
+  'Hold with your eyes between your hands and step down one foot at a time.':
+    'اثبت وانظر بين يديك، وأنزل قدمًا بعد الأخرى.',
+  'Hold with your eyes just ahead of your hands. Put a cushion in front of you at first.':
+    'اثبت وعيناك على نقطة أمام يديك. ضع وسادة أمامك في البداية.',
   'Hold with your hips above your hands and lower under control.': 'اثبت وحوضك فوق يديك، وانزل بتحكم.',
-  'Hold with your hips at shoulder height and lower under control.': 'اثبت وحوضك على مستوى كتفيك، وانزل بتحكم.',
+  'Hold with your hips at shoulder height and lower under control.':
+    'اثبت وحوضك على مستوى كتفيك، وانزل بتحكم.',
   'Hold with your hips high and lower under control.': 'اثبت وحوضك مرفوع، وانزل بتحكم.',
-  'Hold with your hips in line with your shoulders, come down gently and switch sides.': 'اثبت وحوضك على خط كتفيك، وانزل برفق وبدّل الجانب.',
+  'Hold with your hips in line with your shoulders, come down gently and switch sides.':
+    'اثبت وحوضك على خط كتفيك، وانزل برفق وبدّل الجانب.',
   'Hold with your shoulders down and come down slowly.': 'اثبت وكتفاك إلى أسفل، وانزل ببطء.',
   'Hold your arms out in front or clasp your hands.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
   'Hold your feet and sit up tall.': 'امسك قدميك واجلس مستقيمًا.',
@@ -905,88 +1327,123 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold your hand open in front of you with relaxed fingers.': 'افتح يدك أمامك وأصابعك مسترخية.',
   'Hold your hand up with straight fingers and a straight wrist.': 'ارفع يدك وأصابعك مفرودة ورسغك مستقيم.',
   'Hold your hands out in front of you with loose fists.': 'مُدّ يديك أمامك وأغلق أصابعك برفق.',
-  'Hold yourself up on parallel bars with straight arms and an upright body.': 'ارفع نفسك على المتوازي وذراعاك مفرودتان وجسمك مستقيم.',
+  'Hold yourself up on parallel bars with straight arms and an upright body.':
+    'ارفع نفسك على المتوازي وذراعاك مفرودتان وجسمك مستقيم.',
   'Hold, and change the leg in the next set.': 'اثبت، وبدّل الرجل في المجموعة التالية.',
   'Hold, come down gently and switch sides.': 'اثبت، ثم انزل برفق وبدّل الجانب.',
-  'Hold, squeezing your glutes, and tuck again before you come out.': 'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن تخرج.',
-  'Holding on after your lower back arches or your hips sag.': 'الاستمرار بعد أن يتقوس أسفل ظهرك أو يهبط حوضك.',
+  'Hold, squeezing your glutes, and tuck again before you come out.':
+    'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن تخرج.',
+  'Holding on after your lower back arches or your hips sag.':
+    'الاستمرار بعد أن يتقوس أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other sag.': 'إحدى رجليك مرتفعة والأخرى هابطة.',
   'Holding the hips high in the air.': 'ارتفاع الحوض.',
   'Holding the hips too high.': 'حوضك مرتفع أكثر من اللازم.',
   'Holding the shoulders up by the ears.': 'ارتفاع الكتفين إلى الأذنين.',
   'Holding your breath the whole way.': 'حبس النفس طوال المسافة.',
   'Holding your breath.': 'حبس النفس.',
-  'Hook your feet under the pads of a slightly declined bench and lie back with your hands on your chest.': 'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
-  'Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders.': 'ثبّت رجليك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وامسك البار بقبضة أوسع قليلًا من كتفيك.',
-  'Hop sideways onto the other leg and let the trailing leg swing behind it.': 'اقفز إلى الجانب على الرجل الأخرى، ودع الرجل الخلفية تتأرجح وراءها.',
+  'Hook your feet under the pads of a slightly declined bench and lie back with your hands on your chest.':
+    'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
+  'Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders.':
+    'ثبّت رجليك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وامسك البار بقبضة أوسع قليلًا من كتفيك.',
+  'Hop sideways onto the other leg and let the trailing leg swing behind it.':
+    'اقفز إلى الجانب على الرجل الأخرى، ودع الرجل الخلفية تتأرجح وراءها.',
   'Hug it instead of pulling it.': 'احتضنه بدل أن تشده.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
   'If balance is hard, touch a wall.': 'إن صعب عليك التوازن فالمس حائطًا.',
-  'If it helps, use a real chair: sit down and get up again.': 'إن كان ذلك أسهل لك فاجلس على كرسي حقيقي وانهض عنه.',
-  "If it's too hard, bend your knees or lift one leg at a time.": 'إن كان صعبًا فاثنِ ركبتيك أو ارفع رجلًا واحدة كل مرة.',
+  'If it helps, use a real chair: sit down and get up again.':
+    'إن كان ذلك أسهل لك فاجلس على كرسي حقيقي وانهض عنه.',
+  "If it's too hard, bend your knees or lift one leg at a time.":
+    'إن كان صعبًا فاثنِ ركبتيك أو ارفع رجلًا واحدة كل مرة.',
   "If it's too hard, bend your knees.": 'إن كان صعبًا فاثنِ ركبتيك.',
   "If it's too hard, keep your knees down.": 'إن كان صعبًا فأبقِ ركبتيك على الأرض.',
   "If it's too hard, keep your toes on the floor.": 'إن كان صعبًا فأبقِ أصابع قدميك على الأرض.',
-  "If it's too hard, only straighten your legs, then put your hips down and start again.": 'إن كان صعبًا فافرد رجليك فقط، ثم أنزل حوضك وابدأ من جديد.',
+  "If it's too hard, only straighten your legs, then put your hips down and start again.":
+    'إن كان صعبًا فافرد رجليك فقط، ثم أنزل حوضك وابدأ من جديد.',
   "If it's too hard, raise the bar or bend your knees.": 'إن كان صعبًا فارفع البار أو اثنِ ركبتيك.',
   "If it's too hard, take a wider grip.": 'إن كان صعبًا فوسّع قبضتك.',
   'If running is too hard, step instead.': 'إن كان الجري صعبًا فتحرك خطوة خطوة.',
-  "If the front of your shoulders feels strained, don't go down so far.": 'إن شعرت بشد في مقدمة كتفيك فلا تنزل إلى هذا الحد.',
-  "If the front of your shoulders feels strained, don't open them so far.": 'إن شعرت بشد في مقدمة كتفيك فلا تفتحهما إلى هذا الحد.',
-  'If the front of your shoulders feels strained, raise the backrest.': 'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
-  "If you can't finish a rep yet, use a band, or do only the slow way down.": 'إن لم تستطع إكمال تكرار بعد فاستخدم حبل مقاومة، أو أدِّ النزول البطيء فقط.',
-  "If you can't reach it yet, raise only your knees, or your legs halfway.": 'إن لم تصل إليه بعد فارفع ركبتيك فقط، أو رجليك إلى المنتصف.',
-  "If you don't want to jump, step out one foot at a time.": 'إن لم ترد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
+  "If the front of your shoulders feels strained, don't go down so far.":
+    'إن شعرت بشد في مقدمة كتفيك فلا تنزل إلى هذا الحد.',
+  "If the front of your shoulders feels strained, don't open them so far.":
+    'إن شعرت بشد في مقدمة كتفيك فلا تفتحهما إلى هذا الحد.',
+  'If the front of your shoulders feels strained, raise the backrest.':
+    'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
+  "If you can't finish a rep yet, use a band, or do only the slow way down.":
+    'إن لم تستطع إكمال تكرار بعد فاستخدم حبل مقاومة، أو أدِّ النزول البطيء فقط.',
+  "If you can't reach it yet, raise only your knees, or your legs halfway.":
+    'إن لم تصل إليه بعد فارفع ركبتيك فقط، أو رجليك إلى المنتصف.',
+  "If you don't want to jump, step out one foot at a time.":
+    'إن لم ترد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
   'If you find yourself hanging on them, slow down.': 'إن وجدت نفسك متعلقًا بها فخفف السرعة.',
-  'If you have to jerk or pull on your neck, come only halfway up.': 'إن اضطررت إلى الاندفاع أو شد رقبتك فاصعد إلى المنتصف فقط.',
-  'If you have to swing to finish a rep, take some weight off the bar.': 'إن احتجت إلى التأرجح لتكمل التكرار فخفف وزن البار.',
+  'If you have to jerk or pull on your neck, come only halfway up.':
+    'إن اضطررت إلى الاندفاع أو شد رقبتك فاصعد إلى المنتصف فقط.',
+  'If you have to swing to finish a rep, take some weight off the bar.':
+    'إن احتجت إلى التأرجح لتكمل التكرار فخفف وزن البار.',
   'If you start to swing, pause between reps.': 'إن بدأت تتأرجح فتوقف لحظة بين التكرارات.',
-  "If you're just starting out, switch between running and walking.": 'إن كنت في البداية فبدّل بين الجري والمشي.',
+  "If you're just starting out, switch between running and walking.":
+    'إن كنت في البداية فبدّل بين الجري والمشي.',
   "If you're new to this, go down only a little.": 'في البداية انزل قليلًا فقط.',
-  "If you're new to this, roll only a short way, towards a wall that stops the wheel.": 'في البداية ادفعها مسافة قصيرة فقط، نحو حائط يوقفها.',
-  "If you're new to this, sit down onto a bench, or hold on to something.": 'في البداية انزل حتى تجلس على مقعد، أو امسك شيئًا.',
+  "If you're new to this, roll only a short way, towards a wall that stops the wheel.":
+    'في البداية ادفعها مسافة قصيرة فقط، نحو حائط يوقفها.',
+  "If you're new to this, sit down onto a bench, or hold on to something.":
+    'في البداية انزل حتى تجلس على مقعد، أو امسك شيئًا.',
   "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
-  "If you're new to this, use no weight, and stay near something to hold.": 'في البداية تمرّن دون وزن، وقرب شيء تمسكه.',
-  'If your back leaves the floor, raise your legs higher or bend your knees.': 'إن ابتعد ظهرك عن الأرض فارفع رجليك أعلى أو اثنِ ركبتيك.',
+  "If you're new to this, use no weight, and stay near something to hold.":
+    'في البداية تمرّن دون وزن، وقرب شيء تمسكه.',
+  'If your back leaves the floor, raise your legs higher or bend your knees.':
+    'إن ابتعد ظهرك عن الأرض فارفع رجليك أعلى أو اثنِ ركبتيك.',
   'If your back rounds, lower the platform.': 'إن تقوّس ظهرك فاخفض المنصة.',
   'If your back starts to arch, raise your legs higher.': 'إن بدأ ظهرك يتقوس فارفع رجليك أعلى.',
   "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
   'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
   'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
   'If your balance is unsure, hold on to something.': 'إن كان توازنك ضعيفًا فامسك شيئًا.',
-  'If your balance is unsure, start light and let your heels touch the floor between reps.': 'إن كان توازنك ضعيفًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
+  'If your balance is unsure, start light and let your heels touch the floor between reps.':
+    'إن كان توازنك ضعيفًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips sag, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
   'If your knee feels it, bring the foot in closer.': 'إن شعرت بشيء في ركبتك فقرّب قدمك.',
   'If your lower back arches, bend your knees.': 'إن تقوّس أسفل ظهرك فاثنِ ركبتيك.',
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
   "If your shoulders feel strained, don't go down so far.": 'إن شعرت بشد في كتفيك فلا تنزل إلى هذا الحد.',
   'If your shoulders feel uncomfortable, bring your hands closer together.': 'إن لم يرتح كتفاك فقرّب يديك.',
-  'If your wrists or elbows get sore, move your hands a little apart.': 'إن تعب رسغاك أو مرفقاك فباعد بين يديك قليلًا.',
+  'If your wrists or elbows get sore, move your hands a little apart.':
+    'إن تعب رسغاك أو مرفقاك فباعد بين يديك قليلًا.',
   'Imagine a glass of water on your back.': 'تخيّل كوب ماء على ظهرك.',
   'In the pause your shoulders stay over the bar.': 'أثناء التوقف تبقى كتفاك فوق البار.',
-  'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.': 'في المسبح، امسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
-  'In the pool, push off the wall on your side, with your lower arm stretched forward, holding the board or empty.': 'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، ممسكًا باللوح أو دونه.',
+  'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
+    'في المسبح، امسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
+  'In the pool, push off the wall on your side, with your lower arm stretched forward, holding the board or empty.':
+    'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، ممسكًا باللوح أو دونه.',
   'Jerking before you are steady.': 'الدفع قبل أن تتزن.',
   'Jerking the bar off the blocks.': 'نزع البار عن المكعبات بحركة مفاجئة.',
-  'Jerking the pads apart, rocking to open wider, or letting the weight slam your legs shut.': 'فتح الرجلين بعنف، أو الاهتزاز لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
-  'Jerking up as high as you can, or lifting your head so that your neck bends back.': 'رفع الجسم بعنف إلى أعلى ما تستطيع، أو رفع الرأس حتى تنثني الرقبة إلى الخلف.',
+  'Jerking the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
+    'فتح الرجلين بعنف، أو الاهتزاز لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
+  'Jerking up as high as you can, or lifting your head so that your neck bends back.':
+    'رفع الجسم بعنف إلى أعلى ما تستطيع، أو رفع الرأس حتى تنثني الرقبة إلى الخلف.',
   'Jump a little higher than usual with your body straight.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
   'Jump and land softly with your whole feet on the box.': 'اقفز واهبط بهدوء وقدماك كاملتان على الصندوق.',
   'Jump less and pull more each week.': 'كل أسبوع اقفز أقل واسحب أكثر.',
-  'Jump onto or over the box and come down on the other side.': 'اقفز على الصندوق أو فوقه وانزل على الجانب الآخر.',
+  'Jump onto or over the box and come down on the other side.':
+    'اقفز على الصندوق أو فوقه وانزل على الجانب الآخر.',
   'Jump onto the box with both feet and land softly.': 'اقفز على الصندوق بكلتا قدميك واهبط بهدوء.',
-  'Jump over the bar with both feet and turn for the next rep.': 'اقفز فوق البار بكلتا قدميك واستدر للتكرار التالي.',
+  'Jump over the bar with both feet and turn for the next rep.':
+    'اقفز فوق البار بكلتا قدميك واستدر للتكرار التالي.',
   'Jump to the bar and pull until your chin passes it.': 'اقفز إلى العقلة واسحب حتى يتجاوزها ذقنك.',
   'Jump up and pull your knees towards your chest.': 'اقفز إلى أعلى وضم ركبتيك نحو صدرك.',
   'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل رجليك في الهواء.',
   'Jump your feet apart and together again.': 'اقفز لتباعد قدميك ثم ضمهما.',
-  'Jump your feet apart as your arms go up, then jump back, in a steady rhythm.': 'اقفز وباعد بين قدميك وذراعاك ترتفعان، ثم اقفز عائدًا، بإيقاع ثابت.',
+  'Jump your feet apart as your arms go up, then jump back, in a steady rhythm.':
+    'اقفز وباعد بين قدميك وذراعاك ترتفعان، ثم اقفز عائدًا، بإيقاع ثابت.',
   'Jump your feet apart as your arms go up, then jump back.': 'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز وارجع.',
-  'Jump your feet back to a push-up position, and lower your chest too for the harder version.': 'اقفز بقدميك إلى الخلف إلى وضع الضغط، وأنزل صدرك أيضًا للنسخة الأصعب.',
-  'Jump your feet back to a push-up position, then forward again.': 'اقفز بقدميك إلى الخلف إلى وضع الضغط، ثم إلى الأمام مجددًا.',
-  'Jump your feet forward and lift the dumbbells fast to your shoulders.': 'اقفز بقدميك إلى الأمام وارفع الدمبلين بسرعة إلى كتفيك.',
+  'Jump your feet back to a push-up position, and lower your chest too for the harder version.':
+    'اقفز بقدميك إلى الخلف إلى وضع الضغط، وأنزل صدرك أيضًا للنسخة الأصعب.',
+  'Jump your feet back to a push-up position, then forward again.':
+    'اقفز بقدميك إلى الخلف إلى وضع الضغط، ثم إلى الأمام مجددًا.',
+  'Jump your feet forward and lift the dumbbells fast to your shoulders.':
+    'اقفز بقدميك إلى الأمام وارفع الدمبلين بسرعة إلى كتفيك.',
   'Jump your feet forward and stand up.': 'اقفز بقدميك إلى الأمام ثم انهض.',
-  'Jump your feet in again and leap up with your hands overhead.': 'اقفز بقدميك إلى الأمام مجددًا، ثم اقفز إلى أعلى ويداك فوق رأسك.',
+  'Jump your feet in again and leap up with your hands overhead.':
+    'اقفز بقدميك إلى الأمام مجددًا، ثم اقفز إلى أعلى ويداك فوق رأسك.',
   'Jump your feet outside the dumbbells with a flat back.': 'اقفز بقدميك خارج الدمبلين وظهرك مفرود.',
   'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب وارفع كتفيك فوق البار.',
   'Jumping down backwards when tired.': 'القفز إلى الخلف وأنت متعب.',
@@ -997,40 +1454,55 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jumping so close that you step on the bar.': 'القفز قريبًا من البار حتى تدوس عليه.',
   'Jumping while still bent over.': 'القفز وأنت ما زلت منحنيًا.',
   'Jumping your feet too wide.': 'القفز بقدمين متباعدتين أكثر من اللازم.',
-  'Keep a flat back and keep breathing to the end of the distance.': 'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
+  'Keep a flat back and keep breathing to the end of the distance.':
+    'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
   'Keep a pace where you can still talk.': 'حافظ على إيقاع تستطيع معه الكلام.',
   'Keep alternating with small steps.': 'استمر في التبديل بخطوات صغيرة.',
   'Keep an even rhythm, with your knees slightly bent.': 'حافظ على إيقاع منتظم وركبتاك مثنيتان قليلًا.',
   'Keep breathing while you squeeze.': 'استمر في التنفس وأنت تضغط.',
-  'Keep breathing, and finish before your arms start to shake hard.': 'استمر في التنفس، وتوقف قبل أن ترتجف ذراعاك بشدة.',
-  'Keep breathing, and let go slowly before your grip fails.': 'استمر في التنفس، وأرخِ يديك ببطء قبل أن تضعف قبضتك.',
+  'Keep breathing, and finish before your arms start to shake hard.':
+    'استمر في التنفس، وتوقف قبل أن ترتجف ذراعاك بشدة.',
+  'Keep breathing, and let go slowly before your grip fails.':
+    'استمر في التنفس، وأرخِ يديك ببطء قبل أن تضعف قبضتك.',
   'Keep circling, without a pause between reps.': 'استمر في الدوران دون توقف بين التكرارات.',
-  'Keep driving as the resistance grows, then lower under control.': 'استمر في الدفع والمقاومة تزداد، ثم أنزل بتحكم.',
-  'Keep hold of your toes and straighten your knees to a mild pull behind your thighs, and repeat.': 'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
+  'Keep driving as the resistance grows, then lower under control.':
+    'استمر في الدفع والمقاومة تزداد، ثم أنزل بتحكم.',
+  'Keep hold of your toes and straighten your knees to a mild pull behind your thighs, and repeat.':
+    'أبقِ يديك على أصابع قدميك وافرد ركبتيك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Keep it as close as you can.': 'أبقه أقرب ما يمكن إليك.',
   'Keep it close to your body all the way.': 'أبقه قريبًا من جسمك طوال الطريق.',
   "Keep it light and moving; don't stretch or hold.": 'حركة خفيفة مستمرة، دون شد ولا ثبات.',
   'Keep it small and slow, in front of a mirror if you can.': 'حركة صغيرة وبطيئة، أمام مرآة إن أمكن.',
   'Keep it small, with relaxed legs and hips.': 'حركة صغيرة، ورجلاك ومؤخرتك مسترخية.',
   'Keep it smooth, and reverse the direction halfway.': 'تحرّك بسلاسة، واعكس الاتجاه في المنتصف.',
-  'Keep one foot off the floor, and change legs halfway through.': 'أبقِ قدمًا مرفوعة عن الأرض، وبدّلها في منتصف التكرارات.',
-  'Keep one line from head to heels and breathe normally.': 'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس بشكل طبيعي.',
-  'Keep pushing as the resistance grows, until your elbows lock.': 'استمر في الدفع والمقاومة تزداد، حتى يستقيم مرفقاك.',
-  'Keep pushing the floor away until your shoulder blades spread apart, then return.': 'استمر في دفع الأرض حتى يتباعد لوحا كتفيك، ثم ارجع.',
-  'Keep rocking slowly from side to side with your shoulders on the floor.': 'استمر في التمايل ببطء من جانب إلى آخر وكتفاك على الأرض.',
-  'Keep that leg straight and sweep it across in front of the other one.': 'مرّر هذه الرجل مفرودة أمام الأخرى.',
-  'Keep the back leg straight and let your eyes follow your hand.': 'أبقِ الرجل الخلفية مفرودة وعيناك تتبعان يدك.',
-  'Keep the board level, your knees slightly bent and your eyes ahead.': 'أبقِ اللوح مستويًا وركبتاك مثنيتان قليلًا وعيناك إلى الأمام.',
+  'Keep one foot off the floor, and change legs halfway through.':
+    'أبقِ قدمًا مرفوعة عن الأرض، وبدّلها في منتصف التكرارات.',
+  'Keep one line from head to heels and breathe normally.':
+    'أبقِ جسمك على خط واحد من رأسك إلى كعبيك وتنفّس بشكل طبيعي.',
+  'Keep pushing as the resistance grows, until your elbows lock.':
+    'استمر في الدفع والمقاومة تزداد، حتى يستقيم مرفقاك.',
+  'Keep pushing the floor away until your shoulder blades spread apart, then return.':
+    'استمر في دفع الأرض حتى يتباعد لوحا كتفيك، ثم ارجع.',
+  'Keep rocking slowly from side to side with your shoulders on the floor.':
+    'استمر في التمايل ببطء من جانب إلى آخر وكتفاك على الأرض.',
+  'Keep that leg straight and sweep it across in front of the other one.':
+    'مرّر هذه الرجل مفرودة أمام الأخرى.',
+  'Keep the back leg straight and let your eyes follow your hand.':
+    'أبقِ الرجل الخلفية مفرودة وعيناك تتبعان يدك.',
+  'Keep the board level, your knees slightly bent and your eyes ahead.':
+    'أبقِ اللوح مستويًا وركبتاك مثنيتان قليلًا وعيناك إلى الأمام.',
   'Keep the elbow at your side and the band light.': 'أبقِ مرفقك بجانبك والمقاومة خفيفة.',
   'Keep the lift small and your neck relaxed.': 'ارفع قليلًا فقط ورقبتك مسترخية.',
   'Keep the movement small and your grip relaxed.': 'لتكن الحركة صغيرة وقبضتك مسترخية.',
   'Keep the other leg behind you and your back straight.': 'أبقِ الرجل الأخرى خلفك وظهرك مفرودًا.',
-  'Keep the shoulder completely loose. Go on for a minute and switch.': 'كتفك مسترخية تمامًا. استمر دقيقة ثم بدّل.',
+  'Keep the shoulder completely loose. Go on for a minute and switch.':
+    'كتفك مسترخية تمامًا. استمر دقيقة ثم بدّل.',
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
   'Keep the wall within reach.': 'ليكن الحائط دائمًا في متناول يدك.',
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
   "Keep your abs tight and don't let your hips sag.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
-  'Keep your abs tight and keep breathing, for 20 to 30 seconds.': 'بطنك مشدود وأنت تتنفس باستمرار، من ٢٠ إلى ٣٠ ثانية.',
+  'Keep your abs tight and keep breathing, for 20 to 30 seconds.':
+    'بطنك مشدود وأنت تتنفس باستمرار، من ٢٠ إلى ٣٠ ثانية.',
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
   'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
   "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في الأسفل.',
@@ -1042,7 +1514,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your back straight and keep breathing.': 'ظهرك مستقيم وتنفّسك مستمر.',
   'Keep your body level and your face to the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
   'Keep your body still; only the leg swings.': 'جسمك ثابت والرجل وحدها تتأرجح.',
-  'Keep your body stretched out and level on the water, with small, quick kicks.': 'جسمك ممدود ومستوٍ على الماء، وركلاتك صغيرة سريعة.',
+  'Keep your body stretched out and level on the water, with small, quick kicks.':
+    'جسمك ممدود ومستوٍ على الماء، وركلاتك صغيرة سريعة.',
   'Keep your body tight through the whole arc.': 'أبقِ جسمك مشدودًا طوال الدورة.',
   'Keep your body upright.': 'أبقِ جسمك منتصبًا.',
   'Keep your chest and elbows up.': 'صدرك ومرفقاك إلى أعلى.',
@@ -1055,19 +1528,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chin level as you turn.': 'أبقِ ذقنك على مستوى واحد وأنت تستدير.',
   "Keep your chin tucked, and don't arch your lower back.": 'أبقِ ذقنك إلى الداخل، ولا تقوّس أسفل ظهرك.',
   'Keep your elbow against your side.': 'أبقِ مرفقك ملتصقًا بجانبك.',
-  'Keep your elbow at a right angle against your side, with the resistance pulling outwards.': 'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد إلى الخارج.',
+  'Keep your elbow at a right angle against your side, with the resistance pulling outwards.':
+    'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد إلى الخارج.',
   'Keep your elbow at your side and turn from the forearm.': 'أبقِ مرفقك بجانبك وأدر الساعد وحده.',
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows above the bar.': 'المرفقان فوق البار.',
   'Keep your elbows against the arm blaster throughout.': 'أبقِ مرفقيك على لوح تثبيت الذراعين طوال الوقت.',
-  'Keep your elbows angled towards your body, not straight out.': 'أبقِ مرفقيك مائلين نحو جسمك، لا مفتوحين إلى الجانبين تمامًا.',
+  'Keep your elbows angled towards your body, not straight out.':
+    'أبقِ مرفقيك مائلين نحو جسمك، لا مفتوحين إلى الجانبين تمامًا.',
   'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند اللوج إلى صدرك.',
   'Keep your elbows on the pad.': 'أبقِ مرفقيك على المسند.',
-  'Keep your elbows pointing up, start light and have someone beside you.': 'أبقِ مرفقيك متجهين إلى أعلى، وابدأ بوزن خفيف وبجانبك أحد.',
+  'Keep your elbows pointing up, start light and have someone beside you.':
+    'أبقِ مرفقيك متجهين إلى أعلى، وابدأ بوزن خفيف وبجانبك أحد.',
   "Keep your elbows still and don't swing.": 'أبقِ مرفقيك ثابتين ولا تتأرجح.',
   'Keep your elbows still at your sides.': 'أبقِ مرفقيك ثابتين بجانبيك.',
   'Keep your elbows still; only your forearms move.': 'مرفقاك ثابتان؛ ساعداك وحدهما يتحركان.',
-  'Keep your eyes on the floor and your shoulders away from your ears.': 'عيناك على الأرض وكتفاك بعيدتان عن أذنيك.',
+  'Keep your eyes on the floor and your shoulders away from your ears.':
+    'عيناك على الأرض وكتفاك بعيدتان عن أذنيك.',
   'Keep your feet on the step if your shoulders feel strained.': 'أبقِ قدميك على الدرجة إن شعرت بشد في كتفيك.',
   'Keep your grip loose as the bell turns over.': 'أبقِ قبضتك مرتخية أثناء الدوران.',
   'Keep your hand near the support.': 'أبقِ يدك قريبة من السند.',
@@ -1078,7 +1555,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your heel down and your knee over your toes.': 'أبقِ كعبك على الأرض وركبتك فوق أصابع قدمك.',
   "Keep your heels down and don't bounce at the bottom.": 'أبقِ كعبيك على الأرض وتجنّب الارتداد في الأسفل.',
   'Keep your heels down and your chest up.': 'كعباك على الأرض وصدرك مرفوع.',
-  'Keep your heels on the pedals and add resistance gradually.': 'أبقِ كعبيك على الدواستين وزد المقاومة تدريجيًا.',
+  'Keep your heels on the pedals and add resistance gradually.':
+    'أبقِ كعبيك على الدواستين وزد المقاومة تدريجيًا.',
   'Keep your hips above your knees.': 'أبقِ حوضك فوق ركبتيك.',
   'Keep your hips and shoulders facing forward.': 'أبقِ حوضك وكتفيك متجهين إلى الأمام.',
   'Keep your hips back towards your heels.': 'أبقِ حوضك قريبًا من كعبيك.',
@@ -1087,7 +1565,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips high and your shoulders low.': 'ارفع حوضك وأنزل كتفيك.',
   'Keep your hips level and your abs tight.': 'حوضك مستوٍ وبطنك مشدود.',
   'Keep your hips level and your shoulders over your hands.': 'حوضك مستوٍ وكتفاك فوق يديك.',
-  'Keep your hips low and your abs tight, and build speed gradually.': 'حوضك منخفض وبطنك مشدود، وزد السرعة تدريجيًا.',
+  'Keep your hips low and your abs tight, and build speed gradually.':
+    'حوضك منخفض وبطنك مشدود، وزد السرعة تدريجيًا.',
   'Keep your hips low and your back flat.': 'أبقِ حوضك منخفضًا وظهرك مفرودًا.',
   'Keep your hips on the seat.': 'أبقِ حوضك على المقعد.',
   'Keep your hips still and turn from your chest.': 'أبقِ حوضك ثابتًا وأدر صدرك وحده.',
@@ -1103,7 +1582,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your knees together and turn from your chest.': 'ركبتاك متلاصقتان والدوران من صدرك.',
   'Keep your legs slightly forward for balance.': 'أبقِ رجليك إلى الأمام قليلًا للتوازن.',
   'Keep your lower back on the floor all the way.': 'أبقِ أسفل ظهرك على الأرض طوال الحركة.',
-  'Keep your lower back on the floor; if it lifts, raise your legs higher.': 'أبقِ أسفل ظهرك على الأرض؛ وإن ارتفع فارفع رجليك أكثر.',
+  'Keep your lower back on the floor; if it lifts, raise your legs higher.':
+    'أبقِ أسفل ظهرك على الأرض؛ وإن ارتفع فارفع رجليك أكثر.',
   'Keep your lower back still and move from the shoulders.': 'أسفل ظهرك ثابت والحركة من كتفيك.',
   "Keep your neck in line with your back and don't swing.": 'أبقِ رقبتك على خط ظهرك ولا تتأرجح.',
   'Keep your neck in line with your back.': 'أبقِ رقبتك على خط ظهرك.',
@@ -1117,20 +1597,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders back and down throughout.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
   'Keep your shoulders down and your back straight.': 'كتفاك إلى أسفل وظهرك مفرود.',
   'Keep your shoulders down and your neck relaxed.': 'أنزل كتفيك وأرخِ رقبتك.',
-  'Keep your shoulders down instead of letting them rise towards your ears.': 'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
+  'Keep your shoulders down instead of letting them rise towards your ears.':
+    'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
   'Keep your shoulders down instead of shrugging.': 'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
   'Keep your shoulders facing the door.': 'أبقِ كتفيك أمام الباب دون أن تستدير.',
   'Keep your shoulders level throughout.': 'كتفاك على مستوى واحد طوال الوقت.',
   'Keep your shoulders level.': 'كتفاك على مستوى واحد.',
-  'Keep your shoulders low, and stop if your fingers tingle.': 'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
+  'Keep your shoulders low, and stop if your fingers tingle.':
+    'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
   'Keep your shoulders still and move slowly.': 'كتفاك ثابتتان وحركتك بطيئة.',
   'Keep your shoulders working as you hang.': 'أبقِ كتفيك مشدودتين وأنت معلّق.',
   'Keep your standing knee over your toes.': 'الركبة التي تقف عليها فوق أصابع قدمك.',
-  'Keep your stomach tight and your shoulders away from your ears.': 'أبقِ بطنك مشدودًا وكتفيك بعيدين عن أذنيك.',
-  "Keep your toes forward and don't let your knees fall inwards, then come back the other way.": 'أبقِ أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل، ثم عد في الاتجاه الآخر.',
+  'Keep your stomach tight and your shoulders away from your ears.':
+    'أبقِ بطنك مشدودًا وكتفيك بعيدين عن أذنيك.',
+  "Keep your toes forward and don't let your knees fall inwards, then come back the other way.":
+    'أبقِ أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل، ثم عد في الاتجاه الآخر.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الرجل الأمامية.',
-  'Keep your wrist straight and rest the kettlebell on your forearm.': 'أبقِ رسغك مستقيمًا وأسند الكيتل بيل إلى ساعدك.',
+  'Keep your wrist straight and rest the kettlebell on your forearm.':
+    'أبقِ رسغك مستقيمًا وأسند الكيتل بيل إلى ساعدك.',
   'Keep your wrists straight.': 'أبقِ رسغيك مستقيمين.',
   'Keeping the elbows behind the bar.': 'رجوع المرفقين خلف البار.',
   'Keeping the elbows bent at the top.': 'مرفقاك مثنيان في النهاية.',
@@ -1139,138 +1624,230 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keeping the hips slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
   'Keeping the knees bent.': 'ركبتاك مثنيتان.',
   'Kick and roll your body to the side as you breathe.': 'اركل وأدر جسمك إلى الجانب وأنت تتنفس.',
-  'Kick from your hips with nearly straight legs, in a small, steady flutter.': 'اركل من حوضك ورجلاك شبه مفرودتين، بركلات صغيرة منتظمة.',
-  'Kick one straight leg up towards your hand without rounding your back.': 'ارفع رجلًا مفرودة نحو يدك دون أن تقوّس ظهرك.',
-  'Kick up and down in small, steady movements while you breathe.': 'حرّك رجليك إلى الأعلى والأسفل حركات صغيرة منتظمة وأنت تتنفس.',
-  'Kick up gently with one leg after the other until your hips are over your shoulders.': 'ادفع برجل بعد الأخرى برفق حتى يصبح حوضك فوق كتفيك.',
-  'Kick up into a handstand with your heels resting on a wall.': 'اصعد إلى الوقوف على اليدين وكعباك مستندان إلى حائط.',
-  'Kick up to a handstand with your back to the wall and a pad under your head. Start these once you can do 3 handstand push-ups without a kick.': 'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. ابدأ بهذا بعد أن تؤدي ٣ ضغطات وقوف دون دفعة.',
+  'Kick from your hips with nearly straight legs, in a small, steady flutter.':
+    'اركل من حوضك ورجلاك شبه مفرودتين، بركلات صغيرة منتظمة.',
+  'Kick one straight leg up towards your hand without rounding your back.':
+    'ارفع رجلًا مفرودة نحو يدك دون أن تقوّس ظهرك.',
+  'Kick up and down in small, steady movements while you breathe.':
+    'حرّك رجليك إلى الأعلى والأسفل حركات صغيرة منتظمة وأنت تتنفس.',
+  'Kick up gently with one leg after the other until your hips are over your shoulders.':
+    'ادفع برجل بعد الأخرى برفق حتى يصبح حوضك فوق كتفيك.',
+  'Kick up into a handstand with your heels resting on a wall.':
+    'اصعد إلى الوقوف على اليدين وكعباك مستندان إلى حائط.',
+  'Kick up to a handstand with your back to the wall and a pad under your head. Start these once you can do 3 handstand push-ups without a kick.':
+    'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. ابدأ بهذا بعد أن تؤدي ٣ ضغطات وقوف دون دفعة.',
   'Kick up until your heels rest on the wall.': 'ارفع رجليك حتى يستند كعباك إلى الحائط.',
-  'Kick without stopping, your head in line with your body and your eyes on the pool floor.': 'اركل برجليك دون توقف، ورأسك في وضعه الطبيعي وعيناك على أرض المسبح.',
-  'Kick your legs straight up and follow at once with your arms.': 'افرد رجليك إلى أعلى بقوة وأتبعهما فورًا بذراعيك.',
+  'Kick without stopping, your head in line with your body and your eyes on the pool floor.':
+    'اركل برجليك دون توقف، ورأسك في وضعه الطبيعي وعيناك على أرض المسبح.',
+  'Kick your legs straight up and follow at once with your arms.':
+    'افرد رجليك إلى أعلى بقوة وأتبعهما فورًا بذراعيك.',
   'Kicking or twisting to get up.': 'الركل أو اللف للصعود.',
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'الركل العشوائي.',
-  'Kneel and hold the wheel or bar on the floor under your shoulders.': 'اركع وامسك العجلة أو البار على الأرض تحت كتفيك.',
-  'Kneel and sit back on your heels with your knees slightly apart.': 'اركع واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
-  'Kneel and slide one straight leg forward, hands on the floor or on blocks.': 'اركع وقدّم رجلًا مفرودة ويداك على الأرض أو على مكعبات.',
-  'Kneel at a bench with your back to a high cable and rest your elbows on it, hands by your head.': 'اركع أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك عليه ويداك بجانب رأسك.',
-  'Kneel beside a stability ball with your forearm on it, or rest your back against it.': 'اركع بجانب كرة التوازن وساعدك عليها، أو أسند ظهرك إليها.',
+  'Kneel and hold the wheel or bar on the floor under your shoulders.':
+    'اركع وامسك العجلة أو البار على الأرض تحت كتفيك.',
+  'Kneel and sit back on your heels with your knees slightly apart.':
+    'اركع واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
+  'Kneel and slide one straight leg forward, hands on the floor or on blocks.':
+    'اركع وقدّم رجلًا مفرودة ويداك على الأرض أو على مكعبات.',
+  'Kneel at a bench with your back to a high cable and rest your elbows on it, hands by your head.':
+    'اركع أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك عليه ويداك بجانب رأسك.',
+  'Kneel beside a stability ball with your forearm on it, or rest your back against it.':
+    'اركع بجانب كرة التوازن وساعدك عليها، أو أسند ظهرك إليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
-  'Kneel in a low lunge with your arms overhead and ease your hips forward until the front of the hip stretches.': 'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
+  'Kneel in a low lunge with your arms overhead and ease your hips forward until the front of the hip stretches.':
+    'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
   'Kneel in front of a bench and rest your elbows on it.': 'اركع أمام مقعد وأسند مرفقيك عليه.',
-  'Kneel in front of a bench with your elbows on it and your palms together.': 'اركع أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
-  'Kneel in front of a high pulley with the rope beside your head and your hips fixed in place.': 'اركع أمام بكرة مرتفعة والحبل بجانب رأسك وحوضك ثابت.',
+  'Kneel in front of a bench with your elbows on it and your palms together.':
+    'اركع أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
+  'Kneel in front of a high pulley with the rope beside your head and your hips fixed in place.':
+    'اركع أمام بكرة مرتفعة والحبل بجانب رأسك وحوضك ثابت.',
   'Kneel in front of a stability ball and hug it.': 'اركع أمام كرة التوازن واحتضنها.',
-  'Kneel on a cushion with your feet behind you and one line from knees to head.': 'اركع على وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
-  'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.': 'اركع على وسادة وكعباك مثبّتان جيدًا، وجسمك على خط واحد من ركبتيك إلى رأسك.',
-  'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.': 'اركع على ركبة واحدة أمام كيبل مرتفع، وامسكه بيد واحدة وأسند مرفقك إلى فخذك.',
+  'Kneel on a cushion with your feet behind you and one line from knees to head.':
+    'اركع على وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
+  'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.':
+    'اركع على وسادة وكعباك مثبّتان جيدًا، وجسمك على خط واحد من ركبتيك إلى رأسك.',
+  'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.':
+    'اركع على ركبة واحدة أمام كيبل مرتفع، وامسكه بيد واحدة وأسند مرفقك إلى فخذك.',
   'Kneel on one knee with a strap around the back foot.': 'اركع على ركبة واحدة ولُفّ حزامًا حول القدم الخلفية.',
-  'Kneel on one knee with the other foot in front at a right angle.': 'انزل على ركبة واحدة والقدم الأخرى أمامك بزاوية قائمة.',
-  'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees.': 'اجثُ على شيء لين ويداك على الأرض أوسع قليلًا من كتفيك، وجسمك خط واحد من رأسك إلى ركبتيك.',
-  'Kneel on something soft with the wheel under your shoulders and tighten your stomach and glutes.': 'اركع على شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
-  'Kneel on something soft with your heels held down by a partner or a heavy object.': 'اركع على شيء لين وثبّت كعبيك تحت شيء ثقيل أو بمساعدة زميل.',
-  'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.': 'اركع على الكرة بجانب شيء ثابت حتى تتوازن، وفي كل يد دمبل.',
-  "Kneel on the machine's pad and hold the handles with straight arms.": 'اركع على وسادة الجهاز وامسك المقبضين وذراعاك مفرودتان.',
-  'Kneel or sit at a high cable and hold it beside your head.': 'اركع أو اجلس أمام كيبل مرتفع وامسكه بجانب رأسك.',
+  'Kneel on one knee with the other foot in front at a right angle.':
+    'انزل على ركبة واحدة والقدم الأخرى أمامك بزاوية قائمة.',
+  'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees.':
+    'اجثُ على شيء لين ويداك على الأرض أوسع قليلًا من كتفيك، وجسمك خط واحد من رأسك إلى ركبتيك.',
+  'Kneel on something soft with the wheel under your shoulders and tighten your stomach and glutes.':
+    'اركع على شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
+  'Kneel on something soft with your heels held down by a partner or a heavy object.':
+    'اركع على شيء لين وثبّت كعبيك تحت شيء ثقيل أو بمساعدة زميل.',
+  'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.':
+    'اركع على الكرة بجانب شيء ثابت حتى تتوازن، وفي كل يد دمبل.',
+  "Kneel on the machine's pad and hold the handles with straight arms.":
+    'اركع على وسادة الجهاز وامسك المقبضين وذراعاك مفرودتان.',
+  'Kneel or sit at a high cable and hold it beside your head.':
+    'اركع أو اجلس أمام كيبل مرتفع وامسكه بجانب رأسك.',
   'Kneel or stand on the pad and take the handles.': 'اجثُ أو قف على المسند وامسك المقابض.',
-  'Kneel with an upright back, holding the handle in one hand.': 'اركع على ركبتيك وظهرك مستقيم وامسك المقبض بيد واحدة.',
+  'Kneel with an upright back, holding the handle in one hand.':
+    'اركع على ركبتيك وظهرك مستقيم وامسك المقبض بيد واحدة.',
   'Kneel with an upright back, holding the handle.': 'اركع على ركبتيك وظهرك مستقيم وامسك المقبض.',
   'Kneel with an upright back, holding the handles.': 'اركع على ركبتيك وظهرك مستقيم وامسك المقبضين.',
   'Kneel with an upright back, the bar on your upper back.': 'اركع وظهرك مستقيم والبار على أعلى ظهرك.',
   'Kneel with the band around your hips and fixed behind you.': 'اركع وحبل المقاومة حول حوضك ومثبّت خلفك.',
-  'Kneel with the bar on your upper back and your knees hip-width apart.': 'اركع والبار على أعلى ظهرك وركبتاك بعرض حوضك.',
-  'Kneel with the top of your back foot on a bench or couch and the other foot in front.': 'اركع وظهر قدمك الخلفية على مقعد أو أريكة، والقدم الأخرى أمامك.',
+  'Kneel with the bar on your upper back and your knees hip-width apart.':
+    'اركع والبار على أعلى ظهرك وركبتاك بعرض حوضك.',
+  'Kneel with the top of your back foot on a bench or couch and the other foot in front.':
+    'اركع وظهر قدمك الخلفية على مقعد أو أريكة، والقدم الأخرى أمامك.',
   'Kneel with the tops of your feet flat on the floor.': 'اركع وظهرا قدميك على الأرض.',
   'Land lightly and keep an even rhythm.': 'اهبط بخفة وحافظ على إيقاع منتظم.',
   'Land lightly on the balls of your feet and start slowly.': 'اهبط بخفة على مشطي قدميك وابدأ ببطء.',
   'Land lightly on the balls of your feet.': 'اهبط بخفة على مشطي قدميك.',
-  'Land lightly with your knees bent. You can step instead of jumping.': 'اهبط بخفة وركبتاك مثنيتان. يمكنك أن تخطو بدل القفز.',
-  'Land on both feet with bent knees and hold for a moment.': 'اهبط على كلتا قدميك وركبتاك مثنيتان واثبت لحظة.',
-  'Land on the balls of your feet with bent knees and take a moment before the next rep.': 'اهبط على مشطي قدميك وركبتاك مثنيتان، وتمهّل لحظة قبل التكرار التالي.',
-  'Land on your palms with your elbows slightly bent, and steady yourself before the next rep.': 'اهبط على كفيك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
+  'Land lightly with your knees bent. You can step instead of jumping.':
+    'اهبط بخفة وركبتاك مثنيتان. يمكنك أن تخطو بدل القفز.',
+  'Land on both feet with bent knees and hold for a moment.':
+    'اهبط على كلتا قدميك وركبتاك مثنيتان واثبت لحظة.',
+  'Land on the balls of your feet with bent knees and take a moment before the next rep.':
+    'اهبط على مشطي قدميك وركبتاك مثنيتان، وتمهّل لحظة قبل التكرار التالي.',
+  'Land on your palms with your elbows slightly bent, and steady yourself before the next rep.':
+    'اهبط على كفيك ومرفقاك مثنيان قليلًا، واثبت قبل التكرار التالي.',
   'Land quietly before you jump higher.': 'اهبط بهدوء قبل أن تقفز أعلى.',
-  'Land softly in a squat, then kneel again one knee at a time.': 'اهبط بهدوء في سكوات، ثم اركع مجددًا ركبة بعد الأخرى.',
-  'Land softly in the other lunge without your knee hitting the floor.': 'اهبط بهدوء في اللانج الآخر دون أن ترتطم ركبتك بالأرض.',
-  'Land softly on bent knees and steady yourself before the next jump.': 'اهبط بهدوء وركبتاك مثنيتان، واثبت قبل القفزة التالية.',
-  'Land softly on the balls of your feet and keep a steady rhythm.': 'اهبط بهدوء على مشطي قدميك وحافظ على إيقاع ثابت.',
+  'Land softly in a squat, then kneel again one knee at a time.':
+    'اهبط بهدوء في سكوات، ثم اركع مجددًا ركبة بعد الأخرى.',
+  'Land softly in the other lunge without your knee hitting the floor.':
+    'اهبط بهدوء في اللانج الآخر دون أن ترتطم ركبتك بالأرض.',
+  'Land softly on bent knees and steady yourself before the next jump.':
+    'اهبط بهدوء وركبتاك مثنيتان، واثبت قبل القفزة التالية.',
+  'Land softly on the balls of your feet and keep a steady rhythm.':
+    'اهبط بهدوء على مشطي قدميك وحافظ على إيقاع ثابت.',
   'Land softly on the balls of your feet.': 'اهبط بهدوء على مشطي قدميك.',
   'Land softly, toes first and knees bent.': 'اهبط برفق على مقدمة قدميك أولًا وركبتاك مثنيتان.',
   'Land softly.': 'اهبط برفق.',
-  'Land with your elbows slightly bent and go into the next rep.': 'استقبل الأرض ومرفقاك مثنيان قليلًا وانتقل إلى التكرار التالي.',
-  'Land with your knees bent and steady yourself before the next jump.': 'اهبط وركبتاك مثنيتان، واثبت قبل القفزة التالية.',
+  'Land with your elbows slightly bent and go into the next rep.':
+    'استقبل الأرض ومرفقاك مثنيان قليلًا وانتقل إلى التكرار التالي.',
+  'Land with your knees bent and steady yourself before the next jump.':
+    'اهبط وركبتاك مثنيتان، واثبت قبل القفزة التالية.',
   'Land without a sound.': 'اهبط دون صوت.',
-  'Landing on stiff legs, or with your knees falling inwards.': 'الهبوط على ركبتين مفرودتين، أو مائلتين إلى الداخل.',
+  'Landing on stiff legs, or with your knees falling inwards.':
+    'الهبوط على ركبتين مفرودتين، أو مائلتين إلى الداخل.',
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
-  'Lay your other hand on top and press up into it at about half effort without moving your wrist.': 'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
-  'Lay your other hand on your palm and press up into it at about half effort without moving your wrist.': 'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
+  'Lay your other hand on top and press up into it at about half effort without moving your wrist.':
+    'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
+  'Lay your other hand on your palm and press up into it at about half effort without moving your wrist.':
+    'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lean back a little and keep your back still.': 'مِل قليلًا إلى الخلف وثبّت ظهرك.',
   'Lean back and let your legs work.': 'مِل إلى الخلف ودع رجليك تعملان.',
-  'Lean back from your upper back, and let your hands support your head.': 'مل إلى الخلف من أعلى ظهرك، ويداك تسندان رأسك.',
-  'Lean back gently as far as is comfortable with your knees straight.': 'مِل إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
-  'Lean back on an incline bench, holding a dumbbell in each hand with your palms facing each other.': 'أسند ظهرك إلى مقعد مائل وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Lean back on an incline bench, holding a dumbbell in each hand.': 'أسند ظهرك إلى مقعد مائل وامسك دمبلًا في كل يد.',
-  'Lean back on an incline bench, holding a dumbbell in one hand with your palm facing in.': 'أسند ظهرك إلى مقعد مائل وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
-  'Lean back on an incline bench, holding a dumbbell in one hand.': 'أسند ظهرك إلى مقعد مائل وامسك دمبلًا بيد واحدة.',
-  'Lean back on an incline bench, holding both ends of the band.': 'أسند ظهرك إلى مقعد مائل وامسك طرفي حبل المقاومة.',
-  'Lean back on an incline bench, holding the Smith bar with an underhand grip.': 'أسند ظهرك إلى مقعد مائل وامسك بار السميث بقبضة مقلوبة.',
+  'Lean back from your upper back, and let your hands support your head.':
+    'مل إلى الخلف من أعلى ظهرك، ويداك تسندان رأسك.',
+  'Lean back gently as far as is comfortable with your knees straight.':
+    'مِل إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
+  'Lean back on an incline bench, holding a dumbbell in each hand with your palms facing each other.':
+    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Lean back on an incline bench, holding a dumbbell in each hand.':
+    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا في كل يد.',
+  'Lean back on an incline bench, holding a dumbbell in one hand with your palm facing in.':
+    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+  'Lean back on an incline bench, holding a dumbbell in one hand.':
+    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا بيد واحدة.',
+  'Lean back on an incline bench, holding both ends of the band.':
+    'أسند ظهرك إلى مقعد مائل وامسك طرفي حبل المقاومة.',
+  'Lean back on an incline bench, holding the Smith bar with an underhand grip.':
+    'أسند ظهرك إلى مقعد مائل وامسك بار السميث بقبضة مقلوبة.',
   'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل وامسك بار السميث.',
-  'Lean back on an incline bench, holding the bar with a close grip.': 'أسند ظهرك إلى مقعد مائل وامسك البار بقبضة ضيقة.',
-  'Lean back on an incline bench, holding the bar with an underhand grip.': 'أسند ظهرك إلى مقعد مائل وامسك البار بقبضة مقلوبة.',
+  'Lean back on an incline bench, holding the bar with a close grip.':
+    'أسند ظهرك إلى مقعد مائل وامسك البار بقبضة ضيقة.',
+  'Lean back on an incline bench, holding the bar with an underhand grip.':
+    'أسند ظهرك إلى مقعد مائل وامسك البار بقبضة مقلوبة.',
   'Lean back on an incline bench, holding the bar.': 'أسند ظهرك إلى مقعد مائل وامسك البار.',
-  'Lean back on an incline bench, holding the handle in one hand.': 'أسند ظهرك إلى مقعد مائل وامسك المقبض بيد واحدة.',
-  'Lean back on an incline bench, holding the handle with a close grip.': 'أسند ظهرك إلى مقعد مائل وامسك المقبض بيدين متقاربتين.',
+  'Lean back on an incline bench, holding the handle in one hand.':
+    'أسند ظهرك إلى مقعد مائل وامسك المقبض بيد واحدة.',
+  'Lean back on an incline bench, holding the handle with a close grip.':
+    'أسند ظهرك إلى مقعد مائل وامسك المقبض بيدين متقاربتين.',
   'Lean back on an incline bench, holding the handle.': 'أسند ظهرك إلى مقعد مائل وامسك المقبض.',
   'Lean back on an incline bench, holding the handles.': 'أسند ظهرك إلى مقعد مائل وامسك المقبضين.',
   'Lean back on an incline bench, holding the rope.': 'أسند ظهرك إلى مقعد مائل وامسك الحبل.',
   'Lean back slowly from your knees.': 'مِل إلى الخلف ببطء من ركبتيك.',
-  'Lean back with your feet near the door and your arms straight.': 'مِل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
-  'Lean forward a little and bend your elbows until your upper arms are nearly level with the floor, then press back up.': 'مِل إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب عضداك من موازاة الأرض، ثم ادفع إلى الأعلى.',
-  'Lean forward and lift your feet until your body is level with the floor.': 'انحنِ إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
-  "Lean forward and lift your hips until they're above your shoulders.": 'انحنِ إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
-  'Lean forward and lift your straight legs until your body is level.': 'انحنِ إلى الأمام وارفع رجليك مفرودتين حتى يصبح جسمك أفقيًا.',
-  'Lean forward and raise the other leg behind you until your body is one line.': 'انحنِ إلى الأمام وارفع الرجل الأخرى خلفك حتى يصبح جسمك خطًا واحدًا.',
-  'Lean forward and raise your body into one line with your legs together.': 'انحنِ إلى الأمام وارفع جسمك على خط واحد ورجلاك مضمومتان.',
-  'Lean forward from the hips while your other leg reaches back in line with your body, then stand up again.': 'انحنِ من حوضك والرجل الأخرى تمتد إلى الخلف على خط جسمك، ثم عد واقفًا.',
-  'Lean forward from your hips with a flat back as far as you can.': 'انحنِ إلى الأمام من حوضك وظهرك مستقيم قدر استطاعتك.',
-  'Lean forward from your hips with a flat back until the back of your leg stretches.': 'انحنِ إلى الأمام من حوضك وظهرك مستقيم حتى تشعر بشد خلف رجلك.',
+  'Lean back with your feet near the door and your arms straight.':
+    'مِل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
+  'Lean forward a little and bend your elbows until your upper arms are nearly level with the floor, then press back up.':
+    'مِل إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب عضداك من موازاة الأرض، ثم ادفع إلى الأعلى.',
+  'Lean forward and lift your feet until your body is level with the floor.':
+    'انحنِ إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
+  "Lean forward and lift your hips until they're above your shoulders.":
+    'انحنِ إلى الأمام وارفع حوضك حتى يصبح فوق كتفيك.',
+  'Lean forward and lift your straight legs until your body is level.':
+    'انحنِ إلى الأمام وارفع رجليك مفرودتين حتى يصبح جسمك أفقيًا.',
+  'Lean forward and raise the other leg behind you until your body is one line.':
+    'انحنِ إلى الأمام وارفع الرجل الأخرى خلفك حتى يصبح جسمك خطًا واحدًا.',
+  'Lean forward and raise your body into one line with your legs together.':
+    'انحنِ إلى الأمام وارفع جسمك على خط واحد ورجلاك مضمومتان.',
+  'Lean forward from the hips while your other leg reaches back in line with your body, then stand up again.':
+    'انحنِ من حوضك والرجل الأخرى تمتد إلى الخلف على خط جسمك، ثم عد واقفًا.',
+  'Lean forward from your hips with a flat back as far as you can.':
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم قدر استطاعتك.',
+  'Lean forward from your hips with a flat back until the back of your leg stretches.':
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم حتى تشعر بشد خلف رجلك.',
   'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
-  'Lean forward to a mild stretch in your buttock, then switch.': 'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل.',
+  'Lean forward to a mild stretch in your buttock, then switch.':
+    'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل.',
   'Lean forward until the back calf stretches.': 'مِل إلى الأمام حتى تشعر بشد في السمانة الخلفية.',
   'Lean forward until your feet leave the floor.': 'مِل إلى الأمام حتى ترتفع قدماك عن الأرض.',
-  'Lean forward with a flat back and rest one hand on a bench or on your thigh.': 'انحنِ بظهر مفرود وأسند إحدى يديك إلى مقعد أو إلى فخذك.',
-  'Lean forward with a flat back to a mild pull behind your thighs.': 'انحنِ إلى الأمام وظهرك مفرود حتى تشعر بشد خفيف خلف فخذيك.',
-  'Lean forward with a flat back until your glute stretches.': 'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
-  'Lean forward with one hand on a table and let the other arm hang with a light weight.': 'انحنِ إلى الأمام وأسند يدًا إلى طاولة، ودع الذراع الأخرى تتدلى بوزن خفيف.',
-  'Lean forward with your good hand on a bench or table and let the sore arm hang loose.': 'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، ودع الذراع المتألمة تتدلى مسترخية.',
-  'Lean forward, tuck your knees to your chest and lift your feet off the floor.': 'انحنِ إلى الأمام وضم ركبتيك إلى صدرك وارفع قدميك عن الأرض.',
+  'Lean forward with a flat back and rest one hand on a bench or on your thigh.':
+    'انحنِ بظهر مفرود وأسند إحدى يديك إلى مقعد أو إلى فخذك.',
+  'Lean forward with a flat back to a mild pull behind your thighs.':
+    'انحنِ إلى الأمام وظهرك مفرود حتى تشعر بشد خفيف خلف فخذيك.',
+  'Lean forward with a flat back until your glute stretches.':
+    'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
+  'Lean forward with one hand on a table and let the other arm hang with a light weight.':
+    'انحنِ إلى الأمام وأسند يدًا إلى طاولة، ودع الذراع الأخرى تتدلى بوزن خفيف.',
+  'Lean forward with your good hand on a bench or table and let the sore arm hang loose.':
+    'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، ودع الذراع المتألمة تتدلى مسترخية.',
+  'Lean forward, tuck your knees to your chest and lift your feet off the floor.':
+    'انحنِ إلى الأمام وضم ركبتيك إلى صدرك وارفع قدميك عن الأرض.',
   'Lean gently towards the wall until your side stretches.': 'مِل برفق نحو الحائط حتى تشعر بشد في جانبك.',
-  'Lean in a little until your hands carry some of your weight.': 'مِل قليلًا إلى الأمام حتى تحمل يداك بعض وزنك.',
-  'Lean on a wall and slide down until your knees form a right angle.': 'أسند ظهرك إلى حائط وانزل حتى تصبح ركبتاك بزاوية قائمة.',
+  'Lean in a little until your hands carry some of your weight.':
+    'مِل قليلًا إلى الأمام حتى تحمل يداك بعض وزنك.',
+  'Lean on a wall and slide down until your knees form a right angle.':
+    'أسند ظهرك إلى حائط وانزل حتى تصبح ركبتاك بزاوية قائمة.',
   'Lean on a wall and step one leg back, knee straight.': 'استند إلى حائط وأرجع رجلًا إلى الخلف وهي مفرودة.',
-  'Lean on a wall with one foot a short step behind the other.': 'استند إلى حائط وقدم خلف الأخرى بخطوة قصيرة.',
-  'Lean on a wall with one leg straight behind you, heel down.': 'استند إلى حائط ورجل مفرودة خلفك وكعبها على الأرض.',
+  'Lean on a wall with one foot a short step behind the other.':
+    'استند إلى حائط وقدم خلف الأخرى بخطوة قصيرة.',
+  'Lean on a wall with one leg straight behind you, heel down.':
+    'استند إلى حائط ورجل مفرودة خلفك وكعبها على الأرض.',
   'Lean on your hands if your knees hurt.': 'استند إلى يديك إن آلمتك ركبتاك.',
-  'Lean or lie on your chest with your arms hanging, holding a dumbbell in each hand.': 'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وامسك دمبلًا في كل يد.',
-  'Lean or lie on your chest with your arms hanging, holding the bar.': 'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وامسك البار.',
-  'Lean or lie on your chest with your arms hanging, holding the handle.': 'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وامسك المقبض.',
-  'Lean sideways, away from the back leg, until the outside of your hip stretches.': 'مِل جانبًا بعيدًا عن الرجل الخلفية حتى تشعر بشد في جانب الحوض.',
-  'Lean slightly back and raise your hips and knees towards your chest.': 'مِل قليلًا إلى الخلف وارفع حوضك وركبتيك نحو صدرك.',
-  'Lean to the opposite side until your whole side stretches.': 'مِل إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
-  'Lean to the other side to a mild stretch along your ribs.': 'مِل إلى الجانب الآخر حتى تشعر بشد خفيف على طول أضلاعك.',
-  'Lean your back against a wall with your feet a step in front of you, hip-width apart.': 'أسند ظهرك إلى حائط وقدماك أمامك بخطوة وبعرض حوضك.',
-  'Lean your back against a wall with your feet a step in front of you.': 'أسند ظهرك إلى حائط وقدماك أمامك بخطوة.',
-  'Lean your back on a wall with your feet a little in front of you and your heels on the floor.': 'أسند ظهرك إلى حائط وقدماك أمامك قليلًا وكعباك على الأرض.',
+  'Lean or lie on your chest with your arms hanging, holding a dumbbell in each hand.':
+    'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وامسك دمبلًا في كل يد.',
+  'Lean or lie on your chest with your arms hanging, holding the bar.':
+    'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وامسك البار.',
+  'Lean or lie on your chest with your arms hanging, holding the handle.':
+    'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وامسك المقبض.',
+  'Lean sideways, away from the back leg, until the outside of your hip stretches.':
+    'مِل جانبًا بعيدًا عن الرجل الخلفية حتى تشعر بشد في جانب الحوض.',
+  'Lean slightly back and raise your hips and knees towards your chest.':
+    'مِل قليلًا إلى الخلف وارفع حوضك وركبتيك نحو صدرك.',
+  'Lean to the opposite side until your whole side stretches.':
+    'مِل إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
+  'Lean to the other side to a mild stretch along your ribs.':
+    'مِل إلى الجانب الآخر حتى تشعر بشد خفيف على طول أضلاعك.',
+  'Lean your back against a wall with your feet a step in front of you, hip-width apart.':
+    'أسند ظهرك إلى حائط وقدماك أمامك بخطوة وبعرض حوضك.',
+  'Lean your back against a wall with your feet a step in front of you.':
+    'أسند ظهرك إلى حائط وقدماك أمامك بخطوة.',
+  'Lean your back on a wall with your feet a little in front of you and your heels on the floor.':
+    'أسند ظهرك إلى حائط وقدماك أمامك قليلًا وكعباك على الأرض.',
   'Lean your back on a wall with your heels a step in front of it.': 'أسند ظهرك إلى حائط وكعباك أمامه بخطوة.',
-  'Lean your chest forward a little and bend your elbow until your upper arm is level.': 'انحنِ قليلًا إلى الأمام واثنِ مرفقك حتى يوازي عضدك الأرض.',
-  'Lean your chest forward a little and bend your elbows until your upper arms are level.': 'انحنِ قليلًا إلى الأمام واثنِ مرفقيك حتى يوازي عضداك الأرض.',
-  'Lean your chest forward and lower until the bar reaches your lower chest.': 'انحنِ بصدرك إلى الأمام وانزل حتى يصل البار إلى أسفل صدرك.',
+  'Lean your chest forward a little and bend your elbow until your upper arm is level.':
+    'انحنِ قليلًا إلى الأمام واثنِ مرفقك حتى يوازي عضدك الأرض.',
+  'Lean your chest forward a little and bend your elbows until your upper arms are level.':
+    'انحنِ قليلًا إلى الأمام واثنِ مرفقيك حتى يوازي عضداك الأرض.',
+  'Lean your chest forward and lower until the bar reaches your lower chest.':
+    'انحنِ بصدرك إلى الأمام وانزل حتى يصل البار إلى أسفل صدرك.',
   'Lean your chest forward and turn your elbows behind you.': 'انحنِ بصدرك إلى الأمام وأدر مرفقيك إلى الخلف.',
-  'Lean your shoulders ahead of your hands and push the floor away.': 'قدّم كتفيك أمام يديك وادفع الأرض بعيدًا عنك.',
-  'Lean your shoulders forward past your hands and keep them there for the whole set.': 'قدّم كتفيك حتى تتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
+  'Lean your shoulders ahead of your hands and push the floor away.':
+    'قدّم كتفيك أمام يديك وادفع الأرض بعيدًا عنك.',
+  'Lean your shoulders forward past your hands and keep them there for the whole set.':
+    'قدّم كتفيك حتى تتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
   'Lean your shoulders further and hold.': 'قدّم كتفيك أكثر واثبت.',
-  'Lean your shoulders in front of your hands as far as you can control.': 'قدّم كتفيك أمام يديك بقدر ما تستطيع التحكم.',
-  'Lean your shoulders slightly back and raise your legs towards your face.': 'أرجع كتفيك قليلًا وارفع رجليك نحو وجهك.',
+  'Lean your shoulders in front of your hands as far as you can control.':
+    'قدّم كتفيك أمام يديك بقدر ما تستطيع التحكم.',
+  'Lean your shoulders slightly back and raise your legs towards your face.':
+    'أرجع كتفيك قليلًا وارفع رجليك نحو وجهك.',
   'Lean your shoulders slightly forward and lower slowly.': 'قدّم كتفيك قليلًا وانزل ببطء.',
   'Leaning back at the top.': 'الميل إلى الخلف في الأعلى.',
   'Leaning back to hold it.': 'الميل إلى الخلف لحمله.',
@@ -1279,8 +1856,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning far back to hold it.': 'الميل كثيرًا إلى الخلف لحمله.',
   'Leaning far back.': 'الميل كثيرًا إلى الخلف.',
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
-  'Leaning forward a little more than in a high-bar squat is normal.': 'من الطبيعي أن تميل إلى الأمام أكثر قليلًا منك في سكوات الهاي بار.',
-  'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.': 'الميل إلى الأمام أو الخلف بدل الجانب، أو وزن ثقيل يجذب جسمك إلى الأسفل.',
+  'Leaning forward a little more than in a high-bar squat is normal.':
+    'من الطبيعي أن تميل إلى الأمام أكثر قليلًا منك في سكوات الهاي بار.',
+  'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.':
+    'الميل إلى الأمام أو الخلف بدل الجانب، أو وزن ثقيل يجذب جسمك إلى الأسفل.',
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',
   'Leaning further before the wrists are used to it.': 'زيادة الميل قبل أن يعتاده رسغاك.',
   'Leaning further than you can control.': 'الميل أكثر مما تستطيع التحكم فيه.',
@@ -1292,68 +1871,95 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leave your bottom knee on the floor if you need help.': 'أبقِ ركبتك السفلى على الأرض إن احتجت إلى مساعدة.',
   'Leaving out the stop between reps.': 'تكرارات دون التوقف المطلوب.',
   'Legs first, then arms.': 'الرجلان أولًا، ثم الذراعان.',
-  'Let go of the rails once you are steady, and slow down before you step off.': 'اترك القضيبين الجانبيين حين تتوازن، وأبطئ قبل أن تنزل.',
+  'Let go of the rails once you are steady, and slow down before you step off.':
+    'اترك القضيبين الجانبيين حين تتوازن، وأبطئ قبل أن تنزل.',
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
-  'Let go with one hand and lower on the other for 5 seconds or more.': 'اترك البار بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
+  'Let go with one hand and lower on the other for 5 seconds or more.':
+    'اترك البار بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
   'Let it fall behind you, turn and change shoulders.': 'دعه يسقط خلفك، ثم استدر وبدّل الكتف.',
   'Let it settle for a moment while you stay tight.': 'دعه يستقر لحظة وجسمك مشدود.',
   'Let it settle for a second while you stay tight.': 'دعه يستقر ثانية وجسمك مشدود.',
-  'Let it sink slowly with your elbow straight. Finish one side, then switch.': 'أنزله ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Let it sink slowly with your elbow straight. Finish one side, then switch.':
+    'أنزله ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Let the band down slowly and bend your wrists back.': 'أنزل حبل المقاومة ببطء واثنِ رسغيك إلى الخلف.',
   'Let the bar down slowly and bend your wrists back.': 'أنزل البار ببطء واثنِ رسغيك إلى الخلف.',
   'Let the bar roll down to your fingertips.': 'دع البار يتدحرج إلى أطراف أصابعك.',
-  'Let the bars roll apart slowly until your chest sinks a little.': 'دع البارين يتباعدان ببطء حتى يهبط صدرك قليلًا.',
+  'Let the bars roll apart slowly until your chest sinks a little.':
+    'دع البارين يتباعدان ببطء حتى يهبط صدرك قليلًا.',
   'Let the dumbbell down slowly and bend your wrist back.': 'أنزل الدمبل ببطء واثنِ رسغك إلى الخلف.',
   'Let the dumbbells down slowly and bend your wrists back.': 'أنزل الدمبلين ببطء واثنِ رسغيك إلى الخلف.',
   'Let the dumbbells roll down to your fingertips.': 'دع الدمبلين يتدحرجان إلى أطراف أصابعك.',
-  'Let the free side of your pelvis drop a little, with your standing knee straight but not locked.': 'دع الجانب الحر من حوضك يهبط قليلًا، والركبة التي تقف عليها مفرودة لكن ليس تمامًا.',
+  'Let the free side of your pelvis drop a little, with your standing knee straight but not locked.':
+    'دع الجانب الحر من حوضك يهبط قليلًا، والركبة التي تقف عليها مفرودة لكن ليس تمامًا.',
   'Let the handle down slowly and bend your wrists back.': 'أنزل المقبض ببطء واثنِ رسغيك إلى الخلف.',
-  'Let the knee bend a little, then straighten it against the band with your thigh.': 'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك ضد حبل المقاومة.',
-  'Let the knee bend a little, then straighten it back against the band.': 'دع ركبتك تنثني قليلًا، ثم افردها ضد حبل المقاومة.',
+  'Let the knee bend a little, then straighten it against the band with your thigh.':
+    'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك ضد حبل المقاومة.',
+  'Let the knee bend a little, then straighten it back against the band.':
+    'دع ركبتك تنثني قليلًا، ثم افردها ضد حبل المقاومة.',
   'Let the leg sink slowly, and change sides when you finish.': 'دع رجلك تهبط ببطء، وبدّل الجانب عندما تنتهي.',
-  'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.': 'مرّر رجلك إلى الأمام ببطء إلى الحد المريح وحوضك متجه إلى الأمام.',
+  'Let the leg slide forward slowly, only as far as is comfortable, with your hips facing forward.':
+    'مرّر رجلك إلى الأمام ببطء إلى الحد المريح وحوضك متجه إلى الأمام.',
   'Let the swing grow bit by bit, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الرجل.',
   'Let the table carry your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
   'Let them close gently. Finish one hand, then switch.': 'دعها تنغلق برفق. أكمل تكرارات إحدى اليدين ثم بدّل.',
-  'Let them go slowly and take a breath before the next one.': 'دعهما يعودان ببطء وخذ نفسًا قبل التكرار التالي.',
-  'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.': 'دع ذراعيك تتدليان خلف جسمك، ثم ارفع الدمبلين بثني مرفقيك دون تقديمهما.',
-  'Let your arms hang behind your body, then curl the handle up without moving your elbows forward.': 'دع ذراعيك تتدليان خلف جسمك، ثم ارفع المقبض بثني مرفقيك دون تقديمهما.',
-  'Let your arms hang down with your palms forward, holding a dumbbell in each hand.': 'اترك ذراعيك متدليتين وكفّاك إلى الأمام وامسك دمبلًا في كل يد.',
-  'Let your arms hang down with your palms forward, holding the bar.': 'اترك ذراعيك متدليتين وكفّاك إلى الأمام وامسك البار.',
+  'Let them go slowly and take a breath before the next one.':
+    'دعهما يعودان ببطء وخذ نفسًا قبل التكرار التالي.',
+  'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.':
+    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع الدمبلين بثني مرفقيك دون تقديمهما.',
+  'Let your arms hang behind your body, then curl the handle up without moving your elbows forward.':
+    'دع ذراعيك تتدليان خلف جسمك، ثم ارفع المقبض بثني مرفقيك دون تقديمهما.',
+  'Let your arms hang down with your palms forward, holding a dumbbell in each hand.':
+    'اترك ذراعيك متدليتين وكفّاك إلى الأمام وامسك دمبلًا في كل يد.',
+  'Let your arms hang down with your palms forward, holding the bar.':
+    'اترك ذراعيك متدليتين وكفّاك إلى الأمام وامسك البار.',
   "Let your arms hang; they don't pull.": 'أرخِ ذراعيك، فليستا هما من يشد.',
   'Let your back heel lift and turn with you.': 'دع كعبك الخلفي يرتفع ويدور معك.',
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
-  'Let your back return to its natural position without arching it.': 'دع ظهرك يعود إلى وضعه الطبيعي دون أن يتقوس.',
+  'Let your back return to its natural position without arching it.':
+    'دع ظهرك يعود إلى وضعه الطبيعي دون أن يتقوس.',
   'Let your belly relax fully before the next one.': 'دع بطنك يسترخي تمامًا قبل التكرار التالي.',
   'Let your belly, back and legs relax.': 'دع بطنك وظهرك ورجليك تسترخي.',
   'Let your bodyweight help.': 'دع وزن جسمك يساعدك.',
-  'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing.': 'دع مؤخرتك ولوحي كتفيك تلامس الحائط وقرّب رأسك منه دون إجبار.',
+  'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing.':
+    'دع مؤخرتك ولوحي كتفيك تلامس الحائط وقرّب رأسك منه دون إجبار.',
   'Let your chest and back relax over it.': 'دع صدرك وظهرك يسترخيان عليها.',
-  'Let your chest sink between your arms until your sides and shoulders stretch.': 'دع صدرك يهبط بين ذراعيك حتى تشعر بشد في جانبيك وكتفيك.',
-  'Let your chest sink between your shoulders without bending your elbows.': 'دع صدرك يهبط بين كتفيك دون أن تثني مرفقيك.',
-  'Let your chest sink slowly between your shoulders with your elbows straight.': 'دع صدرك يهبط ببطء بين كتفيك ومرفقاك مفرودان.',
+  'Let your chest sink between your arms until your sides and shoulders stretch.':
+    'دع صدرك يهبط بين ذراعيك حتى تشعر بشد في جانبيك وكتفيك.',
+  'Let your chest sink between your shoulders without bending your elbows.':
+    'دع صدرك يهبط بين كتفيك دون أن تثني مرفقيك.',
+  'Let your chest sink slowly between your shoulders with your elbows straight.':
+    'دع صدرك يهبط ببطء بين كتفيك ومرفقاك مفرودان.',
   'Let your chest sink slowly until it stretches lightly.': 'أنزل صدرك ببطء حتى تشعر فيه بشد خفيف.',
-  'Let your feet carry less and less of your weight until you hang.': 'دع قدميك تحملان وزنًا أقل شيئًا فشيئًا حتى تتعلّق.',
-  'Let your forearm come down slowly to the first stretch, then raise it again.': 'دع ساعدك ينزل ببطء حتى تشعر بأول شد، ثم ارفعه مجددًا.',
-  'Let your forearm down slowly as far as is comfortable, then rotate it up towards your stomach.': 'دع ساعدك ينزل ببطء إلى الحد المريح، ثم أدره إلى أعلى نحو بطنك.',
+  'Let your feet carry less and less of your weight until you hang.':
+    'دع قدميك تحملان وزنًا أقل شيئًا فشيئًا حتى تتعلّق.',
+  'Let your forearm come down slowly to the first stretch, then raise it again.':
+    'دع ساعدك ينزل ببطء حتى تشعر بأول شد، ثم ارفعه مجددًا.',
+  'Let your forearm down slowly as far as is comfortable, then rotate it up towards your stomach.':
+    'دع ساعدك ينزل ببطء إلى الحد المريح، ثم أدره إلى أعلى نحو بطنك.',
   'Let your hands carry some of your weight.': 'دع يديك تحملان بعض وزنك.',
   'Let your head and shoulders rest on the floor.': 'دع رأسك وكتفيك يستريحان على الأرض.',
   'Let your head hang and breathe.': 'دع رأسك يتدلى وتنفّس.',
   'Let your head rest and breathe slowly into your back.': 'أرِح رأسك وتنفّس ببطء حتى يمتلئ ظهرك.',
-  'Let your knees drift a few centimetres to one side, then bring them back to the middle.': 'أمِل ركبتيك بضعة سنتيمترات إلى جانب، ثم أعِدهما إلى المنتصف.',
-  'Let your knees drop to one side as your head turns to the other.': 'أنزل ركبتيك إلى جانب ورأسك إلى الجانب الآخر.',
+  'Let your knees drift a few centimetres to one side, then bring them back to the middle.':
+    'أمِل ركبتيك بضعة سنتيمترات إلى جانب، ثم أعِدهما إلى المنتصف.',
+  'Let your knees drop to one side as your head turns to the other.':
+    'أنزل ركبتيك إلى جانب ورأسك إلى الجانب الآخر.',
   'Let your knees open slowly against the resistance.': 'افتح ركبتيك ببطء ضد المقاومة.',
   'Let your knees sink on their own as you breathe.': 'دع ركبتيك تهبطان وحدهما وأنت تتنفس.',
   'Let your lower back relax.': 'دع أسفل ظهرك يسترخي.',
-  'Let your shoulder relax and breathe, then lower the arm gently.': 'دع كتفك تسترخي وتنفّس، ثم أنزل ذراعك برفق.',
-  'Let your teeth come slightly apart and rest the tip of your tongue just behind your upper teeth.': 'باعد قليلًا بين أسنانك وضع طرف لسانك خلف أسنانك العليا.',
-  'Let your weight tip slightly forward and take small steps with your hands.': 'أمِل وزنك قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
+  'Let your shoulder relax and breathe, then lower the arm gently.':
+    'دع كتفك تسترخي وتنفّس، ثم أنزل ذراعك برفق.',
+  'Let your teeth come slightly apart and rest the tip of your tongue just behind your upper teeth.':
+    'باعد قليلًا بين أسنانك وضع طرف لسانك خلف أسنانك العليا.',
+  'Let your weight tip slightly forward and take small steps with your hands.':
+    'أمِل وزنك قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
   'Let your wrists bend down slowly, then curl them up again.': 'اثنِ رسغيك إلى الأسفل ببطء، ثم ارفعهما.',
   'Letting go from high up.': 'الإفلات من ارتفاع كبير.',
   'Letting go of the shape suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms drift away from the body.': 'ابتعاد الذراعين عن الجسم.',
   'Letting the back round as you tire.': 'تقوّس الظهر مع التعب.',
-  'Letting the band slip: keep it under the middle of your feet.': 'انزلاق حبل المقاومة: أبقه تحت منتصف قدميك.',
+  'Letting the band slip: keep it under the middle of your feet.':
+    'انزلاق حبل المقاومة: أبقه تحت منتصف قدميك.',
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
   'Letting the bands slam the bar down.': 'ترك الحبال تضرب بالبار إلى أسفل.',
   'Letting the bar crash down.': 'سقوط البار.',
@@ -1387,7 +1993,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the hips rise before the shoulders.': 'ارتفاع الحوض قبل الكتفين.',
   'Letting the hips rise first.': 'ارتفاع الحوض أولًا.',
   'Letting the hips sag or bend.': 'حوضك هابط أو مثني.',
-  'Letting the hips sag or pike, or flaring the elbows straight out to the sides.': 'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
+  'Letting the hips sag or pike, or flaring the elbows straight out to the sides.':
+    'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
   'Letting the knee turn inwards.': 'دوران الركبة إلى الداخل.',
   'Letting the knees sink early.': 'هبوط الركبتين قبل الأوان.',
   'Letting the leg sag.': 'رجلك متدلية.',
@@ -1412,383 +2019,669 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting your hips drop or your body roll forward.': 'هبوط الحوض أو دوران الجسم إلى الأمام.',
   'Letting your hips or shoulders turn with the pull.': 'دوران الحوض أو الكتفين مع الشد.',
   'Letting your legs relax.': 'ارتخاء الرجلين.',
-  'Letting your lower back leave the floor as the leg goes down, or rushing the switch.': 'ابتعاد أسفل الظهر عن الأرض وأنت تنزل رجلك، أو التبديل بسرعة.',
+  'Letting your lower back leave the floor as the leg goes down, or rushing the switch.':
+    'ابتعاد أسفل الظهر عن الأرض وأنت تنزل رجلك، أو التبديل بسرعة.',
   'Letting your shoulders drift back.': 'رجوع الكتفين إلى الخلف.',
-  'Lie back on a decline bench with your feet secured and your hands beside your ears.': 'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
-  'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.': 'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وامسكه وذراعاك مفرودتان.',
-  'Lie back on the bench and hold the weight above your chest with straight arms.': 'استلقِ على المقعد وارفع الوزن فوق صدرك وذراعاك مفرودتان.',
-  'Lie back with your feet flat and your shoulder blades together, and take the bar a little wider than your shoulders.': 'استلقِ وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان، وامسك البار أوسع قليلًا من كتفيك.',
-  'Lie face down on a bench and hold a dumbbell between your feet.': 'استلقِ على بطنك على مقعد وامسك دمبلًا بين قدميك.',
-  'Lie face down on a bench or the floor with your arms out to the sides like a T.': 'استلقِ على بطنك على مقعد أو على الأرض وذراعاك ممدودتان إلى الجانبين كحرف T.',
-  'Lie face down on a firm surface with your head turned or resting on your hands.': 'استلقِ على بطنك على سطح ثابت ورأسك على جانبه أو على يديك.',
-  'Lie face down on an incline bench and hold the EZ bar below you.': 'استلقِ على بطنك على مقعد مائل وامسك البار المتعرج تحتك.',
-  'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.': 'استلقِ على بطنك على مقعد مائل أو على الأرض وامسك دمبلًا في كل يد.',
-  'Lie face down on an incline bench or on the floor, holding the weight in both hands.': 'استلقِ على بطنك على مقعد مائل أو على الأرض وامسك الوزن بكلتا يديك.',
+  'Lie back on a decline bench with your feet secured and your hands beside your ears.':
+    'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
+  'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
+    'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وامسكه وذراعاك مفرودتان.',
+  'Lie back on the bench and hold the weight above your chest with straight arms.':
+    'استلقِ على المقعد وارفع الوزن فوق صدرك وذراعاك مفرودتان.',
+  'Lie back with your feet flat and your shoulder blades together, and take the bar a little wider than your shoulders.':
+    'استلقِ وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان، وامسك البار أوسع قليلًا من كتفيك.',
+  'Lie face down on a bench and hold a dumbbell between your feet.':
+    'استلقِ على بطنك على مقعد وامسك دمبلًا بين قدميك.',
+  'Lie face down on a bench or the floor with your arms out to the sides like a T.':
+    'استلقِ على بطنك على مقعد أو على الأرض وذراعاك ممدودتان إلى الجانبين كحرف T.',
+  'Lie face down on a firm surface with your head turned or resting on your hands.':
+    'استلقِ على بطنك على سطح ثابت ورأسك على جانبه أو على يديك.',
+  'Lie face down on an incline bench and hold the EZ bar below you.':
+    'استلقِ على بطنك على مقعد مائل وامسك البار المتعرج تحتك.',
+  'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.':
+    'استلقِ على بطنك على مقعد مائل أو على الأرض وامسك دمبلًا في كل يد.',
+  'Lie face down on an incline bench or on the floor, holding the weight in both hands.':
+    'استلقِ على بطنك على مقعد مائل أو على الأرض وامسك الوزن بكلتا يديك.',
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',
-  'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.': 'استلقِ على بطنك على مقعد مائل أو على الأرض، وذراعاك ممدودتان إلى الأمام ومتباعدتان كحرف Y.',
-  'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with an overhand grip.': 'استلقِ على بطنك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة بقبضة من فوق.',
-  'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing in.': 'استلقِ على بطنك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
-  'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand.': 'استلقِ على بطنك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة.',
-  'Lie face down on an incline bench with your arms hanging in front of it, holding the bar.': 'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان أمامه وامسك البار.',
-  'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with an overhand grip.': 'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد بقبضة من فوق.',
-  'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing each other.': 'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand.': 'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد.',
-  'Lie face down on an incline bench with your arms hanging straight down, holding the bar.': 'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك البار.',
-  'Lie face down on an incline bench, holding a dumbbell in each hand.': 'استلقِ على بطنك على مقعد مائل وامسك دمبلًا في كل يد.',
-  'Lie face down on an incline bench, holding a dumbbell in one hand.': 'استلقِ على بطنك على مقعد مائل وامسك دمبلًا بيد واحدة.',
+  'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.':
+    'استلقِ على بطنك على مقعد مائل أو على الأرض، وذراعاك ممدودتان إلى الأمام ومتباعدتان كحرف Y.',
+  'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with an overhand grip.':
+    'استلقِ على بطنك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+  'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing in.':
+    'استلقِ على بطنك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+  'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand.':
+    'استلقِ على بطنك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة.',
+  'Lie face down on an incline bench with your arms hanging in front of it, holding the bar.':
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان أمامه وامسك البار.',
+  'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with an overhand grip.':
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد بقبضة من فوق.',
+  'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing each other.':
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand.':
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد.',
+  'Lie face down on an incline bench with your arms hanging straight down, holding the bar.':
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك البار.',
+  'Lie face down on an incline bench, holding a dumbbell in each hand.':
+    'استلقِ على بطنك على مقعد مائل وامسك دمبلًا في كل يد.',
+  'Lie face down on an incline bench, holding a dumbbell in one hand.':
+    'استلقِ على بطنك على مقعد مائل وامسك دمبلًا بيد واحدة.',
   'Lie face down on an incline bench.': 'استلقِ على بطنك على مقعد مائل.',
-  'Lie face down on the machine or across the end of a stable bench, hips at the edge and legs hanging, and hold on firmly.': 'استلقِ على بطنك على الجهاز أو على طرف مقعد ثابت، وحوضك على الحافة ورجلاك متدليتان، وامسك جيدًا.',
-  'Lie face down on the machine with your hip bones off the pad and your heels secured.': 'استلقِ على بطنك على الجهاز وعظام حوضك خارج الوسادة وكعباك مثبّتان.',
+  'Lie face down on the machine or across the end of a stable bench, hips at the edge and legs hanging, and hold on firmly.':
+    'استلقِ على بطنك على الجهاز أو على طرف مقعد ثابت، وحوضك على الحافة ورجلاك متدليتان، وامسك جيدًا.',
+  'Lie face down on the machine with your hip bones off the pad and your heels secured.':
+    'استلقِ على بطنك على الجهاز وعظام حوضك خارج الوسادة وكعباك مثبّتان.',
   'Lie face down with a partner holding your ankle.': 'استلقِ على بطنك وزميلك يمسك كاحلك.',
-  'Lie face down with the pad or band behind your ankles.': 'استلقِ على بطنك والوسادة أو حبل المقاومة خلف كاحليك.',
-  'Lie face down with your arms at your sides and your forehead near the floor.': 'استلقِ على بطنك وذراعاك بجانبيك وجبهتك قريبة من الأرض.',
+  'Lie face down with the pad or band behind your ankles.':
+    'استلقِ على بطنك والوسادة أو حبل المقاومة خلف كاحليك.',
+  'Lie face down with your arms at your sides and your forehead near the floor.':
+    'استلقِ على بطنك وذراعاك بجانبيك وجبهتك قريبة من الأرض.',
   'Lie face down with your arms out in a T.': 'استلقِ على بطنك وذراعاك ممدودتان كحرف T.',
-  'Lie face down with your arms out in front and pull a towel tight between your hands.': 'استلقِ على بطنك وذراعاك ممدودتان أمامك وشد منشفة بين يديك.',
-  'Lie face down with your arms stretched out in front of you, your neck relaxed and your eyes on the floor.': 'استلقِ على بطنك وذراعاك ممدودتان أمامك ورقبتك مسترخية وعيناك على الأرض.',
+  'Lie face down with your arms out in front and pull a towel tight between your hands.':
+    'استلقِ على بطنك وذراعاك ممدودتان أمامك وشد منشفة بين يديك.',
+  'Lie face down with your arms stretched out in front of you, your neck relaxed and your eyes on the floor.':
+    'استلقِ على بطنك وذراعاك ممدودتان أمامك ورقبتك مسترخية وعيناك على الأرض.',
   'Lie face down with your arms stretched out in front.': 'استلقِ على بطنك وذراعاك ممدودتان أمامك.',
-  'Lie face down with your elbows under your shoulders and your forearms on the floor.': 'استلقِ على بطنك ومرفقاك تحت كتفيك وساعداك على الأرض.',
-  'Lie face down with your forehead near the floor and your arms by your sides.': 'استلقِ على بطنك وجبهتك قريبة من الأرض وذراعاك بجانبيك.',
-  'Lie face down with your knees just off the edge of the pad and in line with the pivot, the roller above your heels.': 'استلقِ على بطنك وركبتاك خارج حافة الوسادة بقليل وعلى خط المحور، والأسطوانة فوق كعبيك.',
+  'Lie face down with your elbows under your shoulders and your forearms on the floor.':
+    'استلقِ على بطنك ومرفقاك تحت كتفيك وساعداك على الأرض.',
+  'Lie face down with your forehead near the floor and your arms by your sides.':
+    'استلقِ على بطنك وجبهتك قريبة من الأرض وذراعاك بجانبيك.',
+  'Lie face down with your knees just off the edge of the pad and in line with the pivot, the roller above your heels.':
+    'استلقِ على بطنك وركبتاك خارج حافة الوسادة بقليل وعلى خط المحور، والأسطوانة فوق كعبيك.',
   'Lie face down with your palms beside your shoulders.': 'استلقِ على بطنك وكفّاك بجانب كتفيك.',
-  'Lie face down with your palms on the floor under your shoulders.': 'استلقِ على بطنك وكفّاك على الأرض تحت كتفيك.',
+  'Lie face down with your palms on the floor under your shoulders.':
+    'استلقِ على بطنك وكفّاك على الأرض تحت كتفيك.',
   'Lie face down with your palms under your shoulders.': 'استلقِ على بطنك وكفّاك تحت كتفيك.',
-  'Lie face down, propped on your forearms or palms under your shoulders.': 'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
+  'Lie face down, propped on your forearms or palms under your shoulders.':
+    'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
   'Lie on a bench and hold it behind your head.': 'استلقِ على مقعد وامسكه من خلف رأسك.',
-  'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent.': 'استلقِ على مقعد وامسك دمبلًا واحدًا بكلتا يديك فوق صدرك ومرفقاك مثنيان قليلًا.',
-  'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders.': 'استلقِ على مقعد وامسك البار بعرض كتفيك وذراعاك مفرودتان فوق كتفيك.',
-  'Lie on a bench with a dumbbell in each hand above your shoulders, palms facing each other.': 'استلقِ على مقعد وفي كل يد دمبل فوق كتفيك وكفّاك متقابلتان.',
-  'Lie on a bench, hold its edge behind your head and raise your body onto your upper back.': 'استلقِ على مقعد وامسك حافته خلف رأسك، وارفع جسمك على أعلى ظهرك.',
-  'Lie on a bench, hold its edge behind your head and tighten your whole body.': 'استلقِ على مقعد وامسك حافته خلف رأسك وشد جسمك كله.',
-  'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.': 'استلقِ على مقعد وامسك حافته خلف رأسك وضم ركبتيك إلى صدرك.',
-  'Lie on a decline bench with your feet secured, holding a dumbbell in each hand with your palms facing each other.': 'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Lie on a decline bench with your feet secured, holding a dumbbell in each hand.': 'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا في كل يد.',
-  'Lie on a decline bench with your feet secured, holding a dumbbell in one hand with your palm facing in.': 'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
-  'Lie on a decline bench with your feet secured, holding a dumbbell in one hand.': 'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا بيد واحدة.',
-  'Lie on a decline bench with your feet secured, holding the Smith bar with a close grip.': 'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك بار السميث بقبضة ضيقة.',
-  'Lie on a decline bench with your feet secured, holding the Smith bar with a wide grip.': 'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك بار السميث بقبضة واسعة.',
-  'Lie on a decline bench with your feet secured, holding the Smith bar with an underhand grip.': 'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك بار السميث بقبضة مقلوبة.',
-  'Lie on a decline bench with your feet secured, holding the Smith bar.': 'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك بار السميث.',
-  'Lie on a decline bench with your feet secured, holding the bar with a close grip.': 'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك البار بقبضة ضيقة.',
-  'Lie on a decline bench with your feet secured, holding the bar with a wide grip.': 'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك البار بقبضة واسعة.',
-  'Lie on a decline bench with your feet secured, holding the bar with an underhand grip.': 'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك البار بقبضة مقلوبة.',
-  'Lie on a decline bench with your feet secured, holding the bar.': 'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك البار.',
-  'Lie on a decline bench with your feet secured, holding the handle in one hand.': 'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك المقبض بيد واحدة.',
-  'Lie on a decline bench with your feet secured, holding the handle.': 'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك المقبض.',
-  'Lie on a flat bench and hold the bar at shoulder width, no narrower, to spare your wrists.': 'استلقِ على مقعد مستوٍ وامسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
-  'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.': 'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
-  'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.': 'استلقِ على المقعد والبار فوق صدرك وذراعاك مفرودتان ويداك على الجزء المائل.',
-  'Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders.': 'استلقِ على المقعد وعيناك تحت البار، وقدماك على الأرض ولوحا كتفيك مضمومان، ويداك أوسع قليلًا من كتفيك.',
-  'Lie on the bench with your feet off the floor and knees bent, or rest them on the bench.': 'استلقِ على المقعد وقدماك مرفوعتان عن الأرض وركبتاك مثنيتان، أو ضعهما على المقعد.',
-  'Lie on the bench with your feet planted and shoulder blades together and take the bar over your shoulders.': 'استلقِ على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان، وخذ البار فوق كتفيك.',
-  'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.': 'استلقِ على المقعد ورجلاك مفرودتان في الهواء أو على الأرض دون أن تدفع بهما.',
-  'Lie on the bench, hold the bar narrower than your shoulders and bring it over your upper chest.': 'استلقِ على المقعد وامسك البار بقبضة أضيق من كتفيك واجعله فوق أعلى صدرك.',
-  'Lie on the floor under a bar set low in the rack with your knees bent.': 'استلقِ على الأرض تحت بار منخفض على الحامل وركبتاك مثنيتان.',
-  'Lie on the floor with your feet towards a low cable and hold it with straight arms.': 'استلقِ على الأرض وقدماك نحو كيبل منخفض، وامسكه وذراعاك مفرودتان.',
-  'Lie on the floor with your head towards a low cable and hold it above your chest with straight arms.': 'استلقِ على الأرض ورأسك نحو كيبل منخفض، وامسكه فوق صدرك وذراعاك مفرودتان.',
-  'Lie on the floor with your knees bent, feet flat and the dumbbells over your chest.': 'استلقِ على الأرض وركبتاك مثنيتان وقدماك ثابتتان والدمبلان فوق صدرك.',
-  'Lie on the floor with your lower legs on the ball and your hands beside your ears.': 'استلقِ على الأرض وساقاك على الكرة ويداك بجانب أذنيك.',
+  'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent.':
+    'استلقِ على مقعد وامسك دمبلًا واحدًا بكلتا يديك فوق صدرك ومرفقاك مثنيان قليلًا.',
+  'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders.':
+    'استلقِ على مقعد وامسك البار بعرض كتفيك وذراعاك مفرودتان فوق كتفيك.',
+  'Lie on a bench with a dumbbell in each hand above your shoulders, palms facing each other.':
+    'استلقِ على مقعد وفي كل يد دمبل فوق كتفيك وكفّاك متقابلتان.',
+  'Lie on a bench, hold its edge behind your head and raise your body onto your upper back.':
+    'استلقِ على مقعد وامسك حافته خلف رأسك، وارفع جسمك على أعلى ظهرك.',
+  'Lie on a bench, hold its edge behind your head and tighten your whole body.':
+    'استلقِ على مقعد وامسك حافته خلف رأسك وشد جسمك كله.',
+  'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.':
+    'استلقِ على مقعد وامسك حافته خلف رأسك وضم ركبتيك إلى صدرك.',
+  'Lie on a decline bench with your feet secured, holding a dumbbell in each hand with your palms facing each other.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Lie on a decline bench with your feet secured, holding a dumbbell in each hand.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا في كل يد.',
+  'Lie on a decline bench with your feet secured, holding a dumbbell in one hand with your palm facing in.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+  'Lie on a decline bench with your feet secured, holding a dumbbell in one hand.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا بيد واحدة.',
+  'Lie on a decline bench with your feet secured, holding the Smith bar with a close grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك بار السميث بقبضة ضيقة.',
+  'Lie on a decline bench with your feet secured, holding the Smith bar with a wide grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك بار السميث بقبضة واسعة.',
+  'Lie on a decline bench with your feet secured, holding the Smith bar with an underhand grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك بار السميث بقبضة مقلوبة.',
+  'Lie on a decline bench with your feet secured, holding the Smith bar.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك بار السميث.',
+  'Lie on a decline bench with your feet secured, holding the bar with a close grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك البار بقبضة ضيقة.',
+  'Lie on a decline bench with your feet secured, holding the bar with a wide grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك البار بقبضة واسعة.',
+  'Lie on a decline bench with your feet secured, holding the bar with an underhand grip.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك البار بقبضة مقلوبة.',
+  'Lie on a decline bench with your feet secured, holding the bar.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك البار.',
+  'Lie on a decline bench with your feet secured, holding the handle in one hand.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك المقبض بيد واحدة.',
+  'Lie on a decline bench with your feet secured, holding the handle.':
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك المقبض.',
+  'Lie on a flat bench and hold the bar at shoulder width, no narrower, to spare your wrists.':
+    'استلقِ على مقعد مستوٍ وامسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
+  'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
+    'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
+  'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.':
+    'استلقِ على المقعد والبار فوق صدرك وذراعاك مفرودتان ويداك على الجزء المائل.',
+  'Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders.':
+    'استلقِ على المقعد وعيناك تحت البار، وقدماك على الأرض ولوحا كتفيك مضمومان، ويداك أوسع قليلًا من كتفيك.',
+  'Lie on the bench with your feet off the floor and knees bent, or rest them on the bench.':
+    'استلقِ على المقعد وقدماك مرفوعتان عن الأرض وركبتاك مثنيتان، أو ضعهما على المقعد.',
+  'Lie on the bench with your feet planted and shoulder blades together and take the bar over your shoulders.':
+    'استلقِ على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان، وخذ البار فوق كتفيك.',
+  'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.':
+    'استلقِ على المقعد ورجلاك مفرودتان في الهواء أو على الأرض دون أن تدفع بهما.',
+  'Lie on the bench, hold the bar narrower than your shoulders and bring it over your upper chest.':
+    'استلقِ على المقعد وامسك البار بقبضة أضيق من كتفيك واجعله فوق أعلى صدرك.',
+  'Lie on the floor under a bar set low in the rack with your knees bent.':
+    'استلقِ على الأرض تحت بار منخفض على الحامل وركبتاك مثنيتان.',
+  'Lie on the floor with your feet towards a low cable and hold it with straight arms.':
+    'استلقِ على الأرض وقدماك نحو كيبل منخفض، وامسكه وذراعاك مفرودتان.',
+  'Lie on the floor with your head towards a low cable and hold it above your chest with straight arms.':
+    'استلقِ على الأرض ورأسك نحو كيبل منخفض، وامسكه فوق صدرك وذراعاك مفرودتان.',
+  'Lie on the floor with your knees bent, feet flat and the dumbbells over your chest.':
+    'استلقِ على الأرض وركبتاك مثنيتان وقدماك ثابتتان والدمبلان فوق صدرك.',
+  'Lie on the floor with your lower legs on the ball and your hands beside your ears.':
+    'استلقِ على الأرض وساقاك على الكرة ويداك بجانب أذنيك.',
   'Lie on your back and hold something steady behind your head.': 'استلقِ على ظهرك وامسك شيئًا ثابتًا خلف رأسك.',
-  'Lie on your back and hold the ankles of a partner who stands at your head.': 'استلقِ على ظهرك وامسك كاحلي زميل يقف عند رأسك.',
-  'Lie on your back and point one straight arm at the ceiling, with no weight or a light dumbbell.': 'استلقِ على ظهرك وارفع ذراعًا مفرودة نحو السقف، دون وزن أو بدمبل خفيف.',
-  'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with an overhand grip.': 'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة من فوق.',
-  'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with an underhand grip.': 'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة مقلوبة.',
-  'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.': 'استلقِ على ظهرك على مقعد وامسك البار بقبضة مقلوبة، وذراعاك مفرودتان خلف رأسك قليلًا.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with an underhand grip.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد بقبضة مقلوبة.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand with an overhand grip.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا بيد واحدة بقبضة من فوق.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand with an underhand grip.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا بيد واحدة بقبضة مقلوبة.',
-  'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا بيد واحدة.',
-  'Lie on your back on a bench with your feet planted, holding both ends of the band.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك طرفي حبل المقاومة.',
-  'Lie on your back on a bench with your feet planted, holding the Smith bar with a close grip.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك بار السميث بقبضة ضيقة.',
-  'Lie on your back on a bench with your feet planted, holding the Smith bar with a wide grip.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك بار السميث بقبضة واسعة.',
-  'Lie on your back on a bench with your feet planted, holding the Smith bar with an underhand grip.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك بار السميث بقبضة مقلوبة.',
-  'Lie on your back on a bench with your feet planted, holding the Smith bar.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك بار السميث.',
-  'Lie on your back on a bench with your feet planted, holding the bar with a close grip.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك البار بقبضة ضيقة.',
-  'Lie on your back on a bench with your feet planted, holding the bar with a wide grip.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك البار بقبضة واسعة.',
-  'Lie on your back on a bench with your feet planted, holding the bar with a wide underhand grip.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك البار بقبضة واسعة مقلوبة.',
-  'Lie on your back on a bench with your feet planted, holding the bar with an underhand grip.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك البار بقبضة مقلوبة.',
-  'Lie on your back on a bench with your feet planted, holding the bar.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك البار.',
-  'Lie on your back on a bench with your feet planted, holding the handle with a close grip.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقبض بيدين متقاربتين.',
-  'Lie on your back on a bench with your feet planted, holding the handle.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقبض.',
-  'Lie on your back on a bench with your feet planted, holding the rope.': 'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك الحبل.',
-  'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.': 'استلقِ على ظهرك على أرض ملساء وركبتاك مثنيتان وكعباك على منشفة، وارفع حوضك.',
-  'Lie on your back on the floor with your heels on a bench and your knees bent.': 'استلقِ على ظهرك على الأرض وكعباك على مقعد وركبتاك مثنيتان.',
-  'Lie on your back on the floor with your knees bent, holding a dumbbell in one hand.': 'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك دمبلًا بيد واحدة.',
-  'Lie on your back on the floor with your knees bent, holding a kettlebell in each hand.': 'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك كيتل بيل في كل يد.',
-  'Lie on your back on the floor with your knees bent, holding the bar at its middle with one hand.': 'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك البار من منتصفه بيد واحدة.',
-  'Lie on your back on the floor with your knees bent, holding the bar.': 'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك البار.',
-  'Lie on your back on the floor with your knees bent, holding the kettlebell in one hand.': 'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك الكيتل بيل بيد واحدة.',
-  'Lie on your back on the floor with your knees bent, holding the rope.': 'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك الحبل.',
-  'Lie on your back on the machine, shoulders against the pads and feet on the plate.': 'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على اللوح.',
-  'Lie on your back or rest your shoulder on a bench, one foot planted and the other leg out.': 'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والرجل الأخرى مفرودة.',
-  'Lie on your back or rest your shoulders on a bench, one foot planted and the other leg out.': 'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والرجل الأخرى مفرودة.',
-  'Lie on your back or sit, and rest one ankle on the opposite knee.': 'استلقِ على ظهرك أو اجلس، وضع كاحلك على الركبة المقابلة.',
-  'Lie on your back or stand, and loop a strap or towel around the ball of your foot.': 'استلقِ على ظهرك أو قف، ولُفّ حزامًا أو منشفة حول مشط قدمك.',
-  'Lie on your back under a rope that hangs from something solid, and hold it with both hands.': 'استلقِ على ظهرك تحت حبل معلّق ومثبّت جيدًا، وامسكه بكلتا يديك.',
+  'Lie on your back and hold the ankles of a partner who stands at your head.':
+    'استلقِ على ظهرك وامسك كاحلي زميل يقف عند رأسك.',
+  'Lie on your back and point one straight arm at the ceiling, with no weight or a light dumbbell.':
+    'استلقِ على ظهرك وارفع ذراعًا مفرودة نحو السقف، دون وزن أو بدمبل خفيف.',
+  'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with an overhand grip.':
+    'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة من فوق.',
+  'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with an underhand grip.':
+    'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة مقلوبة.',
+  'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.':
+    'استلقِ على ظهرك على مقعد وامسك البار بقبضة مقلوبة، وذراعاك مفرودتان خلف رأسك قليلًا.',
+  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with an underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد بقبضة مقلوبة.',
+  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد.',
+  'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand with an overhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+  'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand with an underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا بيد واحدة بقبضة مقلوبة.',
+  'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا بيد واحدة.',
+  'Lie on your back on a bench with your feet planted, holding both ends of the band.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك طرفي حبل المقاومة.',
+  'Lie on your back on a bench with your feet planted, holding the Smith bar with a close grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك بار السميث بقبضة ضيقة.',
+  'Lie on your back on a bench with your feet planted, holding the Smith bar with a wide grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك بار السميث بقبضة واسعة.',
+  'Lie on your back on a bench with your feet planted, holding the Smith bar with an underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك بار السميث بقبضة مقلوبة.',
+  'Lie on your back on a bench with your feet planted, holding the Smith bar.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك بار السميث.',
+  'Lie on your back on a bench with your feet planted, holding the bar with a close grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك البار بقبضة ضيقة.',
+  'Lie on your back on a bench with your feet planted, holding the bar with a wide grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك البار بقبضة واسعة.',
+  'Lie on your back on a bench with your feet planted, holding the bar with a wide underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك البار بقبضة واسعة مقلوبة.',
+  'Lie on your back on a bench with your feet planted, holding the bar with an underhand grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك البار بقبضة مقلوبة.',
+  'Lie on your back on a bench with your feet planted, holding the bar.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك البار.',
+  'Lie on your back on a bench with your feet planted, holding the handle with a close grip.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقبض بيدين متقاربتين.',
+  'Lie on your back on a bench with your feet planted, holding the handle.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقبض.',
+  'Lie on your back on a bench with your feet planted, holding the rope.':
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك الحبل.',
+  'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.':
+    'استلقِ على ظهرك على أرض ملساء وركبتاك مثنيتان وكعباك على منشفة، وارفع حوضك.',
+  'Lie on your back on the floor with your heels on a bench and your knees bent.':
+    'استلقِ على ظهرك على الأرض وكعباك على مقعد وركبتاك مثنيتان.',
+  'Lie on your back on the floor with your knees bent, holding a dumbbell in one hand.':
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك دمبلًا بيد واحدة.',
+  'Lie on your back on the floor with your knees bent, holding a kettlebell in each hand.':
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك كيتل بيل في كل يد.',
+  'Lie on your back on the floor with your knees bent, holding the bar at its middle with one hand.':
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك البار من منتصفه بيد واحدة.',
+  'Lie on your back on the floor with your knees bent, holding the bar.':
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك البار.',
+  'Lie on your back on the floor with your knees bent, holding the kettlebell in one hand.':
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك الكيتل بيل بيد واحدة.',
+  'Lie on your back on the floor with your knees bent, holding the rope.':
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك الحبل.',
+  'Lie on your back on the machine, shoulders against the pads and feet on the plate.':
+    'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على اللوح.',
+  'Lie on your back or rest your shoulder on a bench, one foot planted and the other leg out.':
+    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والرجل الأخرى مفرودة.',
+  'Lie on your back or rest your shoulders on a bench, one foot planted and the other leg out.':
+    'استلقِ على ظهرك أو أسند كتفيك إلى مقعد، وقدم ثابتة على الأرض والرجل الأخرى مفرودة.',
+  'Lie on your back or sit, and rest one ankle on the opposite knee.':
+    'استلقِ على ظهرك أو اجلس، وضع كاحلك على الركبة المقابلة.',
+  'Lie on your back or stand, and loop a strap or towel around the ball of your foot.':
+    'استلقِ على ظهرك أو قف، ولُفّ حزامًا أو منشفة حول مشط قدمك.',
+  'Lie on your back under a rope that hangs from something solid, and hold it with both hands.':
+    'استلقِ على ظهرك تحت حبل معلّق ومثبّت جيدًا، وامسكه بكلتا يديك.',
   'Lie on your back with bent knees, or stand tall.': 'استلقِ على ظهرك وركبتاك مثنيتان، أو قف مستقيمًا.',
-  'Lie on your back with bent knees, or stand with your back on a wall.': 'استلقِ على ظهرك وركبتاك مثنيتان، أو قف وظهرك إلى حائط.',
-  'Lie on your back with one knee bent and that heel on the floor.': 'استلقِ على ظهرك وإحدى ركبتيك مثنية وكعبها على الأرض.',
-  'Lie on your back with one knee bent and the other leg straight, hands under your lower back.': 'استلقِ على ظهرك وإحدى ركبتيك مثنية والرجل الأخرى مفرودة، ويداك تحت أسفل ظهرك.',
+  'Lie on your back with bent knees, or stand with your back on a wall.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، أو قف وظهرك إلى حائط.',
+  'Lie on your back with one knee bent and that heel on the floor.':
+    'استلقِ على ظهرك وإحدى ركبتيك مثنية وكعبها على الأرض.',
+  'Lie on your back with one knee bent and the other leg straight, hands under your lower back.':
+    'استلقِ على ظهرك وإحدى ركبتيك مثنية والرجل الأخرى مفرودة، ويداك تحت أسفل ظهرك.',
   'Lie on your back with one leg bent and the other straight.': 'استلقِ على ظهرك ورجل مثنية والأخرى مفرودة.',
-  'Lie on your back with one leg straight, the other bent and your hands under your lower back.': 'استلقِ على ظهرك ورجل مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
-  'Lie on your back with the weight over one shoulder on a straight arm and the knee on that side bent.': 'استلقِ على ظهرك والوزن فوق كتفك وذراعك مفرودة، والركبة التي في جانبها مثنية.',
-  'Lie on your back with your arms behind your head and your straight legs slightly raised.': 'استلقِ على ظهرك وذراعاك خلف رأسك ورجلاك مفرودتان ومرفوعتان قليلًا.',
-  'Lie on your back with your arms by your sides and lift your legs just off the floor.': 'استلقِ على ظهرك وذراعاك بجانبيك، وارفع رجليك قليلًا عن الأرض.',
-  'Lie on your back with your arms by your sides and your knees bent.': 'استلقِ على ظهرك وذراعاك بجانبيك وركبتاك مثنيتان.',
-  'Lie on your back with your arms by your sides and your legs straight.': 'استلقِ على ظهرك وذراعاك بجانبيك ورجلاك مفرودتان.',
-  'Lie on your back with your arms out and your knees bent.': 'استلقِ على ظهرك وذراعاك إلى الجانبين وركبتاك مثنيتان.',
-  'Lie on your back with your arms out to the sides and your legs up.': 'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين وارفع رجليك.',
+  'Lie on your back with one leg straight, the other bent and your hands under your lower back.':
+    'استلقِ على ظهرك ورجل مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
+  'Lie on your back with the weight over one shoulder on a straight arm and the knee on that side bent.':
+    'استلقِ على ظهرك والوزن فوق كتفك وذراعك مفرودة، والركبة التي في جانبها مثنية.',
+  'Lie on your back with your arms behind your head and your straight legs slightly raised.':
+    'استلقِ على ظهرك وذراعاك خلف رأسك ورجلاك مفرودتان ومرفوعتان قليلًا.',
+  'Lie on your back with your arms by your sides and lift your legs just off the floor.':
+    'استلقِ على ظهرك وذراعاك بجانبيك، وارفع رجليك قليلًا عن الأرض.',
+  'Lie on your back with your arms by your sides and your knees bent.':
+    'استلقِ على ظهرك وذراعاك بجانبيك وركبتاك مثنيتان.',
+  'Lie on your back with your arms by your sides and your legs straight.':
+    'استلقِ على ظهرك وذراعاك بجانبيك ورجلاك مفرودتان.',
+  'Lie on your back with your arms out and your knees bent.':
+    'استلقِ على ظهرك وذراعاك إلى الجانبين وركبتاك مثنيتان.',
+  'Lie on your back with your arms out to the sides and your legs up.':
+    'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين وارفع رجليك.',
   'Lie on your back with your arms out to the sides.': 'استلقِ على ظهرك وذراعاك ممدودتان إلى الجانبين.',
   'Lie on your back with your arms stretched overhead.': 'استلقِ على ظهرك وذراعاك ممدودتان فوق رأسك.',
-  'Lie on your back with your arms up and your knees bent above your hips.': 'استلقِ على ظهرك وذراعاك إلى أعلى وركبتاك بزاوية قائمة فوق حوضك.',
-  'Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor.': 'استلقِ على ظهرك وذراعاك إلى أعلى وركبتاك مثنيتان فوق حوضك، وألصق أسفل ظهرك بالأرض.',
-  'Lie on your back with your bent knees dropped to one side.': 'استلقِ على ظهرك وركبتاك المثنيتان مائلتان إلى جانب واحد.',
-  'Lie on your back with your body straight and your arms overhead.': 'استلقِ على ظهرك وجسمك مستقيم وذراعاك خلف رأسك.',
-  'Lie on your back with your feet on a wall or a chair, hips and knees at right angles.': 'استلقِ على ظهرك وقدماك على حائط أو كرسي، وحوضك وركبتاك بزاوية قائمة.',
-  'Lie on your back with your hands behind your ears and your legs lifted.': 'استلقِ على ظهرك ويداك خلف أذنيك ورجلاك مرفوعتان.',
-  'Lie on your back with your hands on the floor beside you and your knees bent.': 'استلقِ على ظهرك ويداك على الأرض بجانبك وركبتاك مثنيتان.',
-  'Lie on your back with your hands under your hips, your lower back pressed down and your legs slightly raised.': 'استلقِ على ظهرك ويداك تحت حوضك وأسفل ظهرك ملتصق بالأرض، وارفع رجليك قليلًا.',
-  'Lie on your back with your heels a step further out than in a normal bridge and your knees slightly bent.': 'استلقِ على ظهرك وكعباك أبعد بخطوة من الجسر المعتاد وركبتاك مثنيتان قليلًا.',
-  'Lie on your back with your heels on a stability ball and lift your hips.': 'استلقِ على ظهرك وكعباك على كرة التوازن، وارفع حوضك.',
-  'Lie on your back with your heels on a towel or sliders and lift your hips.': 'استلقِ على ظهرك وكعباك على منشفة أو منزلقات، وارفع حوضك.',
-  'Lie on your back with your heels on a towel or sliders on a smooth floor and raise your hips.': 'استلقِ على ظهرك على أرض ملساء وكعباك على منشفة أو منزلقات، وارفع حوضك.',
-  'Lie on your back with your knees above your hips and your hands on your thighs.': 'استلقِ على ظهرك وركبتاك فوق حوضك ويداك على فخذيك.',
+  'Lie on your back with your arms up and your knees bent above your hips.':
+    'استلقِ على ظهرك وذراعاك إلى أعلى وركبتاك بزاوية قائمة فوق حوضك.',
+  'Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor.':
+    'استلقِ على ظهرك وذراعاك إلى أعلى وركبتاك مثنيتان فوق حوضك، وألصق أسفل ظهرك بالأرض.',
+  'Lie on your back with your bent knees dropped to one side.':
+    'استلقِ على ظهرك وركبتاك المثنيتان مائلتان إلى جانب واحد.',
+  'Lie on your back with your body straight and your arms overhead.':
+    'استلقِ على ظهرك وجسمك مستقيم وذراعاك خلف رأسك.',
+  'Lie on your back with your feet on a wall or a chair, hips and knees at right angles.':
+    'استلقِ على ظهرك وقدماك على حائط أو كرسي، وحوضك وركبتاك بزاوية قائمة.',
+  'Lie on your back with your hands behind your ears and your legs lifted.':
+    'استلقِ على ظهرك ويداك خلف أذنيك ورجلاك مرفوعتان.',
+  'Lie on your back with your hands on the floor beside you and your knees bent.':
+    'استلقِ على ظهرك ويداك على الأرض بجانبك وركبتاك مثنيتان.',
+  'Lie on your back with your hands under your hips, your lower back pressed down and your legs slightly raised.':
+    'استلقِ على ظهرك ويداك تحت حوضك وأسفل ظهرك ملتصق بالأرض، وارفع رجليك قليلًا.',
+  'Lie on your back with your heels a step further out than in a normal bridge and your knees slightly bent.':
+    'استلقِ على ظهرك وكعباك أبعد بخطوة من الجسر المعتاد وركبتاك مثنيتان قليلًا.',
+  'Lie on your back with your heels on a stability ball and lift your hips.':
+    'استلقِ على ظهرك وكعباك على كرة التوازن، وارفع حوضك.',
+  'Lie on your back with your heels on a towel or sliders and lift your hips.':
+    'استلقِ على ظهرك وكعباك على منشفة أو منزلقات، وارفع حوضك.',
+  'Lie on your back with your heels on a towel or sliders on a smooth floor and raise your hips.':
+    'استلقِ على ظهرك على أرض ملساء وكعباك على منشفة أو منزلقات، وارفع حوضك.',
+  'Lie on your back with your knees above your hips and your hands on your thighs.':
+    'استلقِ على ظهرك وركبتاك فوق حوضك ويداك على فخذيك.',
   'Lie on your back with your knees bent above your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان فوق حوضك.',
-  'Lie on your back with your knees bent and a band fixed behind you, its ends at your shoulders.': 'استلقِ على ظهرك وركبتاك مثنيتان وحبل المقاومة مثبّت خلفك، وطرفاه عند كتفيك.',
-  'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands.': 'استلقِ على ظهرك وركبتاك مثنيتان، والبار المبطّن فوق حوضك ويداك تمسكانه.',
-  'Lie on your back with your knees bent and hold a weight above your chest with straight arms.': 'استلقِ على ظهرك وركبتاك مثنيتان وارفع وزنًا فوق صدرك وذراعاك مفرودتان.',
-  'Lie on your back with your knees bent and lift one foot off the floor.': 'استلقِ على ظهرك وركبتاك مثنيتان، وارفع قدمًا عن الأرض.',
+  'Lie on your back with your knees bent and a band fixed behind you, its ends at your shoulders.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وحبل المقاومة مثبّت خلفك، وطرفاه عند كتفيك.',
+  'Lie on your back with your knees bent and a padded bar across your hips, holding it with both hands.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، والبار المبطّن فوق حوضك ويداك تمسكانه.',
+  'Lie on your back with your knees bent and hold a weight above your chest with straight arms.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وارفع وزنًا فوق صدرك وذراعاك مفرودتان.',
+  'Lie on your back with your knees bent and lift one foot off the floor.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، وارفع قدمًا عن الأرض.',
   'Lie on your back with your knees bent and lift your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان، وارفع حوضك.',
-  'Lie on your back with your knees bent and one hand beside your head.': 'استلقِ على ظهرك وركبتاك مثنيتان ويد بجانب رأسك.',
-  'Lie on your back with your knees bent and the medicine ball on your chest.': 'استلقِ على ظهرك وركبتاك مثنيتان والكرة الطبية على صدرك.',
-  'Lie on your back with your knees bent and tighten your belly gently.': 'استلقِ على ظهرك وركبتاك مثنيتان وشد بطنك برفق.',
-  'Lie on your back with your knees bent and together and your arms out to the sides.': 'استلقِ على ظهرك وركبتاك مثنيتان متلاصقتان وذراعاك إلى الجانبين.',
-  'Lie on your back with your knees bent and your arms stretched out in front.': 'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان أمامك.',
-  'Lie on your back with your knees bent and your arms stretched overhead.': 'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك.',
-  'Lie on your back with your knees bent and your elbows pressed into the floor beside you.': 'استلقِ على ظهرك وركبتاك مثنيتان، ومرفقاك مضغوطان على الأرض بجانبك.',
-  'Lie on your back with your knees bent and your feet flat near your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض قرب حوضك.',
-  'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides.': 'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وكتفاك مرفوعتان قليلًا وذراعاك بجانبيك.',
-  'Lie on your back with your knees bent and your feet flat.': 'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
-  'Lie on your back with your knees bent and your feet on the floor.': 'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
-  'Lie on your back with your knees bent and your feet planted close to you.': 'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
-  'Lie on your back with your knees bent and your fingertips on the sides of your belly.': 'استلقِ على ظهرك وركبتاك مثنيتان، وأطراف أصابعك على جانبي بطنك.',
-  'Lie on your back with your knees bent and your hands behind your ears or on your chest.': 'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف أذنيك أو على صدرك.',
-  'Lie on your back with your knees bent and your hands behind your ears.': 'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف أذنيك.',
-  'Lie on your back with your knees bent and your hands crossed over the sides of your belly.': 'استلقِ على ظهرك وركبتاك مثنيتان، ويداك متقاطعتان على جانبي بطنك.',
-  'Lie on your back with your knees bent and your hands on your chest or beside your head.': 'استلقِ على ظهرك وركبتاك مثنيتان ويداك على صدرك أو بجانب رأسك.',
-  'Lie on your back with your knees bent and your head on the floor or a thin pillow.': 'استلقِ على ظهرك وركبتاك مثنيتان ورأسك على الأرض أو على وسادة رقيقة.',
-  'Lie on your back with your knees bent and your palms beside your ears.': 'استلقِ على ظهرك وركبتاك مثنيتان وكفّاك بجانب أذنيك.',
-  'Lie on your back with your knees bent and your shoulders slightly raised.': 'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعتان قليلًا.',
-  'Lie on your back with your knees bent, bring the kettlebell to the side of your chest with both hands, then hold it in one.': 'استلقِ على ظهرك وركبتاك مثنيتان، وارفع الكيتل بيل إلى جانب صدرك بكلتا يديك، ثم امسكه بيد واحدة.',
-  'Lie on your back with your knees bent, feet held down if you need it.': 'استلقِ على ظهرك وركبتاك مثنيتان، وثبّت قدميك عند الحاجة.',
-  'Lie on your back with your knees bent, lift your hips and hold a weight above your chest in one hand.': 'استلقِ على ظهرك وركبتاك مثنيتان، وارفع حوضك وارفع وزنًا فوق صدرك بيد واحدة.',
-  'Lie on your back with your knees bent, your feet on the floor and your arms at your sides.': 'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض وذراعاك بجانبيك.',
-  'Lie on your back with your knees bent, your feet on the floor and your hands on your chest.': 'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض ويداك على صدرك.',
+  'Lie on your back with your knees bent and one hand beside your head.':
+    'استلقِ على ظهرك وركبتاك مثنيتان ويد بجانب رأسك.',
+  'Lie on your back with your knees bent and the medicine ball on your chest.':
+    'استلقِ على ظهرك وركبتاك مثنيتان والكرة الطبية على صدرك.',
+  'Lie on your back with your knees bent and tighten your belly gently.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وشد بطنك برفق.',
+  'Lie on your back with your knees bent and together and your arms out to the sides.':
+    'استلقِ على ظهرك وركبتاك مثنيتان متلاصقتان وذراعاك إلى الجانبين.',
+  'Lie on your back with your knees bent and your arms stretched out in front.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان أمامك.',
+  'Lie on your back with your knees bent and your arms stretched overhead.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك ممدودتان خلف رأسك.',
+  'Lie on your back with your knees bent and your elbows pressed into the floor beside you.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، ومرفقاك مضغوطان على الأرض بجانبك.',
+  'Lie on your back with your knees bent and your feet flat near your hips.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض قرب حوضك.',
+  'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وكتفاك مرفوعتان قليلًا وذراعاك بجانبيك.',
+  'Lie on your back with your knees bent and your feet flat.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
+  'Lie on your back with your knees bent and your feet on the floor.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
+  'Lie on your back with your knees bent and your feet planted close to you.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك ثابتتان قرب حوضك.',
+  'Lie on your back with your knees bent and your fingertips on the sides of your belly.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، وأطراف أصابعك على جانبي بطنك.',
+  'Lie on your back with your knees bent and your hands behind your ears or on your chest.':
+    'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف أذنيك أو على صدرك.',
+  'Lie on your back with your knees bent and your hands behind your ears.':
+    'استلقِ على ظهرك وركبتاك مثنيتان ويداك خلف أذنيك.',
+  'Lie on your back with your knees bent and your hands crossed over the sides of your belly.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، ويداك متقاطعتان على جانبي بطنك.',
+  'Lie on your back with your knees bent and your hands on your chest or beside your head.':
+    'استلقِ على ظهرك وركبتاك مثنيتان ويداك على صدرك أو بجانب رأسك.',
+  'Lie on your back with your knees bent and your head on the floor or a thin pillow.':
+    'استلقِ على ظهرك وركبتاك مثنيتان ورأسك على الأرض أو على وسادة رقيقة.',
+  'Lie on your back with your knees bent and your palms beside your ears.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وكفّاك بجانب أذنيك.',
+  'Lie on your back with your knees bent and your shoulders slightly raised.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعتان قليلًا.',
+  'Lie on your back with your knees bent, bring the kettlebell to the side of your chest with both hands, then hold it in one.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، وارفع الكيتل بيل إلى جانب صدرك بكلتا يديك، ثم امسكه بيد واحدة.',
+  'Lie on your back with your knees bent, feet held down if you need it.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، وثبّت قدميك عند الحاجة.',
+  'Lie on your back with your knees bent, lift your hips and hold a weight above your chest in one hand.':
+    'استلقِ على ظهرك وركبتاك مثنيتان، وارفع حوضك وارفع وزنًا فوق صدرك بيد واحدة.',
+  'Lie on your back with your knees bent, your feet on the floor and your arms at your sides.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض وذراعاك بجانبيك.',
+  'Lie on your back with your knees bent, your feet on the floor and your hands on your chest.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض ويداك على صدرك.',
   'Lie on your back with your knees bent.': 'استلقِ على ظهرك وركبتاك مثنيتان.',
-  'Lie on your back with your knees raised and your hands lightly beside your head.': 'استلقِ على ظهرك وركبتاك مرفوعتان ويداك بجانب رأسك دون أن تشده.',
-  'Lie on your back with your legs straight and your arms by your sides.': 'استلقِ على ظهرك ورجلاك مفرودتان وذراعاك بجانبيك.',
-  'Lie on your back with your legs straight and your arms overhead.': 'استلقِ على ظهرك ورجلاك مفرودتان وذراعاك خلف رأسك.',
-  'Lie on your back with your legs straight, your hands at your sides and your lower back pressed into the floor.': 'استلقِ على ظهرك ورجلاك مفرودتان ويداك بجانبك، وأسفل ظهرك ملتصق بالأرض.',
-  'Lie on your back with your legs up and your knees together.': 'استلقِ على ظهرك ورجلاك إلى أعلى وركبتاك متلاصقتان.',
-  'Lie on your back with your legs up or supported, knees at a right angle.': 'استلقِ على ظهرك ورجلاك مرفوعتان أو مسنودتان، وركبتاك بزاوية قائمة.',
-  'Lie on your back with your soles together and your knees out, the dumbbells on your hips.': 'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك إلى الخارج، والدمبلان على حوضك.',
-  'Lie on your back, knees bent and arms out to the sides.': 'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك إلى الجانبين.',
-  'Lie on your back, press your lower back into the floor and tighten your stomach.': 'استلقِ على ظهرك وألصق أسفل ظهرك بالأرض وشد بطنك.',
+  'Lie on your back with your knees raised and your hands lightly beside your head.':
+    'استلقِ على ظهرك وركبتاك مرفوعتان ويداك بجانب رأسك دون أن تشده.',
+  'Lie on your back with your legs straight and your arms by your sides.':
+    'استلقِ على ظهرك ورجلاك مفرودتان وذراعاك بجانبيك.',
+  'Lie on your back with your legs straight and your arms overhead.':
+    'استلقِ على ظهرك ورجلاك مفرودتان وذراعاك خلف رأسك.',
+  'Lie on your back with your legs straight, your hands at your sides and your lower back pressed into the floor.':
+    'استلقِ على ظهرك ورجلاك مفرودتان ويداك بجانبك، وأسفل ظهرك ملتصق بالأرض.',
+  'Lie on your back with your legs up and your knees together.':
+    'استلقِ على ظهرك ورجلاك إلى أعلى وركبتاك متلاصقتان.',
+  'Lie on your back with your legs up or supported, knees at a right angle.':
+    'استلقِ على ظهرك ورجلاك مرفوعتان أو مسنودتان، وركبتاك بزاوية قائمة.',
+  'Lie on your back with your soles together and your knees out, the dumbbells on your hips.':
+    'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك إلى الخارج، والدمبلان على حوضك.',
+  'Lie on your back, knees bent and arms out to the sides.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك إلى الجانبين.',
+  'Lie on your back, press your lower back into the floor and tighten your stomach.':
+    'استلقِ على ظهرك وألصق أسفل ظهرك بالأرض وشد بطنك.',
   'Lie on your back.': 'استلقِ على ظهرك.',
-  'Lie on your good side with a folded towel between your upper elbow and your ribs, elbow bent.': 'استلقِ على جانبك السليم وضع منشفة مطوية بين مرفقك العلوي وأضلاعك، ومرفقك مثني.',
-  'Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together.': 'استلقِ على جانبك واستند إلى ساعدك ومرفقك تحت كتفك ورجلاك متلاصقتان.',
-  'Lie on your side and take hold of the back of your thigh with your hand.': 'استلقِ على جانبك وامسك فخذك من الخلف بيدك.',
-  'Lie on your side on your forearm with your top leg resting on a bench.': 'استلقِ على جانبك مستندًا إلى ساعدك، وضع الرجل العليا على مقعد.',
-  'Lie on your side with a light dumbbell in your top hand, its elbow at a right angle against your side.': 'استلقِ على جانبك وامسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
-  'Lie on your side with a light dumbbell in your top hand, that elbow on your ribs and bent to a right angle.': 'استلقِ على جانبك وامسك دمبلًا خفيفًا باليد العليا، ومرفقها على أضلاعك ومثني بزاوية قائمة.',
-  'Lie on your side with a light dumbbell in your top hand.': 'استلقِ على جانبك وامسك دمبلًا خفيفًا باليد العليا.',
-  'Lie on your side with the bottom arm out in front, elbow at a right angle.': 'استلقِ على جانبك وذراعك السفلى أمامك ومرفقها بزاوية قائمة.',
-  'Lie on your side with the bottom elbow at a right angle and a light dumbbell in that hand.': 'استلقِ على جانبك ومرفقك السفلي بزاوية قائمة وفي اليد نفسها دمبل خفيف.',
-  'Lie on your side with the bottom leg bent and the top leg straight in line with your body.': 'استلقِ على جانبك والرجل السفلى مثنية والعليا مفرودة على خط جسمك.',
-  'Lie on your side with the bottom leg straight and the foot of your top leg on the floor in front of it.': 'استلقِ على جانبك والرجل السفلى مفرودة، وقدم الرجل العليا على الأرض أمامها.',
-  'Lie on your side with your elbow under your shoulder and the inside of your top knee on a stable bench.': 'استلقِ على جانبك ومرفقك تحت كتفك، وباطن ركبتك العليا على مقعد ثابت.',
-  'Lie on your side with your elbow under your shoulder and your feet stacked.': 'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
-  'Lie on your side with your knees bent and your elbow under your shoulder.': 'استلقِ على جانبك وركبتاك مثنيتان ومرفقك تحت كتفك.',
-  'Lie on your side with your knees bent and your heels together.': 'استلقِ على جانبك وركبتاك مثنيتان وكعباك متلاصقان.',
-  'Lie on your side with your knees bent and your legs stacked.': 'استلقِ على جانبك وركبتاك مثنيتان ورجلاك إحداهما فوق الأخرى.',
-  'Lie on your side with your legs straight and stacked.': 'استلقِ على جانبك ورجلاك مفرودتان إحداهما فوق الأخرى.',
-  'Lie on your side with your top elbow bent against your side and a light dumbbell in that hand.': 'استلقِ على جانبك ومرفقك العلوي مثني وملتصق بجانبك، وفي يدك دمبل خفيف.',
-  'Lie on your side with your top hand flat on the floor in front of your chest.': 'استلقِ على جانبك وكف يدك العليا على الأرض أمام صدرك.',
-  'Lie on your side with your top leg straight and let a partner lift it gently.': 'استلقِ على جانبك ورجلك العليا مفرودة، ودع زميلًا يرفعها برفق.',
-  'Lie on your side, knees bent and arms together in front of you.': 'استلقِ على جانبك وركبتاك مثنيتان وذراعاك أمامك متلاصقتان.',
-  'Lie on your side, propped on your forearm with your feet stacked.': 'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
+  'Lie on your good side with a folded towel between your upper elbow and your ribs, elbow bent.':
+    'استلقِ على جانبك السليم وضع منشفة مطوية بين مرفقك العلوي وأضلاعك، ومرفقك مثني.',
+  'Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together.':
+    'استلقِ على جانبك واستند إلى ساعدك ومرفقك تحت كتفك ورجلاك متلاصقتان.',
+  'Lie on your side and take hold of the back of your thigh with your hand.':
+    'استلقِ على جانبك وامسك فخذك من الخلف بيدك.',
+  'Lie on your side on your forearm with your top leg resting on a bench.':
+    'استلقِ على جانبك مستندًا إلى ساعدك، وضع الرجل العليا على مقعد.',
+  'Lie on your side with a light dumbbell in your top hand, its elbow at a right angle against your side.':
+    'استلقِ على جانبك وامسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
+  'Lie on your side with a light dumbbell in your top hand, that elbow on your ribs and bent to a right angle.':
+    'استلقِ على جانبك وامسك دمبلًا خفيفًا باليد العليا، ومرفقها على أضلاعك ومثني بزاوية قائمة.',
+  'Lie on your side with a light dumbbell in your top hand.':
+    'استلقِ على جانبك وامسك دمبلًا خفيفًا باليد العليا.',
+  'Lie on your side with the bottom arm out in front, elbow at a right angle.':
+    'استلقِ على جانبك وذراعك السفلى أمامك ومرفقها بزاوية قائمة.',
+  'Lie on your side with the bottom elbow at a right angle and a light dumbbell in that hand.':
+    'استلقِ على جانبك ومرفقك السفلي بزاوية قائمة وفي اليد نفسها دمبل خفيف.',
+  'Lie on your side with the bottom leg bent and the top leg straight in line with your body.':
+    'استلقِ على جانبك والرجل السفلى مثنية والعليا مفرودة على خط جسمك.',
+  'Lie on your side with the bottom leg straight and the foot of your top leg on the floor in front of it.':
+    'استلقِ على جانبك والرجل السفلى مفرودة، وقدم الرجل العليا على الأرض أمامها.',
+  'Lie on your side with your elbow under your shoulder and the inside of your top knee on a stable bench.':
+    'استلقِ على جانبك ومرفقك تحت كتفك، وباطن ركبتك العليا على مقعد ثابت.',
+  'Lie on your side with your elbow under your shoulder and your feet stacked.':
+    'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
+  'Lie on your side with your knees bent and your elbow under your shoulder.':
+    'استلقِ على جانبك وركبتاك مثنيتان ومرفقك تحت كتفك.',
+  'Lie on your side with your knees bent and your heels together.':
+    'استلقِ على جانبك وركبتاك مثنيتان وكعباك متلاصقان.',
+  'Lie on your side with your knees bent and your legs stacked.':
+    'استلقِ على جانبك وركبتاك مثنيتان ورجلاك إحداهما فوق الأخرى.',
+  'Lie on your side with your legs straight and stacked.':
+    'استلقِ على جانبك ورجلاك مفرودتان إحداهما فوق الأخرى.',
+  'Lie on your side with your top elbow bent against your side and a light dumbbell in that hand.':
+    'استلقِ على جانبك ومرفقك العلوي مثني وملتصق بجانبك، وفي يدك دمبل خفيف.',
+  'Lie on your side with your top hand flat on the floor in front of your chest.':
+    'استلقِ على جانبك وكف يدك العليا على الأرض أمام صدرك.',
+  'Lie on your side with your top leg straight and let a partner lift it gently.':
+    'استلقِ على جانبك ورجلك العليا مفرودة، ودع زميلًا يرفعها برفق.',
+  'Lie on your side, knees bent and arms together in front of you.':
+    'استلقِ على جانبك وركبتاك مثنيتان وذراعاك أمامك متلاصقتان.',
+  'Lie on your side, propped on your forearm with your feet stacked.':
+    'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
   'Lie on your side, propped on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
-  'Lie on your side, top knee drawn towards your chest, and hold the other ankle behind you.': 'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وامسك كاحل رجلك الأخرى خلفك.',
-  'Lie or sit with the foam roller under the area you want to loosen.': 'استلقِ أو اجلس والأسطوانة الإسفنجية تحت المكان الذي تريد إرخاءه.',
-  'Lie under it and hold the edge with both hands, your body straight and your heels on the floor.': 'استلقِ تحتها وامسك حافتها بكلتا يديك، وجسمك مستقيم وكعباك على الأرض.',
-  'Lie with your chest on an incline bench and your arm hanging, holding a dumbbell in one hand with an underhand grip.': 'استلقِ بصدرك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة بقبضة مقلوبة.',
-  'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand with an underhand grip.': 'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد بقبضة مقلوبة.',
-  'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand.': 'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد.',
-  'Lie with your chest on an incline bench and your arms hanging, holding the bar with an underhand grip.': 'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك البار بقبضة مقلوبة.',
-  'Lie with your chest on an incline bench and your arms hanging, holding the bar.': 'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك البار.',
-  'Lie with your chest on an incline bench and your arms hanging, holding the handle.': 'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك المقبض.',
-  'Lie with your chest on an incline bench and your arms hanging, holding the rope.': 'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك الحبل.',
-  'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.': 'استلقِ بصدرك على ظهر مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
-  'Lie with your chest on the sloped pad, plant your feet on the base and take the handles.': 'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وامسك المقبضين.',
-  'Lie with your knees bent and a band around your ankles.': 'استلقِ وركبتاك مثنيتان وحبل المقاومة حول كاحليك.',
-  'Lie with your lower back on a stability ball and your feet planted.': 'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض.',
-  'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.': 'استلقِ ببطنك على مقعد أو كرة أو جهاز وحوضك على الحافة، وامسك جيدًا.',
-  'Lie with your stomach on a stability ball and your feet braced on the floor or a wall.': 'استلقِ ببطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط.',
-  'Lie with your stomach on a stability ball and your feet on the floor.': 'استلقِ ببطنك على كرة التوازن وقدماك على الأرض.',
-  'Lie with your stomach on a stability ball and your hands on the floor.': 'استلقِ ببطنك على كرة التوازن ويداك على الأرض.',
+  'Lie on your side, top knee drawn towards your chest, and hold the other ankle behind you.':
+    'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وامسك كاحل رجلك الأخرى خلفك.',
+  'Lie or sit with the foam roller under the area you want to loosen.':
+    'استلقِ أو اجلس والأسطوانة الإسفنجية تحت المكان الذي تريد إرخاءه.',
+  'Lie under it and hold the edge with both hands, your body straight and your heels on the floor.':
+    'استلقِ تحتها وامسك حافتها بكلتا يديك، وجسمك مستقيم وكعباك على الأرض.',
+  'Lie with your chest on an incline bench and your arm hanging, holding a dumbbell in one hand with an underhand grip.':
+    'استلقِ بصدرك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة بقبضة مقلوبة.',
+  'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand with an underhand grip.':
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد بقبضة مقلوبة.',
+  'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand.':
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد.',
+  'Lie with your chest on an incline bench and your arms hanging, holding the bar with an underhand grip.':
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك البار بقبضة مقلوبة.',
+  'Lie with your chest on an incline bench and your arms hanging, holding the bar.':
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك البار.',
+  'Lie with your chest on an incline bench and your arms hanging, holding the handle.':
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك المقبض.',
+  'Lie with your chest on an incline bench and your arms hanging, holding the rope.':
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك الحبل.',
+  'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
+    'استلقِ بصدرك على ظهر مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
+  'Lie with your chest on the sloped pad, plant your feet on the base and take the handles.':
+    'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وامسك المقبضين.',
+  'Lie with your knees bent and a band around your ankles.':
+    'استلقِ وركبتاك مثنيتان وحبل المقاومة حول كاحليك.',
+  'Lie with your lower back on a stability ball and your feet planted.':
+    'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض.',
+  'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.':
+    'استلقِ ببطنك على مقعد أو كرة أو جهاز وحوضك على الحافة، وامسك جيدًا.',
+  'Lie with your stomach on a stability ball and your feet braced on the floor or a wall.':
+    'استلقِ ببطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط.',
+  'Lie with your stomach on a stability ball and your feet on the floor.':
+    'استلقِ ببطنك على كرة التوازن وقدماك على الأرض.',
+  'Lie with your stomach on a stability ball and your hands on the floor.':
+    'استلقِ ببطنك على كرة التوازن ويداك على الأرض.',
   'Lift it fast to one shoulder.': 'ارفعه بسرعة إلى كتف واحدة.',
-  'Lift it forward and up, then turn the palm as it goes back.': 'ارفعها إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
+  'Lift it forward and up, then turn the palm as it goes back.':
+    'ارفعها إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
   'Lift it to your lap and hug it to your chest.': 'ارفعه إلى حضنك وضمه إلى صدرك.',
-  'Lift it to your lap and roll it up your chest with high elbows.': 'ارفعه إلى حضنك ودحرجه على صدرك ومرفقاك مرتفعان.',
+  'Lift it to your lap and roll it up your chest with high elbows.':
+    'ارفعه إلى حضنك ودحرجه على صدرك ومرفقاك مرتفعان.',
   'Lift it to your lap with a flat back.': 'ارفعه إلى حضنك وظهرك مفرود.',
-  'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher. Finish one leg, then switch.': 'ارفعه بعضلات جانب الورك الذي تقف عليه حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
+    'ارفعه بعضلات جانب الورك الذي تقف عليه حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Lift it with your legs and tighten your belly.': 'ارفعه برجليك وشد بطنك.',
   'Lift less if your belly bulges in the middle.': 'ارفع أقل إن برز بطنك في المنتصف.',
-  'Lift one arm and bend it so your hand drops behind your neck.': 'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رقبتك.',
-  'Lift one bent knee out to the side without twisting your hips.': 'ارفع ركبة مثنية إلى الجانب دون أن يدور حوضك.',
-  'Lift one foot a little off the floor, balance on the other leg and look ahead.': 'ارفع قدمًا قليلًا عن الأرض، وتوازن على الرجل الأخرى وانظر أمامك.',
-  'Lift one foot and rest it on the other leg, below the knee.': 'ارفع قدمًا وأسندها على الرجل الأخرى تحت الركبة.',
+  'Lift one arm and bend it so your hand drops behind your neck.':
+    'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رقبتك.',
+  'Lift one bent knee out to the side without twisting your hips.':
+    'ارفع ركبة مثنية إلى الجانب دون أن يدور حوضك.',
+  'Lift one foot a little off the floor, balance on the other leg and look ahead.':
+    'ارفع قدمًا قليلًا عن الأرض، وتوازن على الرجل الأخرى وانظر أمامك.',
+  'Lift one foot and rest it on the other leg, below the knee.':
+    'ارفع قدمًا وأسندها على الرجل الأخرى تحت الركبة.',
   'Lift one foot off the floor and hold without leaning.': 'ارفع قدمًا عن الأرض واثبت دون أن تميل.',
-  'Lift one foot off the floor and lower it without moving your hips.': 'ارفع قدمًا عن الأرض وأنزلها دون أن يتحرك حوضك.',
+  'Lift one foot off the floor and lower it without moving your hips.':
+    'ارفع قدمًا عن الأرض وأنزلها دون أن يتحرك حوضك.',
   'Lift one foot off the floor as you lower your chest.': 'ارفع قدمًا عن الأرض وأنت تنزل صدرك.',
   'Lift one foot until that knee is above your hip.': 'ارفع قدمًا حتى تصبح ركبتها فوق حوضك.',
-  'Lift one hand and tap the opposite shoulder or the floor in front.': 'ارفع يدًا والمس الكتف المقابلة أو الأرض أمامك.',
+  'Lift one hand and tap the opposite shoulder or the floor in front.':
+    'ارفع يدًا والمس الكتف المقابلة أو الأرض أمامك.',
   'Lift one knee a few centimetres without leaning back.': 'ارفع ركبة بضعة سنتيمترات دون أن تميل إلى الخلف.',
   'Lift one knee and hug it towards your chest for a moment.': 'ارفع ركبة واحتضنها نحو صدرك لحظة.',
-  'Lift one knee out to the side and draw circles with it from the hip.': 'ارفع ركبة إلى الجانب وارسم بها دوائر من الحوض.',
-  'Lift one knee to hip height, then step forward with it into a lunge.': 'ارفع ركبة إلى مستوى حوضك، ثم تقدّم بها خطوة وانزل في لانج.',
+  'Lift one knee out to the side and draw circles with it from the hip.':
+    'ارفع ركبة إلى الجانب وارسم بها دوائر من الحوض.',
+  'Lift one knee to hip height, then step forward with it into a lunge.':
+    'ارفع ركبة إلى مستوى حوضك، ثم تقدّم بها خطوة وانزل في لانج.',
   'Lift one knee, then the other, at an easy pace.': 'ارفع ركبة ثم الأخرى بإيقاع هادئ.',
   'Lift one leg and touch its toes with the opposite hand.': 'ارفع رجلًا والمس أصابعها باليد المقابلة.',
-  'Lift one leg or reach one arm forward and hold for a moment.': 'ارفع رجلًا أو مُدّ ذراعًا إلى الأمام واثبت لحظة.',
-  'Lift one straight leg in front as high as you can without leaning.': 'ارفع رجلًا مفرودة أمامك قدر استطاعتك دون أن تميل.',
+  'Lift one leg or reach one arm forward and hold for a moment.':
+    'ارفع رجلًا أو مُدّ ذراعًا إلى الأمام واثبت لحظة.',
+  'Lift one straight leg in front as high as you can without leaning.':
+    'ارفع رجلًا مفرودة أمامك قدر استطاعتك دون أن تميل.',
   'Lift that hand with the help of your other one.': 'ارفع يدك بمساعدة يدك الأخرى.',
-  'Lift the backs of your hands, then lower them slowly, as far as is comfortable.': 'ارفع ظهري يديك، ثم أنزلهما ببطء في مدى مريح.',
-  'Lift the bottom leg a little off the floor with its knee straight, then lower it slowly.': 'ارفع الرجل السفلى قليلًا عن الأرض وركبتها مفرودة، ثم أنزلها ببطء.',
+  'Lift the backs of your hands, then lower them slowly, as far as is comfortable.':
+    'ارفع ظهري يديك، ثم أنزلهما ببطء في مدى مريح.',
+  'Lift the bottom leg a little off the floor with its knee straight, then lower it slowly.':
+    'ارفع الرجل السفلى قليلًا عن الأرض وركبتها مفرودة، ثم أنزلها ببطء.',
   'Lift the front of your feet towards your shins.': 'ارفع مقدمة قدميك نحو ساقيك.',
   'Lift the front of your foot towards your shin.': 'ارفع مقدمة قدمك نحو ساقك.',
   'Lift the other knee and draw a circle outwards with it.': 'ارفع الركبة الأخرى وارسم بها دائرة إلى الخارج.',
-  'Lift the other leg straight out to the side, toes forward.': 'ارفع الرجل الأخرى مفرودة إلى الجانب وأصابعها إلى الأمام.',
+  'Lift the other leg straight out to the side, toes forward.':
+    'ارفع الرجل الأخرى مفرودة إلى الجانب وأصابعها إلى الأمام.',
   'Lift the top leg while it stays straight.': 'ارفع الرجل العليا وهي مفرودة.',
-  'Lift the top leg with its toes pointing forward, then lower it slowly.': 'ارفع الرجل العليا وأصابعها متجهة إلى الأمام، ثم أنزلها ببطء.',
+  'Lift the top leg with its toes pointing forward, then lower it slowly.':
+    'ارفع الرجل العليا وأصابعها متجهة إلى الأمام، ثم أنزلها ببطء.',
   'Lift them and take them across to the other side.': 'ارفعهما وانقلهما إلى الجانب الآخر.',
   'Lift them with your legs until you stand tall.': 'ارفعهما برجليك حتى تقف مستقيمًا.',
   'Lift with your glutes, not by arching your back.': 'ارفع بقوة مؤخرتك لا بتقويس ظهرك.',
-  'Lift your arms a little with your thumbs up and draw your shoulder blades together.': 'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب لوحي كتفيك.',
-  'Lift your arms a little with your thumbs up, drawing your shoulder blades down.': 'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى، وأنزل لوحي كتفيك.',
-  'Lift your arms, chest and legs slightly off the floor, pause, then lower them slowly.': 'ارفع ذراعيك وصدرك ورجليك قليلًا عن الأرض واثبت لحظة، ثم أنزلها ببطء.',
+  'Lift your arms a little with your thumbs up and draw your shoulder blades together.':
+    'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب لوحي كتفيك.',
+  'Lift your arms a little with your thumbs up, drawing your shoulder blades down.':
+    'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى، وأنزل لوحي كتفيك.',
+  'Lift your arms, chest and legs slightly off the floor, pause, then lower them slowly.':
+    'ارفع ذراعيك وصدرك ورجليك قليلًا عن الأرض واثبت لحظة، ثم أنزلها ببطء.',
   'Lift your body and tuck your knees to your chest.': 'ارفع جسمك وضم ركبتيك إلى صدرك.',
-  'Lift your body on your hands with your knees tucked to your chest.': 'ارفع جسمك على يديك وركبتاك مضمومتان إلى صدرك.',
-  'Lift your body, face up, until your back is level with the floor.': 'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
+  'Lift your body on your hands with your knees tucked to your chest.':
+    'ارفع جسمك على يديك وركبتاك مضمومتان إلى صدرك.',
+  'Lift your body, face up, until your back is level with the floor.':
+    'ارفع جسمك ووجهك إلى أعلى حتى يوازي ظهرك الأرض.',
   'Lift your chest and lean back a little over the chair.': 'ارفع صدرك ومِل قليلًا إلى الخلف فوق ظهر الكرسي.',
-  'Lift your chest and legs a little off the floor, eyes down.': 'ارفع صدرك ورجليك قليلًا عن الأرض وعيناك إلى أسفل.',
+  'Lift your chest and legs a little off the floor, eyes down.':
+    'ارفع صدرك ورجليك قليلًا عن الأرض وعيناك إلى أسفل.',
   'Lift your chest and pull the towel towards your upper chest.': 'ارفع صدرك واسحب المنشفة نحو أعلى صدرك.',
-  'Lift your chest and rest on your forearms, with your hips and legs relaxed on the floor.': 'ارفع صدرك واستند إلى ساعديك، وحوضك ورجلاك مسترخية على الأرض.',
-  'Lift your chest and squeeze your glute until the front of the thigh stretches.': 'ارفع صدرك وشد مؤخرتك حتى تشعر بشد في مقدمة الفخذ.',
+  'Lift your chest and rest on your forearms, with your hips and legs relaxed on the floor.':
+    'ارفع صدرك واستند إلى ساعديك، وحوضك ورجلاك مسترخية على الأرض.',
+  'Lift your chest and squeeze your glute until the front of the thigh stretches.':
+    'ارفع صدرك وشد مؤخرتك حتى تشعر بشد في مقدمة الفخذ.',
   'Lift your chest until your body is one straight line.': 'ارفع صدرك حتى يصبح جسمك خطًا مستقيمًا.',
-  'Lift your chest, arms and legs a little off the floor, thumbs up.': 'ارفع صدرك وذراعيك ورجليك قليلًا عن الأرض وإبهاماك إلى أعلى.',
+  'Lift your chest, arms and legs a little off the floor, thumbs up.':
+    'ارفع صدرك وذراعيك ورجليك قليلًا عن الأرض وإبهاماك إلى أعلى.',
   'Lift your chest, straighten your neck and relax your glutes.': 'ارفع صدرك ومُدّ رقبتك وأرخِ مؤخرتك.',
-  'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.': 'ارفع ذقنك ببطء حتى تشعر بشد خفيف في مقدمة رقبتك، وتوقف إن شعرت بدوار.',
+  'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.':
+    'ارفع ذقنك ببطء حتى تشعر بشد خفيف في مقدمة رقبتك، وتوقف إن شعرت بدوار.',
   'Lift your elbow first, then punch up.': 'ارفع مرفقك أولًا، ثم اضرب إلى أعلى.',
   'Lift your elbows out to the sides to shoulder height.': 'ارفع مرفقيك إلى الجانبين إلى مستوى كتفيك.',
   'Lift your feet off the floor and balance with your fingers.': 'ارفع قدميك عن الأرض ووازن بأصابعك.',
   'Lift your hand slowly as far as is comfortable.': 'ارفع يدك ببطء بقدر ما يريحك.',
-  'Lift your hand towards the ceiling, moving only at the wrist.': 'ارفع يدك نحو السقف، والحركة من الرسغ فقط.',
-  'Lift your hands off the floor and sweep them in an arc to above your head.': 'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
+  'Lift your hand towards the ceiling, moving only at the wrist.':
+    'ارفع يدك نحو السقف، والحركة من الرسغ فقط.',
+  'Lift your hands off the floor and sweep them in an arc to above your head.':
+    'ارفع يديك عن الأرض وحرّكهما في قوس إلى ما فوق رأسك.',
   'Lift your hands off the floor for a moment.': 'ارفع يديك عن الأرض لحظة.',
-  'Lift your head and shoulders just off the floor without flattening your back.': 'ارفع رأسك وكتفيك قليلًا عن الأرض دون أن تضغط ظهرك على الأرض.',
-  'Lift your head forward to breathe, then put your face back in the water.': 'ارفع رأسك إلى الأمام لتتنفس، ثم أعِد وجهك إلى الماء.',
+  'Lift your head and shoulders just off the floor without flattening your back.':
+    'ارفع رأسك وكتفيك قليلًا عن الأرض دون أن تضغط ظهرك على الأرض.',
+  'Lift your head forward to breathe, then put your face back in the water.':
+    'ارفع رأسك إلى الأمام لتتنفس، ثم أعِد وجهك إلى الماء.',
   'Lift your heel as high as you can and hold for a moment.': 'ارفع كعبك قدر استطاعتك واثبت لحظة.',
   'Lift your heels as high as you can and hold for a moment.': 'ارفع كعبيك قدر استطاعتك واثبت لحظة.',
   'Lift your hips and bring the bottom leg up towards the bench.': 'ارفع حوضك وقرّب الرجل السفلى من المقعد.',
   'Lift your hips and squeeze your glutes.': 'ارفع حوضك وشد مؤخرتك.',
   'Lift your hips and sweep your leg under you into a kneel.': 'ارفع حوضك ومرّر رجلك تحتك حتى تركع.',
   'Lift your hips high by pulling in your abs.': 'ارفع حوضك عاليًا وأنت تشد بطنك.',
-  'Lift your hips to a mild pull behind your thighs, and repeat.': 'ارفع حوضك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
-  'Lift your hips until your body is in one line from shoulder to knee.': 'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفك إلى ركبتك.',
-  'Lift your hips until your body is one line with an open chest.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا وصدرك مفتوح.',
-  'Lift your hips until your body is one line, then lower them close to the floor.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، ثم أنزله قريبًا من الأرض.',
+  'Lift your hips to a mild pull behind your thighs, and repeat.':
+    'ارفع حوضك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
+  'Lift your hips until your body is in one line from shoulder to knee.':
+    'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفك إلى ركبتك.',
+  'Lift your hips until your body is one line with an open chest.':
+    'ارفع حوضك حتى يصبح جسمك خطًا واحدًا وصدرك مفتوح.',
+  'Lift your hips until your body is one line, then lower them close to the floor.':
+    'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، ثم أنزله قريبًا من الأرض.',
   'Lift your hips until your body is one straight line and hold.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا واثبت.',
   'Lift your hips until your body is one straight line.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Lift your knuckles, moving only your wrist.': 'ارفع ظهر يدك بحركة الرسغ وحده.',
   'Lift your knuckles, moving only your wrists.': 'ارفع ظهري يديك بحركة الرسغين وحدهما.',
-  'Lift your legs and chest together until your hands near your feet, then lower them under control.': 'ارفع رجليك وصدرك معًا حتى تقترب يداك من قدميك، ثم أنزلها بتحكم.',
-  'Lift your legs and torso as one until only your shoulders rest on the bench.': 'ارفع رجليك وجذعك معًا حتى لا يبقى على المقعد غير كتفيك.',
-  'Lift your legs and torso together until your hands come near your feet.': 'ارفع رجليك وجذعك معًا حتى تقترب يداك من قدميك.',
+  'Lift your legs and chest together until your hands near your feet, then lower them under control.':
+    'ارفع رجليك وصدرك معًا حتى تقترب يداك من قدميك، ثم أنزلها بتحكم.',
+  'Lift your legs and torso as one until only your shoulders rest on the bench.':
+    'ارفع رجليك وجذعك معًا حتى لا يبقى على المقعد غير كتفيك.',
+  'Lift your legs and torso together until your hands come near your feet.':
+    'ارفع رجليك وجذعك معًا حتى تقترب يداك من قدميك.',
   'Lift your legs or bring your knees towards your chest.': 'ارفع رجليك أو قرّب ركبتيك من صدرك.',
-  'Lift your legs up and go on until your hips leave the floor a little.': 'ارفع رجليك إلى أعلى، واستمر حتى يرتفع حوضك قليلًا عن الأرض.',
-  'Lift your shoulders and bring your ribs towards the hip on top.': 'ارفع كتفيك وقرّب أضلاعك من الورك العلوي.',
+  'Lift your legs up and go on until your hips leave the floor a little.':
+    'ارفع رجليك إلى أعلى، واستمر حتى يرتفع حوضك قليلًا عن الأرض.',
+  'Lift your shoulders and bring your ribs towards the hip on top.':
+    'ارفع كتفيك وقرّب أضلاعك من الورك العلوي.',
   'Lift your shoulders and bring your ribs towards your hips.': 'ارفع كتفيك وقرّب أضلاعك من حوضك.',
-  'Lift your shoulders and legs a little, and hold while you breathe.': 'ارفع كتفيك ورجليك قليلًا، واثبت وأنت تتنفس.',
-  'Lift your shoulders and legs just off the floor while your lower back stays down.': 'ارفع كتفيك ورجليك قليلًا عن الأرض وأسفل ظهرك ملتصق بها.',
-  'Lift your shoulders and turn your chest towards the opposite knee.': 'ارفع كتفيك وأدر صدرك نحو الركبة المقابلة.',
-  'Lift your shoulders off the floor and bring your ribs towards your hips.': 'ارفع كتفيك عن الأرض وقرّب أضلاعك من حوضك.',
-  'Lift your shoulders straight up towards your ears with straight arms.': 'ارفع كتفيك مباشرة نحو أذنيك وذراعاك مفرودتان.',
-  'Lift your shoulders straight up towards your ears, pause, then lower them slowly.': 'ارفع كتفيك باستقامة نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
-  'Lift your straight legs in line with your back and squeeze your glutes.': 'ارفع رجليك مفرودتين على خط ظهرك وشد مؤخرتك.',
-  'Lift your straight legs until your feet come near the bar.': 'ارفع رجليك مفرودتين حتى تقترب قدماك من البار.',
-  'Lift your straight legs, and let your partner push them gently down.': 'ارفع رجليك مفرودتين، ودع زميلك يدفعهما برفق إلى أسفل.',
+  'Lift your shoulders and legs a little, and hold while you breathe.':
+    'ارفع كتفيك ورجليك قليلًا، واثبت وأنت تتنفس.',
+  'Lift your shoulders and legs just off the floor while your lower back stays down.':
+    'ارفع كتفيك ورجليك قليلًا عن الأرض وأسفل ظهرك ملتصق بها.',
+  'Lift your shoulders and turn your chest towards the opposite knee.':
+    'ارفع كتفيك وأدر صدرك نحو الركبة المقابلة.',
+  'Lift your shoulders off the floor and bring your ribs towards your hips.':
+    'ارفع كتفيك عن الأرض وقرّب أضلاعك من حوضك.',
+  'Lift your shoulders straight up towards your ears with straight arms.':
+    'ارفع كتفيك مباشرة نحو أذنيك وذراعاك مفرودتان.',
+  'Lift your shoulders straight up towards your ears, pause, then lower them slowly.':
+    'ارفع كتفيك باستقامة نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
+  'Lift your straight legs in line with your back and squeeze your glutes.':
+    'ارفع رجليك مفرودتين على خط ظهرك وشد مؤخرتك.',
+  'Lift your straight legs until your feet come near the bar.':
+    'ارفع رجليك مفرودتين حتى تقترب قدماك من البار.',
+  'Lift your straight legs, and let your partner push them gently down.':
+    'ارفع رجليك مفرودتين، ودع زميلك يدفعهما برفق إلى أسفل.',
   'Lift your toes as high as you can with straight knees.': 'ارفع أصابع قدميك قدر استطاعتك وركبتاك مفرودتان.',
-  'Lift your toes towards your shins, pause and lower slowly.': 'ارفع أصابع قدميك نحو ساقيك واثبت لحظة وأنزلها ببطء.',
+  'Lift your toes towards your shins, pause and lower slowly.':
+    'ارفع أصابع قدميك نحو ساقيك واثبت لحظة وأنزلها ببطء.',
   'Lifting slowly with the shoulders.': 'الرفع البطيء بالكتفين.',
   'Lifting the bell with the shoulders.': 'رفع الوزن بالكتفين.',
   'Lifting with the back while the hips stay down.': 'الرفع بالظهر والحوض ما زال في الأسفل.',
   'Lifting your elbows when your shoulders hurt.': 'رفع المرفقين وكتفاك يؤلمانك.',
-  'Lifting your heels or leaning forward instead of raising your toes.': 'رفع الكعبين أو الميل إلى الأمام بدل رفع مقدمة القدم.',
-  'Lifting your heels, losing your balance, or going lower than you can control.': 'رفع الكعبين، أو فقدان التوازن، أو النزول أكثر مما تستطيع التحكم فيه.',
-  'Line up your ribs over your hips and your hips over your ankles, and let your shoulders settle level.': 'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، ودع كتفيك تستويان.',
-  'Load both sides evenly and set the chest pad so you can just reach the handles with straight arms.': 'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
-  'Load both sides evenly and set the seat so the handles are at shoulder height with your back supported.': 'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى كتفيك وظهرك مسنود.',
-  'Load both sides evenly and set the seat so the handles are level with mid-chest.': 'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك.',
+  'Lifting your heels or leaning forward instead of raising your toes.':
+    'رفع الكعبين أو الميل إلى الأمام بدل رفع مقدمة القدم.',
+  'Lifting your heels, losing your balance, or going lower than you can control.':
+    'رفع الكعبين، أو فقدان التوازن، أو النزول أكثر مما تستطيع التحكم فيه.',
+  'Line up your ribs over your hips and your hips over your ankles, and let your shoulders settle level.':
+    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، ودع كتفيك تستويان.',
+  'Load both sides evenly and set the chest pad so you can just reach the handles with straight arms.':
+    'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
+  'Load both sides evenly and set the seat so the handles are at shoulder height with your back supported.':
+    'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى كتفيك وظهرك مسنود.',
+  'Load both sides evenly and set the seat so the handles are level with mid-chest.':
+    'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك.',
   'Load both sides evenly and set the stop.': 'ضع أقراصًا متساوية على الجانبين واضبط المصد.',
-  'Load both sides evenly, put your thighs under the pads and take the handles overhead.': 'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت الوسائد وامسك المقبضين فوق رأسك.',
+  'Load both sides evenly, put your thighs under the pads and take the handles overhead.':
+    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت الوسائد وامسك المقبضين فوق رأسك.',
   'Load both sides evenly.': 'ضع أقراصًا متساوية على الجانبين.',
   'Lock both elbows before you lift.': 'افرد مرفقيك تمامًا قبل أن ترفع.',
   'Lock the knee fully straight.': 'الركبة مفرودة تمامًا.',
-  'Lock your elbow and hold, then lower under control and switch sides.': 'افرد مرفقك تمامًا واثبت، ثم أنزله بتحكم وبدّل الجانب.',
-  'Lock your elbows and lower under control to your shoulders.': 'افرد مرفقيك تمامًا وأنزل يديك بتحكم إلى كتفيك.',
+  'Lock your elbow and hold, then lower under control and switch sides.':
+    'افرد مرفقك تمامًا واثبت، ثم أنزله بتحكم وبدّل الجانب.',
+  'Lock your elbows and lower under control to your shoulders.':
+    'افرد مرفقيك تمامًا وأنزل يديك بتحكم إلى كتفيك.',
   'Lock your hands around it and tighten your belly.': 'شبّك يديك حوله وشد بطنك.',
-  'Locking the standing knee, holding your breath, or letting go of the support before you are steady.': 'قفل ركبة الرجل التي تقف عليها، أو حبس النفس، أو ترك المسند قبل أن تثبت.',
-  'Locking the standing knee, holding your breath, or practising without support within reach.': 'قفل ركبة الرجل التي تقف عليها، أو حبس النفس، أو التمرين دون مسند قريب.',
+  'Locking the standing knee, holding your breath, or letting go of the support before you are steady.':
+    'قفل ركبة الرجل التي تقف عليها، أو حبس النفس، أو ترك المسند قبل أن تثبت.',
+  'Locking the standing knee, holding your breath, or practising without support within reach.':
+    'قفل ركبة الرجل التي تقف عليها، أو حبس النفس، أو التمرين دون مسند قريب.',
   'Look ahead and take short steps.': 'انظر أمامك واخطُ خطوات قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
   'Look down, and rest when your back tires.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
   'Looking down and tipping over.': 'النظر إلى أسفل حتى تنقلب.',
-  'Lower a little and shift your weight over one hand until that elbow bends.': 'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
+  'Lower a little and shift your weight over one hand until that elbow bends.':
+    'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
   'Lower back onto your forearms slowly with steady hips.': 'انزل على ساعديك ببطء وحوضك ثابت.',
   'Lower both knees slowly to one side.': 'أنزل ركبتيك معًا ببطء إلى جانب.',
   'Lower both knees to one side as far as is comfortable.': 'أنزل ركبتيك إلى جانب بقدر ما يريحك.',
-  'Lower both legs slowly to one side with your shoulders on the floor.': 'أنزل رجليك معًا ببطء إلى جانب وكتفاك على الأرض.',
-  'Lower for 3 to 5 seconds until your head gently touches the cushion.': 'انزل في ٣ إلى ٥ ثوانٍ حتى يلمس رأسك الوسادة برفق.',
-  'Lower for 3 to 5 seconds with your chest leaning slightly forward.': 'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
+  'Lower both legs slowly to one side with your shoulders on the floor.':
+    'أنزل رجليك معًا ببطء إلى جانب وكتفاك على الأرض.',
+  'Lower for 3 to 5 seconds until your head gently touches the cushion.':
+    'انزل في ٣ إلى ٥ ثوانٍ حتى يلمس رأسك الوسادة برفق.',
+  'Lower for 3 to 5 seconds with your chest leaning slightly forward.':
+    'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Lower from your hips with a flat back.': 'انزل من حوضك وظهرك مفرود.',
   'Lower it and switch without moving the ball.': 'أنزل ذراعك وبدّل دون أن تتحرك الكرة.',
-  'Lower it behind your head as far as is comfortable for your shoulders, then bring it back above your chest.': 'أنزله خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
-  'Lower it behind your head with your elbows pointing forward and straighten your arms again.': 'أنزله خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
-  'Lower it over about 3 seconds. Finish one hand, then switch.': 'أنزلها في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى اليدين ثم بدّل.',
-  'Lower it over about 3 seconds. Finish one leg, then switch.': 'أنزلها في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
-  'Lower it over about 3 seconds. Finish one side, then switch.': 'أنزله في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Lower it behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
+    'أنزله خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
+  'Lower it behind your head with your elbows pointing forward and straighten your arms again.':
+    'أنزله خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
+  'Lower it over about 3 seconds. Finish one hand, then switch.':
+    'أنزلها في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى اليدين ثم بدّل.',
+  'Lower it over about 3 seconds. Finish one leg, then switch.':
+    'أنزلها في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Lower it over about 3 seconds. Finish one side, then switch.':
+    'أنزله في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower it quietly and switch sides.': 'أنزله بهدوء وبدّل الجانب.',
-  'Lower it slowly to your upper chest, then press it up over your shoulders.': 'أنزله ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
+  'Lower it slowly to your upper chest, then press it up over your shoulders.':
+    'أنزله ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
   'Lower it slowly until the plates touch the floor.': 'أنزله ببطء حتى تلمس الأقراص الأرض.',
   'Lower it slowly until your arm is straight.': 'أنزله ببطء حتى تستقيم ذراعك.',
   'Lower it slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Lower it the same way.': 'أنزله بالطريقة نفسها.',
-  'Lower it to your lower chest with your elbows close to your body, then press it up.': 'أنزله إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى الأعلى.',
-  'Lower it to your lower chest, then press it up over your shoulders.': 'أنزله إلى أسفل صدرك، ثم ادفعه فوق كتفيك.',
-  'Lower it to your shoulders under control and finish your reps without standing up.': 'أنزله إلى كتفيك بتحكم وأكمل تكراراتك دون أن تقف.',
-  'Lower it to your upper chest under control, without arching your back.': 'أنزله إلى أعلى صدرك بتحكم، دون أن تقوّس ظهرك.',
+  'Lower it to your lower chest with your elbows close to your body, then press it up.':
+    'أنزله إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى الأعلى.',
+  'Lower it to your lower chest, then press it up over your shoulders.':
+    'أنزله إلى أسفل صدرك، ثم ادفعه فوق كتفيك.',
+  'Lower it to your shoulders under control and finish your reps without standing up.':
+    'أنزله إلى كتفيك بتحكم وأكمل تكراراتك دون أن تقف.',
+  'Lower it to your upper chest under control, without arching your back.':
+    'أنزله إلى أعلى صدرك بتحكم، دون أن تقوّس ظهرك.',
   'Lower it under control and switch legs.': 'أنزلها بتحكم وبدّل الرجل.',
   'Lower it under control, repeat and change sides.': 'أنزلها بتحكم وكرر، ثم بدّل الجانب.',
-  'Lower one arm and the opposite leg slowly towards the floor, return and switch.': 'أنزل ذراعًا والرجل المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
-  'Lower one arm and the opposite leg slowly with your lower back on the floor.': 'أنزل ذراعًا والرجل المقابلة ببطء وأسفل ظهرك ملتصق بالأرض.',
+  'Lower one arm and the opposite leg slowly towards the floor, return and switch.':
+    'أنزل ذراعًا والرجل المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
+  'Lower one arm and the opposite leg slowly with your lower back on the floor.':
+    'أنزل ذراعًا والرجل المقابلة ببطء وأسفل ظهرك ملتصق بالأرض.',
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
   'Lower one vertebra at a time.': 'انزل فقرة بعد فقرة.',
-  'Lower onto one leg while the other stays straight with its heel down.': 'انزل على رجل والأخرى مفرودة وكعبها على الأرض.',
+  'Lower onto one leg while the other stays straight with its heel down.':
+    'انزل على رجل والأخرى مفرودة وكعبها على الأرض.',
   'Lower slowly along the same path.': 'انزل ببطء على المسار نفسه.',
-  'Lower slowly and change hands. Leave this until normal pull-ups are easy.': 'انزل ببطء وبدّل اليد. اترك هذا التمرين حتى تسهل عليك العقلة العادية.',
-  'Lower slowly and change sides. To make it easier, rest your knee instead of your foot.': 'انزل ببطء وبدّل الجانب. للتسهيل أسند ركبتك بدل قدمك.',
+  'Lower slowly and change hands. Leave this until normal pull-ups are easy.':
+    'انزل ببطء وبدّل اليد. اترك هذا التمرين حتى تسهل عليك العقلة العادية.',
+  'Lower slowly and change sides. To make it easier, rest your knee instead of your foot.':
+    'انزل ببطء وبدّل الجانب. للتسهيل أسند ركبتك بدل قدمك.',
   'Lower slowly and repeat to the other side.': 'انزل ببطء وكرر على الجانب الآخر.',
   'Lower slowly and repeat towards the other hand.': 'انزل ببطء وكرر نحو اليد الأخرى.',
   'Lower slowly and repeat with the other arm.': 'انزل ببطء وكرر بالذراع الأخرى.',
@@ -1797,7 +2690,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly and repeat. Bend your knees to make it easier.': 'انزل ببطء وكرر. اثنِ ركبتيك للتسهيل.',
   'Lower slowly and repeat. Lift one leg to make it harder.': 'انزل ببطء وكرر. ارفع رجلًا لزيادة الصعوبة.',
   'Lower slowly and repeat.': 'انزل ببطء وكرر.',
-  'Lower slowly and rest, and swap the bent leg halfway through.': 'انزل ببطء واسترح، وبدّل الرجل المثنية في منتصف التكرارات.',
+  'Lower slowly and rest, and swap the bent leg halfway through.':
+    'انزل ببطء واسترح، وبدّل الرجل المثنية في منتصف التكرارات.',
   'Lower slowly and rest.': 'انزل ببطء واسترح.',
   'Lower slowly and stop before your lower back lifts.': 'انزل ببطء، وتوقف قبل أن يرتفع أسفل ظهرك.',
   'Lower slowly and stop just before your elbow locks.': 'انزل ببطء، وتوقف قبل أن يستقيم مرفقك تمامًا.',
@@ -1811,49 +2705,74 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly as far as is comfortable.': 'انزل ببطء إلى الحد المريح.',
   'Lower slowly back to the plank without sagging.': 'انزل ببطء إلى وضع البلانك دون أن يهبط ظهرك.',
   'Lower slowly before your grip gives out.': 'انزل ببطء قبل أن تضعف قبضتك.',
-  'Lower slowly to a comfortable stretch in your shoulders and return the same way.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
+  'Lower slowly to a comfortable stretch in your shoulders and return the same way.':
+    'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
   'Lower slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
-  'Lower slowly to just above the bench and rise again without bending at the hips.': 'انزل ببطء إلى ما فوق المقعد بقليل، وارتفع مجددًا دون أن تثني حوضك.',
-  'Lower slowly to the end of the range, rest and switch sides.': 'انزل ببطء إلى نهاية المدى، ثم استرح وبدّل الجانب.',
+  'Lower slowly to just above the bench and rise again without bending at the hips.':
+    'انزل ببطء إلى ما فوق المقعد بقليل، وارتفع مجددًا دون أن تثني حوضك.',
+  'Lower slowly to the end of the range, rest and switch sides.':
+    'انزل ببطء إلى نهاية المدى، ثم استرح وبدّل الجانب.',
   'Lower slowly to the hang.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
-  'Lower slowly to your chest, then press up without letting them part.': 'أنزلهما ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
+  'Lower slowly to your chest, then press up without letting them part.':
+    'أنزلهما ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
   'Lower slowly to your shoulder first, then all the way down.': 'أنزله ببطء إلى كتفك أولًا، ثم إلى أسفل.',
-  'Lower slowly to your shoulder, abs tight and back not arched.': 'أنزله ببطء إلى كتفك، وبطنك مشدود وظهرك غير مقوّس.',
-  'Lower slowly to your shoulders with your knees slightly bent.': 'أنزل يديك ببطء إلى كتفيك وركبتاك مثنيتان قليلًا.',
-  'Lower slowly to your shoulders, abs tight and back not arched.': 'أنزل يديك ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
+  'Lower slowly to your shoulder, abs tight and back not arched.':
+    'أنزله ببطء إلى كتفك، وبطنك مشدود وظهرك غير مقوّس.',
+  'Lower slowly to your shoulders with your knees slightly bent.':
+    'أنزل يديك ببطء إلى كتفيك وركبتاك مثنيتان قليلًا.',
+  'Lower slowly to your shoulders, abs tight and back not arched.':
+    'أنزل يديك ببطء إلى كتفيك، وبطنك مشدود وظهرك غير مقوّس.',
   'Lower slowly to your shoulders.': 'أنزل يديك ببطء إلى كتفيك.',
   'Lower slowly until the back knee touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض.',
-  'Lower slowly until the bar reaches your chest and your elbows pass behind it.': 'انزل ببطء حتى يصل البار إلى صدرك ويتجاوزه مرفقاك إلى الخلف.',
+  'Lower slowly until the bar reaches your chest and your elbows pass behind it.':
+    'انزل ببطء حتى يصل البار إلى صدرك ويتجاوزه مرفقاك إلى الخلف.',
   'Lower slowly until your abs stretch over the ball.': 'انزل ببطء حتى يتمدد بطنك فوق الكرة.',
-  'Lower slowly until your arm is straight and you feel your biceps stretch.': 'انزل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
-  'Lower slowly until your arm is straight without twisting your shoulder.': 'انزل ببطء حتى تستقيم ذراعك دون أن تدور كتفك.',
-  'Lower slowly until your arm is straight, keeping your back still.': 'انزل ببطء حتى تستقيم ذراعك وظهرك ثابت.',
-  'Lower slowly until your arm is straight, without swinging your back.': 'انزل ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
+  'Lower slowly until your arm is straight and you feel your biceps stretch.':
+    'انزل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
+  'Lower slowly until your arm is straight without twisting your shoulder.':
+    'انزل ببطء حتى تستقيم ذراعك دون أن تدور كتفك.',
+  'Lower slowly until your arm is straight, keeping your back still.':
+    'انزل ببطء حتى تستقيم ذراعك وظهرك ثابت.',
+  'Lower slowly until your arm is straight, without swinging your back.':
+    'انزل ببطء حتى تستقيم ذراعك، دون أن تؤرجح ظهرك.',
   'Lower slowly until your arms are fully straight.': 'انزل ببطء حتى تستقيم ذراعاك تمامًا.',
-  'Lower slowly until your arms are straight and you feel your biceps stretch.': 'انزل ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
-  'Lower slowly until your arms are straight without letting your back drop.': 'انزل ببطء حتى تستقيم ذراعاك دون أن يهبط ظهرك.',
-  'Lower slowly until your arms are straight, and use less help over time.': 'انزل ببطء حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
-  'Lower slowly until your arms are straight, keeping your back still.': 'انزل ببطء حتى تستقيم ذراعاك وظهرك ثابت.',
-  'Lower slowly until your arms are straight, with a still, flat back.': 'انزل ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
-  'Lower slowly until your arms are straight, without swinging your back.': 'انزل ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
+  'Lower slowly until your arms are straight and you feel your biceps stretch.':
+    'انزل ببطء حتى تستقيم ذراعاك وتشعر بشد في العضلة ذات الرأسين.',
+  'Lower slowly until your arms are straight without letting your back drop.':
+    'انزل ببطء حتى تستقيم ذراعاك دون أن يهبط ظهرك.',
+  'Lower slowly until your arms are straight, and use less help over time.':
+    'انزل ببطء حتى تستقيم ذراعاك، وقلّل المساعدة مع الوقت.',
+  'Lower slowly until your arms are straight, keeping your back still.':
+    'انزل ببطء حتى تستقيم ذراعاك وظهرك ثابت.',
+  'Lower slowly until your arms are straight, with a still, flat back.':
+    'انزل ببطء حتى تستقيم ذراعاك، وظهرك ثابت ومستقيم.',
+  'Lower slowly until your arms are straight, without swinging your back.':
+    'انزل ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
   'Lower slowly until your arms are straight, without swinging.': 'انزل ببطء حتى تستقيم ذراعاك، دون أرجحة.',
-  'Lower slowly until your arms are straight. The more upright you are, the easier it gets.': 'انزل ببطء حتى تستقيم ذراعاك. كلما كنت أقرب إلى الوقوف كان أسهل.',
+  'Lower slowly until your arms are straight. The more upright you are, the easier it gets.':
+    'انزل ببطء حتى تستقيم ذراعاك. كلما كنت أقرب إلى الوقوف كان أسهل.',
   'Lower slowly until your arms are straight.': 'انزل ببطء حتى تستقيم ذراعاك.',
-  'Lower slowly until your back knee gently touches the floor.': 'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
+  'Lower slowly until your back knee gently touches the floor.':
+    'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
   'Lower slowly until your calf stretches.': 'انزل ببطء حتى تشعر بشد في السمانة.',
   'Lower slowly until your calves stretch.': 'انزل ببطء حتى تشعر بشد في السمانتين.',
-  'Lower slowly until your elbow touches the floor, pause and press again.': 'انزل ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
+  'Lower slowly until your elbow touches the floor, pause and press again.':
+    'انزل ببطء حتى يلمس مرفقك الأرض، واثبت لحظة وادفع مجددًا.',
   'Lower slowly until your elbow touches the floor.': 'انزل ببطء حتى يلمس مرفقك الأرض.',
-  'Lower slowly until your elbows touch the floor, pause and press again.': 'انزل ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة وادفع مجددًا.',
+  'Lower slowly until your elbows touch the floor, pause and press again.':
+    'انزل ببطء حتى يلمس مرفقاك الأرض، واثبت لحظة وادفع مجددًا.',
   'Lower slowly until your fingers open a little.': 'انزل ببطء حتى تنفتح أصابعك قليلًا.',
   'Lower slowly until your heels touch the floor.': 'انزل ببطء حتى يلمس كعباك الأرض.',
-  'Lower slowly until your knees reach a right angle or deeper, heels down.': 'انزل ببطء حتى تصبح ركبتاك بزاوية قائمة أو أعمق، وكعباك على الأرض.',
+  'Lower slowly until your knees reach a right angle or deeper, heels down.':
+    'انزل ببطء حتى تصبح ركبتاك بزاوية قائمة أو أعمق، وكعباك على الأرض.',
   'Lower slowly until your shoulder blades rest on the bench.': 'انزل ببطء حتى يستند لوحا كتفيك على المقعد.',
-  'Lower slowly until your thighs are level and hold for two seconds.': 'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
+  'Lower slowly until your thighs are level and hold for two seconds.':
+    'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
   'Lower slowly when your shoulders start to creep up.': 'أنزل ببطء عندما تبدأ كتفاك في الارتفاع.',
   'Lower slowly with a flat back. Keep the weight light.': 'انزل ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
   'Lower slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
-  'Lower slowly with a relaxed neck and your lower back down.': 'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
+  'Lower slowly with a relaxed neck and your lower back down.':
+    'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
   'Lower slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
   'Lower slowly with a still forearm.': 'انزل ببطء وساعدك ثابت.',
   'Lower slowly with still forearms.': 'انزل ببطء وساعداك ثابتان.',
@@ -1865,17 +2784,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly with your elbows by your sides.': 'انزل ببطء ومرفقاك بجانبيك.',
   'Lower slowly with your hips on the bench.': 'انزل ببطء وحوضك على المقعد.',
   'Lower slowly with your hips pressed down.': 'انزل ببطء وحوضك ملتصق بالوسادة.',
-  'Lower slowly with your knees tucked and without arching your back.': 'انزل ببطء وركبتاك مضمومتان دون أن تقوّس ظهرك.',
+  'Lower slowly with your knees tucked and without arching your back.':
+    'انزل ببطء وركبتاك مضمومتان دون أن تقوّس ظهرك.',
   'Lower slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
-  'Lower slowly with your palm down, and turn it up again at the bottom.': 'انزل ببطء وكفك إلى أسفل، ثم أدرها إلى أعلى في الأسفل.',
-  'Lower slowly with your palms down, and turn them up again at the bottom.': 'انزل ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
+  'Lower slowly with your palm down, and turn it up again at the bottom.':
+    'انزل ببطء وكفك إلى أسفل، ثم أدرها إلى أعلى في الأسفل.',
+  'Lower slowly with your palms down, and turn them up again at the bottom.':
+    'انزل ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
   'Lower slowly with your shoulders away from your ears.': 'انزل ببطء وكتفاك بعيدتان عن أذنيك.',
   'Lower slowly with your shoulders down.': 'انزل ببطء وكتفاك إلى أسفل.',
-  'Lower slowly without any swing. Go only a little heavier than usual.': 'انزل ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
+  'Lower slowly without any swing. Go only a little heavier than usual.':
+    'انزل ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
   'Lower slowly without arching back.': 'انزل ببطء دون أن تتقوس إلى الخلف.',
   'Lower slowly without arching your back.': 'انزل ببطء دون أن تقوّس ظهرك.',
-  'Lower slowly without arching your lower back, then change legs.': 'انزل ببطء دون أن تقوّس أسفل ظهرك، ثم بدّل الرجل.',
-  'Lower slowly without bending at your hips. Start with bent knees.': 'انزل ببطء دون أن تثني حوضك. ابدأ وركبتاك مثنيتان.',
+  'Lower slowly without arching your lower back, then change legs.':
+    'انزل ببطء دون أن تقوّس أسفل ظهرك، ثم بدّل الرجل.',
+  'Lower slowly without bending at your hips. Start with bent knees.':
+    'انزل ببطء دون أن تثني حوضك. ابدأ وركبتاك مثنيتان.',
   'Lower slowly without dropping the ball.': 'انزل ببطء دون أن تسقط الكرة.',
   'Lower slowly without dropping your legs.': 'انزل ببطء دون أن تسقط رجليك.',
   'Lower slowly without leaning back.': 'انزل ببطء دون أن تميل إلى الخلف.',
@@ -1886,7 +2811,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
   'Lower slowly without slapping the floor.': 'انزل ببطء دون أن تضرب الأرض.',
   'Lower slowly without swinging or shrugging.': 'انزل ببطء دون أن تتأرجح أو ترفع كتفيك.',
-  'Lower slowly without swinging your back, and change legs halfway through.': 'انزل ببطء دون أن تؤرجح ظهرك، وبدّل الرجل في منتصف التكرارات.',
+  'Lower slowly without swinging your back, and change legs halfway through.':
+    'انزل ببطء دون أن تؤرجح ظهرك، وبدّل الرجل في منتصف التكرارات.',
   'Lower slowly without swinging.': 'انزل ببطء دون أرجحة.',
   'Lower slowly, and change arms when you finish.': 'انزل ببطء، وبدّل الذراع عندما تنتهي.',
   'Lower slowly, and change legs halfway through.': 'انزل ببطء، وبدّل الرجل في منتصف التكرارات.',
@@ -1894,64 +2820,105 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower slowly, and switch your stance in the next set.': 'انزل ببطء، وبدّل وقفتك في المجموعة التالية.',
   "Lower slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان صعبًا فاثنِ ركبتيك.',
-  'Lower slowly. If your shoulders are stiff, pull to your chest instead.': 'انزل ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك.',
+  'Lower slowly. If your shoulders are stiff, pull to your chest instead.':
+    'انزل ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك.',
   'Lower slowly.': 'انزل ببطء.',
-  'Lower straight down over your front leg until its thigh is level.': 'انزل مباشرة على رجلك الأمامية حتى توازي فخذها الأرض.',
-  'Lower straight down until your back knee is close to the floor.': 'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض.',
-  'Lower straight down until your back knee nears the floor.': 'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض.',
-  'Lower that heel over about 3 seconds to a comfortable level. Finish one leg, then switch.': 'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Lower straight down over your front leg until its thigh is level.':
+    'انزل مباشرة على رجلك الأمامية حتى توازي فخذها الأرض.',
+  'Lower straight down until your back knee is close to the floor.':
+    'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض.',
+  'Lower straight down until your back knee nears the floor.':
+    'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض.',
+  'Lower that heel over about 3 seconds to a comfortable level. Finish one leg, then switch.':
+    'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Lower the bar gently to the boards.': 'أنزل البار على الألواح بهدوء.',
   'Lower the bar over 3 seconds.': 'أنزل البار في ٣ ثوانٍ.',
-  'Lower the bar slowly behind your head and bring it back over your chest.': 'أنزل البار ببطء خلف رأسك، ثم أعِده فوق صدرك.',
-  'Lower the bar slowly behind your head, only to ear height.': 'أنزل البار ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
-  'Lower the bar slowly to the middle of your chest with your elbows close to your sides.': 'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to the middle of your chest, without flaring your elbows all the way out.': 'أنزل البار ببطء إلى منتصف صدرك، دون أن تفتح مرفقيك تمامًا.',
-  'Lower the bar slowly to your lower chest with your elbows close to your sides.': 'أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to your lower chest, without flaring your elbows all the way out.': 'أنزل البار ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا.',
-  'Lower the bar slowly to your upper chest with your elbows close to your sides.': 'أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to your upper chest, without flaring your elbows all the way out.': 'أنزل البار ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا.',
-  'Lower the bar slowly towards your upper chest with your elbows out.': 'أنزل البار ببطء نحو أعلى صدرك ومرفقاك مفتوحان.',
+  'Lower the bar slowly behind your head and bring it back over your chest.':
+    'أنزل البار ببطء خلف رأسك، ثم أعِده فوق صدرك.',
+  'Lower the bar slowly behind your head, only to ear height.':
+    'أنزل البار ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
+  'Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
+    'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
+  'Lower the bar slowly to the middle of your chest, without flaring your elbows all the way out.':
+    'أنزل البار ببطء إلى منتصف صدرك، دون أن تفتح مرفقيك تمامًا.',
+  'Lower the bar slowly to your lower chest with your elbows close to your sides.':
+    'أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
+  'Lower the bar slowly to your lower chest, without flaring your elbows all the way out.':
+    'أنزل البار ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا.',
+  'Lower the bar slowly to your upper chest with your elbows close to your sides.':
+    'أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جانبيك.',
+  'Lower the bar slowly to your upper chest, without flaring your elbows all the way out.':
+    'أنزل البار ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا.',
+  'Lower the bar slowly towards your upper chest with your elbows out.':
+    'أنزل البار ببطء نحو أعلى صدرك ومرفقاك مفتوحان.',
   'Lower the bar slowly until your upper arms touch the floor.': 'أنزل البار ببطء حتى يلمس عضداك الأرض.',
-  'Lower the bar to just above your knees and straighten your hips fast.': 'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد حوضك بسرعة.',
+  'Lower the bar to just above your knees and straighten your hips fast.':
+    'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد حوضك بسرعة.',
   'Lower the bar to the boards as gently as to your chest.': 'أنزل البار على الألواح برفق، كما على صدرك.',
-  'Lower the bar to the pins slowly, keeping it close to your body.': 'أعِد البار إلى الحواجز ببطء قريبًا من جسمك.',
+  'Lower the bar to the pins slowly, keeping it close to your body.':
+    'أعِد البار إلى الحواجز ببطء قريبًا من جسمك.',
   'Lower the bar towards your throat with your elbows forward.': 'أنزل البار نحو حلقك ومرفقاك إلى الأمام.',
-  'Lower the bar towards your upper chest with your elbows forward.': 'أنزل البار نحو أعلى صدرك ومرفقاك إلى الأمام.',
-  'Lower the bar under control and stop it about 2–3 cm above your chest.': 'أنزل البار بتحكم وأوقفه على بعد ٢ أو ٣ سم فوق صدرك.',
-  'Lower the bar under control to mid-chest, then press it up over your shoulders.': 'أنزل البار بتحكم إلى منتصف صدرك، ثم ادفعه فوق كتفيك.',
+  'Lower the bar towards your upper chest with your elbows forward.':
+    'أنزل البار نحو أعلى صدرك ومرفقاك إلى الأمام.',
+  'Lower the bar under control and stop it about 2–3 cm above your chest.':
+    'أنزل البار بتحكم وأوقفه على بعد ٢ أو ٣ سم فوق صدرك.',
+  'Lower the bar under control to mid-chest, then press it up over your shoulders.':
+    'أنزل البار بتحكم إلى منتصف صدرك، ثم ادفعه فوق كتفيك.',
   'Lower the bar under control to mid-chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
   'Lower the bar under control to your chest.': 'أنزل البار بتحكم إلى صدرك.',
   'Lower the bar under control, close to your body.': 'أنزل البار بتحكم قريبًا من جسمك.',
-  'Lower the dumbbell behind your head while your hips sink a little.': 'أنزل الدمبل خلف رأسك وحوضك يهبط قليلًا.',
-  'Lower the dumbbell slowly to the middle of your chest, without flaring your elbow all the way out.': 'أنزل الدمبل ببطء إلى منتصف صدرك، دون أن تفتح مرفقك تمامًا.',
-  'Lower the dumbbell slowly to your lower chest, without flaring your elbow all the way out.': 'أنزل الدمبل ببطء إلى أسفل صدرك، دون أن تفتح مرفقك تمامًا.',
-  'Lower the dumbbell slowly to your upper chest, without flaring your elbow all the way out.': 'أنزل الدمبل ببطء إلى أعلى صدرك، دون أن تفتح مرفقك تمامًا.',
-  'Lower the dumbbells slowly to the middle of your chest with your elbows close to your sides.': 'أنزل الدمبلين ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the dumbbells slowly to the middle of your chest, without flaring your elbows all the way out.': 'أنزل الدمبلين ببطء إلى منتصف صدرك، دون أن تفتح مرفقيك تمامًا.',
-  'Lower the dumbbells slowly to your lower chest, without flaring your elbows all the way out.': 'أنزل الدمبلين ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا.',
-  'Lower the dumbbells slowly to your upper chest, without flaring your elbows all the way out.': 'أنزل الدمبلين ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا.',
+  'Lower the dumbbell behind your head while your hips sink a little.':
+    'أنزل الدمبل خلف رأسك وحوضك يهبط قليلًا.',
+  'Lower the dumbbell slowly to the middle of your chest, without flaring your elbow all the way out.':
+    'أنزل الدمبل ببطء إلى منتصف صدرك، دون أن تفتح مرفقك تمامًا.',
+  'Lower the dumbbell slowly to your lower chest, without flaring your elbow all the way out.':
+    'أنزل الدمبل ببطء إلى أسفل صدرك، دون أن تفتح مرفقك تمامًا.',
+  'Lower the dumbbell slowly to your upper chest, without flaring your elbow all the way out.':
+    'أنزل الدمبل ببطء إلى أعلى صدرك، دون أن تفتح مرفقك تمامًا.',
+  'Lower the dumbbells slowly to the middle of your chest with your elbows close to your sides.':
+    'أنزل الدمبلين ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
+  'Lower the dumbbells slowly to the middle of your chest, without flaring your elbows all the way out.':
+    'أنزل الدمبلين ببطء إلى منتصف صدرك، دون أن تفتح مرفقيك تمامًا.',
+  'Lower the dumbbells slowly to your lower chest, without flaring your elbows all the way out.':
+    'أنزل الدمبلين ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا.',
+  'Lower the dumbbells slowly to your upper chest, without flaring your elbows all the way out.':
+    'أنزل الدمبلين ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا.',
   'Lower the dumbbells slowly while you turn your palms back.': 'أنزل الدمبلين ببطء وأنت تعيد كفيك نحوك.',
-  'Lower the weight until your elbow touches the floor and press up with steady hips.': 'أنزل الوزن حتى يلمس مرفقك الأرض، وادفع إلى أعلى وحوضك ثابت.',
+  'Lower the weight until your elbow touches the floor and press up with steady hips.':
+    'أنزل الوزن حتى يلمس مرفقك الأرض، وادفع إلى أعلى وحوضك ثابت.',
   'Lower them over about 3 seconds.': 'أنزلهما في ٣ ثوانٍ تقريبًا.',
-  'Lower them slowly until your upper arms touch the floor, pause for a moment and press them up.': 'أنزلهما ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
+  'Lower them slowly until your upper arms touch the floor, pause for a moment and press them up.':
+    'أنزلهما ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
   'Lower them slowly without swinging.': 'أنزلهما ببطء دون تأرجح.',
   'Lower them under control and repeat in a steady rhythm.': 'أنزلهما بتحكم وكرر بإيقاع ثابت.',
-  'Lower through a small range with a flat back and return until your body is one line, without arching beyond it.': 'انزل في مدى صغير وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تقوّس ظهرك إلى الخلف.',
-  'Lower to your chest, press up once, and repeat both moves.': 'انزل إلى صدرك وادفع إلى أعلى مرة، وكرر الحركتين.',
-  'Lower to your shoulder under control with your knees slightly bent.': 'أنزله إلى كتفك بتحكم وركبتاك مثنيتان قليلًا.',
-  'Lower to your shoulders first, then slowly down until your arms are straight.': 'أنزل يديك إلى كتفيك أولًا، ثم ببطء حتى تستقيم ذراعاك.',
-  'Lower to your shoulders under control with your knees slightly bent.': 'أنزل يديك إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
-  'Lower to your shoulders, then slowly down until your arms are straight.': 'أنزل يديك إلى كتفيك، ثم ببطء حتى تستقيم ذراعاك.',
-  'Lower under control along the same path. Finish one side, then switch.': 'عد بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Lower through a small range with a flat back and return until your body is one line, without arching beyond it.':
+    'انزل في مدى صغير وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تقوّس ظهرك إلى الخلف.',
+  'Lower to your chest, press up once, and repeat both moves.':
+    'انزل إلى صدرك وادفع إلى أعلى مرة، وكرر الحركتين.',
+  'Lower to your shoulder under control with your knees slightly bent.':
+    'أنزله إلى كتفك بتحكم وركبتاك مثنيتان قليلًا.',
+  'Lower to your shoulders first, then slowly down until your arms are straight.':
+    'أنزل يديك إلى كتفيك أولًا، ثم ببطء حتى تستقيم ذراعاك.',
+  'Lower to your shoulders under control with your knees slightly bent.':
+    'أنزل يديك إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
+  'Lower to your shoulders, then slowly down until your arms are straight.':
+    'أنزل يديك إلى كتفيك، ثم ببطء حتى تستقيم ذراعاك.',
+  'Lower under control along the same path. Finish one side, then switch.':
+    'عد بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower under control along the same path.': 'عد بتحكم على المسار نفسه.',
-  'Lower under control and pass on the other side next rep.': 'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
-  'Lower under control and push up fast until your hands leave the floor, then clap.': 'انزل بتحكم وادفع بسرعة حتى ترتفع يداك عن الأرض، ثم صفّق.',
-  'Lower under control to elbow height with the rings close to your body.': 'انزل بتحكم إلى مستوى مرفقيك والحلقات قريبة من جسمك.',
+  'Lower under control and pass on the other side next rep.':
+    'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
+  'Lower under control and push up fast until your hands leave the floor, then clap.':
+    'انزل بتحكم وادفع بسرعة حتى ترتفع يداك عن الأرض، ثم صفّق.',
+  'Lower under control to elbow height with the rings close to your body.':
+    'انزل بتحكم إلى مستوى مرفقيك والحلقات قريبة من جسمك.',
   'Lower under control to your usual depth.': 'انزل بتحكم إلى عمقك المعتاد.',
   'Lower under control until the bar reaches the pins.': 'انزل بتحكم حتى يصل البار إلى الحواجز.',
   'Lower under control until your arms are straight.': 'انزل بتحكم حتى تستقيم ذراعاك.',
-  'Lower under control until your head touches the pad and tuck your knees.': 'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك.',
-  'Lower under control until your shoulders reach elbow height.': 'انزل بتحكم حتى تصل كتفاك إلى مستوى مرفقيك.',
+  'Lower under control until your head touches the pad and tuck your knees.':
+    'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك.',
+  'Lower under control until your shoulders reach elbow height.':
+    'انزل بتحكم حتى تصل كتفاك إلى مستوى مرفقيك.',
   'Lower under control until your thighs are level.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
   'Lower under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
   'Lower under control with your body level.': 'انزل بتحكم وجسمك أفقي.',
@@ -1964,58 +2931,95 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your body as one line until it is level.': 'أنزل جسمك على خط واحد حتى يصبح أفقيًا.',
   'Lower your body towards level for 3 to 5 seconds.': 'أنزل جسمك نحو الوضع الأفقي في ٣ إلى ٥ ثوانٍ.',
   'Lower your chest and push up until your arms are straight.': 'أنزل صدرك ثم ادفع حتى تستقيم ذراعاك.',
-  'Lower your chest and push up, then lift one hand off the floor for a moment.': 'أنزل صدرك ثم ادفع إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
-  'Lower your chest between your hands, then push back up with your stomach tight.': 'أنزل صدرك بين يديك، ثم ادفع إلى الأعلى وبطنك مشدود.',
-  'Lower your chest close to the floor and push yourself back up.': 'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
-  'Lower your chest close to the floor with your elbows by your sides and push up without drifting back.': 'أنزل صدرك قريبًا من الأرض ومرفقاك بجانبيك، ثم ادفع إلى أعلى دون أن ترجع إلى الخلف.',
-  'Lower your chest slowly, then push so hard that your hands leave the floor.': 'أنزل صدرك ببطء، ثم ادفع بقوة حتى ترتفع يداك عن الأرض.',
-  'Lower your chest to the floor and bring your feet back under your hips.': 'أنزل صدرك إلى الأرض ثم أعِد قدميك تحت حوضك.',
+  'Lower your chest and push up, then lift one hand off the floor for a moment.':
+    'أنزل صدرك ثم ادفع إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
+  'Lower your chest between your hands, then push back up with your stomach tight.':
+    'أنزل صدرك بين يديك، ثم ادفع إلى الأعلى وبطنك مشدود.',
+  'Lower your chest close to the floor and push yourself back up.':
+    'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
+  'Lower your chest close to the floor with your elbows by your sides and push up without drifting back.':
+    'أنزل صدرك قريبًا من الأرض ومرفقاك بجانبيك، ثم ادفع إلى أعلى دون أن ترجع إلى الخلف.',
+  'Lower your chest slowly, then push so hard that your hands leave the floor.':
+    'أنزل صدرك ببطء، ثم ادفع بقوة حتى ترتفع يداك عن الأرض.',
+  'Lower your chest to the floor and bring your feet back under your hips.':
+    'أنزل صدرك إلى الأرض ثم أعِد قدميك تحت حوضك.',
   'Lower your chest to the floor and stand up.': 'أنزل صدرك إلى الأرض ثم انهض.',
   'Lower your chest to the floor between the dumbbells.': 'أنزل صدرك إلى الأرض بين الدمبلين.',
   'Lower your chest to the floor with your hands beside it.': 'أنزل صدرك إلى الأرض ويداك بجانبه.',
-  'Lower your chest towards the edge, then push yourself back up.': 'أنزل صدرك نحو الحافة، ثم ادفع نفسك إلى الأعلى.',
-  'Lower your chest towards the floor, then push back up without letting your hips sag.': 'أنزل صدرك نحو الأرض، ثم ادفع إلى الأعلى دون أن يهبط حوضك.',
-  'Lower your chest, push up, then turn and reach one arm to the ceiling.': 'أنزل صدرك ثم ادفع إلى أعلى، ثم استدر وارفع ذراعًا نحو السقف.',
-  'Lower your chin slowly towards your chest until the back of your neck stretches lightly.': 'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
-  'Lower your elbow towards the floor beside your foot, if comfortable.': 'قرّب مرفقك من الأرض بجانب قدمك، إن كان ذلك مريحًا.',
-  'Lower your foot over about 3 seconds. Finish one leg, then switch.': 'أنزل قدمك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
-  'Lower your hands with the palms touching until you feel a mild stretch in your forearms.': 'أنزل يديك وكفّاك متلاصقتان حتى تشعر بشد خفيف في ساعديك.',
+  'Lower your chest towards the edge, then push yourself back up.':
+    'أنزل صدرك نحو الحافة، ثم ادفع نفسك إلى الأعلى.',
+  'Lower your chest towards the floor, then push back up without letting your hips sag.':
+    'أنزل صدرك نحو الأرض، ثم ادفع إلى الأعلى دون أن يهبط حوضك.',
+  'Lower your chest, push up, then turn and reach one arm to the ceiling.':
+    'أنزل صدرك ثم ادفع إلى أعلى، ثم استدر وارفع ذراعًا نحو السقف.',
+  'Lower your chin slowly towards your chest until the back of your neck stretches lightly.':
+    'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
+  'Lower your elbow towards the floor beside your foot, if comfortable.':
+    'قرّب مرفقك من الأرض بجانب قدمك، إن كان ذلك مريحًا.',
+  'Lower your foot over about 3 seconds. Finish one leg, then switch.':
+    'أنزل قدمك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Lower your hands with the palms touching until you feel a mild stretch in your forearms.':
+    'أنزل يديك وكفّاك متلاصقتان حتى تشعر بشد خفيف في ساعديك.',
   'Lower your head slowly and rest.': 'أنزل رأسك ببطء واسترح.',
-  'Lower your head slowly and take a breath before the next one.': 'أنزل رأسك ببطء وخذ نفسًا قبل التكرار التالي.',
+  'Lower your head slowly and take a breath before the next one.':
+    'أنزل رأسك ببطء وخذ نفسًا قبل التكرار التالي.',
   'Lower your head slowly to a point in front of your hands.': 'أنزل رأسك ببطء إلى نقطة أمام يديك.',
-  'Lower your head slowly to a point just in front of your hands, then push back up.': 'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل، ثم ادفع إلى الأعلى.',
+  'Lower your head slowly to a point just in front of your hands, then push back up.':
+    'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل، ثم ادفع إلى الأعلى.',
   'Lower your head slowly to below the level of your hands.': 'أنزل رأسك ببطء إلى ما تحت مستوى يديك.',
   'Lower your heel slowly until your calf stretches.': 'أنزل كعبك ببطء حتى تشعر بشد في السمانة.',
   'Lower your heels slowly and rise as high as you can.': 'أنزل كعبيك ببطء ثم ارتفع قدر استطاعتك.',
   'Lower your heels slowly until your calves stretch.': 'أنزل كعبيك ببطء حتى تشعر بشد في السمانتين.',
-  'Lower your heels slowly, rise as high as you can and pause.': 'أنزل كعبيك ببطء، ثم ارتفع قدر استطاعتك واثبت لحظة.',
-  'Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause.': 'أنزل كعبيك حتى تشعر بشد، ثم ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
+  'Lower your heels slowly, rise as high as you can and pause.':
+    'أنزل كعبيك ببطء، ثم ارتفع قدر استطاعتك واثبت لحظة.',
+  'Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause.':
+    'أنزل كعبيك حتى تشعر بشد، ثم ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
   'Lower your hips slightly, turn and run back.': 'اخفض حوضك قليلًا واستدر وارجع جريًا.',
-  'Lower your hips straight down with your knees following your toes.': 'أنزل حوضك مباشرة وركبتاك في اتجاه أصابع قدميك.',
-  'Lower your hips straight down, knees following your toes and back upright.': 'أنزل حوضك مباشرة، وركبتاك في اتجاه أصابع قدميك وظهرك مستقيم.',
-  'Lower your hips to the floor, then slide your heels back.': 'أنزل حوضك إلى الأرض، ثم أعِد كعبيك وحوضك لا يزال على الأرض.',
-  'Lower your legs slowly to one side with your shoulders on the floor.': 'أنزل رجليك ببطء إلى جانب وكتفاك على الأرض.',
+  'Lower your hips straight down with your knees following your toes.':
+    'أنزل حوضك مباشرة وركبتاك في اتجاه أصابع قدميك.',
+  'Lower your hips straight down, knees following your toes and back upright.':
+    'أنزل حوضك مباشرة، وركبتاك في اتجاه أصابع قدميك وظهرك مستقيم.',
+  'Lower your hips to the floor, then slide your heels back.':
+    'أنزل حوضك إلى الأرض، ثم أعِد كعبيك وحوضك لا يزال على الأرض.',
+  'Lower your legs slowly to one side with your shoulders on the floor.':
+    'أنزل رجليك ببطء إلى جانب وكتفاك على الأرض.',
   'Lower your legs to one side under control.': 'أنزل رجليك إلى جانب بتحكم.',
   'Lower your legs under control without extra swing.': 'أنزل رجليك بتحكم دون أرجحة زائدة.',
-  "Lower your torso sideways slowly, then come up until you're straight.": 'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
+  "Lower your torso sideways slowly, then come up until you're straight.":
+    'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
-  'Lower yourself backwards under control, at first only until you are level.': 'انزل إلى الخلف بتحكم، إلى المستوى الأفقي فقط في البداية.',
-  'Lower yourself close to the bench until your elbows near a right angle, then press up.': 'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع إلى الأعلى.',
-  'Lower yourself forward as slowly as you can with your hands ready in front.': 'انزل إلى الأمام بأبطأ ما تستطيع ويداك جاهزتان أمامك.',
-  'Lower yourself forward slowly in one line from knees to shoulders.': 'انزل إلى الأمام ببطء على خط واحد من ركبتيك إلى كتفيك.',
-  'Lower yourself forward slowly with straight hips, as far as you can control.': 'انزل إلى الأمام ببطء وحوضك مفرود، بقدر ما تستطيع التحكم.',
-  'Lower yourself forward slowly with the strength of your hamstrings.': 'انزل إلى الأمام ببطء بقوة عضلات خلف الفخذ.',
-  'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.': 'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد برجليك بدل السحب.',
-  'Lower yourself slowly until your head touches a small cushion, then press back up with your stomach tight.': 'انزل ببطء حتى يلمس رأسك وسادة صغيرة، ثم ادفع إلى الأعلى وبطنك مشدود.',
-  'Lower yourself slowly, heel down and knee in line with your toes, then stand up again.': 'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
+  'Lower yourself backwards under control, at first only until you are level.':
+    'انزل إلى الخلف بتحكم، إلى المستوى الأفقي فقط في البداية.',
+  'Lower yourself close to the bench until your elbows near a right angle, then press up.':
+    'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع إلى الأعلى.',
+  'Lower yourself forward as slowly as you can with your hands ready in front.':
+    'انزل إلى الأمام بأبطأ ما تستطيع ويداك جاهزتان أمامك.',
+  'Lower yourself forward slowly in one line from knees to shoulders.':
+    'انزل إلى الأمام ببطء على خط واحد من ركبتيك إلى كتفيك.',
+  'Lower yourself forward slowly with straight hips, as far as you can control.':
+    'انزل إلى الأمام ببطء وحوضك مفرود، بقدر ما تستطيع التحكم.',
+  'Lower yourself forward slowly with the strength of your hamstrings.':
+    'انزل إلى الأمام ببطء بقوة عضلات خلف الفخذ.',
+  'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
+    'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد برجليك بدل السحب.',
+  'Lower yourself slowly until your head touches a small cushion, then press back up with your stomach tight.':
+    'انزل ببطء حتى يلمس رأسك وسادة صغيرة، ثم ادفع إلى الأعلى وبطنك مشدود.',
+  'Lower yourself slowly, heel down and knee in line with your toes, then stand up again.':
+    'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
   'Lower yourself slowly, repeat, and change legs.': 'انزل ببطء وكرر، ثم بدّل الرجل.',
-  'Lower yourself straight down until your back knee nears the floor, then push up through the front leg.': 'انزل مستقيمًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بالرجل الأمامية لتصعد.',
-  'Lower yourself straight down, then push up through the front leg.': 'انزل مستقيمًا إلى الأسفل، ثم ادفع بالرجل الأمامية لتصعد.',
-  'Lower yourself towards one hand while the other arm stays straight and only helps.': 'انزل نحو إحدى يديك، والذراع الأخرى مفرودة وتساعد فقط.',
-  'Lower yourself under control until your elbows reach a right angle, then press back up.': 'انزل بتحكم حتى يصنع مرفقاك زاوية قائمة، ثم ادفع إلى الأعلى.',
-  'Lower yourself with your elbows close to your body, then push up again.': 'انزل ومرفقاك قريبان من جسمك، ثم ادفع إلى الأعلى.',
+  'Lower yourself straight down until your back knee nears the floor, then push up through the front leg.':
+    'انزل مستقيمًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بالرجل الأمامية لتصعد.',
+  'Lower yourself straight down, then push up through the front leg.':
+    'انزل مستقيمًا إلى الأسفل، ثم ادفع بالرجل الأمامية لتصعد.',
+  'Lower yourself towards one hand while the other arm stays straight and only helps.':
+    'انزل نحو إحدى يديك، والذراع الأخرى مفرودة وتساعد فقط.',
+  'Lower yourself under control until your elbows reach a right angle, then press back up.':
+    'انزل بتحكم حتى يصنع مرفقاك زاوية قائمة، ثم ادفع إلى الأعلى.',
+  'Lower yourself with your elbows close to your body, then push up again.':
+    'انزل ومرفقاك قريبان من جسمك، ثم ادفع إلى الأعلى.',
   'Lowering the bar onto the neck.': 'إنزال البار على الرقبة.',
-  'Lunge forward, then to the side, then back, and return to the middle each time.': 'انزل في لانج إلى الأمام، ثم إلى الجانب، ثم إلى الخلف، وارجع إلى المنتصف كل مرة.',
+  'Lunge forward, then to the side, then back, and return to the middle each time.':
+    'انزل في لانج إلى الأمام، ثم إلى الجانب، ثم إلى الخلف، وارجع إلى المنتصف كل مرة.',
   'Make a round O with every touch.': 'اصنع دائرة كاملة مع كل لمسة.',
   'Make a small jump and land softly.': 'اقفز قفزة صغيرة واهبط بهدوء.',
   'Make fast waves, one arm after the other.': 'اصنع موجات سريعة، ذراعًا بعد الأخرى.',
@@ -2027,177 +3031,280 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move from the pelvis and keep the knee still.': 'الحركة من الحوض والركبة ثابتة.',
   'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
   'Move one hand and the opposite foot together in small steps.': 'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
-  'Move one leg a little out to the side with its toes pointing forward.': 'حرّك رجلًا إلى الجانب قليلًا وأصابعها إلى الأمام.',
+  'Move one leg a little out to the side with its toes pointing forward.':
+    'حرّك رجلًا إلى الجانب قليلًا وأصابعها إلى الأمام.',
   'Move only at the ankle.': 'الحركة من الكاحل فقط.',
-  'Move over to the other hand without rising, hips level.': 'انتقل إلى اليد الأخرى دون أن ترتفع، وحوضك مستوٍ.',
-  'Move sideways from hand to hand at the top, then lower under control.': 'تحرّك جانبًا من يد إلى أخرى في الأعلى، ثم انزل بتحكم.',
+  'Move over to the other hand without rising, hips level.':
+    'انتقل إلى اليد الأخرى دون أن ترتفع، وحوضك مستوٍ.',
+  'Move sideways from hand to hand at the top, then lower under control.':
+    'تحرّك جانبًا من يد إلى أخرى في الأعلى، ثم انزل بتحكم.',
   'Move slowly between the two positions, then change legs.': 'تنقّل ببطء بين الوضعين، ثم بدّل الرجل.',
-  'Move slowly, keep your back straight and stop at a gentle stretch.': 'تحرّك ببطء وظهرك مفرود، وتوقف عند شد خفيف.',
+  'Move slowly, keep your back straight and stop at a gentle stretch.':
+    'تحرّك ببطء وظهرك مفرود، وتوقف عند شد خفيف.',
   'Move slowly, with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
   "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
-  'Move that leg out to the side as far as you can with your hips still, then return slowly.': 'حرّك هذه الرجل إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
+  'Move that leg out to the side as far as you can with your hips still, then return slowly.':
+    'حرّك هذه الرجل إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
   'Move the wrists and keep the arms still.': 'الحركة من الرسغين والذراعان ثابتتان.',
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
   'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس بشكل طبيعي.',
   'Move under control through a comfortable range without swinging.': 'تحرّك بتحكم في مدى مريح، دون أرجحة.',
-  'Move with a smooth stride, heels on the pedals and back straight.': 'تحرّك بخطوة سلسة وكعباك على الدواستين وظهرك مفرود.',
-  'Move your arm forward, up and out to the side slowly against the band.': 'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب ضد حبل المقاومة.',
-  'Move your arms up and down in turn to send steady waves along the rope.': 'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات ثابتة في الحبل.',
+  'Move with a smooth stride, heels on the pedals and back straight.':
+    'تحرّك بخطوة سلسة وكعباك على الدواستين وظهرك مفرود.',
+  'Move your arm forward, up and out to the side slowly against the band.':
+    'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب ضد حبل المقاومة.',
+  'Move your arms up and down in turn to send steady waves along the rope.':
+    'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات ثابتة في الحبل.',
   'Move your feet apart while your knees stay together.': 'باعد قدميك وركبتاك متلاصقتان.',
   'Move your feet apart while your knees stay where they are.': 'باعد قدميك وركبتاك في مكانهما.',
   'Move your feet closer to the wall if it is too hard.': 'قرّب قدميك من الحائط إن كان صعبًا.',
-  'Move your hands around the bells, not the bells around you.': 'أدر يديك حول الوزنين بدل أن يدور الوزنان حول يديك.',
-  'Move your head back a little and press the bar straight up until your arms are straight.': 'أرجع رأسك قليلًا، وادفع البار باستقامة إلى الأعلى حتى تستقيم ذراعاك.',
+  'Move your hands around the bells, not the bells around you.':
+    'أدر يديك حول الوزنين بدل أن يدور الوزنان حول يديك.',
+  'Move your head back a little and press the bar straight up until your arms are straight.':
+    'أرجع رأسك قليلًا، وادفع البار باستقامة إلى الأعلى حتى تستقيم ذراعاك.',
   'Move your head slowly a short way against the resistance.': 'حرّك رأسك ببطء مسافة قصيرة ضد المقاومة.',
   'Move your knees away from your chest and flatten your back.': 'أبعد ركبتيك عن صدرك وافرد ظهرك.',
-  'Move your knees away from your chest until your thighs are upright and your back is flat.': 'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مفرودًا.',
+  'Move your knees away from your chest until your thighs are upright and your back is flat.':
+    'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مفرودًا.',
   'Move your knees in small, slow circles.': 'حرّك ركبتيك في دوائر صغيرة بطيئة.',
   'Move your legs alternately in small, quick strokes.': 'حرّك رجليك بالتناوب حركات صغيرة سريعة.',
   'Moving so fast that other joints do the work.': 'الحركة بسرعة حتى تعمل مفاصل أخرى بدل المفصل المقصود.',
-  'Moving your hips or arching your back to finish a rep, or letting the weight drop.': 'تحريك الحوض أو تقويس الظهر لإكمال التكرار، أو ترك الوزن يسقط.',
-  'Moving your whole arm, or using so much weight that your wrist hurts.': 'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
-  'Narrow grip, controlled pull, and no throwing your torso back.': 'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
+  'Moving your hips or arching your back to finish a rep, or letting the weight drop.':
+    'تحريك الحوض أو تقويس الظهر لإكمال التكرار، أو ترك الوزن يسقط.',
+  'Moving your whole arm, or using so much weight that your wrist hurts.':
+    'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
+  'Narrow grip, controlled pull, and no throwing your torso back.':
+    'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
   'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
-  'Once up, curl the dumbbells to your shoulders, lower slowly and repeat.': 'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
+  'Once up, curl the dumbbells to your shoulders, lower slowly and repeat.':
+    'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
   'Open it to the side and turn it behind you, slowly.': 'افتحها إلى الجانب وأدرها خلفك ببطء.',
   'Open slowly as far as is comfortable.': 'افتح ببطء إلى الحد المريح.',
   'Open slowly until you feel a light stretch across your chest.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open slowly until your chest stretches lightly.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
-  'Open slowly while your tongue stays up, letting your jaw drop straight down.': 'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مباشرة.',
+  'Open slowly while your tongue stays up, letting your jaw drop straight down.':
+    'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مباشرة.',
   'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
-  'Open the top knee with your heels together; in the reverse form, lift the foot with your knees together.': 'افتح الركبة العليا وكعباك متلاصقان؛ وفي النسخة العكسية ارفع القدم وركبتاك متلاصقتان.',
+  'Open the top knee with your heels together; in the reverse form, lift the foot with your knees together.':
+    'افتح الركبة العليا وكعباك متلاصقان؛ وفي النسخة العكسية ارفع القدم وركبتاك متلاصقتان.',
   'Open them as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الرجل.',
-  'Open your arm out and back with a slight bend in your elbow.': 'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
-  'Open your arms back under control, pause and return slowly.': 'افتح ذراعيك إلى الخلف بتحكم واثبت لحظة وارجع ببطء.',
+  'Open your arm out and back with a slight bend in your elbow.':
+    'افتح ذراعك إلى الخارج والخلف ومرفقك مثني قليلًا.',
+  'Open your arms back under control, pause and return slowly.':
+    'افتح ذراعيك إلى الخلف بتحكم واثبت لحظة وارجع ببطء.',
   'Open your arms out and back at shoulder height.': 'افتح ذراعيك إلى الخارج والخلف على مستوى كتفيك.',
-  'Open your arms out and back in a wide arc, elbows slightly bent.': 'افتح ذراعيك إلى الخارج والخلف في قوس واسع ومرفقاك مثنيان قليلًا.',
-  'Open your arms out and back with a slight bend in your elbows.': 'افتح ذراعيك إلى الخارج والخلف ومرفقاك مثنيان قليلًا.',
-  'Open your arms out to the sides until they are level with your shoulders, then return slowly.': 'افتح ذراعيك إلى الجانبين حتى تصبحا بمستوى كتفيك، ثم ارجع ببطء.',
-  'Open your arms out to the sides with a slight bend in the elbows and lower them slowly.': 'افتح ذراعيك إلى الجانبين ومرفقاك مثنيان قليلًا، وأنزلهما ببطء.',
-  'Open your arms slowly to shoulder level, then bring them together above your chest.': 'افتح ذراعيك ببطء حتى مستوى كتفيك، ثم ضمهما فوق صدرك.',
-  'Open your arms slowly to the sides with a slight bend in your elbows.': 'افتح ذراعيك ببطء إلى الجانبين ومرفقاك مثنيان قليلًا.',
-  'Open your arms to the sides with your palms up and let your shoulders sink.': 'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى ودع كتفيك تهبطان.',
-  'Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.': 'افتح ذراعيك واسعًا حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
-  'Open your chest, lift the elbow to the ceiling, then switch sides.': 'افتح صدرك وارفع المرفق نحو السقف، ثم بدّل الجانب.',
-  'Open your fingers fully and rest. Finish one hand, then switch.': 'افتح أصابعك تمامًا واسترح. أكمل تكرارات إحدى اليدين ثم بدّل.',
+  'Open your arms out and back in a wide arc, elbows slightly bent.':
+    'افتح ذراعيك إلى الخارج والخلف في قوس واسع ومرفقاك مثنيان قليلًا.',
+  'Open your arms out and back with a slight bend in your elbows.':
+    'افتح ذراعيك إلى الخارج والخلف ومرفقاك مثنيان قليلًا.',
+  'Open your arms out to the sides until they are level with your shoulders, then return slowly.':
+    'افتح ذراعيك إلى الجانبين حتى تصبحا بمستوى كتفيك، ثم ارجع ببطء.',
+  'Open your arms out to the sides with a slight bend in the elbows and lower them slowly.':
+    'افتح ذراعيك إلى الجانبين ومرفقاك مثنيان قليلًا، وأنزلهما ببطء.',
+  'Open your arms slowly to shoulder level, then bring them together above your chest.':
+    'افتح ذراعيك ببطء حتى مستوى كتفيك، ثم ضمهما فوق صدرك.',
+  'Open your arms slowly to the sides with a slight bend in your elbows.':
+    'افتح ذراعيك ببطء إلى الجانبين ومرفقاك مثنيان قليلًا.',
+  'Open your arms to the sides with your palms up and let your shoulders sink.':
+    'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى ودع كتفيك تهبطان.',
+  'Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.':
+    'افتح ذراعيك واسعًا حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
+  'Open your chest, lift the elbow to the ceiling, then switch sides.':
+    'افتح صدرك وارفع المرفق نحو السقف، ثم بدّل الجانب.',
+  'Open your fingers fully and rest. Finish one hand, then switch.':
+    'افتح أصابعك تمامًا واسترح. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Open your forearms outwards while your elbows stay still.': 'افتح ساعديك إلى الخارج ومرفقاك ثابتان.',
   'Open your hand wide after each round, then switch hands.': 'افتح يدك تمامًا بعد كل جولة، ثم بدّل اليد.',
   'Open your hips and lift your elbows high with the bar close.': 'افرد حوضك وارفع مرفقيك عاليًا والبار قريب.',
   'Open your hips outwards slowly, then close them again.': 'افتح حوضك إلى الخارج ببطء، ثم أغلقه مجددًا.',
-  'Open your hips until your thighs are in line with your body, knees bent.': 'افرد حوضك حتى تصبح فخذاك على خط جسمك وركبتاك مثنيتان.',
-  'Open your legs as wide as is comfortable, standing or sitting, with a straight back.': 'باعد رجليك بقدر ما يريحك، واقفًا أو جالسًا، وظهرك مستقيم.',
-  'Open your legs under control, pause and return slowly without letting the weights touch down hard.': 'افتح رجليك بتحكم، واثبت لحظة وارجع ببطء دون أن يرتطم الوزن.',
+  'Open your hips until your thighs are in line with your body, knees bent.':
+    'افرد حوضك حتى تصبح فخذاك على خط جسمك وركبتاك مثنيتان.',
+  'Open your legs as wide as is comfortable, standing or sitting, with a straight back.':
+    'باعد رجليك بقدر ما يريحك، واقفًا أو جالسًا، وظهرك مستقيم.',
+  'Open your legs under control, pause and return slowly without letting the weights touch down hard.':
+    'افتح رجليك بتحكم، واثبت لحظة وارجع ببطء دون أن يرتطم الوزن.',
   'Open your top arm behind you and follow it with your eyes.': 'افتح ذراعك العليا خلفك وعيناك تتبعانها.',
-  'Open your top knee while your heels stay together, then close it slowly.': 'افتح ركبتك العليا وكعباك متلاصقان، ثم أغلقها ببطء.',
+  'Open your top knee while your heels stay together, then close it slowly.':
+    'افتح ركبتك العليا وكعباك متلاصقان، ثم أغلقها ببطء.',
   'Opening the elbow far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
   'Opening the elbows out to the sides.': 'فتح المرفقين إلى الخارج.',
   'Opening the elbows too wide.': 'فتح المرفقين كثيرًا.',
   'Opening the hips to the side.': 'فتح الحوض إلى الجانب.',
-  'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.': 'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وامسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
-  'Pass the kettlebell from hand to hand around your legs in a figure eight.': 'مرّر الكيتل بيل من يد إلى يد، مرة حول رجل ومرة حول الأخرى.',
-  'Pass your chin over the bar and drop in front of it in the same circle.': 'مرّر ذقنك فوق البار وانزل أمامه في الدائرة نفسها.',
-  'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.': 'مرّر قدميك بين ذراعيك وانزل ببطء حتى تشعر بشد مريح في كتفيك.',
-  'Pass your straight arms overhead and behind you as far as is comfortable.': 'مرّر ذراعيك مفرودتين فوق رأسك وإلى خلفك بقدر ما يريحك.',
-  'Pause 2 seconds at the bottom with your elbows still high.': 'اثبت ثانيتين في الأسفل ومرفقاك ما زالا مرتفعين.',
+  'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.':
+    'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وامسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
+  'Pass the kettlebell from hand to hand around your legs in a figure eight.':
+    'مرّر الكيتل بيل من يد إلى يد، مرة حول رجل ومرة حول الأخرى.',
+  'Pass your chin over the bar and drop in front of it in the same circle.':
+    'مرّر ذقنك فوق البار وانزل أمامه في الدائرة نفسها.',
+  'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.':
+    'مرّر قدميك بين ذراعيك وانزل ببطء حتى تشعر بشد مريح في كتفيك.',
+  'Pass your straight arms overhead and behind you as far as is comfortable.':
+    'مرّر ذراعيك مفرودتين فوق رأسك وإلى خلفك بقدر ما يريحك.',
+  'Pause 2 seconds at the bottom with your elbows still high.':
+    'اثبت ثانيتين في الأسفل ومرفقاك ما زالا مرتفعين.',
   'Pause 2–3 seconds with your belly still tight.': 'اثبت ثانيتين أو ٣ وبطنك مشدود.',
   'Pause for a moment without relaxing.': 'اثبت لحظة دون أن ترتخي.',
   'Pause for two seconds at the bottom.': 'اثبت ثانيتين في الأسفل.',
   'Pause, then let your shoulders rise again slowly.': 'اثبت لحظة، ثم دع كتفيك يرتفعان ببطء.',
   'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
-  'Pedal while you push and pull with your arms in a steady rhythm.': 'حرّك الدواستين وادفع واسحب بذراعيك بإيقاع ثابت.',
+  'Pedal while you push and pull with your arms in a steady rhythm.':
+    'حرّك الدواستين وادفع واسحب بذراعيك بإيقاع ثابت.',
   'Pick a version you can do with good form.': 'اختر نسخة تستطيع أداءها بشكل صحيح.',
   'Pick the weight up with a flat back and stand tall.': 'ارفع الوزن عن الأرض وظهرك مستقيم، وقف مستقيمًا.',
   'Picture a straight line on the floor beside a wall.': 'تخيّل خطًا مستقيمًا على الأرض بجانب حائط.',
-  'Place the ball on the floor between your feet, shoulder-width apart.': 'ضع الكرة على الأرض بين قدميك، وقدماك بعرض كتفيك.',
-  'Place the dumbbells on the floor with your feet shoulder-width apart.': 'ضع الدمبلين على الأرض وقدماك بعرض كتفيك.',
-  'Place the plate on the floor between your feet, shoulder-width apart.': 'ضع القرص على الأرض بين قدميك، وقدماك بعرض كتفيك.',
-  'Place your hands between your open legs on the floor or bars.': 'ضع يديك بين رجليك المفتوحتين على الأرض أو على المتوازي.',
-  'Place your hands on bars or on the floor beside your hips and straighten your legs in front.': 'ضع يديك على المتوازي أو على الأرض بجانب حوضك وافرد رجليك أمامك.',
-  'Place your hands on bars or on the floor beside your hips with straight arms.': 'ضع يديك على المتوازي أو على الأرض بجانب حوضك وذراعاك مفرودتان.',
-  'Place your hands on the floor or parallettes with your elbows against the sides of your belly.': 'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
+  'Place the ball on the floor between your feet, shoulder-width apart.':
+    'ضع الكرة على الأرض بين قدميك، وقدماك بعرض كتفيك.',
+  'Place the dumbbells on the floor with your feet shoulder-width apart.':
+    'ضع الدمبلين على الأرض وقدماك بعرض كتفيك.',
+  'Place the plate on the floor between your feet, shoulder-width apart.':
+    'ضع القرص على الأرض بين قدميك، وقدماك بعرض كتفيك.',
+  'Place your hands between your open legs on the floor or bars.':
+    'ضع يديك بين رجليك المفتوحتين على الأرض أو على المتوازي.',
+  'Place your hands on bars or on the floor beside your hips and straighten your legs in front.':
+    'ضع يديك على المتوازي أو على الأرض بجانب حوضك وافرد رجليك أمامك.',
+  'Place your hands on bars or on the floor beside your hips with straight arms.':
+    'ضع يديك على المتوازي أو على الأرض بجانب حوضك وذراعاك مفرودتان.',
+  'Place your hands on the floor or parallettes with your elbows against the sides of your belly.':
+    'ضع يديك على الأرض أو على متوازٍ صغير ومرفقاك على جانبي بطنك.',
   'Place your palm on a wall behind you at shoulder height.': 'ضع كفك على حائط خلفك على مستوى كتفك.',
   'Plant your feet and set your shoulders down.': 'ثبّت قدميك وأنزل كتفيك.',
   'Point the toes of your back foot at the wall.': 'وجّه أصابع قدمك الخلفية إلى الحائط.',
   'Point your foot away against the band.': 'ادفع مشط قدمك إلى الأمام ضد حبل المقاومة.',
   'Practising when tired.': 'التمرين وأنت متعب.',
-  'Press back up until your arms are straight. Start light and have a spotter.': 'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب مساعدًا بجانبك.',
+  'Press back up until your arms are straight. Start light and have a spotter.':
+    'ادفع حتى تستقيم ذراعاك. ابدأ بوزن خفيف واطلب مساعدًا بجانبك.',
   'Press fast off your chest.': 'ادفع بسرعة من على صدرك.',
-  'Press forward under control and return until you feel a light stretch in your chest.': 'ادفع إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
-  'Press forward until your arms are straight, then return slowly until your elbows are level with your body, keeping your torso still.': 'ادفع إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
+  'Press forward under control and return until you feel a light stretch in your chest.':
+    'ادفع إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
+  'Press forward until your arms are straight, then return slowly until your elbows are level with your body, keeping your torso still.':
+    'ادفع إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
   'Press forward without moving your back.': 'ادفع إلى الأمام دون أن يتحرك ظهرك.',
-  'Press from a complete stop until your arms are straight, then set the bar back on the pins and pause.': 'ادفع من الثبات التام حتى تستقيم ذراعاك، ثم أعِد البار إلى الحواجز واثبت لحظة.',
+  'Press from a complete stop until your arms are straight, then set the bar back on the pins and pause.':
+    'ادفع من الثبات التام حتى تستقيم ذراعاك، ثم أعِد البار إلى الحواجز واثبت لحظة.',
   'Press from a complete stop until your arms are straight.': 'ادفع من الثبات التام حتى تستقيم ذراعاك.',
-  'Press into your palms and straighten your elbows until your forearms leave the floor.': 'اضغط على كفيك وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
+  'Press into your palms and straighten your elbows until your forearms leave the floor.':
+    'اضغط على كفيك وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
   'Press it away without straightening your knees all the way.': 'ادفعها دون أن تفرد ركبتيك تمامًا.',
-  'Press it overhead, lock your elbows and lower it under control.': 'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
-  'Press it overhead, then bring it straight back to your shoulders for the next rep.': 'ادفعه فوق رأسك، ثم أعده مباشرة إلى كتفيك للتكرار التالي.',
-  'Press lightly into the wall and slide your forearms up until your sides stretch.': 'ادفع الحائط برفق ومرّر ساعديك إلى أعلى حتى تشعر بشد في جانبيك.',
-  'Press overhead until your arm is straight, without leaning.': 'ادفع فوق رأسك حتى تستقيم ذراعك دون أن تميل.',
+  'Press it overhead, lock your elbows and lower it under control.':
+    'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
+  'Press it overhead, then bring it straight back to your shoulders for the next rep.':
+    'ادفعه فوق رأسك، ثم أعده مباشرة إلى كتفيك للتكرار التالي.',
+  'Press lightly into the wall and slide your forearms up until your sides stretch.':
+    'ادفع الحائط برفق ومرّر ساعديك إلى أعلى حتى تشعر بشد في جانبيك.',
+  'Press overhead until your arm is straight, without leaning.':
+    'ادفع فوق رأسك حتى تستقيم ذراعك دون أن تميل.',
   'Press steadily and keep your fingers relaxed.': 'ضغط ثابت، وأصابعك مسترخية.',
-  'Press that knee into the bench and lift your hips until your body is in line.': 'اضغط بركبتك على المقعد وارفع حوضك حتى يصبح جسمك على خط واحد.',
-  'Press the back of your hand into the wall at about 30% effort and hold for 5 seconds.': 'ادفع الحائط بظهر يدك بنحو ٣٠٪ من قوتك واثبت ٥ ثوانٍ.',
-  'Press the band forward from your chest until your arm is straight.': 'ادفع حبل المقاومة إلى الأمام من صدرك حتى تستقيم ذراعك.',
-  'Press the band up from your shoulders until your arms are straight beside your ears.': 'ادفع حبل المقاومة إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Press the band up until your arms are straight over your chest.': 'ادفع حبل المقاومة إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Press the bar from the front of your shoulders just over your head, and lower behind it.': 'ادفع البار من أمام كتفيك حتى يتجاوز رأسك بالكاد، وأنزله خلفه.',
+  'Press that knee into the bench and lift your hips until your body is in line.':
+    'اضغط بركبتك على المقعد وارفع حوضك حتى يصبح جسمك على خط واحد.',
+  'Press the back of your hand into the wall at about 30% effort and hold for 5 seconds.':
+    'ادفع الحائط بظهر يدك بنحو ٣٠٪ من قوتك واثبت ٥ ثوانٍ.',
+  'Press the band forward from your chest until your arm is straight.':
+    'ادفع حبل المقاومة إلى الأمام من صدرك حتى تستقيم ذراعك.',
+  'Press the band up from your shoulders until your arms are straight beside your ears.':
+    'ادفع حبل المقاومة إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
+  'Press the band up until your arms are straight over your chest.':
+    'ادفع حبل المقاومة إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
+  'Press the bar from the front of your shoulders just over your head, and lower behind it.':
+    'ادفع البار من أمام كتفيك حتى يتجاوز رأسك بالكاد، وأنزله خلفه.',
   'Press the bar overhead and lower it under control.': 'ادفع البار فوق رأسك ثم أنزله بتحكم.',
   'Press the bar overhead while you stay at the bottom.': 'ادفع البار فوق رأسك وأنت ثابت في الأسفل.',
-  'Press the bar up and forward until your arm is straight.': 'ادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعك.',
-  'Press the bar up from your shoulders until your arms are straight beside your ears.': 'ادفع البار إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Press the bar up until your arm is straight over your chest.': 'ادفع البار إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press the dumbbell up from your shoulder until your arm is straight beside your ear.': 'ادفع الدمبل إلى أعلى من كتفك حتى تستقيم ذراعك بجانب أذنك.',
-  'Press the dumbbell up until your arm is straight over your chest.': 'ادفع الدمبل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press the dumbbells from the front of your shoulders just over your head, and lower behind it.': 'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بالكاد، وأنزلهما خلفه.',
-  'Press the dumbbells together over your chest and keep squeezing.': 'ألصق الدمبلين أحدهما بالآخر فوق صدرك واستمر في الضغط.',
-  'Press the dumbbells up from your shoulders until your arms are straight beside your ears.': 'ادفع الدمبلين إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Press the dumbbells up over your chest, then lower them under control until your elbows reach the level of the bench.': 'ادفع الدمبلين فوق صدرك، ثم أنزلهما بتحكم حتى يصل مرفقاك إلى مستوى المقعد.',
-  'Press the dumbbells up, lower halfway and hold there.': 'ادفع الدمبلين إلى أعلى، ثم أنزلهما إلى المنتصف واثبت.',
-  'Press the handle forward and around your chest to the other side.': 'ادفع المقبض إلى الأمام وأدره حول صدرك إلى الجانب الآخر.',
-  'Press the handle forward from your chest until your arms are straight.': 'ادفع المقبض إلى الأمام من صدرك حتى تستقيم ذراعاك.',
-  'Press the handle up from shoulder height until your arm is straight.': 'ادفع المقبض إلى أعلى من مستوى كتفك حتى تستقيم ذراعك.',
-  'Press the handle up from your shoulders until your arms are straight beside your ears.': 'ادفع المقبض إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Press the handle up until your arm is straight over your chest.': 'ادفع المقبض إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press the handle up until your arms are straight over your chest.': 'ادفع المقبض إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest.': 'ادفع المقبضين إلى الأمام دون أن تفرد مرفقيك بعنف، وارجع بتحكم حتى تشعر بشد خفيف في صدرك.',
-  'Press the handles up from shoulder height until your arms are straight.': 'ادفع المقبضين إلى أعلى من مستوى كتفيك حتى تستقيم ذراعاك.',
-  'Press the kettlebell up from your shoulder until your arm is straight beside your ear.': 'ادفع الكيتل بيل إلى أعلى من كتفك حتى تستقيم ذراعك بجانب أذنك.',
-  'Press the kettlebell up from your shoulders until your arms are straight beside your ears.': 'ادفع الكيتل بيل إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Press the kettlebell up until your arm is straight over your chest.': 'ادفع الكيتل بيل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press the kettlebells up from your shoulders until your arms are straight beside your ears.': 'ادفع الوزنين إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Press the kettlebells up until your arms are straight over your chest.': 'ادفع الوزنين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
-  'Press them overhead until your arms are straight and lower them under control to ear height.': 'ادفعهما فوق رأسك حتى تستقيم ذراعاك، ثم أنزلهما بتحكم إلى مستوى أذنيك.',
-  'Press them up over your upper chest, then lower them under control.': 'ادفعهما فوق أعلى صدرك، ثم أنزلهما بتحكم.',
-  'Press through your heels and lift your hips a little off the floor.': 'ادفع بكعبيك وارفع حوضك قليلًا عن الأرض.',
+  'Press the bar up and forward until your arm is straight.':
+    'ادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعك.',
+  'Press the bar up from your shoulders until your arms are straight beside your ears.':
+    'ادفع البار إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
+  'Press the bar up until your arm is straight over your chest.':
+    'ادفع البار إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
+  'Press the dumbbell up from your shoulder until your arm is straight beside your ear.':
+    'ادفع الدمبل إلى أعلى من كتفك حتى تستقيم ذراعك بجانب أذنك.',
+  'Press the dumbbell up until your arm is straight over your chest.':
+    'ادفع الدمبل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
+  'Press the dumbbells from the front of your shoulders just over your head, and lower behind it.':
+    'ادفع الدمبلين من أمام كتفيك حتى يتجاوزا رأسك بالكاد، وأنزلهما خلفه.',
+  'Press the dumbbells together over your chest and keep squeezing.':
+    'ألصق الدمبلين أحدهما بالآخر فوق صدرك واستمر في الضغط.',
+  'Press the dumbbells up from your shoulders until your arms are straight beside your ears.':
+    'ادفع الدمبلين إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
+  'Press the dumbbells up over your chest, then lower them under control until your elbows reach the level of the bench.':
+    'ادفع الدمبلين فوق صدرك، ثم أنزلهما بتحكم حتى يصل مرفقاك إلى مستوى المقعد.',
+  'Press the dumbbells up, lower halfway and hold there.':
+    'ادفع الدمبلين إلى أعلى، ثم أنزلهما إلى المنتصف واثبت.',
+  'Press the handle forward and around your chest to the other side.':
+    'ادفع المقبض إلى الأمام وأدره حول صدرك إلى الجانب الآخر.',
+  'Press the handle forward from your chest until your arms are straight.':
+    'ادفع المقبض إلى الأمام من صدرك حتى تستقيم ذراعاك.',
+  'Press the handle up from shoulder height until your arm is straight.':
+    'ادفع المقبض إلى أعلى من مستوى كتفك حتى تستقيم ذراعك.',
+  'Press the handle up from your shoulders until your arms are straight beside your ears.':
+    'ادفع المقبض إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
+  'Press the handle up until your arm is straight over your chest.':
+    'ادفع المقبض إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
+  'Press the handle up until your arms are straight over your chest.':
+    'ادفع المقبض إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
+  'Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest.':
+    'ادفع المقبضين إلى الأمام دون أن تفرد مرفقيك بعنف، وارجع بتحكم حتى تشعر بشد خفيف في صدرك.',
+  'Press the handles up from shoulder height until your arms are straight.':
+    'ادفع المقبضين إلى أعلى من مستوى كتفيك حتى تستقيم ذراعاك.',
+  'Press the kettlebell up from your shoulder until your arm is straight beside your ear.':
+    'ادفع الكيتل بيل إلى أعلى من كتفك حتى تستقيم ذراعك بجانب أذنك.',
+  'Press the kettlebell up from your shoulders until your arms are straight beside your ears.':
+    'ادفع الكيتل بيل إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
+  'Press the kettlebell up until your arm is straight over your chest.':
+    'ادفع الكيتل بيل إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
+  'Press the kettlebells up from your shoulders until your arms are straight beside your ears.':
+    'ادفع الوزنين إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
+  'Press the kettlebells up until your arms are straight over your chest.':
+    'ادفع الوزنين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
+  'Press them overhead until your arms are straight and lower them under control to ear height.':
+    'ادفعهما فوق رأسك حتى تستقيم ذراعاك، ثم أنزلهما بتحكم إلى مستوى أذنيك.',
+  'Press them up over your upper chest, then lower them under control.':
+    'ادفعهما فوق أعلى صدرك، ثم أنزلهما بتحكم.',
+  'Press through your heels and lift your hips a little off the floor.':
+    'ادفع بكعبيك وارفع حوضك قليلًا عن الأرض.',
   'Press until you are steady above the rings.': 'ادفع حتى تثبت فوق الحلقات.',
   'Press until your arms lock, then lower the bar gently.': 'ادفع حتى تستقيم ذراعاك، ثم أعِد البار بهدوء.',
-  'Press until your arms lock, then lower the bar under control.': 'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
-  'Press up along the path of the machine and lower under control.': 'ادفع إلى أعلى على مسار الجهاز وأنزل المقبضين بتحكم.',
+  'Press until your arms lock, then lower the bar under control.':
+    'ادفع حتى تستقيم ذراعاك، ثم أنزل البار بتحكم.',
+  'Press up along the path of the machine and lower under control.':
+    'ادفع إلى أعلى على مسار الجهاز وأنزل المقبضين بتحكم.',
   'Press up and forward along the arc of the bar.': 'ادفع إلى أعلى وإلى الأمام على مسار البار.',
-  'Press up and forward along the path of the machine without snapping your elbows straight and return under control.': 'ادفع إلى أعلى وإلى الأمام على مسار الجهاز دون أن تفرد مرفقيك بعنف، وارجع بتحكم.',
+  'Press up and forward along the path of the machine without snapping your elbows straight and return under control.':
+    'ادفع إلى أعلى وإلى الأمام على مسار الجهاز دون أن تفرد مرفقيك بعنف، وارجع بتحكم.',
   'Press up and lock your elbows.': 'ادفع إلى أعلى وافرد مرفقيك تمامًا.',
-  'Press up gently and lift your chest, keeping your hips on the floor.': 'ادفع برفق وارفع صدرك، وأبقِ حوضك على الأرض.',
+  'Press up gently and lift your chest, keeping your hips on the floor.':
+    'ادفع برفق وارفع صدرك، وأبقِ حوضك على الأرض.',
   'Press up hard along the same path.': 'ادفع إلى أعلى بقوة على المسار نفسه.',
   'Press up in a straight path over your shoulders.': 'ادفع إلى أعلى في خط مستقيم فوق كتفيك.',
   'Press up until your arm is straight above your chest.': 'ادفع إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press up until your arm is straight, keeping your shoulder blades on the bench.': 'ادفع إلى أعلى حتى تستقيم ذراعك، ولوحا كتفيك ثابتان على المقعد.',
+  'Press up until your arm is straight, keeping your shoulder blades on the bench.':
+    'ادفع إلى أعلى حتى تستقيم ذراعك، ولوحا كتفيك ثابتان على المقعد.',
   'Press up until your arms are locked.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
-  'Press up until your arms are straight, keeping your shoulder blades on the bench.': 'ادفع إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان على المقعد.',
-  'Press up until your arms are straight, wrists in line with your forearms.': 'ادفع إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
-  'Press up while you turn your palms forward, until your arms are straight.': 'ادفع إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
-  'Press up with your triceps until your arms are straight.': 'ادفع إلى أعلى بعضلات التراي حتى تستقيم ذراعاك.',
+  'Press up until your arms are straight, keeping your shoulder blades on the bench.':
+    'ادفع إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان على المقعد.',
+  'Press up until your arms are straight, wrists in line with your forearms.':
+    'ادفع إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
+  'Press up while you turn your palms forward, until your arms are straight.':
+    'ادفع إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
+  'Press up with your triceps until your arms are straight.':
+    'ادفع إلى أعلى بعضلات التراي حتى تستقيم ذراعاك.',
   'Press up without letting your body move.': 'ادفع إلى أعلى دون أن يتحرك جسمك.',
   'Press up without letting your hips move.': 'ادفع إلى أعلى دون أن يتحرك حوضك.',
-  'Press up without snapping your elbows straight and lower under control.': 'ادفع إلى أعلى دون أن تفرد مرفقيك بعنف، وأنزل المقبضين بتحكم.',
-  'Press up without wobbling. Use less weight than usual.': 'ادفع إلى أعلى دون أن يتمايل جسمك. استخدم وزنًا أخف من المعتاد.',
-  'Press with your arms and raise your chest as far as is comfortable, leaving your hips on the floor.': 'ادفع بذراعيك وارفع صدرك بقدر ما يريحك، وحوضك على الأرض.',
+  'Press up without snapping your elbows straight and lower under control.':
+    'ادفع إلى أعلى دون أن تفرد مرفقيك بعنف، وأنزل المقبضين بتحكم.',
+  'Press up without wobbling. Use less weight than usual.':
+    'ادفع إلى أعلى دون أن يتمايل جسمك. استخدم وزنًا أخف من المعتاد.',
+  'Press with your arms and raise your chest as far as is comfortable, leaving your hips on the floor.':
+    'ادفع بذراعيك وارفع صدرك بقدر ما يريحك، وحوضك على الأرض.',
   'Press your back heel into the floor and lean in.': 'اضغط كعبك الخلفي على الأرض ومِل إلى الأمام.',
   'Press your hands forward until your arms are straight.': 'ادفع يديك إلى الأمام حتى تستقيم ذراعاك.',
-  'Press your hands slowly straight out without letting your body turn, then bring them back.': 'ادفع يديك ببطء إلى الأمام دون أن يدور جسمك، ثم أعدهما.',
+  'Press your hands slowly straight out without letting your body turn, then bring them back.':
+    'ادفع يديك ببطء إلى الأمام دون أن يدور جسمك، ثم أعدهما.',
   'Press your hands straight out without letting your body turn.': 'ادفع يديك إلى الأمام دون أن يدور جسمك.',
-  'Press your head into your hand at about 30% effort without letting it move, and hold for 5 seconds.': 'اضغط رأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
+  'Press your head into your hand at about 30% effort without letting it move, and hold for 5 seconds.':
+    'اضغط رأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
   'Press your head lightly into your palm without moving.': 'اضغط رأسك برفق على كفك دون أن يتحرك.',
-  'Press your lower back down and make a tight banana shape.': 'ألصق أسفل ظهرك بالأرض وشد جسمك في شكل الموزة.',
+  'Press your lower back down and make a tight banana shape.':
+    'ألصق أسفل ظهرك بالأرض وشد جسمك في شكل الموزة.',
   'Pressing before you stand up.': 'الدفع قبل أن تقف.',
   'Pressing before you stand.': 'الدفع قبل أن تقف.',
   'Pressing instead of swinging.': 'الدفع بدل الأرجحة.',
@@ -2207,305 +3314,483 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
   'Pressing with the log away from you.': 'الدفع واللوج بعيد عن جسمك.',
   'Pressing without the legs.': 'الدفع دون الرجلين.',
-  'Pull a band or towel tight overhead and drop into a long lunge.': 'شد حبل مقاومة أو منشفة فوق رأسك، وانزل في لانج طويل.',
+  'Pull a band or towel tight overhead and drop into a long lunge.':
+    'شد حبل مقاومة أو منشفة فوق رأسك، وانزل في لانج طويل.',
   'Pull a little less with your hands each week.': 'كل أسبوع اسحب بيديك أقل.',
   'Pull and move hand over hand in small steps.': 'اسحب وانقل يدًا بعد يد بخطوات صغيرة.',
-  'Pull as hard as you can for three to five seconds without moving.': 'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
+  'Pull as hard as you can for three to five seconds without moving.':
+    'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
   'Pull back with your abs. Start with a short distance.': 'ارجع بقوة بطنك. ابدأ بمسافة قصيرة.',
   'Pull by driving your hips forward with the bar against you.': 'اسحب بدفع حوضك إلى الأمام والبار ملاصق لك.',
   'Pull down towards your thighs without bending your elbows.': 'اسحب إلى أسفل نحو فخذيك دون أن تثني مرفقيك.',
-  'Pull down with your arms and abs as your hips and knees bend a little.': 'اسحب إلى أسفل بذراعيك وبطنك مع ثني حوضك وركبتيك قليلًا.',
+  'Pull down with your arms and abs as your hips and knees bend a little.':
+    'اسحب إلى أسفل بذراعيك وبطنك مع ثني حوضك وركبتيك قليلًا.',
   'Pull down with your hips and belly first, then your arms.': 'اسحب إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
   'Pull fast from the floor.': 'اسحب بسرعة من الأرض.',
-  'Pull fast, bringing the bar towards your lower chest with your body slightly back.': 'اسحب بسرعة والبار متجه إلى أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
+  'Pull fast, bringing the bar towards your lower chest with your body slightly back.':
+    'اسحب بسرعة والبار متجه إلى أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
-  'Pull hard until your chest clears the bar and turn your elbows over it.': 'اسحب بقوة حتى يتجاوز صدرك البار، وأدر مرفقيك فوقه.',
-  'Pull hard, driving your elbows down and back, until your upper chest touches the bar.': 'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك البار.',
-  'Pull it apart until it comes close to your chest, then return slowly.': 'باعد بين يديك حتى يقترب الحبل من صدرك، ثم ارجع ببطء.',
-  'Pull it in as you rise, and change legs when you finish.': 'اسحبها إلى جانبك وأنت ترتفع، وبدّل الرجل عندما تنتهي.',
-  'Pull it to your upper chest, driving your elbows down, and let it rise under control until your arms are straight.': 'اسحبه إلى أعلى صدرك ومرفقاك إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
-  'Pull it towards your belly, squeeze your shoulder blades together and return it under control.': 'اسحبه نحو بطنك وضم لوحي كتفيك، وأعِده بتحكم.',
-  'Pull it towards your face, elbows high and hands moving apart, then return under control.': 'اسحبه نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم ارجع بتحكم.',
-  'Pull it towards your hip with your elbow close to your body, then lower it under control.': 'اسحبه نحو حوضك ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
-  'Pull it up to your collarbone with your elbows high, then lower it the same way.': 'اسحبه إلى أسفل رقبتك ومرفقاك مرتفعان، ثم أنزله على المسار نفسه.',
-  'Pull on the towel to test it before you trust it with all your weight.': 'شد المنشفة لتجربها قبل أن تعتمد عليها بكل وزنك.',
+  'Pull hard until your chest clears the bar and turn your elbows over it.':
+    'اسحب بقوة حتى يتجاوز صدرك البار، وأدر مرفقيك فوقه.',
+  'Pull hard, driving your elbows down and back, until your upper chest touches the bar.':
+    'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك البار.',
+  'Pull it apart until it comes close to your chest, then return slowly.':
+    'باعد بين يديك حتى يقترب الحبل من صدرك، ثم ارجع ببطء.',
+  'Pull it in as you rise, and change legs when you finish.':
+    'اسحبها إلى جانبك وأنت ترتفع، وبدّل الرجل عندما تنتهي.',
+  'Pull it to your upper chest, driving your elbows down, and let it rise under control until your arms are straight.':
+    'اسحبه إلى أعلى صدرك ومرفقاك إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
+  'Pull it towards your belly, squeeze your shoulder blades together and return it under control.':
+    'اسحبه نحو بطنك وضم لوحي كتفيك، وأعِده بتحكم.',
+  'Pull it towards your face, elbows high and hands moving apart, then return under control.':
+    'اسحبه نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم ارجع بتحكم.',
+  'Pull it towards your hip with your elbow close to your body, then lower it under control.':
+    'اسحبه نحو حوضك ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
+  'Pull it up to your collarbone with your elbows high, then lower it the same way.':
+    'اسحبه إلى أسفل رقبتك ومرفقاك مرتفعان، ثم أنزله على المسار نفسه.',
+  'Pull on the towel to test it before you trust it with all your weight.':
+    'شد المنشفة لتجربها قبل أن تعتمد عليها بكل وزنك.',
   'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيتان ونفسك هادئ.',
   'Pull only lightly, without jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
   'Pull so your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب البار.',
   'Pull the band apart until it comes close to your chest.': 'باعد طرفي حبل المقاومة حتى يقترب من صدرك.',
-  'Pull the band diagonally across your body and let your chest turn with it.': 'اسحب حبل المقاومة مائلًا أمام جسمك ودع صدرك يدور معه.',
-  'Pull the band to your stomach with your elbow by your side, and bring your shoulder blades together.': 'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، وقرّب لوحي كتفيك.',
-  'Pull the band to your stomach with your elbows by your sides, and bring your shoulder blades together.': 'اسحب حبل المقاومة إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
-  'Pull the band to your upper chest, elbows driving down to your sides.': 'اسحب حبل المقاومة إلى أعلى صدرك ومرفقاك ينزلان إلى جانبيك.',
+  'Pull the band diagonally across your body and let your chest turn with it.':
+    'اسحب حبل المقاومة مائلًا أمام جسمك ودع صدرك يدور معه.',
+  'Pull the band to your stomach with your elbow by your side, and bring your shoulder blades together.':
+    'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، وقرّب لوحي كتفيك.',
+  'Pull the band to your stomach with your elbows by your sides, and bring your shoulder blades together.':
+    'اسحب حبل المقاومة إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
+  'Pull the band to your upper chest, elbows driving down to your sides.':
+    'اسحب حبل المقاومة إلى أعلى صدرك ومرفقاك ينزلان إلى جانبيك.',
   'Pull the bar apart and tighten your belly.': 'شد البار إلى الخارج وشد بطنك.',
-  'Pull the bar down to your thighs in a wide arc, then let it rise slowly to face height.': 'أنزل البار إلى فخذيك بقوس واسع، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
+  'Pull the bar down to your thighs in a wide arc, then let it rise slowly to face height.':
+    'أنزل البار إلى فخذيك بقوس واسع، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة إلى أسفل صدرك.',
-  'Pull the bar or handles from overhead down to your stomach with your back.': 'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
+  'Pull the bar or handles from overhead down to your stomach with your back.':
+    'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
   'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار إلى أسفل ضلوعك، ثم أنزله ببطء.',
-  'Pull the bar up along your body while your elbows travel back.': 'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
-  'Pull the bar up close to your body with your elbows high, then lower it under control.': 'اسحب البار إلى الأعلى قريبًا من جسمك ومرفقاك مرتفعان، ثم أنزله بتحكم.',
-  'Pull the bar up fast and catch it on your shoulders in a full squat.': 'اسحب البار بسرعة إلى أعلى واستقبله على كتفيك في سكوات كامل.',
-  'Pull the bar up fast, catch it on your shoulders and stand up.': 'اسحب البار بسرعة إلى أعلى واستقبله على كتفيك ثم انهض.',
-  'Pull the bar up in front of your body with your elbows above your hands.': 'اسحب البار إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
-  'Pull the bar up to your chest with your elbows high, then lower it.': 'اسحب البار إلى صدرك ومرفقاك مرتفعان، ثم أنزله.',
-  'Pull the dumbbell up in front of your body with your elbow above your hand.': 'اسحب الدمبل إلى أعلى أمام جسمك ومرفقك أعلى من يدك.',
-  'Pull the dumbbells up along your body while your elbows travel back.': 'اسحب الدمبلين إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
-  'Pull the dumbbells up beside your face with your elbows high and wide.': 'اسحب الدمبلين إلى جانبي وجهك ومرفقاك مرتفعان ومفتوحان.',
-  'Pull the dumbbells up in front of your body with your elbows above your hands.': 'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
+  'Pull the bar up along your body while your elbows travel back.':
+    'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
+  'Pull the bar up close to your body with your elbows high, then lower it under control.':
+    'اسحب البار إلى الأعلى قريبًا من جسمك ومرفقاك مرتفعان، ثم أنزله بتحكم.',
+  'Pull the bar up fast and catch it on your shoulders in a full squat.':
+    'اسحب البار بسرعة إلى أعلى واستقبله على كتفيك في سكوات كامل.',
+  'Pull the bar up fast, catch it on your shoulders and stand up.':
+    'اسحب البار بسرعة إلى أعلى واستقبله على كتفيك ثم انهض.',
+  'Pull the bar up in front of your body with your elbows above your hands.':
+    'اسحب البار إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
+  'Pull the bar up to your chest with your elbows high, then lower it.':
+    'اسحب البار إلى صدرك ومرفقاك مرتفعان، ثم أنزله.',
+  'Pull the dumbbell up in front of your body with your elbow above your hand.':
+    'اسحب الدمبل إلى أعلى أمام جسمك ومرفقك أعلى من يدك.',
+  'Pull the dumbbells up along your body while your elbows travel back.':
+    'اسحب الدمبلين إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
+  'Pull the dumbbells up beside your face with your elbows high and wide.':
+    'اسحب الدمبلين إلى جانبي وجهك ومرفقاك مرتفعان ومفتوحان.',
+  'Pull the dumbbells up in front of your body with your elbows above your hands.':
+    'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handle back and bring your shoulder blades together.': 'اسحب المقبض إلى الخلف وقرّب لوحي كتفيك.',
-  'Pull the handle diagonally across your body and let your chest turn with it.': 'اسحب المقبض مائلًا أمام جسمك ودع صدرك يدور معه.',
-  'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.': 'اسحب المقبض بميل إلى الأسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
-  'Pull the handle to your chest with your elbows slightly out.': 'اسحب المقبض إلى صدرك ومرفقاك مفتوحان قليلًا.',
-  'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blades together.': 'اسحب المقبض إلى بطنك ومرفقك بجانبك، وقرّب لوحي كتفيك.',
-  'Pull the handle to your stomach with your elbows by your sides, and bring your shoulder blades together.': 'اسحب المقبض إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
-  'Pull the handle to your upper chest with your elbow out.': 'اسحب المقبض إلى أعلى صدرك ومرفقك مفتوح إلى الخارج.',
-  'Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly.': 'اسحب المقبض إلى أعلى صدرك ومرفقاك قريبان من جانبيك، ثم دعه يرتفع ببطء.',
-  'Pull the handle to your upper chest with your elbows out.': 'اسحب المقبض إلى أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
-  'Pull the handle up along your body while your elbows travel back.': 'اسحب المقبض إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
-  'Pull the handle up in front of your body with your elbows above your hands.': 'اسحب المقبض إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
-  'Pull the handles back and bring your shoulder blades together.': 'اسحب المقبضين إلى الخلف وقرّب لوحي كتفيك.',
-  'Pull the handles back with your elbows close to your body.': 'اسحب المقبضين إلى الخلف ومرفقاك قريبان من جسمك.',
+  'Pull the handle diagonally across your body and let your chest turn with it.':
+    'اسحب المقبض مائلًا أمام جسمك ودع صدرك يدور معه.',
+  'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
+    'اسحب المقبض بميل إلى الأسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
+  'Pull the handle to your chest with your elbows slightly out.':
+    'اسحب المقبض إلى صدرك ومرفقاك مفتوحان قليلًا.',
+  'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blades together.':
+    'اسحب المقبض إلى بطنك ومرفقك بجانبك، وقرّب لوحي كتفيك.',
+  'Pull the handle to your stomach with your elbows by your sides, and bring your shoulder blades together.':
+    'اسحب المقبض إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
+  'Pull the handle to your upper chest with your elbow out.':
+    'اسحب المقبض إلى أعلى صدرك ومرفقك مفتوح إلى الخارج.',
+  'Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly.':
+    'اسحب المقبض إلى أعلى صدرك ومرفقاك قريبان من جانبيك، ثم دعه يرتفع ببطء.',
+  'Pull the handle to your upper chest with your elbows out.':
+    'اسحب المقبض إلى أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+  'Pull the handle up along your body while your elbows travel back.':
+    'اسحب المقبض إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
+  'Pull the handle up in front of your body with your elbows above your hands.':
+    'اسحب المقبض إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
+  'Pull the handles back and bring your shoulder blades together.':
+    'اسحب المقبضين إلى الخلف وقرّب لوحي كتفيك.',
+  'Pull the handles back with your elbows close to your body.':
+    'اسحب المقبضين إلى الخلف ومرفقاك قريبان من جسمك.',
   'Pull the rings to your chest and keep them close.': 'اسحب الحلقات إلى صدرك وهي قريبة من جسمك.',
   'Pull the rope to your chest with your elbows slightly out.': 'اسحب الحبل إلى صدرك ومرفقاك مفتوحان قليلًا.',
-  'Pull the rope to your stomach with your elbows by your sides, and bring your shoulder blades together.': 'اسحب الحبل إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
+  'Pull the rope to your stomach with your elbows by your sides, and bring your shoulder blades together.':
+    'اسحب الحبل إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Pull the stone into your lap in a squat.': 'ارفع الحجر إلى حضنك وأنت في وضع السكوات.',
   'Pull the towel towards you with your toes.': 'اسحب المنشفة نحوك بأصابع قدمك.',
-  'Pull them together again with your chest. Start with a short distance.': 'ضمهما مجددًا بقوة صدرك. ابدأ بمسافة قصيرة.',
-  'Pull them towards you and hold with your arms out to the sides.': 'اسحبهما نحوك واثبت وذراعاك إلى الجانبين.',
-  'Pull to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.': 'اسحب إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
+  'Pull them together again with your chest. Start with a short distance.':
+    'ضمهما مجددًا بقوة صدرك. ابدأ بمسافة قصيرة.',
+  'Pull them towards you and hold with your arms out to the sides.':
+    'اسحبهما نحوك واثبت وذراعاك إلى الجانبين.',
+  'Pull to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.':
+    'اسحب إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
   'Pull towards your face with your elbows high and wide.': 'اسحب نحو وجهك ومرفقاك مرتفعان ومفتوحان.',
   'Pull until your chin is over the bar.': 'اسحب حتى يصبح ذقنك فوق البار.',
-  'Pull until your chin passes the bar while your legs stay where they are.': 'اسحب حتى يتجاوز ذقنك البار ورجلاك ثابتتان.',
-  'Pull until your chin passes the bar, then lower yourself slowly all the way, without swinging.': 'اسحب حتى يتجاوز ذقنك البار، ثم انزل ببطء إلى النهاية دون تأرجح.',
-  'Pull until your chin passes the bar, then lower yourself slowly.': 'اسحب حتى يتجاوز ذقنك البار، ثم انزل ببطء.',
-  'Pull until your chin passes your hands, then lower yourself under control.': 'اسحب حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
+  'Pull until your chin passes the bar while your legs stay where they are.':
+    'اسحب حتى يتجاوز ذقنك البار ورجلاك ثابتتان.',
+  'Pull until your chin passes the bar, then lower yourself slowly all the way, without swinging.':
+    'اسحب حتى يتجاوز ذقنك البار، ثم انزل ببطء إلى النهاية دون تأرجح.',
+  'Pull until your chin passes the bar, then lower yourself slowly.':
+    'اسحب حتى يتجاوز ذقنك البار، ثم انزل ببطء.',
+  'Pull until your chin passes your hands, then lower yourself under control.':
+    'اسحب حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
   'Pull up in stages and stop for a second at each one.': 'اسحب إلى أعلى على مراحل، واثبت ثانية في كل مرحلة.',
-  'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.': 'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلى.',
+  'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.':
+    'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلى.',
   'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من البار.',
   'Pull with your abs, not your arms.': 'اسحب ببطنك لا بذراعيك.',
   'Pull with your back until your elbows are by your sides.': 'اسحب بظهرك حتى يصبح مرفقاك بجانبيك.',
   'Pull with your belly, not with your arms or neck.': 'اسحب ببطنك لا بذراعيك أو رقبتك.',
   'Pull your chest to the bar and squeeze your shoulder blades.': 'اسحب صدرك إلى البار وضم لوحي كتفيك.',
-  'Pull your chest to the bar with your elbows close to your body.': 'اسحب صدرك إلى البار ومرفقاك قريبان من جسمك.',
-  'Pull your chest to the frame with your elbow close to your body.': 'اسحب صدرك إلى إطار الباب ومرفقك قريب من جسمك.',
+  'Pull your chest to the bar with your elbows close to your body.':
+    'اسحب صدرك إلى البار ومرفقاك قريبان من جسمك.',
+  'Pull your chest to the frame with your elbow close to your body.':
+    'اسحب صدرك إلى إطار الباب ومرفقك قريب من جسمك.',
   'Pull your chest to your hand with your body in one line.': 'اسحب صدرك إلى يدك وجسمك على خط واحد.',
   'Pull your chest to your hands with your body in one line.': 'اسحب صدرك إلى يديك وجسمك على خط واحد.',
-  'Pull your chest towards one hand while the other arm straightens to the side.': 'اسحب صدرك نحو يد واحدة والذراع الأخرى تستقيم إلى الجانب.',
-  'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.': 'اسحب صدرك نحو البار حتى يتجاوزه ذقنك، ثم انزل ببطء إلى النهاية.',
-  'Pull your chest towards the door with your elbows close and lower slowly.': 'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وانزل ببطء.',
+  'Pull your chest towards one hand while the other arm straightens to the side.':
+    'اسحب صدرك نحو يد واحدة والذراع الأخرى تستقيم إلى الجانب.',
+  'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.':
+    'اسحب صدرك نحو البار حتى يتجاوزه ذقنك، ثم انزل ببطء إلى النهاية.',
+  'Pull your chest towards the door with your elbows close and lower slowly.':
+    'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وانزل ببطء.',
   'Pull your chest towards the edge, then lower yourself slowly.': 'اسحب صدرك نحو الحافة، ثم انزل ببطء.',
-  'Pull your chest towards the rings with your elbows beside your body.': 'اسحب صدرك نحو الحلقات ومرفقاك بجانب جسمك.',
+  'Pull your chest towards the rings with your elbows beside your body.':
+    'اسحب صدرك نحو الحلقات ومرفقاك بجانب جسمك.',
   'Pull your chest up and bring your shoulder blades together.': 'اسحب صدرك إلى أعلى وقرّب لوحي كتفيك.',
-  'Pull your chest up towards your hands, elbows by your sides.': 'اسحب صدرك إلى أعلى نحو يديك، ومرفقاك بجانبيك.',
-  'Pull your chest up while your elbows drive down to your sides.': 'اسحب صدرك إلى أعلى ومرفقاك ينزلان إلى جانبيك.',
+  'Pull your chest up towards your hands, elbows by your sides.':
+    'اسحب صدرك إلى أعلى نحو يديك، ومرفقاك بجانبيك.',
+  'Pull your chest up while your elbows drive down to your sides.':
+    'اسحب صدرك إلى أعلى ومرفقاك ينزلان إلى جانبيك.',
   'Pull your chest up while your legs stay where they are.': 'اسحب صدرك إلى أعلى ورجلاك في مكانهما.',
-  'Pull your chest up, then lower yourself slowly without letting your hips drop.': 'اسحب صدرك إلى الأعلى، ثم انزل ببطء دون أن يهبط حوضك.',
+  'Pull your chest up, then lower yourself slowly without letting your hips drop.':
+    'اسحب صدرك إلى الأعلى، ثم انزل ببطء دون أن يهبط حوضك.',
   'Pull your elbow back with the bell close to your face.': 'اسحب مرفقك إلى الخلف والوزن قريب من وجهك.',
   'Pull your elbow down to your side.': 'اسحب مرفقك إلى أسفل حتى جانبك.',
-  'Pull your elbows back and squeeze your shoulder blades together, then return slowly.': 'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، ثم ارجع ببطء.',
-  'Pull your elbows back beside your body, squeeze your shoulder blades and return slowly.': 'اسحب مرفقيك إلى الخلف بجانب جسمك وضم لوحي كتفيك، وارجع ببطء.',
-  'Pull your elbows back close to your sides, squeeze your shoulder blades and return under control.': 'اسحب مرفقيك إلى الخلف قريبين من جانبيك وضم لوحي كتفيك، وارجع بتحكم.',
-  'Pull your elbows back towards your pockets, then lower the dumbbells slowly.': 'اسحب مرفقيك إلى الخلف نحو جيبيك، ثم أنزل الدمبلين ببطء.',
-  'Pull your elbows back, squeeze your shoulder blades and lower slowly.': 'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل ببطء.',
-  'Pull your elbows back, squeeze your shoulder blades and lower under control.': 'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل الدمبلين بتحكم.',
-  'Pull your elbows back, squeeze your shoulder blades and return under control.': 'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
-  'Pull your elbows down and back, squeeze your shoulder blades and return under control.': 'اسحب مرفقيك إلى أسفل وإلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
-  'Pull your elbows down beside your body and let the handles rise under control.': 'اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يرتفعان بتحكم.',
-  'Pull your elbows down until your chin reaches the bar, then lower yourself slowly.': 'اسحب مرفقيك إلى الأسفل حتى يصل ذقنك إلى البار، ثم انزل ببطء.',
+  'Pull your elbows back and squeeze your shoulder blades together, then return slowly.':
+    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، ثم ارجع ببطء.',
+  'Pull your elbows back beside your body, squeeze your shoulder blades and return slowly.':
+    'اسحب مرفقيك إلى الخلف بجانب جسمك وضم لوحي كتفيك، وارجع ببطء.',
+  'Pull your elbows back close to your sides, squeeze your shoulder blades and return under control.':
+    'اسحب مرفقيك إلى الخلف قريبين من جانبيك وضم لوحي كتفيك، وارجع بتحكم.',
+  'Pull your elbows back towards your pockets, then lower the dumbbells slowly.':
+    'اسحب مرفقيك إلى الخلف نحو جيبيك، ثم أنزل الدمبلين ببطء.',
+  'Pull your elbows back, squeeze your shoulder blades and lower slowly.':
+    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل ببطء.',
+  'Pull your elbows back, squeeze your shoulder blades and lower under control.':
+    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل الدمبلين بتحكم.',
+  'Pull your elbows back, squeeze your shoulder blades and return under control.':
+    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
+  'Pull your elbows down and back, squeeze your shoulder blades and return under control.':
+    'اسحب مرفقيك إلى أسفل وإلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
+  'Pull your elbows down beside your body and let the handles rise under control.':
+    'اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يرتفعان بتحكم.',
+  'Pull your elbows down until your chin reaches the bar, then lower yourself slowly.':
+    'اسحب مرفقيك إلى الأسفل حتى يصل ذقنك إلى البار، ثم انزل ببطء.',
   'Pull your elbows up and out to shoulder height.': 'اسحب مرفقيك إلى أعلى وإلى الخارج حتى مستوى كتفيك.',
-  'Pull your elbows up to shoulder height, then rotate your forearms upwards.': 'اسحب مرفقيك إلى مستوى كتفيك، ثم أدر ساعديك إلى أعلى.',
+  'Pull your elbows up to shoulder height, then rotate your forearms upwards.':
+    'اسحب مرفقيك إلى مستوى كتفيك، ثم أدر ساعديك إلى أعلى.',
   'Pull your foot back towards you.': 'اسحب مشط قدمك نحوك.',
   'Pull your hands back without letting your back sag.': 'اسحب يديك نحوك دون أن يهبط ظهرك.',
   'Pull your heels back towards you.': 'اسحب كعبيك نحوك مجددًا.',
   'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو البار وظهرك أفقي.',
-  'Pull your knees towards your chest, letting the ball roll with you.': 'اسحب ركبتيك نحو صدرك والكرة تتدحرج معك.',
+  'Pull your knees towards your chest, letting the ball roll with you.':
+    'اسحب ركبتيك نحو صدرك والكرة تتدحرج معك.',
   'Pull your knees up and clamp the rope with your feet.': 'ضم ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
-  'Pull your shoulders down away from your ears without bending your elbows.': 'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
-  'Pull yourself back up with them, with a light push from your hands if needed.': 'اسحب نفسك بها إلى أعلى، بدفعة خفيفة من يديك عند الحاجة.',
-  'Pull yourself back with your abs. Learn it on your knees first.': 'ارجع بقوة بطنك. أتقنها على ركبتيك أولًا.',
-  'Pull yourself towards one hand while the other arm straightens along the bar.': 'اسحب نفسك نحو يد واحدة والذراع الأخرى تستقيم على طول البار.',
-  'Pull yourself under it and catch it at your chest in a squat.': 'اسحب نفسك تحتها واستقبلها عند صدرك في سكوات.',
-  'Pull yourself under, catch it in a full squat and stand up.': 'اسحب نفسك تحته واستقبله في سكوات كامل ثم انهض.',
-  'Pull yourself under, catch it on your shoulders in a full squat and stand up.': 'اسحب نفسك تحته واستقبله على كتفيك في سكوات كامل ثم انهض.',
+  'Pull your shoulders down away from your ears without bending your elbows.':
+    'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
+  'Pull yourself back up with them, with a light push from your hands if needed.':
+    'اسحب نفسك بها إلى أعلى، بدفعة خفيفة من يديك عند الحاجة.',
+  'Pull yourself back with your abs. Learn it on your knees first.':
+    'ارجع بقوة بطنك. أتقنها على ركبتيك أولًا.',
+  'Pull yourself towards one hand while the other arm straightens along the bar.':
+    'اسحب نفسك نحو يد واحدة والذراع الأخرى تستقيم على طول البار.',
+  'Pull yourself under it and catch it at your chest in a squat.':
+    'اسحب نفسك تحتها واستقبلها عند صدرك في سكوات.',
+  'Pull yourself under, catch it in a full squat and stand up.':
+    'اسحب نفسك تحته واستقبله في سكوات كامل ثم انهض.',
+  'Pull yourself under, catch it on your shoulders in a full squat and stand up.':
+    'اسحب نفسك تحته واستقبله على كتفيك في سكوات كامل ثم انهض.',
   'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو يد واحدة.',
   'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق البار.',
   'Pulling early with the arms.': 'السحب المبكر بالذراعين.',
-  'Pulling on your neck, or moving only your elbow towards the knee.': 'شد الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
+  'Pulling on your neck, or moving only your elbow towards the knee.':
+    'شد الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
   'Pulling on your neck, or swinging to get up.': 'شد الرقبة باليدين أو التأرجح للصعود.',
   'Pulling only to the chin and then fighting for it.': 'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
   'Pulling to the chest with low elbows.': 'السحب إلى الصدر بمرفقين منخفضين.',
-  'Pulling with bent arms, which risks the biceps tendon.': 'السحب بذراعين مثنيتين: خطر على وتر العضلة ذات الرأسين.',
+  'Pulling with bent arms, which risks the biceps tendon.':
+    'السحب بذراعين مثنيتين: خطر على وتر العضلة ذات الرأسين.',
   'Pulling with bent arms.': 'السحب بذراعين مثنيتين.',
   'Pulling with both arms like an ordinary pull-up.': 'السحب بكلتا الذراعين كالعقلة العادية.',
   'Pulling with the arms only.': 'السحب بالذراعين فقط.',
   'Pulling with the arms.': 'السحب بالذراعين.',
   'Pulling with the hand while the elbow stays still.': 'السحب باليد والمرفق ثابت.',
-  'Pulling with your arms before your legs push, rounding your back at the start, or rushing forward on the way back.': 'السحب بالذراعين قبل دفع الرجلين، أو تقويس الظهر في بداية السحب، أو العودة إلى الأمام بسرعة.',
+  'Pulling with your arms before your legs push, rounding your back at the start, or rushing forward on the way back.':
+    'السحب بالذراعين قبل دفع الرجلين، أو تقويس الظهر في بداية السحب، أو العودة إلى الأمام بسرعة.',
   'Pulling yourself up with your arms.': 'رفع الجسم كله بالذراعين.',
   'Pulse gently up and down while staying tall.': 'ارتفع وانزل بحركات صغيرة وأنت مستقيم.',
   'Punch up until your arm locks, lower it and switch.': 'اضرب إلى أعلى حتى تستقيم ذراعك، ثم أنزلها وبدّل.',
-  'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.': 'ادفع أكثر قليلًا حتى يتباعد لوحا كتفيك، واثبت ثانيتين.',
-  'Push and pull to raise your legs with your body angled up near the pole.': 'ادفع واسحب لترفع رجليك وجسمك مائل قرب العمود.',
-  'Push away from the bar and flow into the next swing.': 'ادفع نفسك بعيدًا عن البار وانتقل إلى الأرجحة التالية.',
-  'Push back slowly until your body is upright and no further, then return under control.': 'ادفع إلى الخلف ببطء حتى يستقيم جسمك لا أكثر، ثم ارجع بتحكم.',
+  'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.':
+    'ادفع أكثر قليلًا حتى يتباعد لوحا كتفيك، واثبت ثانيتين.',
+  'Push and pull to raise your legs with your body angled up near the pole.':
+    'ادفع واسحب لترفع رجليك وجسمك مائل قرب العمود.',
+  'Push away from the bar and flow into the next swing.':
+    'ادفع نفسك بعيدًا عن البار وانتقل إلى الأرجحة التالية.',
+  'Push back slowly until your body is upright and no further, then return under control.':
+    'ادفع إلى الخلف ببطء حتى يستقيم جسمك لا أكثر، ثم ارجع بتحكم.',
   'Push back to the middle and change sides.': 'ادفع لتعود إلى الوسط، ثم بدّل الجانب.',
   'Push back to the middle and switch sides.': 'ادفع لتعود إلى الوسط ثم بدّل الجانب.',
   'Push back up onto your palms with your body in one line.': 'ادفع نفسك مجددًا على كفيك وجسمك على خط واحد.',
-  'Push back up with your hips still high and the ball steady.': 'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
+  'Push back up with your hips still high and the ball steady.':
+    'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
   'Push back up. Finish one leg, then switch.': 'ادفع وارتفع مجددًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
-  'Push back up. The more you bend your knees, the easier it gets.': 'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان أسهل.',
-  'Push down until your arms are straight and let the handles rise under control.': 'ادفع إلى أسفل حتى تستقيم ذراعاك، ودع المقبضين يرتفعان بتحكم.',
+  'Push back up. The more you bend your knees, the easier it gets.':
+    'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان أسهل.',
+  'Push down until your arms are straight and let the handles rise under control.':
+    'ادفع إلى أسفل حتى تستقيم ذراعاك، ودع المقبضين يرتفعان بتحكم.',
   'Push down until your hips and legs leave the floor.': 'ادفع إلى أسفل حتى يرتفع حوضك ورجلاك عن الأرض.',
-  'Push down with your shoulders away from your ears and hold.': 'ادفع إلى أسفل وكتفاك بعيدتان عن أذنيك، واثبت.',
+  'Push down with your shoulders away from your ears and hold.':
+    'ادفع إلى أسفل وكتفاك بعيدتان عن أذنيك، واثبت.',
   'Push forward and down until your arms are straight.': 'ادفع إلى الأمام وإلى أسفل حتى تستقيم ذراعاك.',
-  'Push forward until your arms are straight, squeezing all the way.': 'ادفع إلى الأمام حتى تستقيم ذراعاك وأنت تضغط طوال الوقت.',
-  'Push into the floor until your arm straightens and your chest lifts.': 'ادفع الأرض حتى تستقيم ذراعك ويرتفع صدرك.',
+  'Push forward until your arms are straight, squeezing all the way.':
+    'ادفع إلى الأمام حتى تستقيم ذراعاك وأنت تضغط طوال الوقت.',
+  'Push into the floor until your arm straightens and your chest lifts.':
+    'ادفع الأرض حتى تستقيم ذراعك ويرتفع صدرك.',
   'Push it over and keep your feet clear.': 'ادفعه حتى ينقلب وأبعد قدميك.',
-  'Push off and return to the middle. Repeat to the other side.': 'ادفع الأرض وارجع إلى المنتصف. كرر على الجانب الآخر.',
+  'Push off and return to the middle. Repeat to the other side.':
+    'ادفع الأرض وارجع إلى المنتصف. كرر على الجانب الآخر.',
   'Push off sideways and land on the other leg.': 'ادفع الأرض واقفز جانبًا واهبط على الرجل الأخرى.',
-  'Push one leg back and up with a bent knee and squeeze your glute.': 'ارفع رجلًا إلى الخلف وإلى أعلى وركبتها مثنية، وشد مؤخرتك.',
+  'Push one leg back and up with a bent knee and squeeze your glute.':
+    'ارفع رجلًا إلى الخلف وإلى أعلى وركبتها مثنية، وشد مؤخرتك.',
   'Push only your shoulders up without bending your elbows.': 'ارفع كتفيك فقط بالدفع دون أن تثني مرفقيك.',
-  'Push the ball away as fast as you can, at a wall or to a partner.': 'ادفع الكرة بأقصى سرعة نحو حائط أو إلى زميل.',
+  'Push the ball away as fast as you can, at a wall or to a partner.':
+    'ادفع الكرة بأقصى سرعة نحو حائط أو إلى زميل.',
   'Push the band down until your arms are straight.': 'ادفع حبل المقاومة إلى أسفل حتى تستقيم ذراعاك.',
   'Push the bar back and up with straight arms.': 'ادفع البار إلى الخلف وإلى أعلى وذراعاك مفرودتان.',
   'Push the bar down as you lift.': 'ادفع البار إلى أسفل وأنت ترتفع.',
-  'Push the bar down until your arms are straight and return under control to chest height.': 'ادفع البار إلى أسفل حتى تستقيم ذراعاك، وارجع بتحكم إلى مستوى صدرك.',
-  'Push the bar down with straight arms and raise your body to level.': 'ادفع البار إلى أسفل بذراعين مفرودتين وارفع جسمك حتى يصبح أفقيًا.',
-  'Push the bar down with straight arms until your back is level.': 'ادفع البار إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
+  'Push the bar down until your arms are straight and return under control to chest height.':
+    'ادفع البار إلى أسفل حتى تستقيم ذراعاك، وارجع بتحكم إلى مستوى صدرك.',
+  'Push the bar down with straight arms and raise your body to level.':
+    'ادفع البار إلى أسفل بذراعين مفرودتين وارفع جسمك حتى يصبح أفقيًا.',
+  'Push the bar down with straight arms until your back is level.':
+    'ادفع البار إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
   'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس بشكل طبيعي.',
   'Push the floor away and hold for a few seconds in good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
   'Push the floor away and keep your shoulder away from your ear.': 'ادفع الأرض بساعدك وكتفك بعيدة عن أذنك.',
   'Push the floor away and round your back up like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
   'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وقف وظهرك مستقيم.',
-  'Push the floor away and stand up with the bar close to your legs.': 'ادفع الأرض بقدميك وقف والبار قريب من رجليك.',
+  'Push the floor away and stand up with the bar close to your legs.':
+    'ادفع الأرض بقدميك وقف والبار قريب من رجليك.',
   'Push the floor away and straighten your hips fast.': 'ادفع الأرض وافرد حوضك بسرعة.',
-  'Push the floor away until you stand tall, knees in line with your toes.': 'ادفع الأرض حتى تقف منتصبًا، وركبتاك باتجاه أصابع قدميك.',
+  'Push the floor away until you stand tall, knees in line with your toes.':
+    'ادفع الأرض حتى تقف منتصبًا، وركبتاك باتجاه أصابع قدميك.',
   'Push the floor away until you stand.': 'ادفع الأرض بقدميك حتى تقف.',
-  'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.': 'ادفع الأرض حتى يرتفع أعلى ظهرك ويتباعد لوحا كتفيك، واثبت ثانيتين.',
+  'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.':
+    'ادفع الأرض حتى يرتفع أعلى ظهرك ويتباعد لوحا كتفيك، واثبت ثانيتين.',
   'Push the floor away with a flat back.': 'ادفع الأرض وظهرك مفرود.',
   'Push the floor away with short, strong steps.': 'ادفع الأرض بخطوات قصيرة قوية.',
   'Push the floor away with the bar close to your legs.': 'ادفع الأرض والبار قريب من رجليك.',
-  'Push the floor away with tight abs, and come down one leg at a time before you tire.': 'ادفع الأرض وشد بطنك، وأنزل رجلًا بعد الأخرى قبل أن تتعب.',
-  'Push the floor away with your hips at shoulder height and hold.': 'ادفع الأرض وحوضك على مستوى كتفيك، واثبت.',
+  'Push the floor away with tight abs, and come down one leg at a time before you tire.':
+    'ادفع الأرض وشد بطنك، وأنزل رجلًا بعد الأخرى قبل أن تتعب.',
+  'Push the floor away with your hips at shoulder height and hold.':
+    'ادفع الأرض وحوضك على مستوى كتفيك، واثبت.',
   'Push the floor away with your shoulders over the bar.': 'ادفع الأرض وكتفاك فوق البار.',
   'Push the floor away.': 'ادفع الأرض بعيدًا عنك.',
   'Push the floor before you pull.': 'ادفع الأرض قبل أن تسحب.',
-  'Push the floor with the balls of your feet and keep your hips low.': 'ادفع الأرض بمشطي قدميك وأبقِ حوضك منخفضًا.',
+  'Push the floor with the balls of your feet and keep your hips low.':
+    'ادفع الأرض بمشطي قدميك وأبقِ حوضك منخفضًا.',
   'Push the handle down until your arm is straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعك.',
   'Push the handle down until your arms are straight.': 'ادفع المقبض إلى أسفل حتى تستقيم ذراعاك.',
   'Push the handles away until your arms are straight.': 'ادفع المقبضين إلى الأمام حتى تستقيم ذراعاك.',
   'Push the handles down until your arms are straight.': 'ادفع المقبضين إلى أسفل حتى تستقيم ذراعاك.',
   'Push the handles until your arms are straight.': 'ادفع المقبضين حتى تستقيم ذراعاك.',
-  'Push the leg back under control until your thigh is in line with your body and return slowly without arching your back.': 'ادفع رجلك إلى الخلف بتحكم حتى تصبح فخذك على خط جسمك، وارجع ببطء دون أن تقوّس ظهرك.',
-  'Push the leg straight back from the hip and squeeze your glute.': 'ادفع رجلك إلى الخلف من حوضك وشد مؤخرتك.',
+  'Push the leg back under control until your thigh is in line with your body and return slowly without arching your back.':
+    'ادفع رجلك إلى الخلف بتحكم حتى تصبح فخذك على خط جسمك، وارجع ببطء دون أن تقوّس ظهرك.',
+  'Push the leg straight back from the hip and squeeze your glute.':
+    'ادفع رجلك إلى الخلف من حوضك وشد مؤخرتك.',
   'Push the pad back slowly with your back.': 'ادفع المسند إلى الخلف ببطء بظهرك.',
   'Push the plate away without locking your knees.': 'ادفع اللوح دون أن تفرد ركبتيك تمامًا.',
   'Push the plate with the ball of your foot as far as it goes.': 'ادفع اللوح بمشط قدمك قدر استطاعتك.',
   'Push the plate with the balls of your feet as far as they go.': 'ادفع اللوح بمشطي قدميك قدر استطاعتك.',
   'Push the platform away with the bar close.': 'ادفع المنصة بقدميك والبار قريب منك.',
-  'Push the platform with the middle of your feet and return under control.': 'ادفع المنصة بمنتصف قدميك وارجع بتحكم.',
+  'Push the platform with the middle of your feet and return under control.':
+    'ادفع المنصة بمنتصف قدميك وارجع بتحكم.',
   'Push the rope down until your arms are straight.': 'ادفع الحبل إلى أسفل حتى تستقيم ذراعاك.',
-  'Push through the bent leg back to the middle. Finish one side, then switch.': 'ادفع بالرجل المثنية لترجع إلى المنتصف. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push through the front leg and step straight into the next lunge.': 'ادفع بالرجل الأمامية وانتقل مباشرة إلى الخطوة التالية.',
-  'Push through the front leg to stand up again, back upright. Switch legs.': 'ادفع برجلك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الرجل.',
+  'Push through the bent leg back to the middle. Finish one side, then switch.':
+    'ادفع بالرجل المثنية لترجع إلى المنتصف. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Push through the front leg and step straight into the next lunge.':
+    'ادفع بالرجل الأمامية وانتقل مباشرة إلى الخطوة التالية.',
+  'Push through the front leg to stand up again, back upright. Switch legs.':
+    'ادفع برجلك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الرجل.',
   'Push through the front leg to stand up, and switch legs.': 'ادفع برجلك الأمامية لتقف، وبدّل الرجل.',
-  'Push through the heel you stand on to get up. Finish one side, then switch.': 'ادفع بكعب الرجل التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push through the other heel to lift your hips without letting them tilt, then lower slowly.': 'ادفع بكعب الرجل الأخرى لترفع حوضك دون أن يميل، ثم انزل ببطء.',
+  'Push through the heel you stand on to get up. Finish one side, then switch.':
+    'ادفع بكعب الرجل التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Push through the other heel to lift your hips without letting them tilt, then lower slowly.':
+    'ادفع بكعب الرجل الأخرى لترفع حوضك دون أن يميل، ثم انزل ببطء.',
   'Push through your front heel to stand up again.': 'ادفع بكعب الرجل الأمامية لتعود واقفًا.',
-  'Push through your hands and feet and lift your body into an arch.': 'ادفع بيديك وقدميك وارفع جسمك على شكل قوس.',
+  'Push through your hands and feet and lift your body into an arch.':
+    'ادفع بيديك وقدميك وارفع جسمك على شكل قوس.',
   'Push through your heel and lift your hips without tilting them.': 'ادفع بكعبك وارفع حوضك دون أن يميل.',
-  'Push through your heel and stop just before your knee locks.': 'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا.',
-  'Push through your heels and lift your hips into one straight line.': 'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
-  'Push through your heels and stand up until the bar is behind your thighs.': 'ادفع بكعبيك وقف حتى يصل البار إلى خلف فخذيك.',
-  'Push through your heels and stop just before your knees lock.': 'ادفع بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
-  'Push through your heels until you make one line from knees to shoulders.': 'ادفع بكعبيك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
-  'Push through your heels until your hips are level with your knees and shoulders, then lower slowly.': 'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم انزل ببطء.',
-  'Push through your heels until your torso is level and squeeze your glutes.': 'ادفع بكعبيك حتى يوازي جذعك الأرض، وشد مؤخرتك.',
-  'Push until your arms are straight, then come down the same way under control.': 'ادفع حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
-  'Push up and bring the back leg straight through into the next step.': 'ارتفع ومرّر الرجل الخلفية مباشرة إلى الخطوة التالية.',
-  'Push up and find your balance again before the next rep.': 'ادفع إلى أعلى واستعد توازنك قبل التكرار التالي.',
+  'Push through your heel and stop just before your knee locks.':
+    'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا.',
+  'Push through your heels and lift your hips into one straight line.':
+    'ادفع بكعبيك وارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
+  'Push through your heels and stand up until the bar is behind your thighs.':
+    'ادفع بكعبيك وقف حتى يصل البار إلى خلف فخذيك.',
+  'Push through your heels and stop just before your knees lock.':
+    'ادفع بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
+  'Push through your heels until you make one line from knees to shoulders.':
+    'ادفع بكعبيك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
+  'Push through your heels until your hips are level with your knees and shoulders, then lower slowly.':
+    'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم انزل ببطء.',
+  'Push through your heels until your torso is level and squeeze your glutes.':
+    'ادفع بكعبيك حتى يوازي جذعك الأرض، وشد مؤخرتك.',
+  'Push until your arms are straight, then come down the same way under control.':
+    'ادفع حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
+  'Push up and bring the back leg straight through into the next step.':
+    'ارتفع ومرّر الرجل الخلفية مباشرة إلى الخطوة التالية.',
+  'Push up and find your balance again before the next rep.':
+    'ادفع إلى أعلى واستعد توازنك قبل التكرار التالي.',
   'Push up and lower to the other side.': 'ادفع إلى أعلى وانزل على الجانب الآخر.',
-  'Push up and turn fully out again before the next rep.': 'ادفع إلى أعلى وأدر الحلقات إلى الخارج تمامًا مجددًا قبل التكرار التالي.',
-  'Push up and turn the rings slightly out at the top.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج في الأعلى.',
+  'Push up and turn fully out again before the next rep.':
+    'ادفع إلى أعلى وأدر الحلقات إلى الخارج تمامًا مجددًا قبل التكرار التالي.',
+  'Push up and turn the rings slightly out at the top.':
+    'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج في الأعلى.',
   'Push up and turn the rings slightly out.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'Push up from a complete stop until you stand.': 'ادفع إلى أعلى من الثبات التام حتى تقف.',
-  'Push up smoothly. If your shoulder hurts, go less deep.': 'ادفع إلى أعلى بسلاسة. إن آلمتك كتفك فقلّل النزول.',
-  'Push up through that foot without jumping off the other one, then step down slowly.': 'ادفع بهذه القدم لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
-  'Push up through that foot, then step down slowly with your knee in line with your toes.': 'ادفع بهذه القدم لتصعد، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
-  'Push up through the front leg. Finish one side, then switch.': 'ادفع بالرجل الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push up through your front heel, and change legs when you finish.': 'ادفع بكعبك الأمامي لترتفع، وبدّل الرجل عندما تنتهي.',
-  'Push up through your heel, and change legs when you finish.': 'ادفع بكعبك إلى أعلى، وبدّل الرجل عندما تنتهي.',
-  'Push up through your heel, knee in line with your toes, then change legs.': 'ادفع بكعبك لترتفع وركبتك في اتجاه أصابع قدمك، ثم بدّل الرجل.',
-  'Push up through your heels and squeeze your glutes at the top.': 'ادفع بكعبيك لترتفع وشد مؤخرتك في الأعلى.',
+  'Push up smoothly. If your shoulder hurts, go less deep.':
+    'ادفع إلى أعلى بسلاسة. إن آلمتك كتفك فقلّل النزول.',
+  'Push up through that foot without jumping off the other one, then step down slowly.':
+    'ادفع بهذه القدم لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
+  'Push up through that foot, then step down slowly with your knee in line with your toes.':
+    'ادفع بهذه القدم لتصعد، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
+  'Push up through the front leg. Finish one side, then switch.':
+    'ادفع بالرجل الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Push up through your front heel, and change legs when you finish.':
+    'ادفع بكعبك الأمامي لترتفع، وبدّل الرجل عندما تنتهي.',
+  'Push up through your heel, and change legs when you finish.':
+    'ادفع بكعبك إلى أعلى، وبدّل الرجل عندما تنتهي.',
+  'Push up through your heel, knee in line with your toes, then change legs.':
+    'ادفع بكعبك لترتفع وركبتك في اتجاه أصابع قدمك، ثم بدّل الرجل.',
+  'Push up through your heels and squeeze your glutes at the top.':
+    'ادفع بكعبيك لترتفع وشد مؤخرتك في الأعلى.',
   'Push up through your heels with your belly still tight.': 'ادفع بكعبيك لترتفع وبطنك ما زال مشدودًا.',
-  'Push up through your heels with your knees in line with your toes.': 'ادفع بكعبيك لترتفع وركبتاك في اتجاه أصابع قدميك.',
-  'Push up through your shoulders and hold, then walk your hands out to come down.': 'ادفع بكتفيك إلى أعلى واثبت، ثم حرّك يديك إلى الأمام خطوة خطوة لتنزل.',
-  'Push up until your arms are straight, keeping your body in one line.': 'ادفع إلى أعلى حتى تستقيم ذراعاك وجسمك على خط واحد.',
-  'Push up until your arms are straight, with your abs and glutes tight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك، وبطنك ومؤخرتك مشدودان.',
-  'Push up until your arms are straight, with your hips still high.': 'ادفع إلى أعلى حتى تستقيم ذراعاك وحوضك ما زال مرتفعًا.',
-  'Push up until your arms are straight. Be sure of your handstand first.': 'ادفع إلى أعلى حتى تستقيم ذراعاك. أتقن الوقوف على اليدين أولًا.',
+  'Push up through your heels with your knees in line with your toes.':
+    'ادفع بكعبيك لترتفع وركبتاك في اتجاه أصابع قدميك.',
+  'Push up through your shoulders and hold, then walk your hands out to come down.':
+    'ادفع بكتفيك إلى أعلى واثبت، ثم حرّك يديك إلى الأمام خطوة خطوة لتنزل.',
+  'Push up until your arms are straight, keeping your body in one line.':
+    'ادفع إلى أعلى حتى تستقيم ذراعاك وجسمك على خط واحد.',
+  'Push up until your arms are straight, with your abs and glutes tight.':
+    'ادفع إلى أعلى حتى تستقيم ذراعاك، وبطنك ومؤخرتك مشدودان.',
+  'Push up until your arms are straight, with your hips still high.':
+    'ادفع إلى أعلى حتى تستقيم ذراعاك وحوضك ما زال مرتفعًا.',
+  'Push up until your arms are straight. Be sure of your handstand first.':
+    'ادفع إلى أعلى حتى تستقيم ذراعاك. أتقن الوقوف على اليدين أولًا.',
   'Push up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك.',
-  'Push up until your arms lock without your feet touching down.': 'ادفع إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
-  'Push up while the band helps you out of the bottom.': 'ادفع إلى أعلى وحبل المقاومة يساعدك في الخروج من الأسفل.',
+  'Push up until your arms lock without your feet touching down.':
+    'ادفع إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
+  'Push up while the band helps you out of the bottom.':
+    'ادفع إلى أعلى وحبل المقاومة يساعدك في الخروج من الأسفل.',
   'Push up with a tight body.': 'ادفع إلى أعلى وجسمك مشدود.',
   'Push up with the bar close to your body.': 'ادفع إلى أعلى والبار قريب من جسمك.',
   'Push up without letting your hips sag.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
-  'Push up without letting your hips turn. Finish one side, then switch.': 'ادفع إلى أعلى دون أن يدور حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Push up without locking your knees. Have someone stand by.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
+  'Push up without letting your hips turn. Finish one side, then switch.':
+    'ادفع إلى أعلى دون أن يدور حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Push up without locking your knees. Have someone stand by.':
+    'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
-  'Push up without twisting your shoulder, and change hands when you finish.': 'ادفع إلى أعلى دون أن تدور كتفك، وبدّل اليد عندما تنتهي.',
-  'Push up, put it back and switch legs without twisting your hips.': 'ادفع إلى أعلى وأعِدها، وبدّل الرجل دون أن يدور حوضك.',
+  'Push up without twisting your shoulder, and change hands when you finish.':
+    'ادفع إلى أعلى دون أن تدور كتفك، وبدّل اليد عندما تنتهي.',
+  'Push up, put it back and switch legs without twisting your hips.':
+    'ادفع إلى أعلى وأعِدها، وبدّل الرجل دون أن يدور حوضك.',
   'Push with your legs and bring your hips forward.': 'ادفع برجليك وقدّم حوضك.',
-  'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.': 'ادفع برجليك أولًا، ثم مِل قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
-  'Push with your legs first, then lean back, and last pull to your stomach.': 'ادفع برجليك أولًا، ثم مِل إلى الخلف، وأخيرًا اسحب إلى بطنك.',
-  'Push with your toes, then return slowly until you feel your calves stretch.': 'ادفع بمقدمتي قدميك، ثم ارجع ببطء حتى تشعر بشد في السمانة.',
-  'Push your elbows into the floor until your upper back lifts a little.': 'اضغط بمرفقيك على الأرض حتى يرتفع أعلى ظهرك قليلًا.',
-  'Push your hand forward until your arm is straight, then a little further with your shoulder.': 'ادفع يدك إلى الأمام حتى تستقيم ذراعك، ثم أكثر قليلًا بكتفك.',
-  'Push your hips back and lean forward as the other leg rises behind you, hips level.': 'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والرجل الأخرى ترتفع خلفك، وحوضك مستوٍ.',
-  'Push your hips back and lean forward while the stick keeps all three contacts.': 'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
-  'Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch.': 'ادفع حوضك إلى الخلف وانحنِ بظهر مفرود حتى تشعر بشد خلف فخذيك.',
-  'Push your hips back and lean forward with a flat back until your hamstrings stretch.': 'أرجع حوضك إلى الخلف وانحنِ وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
-  'Push your hips back and lean forward with a flat back.': 'أرجع حوضك إلى الخلف وانحنِ إلى الأمام وظهرك مستقيم.',
-  'Push your hips back and let your chest sink between your arms.': 'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
+  'Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order.':
+    'ادفع برجليك أولًا، ثم مِل قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
+  'Push with your legs first, then lean back, and last pull to your stomach.':
+    'ادفع برجليك أولًا، ثم مِل إلى الخلف، وأخيرًا اسحب إلى بطنك.',
+  'Push with your toes, then return slowly until you feel your calves stretch.':
+    'ادفع بمقدمتي قدميك، ثم ارجع ببطء حتى تشعر بشد في السمانة.',
+  'Push your elbows into the floor until your upper back lifts a little.':
+    'اضغط بمرفقيك على الأرض حتى يرتفع أعلى ظهرك قليلًا.',
+  'Push your hand forward until your arm is straight, then a little further with your shoulder.':
+    'ادفع يدك إلى الأمام حتى تستقيم ذراعك، ثم أكثر قليلًا بكتفك.',
+  'Push your hips back and lean forward as the other leg rises behind you, hips level.':
+    'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والرجل الأخرى ترتفع خلفك، وحوضك مستوٍ.',
+  'Push your hips back and lean forward while the stick keeps all three contacts.':
+    'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
+  'Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch.':
+    'ادفع حوضك إلى الخلف وانحنِ بظهر مفرود حتى تشعر بشد خلف فخذيك.',
+  'Push your hips back and lean forward with a flat back until your hamstrings stretch.':
+    'أرجع حوضك إلى الخلف وانحنِ وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
+  'Push your hips back and lean forward with a flat back.':
+    'أرجع حوضك إلى الخلف وانحنِ إلى الأمام وظهرك مستقيم.',
+  'Push your hips back and let your chest sink between your arms.':
+    'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
   'Push your hips back and lower it slowly.': 'أرجع حوضك إلى الخلف وأنزله ببطء.',
-  'Push your hips back and lower slowly without rounding your back.': 'أرجع حوضك إلى الخلف وانزل ببطء دون أن تقوّس ظهرك.',
+  'Push your hips back and lower slowly without rounding your back.':
+    'أرجع حوضك إلى الخلف وانزل ببطء دون أن تقوّس ظهرك.',
   'Push your hips back and lower slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
-  'Push your hips back and lower the bar close to your legs.': 'أرجع حوضك إلى الخلف وأنزل البار قريبًا من رجليك.',
-  'Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch behind your thighs.': 'ادفع حوضك إلى الخلف وأنزل الدمبلين قرب ساقيك وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
-  'Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs.': 'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
+  'Push your hips back and lower the bar close to your legs.':
+    'أرجع حوضك إلى الخلف وأنزل البار قريبًا من رجليك.',
+  'Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch behind your thighs.':
+    'ادفع حوضك إلى الخلف وأنزل الدمبلين قرب ساقيك وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
+  'Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs.':
+    'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and squat down with your chest up.': 'أرجع حوضك إلى الخلف وانزل في سكوات وصدرك مرفوع.',
   'Push your hips back and swing the bell between your legs.': 'أرجع حوضك إلى الخلف وأرجح الوزن بين رجليك.',
-  'Push your hips back and swing the kettlebell between your legs with a flat back.': 'أرجع حوضك إلى الخلف وأرجح الكيتل بيل بين رجليك وظهرك مستقيم.',
-  'Push your hips back and swing the weight between your legs with a flat back.': 'أرجع حوضك إلى الخلف وأرجح الوزن بين رجليك وظهرك مستقيم.',
+  'Push your hips back and swing the kettlebell between your legs with a flat back.':
+    'أرجع حوضك إلى الخلف وأرجح الكيتل بيل بين رجليك وظهرك مستقيم.',
+  'Push your hips back and swing the weight between your legs with a flat back.':
+    'أرجع حوضك إلى الخلف وأرجح الوزن بين رجليك وظهرك مستقيم.',
   'Push your hips back and swing your arms behind you.': 'أرجع حوضك إلى الخلف وأرجح ذراعيك خلفك.',
   'Push your hips back and take the handle in both hands.': 'أرجع حوضك إلى الخلف وامسك المقبض بكلتا يديك.',
-  'Push your hips back and tip forward while the other leg rises behind you.': 'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والرجل الأخرى ترتفع خلفك.',
+  'Push your hips back and tip forward while the other leg rises behind you.':
+    'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والرجل الأخرى ترتفع خلفك.',
   'Push your hips back up and repeat smoothly.': 'أرجع حوضك إلى الخلف وإلى أعلى وكرر بسلاسة.',
   'Push your hips back up to the start.': 'أرجع حوضك إلى الخلف وإلى أعلى حتى وضع البداية.',
-  'Push your hips back with a flat back until your hamstrings stretch.': 'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
-  'Push your hips back with a flat back, then straighten up and squeeze your glutes.': 'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا واعصر مؤخرتك.',
-  'Push your hips back with your knees slightly bent, and let the band travel down close to your legs.': 'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل حبل المقاومة قريبًا من رجليك.',
-  'Push your hips back with your knees slightly bent, and let the bar travel down close to your legs.': 'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من رجليك.',
-  'Push your hips back with your knees slightly bent, and let the dumbbells travel down close to your legs.': 'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من رجليك.',
+  'Push your hips back with a flat back until your hamstrings stretch.':
+    'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
+  'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
+    'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا واعصر مؤخرتك.',
+  'Push your hips back with your knees slightly bent, and let the band travel down close to your legs.':
+    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل حبل المقاومة قريبًا من رجليك.',
+  'Push your hips back with your knees slightly bent, and let the bar travel down close to your legs.':
+    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من رجليك.',
+  'Push your hips back with your knees slightly bent, and let the dumbbells travel down close to your legs.':
+    'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من رجليك.',
   'Push your hips forward and stand up again.': 'قدّم حوضك وقف مجددًا.',
-  'Push your hips forward fast and let the bell float up on straight arms.': 'قدّم حوضك بسرعة ودع الوزن يرتفع وذراعاك مفرودتان.',
-  'Push your hips forward fast so the weight floats to chest height with relaxed arms.': 'قدّم حوضك بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
-  'Push your hips forward fast until the weight reaches chest height.': 'قدّم حوضك بسرعة حتى يصل الوزن إلى مستوى صدرك.',
+  'Push your hips forward fast and let the bell float up on straight arms.':
+    'قدّم حوضك بسرعة ودع الوزن يرتفع وذراعاك مفرودتان.',
+  'Push your hips forward fast so the weight floats to chest height with relaxed arms.':
+    'قدّم حوضك بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
+  'Push your hips forward fast until the weight reaches chest height.':
+    'قدّم حوضك بسرعة حتى يصل الوزن إلى مستوى صدرك.',
   'Push your hips forward to stand again.': 'ادفع حوضك إلى الأمام لتقف من جديد.',
   'Push your hips forward to stand up again.': 'ادفع حوضك إلى الأمام لتعود واقفًا.',
   'Push your hips forward to stand up.': 'ادفع حوضك إلى الأمام لتقف.',
-  'Push your knee forward over your toes with the heel down.': 'ادفع ركبتك إلى الأمام فوق أصابع قدمك وكعبك على الأرض.',
-  'Push your knee forward over your toes without lifting the heel.': 'ادفع ركبتك إلى الأمام فوق أصابع قدمك دون أن يرتفع كعبك.',
+  'Push your knee forward over your toes with the heel down.':
+    'ادفع ركبتك إلى الأمام فوق أصابع قدمك وكعبك على الأرض.',
+  'Push your knee forward over your toes without lifting the heel.':
+    'ادفع ركبتك إلى الأمام فوق أصابع قدمك دون أن يرتفع كعبك.',
   'Push your knees apart against the band.': 'افتح ركبتيك إلى الخارج ضد حبل المقاومة.',
   'Push your knees apart as far as they go.': 'افتح ركبتيك إلى الخارج قدر استطاعتك.',
-  'Push your knees out, tighten your belly and stand up with a flat back.': 'افتح ركبتيك إلى الخارج وشد بطنك، وقف وظهرك مستقيم.',
-  'Push your palms together hard and hold for 10 to 20 seconds while you breathe.': 'اضغط كفيك أحدهما على الآخر بقوة واثبت من ١٠ إلى ٢٠ ثانية وأنت تتنفس.',
-  'Push your shoulders down and lift your hips and straight legs.': 'أنزل كتفيك بالدفع وارفع حوضك ورجليك مفرودتين.',
-  'Push your shoulders down and lift your hips off the floor with a little help from your heels.': 'أنزل كتفيك بالدفع وارفع حوضك عن الأرض بمساعدة بسيطة من كعبيك.',
-  'Push your shoulders down away from your ears and straighten your elbows.': 'أنزل كتفيك بالدفع بعيدًا عن أذنيك وافرد مرفقيك.',
+  'Push your knees out, tighten your belly and stand up with a flat back.':
+    'افتح ركبتيك إلى الخارج وشد بطنك، وقف وظهرك مستقيم.',
+  'Push your palms together hard and hold for 10 to 20 seconds while you breathe.':
+    'اضغط كفيك أحدهما على الآخر بقوة واثبت من ١٠ إلى ٢٠ ثانية وأنت تتنفس.',
+  'Push your shoulders down and lift your hips and straight legs.':
+    'أنزل كتفيك بالدفع وارفع حوضك ورجليك مفرودتين.',
+  'Push your shoulders down and lift your hips off the floor with a little help from your heels.':
+    'أنزل كتفيك بالدفع وارفع حوضك عن الأرض بمساعدة بسيطة من كعبيك.',
+  'Push your shoulders down away from your ears and straighten your elbows.':
+    'أنزل كتفيك بالدفع بعيدًا عن أذنيك وافرد مرفقيك.',
   'Push your upper back up and hold, then return slowly.': 'ادفع أعلى ظهرك إلى أعلى واثبت، ثم ارجع ببطء.',
   'Push yourself under the bar.': 'ادفع نفسك تحت البار.',
   'Pushing hard with the hands.': 'الدفع بقوة باليدين.',
@@ -2513,249 +3798,431 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pushing with the back leg.': 'الدفع بالرجل الخلفية.',
   'Pushing with the legs without noticing.': 'الدفع بالرجلين دون انتباه.',
   'Pushing with the legs.': 'الدفع بالرجلين.',
-  'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.': 'ضع حبل مقاومة فوق ركبتيك بقليل وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
+  'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.':
+    'ضع حبل مقاومة فوق ركبتيك بقليل وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Put a cushion under the knee until you have control.': 'ضع وسادة تحت الركبة حتى تتحكم في الحركة.',
-  'Put a cushion where your head will come down, then kick or walk up into a handstand against the wall.': 'ضع وسادة حيث سينزل رأسك، ثم اصعد إلى الوقوف على اليدين وظهرك أو بطنك إلى الحائط.',
+  'Put a cushion where your head will come down, then kick or walk up into a handstand against the wall.':
+    'ضع وسادة حيث سينزل رأسك، ثم اصعد إلى الوقوف على اليدين وظهرك أو بطنك إلى الحائط.',
   'Put a knee under it as it rises and turn your hands to push.': 'ضع ركبة تحته وهو يرتفع وأدر يديك لتدفع.',
-  'Put a steady bench or box behind you at squat depth, take the bar and step back to it.': 'ضع مقعدًا أو صندوقًا ثابتًا خلفك على عمق السكوات، وخذ البار وارجع حتى تقترب منه.',
+  'Put a steady bench or box behind you at squat depth, take the bar and step back to it.':
+    'ضع مقعدًا أو صندوقًا ثابتًا خلفك على عمق السكوات، وخذ البار وارجع حتى تقترب منه.',
   'Put a towel on your arms.': 'ضع منشفة على ذراعيك.',
   'Put it down and switch legs.': 'أنزلها وبدّل الرجل.',
   'Put it down softly and switch.': 'أنزلها برفق وبدّل.',
   'Put less weight on your heels each time.': 'خفف الحمل على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
-  'Put the ball of one foot on a steady edge, lean forward and rest your hands.': 'ضع مشط قدم واحدة على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
-  'Put the balls of your feet on a steady edge, lean forward and rest your hands.': 'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
-  'Put the bar back on the floor and straighten your back again before the next rep.': 'أعِد البار إلى الأرض واضبط ظهرك مجددًا قبل التكرار التالي.',
-  'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart.': 'ضع الحزام على حوضك لا على بطنك واربطه في الجهاز، وقف على المنصة وقدماك بعرض كتفيك.',
-  'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.': 'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the roller under the back of your thigh, and lean on your hands to take some weight off it.': 'ضع الأسطوانة الإسفنجية تحت فخذك من الخلف، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the roller under the front of your thigh, and lean on your hands to take some weight off it.': 'ضع الأسطوانة الإسفنجية تحت فخذك من الأمام، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the roller under the inside of your thigh, and lean on your hands to take some weight off it.': 'ضع الأسطوانة الإسفنجية تحت فخذك من الداخل، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the roller under the muscle beside your shin, and lean on your hands to take some weight off it.': 'ضع الأسطوانة الإسفنجية تحت العضلة التي بجانب قصبة ساقك، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the roller under the outside of your thigh, and lean on your hands to take some weight off it.': 'ضع الأسطوانة الإسفنجية تحت فخذك من الخارج، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the roller under your calf, and lean on your hands to take some weight off it.': 'ضع الأسطوانة الإسفنجية تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the roller under your glutes, and lean on your hands to take some weight off it.': 'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the weight down before you tire. If you use one hand, switch.': 'أنزل الوزن قبل أن تتعب، وبدّل اليد إن كنت تستخدم واحدة.',
+  'Put the ball of one foot on a steady edge, lean forward and rest your hands.':
+    'ضع مشط قدم واحدة على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
+  'Put the balls of your feet on a steady edge, lean forward and rest your hands.':
+    'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
+  'Put the bar back on the floor and straighten your back again before the next rep.':
+    'أعِد البار إلى الأرض واضبط ظهرك مجددًا قبل التكرار التالي.',
+  'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
+    'ضع الحزام على حوضك لا على بطنك واربطه في الجهاز، وقف على المنصة وقدماك بعرض كتفيك.',
+  'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
+    'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
+  'Put the roller under the back of your thigh, and lean on your hands to take some weight off it.':
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الخلف، واستند إلى يديك لتخفف بعض وزنك عنها.',
+  'Put the roller under the front of your thigh, and lean on your hands to take some weight off it.':
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الأمام، واستند إلى يديك لتخفف بعض وزنك عنها.',
+  'Put the roller under the inside of your thigh, and lean on your hands to take some weight off it.':
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الداخل، واستند إلى يديك لتخفف بعض وزنك عنها.',
+  'Put the roller under the muscle beside your shin, and lean on your hands to take some weight off it.':
+    'ضع الأسطوانة الإسفنجية تحت العضلة التي بجانب قصبة ساقك، واستند إلى يديك لتخفف بعض وزنك عنها.',
+  'Put the roller under the outside of your thigh, and lean on your hands to take some weight off it.':
+    'ضع الأسطوانة الإسفنجية تحت فخذك من الخارج، واستند إلى يديك لتخفف بعض وزنك عنها.',
+  'Put the roller under your calf, and lean on your hands to take some weight off it.':
+    'ضع الأسطوانة الإسفنجية تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
+  'Put the roller under your glutes, and lean on your hands to take some weight off it.':
+    'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
+  'Put the weight down before you tire. If you use one hand, switch.':
+    'أنزل الوزن قبل أن تتعب، وبدّل اليد إن كنت تستخدم واحدة.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
   'Put them back and push your whole body up at once.': 'أعدهما وادفع جسمك كله إلى الأعلى دفعة واحدة.',
-  'Put your back foot in the straps and step the other foot forward.': 'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
+  'Put your back foot in the straps and step the other foot forward.':
+    'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
   'Put your feet down before your grip gives out.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
-  'Put your feet in the straps and hold yourself on your hands as for a push-up.': 'ضع قدميك في الأحزمة واستند إلى يديك في وضع الضغط.',
-  'Put your feet on a bench and your hands on the floor under your shoulders.': 'ضع قدميك على مقعد ويديك على الأرض تحت كتفيك.',
-  'Put your feet on a stability ball and your hands on the floor under your shoulders.': 'ضع قدميك على كرة التوازن ويديك على الأرض تحت كتفيك.',
-  'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders.': 'ضع قدميك على مقعد أو صندوق ثابت، ويديك على الأرض أوسع قليلًا من كتفيك.',
-  'Put your feet on a steady bench or box and your hands on the floor, and raise your hips over your shoulders.': 'ضع قدميك على مقعد أو صندوق ثابت ويديك على الأرض، وارفع حوضك فوق كتفيك.',
-  'Put your hand on the floor under your shoulder and make one straight line from head to heels.': 'ضع يدك على الأرض تحت كتفك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
-  'Put your hands and feet on the floor and lift your hips high.': 'ضع يديك وقدميك على الأرض وارفع حوضك عاليًا.',
-  'Put your hands and feet on the floor and lift your hips into an upside-down V.': 'ضع يديك وقدميك على الأرض وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
-  'Put your hands on a low bar or hold the straps, and lean forward with a straight body.': 'ضع يديك على بار منخفض أو امسك الأحزمة، وانحنِ إلى الأمام وجسمك مستقيم.',
-  'Put your hands on a steady bench or box and make your body one straight line.': 'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
-  'Put your hands on a steady support behind you with your legs out in front.': 'ضع يديك على مسند ثابت خلفك ورجلاك أمامك.',
-  'Put your hands on steady handles or dumbbells to get deeper, and straighten your body.': 'ضع يديك على مقبضين أو دمبلين ثابتين لتنزل أعمق، وافرد جسمك.',
-  'Put your hands on the ball and make your body one straight line.': 'ضع يديك على الكرة وافرد جسمك على خط واحد.',
-  'Put your hands on the edge of a steady bench behind you with your legs out in front.': 'ضع يديك على حافة مقعد ثابت خلفك ورجلاك أمامك.',
-  "Put your hands on the edge of something steady that can't slide, such as a bench, a table or a kitchen counter.": 'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو رخامة المطبخ.',
-  'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels.': 'ضع يديك على الأرض أوسع قليلًا من كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
-  'Put your hands on the floor about 20 cm from the wall, shoulder-width apart, and kick up to a handstand with your heels resting on it.': 'ضع يديك على الأرض على بعد ٢٠ سم تقريبًا من الحائط وبعرض كتفيك، واصعد إلى الوقوف على اليدين وكعباك مستندان إليه.',
-  'Put your hands on the floor and take your feet back to a push-up position.': 'ضع يديك على الأرض، وأرجع قدميك إلى وضع الضغط.',
-  'Put your hands on the floor and your feet on the wall behind you at hip height or higher.': 'ضع يديك على الأرض وقدميك على الحائط خلفك على ارتفاع حوضك أو أعلى.',
-  'Put your hands on the floor in front of a wall, shoulder-width apart.': 'ضع يديك على الأرض أمام حائط بعرض كتفيك.',
-  'Put your hands on the floor under your shoulders and make one straight line from head to heels.': 'ضع يديك على الأرض تحت كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
-  'Put your hands on the sled posts with straight arms and lean forward.': 'ضع يديك على عمودي الزلاجة وذراعاك مفرودتان وجسمك مائل إلى الأمام.',
+  'Put your feet in the straps and hold yourself on your hands as for a push-up.':
+    'ضع قدميك في الأحزمة واستند إلى يديك في وضع الضغط.',
+  'Put your feet on a bench and your hands on the floor under your shoulders.':
+    'ضع قدميك على مقعد ويديك على الأرض تحت كتفيك.',
+  'Put your feet on a stability ball and your hands on the floor under your shoulders.':
+    'ضع قدميك على كرة التوازن ويديك على الأرض تحت كتفيك.',
+  'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders.':
+    'ضع قدميك على مقعد أو صندوق ثابت، ويديك على الأرض أوسع قليلًا من كتفيك.',
+  'Put your feet on a steady bench or box and your hands on the floor, and raise your hips over your shoulders.':
+    'ضع قدميك على مقعد أو صندوق ثابت ويديك على الأرض، وارفع حوضك فوق كتفيك.',
+  'Put your hand on the floor under your shoulder and make one straight line from head to heels.':
+    'ضع يدك على الأرض تحت كتفك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+  'Put your hands and feet on the floor and lift your hips high.':
+    'ضع يديك وقدميك على الأرض وارفع حوضك عاليًا.',
+  'Put your hands and feet on the floor and lift your hips into an upside-down V.':
+    'ضع يديك وقدميك على الأرض وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
+  'Put your hands on a low bar or hold the straps, and lean forward with a straight body.':
+    'ضع يديك على بار منخفض أو امسك الأحزمة، وانحنِ إلى الأمام وجسمك مستقيم.',
+  'Put your hands on a steady bench or box and make your body one straight line.':
+    'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
+  'Put your hands on a steady support behind you with your legs out in front.':
+    'ضع يديك على مسند ثابت خلفك ورجلاك أمامك.',
+  'Put your hands on steady handles or dumbbells to get deeper, and straighten your body.':
+    'ضع يديك على مقبضين أو دمبلين ثابتين لتنزل أعمق، وافرد جسمك.',
+  'Put your hands on the ball and make your body one straight line.':
+    'ضع يديك على الكرة وافرد جسمك على خط واحد.',
+  'Put your hands on the edge of a steady bench behind you with your legs out in front.':
+    'ضع يديك على حافة مقعد ثابت خلفك ورجلاك أمامك.',
+  "Put your hands on the edge of something steady that can't slide, such as a bench, a table or a kitchen counter.":
+    'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو رخامة المطبخ.',
+  'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels.':
+    'ضع يديك على الأرض أوسع قليلًا من كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+  'Put your hands on the floor about 20 cm from the wall, shoulder-width apart, and kick up to a handstand with your heels resting on it.':
+    'ضع يديك على الأرض على بعد ٢٠ سم تقريبًا من الحائط وبعرض كتفيك، واصعد إلى الوقوف على اليدين وكعباك مستندان إليه.',
+  'Put your hands on the floor and take your feet back to a push-up position.':
+    'ضع يديك على الأرض، وأرجع قدميك إلى وضع الضغط.',
+  'Put your hands on the floor and your feet on the wall behind you at hip height or higher.':
+    'ضع يديك على الأرض وقدميك على الحائط خلفك على ارتفاع حوضك أو أعلى.',
+  'Put your hands on the floor in front of a wall, shoulder-width apart.':
+    'ضع يديك على الأرض أمام حائط بعرض كتفيك.',
+  'Put your hands on the floor under your shoulders and make one straight line from head to heels.':
+    'ضع يديك على الأرض تحت كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+  'Put your hands on the sled posts with straight arms and lean forward.':
+    'ضع يديك على عمودي الزلاجة وذراعاك مفرودتان وجسمك مائل إلى الأمام.',
   'Put your hands on your hips and push your hips back.': 'ضع يديك على خصرك وأرجع حوضك إلى الخلف.',
   'Put your hands on your shoulders and turn from side to side.': 'ضع يديك على كتفيك واستدر من جانب إلى آخر.',
   'Put your head down as soon as your chin pokes forward.': 'أنزل رأسك فور أن يبرز ذقنك إلى الأمام.',
-  'Put your palms together in front of your chest with your fingers pointing up.': 'ضم كفيك أمام صدرك وأصابعك إلى أعلى.',
-  'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked.': 'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك مفرودتان لكن ليس تمامًا.',
+  'Put your palms together in front of your chest with your fingers pointing up.':
+    'ضم كفيك أمام صدرك وأصابعك إلى أعلى.',
+  'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked.':
+    'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك مفرودتان لكن ليس تمامًا.',
   'Put your soles together and let your knees open.': 'ألصق باطني قدميك ودع ركبتيك تنفتحان.',
-  'Put your whole foot on each step and stay upright, with only a light touch on the rails.': 'ضع قدمك كلها على كل درجة وجسمك منتصب، ويداك تلمسان المقابض لمسًا خفيفًا.',
+  'Put your whole foot on each step and stay upright, with only a light touch on the rails.':
+    'ضع قدمك كلها على كل درجة وجسمك منتصب، ويداك تلمسان المقابض لمسًا خفيفًا.',
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
   'Put your whole foot on the box.': 'ضع قدمك كلها على الصندوق.',
   'Raise both legs together until they point at the ceiling.': 'ارفع رجليك معًا حتى تتجها إلى السقف.',
   'Raise it overhead and as far behind you as is comfortable.': 'ارفعه فوق رأسك ثم إلى الخلف بقدر ما يريحك.',
   'Raise it overhead and rise onto your toes.': 'ارفعها فوق رأسك وارتفع على أصابع قدميك.',
-  'Raise it to shoulder height, then push your shoulders forward and draw them back.': 'ارفعها إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
+  'Raise it to shoulder height, then push your shoulders forward and draw them back.':
+    'ارفعها إلى مستوى كتفيك، ثم قدّم كتفيك وأرجعهما.',
   'Raise one arm and bend it so the hand drops behind your head.': 'ارفع ذراعًا واثنِها حتى تنزل يدك خلف رأسك.',
-  'Raise that arm overhead and bend it so the hand drops behind your neck.': 'ارفع هذه الذراع فوق رأسك واثنِها حتى تنزل يدك خلف رقبتك.',
-  'Raise the band in front of you to shoulder height with nearly straight arms.': 'ارفع حبل المقاومة أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
-  'Raise the bar from your thighs over your chest with nearly straight arms, and on behind your head.': 'ارفع البار من فخذيك إلى ما فوق صدرك وذراعاك شبه مفرودتين، ثم إلى خلف رأسك.',
-  'Raise the bar in front of you to shoulder height with nearly straight arms.': 'ارفع البار أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
-  'Raise the bar in front of you with nearly straight arms until overhead.': 'ارفع البار أمامك وذراعاك شبه مفرودتين حتى يصبح فوق رأسك.',
-  'Raise the bar to your chest and lower it slowly until your arms are straight.': 'ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك.',
-  'Raise the dumbbell out to the side to shoulder height, elbow slightly bent.': 'ارفع الدمبل إلى الجانب إلى مستوى كتفك ومرفقك مثني قليلًا.',
-  'Raise the dumbbell towards your thumb, moving only your wrist.': 'ارفع الدمبل نحو إبهامك بحركة الرسغ وحده.',
-  'Raise the dumbbells halfway between front and side, thumbs up.': 'ارفع الدمبلين بين الأمام والجانب وإبهاماك إلى أعلى.',
-  'Raise the dumbbells in front of you to shoulder height with nearly straight arms.': 'ارفع الدمبلين أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
-  'Raise the dumbbells in front of you with nearly straight arms until overhead.': 'ارفع الدمبلين أمامك وذراعاك شبه مفرودتين حتى يصبحا فوق رأسك.',
-  'Raise the dumbbells out to the sides to shoulder height, elbows slightly bent.': 'ارفع الدمبلين إلى الجانبين إلى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
-  'Raise the dumbbells to the sides up to shoulder height, then bring your arms to the front.': 'ارفع الدمبلين إلى الجانبين إلى مستوى كتفيك، ثم حرّك ذراعيك إلى الأمام.',
-  'Raise the dumbbells to your shoulders without turning your hands and lower them slowly.': 'ارفع الدمبلين إلى كتفيك دون أن تدير يديك، وأنزلهما ببطء.',
-  'Raise the dumbbells towards your thumbs, moving only your wrists.': 'ارفع الدمبلين نحو إبهاميك بحركة الرسغين وحدهما.',
-  'Raise the handle in front of you to shoulder height with nearly straight arms.': 'ارفع المقبض أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
-  'Raise the knee next to the wall to hip height and stay strong on the other leg.': 'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الرجل الأخرى.',
-  'Raise the seat if the handles start too low for your shoulders.': 'ارفع المقعد إن كان المقبضان منخفضين أكثر مما يريح كتفيك.',
-  'Raise the speed or slope gradually, and slow down before you stop.': 'زد السرعة أو الميل تدريجيًا، وأبطئ قبل أن تتوقف.',
-  'Raise the straight leg and pull gently until the back of it stretches.': 'ارفع رجلك مفرودة واسحب برفق حتى تشعر بشد خلفها.',
-  'Raise the weight in front of you to shoulder height with nearly straight arms.': 'ارفع الوزن أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
-  'Raise the weight overhead, lock your elbow and set your shoulder.': 'ارفع الوزن فوق رأسك وافرد مرفقك تمامًا وثبّت كتفك.',
-  'Raise the weight overhead, lock your elbows and tighten your belly.': 'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',
-  'Raise your arm out to shoulder height with a slight bend in the elbow and lower it under control.': 'ارفع ذراعك إلى الجانب إلى مستوى كتفك ومرفقك مثني قليلًا، وأنزلها بتحكم.',
-  'Raise your arm out to shoulder height with a slight bend in your elbow.': 'ارفع ذراعك إلى الخارج إلى مستوى كتفك ومرفقك مثني قليلًا.',
-  'Raise your arm out to the side to shoulder height with a slight bend in your elbow.': 'ارفع ذراعك إلى الجانب إلى مستوى كتفك ومرفقك مثني قليلًا.',
-  'Raise your arm out to the side to shoulder height, elbow slightly bent.': 'ارفع ذراعك إلى الجانب إلى مستوى كتفك ومرفقك مثني قليلًا.',
-  'Raise your arms forward to shoulder height with slightly bent elbows and lower them slowly without leaning back.': 'ارفع ذراعيك إلى الأمام إلى مستوى كتفيك ومرفقاك مثنيان قليلًا، وأنزلهما ببطء دون أن تميل إلى الخلف.',
-  'Raise your arms forward to shoulder height, then lower them slowly.': 'ارفع ذراعيك إلى الأمام حتى مستوى كتفيك، ثم أنزلهما ببطء.',
-  'Raise your arms halfway between front and side, up to shoulder height or lower.': 'ارفع ذراعيك بين الأمام والجانب، إلى مستوى كتفيك أو أقل.',
-  'Raise your arms into a Y, then a T, then a W, thumbs up.': 'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، وإبهاماك إلى أعلى.',
+  'Raise that arm overhead and bend it so the hand drops behind your neck.':
+    'ارفع هذه الذراع فوق رأسك واثنِها حتى تنزل يدك خلف رقبتك.',
+  'Raise the band in front of you to shoulder height with nearly straight arms.':
+    'ارفع حبل المقاومة أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
+  'Raise the bar from your thighs over your chest with nearly straight arms, and on behind your head.':
+    'ارفع البار من فخذيك إلى ما فوق صدرك وذراعاك شبه مفرودتين، ثم إلى خلف رأسك.',
+  'Raise the bar in front of you to shoulder height with nearly straight arms.':
+    'ارفع البار أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
+  'Raise the bar in front of you with nearly straight arms until overhead.':
+    'ارفع البار أمامك وذراعاك شبه مفرودتين حتى يصبح فوق رأسك.',
+  'Raise the bar to your chest and lower it slowly until your arms are straight.':
+    'ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك.',
+  'Raise the dumbbell out to the side to shoulder height, elbow slightly bent.':
+    'ارفع الدمبل إلى الجانب إلى مستوى كتفك ومرفقك مثني قليلًا.',
+  'Raise the dumbbell towards your thumb, moving only your wrist.':
+    'ارفع الدمبل نحو إبهامك بحركة الرسغ وحده.',
+  'Raise the dumbbells halfway between front and side, thumbs up.':
+    'ارفع الدمبلين بين الأمام والجانب وإبهاماك إلى أعلى.',
+  'Raise the dumbbells in front of you to shoulder height with nearly straight arms.':
+    'ارفع الدمبلين أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
+  'Raise the dumbbells in front of you with nearly straight arms until overhead.':
+    'ارفع الدمبلين أمامك وذراعاك شبه مفرودتين حتى يصبحا فوق رأسك.',
+  'Raise the dumbbells out to the sides to shoulder height, elbows slightly bent.':
+    'ارفع الدمبلين إلى الجانبين إلى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
+  'Raise the dumbbells to the sides up to shoulder height, then bring your arms to the front.':
+    'ارفع الدمبلين إلى الجانبين إلى مستوى كتفيك، ثم حرّك ذراعيك إلى الأمام.',
+  'Raise the dumbbells to your shoulders without turning your hands and lower them slowly.':
+    'ارفع الدمبلين إلى كتفيك دون أن تدير يديك، وأنزلهما ببطء.',
+  'Raise the dumbbells towards your thumbs, moving only your wrists.':
+    'ارفع الدمبلين نحو إبهاميك بحركة الرسغين وحدهما.',
+  'Raise the handle in front of you to shoulder height with nearly straight arms.':
+    'ارفع المقبض أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
+  'Raise the knee next to the wall to hip height and stay strong on the other leg.':
+    'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الرجل الأخرى.',
+  'Raise the seat if the handles start too low for your shoulders.':
+    'ارفع المقعد إن كان المقبضان منخفضين أكثر مما يريح كتفيك.',
+  'Raise the speed or slope gradually, and slow down before you stop.':
+    'زد السرعة أو الميل تدريجيًا، وأبطئ قبل أن تتوقف.',
+  'Raise the straight leg and pull gently until the back of it stretches.':
+    'ارفع رجلك مفرودة واسحب برفق حتى تشعر بشد خلفها.',
+  'Raise the weight in front of you to shoulder height with nearly straight arms.':
+    'ارفع الوزن أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
+  'Raise the weight overhead, lock your elbow and set your shoulder.':
+    'ارفع الوزن فوق رأسك وافرد مرفقك تمامًا وثبّت كتفك.',
+  'Raise the weight overhead, lock your elbows and tighten your belly.':
+    'ارفع الوزن فوق رأسك وافرد مرفقيك تمامًا وشد بطنك.',
+  'Raise your arm out to shoulder height with a slight bend in the elbow and lower it under control.':
+    'ارفع ذراعك إلى الجانب إلى مستوى كتفك ومرفقك مثني قليلًا، وأنزلها بتحكم.',
+  'Raise your arm out to shoulder height with a slight bend in your elbow.':
+    'ارفع ذراعك إلى الخارج إلى مستوى كتفك ومرفقك مثني قليلًا.',
+  'Raise your arm out to the side to shoulder height with a slight bend in your elbow.':
+    'ارفع ذراعك إلى الجانب إلى مستوى كتفك ومرفقك مثني قليلًا.',
+  'Raise your arm out to the side to shoulder height, elbow slightly bent.':
+    'ارفع ذراعك إلى الجانب إلى مستوى كتفك ومرفقك مثني قليلًا.',
+  'Raise your arms forward to shoulder height with slightly bent elbows and lower them slowly without leaning back.':
+    'ارفع ذراعيك إلى الأمام إلى مستوى كتفيك ومرفقاك مثنيان قليلًا، وأنزلهما ببطء دون أن تميل إلى الخلف.',
+  'Raise your arms forward to shoulder height, then lower them slowly.':
+    'ارفع ذراعيك إلى الأمام حتى مستوى كتفيك، ثم أنزلهما ببطء.',
+  'Raise your arms halfway between front and side, up to shoulder height or lower.':
+    'ارفع ذراعيك بين الأمام والجانب، إلى مستوى كتفيك أو أقل.',
+  'Raise your arms into a Y, then a T, then a W, thumbs up.':
+    'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، وإبهاماك إلى أعلى.',
   'Raise your arms into a Y, thumbs up.': 'ارفع ذراعيك على شكل حرف Y، وإبهاماك إلى أعلى.',
   'Raise your arms out to the sides and clap overhead.': 'ارفع ذراعيك إلى الجانبين وصفّق فوق رأسك.',
-  'Raise your arms out to the sides to shoulder height, elbows slightly bent.': 'ارفع ذراعيك إلى الجانبين إلى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
-  'Raise your arms out to the sides to shoulder height, then lower them slowly.': 'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك، ثم أنزلهما ببطء.',
+  'Raise your arms out to the sides to shoulder height, elbows slightly bent.':
+    'ارفع ذراعيك إلى الجانبين إلى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
+  'Raise your arms out to the sides to shoulder height, then lower them slowly.':
+    'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك، ثم أنزلهما ببطء.',
   'Raise your arms out to the sides up to shoulder height.': 'ارفع ذراعيك إلى الجانبين إلى مستوى كتفيك.',
-  'Raise your body as one line until it is close to upright on your upper back.': 'ارفع جسمك على خط واحد حتى يكاد يصبح عموديًا على أعلى ظهرك.',
-  'Raise your body into one level line with your legs together.': 'ارفع جسمك على خط أفقي واحد ورجلاك مضمومتان.',
+  'Raise your body as one line until it is close to upright on your upper back.':
+    'ارفع جسمك على خط واحد حتى يكاد يصبح عموديًا على أعلى ظهرك.',
+  'Raise your body into one level line with your legs together.':
+    'ارفع جسمك على خط أفقي واحد ورجلاك مضمومتان.',
   'Raise your body sideways and open your straight legs.': 'ارفع جسمك جانبًا وافتح رجليك مفرودتين.',
-  "Raise your body until it's level with the floor, keeping your arms tight.": 'ارفع جسمك حتى يوازي الأرض، وذراعاك مشدودتان.',
+  "Raise your body until it's level with the floor, keeping your arms tight.":
+    'ارفع جسمك حتى يوازي الأرض، وذراعاك مشدودتان.',
   'Raise your elbows to shoulder height and lower them slowly.': 'ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء.',
-  'Raise your feet until your toes touch the bar, then lower them under control.': 'ارفع قدميك حتى تلمس أصابعهما البار، ثم أنزلهما بتحكم.',
+  'Raise your feet until your toes touch the bar, then lower them under control.':
+    'ارفع قدميك حتى تلمس أصابعهما البار، ثم أنزلهما بتحكم.',
   'Raise your hips and your straight, open legs upward.': 'ارفع حوضك ورجليك مفرودتين ومفتوحتين إلى أعلى.',
   'Raise your hips to shoulder height with straight arms.': 'ارفع حوضك إلى مستوى كتفيك وذراعاك مفرودتان.',
-  'Raise your hips until they are level with your shoulders and knees, then lower them under control.': 'ارفع حوضك حتى يصبح بمستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
+  'Raise your hips until they are level with your shoulders and knees, then lower them under control.':
+    'ارفع حوضك حتى يصبح بمستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
   'Raise your hips until you rest on your upper back.': 'ارفع حوضك حتى تستند إلى أعلى ظهرك.',
-  'Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower them.': 'ارفع حوضك حتى يصبح جسمك خطًا من كتفيك إلى ركبتيك، واعصر مؤخرتك لحظة، ثم انزل.',
-  'Raise your hips until your body is one straight line, and hold while you breathe.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، واثبت وأنت تتنفس.',
-  'Raise your hips, squeeze your glutes for a moment and lower under control.': 'ارفع حوضك وشد مؤخرتك لحظة وانزل بتحكم.',
-  'Raise your knees and pull with your shoulders until they touch your elbows.': 'ارفع ركبتيك واسحب بكتفيك حتى تلمسا مرفقيك.',
+  'Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower them.':
+    'ارفع حوضك حتى يصبح جسمك خطًا من كتفيك إلى ركبتيك، واعصر مؤخرتك لحظة، ثم انزل.',
+  'Raise your hips until your body is one straight line, and hold while you breathe.':
+    'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، واثبت وأنت تتنفس.',
+  'Raise your hips, squeeze your glutes for a moment and lower under control.':
+    'ارفع حوضك وشد مؤخرتك لحظة وانزل بتحكم.',
+  'Raise your knees and pull with your shoulders until they touch your elbows.':
+    'ارفع ركبتيك واسحب بكتفيك حتى تلمسا مرفقيك.',
   'Raise your knees and turn them towards one shoulder.': 'ارفع ركبتيك وأدرهما نحو كتف واحدة.',
-  'Raise your knees towards your chest and curl your pelvis up a little, then lower them slowly.': 'ارفع ركبتيك نحو صدرك ولُفّ حوضك قليلًا إلى الأعلى، ثم أنزلهما ببطء.',
-  'Raise your knees towards your chest, then lower them slowly without swinging.': 'ارفع ركبتيك نحو صدرك، ثم أنزلهما ببطء دون تأرجح.',
-  'Raise your legs behind you in line with your back and squeeze your glutes.': 'ارفع رجليك خلفك حتى تصبحا على خط ظهرك، وشد مؤخرتك.',
-  'Raise your legs or knees with your abs until your hips curl up.': 'ارفع رجليك أو ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
-  'Raise your legs to hip height or higher without swinging, then lower them slowly.': 'ارفع رجليك إلى مستوى حوضك أو أعلى دون تأرجح، ثم أنزلهما ببطء.',
-  'Raise your legs, then lower them slowly, only as far as your back stays on the floor.': 'ارفع رجليك، ثم أنزلهما ببطء ما دام أسفل ظهرك ملاصقًا للأرض.',
-  'Raise your legs, then use your abs to lift your hips off the floor.': 'ارفع رجليك، ثم ارفع حوضك عن الأرض بقوة بطنك.',
-  'Raise your shoulders towards your ears, pause and lower slowly, without rolling your shoulders or swinging.': 'ارفع كتفيك نحو أذنيك واثبت لحظة وأنزلهما ببطء، دون أن تديرهما أو تتأرجح.',
-  'Raise your straight arm until it points almost to the ceiling.': 'ارفع ذراعك مفرودة حتى تكاد تتجه إلى السقف.',
-  'Raise your straight arms out to the sides to shoulder height and hold.': 'ارفع ذراعيك مفرودتين إلى الجانبين إلى مستوى كتفيك واثبت.',
+  'Raise your knees towards your chest and curl your pelvis up a little, then lower them slowly.':
+    'ارفع ركبتيك نحو صدرك ولُفّ حوضك قليلًا إلى الأعلى، ثم أنزلهما ببطء.',
+  'Raise your knees towards your chest, then lower them slowly without swinging.':
+    'ارفع ركبتيك نحو صدرك، ثم أنزلهما ببطء دون تأرجح.',
+  'Raise your legs behind you in line with your back and squeeze your glutes.':
+    'ارفع رجليك خلفك حتى تصبحا على خط ظهرك، وشد مؤخرتك.',
+  'Raise your legs or knees with your abs until your hips curl up.':
+    'ارفع رجليك أو ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
+  'Raise your legs to hip height or higher without swinging, then lower them slowly.':
+    'ارفع رجليك إلى مستوى حوضك أو أعلى دون تأرجح، ثم أنزلهما ببطء.',
+  'Raise your legs, then lower them slowly, only as far as your back stays on the floor.':
+    'ارفع رجليك، ثم أنزلهما ببطء ما دام أسفل ظهرك ملاصقًا للأرض.',
+  'Raise your legs, then use your abs to lift your hips off the floor.':
+    'ارفع رجليك، ثم ارفع حوضك عن الأرض بقوة بطنك.',
+  'Raise your shoulders towards your ears, pause and lower slowly, without rolling your shoulders or swinging.':
+    'ارفع كتفيك نحو أذنيك واثبت لحظة وأنزلهما ببطء، دون أن تديرهما أو تتأرجح.',
+  'Raise your straight arm until it points almost to the ceiling.':
+    'ارفع ذراعك مفرودة حتى تكاد تتجه إلى السقف.',
+  'Raise your straight arms out to the sides to shoulder height and hold.':
+    'ارفع ذراعيك مفرودتين إلى الجانبين إلى مستوى كتفيك واثبت.',
   'Raise your straight arms up and out into a Y.': 'ارفع ذراعيك مفرودتين إلى أعلى وإلى الخارج على شكل حرف Y.',
   'Raising the elbows above the shoulders.': 'رفع المرفقين أعلى من الكتفين.',
   'Reach both arms overhead, then return and switch legs.': 'ارفع ذراعيك فوق رأسك، ثم ارجع وبدّل الرجل.',
   'Reach forward again and lower slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
   'Reach it to the side and return, then behind you.': 'مُدّها إلى الجانب وارجع، ثم إلى الخلف.',
-  'Reach one arm and the opposite leg out in line with your body, and pause.': 'مد ذراعًا والرجل المقابلة على خط جسمك، واثبت لحظة.',
+  'Reach one arm and the opposite leg out in line with your body, and pause.':
+    'مد ذراعًا والرجل المقابلة على خط جسمك، واثبت لحظة.',
   'Reach one arm and the opposite leg out in line with your body.': 'مُدّ ذراعًا والرجل المقابلة على خط جسمك.',
-  'Reach one arm forward and the opposite leg back with a still back.': 'مُدّ ذراعًا إلى الأمام والرجل المقابلة إلى الخلف وظهرك ثابت.',
-  'Reach one arm forward and the opposite leg back, and hold for a moment.': 'مُدّ ذراعًا إلى الأمام والرجل المقابلة إلى الخلف، واثبت لحظة.',
+  'Reach one arm forward and the opposite leg back with a still back.':
+    'مُدّ ذراعًا إلى الأمام والرجل المقابلة إلى الخلف وظهرك ثابت.',
+  'Reach one arm forward and the opposite leg back, and hold for a moment.':
+    'مُدّ ذراعًا إلى الأمام والرجل المقابلة إلى الخلف، واثبت لحظة.',
   'Reach one arm forward and up to head height.': 'مُدّ ذراعًا إلى الأمام وإلى أعلى حتى مستوى رأسك.',
-  'Reach one arm overhead, standing or kneeling, with the hand on a ball or bench if you like.': 'ارفع ذراعًا فوق رأسك، واقفًا أو راكعًا، ويمكنك أن تضع يدك على كرة أو مقعد.',
+  'Reach one arm overhead, standing or kneeling, with the hand on a ball or bench if you like.':
+    'ارفع ذراعًا فوق رأسك، واقفًا أو راكعًا، ويمكنك أن تضع يدك على كرة أو مقعد.',
   'Reach one hand slowly forwards, then out to the side.': 'مُدّ يدًا ببطء إلى الأمام، ثم إلى الجانب.',
   'Reach sideways and touch your heel.': 'مِل إلى الجانب والمس كعبك.',
-  'Reach under with the far hand and drag it to the other side.': 'اسحبه باليد البعيدة من تحتك إلى الجانب الآخر.',
+  'Reach under with the far hand and drag it to the other side.':
+    'اسحبه باليد البعيدة من تحتك إلى الجانب الآخر.',
   'Reach up without arching your back.': 'مُدّ جسمك إلى أعلى دون أن تقوّس ظهرك.',
   'Reach your arms forward slowly until your abs work hard.': 'مُدّ ذراعيك إلى الأمام ببطء حتى يعمل بطنك بقوة.',
-  'Reach your free foot forward, tap the floor lightly and return.': 'مُدّ الرجل الحرة إلى الأمام والمس الأرض بخفة وارجع.',
-  'Reach your hand higher until your shoulder blade lifts off the floor.': 'مُدّ يدك إلى أعلى حتى يرتفع لوح كتفك عن الأرض.',
+  'Reach your free foot forward, tap the floor lightly and return.':
+    'مُدّ الرجل الحرة إلى الأمام والمس الأرض بخفة وارجع.',
+  'Reach your hand higher until your shoulder blade lifts off the floor.':
+    'مُدّ يدك إلى أعلى حتى يرتفع لوح كتفك عن الأرض.',
   'Reaching too far.': 'المد أبعد من اللازم.',
   'Relax and let your head return gently.': 'استرخِ ودع رأسك يعود برفق.',
   'Relax and repeat.': 'استرخِ وكرر.',
   'Relax fully. Finish one leg, then switch.': 'استرخِ تمامًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Relax slowly. Finish one foot, then switch.': 'استرخِ ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Relax your fingers and keep your forearm still.': 'أرخِ أصابعك وثبّت ساعدك.',
-  'Relax your hand while you tip your head gently the other way. Finish one arm, then switch if you need to.': 'أرخِ يدك وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين ثم بدّل إن احتجت.',
+  'Relax your hand while you tip your head gently the other way. Finish one arm, then switch if you need to.':
+    'أرخِ يدك وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين ثم بدّل إن احتجت.',
   'Relaxing at the bottom.': 'الارتخاء في الأسفل.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
-  'Release the lock, lower the platform slowly and press it up without locking your knees.': 'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
-  'Release the lock, squat between your legs with your body upright and stand up under control.': 'افتح القفل وانزل في سكوات بين رجليك وجسمك مستقيم، ثم انهض بتحكم.',
-  'Release the lock, squat down under control and push up through the middle of your feet.': 'افتح القفل وانزل في سكوات بتحكم، ثم ادفع بمنتصف قدميك.',
-  'Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.': 'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع دون أن تفرد ركبتيك بعنف.',
-  'Release the safety locks and lower the platform under control until your knees are near 90 degrees.': 'حرر قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
+  'Release the lock, lower the platform slowly and press it up without locking your knees.':
+    'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
+  'Release the lock, squat between your legs with your body upright and stand up under control.':
+    'افتح القفل وانزل في سكوات بين رجليك وجسمك مستقيم، ثم انهض بتحكم.',
+  'Release the lock, squat down under control and push up through the middle of your feet.':
+    'افتح القفل وانزل في سكوات بتحكم، ثم ادفع بمنتصف قدميك.',
+  'Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
+    'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع دون أن تفرد ركبتيك بعنف.',
+  'Release the safety locks and lower the platform under control until your knees are near 90 degrees.':
+    'حرر قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
   'Repeat calmly, then change arms.': 'كرر بهدوء، ثم بدّل الذراع.',
-  'Repeat five times and change legs. Hold on to something at first.': 'كرر ٥ مرات ثم بدّل الرجل. استند إلى شيء في البداية.',
+  'Repeat five times and change legs. Hold on to something at first.':
+    'كرر ٥ مرات ثم بدّل الرجل. استند إلى شيء في البداية.',
   'Repeat slowly 8 to 10 times.': 'كرر ببطء من ٨ إلى ١٠ مرات.',
   'Repeat slowly, then change sides.': 'كرر ببطء، ثم بدّل الجانب.',
   'Repeat smoothly with a relaxed neck.': 'كرر بسلاسة ورقبتك مسترخية.',
   'Repeat smoothly, without jerking.': 'كرر بسلاسة، دون حركات مفاجئة.',
   'Rest a light bar on your upper back with a snatch grip.': 'ضع بارًا خفيفًا على أعلى ظهرك بقبضة السناتش.',
   'Rest at the edge whenever you run out of breath.': 'استرح عند الحافة كلما انقطع نفسك.',
-  'Rest on your forearms or hands with your legs back and one line from head to heels.': 'استند إلى ساعديك أو يديك ورجلاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
-  'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.': 'استند إلى ساعديك ومرفقاك تحت كتفيك، ورجلاك مفرودتان إلى الخلف على أصابع قدميك.',
-  'Rest on your knees with your hands under your shoulders, in one line from head to knees.': 'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
-  'Rest one hand and one knee on a bench with your back flat and almost level, and hold the dumbbell in the other hand.': 'أسند يدًا وركبة إلى مقعد وظهرك مفرود وشبه أفقي، وامسك الدمبل باليد الأخرى.',
-  'Rest one shin across a bench, or on the floor in front of you.': 'ضع إحدى ساقيك بالعرض على مقعد، أو على الأرض أمامك.',
-  'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with an overhand grip.': 'أسند ظهر عضدك كله إلى المسند المائل وامسك دمبلًا بيد واحدة بقبضة من فوق.',
-  'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.': 'أسند ظهر عضدك كله إلى المسند المائل وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
-  'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.': 'أسند ظهر عضدك كله إلى المسند المائل وامسك دمبلًا بيد واحدة.',
-  'Rest the back of your upper arm on the sloped pad, holding the handle in one hand with an overhand grip.': 'أسند ظهر عضدك كله إلى المسند المائل وامسك المقبض بيد واحدة من فوق.',
-  'Rest the back of your upper arm on the sloped pad, holding the handle in one hand.': 'أسند ظهر عضدك كله إلى المسند المائل وامسك المقبض بيد واحدة.',
-  'Rest the back of your upper arm on the sloped pad, holding the rope in one hand with your palm facing in.': 'أسند ظهر عضدك كله إلى المسند المائل وامسك الحبل بيد واحدة وكفك إلى الداخل.',
-  'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.': 'ضع ظهري ذراعيك على الحائط ومرفقاك مثنيان، ومرّرهما إلى أعلى بقدر ما يريحك.',
-  'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with an overhand grip.': 'أسند ظهر عضديك كله إلى المسند المائل وامسك دمبلًا في كل يد بقبضة من فوق.',
-  'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.': 'أسند ظهر عضديك كله إلى المسند المائل وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand.': 'أسند ظهر عضديك كله إلى المسند المائل وامسك دمبلًا في كل يد.',
-  'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip.': 'أسند ظهر عضديك كله إلى المسند المائل وامسك البار بقبضة ضيقة.',
-  'Rest the backs of your upper arms on the sloped pad, holding the bar with a close overhand grip.': 'أسند ظهر عضديك كله إلى المسند المائل وامسك البار بقبضة ضيقة من فوق.',
-  'Rest the backs of your upper arms on the sloped pad, holding the bar with an overhand grip.': 'أسند ظهر عضديك كله إلى المسند المائل وامسك البار بقبضة من فوق.',
-  'Rest the backs of your upper arms on the sloped pad, holding the bar.': 'أسند ظهر عضديك كله إلى المسند المائل وامسك البار.',
-  'Rest the backs of your upper arms on the sloped pad, holding the handle with an overhand grip.': 'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبض وكفّاك إلى أسفل.',
-  'Rest the backs of your upper arms on the sloped pad, holding the handle.': 'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبض.',
-  'Rest the backs of your upper arms on the sloped pad, holding the handles with an overhand grip.': 'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبضين بقبضة من فوق.',
-  'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing each other.': 'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبضين وكفّاك متقابلتان.',
-  'Rest the backs of your upper arms on the sloped pad, holding the handles.': 'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبضين.',
-  'Rest the backs of your upper arms on the sloped pad, holding the rope with your palms facing each other.': 'أسند ظهر عضديك كله إلى المسند المائل وامسك الحبل وكفّاك متقابلتان.',
-  'Rest the bar across the back of your shoulders, a little lower than usual, and hold it as wide as your shoulders need.': 'ضع البار على كتفيك من الخلف، أخفض قليلًا من المعتاد، وامسكه بقبضة تريح كتفيك.',
-  'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.': 'ضع البار على مقدمة كتفيك وقدماك تحت حوضك وبطنك مشدود.',
-  'Rest the bar on the front of your shoulders with your feet under your hips.': 'ضع البار على مقدمة كتفيك وقدماك تحت حوضك.',
-  'Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back.': 'ضع البار على كتفيك والوسائد على جانبي رقبتك، وامسك المقبضين وارجع خطوتين.',
-  'Rest the bar on your upper back with a snatch grip and your feet under your hips.': 'ضع البار على أعلى ظهرك بقبضة السناتش وقدماك تحت حوضك.',
-  'Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks.': 'ضع البار على أعلى ظهرك وقدماك إلى الأمام قليلًا، وأدر البار لتفكه من الخطافين.',
-  'Rest the bar on your upper back, not your neck, and take two steps back from the rack.': 'ضع البار على أعلى ظهرك لا على رقبتك، وارجع خطوتين عن الحامل.',
-  'Rest the bar on your upper back, tighten your belly and take two steps back from the rack.': 'ضع البار على أعلى ظهرك، وشد بطنك وارجع خطوتين عن الحامل.',
-  'Rest the bells on your forearms and keep your wrists straight.': 'أسند الوزنين إلى ساعديك ورسغاك مستقيمان.',
-  'Rest the side of your hip on the bars or a back-extension bench with your feet secured.': 'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
+  'Rest on your forearms or hands with your legs back and one line from head to heels.':
+    'استند إلى ساعديك أو يديك ورجلاك إلى الخلف، وجسمك على خط واحد من رأسك إلى كعبيك.',
+  'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes.':
+    'استند إلى ساعديك ومرفقاك تحت كتفيك، ورجلاك مفرودتان إلى الخلف على أصابع قدميك.',
+  'Rest on your knees with your hands under your shoulders, in one line from head to knees.':
+    'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
+  'Rest one hand and one knee on a bench with your back flat and almost level, and hold the dumbbell in the other hand.':
+    'أسند يدًا وركبة إلى مقعد وظهرك مفرود وشبه أفقي، وامسك الدمبل باليد الأخرى.',
+  'Rest one shin across a bench, or on the floor in front of you.':
+    'ضع إحدى ساقيك بالعرض على مقعد، أو على الأرض أمامك.',
+  'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with an overhand grip.':
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+  'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+  'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك دمبلًا بيد واحدة.',
+  'Rest the back of your upper arm on the sloped pad, holding the handle in one hand with an overhand grip.':
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك المقبض بيد واحدة من فوق.',
+  'Rest the back of your upper arm on the sloped pad, holding the handle in one hand.':
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك المقبض بيد واحدة.',
+  'Rest the back of your upper arm on the sloped pad, holding the rope in one hand with your palm facing in.':
+    'أسند ظهر عضدك كله إلى المسند المائل وامسك الحبل بيد واحدة وكفك إلى الداخل.',
+  'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
+    'ضع ظهري ذراعيك على الحائط ومرفقاك مثنيان، ومرّرهما إلى أعلى بقدر ما يريحك.',
+  'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with an overhand grip.':
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك دمبلًا في كل يد بقبضة من فوق.',
+  'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.':
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand.':
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك دمبلًا في كل يد.',
+  'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip.':
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك البار بقبضة ضيقة.',
+  'Rest the backs of your upper arms on the sloped pad, holding the bar with a close overhand grip.':
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك البار بقبضة ضيقة من فوق.',
+  'Rest the backs of your upper arms on the sloped pad, holding the bar with an overhand grip.':
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك البار بقبضة من فوق.',
+  'Rest the backs of your upper arms on the sloped pad, holding the bar.':
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك البار.',
+  'Rest the backs of your upper arms on the sloped pad, holding the handle with an overhand grip.':
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبض وكفّاك إلى أسفل.',
+  'Rest the backs of your upper arms on the sloped pad, holding the handle.':
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبض.',
+  'Rest the backs of your upper arms on the sloped pad, holding the handles with an overhand grip.':
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبضين بقبضة من فوق.',
+  'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing each other.':
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبضين وكفّاك متقابلتان.',
+  'Rest the backs of your upper arms on the sloped pad, holding the handles.':
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبضين.',
+  'Rest the backs of your upper arms on the sloped pad, holding the rope with your palms facing each other.':
+    'أسند ظهر عضديك كله إلى المسند المائل وامسك الحبل وكفّاك متقابلتان.',
+  'Rest the bar across the back of your shoulders, a little lower than usual, and hold it as wide as your shoulders need.':
+    'ضع البار على كتفيك من الخلف، أخفض قليلًا من المعتاد، وامسكه بقبضة تريح كتفيك.',
+  'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
+    'ضع البار على مقدمة كتفيك وقدماك تحت حوضك وبطنك مشدود.',
+  'Rest the bar on the front of your shoulders with your feet under your hips.':
+    'ضع البار على مقدمة كتفيك وقدماك تحت حوضك.',
+  'Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back.':
+    'ضع البار على كتفيك والوسائد على جانبي رقبتك، وامسك المقبضين وارجع خطوتين.',
+  'Rest the bar on your upper back with a snatch grip and your feet under your hips.':
+    'ضع البار على أعلى ظهرك بقبضة السناتش وقدماك تحت حوضك.',
+  'Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks.':
+    'ضع البار على أعلى ظهرك وقدماك إلى الأمام قليلًا، وأدر البار لتفكه من الخطافين.',
+  'Rest the bar on your upper back, not your neck, and take two steps back from the rack.':
+    'ضع البار على أعلى ظهرك لا على رقبتك، وارجع خطوتين عن الحامل.',
+  'Rest the bar on your upper back, tighten your belly and take two steps back from the rack.':
+    'ضع البار على أعلى ظهرك، وشد بطنك وارجع خطوتين عن الحامل.',
+  'Rest the bells on your forearms and keep your wrists straight.':
+    'أسند الوزنين إلى ساعديك ورسغاك مستقيمان.',
+  'Rest the side of your hip on the bars or a back-extension bench with your feet secured.':
+    'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
   'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. أحمِ أصابعك أولًا.',
   'Rest your attention on your breath as it comes and goes.': 'ركّز على نفسك وهو يدخل ويخرج.',
-  'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.': 'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وامسك دمبلًا في كل يد.',
-  'Rest your back foot on a bench and step the other foot forward, holding both ends of the band.': 'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وامسك طرفي حبل المقاومة.',
-  'Rest your back foot on a bench and step the other foot forward, holding one end of the band in one hand.': 'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وامسك طرف حبل المقاومة بيد واحدة.',
-  'Rest your back foot on a bench and step the other foot forward, the bar on your upper back.': 'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة والبار على أعلى ظهرك.',
-  'Rest your back foot on a bench and step the other foot forward.': 'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة.',
-  'Rest your back or stomach on a stability ball with your feet planted.': 'أسند ظهرك أو بطنك إلى كرة التوازن وقدماك ثابتتان.',
-  'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel.': 'أسند جسمك إلى الجهاز وركبتك على خط المحور والمسند خلف كعبك.',
-  'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad.': 'أسند صدرك وامسك المقبضين وحوضك على خط المحور، وضع قدمًا على المسند.',
-  'Rest your forearm on a door frame, elbow at shoulder height.': 'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
-  'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.': 'أسند ساعدك إلى طاولة ويدك خارج الحافة وإبهامك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
-  'Rest your forearm on a table with your wrist over the edge, palm down, using no weight or a very light dumbbell.': 'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أسفل، دون وزن أو بدمبل خفيف جدًا.',
-  'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.': 'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
-  'Rest your forearm on your thigh or a bench with your elbow bent, a dumbbell in that hand.': 'أسند ساعدك إلى فخذك أو إلى مقعد ومرفقك مثني، وفي يدك دمبل.',
-  'Rest your forearm on your thigh or a bench, hand past the edge and palm down, holding a dumbbell in one hand.': 'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أسفل وامسك دمبلًا بيد واحدة.',
-  'Rest your forearm on your thigh or a bench, hand past the edge and palm up, holding a dumbbell in one hand.': 'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أعلى وامسك دمبلًا بيد واحدة.',
-  'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell in one hand.': 'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى وامسك دمبلًا بيد واحدة.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.': 'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك دمبلًا في كل يد.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding both ends of the band.': 'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك طرفي حبل المقاومة.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar.': 'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك البار.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the handle.': 'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك المقبض.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand.': 'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك دمبلًا في كل يد.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding both ends of the band.': 'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك طرفي حبل المقاومة.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the Smith bar.': 'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك بار السميث.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the bar.': 'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك البار.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the handle.': 'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك المقبض.',
-  'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.': 'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وامسك دمبلًا في كل يد.',
+  'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
+    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وامسك دمبلًا في كل يد.',
+  'Rest your back foot on a bench and step the other foot forward, holding both ends of the band.':
+    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وامسك طرفي حبل المقاومة.',
+  'Rest your back foot on a bench and step the other foot forward, holding one end of the band in one hand.':
+    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وامسك طرف حبل المقاومة بيد واحدة.',
+  'Rest your back foot on a bench and step the other foot forward, the bar on your upper back.':
+    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة والبار على أعلى ظهرك.',
+  'Rest your back foot on a bench and step the other foot forward.':
+    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة.',
+  'Rest your back or stomach on a stability ball with your feet planted.':
+    'أسند ظهرك أو بطنك إلى كرة التوازن وقدماك ثابتتان.',
+  'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel.':
+    'أسند جسمك إلى الجهاز وركبتك على خط المحور والمسند خلف كعبك.',
+  'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad.':
+    'أسند صدرك وامسك المقبضين وحوضك على خط المحور، وضع قدمًا على المسند.',
+  'Rest your forearm on a door frame, elbow at shoulder height.':
+    'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
+  'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.':
+    'أسند ساعدك إلى طاولة ويدك خارج الحافة وإبهامك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
+  'Rest your forearm on a table with your wrist over the edge, palm down, using no weight or a very light dumbbell.':
+    'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أسفل، دون وزن أو بدمبل خفيف جدًا.',
+  'Rest your forearm on a table with your wrist over the edge, palm up, using no weight or a very light dumbbell.':
+    'أسند ساعدك إلى طاولة ورسغك خارج الحافة وكفك إلى أعلى، دون وزن أو بدمبل خفيف جدًا.',
+  'Rest your forearm on your thigh or a bench with your elbow bent, a dumbbell in that hand.':
+    'أسند ساعدك إلى فخذك أو إلى مقعد ومرفقك مثني، وفي يدك دمبل.',
+  'Rest your forearm on your thigh or a bench, hand past the edge and palm down, holding a dumbbell in one hand.':
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أسفل وامسك دمبلًا بيد واحدة.',
+  'Rest your forearm on your thigh or a bench, hand past the edge and palm up, holding a dumbbell in one hand.':
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أعلى وامسك دمبلًا بيد واحدة.',
+  'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell in one hand.':
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى وامسك دمبلًا بيد واحدة.',
+  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك دمبلًا في كل يد.',
+  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding both ends of the band.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك طرفي حبل المقاومة.',
+  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك البار.',
+  'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the handle.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك المقبض.',
+  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك دمبلًا في كل يد.',
+  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding both ends of the band.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك طرفي حبل المقاومة.',
+  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the Smith bar.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك بار السميث.',
+  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the bar.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك البار.',
+  'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the handle.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك المقبض.',
+  'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وامسك دمبلًا في كل يد.',
   'Rest your hands lightly, without leaning on them.': 'أسند يديك برفق، دون أن تضع وزنك عليهما.',
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
-  'Rest your knees on your upper arms and lean forward slowly.': 'أسند ركبتيك إلى أعلى ذراعيك وانحنِ إلى الأمام ببطء.',
-  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand with your palms facing each other.': 'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand.': 'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد.',
-  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand with your palm facing in.': 'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
-  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand.': 'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة.',
-  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the bar.': 'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك البار.',
-  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle in one hand.': 'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك المقبض بيد واحدة.',
-  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle.': 'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك المقبض.',
-  'Rest your side on a stability ball or a back-extension bench with your feet secured.': 'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
-  'Rest your thighs on the back-extension bench with your heels secured and your body straight.': 'أسند فخذيك إلى مقعد الظهر وثبّت كعبيك، وجسمك مستقيم.',
-  'Rest your upper back on a bench with the load on your hips and your knees bent.': 'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
-  'Rest your upper back on a stability ball with a dumbbell above your chest.': 'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
+  'Rest your knees on your upper arms and lean forward slowly.':
+    'أسند ركبتيك إلى أعلى ذراعيك وانحنِ إلى الأمام ببطء.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand with your palms facing each other.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand with your palm facing in.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the bar.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك البار.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle in one hand.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك المقبض بيد واحدة.',
+  'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle.':
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك المقبض.',
+  'Rest your side on a stability ball or a back-extension bench with your feet secured.':
+    'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
+  'Rest your thighs on the back-extension bench with your heels secured and your body straight.':
+    'أسند فخذيك إلى مقعد الظهر وثبّت كعبيك، وجسمك مستقيم.',
+  'Rest your upper back on a bench with the load on your hips and your knees bent.':
+    'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
+  'Rest your upper back on a stability ball with a dumbbell above your chest.':
+    'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
   'Resting the bar on the neck.': 'وضع البار على الرقبة.',
   'Resting the chin on the bar.': 'إسناد الذقن على البار.',
   'Return above your chest with your ribs down.': 'ارجع إلى ما فوق صدرك وأضلاعك إلى أسفل.',
@@ -2767,9 +4234,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return by driving your hips forward.': 'ارجع بتقديم حوضك.',
   'Return in reverse: arms, body, knees.': 'ارجع بالترتيب العكسي: الذراعان، ثم الجسم، ثم الركبتان.',
   'Return it to the floor and let it stop on every rep.': 'أعِده إلى الأرض ودعه يتوقف في كل تكرار.',
-  'Return over about 3 seconds. Finish one foot, then switch.': 'ارجع في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
+  'Return over about 3 seconds. Finish one foot, then switch.':
+    'ارجع في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Return slowly along the same arc.': 'ارجع ببطء على القوس نفسه.',
-  'Return slowly along the same path, and change arms when you finish.': 'ارجع ببطء على المسار نفسه، وبدّل الذراع عندما تنتهي.',
+  'Return slowly along the same path, and change arms when you finish.':
+    'ارجع ببطء على المسار نفسه، وبدّل الذراع عندما تنتهي.',
   'Return slowly along the same path.': 'ارجع ببطء على المسار نفسه.',
   'Return slowly and repeat to the other side.': 'ارجع ببطء وكرر على الجانب الآخر.',
   'Return slowly and repeat.': 'ارجع ببطء وكرر.',
@@ -2777,34 +4246,51 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly to face height without bending your elbows.': 'ارجع ببطء إلى مستوى وجهك دون أن تثني مرفقيك.',
   'Return slowly to the sides of your chest.': 'ارجع ببطء إلى جانبي صدرك.',
   'Return slowly until you feel a light stretch across your chest.': 'ارجع ببطء حتى تشعر بشد خفيف في صدرك.',
-  'Return slowly until your arm is straight without rounding your back.': 'ارجع ببطء حتى تستقيم ذراعك دون أن تقوّس ظهرك.',
-  'Return slowly until your arm is straight, and change arms when you finish.': 'ارجع ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
-  'Return slowly until your arm is straight, chest still up.': 'ارجع ببطء حتى تستقيم ذراعك وصدرك ما زال مرفوعًا.',
+  'Return slowly until your arm is straight without rounding your back.':
+    'ارجع ببطء حتى تستقيم ذراعك دون أن تقوّس ظهرك.',
+  'Return slowly until your arm is straight, and change arms when you finish.':
+    'ارجع ببطء حتى تستقيم ذراعك، وبدّل الذراع عندما تنتهي.',
+  'Return slowly until your arm is straight, chest still up.':
+    'ارجع ببطء حتى تستقيم ذراعك وصدرك ما زال مرفوعًا.',
   'Return slowly until your arm is straight, without rocking.': 'ارجع ببطء حتى تستقيم ذراعك دون أن تتأرجح.',
-  'Return slowly until your arm is straight, without throwing your body back.': 'ارجع ببطء حتى تستقيم ذراعك، دون أن ترمي ظهرك.',
+  'Return slowly until your arm is straight, without throwing your body back.':
+    'ارجع ببطء حتى تستقيم ذراعك، دون أن ترمي ظهرك.',
   'Return slowly until your arm is straight.': 'ارجع ببطء حتى تستقيم ذراعك.',
   'Return slowly until your arms are overhead.': 'ارجع ببطء حتى تصبح ذراعاك فوق رأسك.',
-  'Return slowly until your arms are straight without rounding your back.': 'ارجع ببطء حتى تستقيم ذراعاك دون أن تقوّس ظهرك.',
-  'Return slowly until your arms are straight, chest against the pad.': 'ارجع ببطء حتى تستقيم ذراعاك وصدرك على المسند.',
-  'Return slowly until your arms are straight, chest still up.': 'ارجع ببطء حتى تستقيم ذراعاك وصدرك ما زال مرفوعًا.',
-  'Return slowly until your arms are straight, elbows level all the way.': 'ارجع ببطء حتى تستقيم ذراعاك، ومرفقاك على الارتفاع نفسه.',
-  'Return slowly until your arms are straight, without rocking.': 'ارجع ببطء حتى تستقيم ذراعاك دون أن تتأرجح.',
-  'Return slowly until your arms are straight, without throwing your body back.': 'ارجع ببطء حتى تستقيم ذراعاك، دون أن ترمي ظهرك.',
+  'Return slowly until your arms are straight without rounding your back.':
+    'ارجع ببطء حتى تستقيم ذراعاك دون أن تقوّس ظهرك.',
+  'Return slowly until your arms are straight, chest against the pad.':
+    'ارجع ببطء حتى تستقيم ذراعاك وصدرك على المسند.',
+  'Return slowly until your arms are straight, chest still up.':
+    'ارجع ببطء حتى تستقيم ذراعاك وصدرك ما زال مرفوعًا.',
+  'Return slowly until your arms are straight, elbows level all the way.':
+    'ارجع ببطء حتى تستقيم ذراعاك، ومرفقاك على الارتفاع نفسه.',
+  'Return slowly until your arms are straight, without rocking.':
+    'ارجع ببطء حتى تستقيم ذراعاك دون أن تتأرجح.',
+  'Return slowly until your arms are straight, without throwing your body back.':
+    'ارجع ببطء حتى تستقيم ذراعاك، دون أن ترمي ظهرك.',
   'Return slowly until your arms are straight.': 'ارجع ببطء حتى تستقيم ذراعاك.',
-  'Return slowly until your back stretches, and change arms when you finish.': 'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
-  'Return slowly until your calf stretches, with the safety catch on.': 'عد ببطء حتى تتمدد السمانة، ومصدات الأمان مفعّلة.',
+  'Return slowly until your back stretches, and change arms when you finish.':
+    'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
+  'Return slowly until your calf stretches, with the safety catch on.':
+    'عد ببطء حتى تتمدد السمانة، ومصدات الأمان مفعّلة.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
-  'Return slowly until your forearm is level, with your elbow staying still.': 'ارجع ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
-  'Return slowly until your forearms are level, with your elbows staying still.': 'ارجع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
+  'Return slowly until your forearm is level, with your elbow staying still.':
+    'ارجع ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
+  'Return slowly until your forearms are level, with your elbows staying still.':
+    'ارجع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
   'Return slowly until your hands are above your head.': 'ارجع ببطء حتى تصبح يداك فوق رأسك.',
-  'Return slowly until your hands are beside your chest, shoulder blades against the pad.': 'ارجع ببطء حتى تصبح يداك بجانب صدرك، ولوحا كتفيك على المسند.',
+  'Return slowly until your hands are beside your chest, shoulder blades against the pad.':
+    'ارجع ببطء حتى تصبح يداك بجانب صدرك، ولوحا كتفيك على المسند.',
   'Return slowly until your hands are beside your chest.': 'ارجع ببطء حتى تصبح يداك بجانب صدرك.',
   'Return slowly until your sides stretch comfortably.': 'ارجع ببطء حتى تشعر بشد مريح في جانبيك.',
   'Return slowly while your thighs keep holding you.': 'ارجع ببطء وفخذاك ما زالتا تسندانك.',
   'Return slowly with a still back.': 'ارجع ببطء وظهرك ثابت.',
-  'Return slowly with a still torso, and change legs when you finish.': 'ارجع ببطء وجذعك ثابت، وبدّل الرجل عندما تنتهي.',
-  'Return slowly with steady hips, and change sides when you finish.': 'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
+  'Return slowly with a still torso, and change legs when you finish.':
+    'ارجع ببطء وجذعك ثابت، وبدّل الرجل عندما تنتهي.',
+  'Return slowly with steady hips, and change sides when you finish.':
+    'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
   'Return slowly with still hips.': 'ارجع ببطء وحوضك ثابت.',
   'Return slowly with still thighs.': 'ارجع ببطء وفخذاك ثابتتان.',
   'Return slowly with your back against the pad.': 'ارجع ببطء وظهرك على المسند.',
@@ -2816,16 +4302,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly with your elbows close to your head.': 'ارجع ببطء ومرفقاك قريبان من رأسك.',
   'Return slowly with your elbows in place.': 'ارجع ببطء ومرفقاك في مكانهما.',
   'Return slowly with your feet planted.': 'ارجع ببطء وقدماك ثابتتان.',
-  'Return slowly with your hips facing forward, and change sides when you finish.': 'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تنتهي.',
-  'Return slowly with your hips up, and change sides when you finish.': 'ارجع ببطء وحوضك مرفوع، وبدّل الجانب عندما تنتهي.',
-  'Return slowly with your ribs down, and change arms when you finish.': 'ارجع ببطء وأضلاعك إلى أسفل، وبدّل الذراع عندما تنتهي.',
+  'Return slowly with your hips facing forward, and change sides when you finish.':
+    'ارجع ببطء وحوضك متجه إلى الأمام، وبدّل الجانب عندما تنتهي.',
+  'Return slowly with your hips up, and change sides when you finish.':
+    'ارجع ببطء وحوضك مرفوع، وبدّل الجانب عندما تنتهي.',
+  'Return slowly with your ribs down, and change arms when you finish.':
+    'ارجع ببطء وأضلاعك إلى أسفل، وبدّل الذراع عندما تنتهي.',
   'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدتان عن أذنيك.',
   'Return slowly with your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
   'Return slowly without letting your elbow drop.': 'ارجع ببطء دون أن يهبط مرفقك.',
   'Return slowly without letting your elbows drop.': 'ارجع ببطء دون أن يهبط مرفقاك.',
   'Return slowly without moving your back.': 'ارجع ببطء دون أن يتحرك ظهرك.',
   'Return slowly without pulling with your arms.': 'ارجع ببطء دون أن تسحب بذراعيك.',
-  'Return slowly, and change arms when you finish. Keep it light.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي. اختر وزنًا خفيفًا.',
+  'Return slowly, and change arms when you finish. Keep it light.':
+    'ارجع ببطء، وبدّل الذراع عندما تنتهي. اختر وزنًا خفيفًا.',
   'Return slowly, and change arms when you finish.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
   'Return slowly, and change legs when you finish.': 'ارجع ببطء، وبدّل الرجل عندما تنتهي.',
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
@@ -2839,15 +4329,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly. Finish one side, then switch.': 'ارجع ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Return slowly.': 'ارجع ببطء.',
   'Return the bar gently to the pins.': 'أعِد البار إلى الحواجز بهدوء.',
-  'Return the bar to the pins and let it settle for a second before the next rep.': 'أعِد البار إلى الحواجز ودعه يستقر ثانية قبل التكرار التالي.',
+  'Return the bar to the pins and let it settle for a second before the next rep.':
+    'أعِد البار إلى الحواجز ودعه يستقر ثانية قبل التكرار التالي.',
   'Return the bar to the rack or floor under control.': 'أعِد البار إلى الحامل أو الأرض بتحكم.',
   'Return to standing slowly, then switch legs.': 'ارجع إلى الوقوف ببطء، ثم بدّل الرجل.',
   'Return to the bar in one controlled movement.': 'ارجع إلى ما فوق البار في حركة واحدة وبتحكم.',
   'Return to the middle and go to the other side.': 'ارجع إلى المنتصف ثم إلى الجانب الآخر.',
-  'Return to the middle and repeat to the other side, keeping the ball still.': 'ارجع إلى المنتصف وكرر على الجانب الآخر والكرة ثابتة.',
-  'Return to the middle and repeat to the other side, without speed or bouncing.': 'ارجع إلى المنتصف وكرر على الجانب الآخر، دون سرعة أو ارتداد.',
+  'Return to the middle and repeat to the other side, keeping the ball still.':
+    'ارجع إلى المنتصف وكرر على الجانب الآخر والكرة ثابتة.',
+  'Return to the middle and repeat to the other side, without speed or bouncing.':
+    'ارجع إلى المنتصف وكرر على الجانب الآخر، دون سرعة أو ارتداد.',
   'Return to the middle and repeat to the other side.': 'ارجع إلى المنتصف وكرر على الجانب الآخر.',
-  'Return to the middle under control, and change sides when you finish.': 'ارجع إلى المنتصف بتحكم، وبدّل الجانب عندما تنتهي.',
+  'Return to the middle under control, and change sides when you finish.':
+    'ارجع إلى المنتصف بتحكم، وبدّل الجانب عندما تنتهي.',
   'Return to the middle, and change legs when you finish.': 'ارجع إلى المنتصف، وبدّل الرجل عندما تنتهي.',
   'Return under control and switch legs.': 'ارجع بتحكم وبدّل الرجل.',
   'Return under control until you lean slightly forward.': 'ارجع بتحكم حتى تميل قليلًا إلى الأمام.',
@@ -2855,13 +4349,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rise and return smoothly to the top.': 'ارتفع وارجع بسلاسة إلى الأعلى.',
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
-  'Rise onto the balls of your feet as high as you can, pause, then lower slowly.': 'ارتفع على مقدمة قدميك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
-  'Rise onto your toes and let your knees travel forward with a straight line from knees to shoulders.': 'ارتفع على أصابع قدميك ودع ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
-  'Rise onto your toes as high as you can and hold for a moment.': 'ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
-  'Rise onto your toes as high as you can, pause and lower slowly.': 'ارتفع على أصابع قدميك قدر استطاعتك، واثبت لحظة وانزل ببطء.',
-  'Rise onto your toes as high as you can, pause, then lower slowly.': 'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
+  'Rise onto the balls of your feet as high as you can, pause, then lower slowly.':
+    'ارتفع على مقدمة قدميك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
+  'Rise onto your toes and let your knees travel forward with a straight line from knees to shoulders.':
+    'ارتفع على أصابع قدميك ودع ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
+  'Rise onto your toes as high as you can and hold for a moment.':
+    'ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
+  'Rise onto your toes as high as you can, pause and lower slowly.':
+    'ارتفع على أصابع قدميك قدر استطاعتك، واثبت لحظة وانزل ببطء.',
+  'Rise onto your toes as high as you can, pause, then lower slowly.':
+    'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
   'Rise onto your toes as high as you can.': 'ارتفع على أصابع قدميك قدر استطاعتك.',
-  'Rise onto your toes with both feet and shift your weight to one.': 'ارتفع على أصابع قدميك وانقل وزنك إلى رجل واحدة.',
+  'Rise onto your toes with both feet and shift your weight to one.':
+    'ارتفع على أصابع قدميك وانقل وزنك إلى رجل واحدة.',
   'Rise tall again and repeat in a steady rhythm.': 'ارتفع مستقيمًا مجددًا وكرر بإيقاع ثابت.',
   'Rise to the middle and sit down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الرجل الأخرى.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
@@ -2870,46 +4370,65 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rock back slowly, repeat ten times and change legs.': 'ارجع ببطء وكرر ١٠ مرات ثم بدّل الرجل.',
   'Rock forward and back without changing the shape.': 'تمايل إلى الأمام والخلف دون أن يتغير الشكل.',
   'Rock forward and repeat, then switch sides.': 'ارجع إلى الأمام وكرر، ثم بدّل الجانب.',
-  'Rock your body a little until the arm swings by itself in small circles.': 'حرّك جسمك قليلًا حتى تتأرجح ذراعك وحدها في دوائر صغيرة.',
-  'Rock your body back and forth slowly over a short distance.': 'حرّك جسمك ببطء إلى الخلف والأمام مسافة قصيرة.',
-  'Rock your hips back slowly until your inner thighs stretch.': 'أرجع حوضك إلى الخلف ببطء حتى تشعر بشد في باطن فخذيك.',
-  'Rock your hips back to a mild stretch in your inner thigh.': 'أرجع حوضك إلى الخلف حتى تشعر بشد خفيف في باطن فخذك.',
+  'Rock your body a little until the arm swings by itself in small circles.':
+    'حرّك جسمك قليلًا حتى تتأرجح ذراعك وحدها في دوائر صغيرة.',
+  'Rock your body back and forth slowly over a short distance.':
+    'حرّك جسمك ببطء إلى الخلف والأمام مسافة قصيرة.',
+  'Rock your hips back slowly until your inner thighs stretch.':
+    'أرجع حوضك إلى الخلف ببطء حتى تشعر بشد في باطن فخذيك.',
+  'Rock your hips back to a mild stretch in your inner thigh.':
+    'أرجع حوضك إلى الخلف حتى تشعر بشد خفيف في باطن فخذك.',
   'Rocking forward to get up.': 'الاندفاع إلى الأمام للنهوض.',
   'Rocking to the heels early.': 'الرجوع المبكر إلى الكعبين.',
   'Rocking with the legs only.': 'الأرجحة بالرجلين فقط.',
   'Roll back and repeat to the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء فقرة بعد فقرة.',
-  'Roll forward only as far as your back stays flat, then pull yourself back with your abs.': 'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
+  'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
+    'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
   'Roll forward slowly as far as your back stays steady.': 'تدحرج إلى الأمام ببطء ما دام ظهرك ثابتًا.',
-  'Roll forward slowly with tight abs and no arch in your lower back.': 'تدحرج إلى الأمام ببطء وبطنك مشدود دون أن يتقوس أسفل ظهرك.',
-  'Roll forward, open your legs into a V and lean towards the floor.': 'ارجع إلى الأمام وافتح رجليك على شكل حرف V ومِل نحو الأرض.',
-  'Roll it back until your lower back rounds a little, and carry on gently.': 'أدره إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
+  'Roll forward slowly with tight abs and no arch in your lower back.':
+    'تدحرج إلى الأمام ببطء وبطنك مشدود دون أن يتقوس أسفل ظهرك.',
+  'Roll forward, open your legs into a V and lean towards the floor.':
+    'ارجع إلى الأمام وافتح رجليك على شكل حرف V ومِل نحو الأرض.',
+  'Roll it back until your lower back rounds a little, and carry on gently.':
+    'أدره إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
   'Roll it in small, slow circles.': 'أدرها في دوائر صغيرة بطيئة.',
   'Roll it up to your chest and tighten your belly.': 'ارفعه إلى صدرك وشد بطنك.',
-  'Roll onto your elbow, then your hand, and sweep your leg through to a kneel.': 'استند إلى مرفقك ثم إلى يدك، ومرّر رجلك تحتك حتى تركع.',
-  'Roll slowly back and forth for about a minute, and pause on tight spots.': 'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
+  'Roll onto your elbow, then your hand, and sweep your leg through to a kneel.':
+    'استند إلى مرفقك ثم إلى يدك، ومرّر رجلك تحتك حتى تركع.',
+  'Roll slowly back and forth for about a minute, and pause on tight spots.':
+    'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
   'Roll slowly back and forth for about a minute.': 'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة.',
   'Roll the ball towards you with your heels.': 'اسحب الكرة نحوك بكعبيك.',
   'Roll the stick hand over hand until the weight has come up.': 'لُفّ العصا يدًا بعد يد حتى يرتفع الوزن.',
-  'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.': 'لُفّ منشفة واستلقِ عليها بطول ظهرك من رأسك إلى أسفل ظهرك، وركبتاك مثنيتان.',
-  'Roll up to sitting bit by bit, without pulling on your neck.': 'ارتفع فقرة بعد فقرة حتى تجلس، دون أن تشد رقبتك.',
+  'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.':
+    'لُفّ منشفة واستلقِ عليها بطول ظهرك من رأسك إلى أسفل ظهرك، وركبتاك مثنيتان.',
+  'Roll up to sitting bit by bit, without pulling on your neck.':
+    'ارتفع فقرة بعد فقرة حتى تجلس، دون أن تشد رقبتك.',
   'Roll up to sitting while your hands reach past your knees.': 'ارتفع حتى تجلس ويداك تتجاوزان ركبتيك.',
-  'Roll up to your elbow and then your hand with your eyes on the weight.': 'ارتفع على مرفقك ثم على يدك وعيناك على الوزن.',
-  'Roll your head in a half circle from shoulder to shoulder, chin near your chest.': 'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
+  'Roll up to your elbow and then your hand with your eyes on the weight.':
+    'ارتفع على مرفقك ثم على يدك وعيناك على الوزن.',
+  'Roll your head in a half circle from shoulder to shoulder, chin near your chest.':
+    'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.": 'أدر حوضك إلى جانب حتى يقترب من الأرض.',
   'Roll your pelvis forward until you sit tall.': 'أدر حوضك إلى الأمام حتى تجلس مستقيمًا.',
   'Roll your shoulders in big, slow circles.': 'أدر كتفيك في دوائر كبيرة بطيئة.',
-  'Roll your wrists and shoulders over the bar and straighten your arms.': 'أدر رسغيك وكتفيك فوق البار وافرد ذراعيك.',
+  'Roll your wrists and shoulders over the bar and straighten your arms.':
+    'أدر رسغيك وكتفيك فوق البار وافرد ذراعيك.',
   'Roll your wrists in slow, full circles.': 'أدر رسغيك في دوائر كاملة بطيئة.',
   'Rolling the body towards the working arm.': 'دوران الجسم نحو الذراع العاملة.',
   'Rolling the chest to the floor.': 'دوران الصدر نحو الأرض.',
-  'Rolling the shoulders, bending the elbows to pull, or jutting the head forward.': 'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
+  'Rolling the shoulders, bending the elbows to pull, or jutting the head forward.':
+    'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
   'Rolling towards the floor.': 'دوران الجسم نحو الأرض.',
   'Rolling your hips or leaning to lift your leg higher.': 'تدوير الحوض أو الميل لرفع الرجل أعلى.',
-  'Rotate your forearm away from your stomach while your elbow stays still.': 'أدر ساعدك بعيدًا عن بطنك ومرفقك ثابت.',
-  'Rotate your forearm in towards your stomach while your elbow stays still.': 'أدر ساعدك إلى الداخل نحو بطنك ومرفقك ثابت.',
-  'Rotate your forearm up without letting your elbow leave your side.': 'أدر ساعدك إلى أعلى دون أن يبتعد مرفقك عن جانبك.',
+  'Rotate your forearm away from your stomach while your elbow stays still.':
+    'أدر ساعدك بعيدًا عن بطنك ومرفقك ثابت.',
+  'Rotate your forearm in towards your stomach while your elbow stays still.':
+    'أدر ساعدك إلى الداخل نحو بطنك ومرفقك ثابت.',
+  'Rotate your forearm up without letting your elbow leave your side.':
+    'أدر ساعدك إلى أعلى دون أن يبتعد مرفقك عن جانبك.',
   'Rotate your forearm upwards while your elbow stays still.': 'أدر ساعدك إلى أعلى ومرفقك ثابت.',
   'Round your back slowly and let your head hang.': 'قوّس ظهرك إلى أعلى ببطء ودع رأسك يتدلى.',
   'Rounding the back and dropping the head.': 'ظهرك مدوّر ورأسك متدلٍّ.',
@@ -2928,29 +4447,49 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Row one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
   'Row one hand to your waist while your hips stay level.': 'اسحب يدًا إلى خصرك وحوضك مستوٍ.',
   'Row the band to your waist, elbow travelling back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
-  'Row the band towards your upper chest with your elbows out wide.': 'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
-  'Row the bar to your sides and bring your shoulder blades together.': 'اسحب البار نحو جانبيك وقرّب لوحي كتفيك.',
-  'Row the bar to your stomach and bring your shoulder blades together.': 'اسحب البار إلى بطنك وقرّب لوحي كتفيك.',
-  'Row the bar to your stomach with your elbow close to your body.': 'اسحب البار إلى بطنك ومرفقك قريب من جسمك.',
-  'Row the bar to your stomach with your elbows close to your body.': 'اسحب البار إلى بطنك ومرفقاك قريبان من جسمك.',
+  'Row the band towards your upper chest with your elbows out wide.':
+    'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+  'Row the bar to your sides and bring your shoulder blades together.':
+    'اسحب البار نحو جانبيك وقرّب لوحي كتفيك.',
+  'Row the bar to your stomach and bring your shoulder blades together.':
+    'اسحب البار إلى بطنك وقرّب لوحي كتفيك.',
+  'Row the bar to your stomach with your elbow close to your body.':
+    'اسحب البار إلى بطنك ومرفقك قريب من جسمك.',
+  'Row the bar to your stomach with your elbows close to your body.':
+    'اسحب البار إلى بطنك ومرفقاك قريبان من جسمك.',
   'Row the bar to your waist with your elbow close to your body.': 'اسحب البار إلى خصرك ومرفقك قريب من جسمك.',
-  'Row the bar towards the bench and bring your shoulder blades together.': 'اسحب البار نحو المقعد وقرّب لوحي كتفيك.',
-  'Row the bar towards your upper chest with your elbows out wide.': 'اسحب البار نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
-  'Row the dumbbell to your side and bring your shoulder blades together.': 'اسحب الدمبل نحو جانبك وقرّب لوحي كتفيك.',
-  'Row the dumbbell to your waist with your elbow close to your body.': 'اسحب الدمبل إلى خصرك ومرفقك قريب من جسمك.',
+  'Row the bar towards the bench and bring your shoulder blades together.':
+    'اسحب البار نحو المقعد وقرّب لوحي كتفيك.',
+  'Row the bar towards your upper chest with your elbows out wide.':
+    'اسحب البار نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+  'Row the dumbbell to your side and bring your shoulder blades together.':
+    'اسحب الدمبل نحو جانبك وقرّب لوحي كتفيك.',
+  'Row the dumbbell to your waist with your elbow close to your body.':
+    'اسحب الدمبل إلى خصرك ومرفقك قريب من جسمك.',
   'Row the dumbbell to your waist with your elbow close.': 'اسحب الدمبل إلى خصرك ومرفقك قريب من جسمك.',
-  'Row the dumbbells to your sides and bring your shoulder blades together.': 'اسحب الدمبلين نحو جانبيك وقرّب لوحي كتفيك.',
-  'Row the dumbbells to your stomach and bring your shoulder blades together.': 'اسحب الدمبلين إلى بطنك وقرّب لوحي كتفيك.',
-  'Row the dumbbells towards your upper chest with your elbows out wide.': 'اسحب الدمبلين نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
-  'Row the handle to your sides and bring your shoulder blades together.': 'اسحب المقبض نحو جانبيك وقرّب لوحي كتفيك.',
-  'Row the handle to your waist, elbow travelling back beside your body.': 'اسحب المقبض إلى خصرك، ومرفقك يرجع إلى الخلف بجانب جسمك.',
-  'Row the handle to your waist, elbows travelling back beside your body.': 'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
-  'Row the handle towards your upper chest with your elbows out wide.': 'اسحب المقبض نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
-  'Row the handles to your stomach with your elbows close to your body.': 'اسحب المقبضين إلى بطنك ومرفقاك قريبان من جسمك.',
+  'Row the dumbbells to your sides and bring your shoulder blades together.':
+    'اسحب الدمبلين نحو جانبيك وقرّب لوحي كتفيك.',
+  'Row the dumbbells to your stomach and bring your shoulder blades together.':
+    'اسحب الدمبلين إلى بطنك وقرّب لوحي كتفيك.',
+  'Row the dumbbells towards your upper chest with your elbows out wide.':
+    'اسحب الدمبلين نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+  'Row the handle to your sides and bring your shoulder blades together.':
+    'اسحب المقبض نحو جانبيك وقرّب لوحي كتفيك.',
+  'Row the handle to your waist, elbow travelling back beside your body.':
+    'اسحب المقبض إلى خصرك، ومرفقك يرجع إلى الخلف بجانب جسمك.',
+  'Row the handle to your waist, elbows travelling back beside your body.':
+    'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
+  'Row the handle towards your upper chest with your elbows out wide.':
+    'اسحب المقبض نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+  'Row the handles to your stomach with your elbows close to your body.':
+    'اسحب المقبضين إلى بطنك ومرفقاك قريبان من جسمك.',
   'Row the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بيل إلى خصرك ومرفقك قريب من جسمك.',
-  'Row the kettlebells to your stomach and bring your shoulder blades together.': 'اسحب الوزنين إلى بطنك وقرّب لوحي كتفيك.',
-  'Row the rope to your sides and bring your shoulder blades together.': 'اسحب الحبل نحو جانبيك وقرّب لوحي كتفيك.',
-  'Row the rope towards your upper chest with your elbows out wide.': 'اسحب الحبل نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+  'Row the kettlebells to your stomach and bring your shoulder blades together.':
+    'اسحب الوزنين إلى بطنك وقرّب لوحي كتفيك.',
+  'Row the rope to your sides and bring your shoulder blades together.':
+    'اسحب الحبل نحو جانبيك وقرّب لوحي كتفيك.',
+  'Row the rope towards your upper chest with your elbows out wide.':
+    'اسحب الحبل نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
   'Run fast for the set distance or time.': 'اركض بسرعة المسافة أو الوقت المطلوب.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
   'Run to each point and back in order. That is one lap.': 'اركض إلى كل نقطة وارجع بالترتيب. هذه لفة واحدة.',
@@ -2961,216 +4500,386 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sagging hips.': 'هبوط الحوض.',
   'Save strength for the way down.': 'احتفظ بقوة للنزول.',
   'Say stop at the first stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
-  "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it can't pin your chest.": 'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدات كي لا يحبس صدرك.',
+  "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it can't pin your chest.":
+    'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدات كي لا يحبس صدرك.',
   'Secure the hooks when you finish.': 'ثبّت الخطافين جيدًا عندما تنتهي.',
-  'Send your hips back and down with the bar over the middle of your feet.': 'أرجع حوضك إلى الخلف وانزل والبار فوق منتصف قدميك.',
+  'Send your hips back and down with the bar over the middle of your feet.':
+    'أرجع حوضك إلى الخلف وانزل والبار فوق منتصف قدميك.',
   'Send your hips back and sit gently onto the box.': 'أرجع حوضك إلى الخلف واجلس بهدوء على الصندوق.',
-  'Set an almost upright bench under the bar so that it passes just in front of your face, and put the stops at chin height.': 'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط المصدات على مستوى ذقنك.',
+  'Set an almost upright bench under the bar so that it passes just in front of your face, and put the stops at chin height.':
+    'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط المصدات على مستوى ذقنك.',
   'Set it down under control and switch hands on the next round.': 'أنزله بتحكم وبدّل اليد في الجولة التالية.',
-  'Set the back rest so your knees line up with the pivot, the pad behind your heels and the other pad firm on your thighs.': 'اضبط المسند الخلفي بحيث تكون ركبتاك على خط المحور، والوسادة خلف كعبيك والأخرى ثابتة على فخذيك.',
-  'Set the bar at belly height in the rack, take it in the crooks of your elbows and clasp your hands.': 'ضع البار على الحامل على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
-  'Set the bar at belly height, take it in the crooks of your elbows and clasp your hands.': 'ضع البار على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
-  'Set the bar in a rack at or just below your knees and hold it with a flat back.': 'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وامسكه وظهرك مستقيم.',
-  'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your stomach and glutes tight.': 'ضع البار على الحامل على مستوى أعلى صدرك، وامسكه بقبضة أوسع قليلًا من كتفيك وقف وبطنك ومؤخرتك مشدودان.',
-  'Set the bar on steady blocks at or above your knees and take a clean grip.': 'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وامسكه بقبضة الكلين.',
-  'Set the bar on steady blocks at or above your knees and take a wide grip.': 'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وامسكه بقبضة واسعة.',
-  'Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders.': 'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس وظهرك ملاصق له والدمبلان عند كتفيك.',
-  'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent.': 'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وفي كل يد دمبل خفيف فوق أعلى صدرك ومرفقاك مثنيان قليلًا.',
-  'Set the bench to about 30 degrees and the safety arms just below chest height, or have a spotter beside you.': 'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك، أو اطلب من أحد أن يقف بجانبك.',
-  'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you.': 'اضبط المقعد على ميل ٤٥ درجة تقريبًا، واستلقِ عليه على صدرك والدمبلان متدليان تحتك.',
-  'Set the bench to about 60 degrees and sit back with your arms hanging straight and a dumbbell in each hand.': 'اضبط المقعد على ميل ٦٠ درجة تقريبًا، واجلس مسندًا ظهرك وذراعاك متدليتان وفي كل يد دمبل.',
-  'Set the cable at face height, take both ends of the rope and step back.': 'اضبط الكيبل على مستوى وجهك وامسك الحبل من طرفيه وارجع خطوة.',
-  'Set the cambered bar on your upper back, hold its sides and let it stop swinging.': 'ضع البار المقوّس على أعلى ظهرك وامسكه من جانبيه ودعه يتوقف عن التأرجح.',
-  'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels.': 'اضبط الجهاز بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراعه، والمسند فوق كعبيك مباشرة.',
-  'Set the machine so that your knees sit just behind the pad, lock your feet in and start with your body upright.': 'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجسمك مستقيم.',
-  'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.': 'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تصبح ساقاك عموديتين في الأعلى.',
-  'Set the pad just below your hip bones so your hips can move freely and secure your heels.': 'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
-  'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.': 'اضبط المسند بحيث يصل إلى إبطيك، واجلس وعضداك عليه وامسك البار بعرض كتفيك.',
+  'Set the back rest so your knees line up with the pivot, the pad behind your heels and the other pad firm on your thighs.':
+    'اضبط المسند الخلفي بحيث تكون ركبتاك على خط المحور، والوسادة خلف كعبيك والأخرى ثابتة على فخذيك.',
+  'Set the bar at belly height in the rack, take it in the crooks of your elbows and clasp your hands.':
+    'ضع البار على الحامل على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
+  'Set the bar at belly height, take it in the crooks of your elbows and clasp your hands.':
+    'ضع البار على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
+  'Set the bar in a rack at or just below your knees and hold it with a flat back.':
+    'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وامسكه وظهرك مستقيم.',
+  'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your stomach and glutes tight.':
+    'ضع البار على الحامل على مستوى أعلى صدرك، وامسكه بقبضة أوسع قليلًا من كتفيك وقف وبطنك ومؤخرتك مشدودان.',
+  'Set the bar on steady blocks at or above your knees and take a clean grip.':
+    'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وامسكه بقبضة الكلين.',
+  'Set the bar on steady blocks at or above your knees and take a wide grip.':
+    'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وامسكه بقبضة واسعة.',
+  'Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders.':
+    'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس وظهرك ملاصق له والدمبلان عند كتفيك.',
+  'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent.':
+    'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وفي كل يد دمبل خفيف فوق أعلى صدرك ومرفقاك مثنيان قليلًا.',
+  'Set the bench to about 30 degrees and the safety arms just below chest height, or have a spotter beside you.':
+    'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك، أو اطلب من أحد أن يقف بجانبك.',
+  'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you.':
+    'اضبط المقعد على ميل ٤٥ درجة تقريبًا، واستلقِ عليه على صدرك والدمبلان متدليان تحتك.',
+  'Set the bench to about 60 degrees and sit back with your arms hanging straight and a dumbbell in each hand.':
+    'اضبط المقعد على ميل ٦٠ درجة تقريبًا، واجلس مسندًا ظهرك وذراعاك متدليتان وفي كل يد دمبل.',
+  'Set the cable at face height, take both ends of the rope and step back.':
+    'اضبط الكيبل على مستوى وجهك وامسك الحبل من طرفيه وارجع خطوة.',
+  'Set the cambered bar on your upper back, hold its sides and let it stop swinging.':
+    'ضع البار المقوّس على أعلى ظهرك وامسكه من جانبيه ودعه يتوقف عن التأرجح.',
+  'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels.':
+    'اضبط الجهاز بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراعه، والمسند فوق كعبيك مباشرة.',
+  'Set the machine so that your knees sit just behind the pad, lock your feet in and start with your body upright.':
+    'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجسمك مستقيم.',
+  'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
+    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تصبح ساقاك عموديتين في الأعلى.',
+  'Set the pad just below your hip bones so your hips can move freely and secure your heels.':
+    'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
+  'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
+    'اضبط المسند بحيث يصل إلى إبطيك، واجلس وعضداك عليه وامسك البار بعرض كتفيك.',
   'Set the pins at your squat depth or just below it.': 'اضبط الحواجز عند عمق السكوات أو تحته بقليل.',
-  'Set the plates on blocks so the bar sits just below or at your knees.': 'ضع الأقراص على مكعبات بحيث يكون البار عند ركبتيك أو تحتهما بقليل.',
-  'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.': 'اضبط البكرة في الأعلى، وامسك البار بعرض كتفيك وارجع خطوة وانحنِ قليلًا إلى الأمام ومرفقاك شبه مفرودين.',
-  'Set the pulley low, face away from it and hold the bar or rope between your legs.': 'اضبط البكرة في الأسفل وقف وظهرك إليها، وامسك البار أو الحبل من بين رجليك.',
-  'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest.': 'اضبط البكرتين على ارتفاع صدرك وقف وظهرك إليهما وإحدى قدميك إلى الأمام، والمقبضان بجانب صدرك.',
-  'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back.': 'اضبط البكرتين على مستوى كتفيك، وامسك المقبض الأيسر بيمناك والأيمن بيسراك، وارجع خطوة.',
-  'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.': 'اضبط البكرتين في الأسفل وقف بينهما وفي كل يد مقبض وإحدى قدميك إلى الأمام، أو اعمل بذراع بعد أخرى على كيبل واحد.',
-  'Set the rack pins at or below your knees with the bar on them.': 'اضبط حواجز الحامل عند ركبتيك أو تحتهما والبار عليها.',
-  'Set the rings close to the floor and hold them with straight arms and a straight body.': 'أنزل الحلقات قريبًا من الأرض وامسكها وذراعاك مفرودتان وجسمك مستقيم.',
-  'Set the saddle so that your knee stays slightly bent at the bottom.': 'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في الأسفل.',
-  'Set the safety arms a little lower than the bar will go, and take the bar from the rack on the front of your shoulders, elbows high.': 'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار، وخذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
-  'Set the safety arms a little lower than the bar will go.': 'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار.',
-  'Set the safety arms just below chest height, or have a spotter beside you.': 'ضع حواجز الأمان تحت مستوى صدرك، أو اطلب من أحد أن يقف بجانبك.',
-  'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.': 'ضع حواجز الأمان، وخذ البار فارغًا من الحامل على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
-  'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.': 'ضع بار الأمان على كتفيك وامسك المقبضين واثنِ ركبتيك قليلًا.',
-  'Set the seat and chest pad so you can just reach the handles with straight arms.': 'اضبط المقعد ومسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
-  'Set the seat and secure your thighs or chest on the pad with the handles above shoulder height.': 'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان أعلى من كتفيك.',
-  'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles.': 'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وامسك المقبضين.',
-  "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet.": 'اضبط المقعد بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراع الجهاز، والمسند فوق قدميك مباشرة.',
-  'Set the seat so the handles are level with your belly and your chest is on the pad.': 'اضبط المقعد بحيث يكون المقبضان على مستوى بطنك وصدرك على المسند.',
-  'Set the seat so the handles are level with your shoulders and rest your whole back on the pad.': 'اضبط المقعد بحيث يكون المقبضان على مستوى كتفيك، وأسند ظهرك كله.',
-  'Set the seat so the handles line up with mid-chest, and rest your back and head on the pad.': 'اضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك، وأسند ظهرك ورأسك.',
-  'Set the seat so the handles start at your upper chest and rest your back.': 'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
-  'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders.': 'اضبط المقعد بحيث يكون المحور على مستوى وسط جسمك والمسند على صدرك أو خلف كتفيك.',
-  'Set the seat so your elbows line up with the pivot and your upper arms rest on the pad.': 'اضبط المقعد بحيث يكون مرفقاك على خط المحور وعضداك على المسند.',
-  'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad.': 'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
-  'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke.': 'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة.',
-  'Set the seat so your knees start at about 90 degrees with your whole back supported.': 'اضبط المقعد بحيث تبدأ ركبتاك عند ٩٠ درجة تقريبًا وظهرك كله مسنود.',
-  'Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms.': 'اضبط المقعد بحيث تكون كتفاك على خط المحورين والمسندان على ذراعيك من الخارج.',
-  'Set the seat so your whole upper arms rest on the pad with your elbows in line with the pivot.': 'اضبط المقعد بحيث يكون عضداك كلهما على المسند ومرفقاك على خط المحور.',
-  'Set the seat to your height and sit close against the pad, holding the handle in one hand.': 'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبض بيد واحدة.',
-  'Set the seat to your height and sit close against the pad, holding the handles with a close grip.': 'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين بقبضة ضيقة.',
-  'Set the seat to your height and sit close against the pad, holding the handles with a close underhand grip.': 'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين بقبضة ضيقة مقلوبة.',
-  'Set the seat to your height and sit close against the pad, holding the handles with an underhand grip.': 'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين بقبضة مقلوبة.',
-  'Set the seat to your height and sit close against the pad, holding the handles.': 'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين.',
-  'Set your back and shoulders against the pads, feet close together.': 'أسند ظهرك وكتفيك إلى الوسائد وقدماك متقاربتان.',
-  'Set your back and shoulders against the pads, feet shoulder-width apart.': 'أسند ظهرك وكتفيك إلى الوسائد وقدماك بعرض كتفيك.',
-  'Set your feet wide, put one hand behind your back and lower slowly on the other.': 'باعد قدميك وضع يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
-  'Set your hand wide and lower towards one hand while the other arm straightens.': 'باعد يديك وانزل نحو يد واحدة والذراع الأخرى تستقيم.',
-  'Set your hands close together and lower your chest to them, elbows by your sides.': 'قرّب يديك وأنزل صدرك إليهما ومرفقاك بجانبيك.',
-  'Set your hands wide and lower towards one hand while the other arm straightens.': 'باعد يديك وانزل نحو يد واحدة والذراع الأخرى تستقيم.',
-  'Set your hands wider than your shoulders and lower your chest slowly.': 'ضع يديك أوسع من كتفيك وأنزل صدرك ببطء.',
-  'Set your heel in front of you or up on something low, knee straight but not locked.': 'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
+  'Set the plates on blocks so the bar sits just below or at your knees.':
+    'ضع الأقراص على مكعبات بحيث يكون البار عند ركبتيك أو تحتهما بقليل.',
+  'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.':
+    'اضبط البكرة في الأعلى، وامسك البار بعرض كتفيك وارجع خطوة وانحنِ قليلًا إلى الأمام ومرفقاك شبه مفرودين.',
+  'Set the pulley low, face away from it and hold the bar or rope between your legs.':
+    'اضبط البكرة في الأسفل وقف وظهرك إليها، وامسك البار أو الحبل من بين رجليك.',
+  'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest.':
+    'اضبط البكرتين على ارتفاع صدرك وقف وظهرك إليهما وإحدى قدميك إلى الأمام، والمقبضان بجانب صدرك.',
+  'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back.':
+    'اضبط البكرتين على مستوى كتفيك، وامسك المقبض الأيسر بيمناك والأيمن بيسراك، وارجع خطوة.',
+  'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
+    'اضبط البكرتين في الأسفل وقف بينهما وفي كل يد مقبض وإحدى قدميك إلى الأمام، أو اعمل بذراع بعد أخرى على كيبل واحد.',
+  'Set the rack pins at or below your knees with the bar on them.':
+    'اضبط حواجز الحامل عند ركبتيك أو تحتهما والبار عليها.',
+  'Set the rings close to the floor and hold them with straight arms and a straight body.':
+    'أنزل الحلقات قريبًا من الأرض وامسكها وذراعاك مفرودتان وجسمك مستقيم.',
+  'Set the saddle so that your knee stays slightly bent at the bottom.':
+    'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في الأسفل.',
+  'Set the safety arms a little lower than the bar will go, and take the bar from the rack on the front of your shoulders, elbows high.':
+    'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار، وخذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
+  'Set the safety arms a little lower than the bar will go.':
+    'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار.',
+  'Set the safety arms just below chest height, or have a spotter beside you.':
+    'ضع حواجز الأمان تحت مستوى صدرك، أو اطلب من أحد أن يقف بجانبك.',
+  'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.':
+    'ضع حواجز الأمان، وخذ البار فارغًا من الحامل على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
+  'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.':
+    'ضع بار الأمان على كتفيك وامسك المقبضين واثنِ ركبتيك قليلًا.',
+  'Set the seat and chest pad so you can just reach the handles with straight arms.':
+    'اضبط المقعد ومسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
+  'Set the seat and secure your thighs or chest on the pad with the handles above shoulder height.':
+    'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان أعلى من كتفيك.',
+  'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles.':
+    'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وامسك المقبضين.',
+  "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet.":
+    'اضبط المقعد بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراع الجهاز، والمسند فوق قدميك مباشرة.',
+  'Set the seat so the handles are level with your belly and your chest is on the pad.':
+    'اضبط المقعد بحيث يكون المقبضان على مستوى بطنك وصدرك على المسند.',
+  'Set the seat so the handles are level with your shoulders and rest your whole back on the pad.':
+    'اضبط المقعد بحيث يكون المقبضان على مستوى كتفيك، وأسند ظهرك كله.',
+  'Set the seat so the handles line up with mid-chest, and rest your back and head on the pad.':
+    'اضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك، وأسند ظهرك ورأسك.',
+  'Set the seat so the handles start at your upper chest and rest your back.':
+    'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
+  'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders.':
+    'اضبط المقعد بحيث يكون المحور على مستوى وسط جسمك والمسند على صدرك أو خلف كتفيك.',
+  'Set the seat so your elbows line up with the pivot and your upper arms rest on the pad.':
+    'اضبط المقعد بحيث يكون مرفقاك على خط المحور وعضداك على المسند.',
+  'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad.':
+    'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
+  'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke.':
+    'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة.',
+  'Set the seat so your knees start at about 90 degrees with your whole back supported.':
+    'اضبط المقعد بحيث تبدأ ركبتاك عند ٩٠ درجة تقريبًا وظهرك كله مسنود.',
+  'Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms.':
+    'اضبط المقعد بحيث تكون كتفاك على خط المحورين والمسندان على ذراعيك من الخارج.',
+  'Set the seat so your whole upper arms rest on the pad with your elbows in line with the pivot.':
+    'اضبط المقعد بحيث يكون عضداك كلهما على المسند ومرفقاك على خط المحور.',
+  'Set the seat to your height and sit close against the pad, holding the handle in one hand.':
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبض بيد واحدة.',
+  'Set the seat to your height and sit close against the pad, holding the handles with a close grip.':
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين بقبضة ضيقة.',
+  'Set the seat to your height and sit close against the pad, holding the handles with a close underhand grip.':
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين بقبضة ضيقة مقلوبة.',
+  'Set the seat to your height and sit close against the pad, holding the handles with an underhand grip.':
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين بقبضة مقلوبة.',
+  'Set the seat to your height and sit close against the pad, holding the handles.':
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين.',
+  'Set your back and shoulders against the pads, feet close together.':
+    'أسند ظهرك وكتفيك إلى الوسائد وقدماك متقاربتان.',
+  'Set your back and shoulders against the pads, feet shoulder-width apart.':
+    'أسند ظهرك وكتفيك إلى الوسائد وقدماك بعرض كتفيك.',
+  'Set your feet wide, put one hand behind your back and lower slowly on the other.':
+    'باعد قدميك وضع يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
+  'Set your hand wide and lower towards one hand while the other arm straightens.':
+    'باعد يديك وانزل نحو يد واحدة والذراع الأخرى تستقيم.',
+  'Set your hands close together and lower your chest to them, elbows by your sides.':
+    'قرّب يديك وأنزل صدرك إليهما ومرفقاك بجانبيك.',
+  'Set your hands wide and lower towards one hand while the other arm straightens.':
+    'باعد يديك وانزل نحو يد واحدة والذراع الأخرى تستقيم.',
+  'Set your hands wider than your shoulders and lower your chest slowly.':
+    'ضع يديك أوسع من كتفيك وأنزل صدرك ببطء.',
+  'Set your heel in front of you or up on something low, knee straight but not locked.':
+    'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
   'Set your hips a little lower with a flat back.': 'أنزل حوضك قليلًا وظهرك مفرود.',
   'Set your shoulder and pull yourself up without twisting.': 'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
-  'Set your shoulder down and pull the handle to your upper chest, elbow driving down.': 'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
-  'Set your shoulders down and pull the handle to your upper chest, elbows driving down.': 'أنزل كتفيك واسحب المقبض إلى أعلى صدرك ومرفقاك ينزلان.',
-  'Set your shoulders down and pull the handles to your upper chest, elbows driving down.': 'أنزل كتفيك واسحب المقبضين إلى أعلى صدرك ومرفقاك ينزلان.',
-  'Set your shoulders down and pull the rope to your upper chest, elbows driving down.': 'أنزل كتفيك واسحب الحبل إلى أعلى صدرك ومرفقاك ينزلان.',
-  'Set your shoulders down and pull until your chin is over the bar.': 'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
+  'Set your shoulder down and pull the handle to your upper chest, elbow driving down.':
+    'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
+  'Set your shoulders down and pull the handle to your upper chest, elbows driving down.':
+    'أنزل كتفيك واسحب المقبض إلى أعلى صدرك ومرفقاك ينزلان.',
+  'Set your shoulders down and pull the handles to your upper chest, elbows driving down.':
+    'أنزل كتفيك واسحب المقبضين إلى أعلى صدرك ومرفقاك ينزلان.',
+  'Set your shoulders down and pull the rope to your upper chest, elbows driving down.':
+    'أنزل كتفيك واسحب الحبل إلى أعلى صدرك ومرفقاك ينزلان.',
+  'Set your shoulders down and pull until your chin is over the bar.':
+    'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting the hands so far out that you slip.': 'إبعاد اليدين حتى تنزلقا.',
-  'Setting your feet so close in line that you lose your balance, or going on when your knee hurts.': 'وضع القدمين على خط واحد حتى يختل توازنك، أو الاستمرار وركبتك تؤلمك.',
-  'Shift across to the other side without standing all the way up.': 'انتقل إلى الجانب الآخر دون أن تقف تمامًا.',
-  'Shift back over your rear knee and straighten the front leg, heel down and toes up.': 'ارجع بحوضك فوق ركبتك الخلفية وافرد الرجل الأمامية، وكعبها على الأرض وأصابعها إلى أعلى.',
-  'Shift forward until you feel a mild stretch at the front of your hip.': 'تقدّم حتى تشعر بشد خفيف في مقدمة الحوض.',
-  'Shift your weight over your hands, shoulders above them, and hold.': 'انقل وزنك إلى يديك وكتفاك فوقهما، واثبت.',
+  'Setting your feet so close in line that you lose your balance, or going on when your knee hurts.':
+    'وضع القدمين على خط واحد حتى يختل توازنك، أو الاستمرار وركبتك تؤلمك.',
+  'Shift across to the other side without standing all the way up.':
+    'انتقل إلى الجانب الآخر دون أن تقف تمامًا.',
+  'Shift back over your rear knee and straighten the front leg, heel down and toes up.':
+    'ارجع بحوضك فوق ركبتك الخلفية وافرد الرجل الأمامية، وكعبها على الأرض وأصابعها إلى أعلى.',
+  'Shift forward until you feel a mild stretch at the front of your hip.':
+    'تقدّم حتى تشعر بشد خفيف في مقدمة الحوض.',
+  'Shift your weight over your hands, shoulders above them, and hold.':
+    'انقل وزنك إلى يديك وكتفاك فوقهما، واثبت.',
   'Shrugging the shoulders towards the ears.': 'رفع الكتفين نحو الأذنين.',
   'Shrugging the shoulders.': 'رفع الكتفين.',
-  'Shrugging towards the ears or swinging to lift more weight.': 'رفع الكتفين نحو الأذنين أو الأرجحة لرفع وزن أكبر.',
+  'Shrugging towards the ears or swinging to lift more weight.':
+    'رفع الكتفين نحو الأذنين أو الأرجحة لرفع وزن أكبر.',
   'Sink into a full squat with your chest up.': 'انزل في سكوات كامل وصدرك مرفوع.',
   'Sink into a shallow squat and jump up hard.': 'انزل في سكوات خفيف ثم اقفز بقوة.',
   'Sink into a squat with your chest up and your heels down.': 'انزل في سكوات وصدرك مرفوع وكعباك على الأرض.',
   'Sink into your deepest comfortable squat, heels down.': 'انزل في أعمق سكوات مريح وكعباك على الأرض.',
-  'Sink over one leg while the other stays straight, heel down.': 'انزل على رجل والأخرى مفرودة، وكعبك على الأرض.',
-  'Sink slowly until the front of your hip stretches and stay for two breaths.': 'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت لنفسين.',
+  'Sink over one leg while the other stays straight, heel down.':
+    'انزل على رجل والأخرى مفرودة، وكعبك على الأرض.',
+  'Sink slowly until the front of your hip stretches and stay for two breaths.':
+    'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت لنفسين.',
   "Sinking while you're in the middle of the bar.": 'النزول وأنت في منتصف العقلة.',
   'Sit all the way up as the weight travels overhead.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
-  'Sit and lean back a little with a straight back and bent knees.': 'اجلس ومِل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
+  'Sit and lean back a little with a straight back and bent knees.':
+    'اجلس ومِل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وامسك فخذك من الخلف بيدك.',
-  'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso upright and still.': 'اجلس على جهاز التجديف وثبّت قدميك، وامسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
-  'Sit at the curl machine with your upper arms on the pad, holding the handles.': 'اجلس على جهاز الباي وعضداك على المسند وامسك المقبضين.',
-  'Sit at the machine and hold the handles with your elbows bent behind you.': 'اجلس على الجهاز وامسك المقبضين ومرفقاك مثنيان خلفك.',
-  'Sit at the machine with your arms against the pads, holding the handles.': 'اجلس على الجهاز وذراعاك على الوسائد وامسك المقبضين.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle in one hand with a wide grip.': 'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيد واحدة بقبضة واسعة.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle in one hand.': 'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيد واحدة.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle with a close underhand grip.': 'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متقاربتين وكفّاك نحوك.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle with a wide grip.': 'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متباعدتين.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle with a wide underhand grip.': 'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متباعدتين وكفّاك نحوك.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle with an underhand grip.': 'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض وكفّاك نحوك.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing each other.': 'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض وكفّاك متقابلتان.',
-  'Sit at the pulldown with your thighs under the pad, holding the handle.': 'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض.',
-  'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.': 'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبضين بقبضة ضيقة.',
-  'Sit at the pulldown with your thighs under the pad, holding the handles with a wide grip.': 'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبضين بقبضة واسعة.',
-  'Sit at the pulldown with your thighs under the pad, holding the handles with an underhand grip.': 'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبضين بقبضة مقلوبة.',
-  'Sit at the pulldown with your thighs under the pad, holding the handles.': 'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبضين.',
-  'Sit at the pulldown with your thighs under the pad, holding the rope.': 'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك الحبل.',
-  'Sit at the triceps machine with your upper arms on the pad, holding the handles.': 'اجلس على جهاز التراي وعضداك على المسند وامسك المقبضين.',
-  'Sit back and bend your knee slowly, the other leg out in front.': 'أرجع حوضك إلى الخلف واثنِ ركبتك ببطء، والرجل الأخرى أمامك.',
-  'Sit back and bend your knees until your thighs are level, chest up.': 'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
-  'Sit back and down as deep as is comfortable with your heels on the floor.': 'انزل بحوضك إلى الخلف وإلى أسفل إلى أعمق مدى مريح وكعباك على الأرض.',
+  'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso upright and still.':
+    'اجلس على جهاز التجديف وثبّت قدميك، وامسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
+  'Sit at the curl machine with your upper arms on the pad, holding the handles.':
+    'اجلس على جهاز الباي وعضداك على المسند وامسك المقبضين.',
+  'Sit at the machine and hold the handles with your elbows bent behind you.':
+    'اجلس على الجهاز وامسك المقبضين ومرفقاك مثنيان خلفك.',
+  'Sit at the machine with your arms against the pads, holding the handles.':
+    'اجلس على الجهاز وذراعاك على الوسائد وامسك المقبضين.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle in one hand with a wide grip.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيد واحدة بقبضة واسعة.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle in one hand.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيد واحدة.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle with a close underhand grip.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متقاربتين وكفّاك نحوك.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle with a wide grip.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متباعدتين.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle with a wide underhand grip.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متباعدتين وكفّاك نحوك.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle with an underhand grip.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض وكفّاك نحوك.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing each other.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض وكفّاك متقابلتان.',
+  'Sit at the pulldown with your thighs under the pad, holding the handle.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض.',
+  'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبضين بقبضة ضيقة.',
+  'Sit at the pulldown with your thighs under the pad, holding the handles with a wide grip.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبضين بقبضة واسعة.',
+  'Sit at the pulldown with your thighs under the pad, holding the handles with an underhand grip.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبضين بقبضة مقلوبة.',
+  'Sit at the pulldown with your thighs under the pad, holding the handles.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبضين.',
+  'Sit at the pulldown with your thighs under the pad, holding the rope.':
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك الحبل.',
+  'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
+    'اجلس على جهاز التراي وعضداك على المسند وامسك المقبضين.',
+  'Sit back and bend your knee slowly, the other leg out in front.':
+    'أرجع حوضك إلى الخلف واثنِ ركبتك ببطء، والرجل الأخرى أمامك.',
+  'Sit back and bend your knees until your thighs are level, chest up.':
+    'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
+  'Sit back and down as deep as is comfortable with your heels on the floor.':
+    'انزل بحوضك إلى الخلف وإلى أسفل إلى أعمق مدى مريح وكعباك على الأرض.',
   'Sit back gently towards your heels.': 'ارجع برفق نحو كعبيك.',
   'Sit back on your heels and stretch your arms out on the floor.': 'اجلس على كعبيك ومُدّ ذراعيك على الأرض.',
   'Sit back over one leg while the other stays straight.': 'انزل على رجل والأخرى مفرودة.',
-  'Sit back towards your heels and lower your chest, arms forward.': 'ارجع نحو كعبيك وأنزل صدرك وذراعاك أمامك.',
-  'Sit back towards your heels, then drive your hips forward and jump onto your feet.': 'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز على قدميك.',
-  'Sit below a high cable and hold the handle in one hand, arm stretched up.': 'اجلس تحت كيبل مرتفع وامسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
+  'Sit back towards your heels and lower your chest, arms forward.':
+    'ارجع نحو كعبيك وأنزل صدرك وذراعاك أمامك.',
+  'Sit back towards your heels, then drive your hips forward and jump onto your feet.':
+    'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز على قدميك.',
+  'Sit below a high cable and hold the handle in one hand, arm stretched up.':
+    'اجلس تحت كيبل مرتفع وامسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
-  'Sit down as if onto a chair, chest up, then stand up under control.': 'انزل كأنك تجلس على كرسي وصدرك مرفوع، ثم انهض بتحكم.',
-  'Sit down between your legs with your chest up and heels on the floor, then stand up under control.': 'انزل كأنك تجلس بين رجليك وصدرك مرفوع وكعباك على الأرض، ثم انهض بتحكم.',
-  'Sit down over about 3 seconds without dropping onto the seat.': 'اجلس في ٣ ثوانٍ تقريبًا دون أن تسقط على المقعد.',
-  'Sit down over one leg, heel flat, the other leg straight.': 'انزل على رجل وكعبها على الأرض والأخرى مفرودة.',
-  'Sit down slowly onto the box on one leg with your arms forward.': 'اجلس ببطء على الصندوق برجل واحدة وذراعاك إلى الأمام.',
-  'Sit facing a table with your forearm resting on a towel on top of it.': 'اجلس أمام طاولة وساعدك على منشفة عليها.',
+  'Sit down as if onto a chair, chest up, then stand up under control.':
+    'انزل كأنك تجلس على كرسي وصدرك مرفوع، ثم انهض بتحكم.',
+  'Sit down between your legs with your chest up and heels on the floor, then stand up under control.':
+    'انزل كأنك تجلس بين رجليك وصدرك مرفوع وكعباك على الأرض، ثم انهض بتحكم.',
+  'Sit down over about 3 seconds without dropping onto the seat.':
+    'اجلس في ٣ ثوانٍ تقريبًا دون أن تسقط على المقعد.',
+  'Sit down over one leg, heel flat, the other leg straight.':
+    'انزل على رجل وكعبها على الأرض والأخرى مفرودة.',
+  'Sit down slowly onto the box on one leg with your arms forward.':
+    'اجلس ببطء على الصندوق برجل واحدة وذراعاك إلى الأمام.',
+  'Sit facing a table with your forearm resting on a towel on top of it.':
+    'اجلس أمام طاولة وساعدك على منشفة عليها.',
   'Sit for a second with your belly still tight.': 'ابقَ جالسًا ثانية وبطنك مشدود.',
   'Sit higher if your knees are uncomfortable.': 'اجلس أعلى إن لم ترتح ركبتاك.',
-  'Sit in a full squat with the bar on the front of your shoulders and your heels down.': 'انزل في سكوات كامل والبار على مقدمة كتفيك وكعباك على الأرض.',
-  'Sit in the leg press with the ball of one foot on the lower edge and its knee nearly straight.': 'اجلس على جهاز دفع الرجلين ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
-  'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.': 'اجلس على جهاز دفع الرجلين ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
-  "Sit in the leg press with the balls of your feet on the lower edge of the plate, your knees almost straight and the machine's safety stops on.": 'اجلس على جهاز دفع الأرجل ومقدمتا قدميك على الحافة السفلى للقاعدة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
-  'Sit in the machine with the pads against your inner thighs.': 'اجلس على الجهاز والوسائد على فخذيك من الداخل.',
-  'Sit in the machine with the pads against your outer thighs.': 'اجلس على الجهاز والوسائد على فخذيك من الخارج.',
-  'Sit into a deep squat and hold one ankle with the opposite hand.': 'انزل في سكوات عميق وامسك كاحلك باليد المقابلة.',
-  'Sit into a squat and brace your elbows inside your thighs, holding the handle.': 'انزل في سكوات وأسند مرفقيك إلى فخذيك من الداخل وامسك المقبض.',
-  'Sit into a squat with a light dumbbell in each hand and your arms out in front.': 'انزل في سكوات وفي كل يد دمبل خفيف وذراعاك أمامك.',
-  'Sit into a squat with your arms out in front, holding on to something fixed.': 'انزل في سكوات وذراعاك ممدودتان أمامك، وامسك شيئًا ثابتًا.',
-  'Sit near the front of a stable chair or bench with your feet flat.': 'اجلس على طرف كرسي أو مقعد ثابت وقدماك على الأرض.',
-  'Sit near the front of a stable chair or bench, feet hip-width apart and heels under your knees.': 'اجلس على طرف كرسي أو مقعد ثابت وقدماك بعرض حوضك وكعباك تحت ركبتيك.',
+  'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
+    'انزل في سكوات كامل والبار على مقدمة كتفيك وكعباك على الأرض.',
+  'Sit in the leg press with the ball of one foot on the lower edge and its knee nearly straight.':
+    'اجلس على جهاز دفع الرجلين ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
+  'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
+    'اجلس على جهاز دفع الرجلين ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
+  "Sit in the leg press with the balls of your feet on the lower edge of the plate, your knees almost straight and the machine's safety stops on.":
+    'اجلس على جهاز دفع الأرجل ومقدمتا قدميك على الحافة السفلى للقاعدة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
+  'Sit in the machine with the pads against your inner thighs.':
+    'اجلس على الجهاز والوسائد على فخذيك من الداخل.',
+  'Sit in the machine with the pads against your outer thighs.':
+    'اجلس على الجهاز والوسائد على فخذيك من الخارج.',
+  'Sit into a deep squat and hold one ankle with the opposite hand.':
+    'انزل في سكوات عميق وامسك كاحلك باليد المقابلة.',
+  'Sit into a squat and brace your elbows inside your thighs, holding the handle.':
+    'انزل في سكوات وأسند مرفقيك إلى فخذيك من الداخل وامسك المقبض.',
+  'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
+    'انزل في سكوات وفي كل يد دمبل خفيف وذراعاك أمامك.',
+  'Sit into a squat with your arms out in front, holding on to something fixed.':
+    'انزل في سكوات وذراعاك ممدودتان أمامك، وامسك شيئًا ثابتًا.',
+  'Sit near the front of a stable chair or bench with your feet flat.':
+    'اجلس على طرف كرسي أو مقعد ثابت وقدماك على الأرض.',
+  'Sit near the front of a stable chair or bench, feet hip-width apart and heels under your knees.':
+    'اجلس على طرف كرسي أو مقعد ثابت وقدماك بعرض حوضك وكعباك تحت ركبتيك.',
   'Sit on a bench with one ankle on the opposite knee.': 'اجلس على مقعد وكاحلك على الركبة المقابلة.',
-  'Sit on a chair, hold the seat with one hand and tilt your head away from it until the side of your neck stretches, then come back to the middle.': 'اجلس على كرسي وامسك حافته بيد، وأمِل رأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
-  'Sit on a stability ball with your feet planted, holding a dumbbell in each hand with your palms facing each other.': 'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Sit on a stability ball with your feet planted, holding a dumbbell in each hand.': 'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد.',
-  'Sit on a stability ball with your feet planted, holding a dumbbell in one hand.': 'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك دمبلًا بيد واحدة.',
-  'Sit on a stability ball with your feet planted, holding the medicine ball in both hands.': 'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك الكرة الطبية بكلتا يديك.',
+  'Sit on a chair, hold the seat with one hand and tilt your head away from it until the side of your neck stretches, then come back to the middle.':
+    'اجلس على كرسي وامسك حافته بيد، وأمِل رأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
+  'Sit on a stability ball with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Sit on a stability ball with your feet planted, holding a dumbbell in each hand.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد.',
+  'Sit on a stability ball with your feet planted, holding a dumbbell in one hand.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك دمبلًا بيد واحدة.',
+  'Sit on a stability ball with your feet planted, holding the medicine ball in both hands.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك الكرة الطبية بكلتا يديك.',
   'Sit on a stable chair with your feet wide on the floor.': 'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
-  'Sit on the dome, lean back with your legs lifted and a dumbbell in each hand.': 'اجلس على نصف الكرة ومِل إلى الخلف ورجلاك مرفوعتان وفي كل يد دمبل.',
-  'Sit on the edge of a bench or on the floor and lean back on your hands.': 'اجلس على حافة مقعد أو على الأرض ومِل إلى الخلف مستندًا إلى يديك.',
-  'Sit on the edge of a bench with the band around your thighs, above your knees.': 'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
-  'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.': 'اجلس على حافة مقعد وانحنِ إلى الأمام، وامسك دمبلًا في كل يد وعضداك بجانبيك.',
-  'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.': 'اجلس على حافة مقعد وانحنِ إلى الأمام، وامسك دمبلًا بيد واحدة وعضدك بجانبك.',
-  'Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent.': 'اجلس على حافة مقعد ثابت ويداك بجانب حوضك، ثم حرّك حوضك خارج المقعد وركبتاك مثنيتان.',
-  'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor.': 'اجلس على طرف المقعد والدمبلان على ركبتيك، ثم استلقِ بهما وقدماك على الأرض.',
-  'Sit on the floor with one knee bent and hold behind that thigh.': 'اجلس على الأرض وإحدى ركبتيك مثنية وامسك خلف فخذها.',
-  'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball.': 'اجلس على الأرض وركبتاك مثنيتان، ومِل قليلًا إلى الخلف وظهرك مفرود ويداك أمام صدرك أو تمسكان كرة طبية.',
-  'Sit on the floor with your palms behind you, fingers pointing back.': 'اجلس على الأرض وكفّاك خلفك وأصابعك إلى الخلف.',
-  'Sit on the floor with your upper back against a stable bench and a padded bar across your hips.': 'اجلس على الأرض وأعلى ظهرك على مقعد ثابت، والبار المبطّن فوق حوضك.',
-  'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel.': 'اجلس على الأرض وأعلى ظهرك مسنود إلى مقعد ثابت، وعلى حوضك منشفة فوقها الدمبل.',
-  'Sit on the machine with your hips just off the pad and your feet secured.': 'اجلس على الجهاز وحوضك خارج الوسادة بقليل وقدماك مثبّتتان.',
-  'Sit or kneel and stretch your arms out in front, resting them on a stability ball if you have one.': 'اجلس أو اركع ومُدّ ذراعيك إلى الأمام، ويمكنك أن تسندهما على كرة التوازن.',
-  'Sit or kneel facing a high cable with your arms reaching up, holding the handle.': 'اجلس أو اركع أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى وامسك المقبض.',
+  'Sit on the dome, lean back with your legs lifted and a dumbbell in each hand.':
+    'اجلس على نصف الكرة ومِل إلى الخلف ورجلاك مرفوعتان وفي كل يد دمبل.',
+  'Sit on the edge of a bench or on the floor and lean back on your hands.':
+    'اجلس على حافة مقعد أو على الأرض ومِل إلى الخلف مستندًا إلى يديك.',
+  'Sit on the edge of a bench with the band around your thighs, above your knees.':
+    'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
+  'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.':
+    'اجلس على حافة مقعد وانحنِ إلى الأمام، وامسك دمبلًا في كل يد وعضداك بجانبيك.',
+  'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.':
+    'اجلس على حافة مقعد وانحنِ إلى الأمام، وامسك دمبلًا بيد واحدة وعضدك بجانبك.',
+  'Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent.':
+    'اجلس على حافة مقعد ثابت ويداك بجانب حوضك، ثم حرّك حوضك خارج المقعد وركبتاك مثنيتان.',
+  'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor.':
+    'اجلس على طرف المقعد والدمبلان على ركبتيك، ثم استلقِ بهما وقدماك على الأرض.',
+  'Sit on the floor with one knee bent and hold behind that thigh.':
+    'اجلس على الأرض وإحدى ركبتيك مثنية وامسك خلف فخذها.',
+  'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball.':
+    'اجلس على الأرض وركبتاك مثنيتان، ومِل قليلًا إلى الخلف وظهرك مفرود ويداك أمام صدرك أو تمسكان كرة طبية.',
+  'Sit on the floor with your palms behind you, fingers pointing back.':
+    'اجلس على الأرض وكفّاك خلفك وأصابعك إلى الخلف.',
+  'Sit on the floor with your upper back against a stable bench and a padded bar across your hips.':
+    'اجلس على الأرض وأعلى ظهرك على مقعد ثابت، والبار المبطّن فوق حوضك.',
+  'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel.':
+    'اجلس على الأرض وأعلى ظهرك مسنود إلى مقعد ثابت، وعلى حوضك منشفة فوقها الدمبل.',
+  'Sit on the machine with your hips just off the pad and your feet secured.':
+    'اجلس على الجهاز وحوضك خارج الوسادة بقليل وقدماك مثبّتتان.',
+  'Sit or kneel and stretch your arms out in front, resting them on a stability ball if you have one.':
+    'اجلس أو اركع ومُدّ ذراعيك إلى الأمام، ويمكنك أن تسندهما على كرة التوازن.',
+  'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
+    'اجلس أو اركع أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى وامسك المقبض.',
   'Sit or lie comfortably with one hand on your belly.': 'اجلس أو استلقِ مرتاحًا ويد على بطنك.',
-  'Sit or lie still with a very light resistance on your head.': 'اجلس أو استلقِ ثابتًا ومقاومة خفيفة جدًا على رأسك.',
-  'Sit or lie with one leg straight and a rolled towel under that knee.': 'اجلس أو استلقِ ورجل مفرودة ومنشفة ملفوفة تحت ركبتها.',
+  'Sit or lie still with a very light resistance on your head.':
+    'اجلس أو استلقِ ثابتًا ومقاومة خفيفة جدًا على رأسك.',
+  'Sit or lie with one leg straight and a rolled towel under that knee.':
+    'اجلس أو استلقِ ورجل مفرودة ومنشفة ملفوفة تحت ركبتها.',
   'Sit or stand and lift one foot off the floor.': 'اجلس أو قف وارفع قدمًا عن الأرض.',
   'Sit or stand tall and look straight ahead.': 'اجلس أو قف مستقيمًا وانظر أمامك.',
   'Sit or stand tall with relaxed shoulders.': 'اجلس أو قف مستقيمًا وكتفاك مسترخيتان.',
   'Sit or stand tall with your arms relaxed at your sides.': 'اجلس أو قف مستقيمًا وذراعاك مسترخيتان بجانبيك.',
   'Sit or stand tall with your shoulders down.': 'اجلس أو قف مستقيمًا وكتفاك إلى أسفل.',
-  'Sit or stand with the dumbbells in front of your shoulders and your palms facing you.': 'اجلس أو قف والدمبلان أمام كتفيك وكفّاك نحوك.',
+  'Sit or stand with the dumbbells in front of your shoulders and your palms facing you.':
+    'اجلس أو قف والدمبلان أمام كتفيك وكفّاك نحوك.',
   'Sit somewhere quiet with an upright, relaxed back.': 'اجلس في مكان هادئ وظهرك مستقيم ومسترخٍ.',
   'Sit tall and hold the edge of your chair with one hand.': 'اجلس مستقيمًا وامسك حافة الكرسي بيد واحدة.',
-  'Sit tall and hold the roller out in front with straight arms.': 'اجلس مستقيمًا وامسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
-  'Sit tall and lean forward a little, without pushing your knees.': 'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تدفع ركبتيك.',
+  'Sit tall and hold the roller out in front with straight arms.':
+    'اجلس مستقيمًا وامسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
+  'Sit tall and lean forward a little, without pushing your knees.':
+    'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تدفع ركبتيك.',
   'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضع كفك على جبهتك.',
   'Sit tall and relaxed in a chair with a back.': 'اجلس مستقيمًا ومسترخيًا على كرسي له ظهر.',
-  'Sit tall in front of a cable set at chest height or higher, holding the handle with an underhand grip.': 'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك المقبض وكفّاك نحوك.',
-  'Sit tall in front of a cable set at chest height or higher, holding the handle.': 'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك المقبض.',
-  'Sit tall in front of a cable set at chest height or higher, holding the rope.': 'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك الحبل.',
-  'Sit tall on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.': 'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Sit tall on a bench with your feet planted, holding a dumbbell in each hand.': 'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا في كل يد.',
-  'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with an underhand grip.': 'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا بيد واحدة بقبضة مقلوبة.',
-  'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with your palm facing in.': 'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
-  'Sit tall on a bench with your feet planted, holding a kettlebell in each hand.': 'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك كيتل بيل في كل يد.',
-  'Sit tall on a bench with your feet planted, holding both ends of the band.': 'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك طرفي حبل المقاومة.',
-  'Sit tall on a bench with your feet planted, holding the Smith bar.': 'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك بار السميث.',
-  'Sit tall on a bench with your feet planted, holding the bar with a close grip.': 'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك البار بقبضة ضيقة.',
-  'Sit tall on a bench with your feet planted, holding the bar.': 'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك البار.',
-  'Sit tall on a bench with your feet planted, holding the handle.': 'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك المقبض.',
-  'Sit tall on a bench with your feet planted, holding the kettlebell.': 'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك الكيتل بيل.',
+  'Sit tall in front of a cable set at chest height or higher, holding the handle with an underhand grip.':
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك المقبض وكفّاك نحوك.',
+  'Sit tall in front of a cable set at chest height or higher, holding the handle.':
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك المقبض.',
+  'Sit tall in front of a cable set at chest height or higher, holding the rope.':
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك الحبل.',
+  'Sit tall on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Sit tall on a bench with your feet planted, holding a dumbbell in each hand.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا في كل يد.',
+  'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with an underhand grip.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا بيد واحدة بقبضة مقلوبة.',
+  'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with your palm facing in.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+  'Sit tall on a bench with your feet planted, holding a kettlebell in each hand.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك كيتل بيل في كل يد.',
+  'Sit tall on a bench with your feet planted, holding both ends of the band.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك طرفي حبل المقاومة.',
+  'Sit tall on a bench with your feet planted, holding the Smith bar.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك بار السميث.',
+  'Sit tall on a bench with your feet planted, holding the bar with a close grip.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك البار بقبضة ضيقة.',
+  'Sit tall on a bench with your feet planted, holding the bar.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك البار.',
+  'Sit tall on a bench with your feet planted, holding the handle.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك المقبض.',
+  'Sit tall on a bench with your feet planted, holding the kettlebell.':
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك الكيتل بيل.',
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
   'Sit tall on a chair with your whole thigh supported.': 'اجلس مستقيمًا على كرسي وفخذك كلها مسنودة.',
   'Sit tall on a stable chair or bench and hold its edge.': 'اجلس مستقيمًا على كرسي أو مقعد ثابت وامسك حافته.',
-  'Sit tall with one arm out to the side below shoulder height, palm up and elbow slightly bent.': 'اجلس مستقيمًا وافتح ذراعك إلى الجانب تحت مستوى كتفك، وكفك إلى أعلى ومرفقك مثني قليلًا.',
-  'Sit tall with the band around your back under your armpits, or anchored behind you, and hold its ends beside your chest.': 'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وامسك طرفيه بجانب صدرك.',
-  'Sit tall with your arm at your side and your palm facing forward.': 'اجلس مستقيمًا وذراعك بجانبك وكفك إلى الأمام.',
-  'Sit tall with your feet braced and your knees slightly bent, holding both ends of the band.': 'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك طرفي حبل المقاومة.',
-  'Sit tall with your feet braced and your knees slightly bent, holding one end of the band in one hand.': 'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك طرف حبل المقاومة بيد واحدة.',
-  'Sit tall with your feet braced and your knees slightly bent, holding the handle in one hand.': 'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك المقبض بيد واحدة.',
-  'Sit tall with your feet braced and your knees slightly bent, holding the handle with a close grip.': 'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك المقبض بيدين متقاربتين.',
-  'Sit tall with your feet braced and your knees slightly bent, holding the handle with a wide grip.': 'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك المقبض بيدين متباعدتين.',
-  'Sit tall with your feet braced and your knees slightly bent, holding the handle.': 'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك المقبض.',
-  'Sit tall with your feet braced and your knees slightly bent, holding the rope.': 'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك الحبل.',
+  'Sit tall with one arm out to the side below shoulder height, palm up and elbow slightly bent.':
+    'اجلس مستقيمًا وافتح ذراعك إلى الجانب تحت مستوى كتفك، وكفك إلى أعلى ومرفقك مثني قليلًا.',
+  'Sit tall with the band around your back under your armpits, or anchored behind you, and hold its ends beside your chest.':
+    'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وامسك طرفيه بجانب صدرك.',
+  'Sit tall with your arm at your side and your palm facing forward.':
+    'اجلس مستقيمًا وذراعك بجانبك وكفك إلى الأمام.',
+  'Sit tall with your feet braced and your knees slightly bent, holding both ends of the band.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك طرفي حبل المقاومة.',
+  'Sit tall with your feet braced and your knees slightly bent, holding one end of the band in one hand.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك طرف حبل المقاومة بيد واحدة.',
+  'Sit tall with your feet braced and your knees slightly bent, holding the handle in one hand.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك المقبض بيد واحدة.',
+  'Sit tall with your feet braced and your knees slightly bent, holding the handle with a close grip.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك المقبض بيدين متقاربتين.',
+  'Sit tall with your feet braced and your knees slightly bent, holding the handle with a wide grip.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك المقبض بيدين متباعدتين.',
+  'Sit tall with your feet braced and your knees slightly bent, holding the handle.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك المقبض.',
+  'Sit tall with your feet braced and your knees slightly bent, holding the rope.':
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك الحبل.',
   'Sit tall with your hands clasped behind your head.': 'اجلس مستقيمًا وشبّك يديك خلف رأسك.',
   'Sit tall with your palm on the side of your head.': 'اجلس مستقيمًا وضع كفك على جانب رأسك.',
-  'Sit tall with your palm on your forehead, then behind your head.': 'اجلس مستقيمًا وضع كفك على جبهتك، ثم خلف رأسك.',
+  'Sit tall with your palm on your forehead, then behind your head.':
+    'اجلس مستقيمًا وضع كفك على جبهتك، ثم خلف رأسك.',
   'Sit tall with your shoulders down.': 'اجلس مستقيمًا وكتفاك إلى أسفل.',
   'Sit tall with your shoulders relaxed and down.': 'اجلس مستقيمًا وكتفاك مسترخيتان إلى أسفل.',
   'Sit tall with your shoulders relaxed.': 'اجلس مستقيمًا وكتفاك مسترخيتان.',
@@ -3178,320 +4887,540 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall with your thumb under your chin.': 'اجلس مستقيمًا وضع إبهامك تحت ذقنك.',
   'Sit tall with your tongue on the roof of your mouth.': 'اجلس مستقيمًا ولسانك على سقف فمك.',
   'Sit up and push your hands forward as you rise.': 'ارتفع حتى تجلس، وادفع يديك إلى الأمام وأنت ترتفع.',
-  'Sit with knees bent, feet wide and your hands behind you.': 'اجلس وركبتاك مثنيتان وقدماك متباعدتان ويداك خلفك.',
+  'Sit with knees bent, feet wide and your hands behind you.':
+    'اجلس وركبتاك مثنيتان وقدماك متباعدتان ويداك خلفك.',
   'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة الأخرى.',
-  'Sit with one knee up and your elbow resting on it at a right angle, holding a light weight.': 'اجلس وإحدى ركبتيك مرفوعة، وأسند مرفقك عليها بزاوية قائمة وامسك وزنًا خفيفًا.',
-  'Sit with one leg bent in front and the other bent to the side, both at right angles.': 'اجلس ورجل مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
+  'Sit with one knee up and your elbow resting on it at a right angle, holding a light weight.':
+    'اجلس وإحدى ركبتيك مرفوعة، وأسند مرفقك عليها بزاوية قائمة وامسك وزنًا خفيفًا.',
+  'Sit with one leg bent in front and the other bent to the side, both at right angles.':
+    'اجلس ورجل مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
   'Sit with one leg straight and the other folded in.': 'اجلس ورجل مفرودة والأخرى مثنية إلى الداخل.',
-  'Sit with the ball of one foot on a steady edge and the load on that knee.': 'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على ركبتها.',
-  'Sit with the balls of your feet on a steady edge and the load on your knees.': 'اجلس ومشطا قدميك على حافة ثابتة والوزن على ركبتيك.',
-  'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.': 'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
-  'Sit with the cranks at shoulder height and a relaxed grip.': 'اجلس والمقبضان الدوّاران على مستوى كتفيك وقبضتك مسترخية.',
-  'Sit with the pad behind your upper back and your feet firm on the plate, and start with a light weight.': 'اجلس والمسند خلف أعلى ظهرك وقدماك ثابتتان على اللوح، وابدأ بوزن خفيف.',
-  'Sit with the soles of your feet together and let your knees fall open.': 'اجلس وباطنا قدميك متلاصقان ودع ركبتيك تنفتحان.',
-  'Sit with the soles of your feet together and your knees out.': 'اجلس وباطنا قدميك متلاصقان وركبتاك إلى الخارج.',
-  'Sit with the top of the chair back just below your shoulder blades and your hands supporting your head.': 'اجلس وأعلى ظهر الكرسي تحت لوحي كتفيك بقليل، ويداك تسندان رأسك.',
-  'Sit with your back against the pad and the handles level with your lower chest.': 'اجلس وظهرك على المسند والمقبضان على مستوى أسفل صدرك.',
-  'Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform.': 'اجلس وظهرك وحوضك على المسند وقدماك بعرض كتفيك في منتصف المنصة.',
-  'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body.': 'اجلس وظهرك مسنود والحزام على حضنك إن وُجد، وامسك المقبضين بجانب جسمك.',
-  'Sit with your back supported and the pads inside your knees, starting from a comfortable width.': 'اجلس وظهرك مسنود والمسندان على ركبتيك من الداخل، وابدأ بفتحة مريحة.',
-  'Sit with your back supported and the pads on the outside of your knees.': 'اجلس وظهرك مسنود والمسندان على ركبتيك من الخارج.',
-  'Sit with your bare foot flat and your toes straight and relaxed.': 'اجلس وقدمك الحافية على الأرض وأصابعها ممدودة مسترخية.',
-  'Sit with your bare foot on a flat towel and your heel still.': 'اجلس وقدمك الحافية على منشفة مفرودة وكعبك ثابت.',
-  'Sit with your chest against the pad and hold the handles in front of you.': 'اجلس وصدرك على المسند وامسك المقبضين أمامك.',
+  'Sit with the ball of one foot on a steady edge and the load on that knee.':
+    'اجلس ومشط قدم واحدة على حافة ثابتة والوزن على ركبتها.',
+  'Sit with the balls of your feet on a steady edge and the load on your knees.':
+    'اجلس ومشطا قدميك على حافة ثابتة والوزن على ركبتيك.',
+  'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
+    'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
+  'Sit with the cranks at shoulder height and a relaxed grip.':
+    'اجلس والمقبضان الدوّاران على مستوى كتفيك وقبضتك مسترخية.',
+  'Sit with the pad behind your upper back and your feet firm on the plate, and start with a light weight.':
+    'اجلس والمسند خلف أعلى ظهرك وقدماك ثابتتان على اللوح، وابدأ بوزن خفيف.',
+  'Sit with the soles of your feet together and let your knees fall open.':
+    'اجلس وباطنا قدميك متلاصقان ودع ركبتيك تنفتحان.',
+  'Sit with the soles of your feet together and your knees out.':
+    'اجلس وباطنا قدميك متلاصقان وركبتاك إلى الخارج.',
+  'Sit with the top of the chair back just below your shoulder blades and your hands supporting your head.':
+    'اجلس وأعلى ظهر الكرسي تحت لوحي كتفيك بقليل، ويداك تسندان رأسك.',
+  'Sit with your back against the pad and the handles level with your lower chest.':
+    'اجلس وظهرك على المسند والمقبضان على مستوى أسفل صدرك.',
+  'Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform.':
+    'اجلس وظهرك وحوضك على المسند وقدماك بعرض كتفيك في منتصف المنصة.',
+  'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body.':
+    'اجلس وظهرك مسنود والحزام على حضنك إن وُجد، وامسك المقبضين بجانب جسمك.',
+  'Sit with your back supported and the pads inside your knees, starting from a comfortable width.':
+    'اجلس وظهرك مسنود والمسندان على ركبتيك من الداخل، وابدأ بفتحة مريحة.',
+  'Sit with your back supported and the pads on the outside of your knees.':
+    'اجلس وظهرك مسنود والمسندان على ركبتيك من الخارج.',
+  'Sit with your bare foot flat and your toes straight and relaxed.':
+    'اجلس وقدمك الحافية على الأرض وأصابعها ممدودة مسترخية.',
+  'Sit with your bare foot on a flat towel and your heel still.':
+    'اجلس وقدمك الحافية على منشفة مفرودة وكعبك ثابت.',
+  'Sit with your chest against the pad and hold the handles in front of you.':
+    'اجلس وصدرك على المسند وامسك المقبضين أمامك.',
   'Sit with your chest against the pad and hold the handles.': 'اجلس وصدرك على المسند وامسك المقبضين.',
-  'Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows.': 'اجلس وصدرك على المسند والمقبضان على مستوى كتفيك ومرفقاك مثنيان قليلًا.',
-  'Sit with your feet on the platform, knees slightly bent and back straight, and take the handle.': 'اجلس وقدماك على المنصة وركبتاك مثنيتان قليلًا وظهرك مستقيم، وامسك المقبض.',
-  'Sit with your feet strapped in and hold the handle with straight arms.': 'اجلس وقدماك مثبّتتان وامسك المقبض وذراعاك مفرودتان.',
+  'Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows.':
+    'اجلس وصدرك على المسند والمقبضان على مستوى كتفيك ومرفقاك مثنيان قليلًا.',
+  'Sit with your feet on the platform, knees slightly bent and back straight, and take the handle.':
+    'اجلس وقدماك على المنصة وركبتاك مثنيتان قليلًا وظهرك مستقيم، وامسك المقبض.',
+  'Sit with your feet strapped in and hold the handle with straight arms.':
+    'اجلس وقدماك مثبّتتان وامسك المقبض وذراعاك مفرودتان.',
   'Sit with your feet wide and the load on your upper back.': 'اجلس وقدماك متباعدتان والوزن على أعلى ظهرك.',
   'Sit with your forearm on a table, palm down.': 'اجلس وساعدك على طاولة وكفك إلى أسفل.',
   'Sit with your forearm on a table, palm up.': 'اجلس وساعدك على طاولة وكفك إلى أعلى.',
-  'Sit with your forearm on a table, your hand over the edge and your palm down.': 'اجلس وساعدك على طاولة ويدك خارج الحافة وكفك إلى أسفل.',
-  'Sit with your forearm on your thigh and hold a light dumbbell near its end.': 'اجلس وساعدك على فخذك وامسك دمبلًا خفيفًا من قرب طرفه.',
-  'Sit with your forearm supported and hold a soft ball or a rolled towel.': 'اجلس وساعدك مسنود، وامسك كرة لينة أو منشفة ملفوفة.',
-  'Sit with your forearm supported and your elbow bent, holding nothing or a light dumbbell by one end.': 'اجلس وساعدك مسنود ومرفقك مثني، دون وزن أو بدمبل خفيف تمسكه من طرفه.',
-  'Sit with your forearms on your thighs, palms down and wrists just past your knees, holding very light dumbbells.': 'اجلس وساعداك على فخذيك، وكفّاك إلى أسفل ورسغاك بعد ركبتيك بقليل، وامسك دمبلين خفيفين جدًا.',
-  'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells.': 'اجلس وساعداك على فخذيك، وكفّاك إلى أعلى ورسغاك بعد ركبتيك بقليل، وامسك دمبلين خفيفين.',
-  'Sit with your hands on bars or on the floor beside your hips and your heels on the floor in front.': 'اجلس ويداك على المتوازي أو على الأرض بجانب حوضك وكعباك على الأرض أمامك.',
-  'Sit with your knees at the edge of the seat and the pad behind your ankles.': 'اجلس وركبتاك على حافة المقعد والوسادة خلف كاحليك.',
-  'Sit with your knees at the edge of the seat and the pad or band just above your ankles.': 'اجلس وركبتاك على حافة المقعد والوسادة أو حبل المقاومة فوق كاحليك بقليل.',
-  'Sit with your knees together and a band around your ankles.': 'اجلس وركبتاك متلاصقتان وحبل المقاومة حول كاحليك.',
-  'Sit with your leg out in front and loop the band around the ball of your foot.': 'اجلس ورجلك ممدودة أمامك ولُفّ حبل المقاومة حول مشط قدمك.',
-  'Sit with your leg out in front, loop a band around the front of your foot and fix its end on the inner side.': 'اجلس ورجلك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه في الجهة الداخلية.',
-  'Sit with your leg straight and a rope around the ball of your foot.': 'اجلس ورجلك مفرودة وحبل حول مشط قدمك.',
-  'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold it.': 'اجلس ورجلك مفرودة وحبل أو منشفة حول مشط قدمك، أو دع زميلًا يمسكها.',
-  'Sit with your leg straight and the band around your forefoot, fixed in front of you.': 'اجلس ورجلك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
-  'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand.': 'اجلس ورجلاك متباعدتان، وأسند ظهر عضدك إلى باطن فخذك وفي يدك دمبل.',
-  'Sit with your legs straight and roll back until your feet pass over your head.': 'اجلس ورجلاك مفرودتان، وتدحرج إلى الخلف حتى تمر قدماك فوق رأسك.',
-  'Sit with your legs straight and your hands on the floor or on handles beside your hips.': 'اجلس ورجلاك مفرودتان ويداك على الأرض أو على مقبضين بجانب حوضك.',
-  'Sit with your legs straight and your palms on the floor behind your hips.': 'اجلس ورجلاك مفرودتان وكفّاك على الأرض خلف حوضك.',
-  'Sit with your lower back against the pad and one foot on the plate.': 'اجلس وأسفل ظهرك على المسند وقدم واحدة على اللوح.',
-  'Sit with your lower back against the pad and your feet close together on the plate.': 'اجلس وأسفل ظهرك على المسند وقدماك متقاربتان على اللوح.',
-  'Sit with your lower back against the pad and your feet shoulder-width apart on the plate.': 'اجلس وأسفل ظهرك على المسند وقدماك بعرض كتفيك على اللوح.',
-  'Sit with your lower back against the pad and your feet wider than your shoulders on the plate.': 'اجلس وأسفل ظهرك على المسند وقدماك أوسع من كتفيك على اللوح.',
-  'Sit with your thighs under the pads and hold the bar wider than your shoulders.': 'اجلس وفخذاك تحت الوسائد وامسك البار بقبضة أوسع من كتفيك.',
-  'Sit your hips back and let your chest sink between your arms.': 'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
-  'Sit your hips back and lower slowly until you touch the bench or box behind you.': 'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
+  'Sit with your forearm on a table, your hand over the edge and your palm down.':
+    'اجلس وساعدك على طاولة ويدك خارج الحافة وكفك إلى أسفل.',
+  'Sit with your forearm on your thigh and hold a light dumbbell near its end.':
+    'اجلس وساعدك على فخذك وامسك دمبلًا خفيفًا من قرب طرفه.',
+  'Sit with your forearm supported and hold a soft ball or a rolled towel.':
+    'اجلس وساعدك مسنود، وامسك كرة لينة أو منشفة ملفوفة.',
+  'Sit with your forearm supported and your elbow bent, holding nothing or a light dumbbell by one end.':
+    'اجلس وساعدك مسنود ومرفقك مثني، دون وزن أو بدمبل خفيف تمسكه من طرفه.',
+  'Sit with your forearms on your thighs, palms down and wrists just past your knees, holding very light dumbbells.':
+    'اجلس وساعداك على فخذيك، وكفّاك إلى أسفل ورسغاك بعد ركبتيك بقليل، وامسك دمبلين خفيفين جدًا.',
+  'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells.':
+    'اجلس وساعداك على فخذيك، وكفّاك إلى أعلى ورسغاك بعد ركبتيك بقليل، وامسك دمبلين خفيفين.',
+  'Sit with your hands on bars or on the floor beside your hips and your heels on the floor in front.':
+    'اجلس ويداك على المتوازي أو على الأرض بجانب حوضك وكعباك على الأرض أمامك.',
+  'Sit with your knees at the edge of the seat and the pad behind your ankles.':
+    'اجلس وركبتاك على حافة المقعد والوسادة خلف كاحليك.',
+  'Sit with your knees at the edge of the seat and the pad or band just above your ankles.':
+    'اجلس وركبتاك على حافة المقعد والوسادة أو حبل المقاومة فوق كاحليك بقليل.',
+  'Sit with your knees together and a band around your ankles.':
+    'اجلس وركبتاك متلاصقتان وحبل المقاومة حول كاحليك.',
+  'Sit with your leg out in front and loop the band around the ball of your foot.':
+    'اجلس ورجلك ممدودة أمامك ولُفّ حبل المقاومة حول مشط قدمك.',
+  'Sit with your leg out in front, loop a band around the front of your foot and fix its end on the inner side.':
+    'اجلس ورجلك ممدودة أمامك، ولُفّ حبل مقاومة حول مقدمة قدمك وثبّت طرفه في الجهة الداخلية.',
+  'Sit with your leg straight and a rope around the ball of your foot.':
+    'اجلس ورجلك مفرودة وحبل حول مشط قدمك.',
+  'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold it.':
+    'اجلس ورجلك مفرودة وحبل أو منشفة حول مشط قدمك، أو دع زميلًا يمسكها.',
+  'Sit with your leg straight and the band around your forefoot, fixed in front of you.':
+    'اجلس ورجلك مفرودة وحبل المقاومة حول مقدمة قدمك ومثبّت أمامك.',
+  'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand.':
+    'اجلس ورجلاك متباعدتان، وأسند ظهر عضدك إلى باطن فخذك وفي يدك دمبل.',
+  'Sit with your legs straight and roll back until your feet pass over your head.':
+    'اجلس ورجلاك مفرودتان، وتدحرج إلى الخلف حتى تمر قدماك فوق رأسك.',
+  'Sit with your legs straight and your hands on the floor or on handles beside your hips.':
+    'اجلس ورجلاك مفرودتان ويداك على الأرض أو على مقبضين بجانب حوضك.',
+  'Sit with your legs straight and your palms on the floor behind your hips.':
+    'اجلس ورجلاك مفرودتان وكفّاك على الأرض خلف حوضك.',
+  'Sit with your lower back against the pad and one foot on the plate.':
+    'اجلس وأسفل ظهرك على المسند وقدم واحدة على اللوح.',
+  'Sit with your lower back against the pad and your feet close together on the plate.':
+    'اجلس وأسفل ظهرك على المسند وقدماك متقاربتان على اللوح.',
+  'Sit with your lower back against the pad and your feet shoulder-width apart on the plate.':
+    'اجلس وأسفل ظهرك على المسند وقدماك بعرض كتفيك على اللوح.',
+  'Sit with your lower back against the pad and your feet wider than your shoulders on the plate.':
+    'اجلس وأسفل ظهرك على المسند وقدماك أوسع من كتفيك على اللوح.',
+  'Sit with your thighs under the pads and hold the bar wider than your shoulders.':
+    'اجلس وفخذاك تحت الوسائد وامسك البار بقبضة أوسع من كتفيك.',
+  'Sit your hips back and let your chest sink between your arms.':
+    'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
+  'Sit your hips back and lower slowly until you touch the bench or box behind you.':
+    'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
   'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
   'Sit your hips back towards your heels.': 'أرجع حوضك نحو كعبيك.',
-  'Sit, lean forward and brace your elbow inside your thigh, holding a dumbbell in one hand.': 'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وامسك دمبلًا بيد واحدة.',
-  'Sit, lean forward and brace your elbow inside your thigh, holding the handle in one hand.': 'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وامسك المقبض بيد واحدة.',
-  'Sit, lean forward and brace your elbows inside your thighs, holding a dumbbell in each hand with an overhand grip.': 'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك دمبلًا في كل يد بقبضة من فوق.',
-  'Sit, lean forward and brace your elbows inside your thighs, holding a dumbbell in each hand.': 'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك دمبلًا في كل يد.',
-  'Sit, lean forward and brace your elbows inside your thighs, holding both ends of the band.': 'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك طرفي حبل المقاومة.',
-  'Sit, lean forward and brace your elbows inside your thighs, holding the bar with a close grip.': 'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك البار بقبضة ضيقة.',
-  'Sit, lean forward and brace your elbows inside your thighs, holding the handle.': 'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك المقبض.',
-  'Sit, lean forward and brace your elbows inside your thighs.': 'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
-  'Sit, then lift your hips so that you rest on hands and feet, facing up.': 'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
+  'Sit, lean forward and brace your elbow inside your thigh, holding a dumbbell in one hand.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وامسك دمبلًا بيد واحدة.',
+  'Sit, lean forward and brace your elbow inside your thigh, holding the handle in one hand.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وامسك المقبض بيد واحدة.',
+  'Sit, lean forward and brace your elbows inside your thighs, holding a dumbbell in each hand with an overhand grip.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك دمبلًا في كل يد بقبضة من فوق.',
+  'Sit, lean forward and brace your elbows inside your thighs, holding a dumbbell in each hand.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك دمبلًا في كل يد.',
+  'Sit, lean forward and brace your elbows inside your thighs, holding both ends of the band.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك طرفي حبل المقاومة.',
+  'Sit, lean forward and brace your elbows inside your thighs, holding the bar with a close grip.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك البار بقبضة ضيقة.',
+  'Sit, lean forward and brace your elbows inside your thighs, holding the handle.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك المقبض.',
+  'Sit, lean forward and brace your elbows inside your thighs.':
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
+  'Sit, then lift your hips so that you rest on hands and feet, facing up.':
+    'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
   'Sitting back at the hips.': 'إرجاع الحوض إلى الخلف.',
-  'Size the rope so that its handles reach your armpits when you stand on the middle, and choose a floor with some give.': 'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا فيها بعض المرونة.',
+  'Size the rope so that its handles reach your armpits when you stand on the middle, and choose a floor with some give.':
+    'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا فيها بعض المرونة.',
   'Slam it hard into the floor in front of your feet.': 'اضرب بها الأرض بقوة أمام قدميك.',
   'Slam it into the floor in front of you with your abs and arms.': 'اضرب بها الأرض أمامك بقوة بطنك وذراعيك.',
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيتان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
   'Slide down until your thighs are level and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
-  'Slide down until your thighs are nearly level, and hold while you breathe.': 'انزل حتى يصبح فخذاك شبه موازيين للأرض، واثبت وأنت تتنفس.',
-  'Slide one arm under your chest until that shoulder rests down.': 'مرّر ذراعًا تحت صدرك حتى يستريح كتفها على الأرض.',
+  'Slide down until your thighs are nearly level, and hold while you breathe.':
+    'انزل حتى يصبح فخذاك شبه موازيين للأرض، واثبت وأنت تتنفس.',
+  'Slide one arm under your chest until that shoulder rests down.':
+    'مرّر ذراعًا تحت صدرك حتى يستريح كتفها على الأرض.',
   'Slide one knee under your body towards the opposite elbow.': 'مرّر ركبة تحت جسمك نحو المرفق المقابل.',
-  'Slide the heel back slowly. Finish one leg, then switch.': 'أعِد كعبك ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
-  'Slide the towel forward and lean with it as far as your shoulder is comfortable.': 'مرّر المنشفة إلى الأمام ومِل معها بقدر ما يريح كتفك.',
+  'Slide the heel back slowly. Finish one leg, then switch.':
+    'أعِد كعبك ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Slide the towel forward and lean with it as far as your shoulder is comfortable.':
+    'مرّر المنشفة إلى الأمام ومِل معها بقدر ما يريح كتفك.',
   'Slide them down slowly with your ribs low.': 'أنزلهما ببطء وأضلاعك إلى أسفل.',
   'Slide your arms up as far as is comfortable.': 'مرّر ذراعيك إلى أعلى بقدر ما يريحك.',
-  'Slide your arms up without letting your back leave the wall.': 'مرّر ذراعيك إلى أعلى دون أن يبتعد ظهرك عن الحائط.',
-  'Slide your heels away over about 3 seconds, only as far as you stay in control.': 'أبعد كعبيك في ٣ ثوانٍ تقريبًا، ما دمت متحكمًا في الحركة.',
-  'Slide your hips forward slowly with straight arms until the front of your shoulders stretches.': 'قدّم حوضك ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
+  'Slide your arms up without letting your back leave the wall.':
+    'مرّر ذراعيك إلى أعلى دون أن يبتعد ظهرك عن الحائط.',
+  'Slide your heels away over about 3 seconds, only as far as you stay in control.':
+    'أبعد كعبيك في ٣ ثوانٍ تقريبًا، ما دمت متحكمًا في الحركة.',
+  'Slide your hips forward slowly with straight arms until the front of your shoulders stretches.':
+    'قدّم حوضك ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
   'Slide your legs out slowly with your hips still up.': 'افرد رجليك ببطء وحوضك ما زال مرفوعًا.',
   'Sliding out too fast.': 'الانزلاق السريع إلى الخارج.',
   'Slow down before the turn and speed up after it.': 'أبطئ قبل الاستدارة وأسرع بعدها.',
   'Slow down gently at the end without a sudden stop.': 'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
   'Slow the belt down before you step off.': 'خفف سرعة السير قبل أن تنزل.',
-  'Slowly bend the knee you stand on until your other heel nears the floor.': 'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
-  'Slowly spread your fingers against the band and wait a second.': 'باعد أصابعك ببطء ضد الرباط وانتظر ثانية.',
+  'Slowly bend the knee you stand on until your other heel nears the floor.':
+    'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
+  'Slowly spread your fingers against the band and wait a second.':
+    'باعد أصابعك ببطء ضد الرباط وانتظر ثانية.',
   'Small steps stop the swing.': 'الخطوات الصغيرة تمنع الأرجحة.',
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Speed up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
   'Spin the rope twice with your wrists in one jump.': 'لُفّ الحبل برسغيك مرتين في القفزة الواحدة.',
-  'Spread your feet wider than your shoulders, place one hand on the floor under mid-chest and put the other behind your back.': 'باعد قدميك أكثر من كتفيك، وضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
+  'Spread your feet wider than your shoulders, place one hand on the floor under mid-chest and put the other behind your back.':
+    'باعد قدميك أكثر من كتفيك، وضع يدًا على الأرض تحت منتصف صدرك والأخرى خلف ظهرك.',
   'Spread your toes fully and carry on, then switch feet.': 'باعد أصابعك تمامًا واستمر، ثم بدّل القدم.',
-  'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.': 'انزل في سكوات على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
+  'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
+    'انزل في سكوات على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
   'Squat and press them overhead as you stand.': 'انزل في سكوات وادفعهما فوق رأسك وأنت تنهض.',
-  'Squat as deep as you can control, chest up, then stand up again.': 'انزل بقدر ما تستطيع التحكم وصدرك مرفوع، ثم انهض.',
+  'Squat as deep as you can control, chest up, then stand up again.':
+    'انزل بقدر ما تستطيع التحكم وصدرك مرفوع، ثم انهض.',
   'Squat as deep as you can control, then stand up.': 'انزل بقدر ما تستطيع التحكم، ثم انهض.',
   'Squat between your legs with an upright body.': 'انزل في سكوات بين رجليك وجسمك مستقيم.',
   'Squat between your legs with the bar against your body.': 'انزل في سكوات بين رجليك والبار ملاصق لجسمك.',
-  'Squat between your legs with the bar over the middle of your feet.': 'انزل في سكوات بين رجليك والبار فوق منتصف قدميك.',
+  'Squat between your legs with the bar over the middle of your feet.':
+    'انزل في سكوات بين رجليك والبار فوق منتصف قدميك.',
   'Squat down and hold both sides with a flat back.': 'انزل في سكوات وامسكه من جانبيه وظهرك مفرود.',
-  'Squat down and hold it with a flat back and your chest up.': 'انزل في سكوات وامسكها وظهرك مفرود وصدرك مرفوع.',
+  'Squat down and hold it with a flat back and your chest up.':
+    'انزل في سكوات وامسكها وظهرك مفرود وصدرك مرفوع.',
   'Squat down and take it in one hand with a flat back.': 'انزل في سكوات وامسكه بيد واحدة وظهرك مفرود.',
-  'Squat down slowly as far as you can with your heel on the floor.': 'انزل ببطء قدر استطاعتك وكعبك على الأرض.',
-  'Squat down with your chest up and take the bar behind you, palms facing back.': 'انزل وصدرك مرفوع وامسك البار من خلفك وكفّاك إلى الخلف.',
+  'Squat down slowly as far as you can with your heel on the floor.':
+    'انزل ببطء قدر استطاعتك وكعبك على الأرض.',
+  'Squat down with your chest up and take the bar behind you, palms facing back.':
+    'انزل وصدرك مرفوع وامسك البار من خلفك وكفّاك إلى الخلف.',
   'Squat down with your chest up.': 'انزل في سكوات وصدرك مرفوع.',
   'Squat down with your hands in front of you.': 'انزل في سكوات ويداك أمامك.',
-  'Squat down, and as you stand up row the band to your waist.': 'انزل في سكوات، واسحب حبل المقاومة إلى خصرك وأنت تنهض.',
-  'Squat down, and as you stand up row the rope to your waist.': 'انزل في سكوات، واسحب الحبل إلى خصرك وأنت تنهض.',
-  'Squat down, letting your heels lift and your arms swing back.': 'انزل في سكوات وكعباك يرتفعان وذراعاك تتأرجحان إلى الخلف.',
-  "Squat under control with your chest up, push up through the middle of your feet, and don't let the bar tip you forward.": 'انزل بتحكم وصدرك مرفوع وارتفع بمنتصف قدميك، ولا تدع البار يميلك إلى الأمام.',
+  'Squat down, and as you stand up row the band to your waist.':
+    'انزل في سكوات، واسحب حبل المقاومة إلى خصرك وأنت تنهض.',
+  'Squat down, and as you stand up row the rope to your waist.':
+    'انزل في سكوات، واسحب الحبل إلى خصرك وأنت تنهض.',
+  'Squat down, letting your heels lift and your arms swing back.':
+    'انزل في سكوات وكعباك يرتفعان وذراعاك تتأرجحان إلى الخلف.',
+  "Squat under control with your chest up, push up through the middle of your feet, and don't let the bar tip you forward.":
+    'انزل بتحكم وصدرك مرفوع وارتفع بمنتصف قدميك، ولا تدع البار يميلك إلى الأمام.',
   'Squat with a straight back and stand up.': 'انزل في سكوات وظهرك مستقيم، ثم انهض.',
   'Squat with your chest up.': 'انزل في سكوات وصدرك مرفوع.',
   'Squat with your heels down.': 'انزل في سكوات وكعباك على الأرض.',
-  'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.': 'انزل في سكوات وضع يديك على الأرض بعرض كتفيك، ووسادة أمامك.',
-  'Squat, put your palms on the floor and rest your knees on your upper arms.': 'انزل في سكوات وضع كفيك على الأرض وأسند ركبتيك إلى أعلى ذراعيك.',
+  'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.':
+    'انزل في سكوات وضع يديك على الأرض بعرض كتفيك، ووسادة أمامك.',
+  'Squat, put your palms on the floor and rest your knees on your upper arms.':
+    'انزل في سكوات وضع كفيك على الأرض وأسند ركبتيك إلى أعلى ذراعيك.',
   'Squatting deep on every pull.': 'سكوات عميق مع كل سحبة.',
   'Squeeze it at about half effort and hold for 3 seconds.': 'اضغطها بنصف قوتك تقريبًا واثبت ٣ ثوانٍ.',
-  'Squeeze it with your knees at about half effort and hold for 5 seconds.': 'اضغطها بركبتيك بنصف قوتك تقريبًا واثبت ٥ ثوانٍ.',
-  'Squeeze the ball and rise onto your toes as high as you can.': 'اضغط على الكرة وارتفع على أصابع قدميك قدر استطاعتك.',
-  'Squeeze your glute and ease your hips forward until the front of the hip stretches.': 'شد مؤخرتك وقدّم حوضك قليلًا حتى تشعر بشد في مقدمة الحوض.',
+  'Squeeze it with your knees at about half effort and hold for 5 seconds.':
+    'اضغطها بركبتيك بنصف قوتك تقريبًا واثبت ٥ ثوانٍ.',
+  'Squeeze the ball and rise onto your toes as high as you can.':
+    'اضغط على الكرة وارتفع على أصابع قدميك قدر استطاعتك.',
+  'Squeeze your glute and ease your hips forward until the front of the hip stretches.':
+    'شد مؤخرتك وقدّم حوضك قليلًا حتى تشعر بشد في مقدمة الحوض.',
   'Squeeze your glute and tuck your pelvis under a little.': 'شد مؤخرتك ولُفّ حوضك قليلًا إلى أسفل.',
-  'Squeeze your glute to push your leg back, then return slowly.': 'اعصر مؤخرتك لتدفع رجلك إلى الخلف، ثم ارجع ببطء.',
-  'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower slowly.': 'اعصر مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم انزل ببطء.',
-  'Squeeze your glutes and raise your legs level with your body, no higher.': 'اعصر مؤخرتك وارفع رجليك إلى مستوى جسمك لا أعلى.',
+  'Squeeze your glute to push your leg back, then return slowly.':
+    'اعصر مؤخرتك لتدفع رجلك إلى الخلف، ثم ارجع ببطء.',
+  'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower slowly.':
+    'اعصر مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم انزل ببطء.',
+  'Squeeze your glutes and raise your legs level with your body, no higher.':
+    'اعصر مؤخرتك وارفع رجليك إلى مستوى جسمك لا أعلى.',
   'Squeeze your glutes and rise until your body is one line.': 'اعصر مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
   'Squeeze your glutes for a second and lower slowly.': 'شد مؤخرتك ثانية وانزل ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
   'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
   'Squeeze your knees together and hold for a moment.': 'ضم ركبتيك واثبت لحظة.',
   'Squeeze your legs together under control and return slowly.': 'ضم رجليك بتحكم وارجع ببطء.',
-  'Squeeze your shoulder blades and tighten your belly before you lift the bar off.': 'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
+  'Squeeze your shoulder blades and tighten your belly before you lift the bar off.':
+    'ضم لوحي كتفيك وشد بطنك قبل أن ترفع البار عن الحامل.',
   'Squeeze your shoulder blades and tighten your belly.': 'ضم لوحي كتفيك وشد بطنك.',
   'Squeeze your shoulder blades for a moment and lower slowly.': 'ضم لوحي كتفيك لحظة وانزل ببطء.',
-  'Stand a step in front of a bench with the bar on your upper back and rest your back foot on the bench.': 'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضع قدمك الخلفية على المقعد.',
-  "Stand an arm's length from the wall with the ball at your chest.": 'قف على بعد ذراع من الحائط والكرة عند صدرك.',
-  'Stand and carry one dumbbell upright, its upper plate resting on both palms.': 'قف واحمل دمبلًا واحدًا عموديًا، وقرصه العلوي على كفيك.',
+  'Stand a step in front of a bench with the bar on your upper back and rest your back foot on the bench.':
+    'قف أمام مقعد بخطوة والبار على أعلى ظهرك، وضع قدمك الخلفية على المقعد.',
+  "Stand an arm's length from the wall with the ball at your chest.":
+    'قف على بعد ذراع من الحائط والكرة عند صدرك.',
+  'Stand and carry one dumbbell upright, its upper plate resting on both palms.':
+    'قف واحمل دمبلًا واحدًا عموديًا، وقرصه العلوي على كفيك.',
   'Stand and cross one leg behind the other.': 'قف ومرّر رجلًا خلف الأخرى.',
   'Stand and hold a post or door frame with straight arms.': 'قف وامسك عمودًا أو إطار باب وذراعاك مفرودتان.',
   'Stand and hold a weight in both hands in front of your chest.': 'قف وامسك وزنًا بكلتا يديك أمام صدرك.',
-  'Stand and hold the ball against a wall at chest height with your palm and a nearly straight arm.': 'قف وثبّت الكرة على حائط على ارتفاع صدرك بكفك وذراعك شبه مفرودة.',
-  'Stand and pinch one or two plates by the rim between your fingers and thumb.': 'قف وامسك قرصًا أو قرصين من الحافة بين أصابعك وإبهامك.',
-  'Stand and squeeze the weight between your palms in front of your chest.': 'قف واضغط الوزن بين كفيك أمام صدرك.',
-  'Stand at a band fixed up high with your elbows tight to your sides, holding both ends of the band.': 'قف أمام حبل مقاومة مثبّت في الأعلى ومرفقاك ملتصقان بجانبيك وامسك طرفي حبل المقاومة.',
+  'Stand and hold the ball against a wall at chest height with your palm and a nearly straight arm.':
+    'قف وثبّت الكرة على حائط على ارتفاع صدرك بكفك وذراعك شبه مفرودة.',
+  'Stand and pinch one or two plates by the rim between your fingers and thumb.':
+    'قف وامسك قرصًا أو قرصين من الحافة بين أصابعك وإبهامك.',
+  'Stand and squeeze the weight between your palms in front of your chest.':
+    'قف واضغط الوزن بين كفيك أمام صدرك.',
+  'Stand at a band fixed up high with your elbows tight to your sides, holding both ends of the band.':
+    'قف أمام حبل مقاومة مثبّت في الأعلى ومرفقاك ملتصقان بجانبيك وامسك طرفي حبل المقاومة.',
   'Stand at a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وامسك البار من طرفيه.',
-  'Stand at a high cable and lean forward a little, holding the handle.': 'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وامسك المقبض.',
-  'Stand at a high cable with your elbow tight to your side, holding the handle in one hand.': 'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك وامسك المقبض بيد واحدة.',
-  'Stand at a high cable with your elbows tight to your sides, holding the handle with an underhand grip.': 'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وامسك المقبض وكفّاك نحوك.',
-  'Stand at a high cable with your elbows tight to your sides, holding the handle.': 'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وامسك المقبض.',
-  'Stand at a high cable with your elbows tight to your sides, holding the rope.': 'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وامسك الحبل.',
-  'Stand at a high cable, lean forward a little and keep your arms straight, holding the handle.': 'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان وامسك المقبض.',
-  'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.': 'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان وامسك الحبل.',
-  "Stand at arm's length from a solid wall with your palms on it at chest height.": 'قف على بعد ذراع من حائط متين وكفّاك عليه على مستوى صدرك.',
-  "Stand at arm's length from a wall with your palms on it at chest height.": 'قف على بعد ذراع من حائط وكفّاك عليه على مستوى صدرك.',
-  'Stand at arm’s length from a wall with your palms on it at chest height.': 'قف على بعد ذراع من حائط وكفّاك عليه على مستوى صدرك.',
-  'Stand behind an incline bench and rest the back of one upper arm on its pad, dumbbell in hand.': 'قف خلف مقعد مائل وأسند ظهر عضدك على مسنده، وفي يدك دمبل.',
-  'Stand beside a door frame with your palm or forearm on it at shoulder height.': 'قف بجانب إطار باب وكفك أو ساعدك عليه على مستوى كتفك.',
-  'Stand beside a low cable and take the handle with the hand farther from it.': 'قف بجانب كيبل منخفض وامسك المقبض باليد البعيدة عنه.',
+  'Stand at a high cable and lean forward a little, holding the handle.':
+    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وامسك المقبض.',
+  'Stand at a high cable with your elbow tight to your side, holding the handle in one hand.':
+    'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك وامسك المقبض بيد واحدة.',
+  'Stand at a high cable with your elbows tight to your sides, holding the handle with an underhand grip.':
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وامسك المقبض وكفّاك نحوك.',
+  'Stand at a high cable with your elbows tight to your sides, holding the handle.':
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وامسك المقبض.',
+  'Stand at a high cable with your elbows tight to your sides, holding the rope.':
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وامسك الحبل.',
+  'Stand at a high cable, lean forward a little and keep your arms straight, holding the handle.':
+    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان وامسك المقبض.',
+  'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.':
+    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان وامسك الحبل.',
+  "Stand at arm's length from a solid wall with your palms on it at chest height.":
+    'قف على بعد ذراع من حائط متين وكفّاك عليه على مستوى صدرك.',
+  "Stand at arm's length from a wall with your palms on it at chest height.":
+    'قف على بعد ذراع من حائط وكفّاك عليه على مستوى صدرك.',
+  'Stand at arm’s length from a wall with your palms on it at chest height.':
+    'قف على بعد ذراع من حائط وكفّاك عليه على مستوى صدرك.',
+  'Stand behind an incline bench and rest the back of one upper arm on its pad, dumbbell in hand.':
+    'قف خلف مقعد مائل وأسند ظهر عضدك على مسنده، وفي يدك دمبل.',
+  'Stand beside a door frame with your palm or forearm on it at shoulder height.':
+    'قف بجانب إطار باب وكفك أو ساعدك عليه على مستوى كتفك.',
+  'Stand beside a low cable and take the handle with the hand farther from it.':
+    'قف بجانب كيبل منخفض وامسك المقبض باليد البعيدة عنه.',
   'Stand beside a wall or a steady chair that you can hold.': 'قف بجانب حائط أو كرسي ثابت يمكنك أن تمسكه.',
   'Stand beside a wall with your hands on your hips.': 'قف بجانب حائط ويداك على خصرك.',
-  'Stand beside a wall with your palm on it and your arm stretched up.': 'قف بجانب حائط وكفك عليه وذراعك ممدودة إلى أعلى.',
-  'Stand beside the bar and hold it at its middle with one hand.': 'قف بجانب البار وامسكه من منتصفه بيد واحدة.',
-  'Stand beside the weight, bend your knees and take it in one hand.': 'قف بجانب الوزن واثنِ ركبتيك وامسكه بيد واحدة.',
-  'Stand between two cables or posts and hold one in each hand.': 'قف بين كيبلين أو عمودين وامسك واحدًا بكل يد.',
+  'Stand beside a wall with your palm on it and your arm stretched up.':
+    'قف بجانب حائط وكفك عليه وذراعك ممدودة إلى أعلى.',
+  'Stand beside the bar and hold it at its middle with one hand.':
+    'قف بجانب البار وامسكه من منتصفه بيد واحدة.',
+  'Stand beside the weight, bend your knees and take it in one hand.':
+    'قف بجانب الوزن واثنِ ركبتيك وامسكه بيد واحدة.',
+  'Stand between two cables or posts and hold one in each hand.':
+    'قف بين كيبلين أو عمودين وامسك واحدًا بكل يد.',
   'Stand between two cables, each held by the opposite hand.': 'قف بين كيبلين وامسك كل كيبل باليد المقابلة.',
-  'Stand between two cables, one foot forward and a handle in each hand.': 'قف بين كيبلين وقدّم إحدى قدميك، وفي كل يد مقبض.',
-  'Stand between two low cables, one foot forward and a handle in each hand.': 'قف بين كيبلين منخفضين وقدّم إحدى قدميك، وفي كل يد مقبض.',
-  'Stand between two weights and hold them at their centre with a flat back.': 'قف بين وزنين وامسكهما من المنتصف وظهرك مفرود.',
+  'Stand between two cables, one foot forward and a handle in each hand.':
+    'قف بين كيبلين وقدّم إحدى قدميك، وفي كل يد مقبض.',
+  'Stand between two low cables, one foot forward and a handle in each hand.':
+    'قف بين كيبلين منخفضين وقدّم إحدى قدميك، وفي كل يد مقبض.',
+  'Stand between two weights and hold them at their centre with a flat back.':
+    'قف بين وزنين وامسكهما من المنتصف وظهرك مفرود.',
   'Stand close to the bar and tighten your belly and back.': 'قف قريبًا من البار وشد بطنك وظهرك.',
-  'Stand facing a high cable and hold the bar with your elbows tucked at your sides.': 'قف أمام كيبل مرتفع وامسك البار ومرفقاك ملتصقان بجانبيك.',
-  'Stand facing a high cable and hold the rope with your arms straight in front of you.': 'قف أمام كيبل مرتفع وامسك الحبل وذراعاك ممدودتان أمامك.',
-  'Stand facing a low cable, holding the handle in one hand with an overhand grip.': 'قف أمام كيبل منخفض وامسك المقبض بيد واحدة من فوق.',
+  'Stand facing a high cable and hold the bar with your elbows tucked at your sides.':
+    'قف أمام كيبل مرتفع وامسك البار ومرفقاك ملتصقان بجانبيك.',
+  'Stand facing a high cable and hold the rope with your arms straight in front of you.':
+    'قف أمام كيبل مرتفع وامسك الحبل وذراعاك ممدودتان أمامك.',
+  'Stand facing a low cable, holding the handle in one hand with an overhand grip.':
+    'قف أمام كيبل منخفض وامسك المقبض بيد واحدة من فوق.',
   'Stand facing a low cable, holding the handle in one hand.': 'قف أمام كيبل منخفض وامسك المقبض بيد واحدة.',
-  'Stand facing a low cable, holding the handle with a close grip.': 'قف أمام كيبل منخفض وامسك المقبض بيدين متقاربتين.',
-  'Stand facing a low cable, holding the handle with an overhand grip.': 'قف أمام كيبل منخفض وامسك المقبض وكفّاك إلى أسفل.',
+  'Stand facing a low cable, holding the handle with a close grip.':
+    'قف أمام كيبل منخفض وامسك المقبض بيدين متقاربتين.',
+  'Stand facing a low cable, holding the handle with an overhand grip.':
+    'قف أمام كيبل منخفض وامسك المقبض وكفّاك إلى أسفل.',
   'Stand facing a low cable, holding the handle.': 'قف أمام كيبل منخفض وامسك المقبض.',
-  'Stand facing a low cable, holding the rope with your palms facing each other.': 'قف أمام كيبل منخفض وامسك الحبل وكفّاك متقابلتان.',
+  'Stand facing a low cable, holding the rope with your palms facing each other.':
+    'قف أمام كيبل منخفض وامسك الحبل وكفّاك متقابلتان.',
   'Stand facing a wall or a partner with the ball overhead.': 'قف أمام حائط أو زميل والكرة فوق رأسك.',
-  'Stand facing a wall with your fingertips on it at waist height.': 'قف أمام حائط وأطراف أصابعك عليه على مستوى خصرك.',
-  'Stand facing the cable with your knees slightly bent and a flat back, holding the handle in one hand.': 'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وامسك المقبض بيد واحدة.',
-  'Stand facing the cable with your knees slightly bent and a flat back, holding the handle.': 'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وامسك المقبض.',
+  'Stand facing a wall with your fingertips on it at waist height.':
+    'قف أمام حائط وأطراف أصابعك عليه على مستوى خصرك.',
+  'Stand facing the cable with your knees slightly bent and a flat back, holding the handle in one hand.':
+    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وامسك المقبض بيد واحدة.',
+  'Stand facing the cable with your knees slightly bent and a flat back, holding the handle.':
+    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وامسك المقبض.',
   'Stand facing the machine with the handles above your head.': 'قف أمام الجهاز والمقبضان فوق رأسك.',
-  'Stand facing the tyre with a wide stance and one hand near the head of the hammer.': 'قف أمام الإطار وقدماك متباعدتان وإحدى يديك قرب رأس المطرقة.',
-  'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.': 'قف أمام الإطار وقدماك إلى الخلف قليلًا، وصدرك عليه ويداك تحت حافته.',
-  'Stand half a step back from a low cable so that it stays tight, and hold the bar with your palms up and your elbows at your sides.': 'قف أمام كيبل منخفض وابتعد عنه نصف خطوة ليبقى مشدودًا، وامسك البار وكفاك إلى الأعلى ومرفقاك بجانب جسمك.',
-  'Stand holding a band or stick in a wide grip in front of your thighs.': 'قف وامسك حبل مقاومة أو عصا بقبضة واسعة أمام فخذيك.',
-  'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.': 'قف وامسك عصا مكنسة بطول ظهرك، تلامس خلف رأسك وأعلى ظهرك وعظم العصعص.',
-  'Stand holding a kettlebell that hangs from a band by your side.': 'قف وامسك كيتل بيل معلّقًا في حبل مقاومة بجانبك.',
-  'Stand holding on to something steady and rise onto your toes.': 'قف وامسك شيئًا ثابتًا وارتفع على أصابع قدميك.',
+  'Stand facing the tyre with a wide stance and one hand near the head of the hammer.':
+    'قف أمام الإطار وقدماك متباعدتان وإحدى يديك قرب رأس المطرقة.',
+  'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.':
+    'قف أمام الإطار وقدماك إلى الخلف قليلًا، وصدرك عليه ويداك تحت حافته.',
+  'Stand half a step back from a low cable so that it stays tight, and hold the bar with your palms up and your elbows at your sides.':
+    'قف أمام كيبل منخفض وابتعد عنه نصف خطوة ليبقى مشدودًا، وامسك البار وكفاك إلى الأعلى ومرفقاك بجانب جسمك.',
+  'Stand holding a band or stick in a wide grip in front of your thighs.':
+    'قف وامسك حبل مقاومة أو عصا بقبضة واسعة أمام فخذيك.',
+  'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.':
+    'قف وامسك عصا مكنسة بطول ظهرك، تلامس خلف رأسك وأعلى ظهرك وعظم العصعص.',
+  'Stand holding a kettlebell that hangs from a band by your side.':
+    'قف وامسك كيتل بيل معلّقًا في حبل مقاومة بجانبك.',
+  'Stand holding on to something steady and rise onto your toes.':
+    'قف وامسك شيئًا ثابتًا وارتفع على أصابع قدميك.',
   'Stand holding one dumbbell in front of your thigh.': 'قف وامسك دمبلًا واحدًا أمام فخذك.',
-  'Stand holding one weight in both hands in front of your chest.': 'قف وامسك وزنًا واحدًا بكلتا يديك أمام صدرك.',
-  'Stand holding the bar at shoulder width with your palms facing down and your elbows at your sides.': 'قف وامسك البار بعرض كتفيك وكفّاك إلى أسفل ومرفقاك بجانبيك.',
-  'Stand holding the bar at shoulder width with your palms forward and your elbows at your sides.': 'قف وامسك البار بعرض كتفيك وكفّاك إلى الأمام ومرفقاك بجانبيك.',
+  'Stand holding one weight in both hands in front of your chest.':
+    'قف وامسك وزنًا واحدًا بكلتا يديك أمام صدرك.',
+  'Stand holding the bar at shoulder width with your palms facing down and your elbows at your sides.':
+    'قف وامسك البار بعرض كتفيك وكفّاك إلى أسفل ومرفقاك بجانبيك.',
+  'Stand holding the bar at shoulder width with your palms forward and your elbows at your sides.':
+    'قف وامسك البار بعرض كتفيك وكفّاك إلى الأمام ومرفقاك بجانبيك.',
   'Stand holding the bar behind your back, palms facing back.': 'قف وامسك البار خلف ظهرك وكفّاك إلى الخلف.',
-  'Stand holding the bar in front of your thighs at shoulder width with straight arms.': 'قف وامسك البار أمام فخذيك بعرض كتفيك وذراعاك مفرودتان.',
-  'Stand holding the handle behind your back, palms facing back.': 'قف وامسك المقبض خلف ظهرك وكفّاك إلى الخلف.',
-  'Stand in a long stride, one foot in front of the other, the bar on your upper back.': 'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
+  'Stand holding the bar in front of your thighs at shoulder width with straight arms.':
+    'قف وامسك البار أمام فخذيك بعرض كتفيك وذراعاك مفرودتان.',
+  'Stand holding the handle behind your back, palms facing back.':
+    'قف وامسك المقبض خلف ظهرك وكفّاك إلى الخلف.',
+  'Stand in a long stride, one foot in front of the other, the bar on your upper back.':
+    'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Stand in a long stride, one foot in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
   'Stand in chest-deep water.': 'قف في ماء يصل إلى صدرك.',
-  'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.': 'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة بما يكفي.',
-  'Stand in front of a mirror with your weight shared between both feet.': 'قف أمام مرآة ووزنك موزع على قدميك.',
-  'Stand in front of a stable box or step no higher than your knee and put your whole foot on it.': 'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضع قدمك كلها عليها.',
-  'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.': 'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه وامسك دمبلًا في كل يد.',
-  'Stand in front of a steady bench or box with one whole foot on it, holding both ends of the band.': 'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه وامسك طرفي حبل المقاومة.',
-  'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.': 'قف أمام مقعد أو صندوق ثابت وقدم كاملة عليه، والبار على أعلى ظهرك.',
-  'Stand in front of a steady bench or box with one whole foot on it.': 'قف أمام مقعد أو صندوق ثابت وقدم كاملة عليه.',
+  'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.':
+    'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة بما يكفي.',
+  'Stand in front of a mirror with your weight shared between both feet.':
+    'قف أمام مرآة ووزنك موزع على قدميك.',
+  'Stand in front of a stable box or step no higher than your knee and put your whole foot on it.':
+    'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضع قدمك كلها عليها.',
+  'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
+    'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه وامسك دمبلًا في كل يد.',
+  'Stand in front of a steady bench or box with one whole foot on it, holding both ends of the band.':
+    'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه وامسك طرفي حبل المقاومة.',
+  'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
+    'قف أمام مقعد أو صندوق ثابت وقدم كاملة عليه، والبار على أعلى ظهرك.',
+  'Stand in front of a steady bench or box with one whole foot on it.':
+    'قف أمام مقعد أو صندوق ثابت وقدم كاملة عليه.',
   'Stand in front of a steady box with a dumbbell in each hand.': 'قف أمام صندوق ثابت وفي كل يد دمبل.',
-  'Stand in front of a sturdy door frame, hold it with one hand at chest height, set your feet close to it and lean back.': 'قف أمام إطار باب متين وامسكه بيد واحدة على ارتفاع صدرك، وقرّب قدميك منه ومِل إلى الخلف.',
-  'Stand in the middle of the cable station with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.': 'قف في منتصف جهاز الكيبل وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
-  'Stand in the middle of the frame and hold the handles at their centre with a flat back.': 'قف في منتصف الإطار وامسك المقبضين من منتصفهما وظهرك مفرود.',
-  'Stand in the middle of the trap bar and hold the handles at their centre with a flat back.': 'قف في منتصف البار السداسي وامسك المقبضين من منتصفهما وظهرك مفرود.',
-  'Stand inside the trap bar and hold its handles with a flat back.': 'قف داخل البار السداسي وامسك مقبضيه وظهرك مستقيم.',
-  'Stand near a wall with one heel right in front of your other toes.': 'قف قرب حائط وكعب قدم أمام أصابع الأخرى مباشرة.',
-  'Stand on a 2.5–5 cm platform with the bar over the middle of your feet and about 10% less weight.': 'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك، بوزن أقل بنحو ١٠٪.',
+  'Stand in front of a sturdy door frame, hold it with one hand at chest height, set your feet close to it and lean back.':
+    'قف أمام إطار باب متين وامسكه بيد واحدة على ارتفاع صدرك، وقرّب قدميك منه ومِل إلى الخلف.',
+  'Stand in the middle of the cable station with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
+    'قف في منتصف جهاز الكيبل وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
+  'Stand in the middle of the frame and hold the handles at their centre with a flat back.':
+    'قف في منتصف الإطار وامسك المقبضين من منتصفهما وظهرك مفرود.',
+  'Stand in the middle of the trap bar and hold the handles at their centre with a flat back.':
+    'قف في منتصف البار السداسي وامسك المقبضين من منتصفهما وظهرك مفرود.',
+  'Stand inside the trap bar and hold its handles with a flat back.':
+    'قف داخل البار السداسي وامسك مقبضيه وظهرك مستقيم.',
+  'Stand near a wall with one heel right in front of your other toes.':
+    'قف قرب حائط وكعب قدم أمام أصابع الأخرى مباشرة.',
+  'Stand on a 2.5–5 cm platform with the bar over the middle of your feet and about 10% less weight.':
+    'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك، بوزن أقل بنحو ١٠٪.',
   'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
   'Stand on a step and take the bar at shoulder width.': 'قف على درجة وامسك العقلة بعرض كتفيك.',
-  'Stand on firm, non-slip ground with your feet shoulder-width apart.': 'قف على أرض ثابتة لا تنزلق وقدماك بعرض كتفيك.',
-  'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.': 'قف على رجل واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك، وفي كل يد دمبل متدلٍّ.',
+  'Stand on firm, non-slip ground with your feet shoulder-width apart.':
+    'قف على أرض ثابتة لا تنزلق وقدماك بعرض كتفيك.',
+  'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.':
+    'قف على رجل واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك، وفي كل يد دمبل متدلٍّ.',
   'Stand on one leg and hold a wall.': 'قف على رجل واحدة واستند إلى حائط.',
   'Stand on one leg and hold on to something steady.': 'قف على رجل واحدة وامسك شيئًا ثابتًا.',
-  'Stand on one leg and hold the other foot behind you with your hand.': 'قف على رجل واحدة وامسك القدم الأخرى خلفك بيدك.',
+  'Stand on one leg and hold the other foot behind you with your hand.':
+    'قف على رجل واحدة وامسك القدم الأخرى خلفك بيدك.',
   'Stand on one leg and hold the other foot behind you.': 'قف على رجل واحدة وامسك القدم الأخرى خلفك.',
-  'Stand on one leg and lean forward with the other leg straight behind you.': 'قف على رجل واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك.',
-  'Stand on one leg beside a wall with the knee slightly bent.': 'قف على رجل واحدة بجانب حائط وركبتك مثنية قليلًا.',
-  'Stand on one leg facing a band fixed down low, its end around your other ankle, and hold on to something steady.': 'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه مربوط بكاحلك الآخر، وامسك شيئًا ثابتًا.',
-  'Stand on one leg facing a low cable, its end around your other ankle, and hold on to something steady.': 'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وامسك شيئًا ثابتًا.',
-  'Stand on one leg in front of a bench or box, holding a dumbbell in each hand.': 'قف على رجل واحدة أمام مقعد أو صندوق وامسك دمبلًا في كل يد.',
-  'Stand on one leg in front of a bench or box, the bar on your upper back.': 'قف على رجل واحدة أمام مقعد أو صندوق والبار على أعلى ظهرك.',
+  'Stand on one leg and lean forward with the other leg straight behind you.':
+    'قف على رجل واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك.',
+  'Stand on one leg beside a wall with the knee slightly bent.':
+    'قف على رجل واحدة بجانب حائط وركبتك مثنية قليلًا.',
+  'Stand on one leg facing a band fixed down low, its end around your other ankle, and hold on to something steady.':
+    'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه مربوط بكاحلك الآخر، وامسك شيئًا ثابتًا.',
+  'Stand on one leg facing a low cable, its end around your other ankle, and hold on to something steady.':
+    'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وامسك شيئًا ثابتًا.',
+  'Stand on one leg in front of a bench or box, holding a dumbbell in each hand.':
+    'قف على رجل واحدة أمام مقعد أو صندوق وامسك دمبلًا في كل يد.',
+  'Stand on one leg in front of a bench or box, the bar on your upper back.':
+    'قف على رجل واحدة أمام مقعد أو صندوق والبار على أعلى ظهرك.',
   'Stand on one leg in front of a bench or box.': 'قف على رجل واحدة أمام مقعد أو صندوق.',
   'Stand on one leg in the middle of an imaginary star.': 'قف على رجل واحدة في وسط نجمة متخيلة.',
-  'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.': 'قف على رجل واحدة على الجهاز وامسك المقبضين، وضع الأخرى على الوسادة أو اللوح.',
+  'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.':
+    'قف على رجل واحدة على الجهاز وامسك المقبضين، وضع الأخرى على الوسادة أو اللوح.',
   'Stand on one leg with a hand near a wall.': 'قف على رجل واحدة ويدك قريبة من حائط.',
   'Stand on one leg with a hand on a wall.': 'قف على رجل واحدة ويدك على حائط.',
-  'Stand on one leg with a slight knee bend, near a wall if you need it.': 'قف على رجل واحدة وركبتها مثنية قليلًا، وقرب حائط عند الحاجة.',
-  'Stand on one leg with its heel on a steady edge, holding both ends of the band.': 'قف على رجل واحدة وكعبها على حافة ثابتة وامسك طرفي حبل المقاومة.',
-  'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs.': 'قف على رجل واحدة وركبتها مثنية قليلًا، والدمبلان أمام فخذيك.',
+  'Stand on one leg with a slight knee bend, near a wall if you need it.':
+    'قف على رجل واحدة وركبتها مثنية قليلًا، وقرب حائط عند الحاجة.',
+  'Stand on one leg with its heel on a steady edge, holding both ends of the band.':
+    'قف على رجل واحدة وكعبها على حافة ثابتة وامسك طرفي حبل المقاومة.',
+  'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs.':
+    'قف على رجل واحدة وركبتها مثنية قليلًا، والدمبلان أمام فخذيك.',
   'Stand on one leg with the kettlebell at your shoulder.': 'قف على رجل واحدة والكيتل بيل عند كتفك.',
-  'Stand on one leg with the knee slightly bent, holding a dumbbell in each hand.': 'قف على رجل واحدة وركبتك مثنية قليلًا وامسك دمبلًا في كل يد.',
-  'Stand on one leg with the knee slightly bent, holding the bar.': 'قف على رجل واحدة وركبتك مثنية قليلًا وامسك البار.',
-  'Stand on one leg with the knee slightly bent, holding the kettlebell.': 'قف على رجل واحدة وركبتك مثنية قليلًا وامسك الكيتل بيل.',
+  'Stand on one leg with the knee slightly bent, holding a dumbbell in each hand.':
+    'قف على رجل واحدة وركبتك مثنية قليلًا وامسك دمبلًا في كل يد.',
+  'Stand on one leg with the knee slightly bent, holding the bar.':
+    'قف على رجل واحدة وركبتك مثنية قليلًا وامسك البار.',
+  'Stand on one leg with the knee slightly bent, holding the kettlebell.':
+    'قف على رجل واحدة وركبتك مثنية قليلًا وامسك الكيتل بيل.',
   'Stand on one leg with the knee slightly bent.': 'قف على رجل واحدة وركبتها مثنية قليلًا.',
   'Stand on one leg with the other foot on a slider.': 'قف على رجل واحدة والقدم الأخرى على منزلق.',
-  'Stand on one leg with the other straight out in front, holding the kettlebell.': 'قف على رجل واحدة والأخرى ممدودة أمامك وامسك الكيتل بيل.',
+  'Stand on one leg with the other straight out in front, holding the kettlebell.':
+    'قف على رجل واحدة والأخرى ممدودة أمامك وامسك الكيتل بيل.',
   'Stand on one leg with the other straight out in front.': 'قف على رجل واحدة والأخرى ممدودة أمامك.',
-  'Stand on one leg with the other stretched out in front and your arms forward for balance.': 'قف على رجل واحدة والأخرى ممدودة أمامك وذراعاك إلى الأمام للتوازن.',
+  'Stand on one leg with the other stretched out in front and your arms forward for balance.':
+    'قف على رجل واحدة والأخرى ممدودة أمامك وذراعاك إلى الأمام للتوازن.',
   'Stand on one leg with your arms out in front for balance.': 'قف على رجل واحدة وذراعاك أمامك للتوازن.',
   'Stand on one leg with your fingertips on a wall.': 'قف على رجل واحدة وأطراف أصابعك على حائط.',
-  'Stand on one leg with your other foot behind you on the ball, a dumbbell in each hand.': 'قف على رجل واحدة والقدم الأخرى خلفك على الكرة، وفي كل يد دمبل.',
+  'Stand on one leg with your other foot behind you on the ball, a dumbbell in each hand.':
+    'قف على رجل واحدة والقدم الأخرى خلفك على الكرة، وفي كل يد دمبل.',
   'Stand on one leg, and change legs halfway through.': 'قف على رجل واحدة، وبدّلها في منتصف المجموعة.',
-  'Stand on one leg, on the floor or on the edge of a step, holding a wall.': 'قف على رجل واحدة، على الأرض أو على حافة درجة، واستند إلى حائط.',
-  'Stand on something stable, hold the bar with your chin above it and lift your feet.': 'قف على شيء ثابت وامسك العقلة وذقنك فوق البار، ثم ارفع قدميك.',
-  'Stand on the balance board next to something you can hold.': 'قف على لوح التوازن بجانب شيء يمكنك أن تمسكه.',
-  'Stand on the ball of one foot on a steady edge with its heel free, holding a dumbbell in each hand.': 'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك دمبلًا في كل يد.',
-  'Stand on the ball of one foot on a steady edge with its heel free, holding both ends of the band.': 'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك طرفي حبل المقاومة.',
-  'Stand on the ball of one foot on a steady edge with its heel free, holding the handle.': 'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك المقبض.',
-  'Stand on the ball of one foot on a steady edge with its heel free, holding the handles.': 'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك المقبضين.',
-  'Stand on the ball of one foot on a steady edge with its heel free, the bar on your upper back.': 'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء والبار على أعلى ظهرك.',
-  'Stand on the ball of one foot on a steady edge with its heel free.': 'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء.',
-  'Stand on the edge of a step, or on the floor, and hold a wall.': 'قف على حافة درجة أو على الأرض واستند إلى حائط.',
-  'Stand on the middle of the band and hold its ends at your sides, elbows slightly bent.': 'قف على منتصف حبل المقاومة وامسك طرفيه بجانبيك ومرفقاك مثنيان قليلًا.',
-  'Stand on the middle of the band and hold its ends in front of your thighs, hands shoulder-width apart.': 'قف على منتصف حبل المقاومة وامسك طرفيه أمام فخذيك ويداك بعرض كتفيك.',
-  'Stand on the middle of the band and hold its ends with straight arms, palms forward.': 'قف على منتصف حبل المقاومة وامسك طرفيه وذراعاك مفرودتان وكفّاك إلى الأمام.',
-  'Stand on the middle of the band with your feet hip-width apart and hold its ends in front of your shoulders.': 'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وامسك طرفيه أمام كتفيك.',
-  'Stand on the middle of the band with your feet hip-width apart, holding both ends.': 'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وامسك طرفيه.',
-  'Stand on the middle of the band with your feet hip-width apart, holding one end in one hand.': 'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وامسك طرفه بيد واحدة.',
-  'Stand on the middle of the band with your feet shoulder-width apart and hold its ends at your shoulders.': 'قف على منتصف حبل المقاومة وقدماك بعرض كتفيك، وامسك طرفيه عند كتفيك.',
-  'Stand on the sides of the belt, start it slowly and clip on the safety key.': 'قف على جانبي السير، وشغّله ببطء وثبّت مشبك الأمان.',
+  'Stand on one leg, on the floor or on the edge of a step, holding a wall.':
+    'قف على رجل واحدة، على الأرض أو على حافة درجة، واستند إلى حائط.',
+  'Stand on something stable, hold the bar with your chin above it and lift your feet.':
+    'قف على شيء ثابت وامسك العقلة وذقنك فوق البار، ثم ارفع قدميك.',
+  'Stand on the balance board next to something you can hold.':
+    'قف على لوح التوازن بجانب شيء يمكنك أن تمسكه.',
+  'Stand on the ball of one foot on a steady edge with its heel free, holding a dumbbell in each hand.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك دمبلًا في كل يد.',
+  'Stand on the ball of one foot on a steady edge with its heel free, holding both ends of the band.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك طرفي حبل المقاومة.',
+  'Stand on the ball of one foot on a steady edge with its heel free, holding the handle.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك المقبض.',
+  'Stand on the ball of one foot on a steady edge with its heel free, holding the handles.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك المقبضين.',
+  'Stand on the ball of one foot on a steady edge with its heel free, the bar on your upper back.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء والبار على أعلى ظهرك.',
+  'Stand on the ball of one foot on a steady edge with its heel free.':
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء.',
+  'Stand on the edge of a step, or on the floor, and hold a wall.':
+    'قف على حافة درجة أو على الأرض واستند إلى حائط.',
+  'Stand on the middle of the band and hold its ends at your sides, elbows slightly bent.':
+    'قف على منتصف حبل المقاومة وامسك طرفيه بجانبيك ومرفقاك مثنيان قليلًا.',
+  'Stand on the middle of the band and hold its ends in front of your thighs, hands shoulder-width apart.':
+    'قف على منتصف حبل المقاومة وامسك طرفيه أمام فخذيك ويداك بعرض كتفيك.',
+  'Stand on the middle of the band and hold its ends with straight arms, palms forward.':
+    'قف على منتصف حبل المقاومة وامسك طرفيه وذراعاك مفرودتان وكفّاك إلى الأمام.',
+  'Stand on the middle of the band with your feet hip-width apart and hold its ends in front of your shoulders.':
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وامسك طرفيه أمام كتفيك.',
+  'Stand on the middle of the band with your feet hip-width apart, holding both ends.':
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وامسك طرفيه.',
+  'Stand on the middle of the band with your feet hip-width apart, holding one end in one hand.':
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وامسك طرفه بيد واحدة.',
+  'Stand on the middle of the band with your feet shoulder-width apart and hold its ends at your shoulders.':
+    'قف على منتصف حبل المقاومة وقدماك بعرض كتفيك، وامسك طرفيه عند كتفيك.',
+  'Stand on the sides of the belt, start it slowly and clip on the safety key.':
+    'قف على جانبي السير، وشغّله ببطء وثبّت مشبك الأمان.',
   'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
   'Stand one small step away from a steady box.': 'قف على بعد خطوة صغيرة من صندوق ثابت.',
-  'Stand or kneel with the free end of a landmine bar at your shoulder.': 'قف أو اركع والطرف الحر للبار عند كتفك.',
+  'Stand or kneel with the free end of a landmine bar at your shoulder.':
+    'قف أو اركع والطرف الحر للبار عند كتفك.',
   'Stand or kneel with the medicine ball at your chest.': 'قف أو اركع والكرة الطبية عند صدرك.',
-  'Stand or sit and hold a plate out in front with nearly straight arms.': 'قف أو اجلس وامسك قرصًا أمامك وذراعاك شبه مفرودتين.',
-  "Stand or sit and hold a towel behind your back, one hand above and the stiff arm's hand below.": 'قف أو اجلس وامسك منشفة خلف ظهرك، يد من أعلى ويد الكتف المتيبسة من أسفل.',
-  'Stand or sit facing a wall with your palms on it at shoulder height.': 'قف أو اجلس أمام حائط وكفّاك عليه على مستوى كتفيك.',
-  'Stand or sit side-on to a wall with your elbow bent at your side and the back of your hand against the wall.': 'قف أو اجلس وجانبك إلى حائط، ومرفقك مثني بجانبك وظهر يدك على الحائط.',
-  'Stand or sit steady with your arms straight, holding both ends of the band.': 'اتخذ وضعًا ثابتًا وذراعاك مفرودتان وامسك طرفي حبل المقاومة.',
+  'Stand or sit and hold a plate out in front with nearly straight arms.':
+    'قف أو اجلس وامسك قرصًا أمامك وذراعاك شبه مفرودتين.',
+  "Stand or sit and hold a towel behind your back, one hand above and the stiff arm's hand below.":
+    'قف أو اجلس وامسك منشفة خلف ظهرك، يد من أعلى ويد الكتف المتيبسة من أسفل.',
+  'Stand or sit facing a wall with your palms on it at shoulder height.':
+    'قف أو اجلس أمام حائط وكفّاك عليه على مستوى كتفيك.',
+  'Stand or sit side-on to a wall with your elbow bent at your side and the back of your hand against the wall.':
+    'قف أو اجلس وجانبك إلى حائط، ومرفقك مثني بجانبك وظهر يدك على الحائط.',
+  'Stand or sit steady with your arms straight, holding both ends of the band.':
+    'اتخذ وضعًا ثابتًا وذراعاك مفرودتان وامسك طرفي حبل المقاومة.',
   'Stand or sit tall and bring one arm across your chest.': 'قف أو اجلس مستقيمًا ومرّر ذراعًا أمام صدرك.',
   'Stand or sit tall with a hand behind your head.': 'قف أو اجلس مستقيمًا ويدك خلف رأسك.',
-  'Stand or sit tall with the dumbbells at your shoulders and your palms facing forward.': 'قف أو اجلس مستقيمًا والدمبلان عند كتفيك وكفّاك إلى الأمام.',
-  'Stand or sit tall with your thumbs up, using very light dumbbells, a band or no weight.': 'قف أو اجلس مستقيمًا وإبهاماك إلى أعلى، بدمبلين خفيفين جدًا أو حبل مقاومة أو دون وزن.',
+  'Stand or sit tall with the dumbbells at your shoulders and your palms facing forward.':
+    'قف أو اجلس مستقيمًا والدمبلان عند كتفيك وكفّاك إلى الأمام.',
+  'Stand or sit tall with your thumbs up, using very light dumbbells, a band or no weight.':
+    'قف أو اجلس مستقيمًا وإبهاماك إلى أعلى، بدمبلين خفيفين جدًا أو حبل مقاومة أو دون وزن.',
   'Stand or sit tall, any weight held close to your body.': 'قف أو اجلس مستقيمًا، والوزن إن وُجد قريب من جسمك.',
   'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
-  'Stand or sit, bend forward from the hips with a flat back and keep your upper arm along your side, holding a dumbbell in one hand.': 'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضدك ثابت بجانب جسمك وامسك دمبلًا بيد واحدة.',
-  'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides, holding a dumbbell in each hand.': 'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضداك ثابتان بجانب جسمك وامسك دمبلًا في كل يد.',
-  'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides, holding the handle.': 'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضداك ثابتان بجانب جسمك وامسك المقبض.',
-  'Stand over the bar and bend forward from the hips with a flat back, holding the bar at its middle with one hand.': 'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك البار من منتصفه بيد واحدة.',
-  'Stand over the bar and bend forward from the hips with a flat back, holding the bar.': 'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك البار.',
-  'Stand over the bar and bend forward from the hips with a flat back, holding the handles with an underhand grip.': 'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك المقبضين بقبضة مقلوبة.',
-  'Stand over the bar and bend forward from the hips with a flat back, holding the handles.': 'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك المقبضين.',
-  'Stand over the bar, bend down with a flat back and hold it with your palms forward.': 'قف فوق البار وانحنِ وظهرك مستقيم، وامسكه وكفّاك إلى الأمام.',
-  'Stand side-on to a cable or band and hold the handle in both hands at your chest.': 'قف وجانبك إلى كيبل أو حبل مقاومة، وامسك المقبض بكلتا يديك عند صدرك.',
-  'Stand side-on to a cable set at shoulder height and take the handle in your far hand.': 'قف وجانبك إلى كيبل على مستوى كتفك، وامسك المقبض باليد البعيدة.',
-  'Stand side-on to a high pulley with your feet wider than your shoulders and hold the handle with both hands.': 'قف وجانبك إلى بكرة مرتفعة وقدماك أوسع من كتفيك، وامسك المقبض بكلتا يديك.',
-  'Stand side-on to a landmine bar and take its free end in your near hand.': 'قف وجانبك إلى الطرف الحر للبار، وامسكه باليد القريبة.',
-  'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.': 'قف وجانبك إلى كيبل منخفض مربوط في كاحلك القريب منه، وامسك شيئًا ثابتًا.',
-  'Stand side-on to a low cable, hold it in your far hand and bend forward with a flat back.': 'قف وجانبك إلى كيبل منخفض، وامسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
-  'Stand side-on to a low cable, its handle in your far hand.': 'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه.',
-  'Stand side-on to a wall and lean into it in one straight line.': 'قف وجانبك إلى حائط واستند إليه وجسمك على خط واحد.',
+  'Stand or sit, bend forward from the hips with a flat back and keep your upper arm along your side, holding a dumbbell in one hand.':
+    'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضدك ثابت بجانب جسمك وامسك دمبلًا بيد واحدة.',
+  'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides, holding a dumbbell in each hand.':
+    'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضداك ثابتان بجانب جسمك وامسك دمبلًا في كل يد.',
+  'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides, holding the handle.':
+    'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضداك ثابتان بجانب جسمك وامسك المقبض.',
+  'Stand over the bar and bend forward from the hips with a flat back, holding the bar at its middle with one hand.':
+    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك البار من منتصفه بيد واحدة.',
+  'Stand over the bar and bend forward from the hips with a flat back, holding the bar.':
+    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك البار.',
+  'Stand over the bar and bend forward from the hips with a flat back, holding the handles with an underhand grip.':
+    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك المقبضين بقبضة مقلوبة.',
+  'Stand over the bar and bend forward from the hips with a flat back, holding the handles.':
+    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك المقبضين.',
+  'Stand over the bar, bend down with a flat back and hold it with your palms forward.':
+    'قف فوق البار وانحنِ وظهرك مستقيم، وامسكه وكفّاك إلى الأمام.',
+  'Stand side-on to a cable or band and hold the handle in both hands at your chest.':
+    'قف وجانبك إلى كيبل أو حبل مقاومة، وامسك المقبض بكلتا يديك عند صدرك.',
+  'Stand side-on to a cable set at shoulder height and take the handle in your far hand.':
+    'قف وجانبك إلى كيبل على مستوى كتفك، وامسك المقبض باليد البعيدة.',
+  'Stand side-on to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
+    'قف وجانبك إلى بكرة مرتفعة وقدماك أوسع من كتفيك، وامسك المقبض بكلتا يديك.',
+  'Stand side-on to a landmine bar and take its free end in your near hand.':
+    'قف وجانبك إلى الطرف الحر للبار، وامسكه باليد القريبة.',
+  'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.':
+    'قف وجانبك إلى كيبل منخفض مربوط في كاحلك القريب منه، وامسك شيئًا ثابتًا.',
+  'Stand side-on to a low cable, hold it in your far hand and bend forward with a flat back.':
+    'قف وجانبك إلى كيبل منخفض، وامسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
+  'Stand side-on to a low cable, its handle in your far hand.':
+    'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه.',
+  'Stand side-on to a wall and lean into it in one straight line.':
+    'قف وجانبك إلى حائط واستند إليه وجسمك على خط واحد.',
   'Stand side-on to a wall with one hand on it.': 'قف وجانبك إلى حائط ويد واحدة عليه.',
-  'Stand side-on to a wall with your palm on it behind you at shoulder height.': 'قف وجانبك إلى حائط وكفك عليه خلفك على مستوى كتفك.',
-  'Stand side-on to the band and hold it with both hands at your chest.': 'قف وجانبك إلى حبل المقاومة، وامسكه بكلتا يديك عند صدرك.',
-  'Stand side-on to the band with your feet shoulder-width apart, holding both ends.': 'قف وجانبك إلى حبل المقاومة وقدماك بعرض كتفيك وامسك طرفيه.',
-  'Stand side-on to the cable and hold it with both hands at your chest.': 'قف وجانبك إلى الكيبل، وامسكه بكلتا يديك عند صدرك.',
+  'Stand side-on to a wall with your palm on it behind you at shoulder height.':
+    'قف وجانبك إلى حائط وكفك عليه خلفك على مستوى كتفك.',
+  'Stand side-on to the band and hold it with both hands at your chest.':
+    'قف وجانبك إلى حبل المقاومة، وامسكه بكلتا يديك عند صدرك.',
+  'Stand side-on to the band with your feet shoulder-width apart, holding both ends.':
+    'قف وجانبك إلى حبل المقاومة وقدماك بعرض كتفيك وامسك طرفيه.',
+  'Stand side-on to the cable and hold it with both hands at your chest.':
+    'قف وجانبك إلى الكيبل، وامسكه بكلتا يديك عند صدرك.',
   'Stand side-on to the cable and hold it with the near hand.': 'قف وجانبك إلى الكيبل وامسكه باليد القريبة.',
-  'Stand side-on to the cable with your arms straight in front of your chest, holding the handle.': 'قف وجانبك إلى الكيبل وذراعاك ممدودتان أمام صدرك وامسك المقبض.',
-  'Stand side-on to the cable with your elbow bent to a right angle at your side, holding the handle.': 'قف وجانبك إلى الكيبل ومرفقك مثني بزاوية قائمة وملتصق بجانبك وامسك المقبض.',
-  'Stand side-on to the cable with your feet shoulder-width apart, holding the handle.': 'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك وامسك المقبض.',
+  'Stand side-on to the cable with your arms straight in front of your chest, holding the handle.':
+    'قف وجانبك إلى الكيبل وذراعاك ممدودتان أمام صدرك وامسك المقبض.',
+  'Stand side-on to the cable with your elbow bent to a right angle at your side, holding the handle.':
+    'قف وجانبك إلى الكيبل ومرفقك مثني بزاوية قائمة وملتصق بجانبك وامسك المقبض.',
+  'Stand side-on to the cable with your feet shoulder-width apart, holding the handle.':
+    'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك وامسك المقبض.',
   'Stand side-on to the cable, holding the handle.': 'قف وجانبك إلى الكيبل وامسك المقبض.',
-  'Stand side-on under the bar and hold it with one hand in front of the other.': 'قف جانبيًا تحت العقلة وامسكها ويد أمام الأخرى.',
-  'Stand sideways on a low step or the bottom stair with one foot hanging off, holding a support.': 'قف جانبيًا على درجة منخفضة أو على آخر درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
+  'Stand side-on under the bar and hold it with one hand in front of the other.':
+    'قف جانبيًا تحت العقلة وامسكها ويد أمام الأخرى.',
+  'Stand sideways on a low step or the bottom stair with one foot hanging off, holding a support.':
+    'قف جانبيًا على درجة منخفضة أو على آخر درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
   'Stand tall and hold a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وامسك شيئًا ثابتًا.',
   'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزله قبل أن تضعف قبضتك.',
@@ -3501,53 +5430,68 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأعِد البار إلى المكعبات بهدوء.',
   'Stand tall and return the bar gently.': 'قف مستقيمًا وأعِد البار بهدوء.',
   'Stand tall and step down one foot at a time.': 'قف مستقيمًا وانزل قدمًا بعد الأخرى.',
-  'Stand tall and walk with short steps, shoulders back and down.': 'قف منتصبًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
+  'Stand tall and walk with short steps, shoulders back and down.':
+    'قف منتصبًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
   'Stand tall on the supporting leg.': 'افرد الرجل التي تقف عليها.',
-  'Stand tall on your toes with a light bar at your hips and straight arms.': 'قف مستقيمًا على أصابع قدميك والبار الخفيف عند حوضك وذراعاك مفرودتان.',
-  'Stand tall with a dumbbell at each side and straight arms.': 'قف مستقيمًا وفي كل يد دمبل بجانبك وذراعاك مفرودتان.',
+  'Stand tall on your toes with a light bar at your hips and straight arms.':
+    'قف مستقيمًا على أصابع قدميك والبار الخفيف عند حوضك وذراعاك مفرودتان.',
+  'Stand tall with a dumbbell at each side and straight arms.':
+    'قف مستقيمًا وفي كل يد دمبل بجانبك وذراعاك مفرودتان.',
   'Stand tall with a dumbbell in each hand.': 'قف منتصبًا وفي كل يد دمبل.',
   'Stand tall with a few clear steps ahead of you.': 'قف مستقيمًا وأمامك بضع خطوات خالية.',
-  'Stand tall with a light weight or a full bag in one hand at your side.': 'قف مستقيمًا وامسك وزنًا خفيفًا أو حقيبة ممتلئة في يد واحدة بجانبك.',
+  'Stand tall with a light weight or a full bag in one hand at your side.':
+    'قف مستقيمًا وامسك وزنًا خفيفًا أو حقيبة ممتلئة في يد واحدة بجانبك.',
   'Stand tall with a weight in one hand by your side.': 'قف مستقيمًا وامسك وزنًا في يد واحدة بجانبك.',
   'Stand tall with one arm at your side and your belly tight.': 'قف مستقيمًا وإحدى ذراعيك بجانبك وبطنك مشدود.',
   'Stand tall with relaxed arms.': 'قف مستقيمًا وذراعاك مسترخيتان.',
   'Stand tall with relaxed shoulders.': 'قف مستقيمًا وكتفاك مسترخيتان.',
   'Stand tall with some space around you.': 'قف مستقيمًا وحولك مساحة خالية.',
-  "Stand tall with the rope's handles in your hands and your elbows by your sides.": 'قف مستقيمًا وامسك مقبضي الحبل ومرفقاك بجانبيك.',
+  "Stand tall with the rope's handles in your hands and your elbows by your sides.":
+    'قف مستقيمًا وامسك مقبضي الحبل ومرفقاك بجانبيك.',
   'Stand tall with tight abs.': 'قف مستقيمًا وبطنك مشدود.',
   'Stand tall with your arms bent at your sides.': 'قف مستقيمًا وذراعاك مثنيتان بجانبيك.',
   'Stand tall with your arms out to the sides.': 'قف مستقيمًا وذراعاك ممدودتان إلى الجانبين.',
-  'Stand tall with your feet hip-width apart, and hold on to a wall if you need balance.': 'قف منتصبًا وقدماك بعرض حوضك، واستند إلى حائط إن احتجت إلى التوازن.',
+  'Stand tall with your feet hip-width apart, and hold on to a wall if you need balance.':
+    'قف منتصبًا وقدماك بعرض حوضك، واستند إلى حائط إن احتجت إلى التوازن.',
   'Stand tall with your feet hip-width apart.': 'قف مستقيمًا وقدماك بعرض حوضك.',
   'Stand tall with your knees together.': 'قف مستقيمًا وركبتاك متلاصقتان.',
   'Stand tall, holding on to something if you need it.': 'قف مستقيمًا وامسك شيئًا عند الحاجة.',
   'Stand tall, lower it under control and switch hands.': 'قف مستقيمًا، ثم أنزله بتحكم وبدّل اليد.',
-  'Stand under a bar or on a box so that the bar is just above your head.': 'قف تحت عقلة أو على صندوق بحيث يكون البار فوق رأسك بقليل.',
+  'Stand under a bar or on a box so that the bar is just above your head.':
+    'قف تحت عقلة أو على صندوق بحيث يكون البار فوق رأسك بقليل.',
   'Stand under a bar slightly higher than your raised hands.': 'قف تحت عقلة أعلى قليلًا من يديك المرفوعتين.',
-  'Stand under a low bar or on a box so the bar is at chest height.': 'قف تحت بار منخفض أو على صندوق بحيث يكون البار على مستوى صدرك.',
+  'Stand under a low bar or on a box so the bar is at chest height.':
+    'قف تحت بار منخفض أو على صندوق بحيث يكون البار على مستوى صدرك.',
   'Stand up again and change legs.': 'ارجع إلى الوقوف وبدّل الرجل.',
   'Stand up again and squeeze your glutes.': 'ارجع إلى الوقوف وشد مؤخرتك.',
   'Stand up again and switch legs, chest facing forward.': 'ارجع إلى الوقوف وبدّل الرجل، وصدرك إلى الأمام.',
   'Stand up again and switch legs.': 'ارجع إلى الوقوف وبدّل الرجل.',
-  'Stand up and press the bar up and forward until your arms are straight.': 'انهض وادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعاك.',
-  'Stand up and reach as high as you can, with a turn of your torso if you like.': 'انهض ومُدّ يديك إلى أعلى قدر استطاعتك، وأدر جذعك إن أردت.',
+  'Stand up and press the bar up and forward until your arms are straight.':
+    'انهض وادفع البار إلى أعلى وإلى الأمام حتى تستقيم ذراعاك.',
+  'Stand up and reach as high as you can, with a turn of your torso if you like.':
+    'انهض ومُدّ يديك إلى أعلى قدر استطاعتك، وأدر جذعك إن أردت.',
   'Stand up and repeat at a steady pace with tight abs.': 'انهض وكرر بإيقاع ثابت وبطنك مشدود.',
   'Stand up and switch legs.': 'انهض وبدّل الرجل.',
-  'Stand up as fast as you can with a steady back. Use a moderate weight.': 'انهض بأسرع ما تستطيع وظهرك ثابت. استخدم وزنًا متوسطًا.',
+  'Stand up as fast as you can with a steady back. Use a moderate weight.':
+    'انهض بأسرع ما تستطيع وظهرك ثابت. استخدم وزنًا متوسطًا.',
   'Stand up as your arms open to the sides into a T.': 'انهض وافتح ذراعيك إلى الجانبين كحرف T.',
   'Stand up fast with it close to your body.': 'انهض بسرعة وهو قريب من جسمك.',
   'Stand up fast with the ball close to your body.': 'انهض بسرعة والكرة قريبة من جسمك.',
   'Stand up hard and let the bar rise with you.': 'انهض بقوة ودع البار يرتفع معك.',
-  'Stand up hard and press the bar overhead in the same movement.': 'انهض بقوة وادفع البار فوق رأسك في الحركة نفسها.',
+  'Stand up hard and press the bar overhead in the same movement.':
+    'انهض بقوة وادفع البار فوق رأسك في الحركة نفسها.',
   'Stand up hard and press the dumbbells overhead.': 'انهض بقوة وادفع الدمبلين فوق رأسك.',
-  'Stand up hard and pull the kettlebell to your upper chest, elbows above your hands.': 'انهض بقوة واسحب الكيتل بيل إلى أعلى صدرك ومرفقاك أعلى من يديك.',
+  'Stand up hard and pull the kettlebell to your upper chest, elbows above your hands.':
+    'انهض بقوة واسحب الكيتل بيل إلى أعلى صدرك ومرفقاك أعلى من يديك.',
   'Stand up hard and throw the ball at the target.': 'انهض بقوة وارمِ الكرة إلى الهدف.',
   'Stand up hard without rocking.': 'انهض بقوة دون أن تتأرجح.',
   'Stand up hard without tipping forward.': 'انهض بقوة دون أن تميل إلى الأمام.',
-  'Stand up hard, press both bells overhead and lower them to your shoulders.': 'انهض بقوة وادفع الوزنين فوق رأسك، ثم أنزلهما إلى كتفيك.',
+  'Stand up hard, press both bells overhead and lower them to your shoulders.':
+    'انهض بقوة وادفع الوزنين فوق رأسك، ثم أنزلهما إلى كتفيك.',
   'Stand up on your feet and move your hands higher.': 'قف على قدميك وانقل يديك إلى أعلى.',
   'Stand up straight, then lower to your shoulder under control.': 'قف مستقيمًا، ثم أنزله إلى كتفك بتحكم.',
-  'Stand up straight, then lower to your shoulders under control.': 'قف مستقيمًا، ثم أنزل يديك إلى كتفيك بتحكم.',
+  'Stand up straight, then lower to your shoulders under control.':
+    'قف مستقيمًا، ثم أنزل يديك إلى كتفيك بتحكم.',
   'Stand up tall.': 'انهض حتى تقف مستقيمًا.',
   'Stand up through the front leg and continue with the other.': 'انهض بالرجل الأمامية وتابع بالأخرى.',
   'Stand up through the front leg without dropping your elbows.': 'انهض بالرجل الأمامية دون أن يهبط مرفقاك.',
@@ -3555,224 +5499,391 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up with a flat back, keeping the bar close to your legs.': 'قف وظهرك مفرود والبار قريب من رجليك.',
   'Stand up with hips and chest rising together.': 'انهض وحوضك وصدرك يرتفعان معًا.',
   'Stand up with level shoulders.': 'انهض وكتفاك على مستوى واحد.',
-  'Stand up with the arm locked, then lower slowly. Start light.': 'انهض وذراعك مفرودة، ثم انزل ببطء. ابدأ بوزن خفيف.',
+  'Stand up with the arm locked, then lower slowly. Start light.':
+    'انهض وذراعك مفرودة، ثم انزل ببطء. ابدأ بوزن خفيف.',
   'Stand up with the bar, back flat and chest forward.': 'قف بالبار وظهرك مفرود وصدرك إلى الأمام.',
-  'Stand up with the bar, then curl it to your shoulders without swinging.': 'قف بالبار، ثم ارفعه إلى كتفيك دون أرجحة.',
-  "Stand up with the leg you're on, then change legs. Leave this until single-leg squats are easy.": 'انهض بالرجل التي تقف عليها، ثم بدّل الرجل. اترك هذا التمرين حتى يسهل عليك السكوات برجل واحدة.',
+  'Stand up with the bar, then curl it to your shoulders without swinging.':
+    'قف بالبار، ثم ارفعه إلى كتفيك دون أرجحة.',
+  "Stand up with the leg you're on, then change legs. Leave this until single-leg squats are easy.":
+    'انهض بالرجل التي تقف عليها، ثم بدّل الرجل. اترك هذا التمرين حتى يسهل عليك السكوات برجل واحدة.',
   'Stand up with your chest high.': 'انهض وصدرك مرفوع.',
-  'Stand up with your hamstrings and glutes, then change legs.': 'انهض بقوة عضلات خلف الفخذ ومؤخرتك، ثم بدّل الرجل.',
+  'Stand up with your hamstrings and glutes, then change legs.':
+    'انهض بقوة عضلات خلف الفخذ ومؤخرتك، ثم بدّل الرجل.',
   'Stand up with your legs; your hands are only for balance.': 'انهض برجليك؛ يداك للتوازن فقط.',
   'Stand up without letting your arms move.': 'انهض دون أن تتحرك ذراعاك.',
-  'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.': 'انهض دون أن تميل ركبتك إلى الداخل، ثم بدّل الرجل. امسك شيئًا عند الحاجة.',
-  'Stand up without rocking. Finish one side, then switch.': 'انهض دون أن تتأرجح. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.':
+    'انهض دون أن تميل ركبتك إلى الداخل، ثم بدّل الرجل. امسك شيئًا عند الحاجة.',
+  'Stand up without rocking. Finish one side, then switch.':
+    'انهض دون أن تتأرجح. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stand up, drive your hips forward and place it on the platform.': 'انهض وقدّم حوضك وضعه على المنصة.',
   'Stand with a dumbbell in each hand and a clear path ahead.': 'قف وفي كل يد دمبل وأمامك طريق خالٍ.',
-  'Stand with a dumbbell in each hand and a slight bend in your elbows.': 'قف وفي كل يد دمبل ومرفقاك مثنيان قليلًا.',
-  'Stand with a dumbbell in each hand and your palms facing each other, as if holding a hammer.': 'قف وفي كل يد دمبل وكفّاك متقابلتان، كأنك تمسك مطرقة.',
-  'Stand with a dumbbell in each hand, bend your knees slightly and lean forward from the hips with a flat back and your arms hanging straight.': 'قف وفي كل يد دمبل، واثنِ ركبتيك قليلًا وانحنِ من حوضك وظهرك مفرود وذراعاك متدليتان.',
-  'Stand with a dumbbell in each hand, palms forward and elbows at your sides.': 'قف وفي كل يد دمبل وكفّاك إلى الأمام ومرفقاك بجانبيك.',
+  'Stand with a dumbbell in each hand and a slight bend in your elbows.':
+    'قف وفي كل يد دمبل ومرفقاك مثنيان قليلًا.',
+  'Stand with a dumbbell in each hand and your palms facing each other, as if holding a hammer.':
+    'قف وفي كل يد دمبل وكفّاك متقابلتان، كأنك تمسك مطرقة.',
+  'Stand with a dumbbell in each hand, bend your knees slightly and lean forward from the hips with a flat back and your arms hanging straight.':
+    'قف وفي كل يد دمبل، واثنِ ركبتيك قليلًا وانحنِ من حوضك وظهرك مفرود وذراعاك متدليتان.',
+  'Stand with a dumbbell in each hand, palms forward and elbows at your sides.':
+    'قف وفي كل يد دمبل وكفّاك إلى الأمام ومرفقاك بجانبيك.',
   'Stand with a dumbbell in each hand.': 'قف وفي كل يد دمبل.',
-  'Stand with a foot on each side of the bar and hold it with one hand in front of you and one behind.': 'قف والبار بين رجليك، وامسكه بيد أمامك ويد خلفك.',
-  'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.': 'قف وقدماك حول الحجر، ولُفّ ذراعيك تحته وصدرك فوقه.',
-  'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.': 'قف ويدك على حائط، وضع مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
-  'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.': 'قف وعند كل كتف كيتل بيل وقدماك بعرض كتفيك.',
-  'Stand with a light dumbbell in each hand in front of your thighs and your knees relaxed.': 'قف وفي كل يد دمبل خفيف أمام فخذيك وركبتاك مسترخيتان.',
-  'Stand with a light dumbbell in each hand in front of your thighs, palms forward.': 'قف وفي كل يد دمبل خفيف أمام فخذيك وكفّاك إلى الأمام.',
-  'Stand with a light dumbbell in each hand, elbows bent at shoulder height and forearms hanging down.': 'قف وفي كل يد دمبل خفيف، ومرفقاك مثنيان على مستوى كتفيك وساعداك متدليان.',
-  'Stand with a stability ball between your back and a wall, a dumbbell in each hand.': 'قف وكرة التوازن بين ظهرك والحائط، وفي كل يد دمبل.',
-  'Stand with a steady bench or box behind you and lift one leg in front.': 'قف وخلفك مقعد أو صندوق ثابت، وارفع رجلًا أمامك.',
-  'Stand with a stick along your back that touches your head, upper back and hips.': 'قف وضع عصا بطول ظهرك تلامس رأسك وأعلى ظهرك وحوضك.',
+  'Stand with a foot on each side of the bar and hold it with one hand in front of you and one behind.':
+    'قف والبار بين رجليك، وامسكه بيد أمامك ويد خلفك.',
+  'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.':
+    'قف وقدماك حول الحجر، ولُفّ ذراعيك تحته وصدرك فوقه.',
+  'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
+    'قف ويدك على حائط، وضع مشطي قدميك على حافة ثابتة إن أردت مدى أكبر.',
+  'Stand with a kettlebell at each shoulder and your feet shoulder-width apart.':
+    'قف وعند كل كتف كيتل بيل وقدماك بعرض كتفيك.',
+  'Stand with a light dumbbell in each hand in front of your thighs and your knees relaxed.':
+    'قف وفي كل يد دمبل خفيف أمام فخذيك وركبتاك مسترخيتان.',
+  'Stand with a light dumbbell in each hand in front of your thighs, palms forward.':
+    'قف وفي كل يد دمبل خفيف أمام فخذيك وكفّاك إلى الأمام.',
+  'Stand with a light dumbbell in each hand, elbows bent at shoulder height and forearms hanging down.':
+    'قف وفي كل يد دمبل خفيف، ومرفقاك مثنيان على مستوى كتفيك وساعداك متدليان.',
+  'Stand with a stability ball between your back and a wall, a dumbbell in each hand.':
+    'قف وكرة التوازن بين ظهرك والحائط، وفي كل يد دمبل.',
+  'Stand with a steady bench or box behind you and lift one leg in front.':
+    'قف وخلفك مقعد أو صندوق ثابت، وارفع رجلًا أمامك.',
+  'Stand with a stick along your back that touches your head, upper back and hips.':
+    'قف وضع عصا بطول ظهرك تلامس رأسك وأعلى ظهرك وحوضك.',
   'Stand with a tennis ball between your ankles.': 'قف وكرة تنس بين كاحليك.',
   'Stand with a tennis ball between your knees.': 'قف وكرة تنس بين ركبتيك.',
-  'Stand with a towel behind your head and hold its lower end behind your back, or let a partner hold it.': 'قف ومنشفة خلف رأسك، وامسك طرفها السفلي خلف ظهرك أو دع زميلًا يمسكه.',
-  'Stand with feet shoulder-width apart and bend to hold your toes.': 'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك.',
+  'Stand with a towel behind your head and hold its lower end behind your back, or let a partner hold it.':
+    'قف ومنشفة خلف رأسك، وامسك طرفها السفلي خلف ظهرك أو دع زميلًا يمسكه.',
+  'Stand with feet shoulder-width apart and bend to hold your toes.':
+    'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك.',
   'Stand with one foot forward and your knees slightly bent.': 'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا.',
-  'Stand with one foot forward, your knees slightly bent and your hands at your face.': 'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا ويداك عند وجهك.',
-  'Stand with one foot on a low step and the other hanging free, holding a wall.': 'قف بقدم واحدة على درجة منخفضة والأخرى في الهواء، واستند إلى حائط.',
-  'Stand with the Smith bar behind your legs, squat down and take it with a flat back.': 'قف وبار السميث خلف رجليك، وانزل وامسكه وظهرك مستقيم.',
-  'Stand with the axle over the middle of your feet and hold it with all your fingers.': 'قف والبار السميك فوق منتصف قدميك وامسكه بكل أصابعك.',
+  'Stand with one foot forward, your knees slightly bent and your hands at your face.':
+    'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا ويداك عند وجهك.',
+  'Stand with one foot on a low step and the other hanging free, holding a wall.':
+    'قف بقدم واحدة على درجة منخفضة والأخرى في الهواء، واستند إلى حائط.',
+  'Stand with the Smith bar behind your legs, squat down and take it with a flat back.':
+    'قف وبار السميث خلف رجليك، وانزل وامسكه وظهرك مستقيم.',
+  'Stand with the axle over the middle of your feet and hold it with all your fingers.':
+    'قف والبار السميك فوق منتصف قدميك وامسكه بكل أصابعك.',
   'Stand with the bag between your feet and a flat back.': 'قف والكيس بين قدميك وظهرك مفرود.',
-  'Stand with the bag between your feet and clear space behind you.': 'قف والكيس بين قدميك وخلفك مساحة خالية.',
-  'Stand with the balls of your feet on a steady edge and your heels free, holding a dumbbell in each hand.': 'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك دمبلًا في كل يد.',
-  'Stand with the balls of your feet on a steady edge and your heels free, holding both ends of the band.': 'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك طرفي حبل المقاومة.',
-  'Stand with the balls of your feet on a steady edge and your heels free, holding the handle.': 'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك المقبض.',
-  'Stand with the balls of your feet on a steady edge and your heels free, holding the handles.': 'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك المقبضين.',
-  'Stand with the balls of your feet on a steady edge and your heels free, the bar on your upper back.': 'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء والبار على أعلى ظهرك.',
-  'Stand with the balls of your feet on a steady edge and your heels free.': 'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
-  'Stand with the balls of your feet on the middle of the band and hold its ends at your shoulders.': 'قف بمشطي قدميك على منتصف حبل المقاومة وامسك طرفيه عند كتفيك.',
+  'Stand with the bag between your feet and clear space behind you.':
+    'قف والكيس بين قدميك وخلفك مساحة خالية.',
+  'Stand with the balls of your feet on a steady edge and your heels free, holding a dumbbell in each hand.':
+    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك دمبلًا في كل يد.',
+  'Stand with the balls of your feet on a steady edge and your heels free, holding both ends of the band.':
+    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك طرفي حبل المقاومة.',
+  'Stand with the balls of your feet on a steady edge and your heels free, holding the handle.':
+    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك المقبض.',
+  'Stand with the balls of your feet on a steady edge and your heels free, holding the handles.':
+    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك المقبضين.',
+  'Stand with the balls of your feet on a steady edge and your heels free, the bar on your upper back.':
+    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء والبار على أعلى ظهرك.',
+  'Stand with the balls of your feet on a steady edge and your heels free.':
+    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
+  'Stand with the balls of your feet on the middle of the band and hold its ends at your shoulders.':
+    'قف بمشطي قدميك على منتصف حبل المقاومة وامسك طرفيه عند كتفيك.',
   'Stand with the bar at your shoulders and your elbows in front.': 'قف والبار عند كتفيك ومرفقاك إلى الأمام.',
   'Stand with the bar at your thighs and a wide grip.': 'قف والبار عند فخذيك بقبضة واسعة.',
-  'Stand with the bar at your thighs and your grip just outside your legs.': 'قف والبار عند فخذيك وقبضتك خارج رجليك مباشرة.',
-  'Stand with the bar at your thighs and your legs almost straight but not locked.': 'قف والبار أمام فخذيك ورجلاك شبه مفرودتين لا تمامًا.',
+  'Stand with the bar at your thighs and your grip just outside your legs.':
+    'قف والبار عند فخذيك وقبضتك خارج رجليك مباشرة.',
+  'Stand with the bar at your thighs and your legs almost straight but not locked.':
+    'قف والبار أمام فخذيك ورجلاك شبه مفرودتين لا تمامًا.',
   'Stand with the bar at your thighs and your shoulders over it.': 'قف والبار عند فخذيك وكتفاك فوقه.',
-  'Stand with the bar at your thighs, a wide grip and your shoulders over it.': 'قف والبار عند فخذيك بقبضة واسعة وكتفاك فوقه.',
-  'Stand with the bar in front of your feet and take hold with a flat back.': 'قف والبار أمام قدميك، وامسكه وظهرك مستقيم.',
-  'Stand with the bar in front of your thighs and your knees slightly bent.': 'قف والبار أمام فخذيك وركبتاك مثنيتان قليلًا.',
+  'Stand with the bar at your thighs, a wide grip and your shoulders over it.':
+    'قف والبار عند فخذيك بقبضة واسعة وكتفاك فوقه.',
+  'Stand with the bar in front of your feet and take hold with a flat back.':
+    'قف والبار أمام قدميك، وامسكه وظهرك مستقيم.',
+  'Stand with the bar in front of your thighs and your knees slightly bent.':
+    'قف والبار أمام فخذيك وركبتاك مثنيتان قليلًا.',
   'Stand with the bar in the crooks of your elbows.': 'قف والبار في ثنيتي مرفقيك أمام جسمك.',
-  'Stand with the bar on the floor behind you, squat down and take hold of it behind your legs.': 'قف والبار خلفك على الأرض، وانزل وامسكه من خلف رجليك.',
-  'Stand with the bar on the floor right behind your heels and your feet hip-width apart, a thin plate under each heel.': 'قف والبار على الأرض خلف كعبيك مباشرة، وقدماك بعرض حوضك وتحت كل كعب قرص رقيق.',
+  'Stand with the bar on the floor behind you, squat down and take hold of it behind your legs.':
+    'قف والبار خلفك على الأرض، وانزل وامسكه من خلف رجليك.',
+  'Stand with the bar on the floor right behind your heels and your feet hip-width apart, a thin plate under each heel.':
+    'قف والبار على الأرض خلف كعبيك مباشرة، وقدماك بعرض حوضك وتحت كل كعب قرص رقيق.',
   'Stand with the bar on your shoulders and your elbows in front.': 'قف والبار على كتفيك ومرفقاك إلى الأمام.',
-  'Stand with the bar on your upper back and your knees slightly bent.': 'قف والبار على أعلى ظهرك وركبتاك مثنيتان قليلًا.',
-  'Stand with the bar on your upper back and your legs nearly straight.': 'قف والبار على أعلى ظهرك ورجلاك شبه مفرودتين.',
+  'Stand with the bar on your upper back and your knees slightly bent.':
+    'قف والبار على أعلى ظهرك وركبتاك مثنيتان قليلًا.',
+  'Stand with the bar on your upper back and your legs nearly straight.':
+    'قف والبار على أعلى ظهرك ورجلاك شبه مفرودتين.',
   'Stand with the bar over mid-foot and a clean grip.': 'قف والبار فوق منتصف قدميك بقبضة الكلين.',
-  'Stand with the bar over the middle of your feet and a flat back.': 'قف والبار فوق منتصف قدميك وظهرك مفرود.',
-  'Stand with the bar over the middle of your feet and a wide grip.': 'قف والبار فوق منتصف قدميك بقبضة واسعة.',
-  'Stand with the bar over the middle of your feet and your grip just outside your legs.': 'قف والبار فوق منتصف قدميك وقبضتك خارج رجليك مباشرة.',
-  'Stand with the bar over the middle of your feet, a wide grip and a flat back.': 'قف والبار فوق منتصف قدميك بقبضة واسعة وظهرك مفرود.',
-  'Stand with the bar over the middle of your feet, push your hips back and take hold with a flat back.': 'قف والبار فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكه وظهرك مستقيم.',
-  'Stand with the bar over the middle of your feet, using about 15% less weight than usual.': 'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد.',
-  'Stand with the bar overhead in a wide grip, arms locked.': 'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
-  'Stand with the dumbbell in front of your feet and take hold with a flat back.': 'قف والدمبل أمام قدميك، وامسكه وظهرك مستقيم.',
+  'Stand with the bar over the middle of your feet and a flat back.':
+    'قف والبار فوق منتصف قدميك وظهرك مفرود.',
+  'Stand with the bar over the middle of your feet and a wide grip.':
+    'قف والبار فوق منتصف قدميك بقبضة واسعة.',
+  'Stand with the bar over the middle of your feet and your grip just outside your legs.':
+    'قف والبار فوق منتصف قدميك وقبضتك خارج رجليك مباشرة.',
+  'Stand with the bar over the middle of your feet, a wide grip and a flat back.':
+    'قف والبار فوق منتصف قدميك بقبضة واسعة وظهرك مفرود.',
+  'Stand with the bar over the middle of your feet, push your hips back and take hold with a flat back.':
+    'قف والبار فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكه وظهرك مستقيم.',
+  'Stand with the bar over the middle of your feet, using about 15% less weight than usual.':
+    'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد.',
+  'Stand with the bar overhead in a wide grip, arms locked.':
+    'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
+  'Stand with the dumbbell in front of your feet and take hold with a flat back.':
+    'قف والدمبل أمام قدميك، وامسكه وظهرك مستقيم.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
-  'Stand with the dumbbells in front of your shins or thighs and a flat back.': 'قف والدمبلان أمام ساقيك أو فخذيك وظهرك مستقيم.',
-  'Stand with the dumbbells in front of your thighs and your knees slightly bent.': 'قف والدمبلان أمام فخذيك وركبتاك مثنيتان قليلًا.',
+  'Stand with the dumbbells in front of your shins or thighs and a flat back.':
+    'قف والدمبلان أمام ساقيك أو فخذيك وظهرك مستقيم.',
+  'Stand with the dumbbells in front of your thighs and your knees slightly bent.':
+    'قف والدمبلان أمام فخذيك وركبتاك مثنيتان قليلًا.',
   'Stand with the dumbbells on your shoulders and your abs tight.': 'قف والدمبلان على كتفيك وبطنك مشدود.',
-  'Stand with the dumbbells on your shoulders and your feet shoulder-width apart.': 'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
-  'Stand with the dumbbells over the middle of your feet, push your hips back and take hold with a flat back.': 'قف والدمبلان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكهما وظهرك مستقيم.',
-  'Stand with the free end of a landmine bar in both hands at your chest.': 'قف وامسك الطرف الحر للبار بكلتا يديك عند صدرك.',
-  'Stand with the free end of a landmine bar in both hands in front of your chest.': 'قف وامسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
-  'Stand with the handle over the middle of your feet, push your hips back and take hold with a flat back.': 'قف والمقبض فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكه وظهرك مستقيم.',
-  'Stand with the handles over the middle of your feet, push your hips back and take hold with a flat back.': 'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكهما وظهرك مستقيم.',
-  'Stand with the kettlebell at your shoulder and your feet wider than your hips.': 'قف والكيتل بيل عند كتفك وقدماك أوسع من حوضك.',
-  'Stand with the kettlebell in front of you and take it in one hand.': 'قف والكيتل بيل أمامك وامسكه بيد واحدة.',
-  'Stand with the kettlebell in front of your feet and take hold with a flat back.': 'قف والكيتل بيل أمام قدميك، وامسكه وظهرك مستقيم.',
-  'Stand with the kettlebell in front of your shins or thighs and a flat back.': 'قف والكيتل بيل أمام ساقيك أو فخذيك وظهرك مستقيم.',
+  'Stand with the dumbbells on your shoulders and your feet shoulder-width apart.':
+    'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
+  'Stand with the dumbbells over the middle of your feet, push your hips back and take hold with a flat back.':
+    'قف والدمبلان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكهما وظهرك مستقيم.',
+  'Stand with the free end of a landmine bar in both hands at your chest.':
+    'قف وامسك الطرف الحر للبار بكلتا يديك عند صدرك.',
+  'Stand with the free end of a landmine bar in both hands in front of your chest.':
+    'قف وامسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
+  'Stand with the handle over the middle of your feet, push your hips back and take hold with a flat back.':
+    'قف والمقبض فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكه وظهرك مستقيم.',
+  'Stand with the handles over the middle of your feet, push your hips back and take hold with a flat back.':
+    'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكهما وظهرك مستقيم.',
+  'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
+    'قف والكيتل بيل عند كتفك وقدماك أوسع من حوضك.',
+  'Stand with the kettlebell in front of you and take it in one hand.':
+    'قف والكيتل بيل أمامك وامسكه بيد واحدة.',
+  'Stand with the kettlebell in front of your feet and take hold with a flat back.':
+    'قف والكيتل بيل أمام قدميك، وامسكه وظهرك مستقيم.',
+  'Stand with the kettlebell in front of your shins or thighs and a flat back.':
+    'قف والكيتل بيل أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بيل على كتفك وبطنك مشدود.',
-  'Stand with the kettlebell on your shoulder and your elbow in front.': 'قف والكيتل بيل على كتفك ومرفقك إلى الأمام.',
-  'Stand with the kettlebell over the middle of your feet, push your hips back and take hold with a flat back.': 'قف والكيتل بيل فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكه وظهرك مستقيم.',
-  'Stand with the kettlebells in front of your feet and take hold with a flat back.': 'قف والوزنان أمام قدميك، وامسكهما وظهرك مستقيم.',
-  'Stand with the kettlebells in front of your shins or thighs and a flat back.': 'قف والوزنان أمام ساقيك أو فخذيك وظهرك مستقيم.',
+  'Stand with the kettlebell on your shoulder and your elbow in front.':
+    'قف والكيتل بيل على كتفك ومرفقك إلى الأمام.',
+  'Stand with the kettlebell over the middle of your feet, push your hips back and take hold with a flat back.':
+    'قف والكيتل بيل فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكه وظهرك مستقيم.',
+  'Stand with the kettlebells in front of your feet and take hold with a flat back.':
+    'قف والوزنان أمام قدميك، وامسكهما وظهرك مستقيم.',
+  'Stand with the kettlebells in front of your shins or thighs and a flat back.':
+    'قف والوزنان أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك وبطنك مشدود.',
-  'Stand with the kettlebells on your shoulders and your elbows in front.': 'قف والوزنان على كتفيك ومرفقاك إلى الأمام.',
-  'Stand with the log in front of your feet and hold the handles inside it.': 'قف واللوج أمام قدميك وامسك المقبضين من داخله.',
-  'Stand with the thick dumbbell on the floor in front of you and take it with both hands.': 'قف والدمبل السميك على الأرض أمامك وامسكه بكلتا يديك.',
-  'Stand with the weight on the front of your shoulders, elbows high.': 'قف والوزن على مقدمة كتفيك ومرفقاك مرتفعان.',
-  'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.': 'قف وذراعاك ممدودتان أمامك وامسك عصا يتدلى منها وزن بحبل.',
-  'Stand with your arms out in front, holding both ends of the band.': 'قف وذراعاك ممدودتان أمامك وامسك طرفي حبل المقاومة.',
-  'Stand with your arms out to the sides at shoulder height.': 'قف وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
-  'Stand with your arms straight out at shoulder height, holding both ends of the band.': 'قف وذراعاك ممدودتان أمامك على مستوى كتفيك وامسك طرفي حبل المقاومة.',
+  'Stand with the kettlebells on your shoulders and your elbows in front.':
+    'قف والوزنان على كتفيك ومرفقاك إلى الأمام.',
+  'Stand with the log in front of your feet and hold the handles inside it.':
+    'قف واللوج أمام قدميك وامسك المقبضين من داخله.',
+  'Stand with the thick dumbbell on the floor in front of you and take it with both hands.':
+    'قف والدمبل السميك على الأرض أمامك وامسكه بكلتا يديك.',
+  'Stand with the weight on the front of your shoulders, elbows high.':
+    'قف والوزن على مقدمة كتفيك ومرفقاك مرتفعان.',
+  'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.':
+    'قف وذراعاك ممدودتان أمامك وامسك عصا يتدلى منها وزن بحبل.',
+  'Stand with your arms out in front, holding both ends of the band.':
+    'قف وذراعاك ممدودتان أمامك وامسك طرفي حبل المقاومة.',
+  'Stand with your arms out to the sides at shoulder height.':
+    'قف وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
+  'Stand with your arms straight out at shoulder height, holding both ends of the band.':
+    'قف وذراعاك ممدودتان أمامك على مستوى كتفيك وامسك طرفي حبل المقاومة.',
   'Stand with your arms straight out at shoulder height.': 'قف وذراعاك ممدودتان أمامك على مستوى كتفيك.',
-  "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.": 'قف وظهرك إلى حائط وكعباك بعيدان عنه بشبر وركبتاك مثنيتان قليلًا.',
-  'Stand with your back and head on a wall and your arms against it in a W.': 'قف وظهرك ورأسك على حائط وذراعاك عليه كحرف W.',
-  'Stand with your back to a band fixed down low and hold it between your legs.': 'قف وظهرك إلى حبل مقاومة مثبّت في الأسفل وامسكه من بين رجليك.',
-  'Stand with your back to a band fixed up high and hold it beside your head.': 'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى وامسكه بجانب رأسك.',
-  'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.': 'قف وظهرك إلى المقعد وضع ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
-  'Stand with your back to a high cable and hold it beside your head.': 'قف وظهرك إلى كيبل مرتفع وامسكه بجانب رأسك.',
-  'Stand with your back to a low cable and hold it between your legs.': 'قف وظهرك إلى كيبل منخفض وامسكه من بين رجليك.',
-  'Stand with your back to a low cable, your arm slightly behind you, holding the handle.': 'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا وامسك المقبض.',
-  "Stand with your back to a wall and your heels a hand's width away from it.": 'قف وظهرك إلى حائط وكعباك بعيدان عنه بشبر.',
-  'Stand with your back to the anchor, one foot forward, holding one end of the band in one hand.': 'قف وظهرك إلى مكان التثبيت وقدّم إحدى قدميك وامسك طرف حبل المقاومة بيد واحدة.',
-  'Stand with your back to the cable and take a step forward, holding the handle in one hand with an underhand grip.': 'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك المقبض بيد واحدة وكفك إلى أعلى.',
-  'Stand with your back to the cable and take a step forward, holding the handle in one hand.': 'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك المقبض بيد واحدة.',
-  'Stand with your back to the cable and take a step forward, holding the handle.': 'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك المقبض.',
-  'Stand with your back to the cable and take a step forward, holding the rope.': 'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك الحبل.',
-  'Stand with your elbows bent at your sides and hold the band with your palms up.': 'قف ومرفقاك مثنيان بجانبيك، وامسك حبل المقاومة وكفّاك إلى أعلى.',
-  'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.': 'قف وقدماك أوسع قليلًا من حوضك والكيتل بيل على الأرض أمامك.',
-  'Stand with your feet about twice shoulder-width and toes slightly out.': 'باعد قدميك ضعف عرض كتفيك وأصابعهما إلى الخارج قليلًا.',
-  'Stand with your feet close together, the bar on your upper back.': 'قف وقدماك متقاربتان والبار على أعلى ظهرك.',
+  "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.":
+    'قف وظهرك إلى حائط وكعباك بعيدان عنه بشبر وركبتاك مثنيتان قليلًا.',
+  'Stand with your back and head on a wall and your arms against it in a W.':
+    'قف وظهرك ورأسك على حائط وذراعاك عليه كحرف W.',
+  'Stand with your back to a band fixed down low and hold it between your legs.':
+    'قف وظهرك إلى حبل مقاومة مثبّت في الأسفل وامسكه من بين رجليك.',
+  'Stand with your back to a band fixed up high and hold it beside your head.':
+    'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى وامسكه بجانب رأسك.',
+  'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.':
+    'قف وظهرك إلى المقعد وضع ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
+  'Stand with your back to a high cable and hold it beside your head.':
+    'قف وظهرك إلى كيبل مرتفع وامسكه بجانب رأسك.',
+  'Stand with your back to a low cable and hold it between your legs.':
+    'قف وظهرك إلى كيبل منخفض وامسكه من بين رجليك.',
+  'Stand with your back to a low cable, your arm slightly behind you, holding the handle.':
+    'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا وامسك المقبض.',
+  "Stand with your back to a wall and your heels a hand's width away from it.":
+    'قف وظهرك إلى حائط وكعباك بعيدان عنه بشبر.',
+  'Stand with your back to the anchor, one foot forward, holding one end of the band in one hand.':
+    'قف وظهرك إلى مكان التثبيت وقدّم إحدى قدميك وامسك طرف حبل المقاومة بيد واحدة.',
+  'Stand with your back to the cable and take a step forward, holding the handle in one hand with an underhand grip.':
+    'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك المقبض بيد واحدة وكفك إلى أعلى.',
+  'Stand with your back to the cable and take a step forward, holding the handle in one hand.':
+    'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك المقبض بيد واحدة.',
+  'Stand with your back to the cable and take a step forward, holding the handle.':
+    'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك المقبض.',
+  'Stand with your back to the cable and take a step forward, holding the rope.':
+    'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك الحبل.',
+  'Stand with your elbows bent at your sides and hold the band with your palms up.':
+    'قف ومرفقاك مثنيان بجانبيك، وامسك حبل المقاومة وكفّاك إلى أعلى.',
+  'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.':
+    'قف وقدماك أوسع قليلًا من حوضك والكيتل بيل على الأرض أمامك.',
+  'Stand with your feet about twice shoulder-width and toes slightly out.':
+    'باعد قدميك ضعف عرض كتفيك وأصابعهما إلى الخارج قليلًا.',
+  'Stand with your feet close together, the bar on your upper back.':
+    'قف وقدماك متقاربتان والبار على أعلى ظهرك.',
   'Stand with your feet hip-width apart and a dumbbell in each hand.': 'قف وقدماك بعرض حوضك وفي كل يد دمبل.',
   'Stand with your feet hip-width apart and clear space in front.': 'قف وقدماك بعرض حوضك وأمامك مساحة خالية.',
-  'Stand with your feet hip-width apart and lift one arm overhead.': 'قف وقدماك بعرض حوضك وارفع ذراعًا فوق رأسك.',
-  'Stand with your feet hip-width apart and the bar over the middle of them.': 'قف وقدماك بعرض حوضك والبار فوق منتصفهما.',
+  'Stand with your feet hip-width apart and lift one arm overhead.':
+    'قف وقدماك بعرض حوضك وارفع ذراعًا فوق رأسك.',
+  'Stand with your feet hip-width apart and the bar over the middle of them.':
+    'قف وقدماك بعرض حوضك والبار فوق منتصفهما.',
   'Stand with your feet hip-width apart and your arms in front.': 'قف وقدماك بعرض حوضك وذراعاك أمامك.',
-  'Stand with your feet hip-width apart and your hands behind your head.': 'قف وقدماك بعرض حوضك ويداك خلف رأسك.',
-  'Stand with your feet hip-width apart and your knees slightly bent.': 'قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
-  'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip.': 'قف وقدماك بعرض حوضك وفي يد دمبل، واليد الأخرى على رأسك أو خصرك.',
-  'Stand with your feet hip-width apart, holding a dumbbell in each hand with an overhand grip.': 'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد بقبضة من فوق.',
-  'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing each other.': 'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
-  'Stand with your feet hip-width apart, holding a dumbbell in each hand.': 'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد.',
-  'Stand with your feet hip-width apart, holding a dumbbell in one hand with an overhand grip.': 'قف وقدماك بعرض حوضك وامسك دمبلًا بيد واحدة بقبضة من فوق.',
-  'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing in.': 'قف وقدماك بعرض حوضك وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
-  'Stand with your feet hip-width apart, holding a dumbbell in one hand.': 'قف وقدماك بعرض حوضك وامسك دمبلًا بيد واحدة.',
-  'Stand with your feet hip-width apart, holding a kettlebell in each hand.': 'قف وقدماك بعرض حوضك وامسك كيتل بيل في كل يد.',
+  'Stand with your feet hip-width apart and your hands behind your head.':
+    'قف وقدماك بعرض حوضك ويداك خلف رأسك.',
+  'Stand with your feet hip-width apart and your knees slightly bent.':
+    'قف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
+  'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip.':
+    'قف وقدماك بعرض حوضك وفي يد دمبل، واليد الأخرى على رأسك أو خصرك.',
+  'Stand with your feet hip-width apart, holding a dumbbell in each hand with an overhand grip.':
+    'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد بقبضة من فوق.',
+  'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing each other.':
+    'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+  'Stand with your feet hip-width apart, holding a dumbbell in each hand.':
+    'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد.',
+  'Stand with your feet hip-width apart, holding a dumbbell in one hand with an overhand grip.':
+    'قف وقدماك بعرض حوضك وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+  'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing in.':
+    'قف وقدماك بعرض حوضك وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+  'Stand with your feet hip-width apart, holding a dumbbell in one hand.':
+    'قف وقدماك بعرض حوضك وامسك دمبلًا بيد واحدة.',
+  'Stand with your feet hip-width apart, holding a kettlebell in each hand.':
+    'قف وقدماك بعرض حوضك وامسك كيتل بيل في كل يد.',
   'Stand with your feet hip-width apart, holding the Smith bar.': 'قف وقدماك بعرض حوضك وامسك بار السميث.',
-  'Stand with your feet hip-width apart, holding the bar at its middle with one hand.': 'قف وقدماك بعرض حوضك وامسك البار من منتصفه بيد واحدة.',
-  'Stand with your feet hip-width apart, holding the bar with a close grip.': 'قف وقدماك بعرض حوضك وامسك البار بقبضة ضيقة.',
-  'Stand with your feet hip-width apart, holding the bar with a wide grip.': 'قف وقدماك بعرض حوضك وامسك البار بقبضة واسعة.',
-  'Stand with your feet hip-width apart, holding the bar with an overhand grip.': 'قف وقدماك بعرض حوضك وامسك البار بقبضة من فوق.',
-  'Stand with your feet hip-width apart, holding the bar with your palms facing each other.': 'قف وقدماك بعرض حوضك وامسك البار وكفّاك متقابلتان.',
+  'Stand with your feet hip-width apart, holding the bar at its middle with one hand.':
+    'قف وقدماك بعرض حوضك وامسك البار من منتصفه بيد واحدة.',
+  'Stand with your feet hip-width apart, holding the bar with a close grip.':
+    'قف وقدماك بعرض حوضك وامسك البار بقبضة ضيقة.',
+  'Stand with your feet hip-width apart, holding the bar with a wide grip.':
+    'قف وقدماك بعرض حوضك وامسك البار بقبضة واسعة.',
+  'Stand with your feet hip-width apart, holding the bar with an overhand grip.':
+    'قف وقدماك بعرض حوضك وامسك البار بقبضة من فوق.',
+  'Stand with your feet hip-width apart, holding the bar with your palms facing each other.':
+    'قف وقدماك بعرض حوضك وامسك البار وكفّاك متقابلتان.',
   'Stand with your feet hip-width apart, holding the bar.': 'قف وقدماك بعرض حوضك وامسك البار.',
   'Stand with your feet hip-width apart, holding the handles.': 'قف وقدماك بعرض حوضك وامسك المقبضين.',
-  'Stand with your feet hip-width apart, holding the kettlebell in one hand.': 'قف وقدماك بعرض حوضك وامسك الكيتل بيل بيد واحدة.',
+  'Stand with your feet hip-width apart, holding the kettlebell in one hand.':
+    'قف وقدماك بعرض حوضك وامسك الكيتل بيل بيد واحدة.',
   'Stand with your feet hip-width apart, holding the kettlebell.': 'قف وقدماك بعرض حوضك وامسك الكيتل بيل.',
-  'Stand with your feet hip-width apart, holding the medicine ball in both hands.': 'قف وقدماك بعرض حوضك وامسك الكرة الطبية بكلتا يديك.',
-  'Stand with your feet hip-width apart, holding the weight in both hands with an overhand grip.': 'قف وقدماك بعرض حوضك وامسك الوزن بكلتا يديك بقبضة من فوق.',
-  'Stand with your feet hip-width apart, holding the weight in both hands.': 'قف وقدماك بعرض حوضك وامسك الوزن بكلتا يديك.',
-  'Stand with your feet hip-width apart, the bar on your upper back.': 'قف وقدماك بعرض حوضك والبار على أعلى ظهرك.',
+  'Stand with your feet hip-width apart, holding the medicine ball in both hands.':
+    'قف وقدماك بعرض حوضك وامسك الكرة الطبية بكلتا يديك.',
+  'Stand with your feet hip-width apart, holding the weight in both hands with an overhand grip.':
+    'قف وقدماك بعرض حوضك وامسك الوزن بكلتا يديك بقبضة من فوق.',
+  'Stand with your feet hip-width apart, holding the weight in both hands.':
+    'قف وقدماك بعرض حوضك وامسك الوزن بكلتا يديك.',
+  'Stand with your feet hip-width apart, the bar on your upper back.':
+    'قف وقدماك بعرض حوضك والبار على أعلى ظهرك.',
   'Stand with your feet hip-width apart.': 'قف وقدماك بعرض حوضك.',
-  'Stand with your feet much wider than your shoulders, holding a dumbbell in each hand.': 'قف وقدماك أوسع بكثير من كتفيك وامسك دمبلًا في كل يد.',
-  'Stand with your feet much wider than your shoulders, holding the weight in both hands.': 'قف وقدماك أوسع بكثير من كتفيك وامسك الوزن بكلتا يديك.',
-  'Stand with your feet much wider than your shoulders, the bar on your upper back.': 'قف وقدماك أوسع بكثير من كتفيك والبار على أعلى ظهرك.',
+  'Stand with your feet much wider than your shoulders, holding a dumbbell in each hand.':
+    'قف وقدماك أوسع بكثير من كتفيك وامسك دمبلًا في كل يد.',
+  'Stand with your feet much wider than your shoulders, holding the weight in both hands.':
+    'قف وقدماك أوسع بكثير من كتفيك وامسك الوزن بكلتا يديك.',
+  'Stand with your feet much wider than your shoulders, the bar on your upper back.':
+    'قف وقدماك أوسع بكثير من كتفيك والبار على أعلى ظهرك.',
   'Stand with your feet much wider than your shoulders.': 'قف وقدماك أوسع بكثير من كتفيك.',
-  'Stand with your feet shoulder-width apart and bend to hold your toes, knees bent if you need it.': 'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك، واثنِ ركبتيك عند الحاجة.',
-  'Stand with your feet shoulder-width apart and raise the ball overhead.': 'قف وقدماك بعرض كتفيك وارفع الكرة فوق رأسك.',
-  'Stand with your feet shoulder-width apart and some free space around you.': 'قف وقدماك بعرض كتفيك وحولك مساحة خالية.',
-  'Stand with your feet shoulder-width apart and the ball in your hands.': 'قف وقدماك بعرض كتفيك والكرة بين يديك.',
-  'Stand with your feet shoulder-width apart and your arms in front of you for balance.': 'قف وقدماك بعرض كتفيك وذراعاك أمامك للتوازن.',
-  'Stand with your feet shoulder-width apart and your hands on your lower back.': 'قف وقدماك بعرض كتفيك ويداك على أسفل ظهرك.',
-  'Stand with your feet shoulder-width apart and your knees slightly bent.': 'قف وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
-  'Stand with your feet shoulder-width apart, breathe in and tighten your belly.': 'قف وقدماك بعرض كتفيك، وخذ نفسًا وشد بطنك.',
-  'Stand with your feet shoulder-width apart, holding the kettlebell.': 'قف وقدماك بعرض كتفيك وامسك الكيتل بيل.',
-  'Stand with your feet shoulder-width apart, holding the weight in both hands.': 'قف وقدماك بعرض كتفيك وامسك الوزن بكلتا يديك.',
-  'Stand with your feet shoulder-width apart, the bar on your upper back.': 'قف وقدماك بعرض كتفيك والبار على أعلى ظهرك.',
+  'Stand with your feet shoulder-width apart and bend to hold your toes, knees bent if you need it.':
+    'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك، واثنِ ركبتيك عند الحاجة.',
+  'Stand with your feet shoulder-width apart and raise the ball overhead.':
+    'قف وقدماك بعرض كتفيك وارفع الكرة فوق رأسك.',
+  'Stand with your feet shoulder-width apart and some free space around you.':
+    'قف وقدماك بعرض كتفيك وحولك مساحة خالية.',
+  'Stand with your feet shoulder-width apart and the ball in your hands.':
+    'قف وقدماك بعرض كتفيك والكرة بين يديك.',
+  'Stand with your feet shoulder-width apart and your arms in front of you for balance.':
+    'قف وقدماك بعرض كتفيك وذراعاك أمامك للتوازن.',
+  'Stand with your feet shoulder-width apart and your hands on your lower back.':
+    'قف وقدماك بعرض كتفيك ويداك على أسفل ظهرك.',
+  'Stand with your feet shoulder-width apart and your knees slightly bent.':
+    'قف وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
+  'Stand with your feet shoulder-width apart, breathe in and tighten your belly.':
+    'قف وقدماك بعرض كتفيك، وخذ نفسًا وشد بطنك.',
+  'Stand with your feet shoulder-width apart, holding the kettlebell.':
+    'قف وقدماك بعرض كتفيك وامسك الكيتل بيل.',
+  'Stand with your feet shoulder-width apart, holding the weight in both hands.':
+    'قف وقدماك بعرض كتفيك وامسك الوزن بكلتا يديك.',
+  'Stand with your feet shoulder-width apart, the bar on your upper back.':
+    'قف وقدماك بعرض كتفيك والبار على أعلى ظهرك.',
   'Stand with your feet shoulder-width apart.': 'قف وقدماك بعرض كتفيك.',
   'Stand with your feet together and your arms at your sides.': 'قف وقدماك متلاصقتان وذراعاك بجانبيك.',
   'Stand with your feet together and your arms by your sides.': 'قف وقدماك متلاصقتان وذراعاك بجانبيك.',
-  'Stand with your feet together and your hands on slightly bent knees.': 'قف وقدماك متلاصقتان ويداك على ركبتيك المثنيتين قليلًا.',
-  'Stand with your feet together and your toes pointing forward.': 'قف وقدماك متلاصقتان وأصابعهما إلى الأمام.',
-  'Stand with your feet together, holding a dumbbell in each hand.': 'قف وقدماك متجاورتان وامسك دمبلًا في كل يد.',
+  'Stand with your feet together and your hands on slightly bent knees.':
+    'قف وقدماك متلاصقتان ويداك على ركبتيك المثنيتين قليلًا.',
+  'Stand with your feet together and your toes pointing forward.':
+    'قف وقدماك متلاصقتان وأصابعهما إلى الأمام.',
+  'Stand with your feet together, holding a dumbbell in each hand.':
+    'قف وقدماك متجاورتان وامسك دمبلًا في كل يد.',
   'Stand with your feet together, the bar on your upper back.': 'قف وقدماك متلاصقتان والبار على أعلى ظهرك.',
   'Stand with your feet together.': 'قف وقدماك متلاصقتان.',
-  'Stand with your feet very wide and your toes slightly out.': 'قف وقدماك متباعدتان جدًا وأصابعهما إلى الخارج قليلًا.',
+  'Stand with your feet very wide and your toes slightly out.':
+    'قف وقدماك متباعدتان جدًا وأصابعهما إلى الخارج قليلًا.',
   'Stand with your feet very wide and your toes turned out.': 'قف وقدماك متباعدتان جدًا وأصابعهما إلى الخارج.',
-  'Stand with your feet wide and bend forward from the hips with a flat back.': 'قف وقدماك متباعدتان وانحنِ من حوضك وظهرك مستقيم.',
+  'Stand with your feet wide and bend forward from the hips with a flat back.':
+    'قف وقدماك متباعدتان وانحنِ من حوضك وظهرك مستقيم.',
   'Stand with your feet wide and your knees slightly bent.': 'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا.',
   'Stand with your feet wide and your toes forward.': 'قف وقدماك متباعدتان وأصابعهما إلى الأمام.',
-  'Stand with your feet wide and your toes out, and hold the bar between your legs.': 'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وامسك البار بين رجليك.',
-  'Stand with your feet wide and your toes out, and hold the dumbbells between your legs.': 'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وامسك الدمبلين بين رجليك.',
-  'Stand with your feet wide and your toes out, the kettlebell on the floor between your heels.': 'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتل بيل على الأرض بين كعبيك.',
-  'Stand with your feet wide, toes out and the kettlebell between your feet.': 'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتل بيل بين قدميك.',
-  'Stand with your feet wide, your knees slightly bent and your arms in front.': 'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا وذراعاك أمامك.',
-  'Stand with your feet wider than your hips and hold the weight in one hand.': 'قف وقدماك أوسع من حوضك وامسك الوزن بيد واحدة.',
-  'Stand with your feet wider than your hips and two kettlebells on the floor in front of you.': 'قف وقدماك أوسع من حوضك وأمامك على الأرض وزنان من الكيتل بيل.',
-  'Stand with your feet wider than your shoulders and your knees slightly bent.': 'قف وقدماك أوسع من كتفيك وركبتاك مثنيتان قليلًا.',
-  'Stand with your feet wider than your shoulders and your toes out, holding a dumbbell in each hand.': 'قف وقدماك أوسع من كتفيك وأصابعهما إلى الخارج وامسك دمبلًا في كل يد.',
-  'Stand with your feet wider than your shoulders and your toes out, the bar on your upper back.': 'قف وقدماك أوسع من كتفيك وأصابعهما إلى الخارج والبار على أعلى ظهرك.',
-  'Stand with your feet wider than your shoulders and your toes out.': 'قف وقدماك أوسع من كتفيك وأصابعهما إلى الخارج.',
-  'Stand with your feet wider than your shoulders, the bar on your upper back.': 'قف وقدماك أوسع من كتفيك والبار على أعلى ظهرك.',
-  'Stand with your hands on your hips and your feet shoulder-width apart.': 'قف ويداك على خصرك وقدماك بعرض كتفيك.',
-  'Stand with your heels on a steady edge, the bar on your upper back.': 'قف وكعباك على حافة ثابتة والبار على أعلى ظهرك.',
-  'Stand with your knees slightly bent and hold light dumbbells beside one hip.': 'قف وركبتاك مثنيتان قليلًا وامسك دمبلين خفيفين بجانب أحد وركيك.',
-  'Stand with your knees slightly bent and one end of the rope in each hand.': 'قف وركبتاك مثنيتان قليلًا وامسك طرفًا من الحبل في كل يد.',
-  'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you like.': 'قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك، ويمكنك وضع حبل مقاومة حول فخذيك.',
-  'Stand with your knees slightly bent and your weight on the balls of your feet.': 'قف وركبتاك مثنيتان قليلًا ووزنك على مشطي قدميك.',
-  'Stand, bend down and touch the floor, bending your knees as needed.': 'قف وانحنِ والمس الأرض، واثنِ ركبتيك عند الحاجة.',
-  'Stand, bend forward a little and hold the bar behind your thighs with your palms back.': 'قف وانحنِ قليلًا وامسك البار خلف فخذيك وكفّاك إلى الخلف.',
-  'Stand, bend forward and hold the bar on the floor in front of your feet.': 'قف وانحنِ إلى الأمام وامسك البار على الأرض أمام قدميك.',
-  'Stand, bend forward and hold the wheel or bar on the floor in front of your feet.': 'قف وانحنِ إلى الأمام وامسك العجلة أو البار على الأرض أمام قدميك.',
-  'Stand, lean forward and let your arm hang straight down, holding a dumbbell in one hand.': 'قف وانحنِ إلى الأمام واترك ذراعك متدلية وامسك دمبلًا بيد واحدة.',
-  'Stand, lean forward and let your arms hang straight down, holding a dumbbell in each hand.': 'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وامسك دمبلًا في كل يد.',
-  'Stand, lean forward and let your arms hang straight down, holding the bar.': 'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وامسك البار.',
-  'Stand, or lie on your side or stomach, and hold your ankle behind you, or let a partner help.': 'قف أو استلقِ على جانبك أو بطنك، وامسك كاحلك خلفك، أو دع زميلًا يساعدك.',
+  'Stand with your feet wide and your toes out, and hold the bar between your legs.':
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وامسك البار بين رجليك.',
+  'Stand with your feet wide and your toes out, and hold the dumbbells between your legs.':
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وامسك الدمبلين بين رجليك.',
+  'Stand with your feet wide and your toes out, the kettlebell on the floor between your heels.':
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتل بيل على الأرض بين كعبيك.',
+  'Stand with your feet wide, toes out and the kettlebell between your feet.':
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتل بيل بين قدميك.',
+  'Stand with your feet wide, your knees slightly bent and your arms in front.':
+    'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا وذراعاك أمامك.',
+  'Stand with your feet wider than your hips and hold the weight in one hand.':
+    'قف وقدماك أوسع من حوضك وامسك الوزن بيد واحدة.',
+  'Stand with your feet wider than your hips and two kettlebells on the floor in front of you.':
+    'قف وقدماك أوسع من حوضك وأمامك على الأرض وزنان من الكيتل بيل.',
+  'Stand with your feet wider than your shoulders and your knees slightly bent.':
+    'قف وقدماك أوسع من كتفيك وركبتاك مثنيتان قليلًا.',
+  'Stand with your feet wider than your shoulders and your toes out, holding a dumbbell in each hand.':
+    'قف وقدماك أوسع من كتفيك وأصابعهما إلى الخارج وامسك دمبلًا في كل يد.',
+  'Stand with your feet wider than your shoulders and your toes out, the bar on your upper back.':
+    'قف وقدماك أوسع من كتفيك وأصابعهما إلى الخارج والبار على أعلى ظهرك.',
+  'Stand with your feet wider than your shoulders and your toes out.':
+    'قف وقدماك أوسع من كتفيك وأصابعهما إلى الخارج.',
+  'Stand with your feet wider than your shoulders, the bar on your upper back.':
+    'قف وقدماك أوسع من كتفيك والبار على أعلى ظهرك.',
+  'Stand with your hands on your hips and your feet shoulder-width apart.':
+    'قف ويداك على خصرك وقدماك بعرض كتفيك.',
+  'Stand with your heels on a steady edge, the bar on your upper back.':
+    'قف وكعباك على حافة ثابتة والبار على أعلى ظهرك.',
+  'Stand with your knees slightly bent and hold light dumbbells beside one hip.':
+    'قف وركبتاك مثنيتان قليلًا وامسك دمبلين خفيفين بجانب أحد وركيك.',
+  'Stand with your knees slightly bent and one end of the rope in each hand.':
+    'قف وركبتاك مثنيتان قليلًا وامسك طرفًا من الحبل في كل يد.',
+  'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you like.':
+    'قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك، ويمكنك وضع حبل مقاومة حول فخذيك.',
+  'Stand with your knees slightly bent and your weight on the balls of your feet.':
+    'قف وركبتاك مثنيتان قليلًا ووزنك على مشطي قدميك.',
+  'Stand, bend down and touch the floor, bending your knees as needed.':
+    'قف وانحنِ والمس الأرض، واثنِ ركبتيك عند الحاجة.',
+  'Stand, bend forward a little and hold the bar behind your thighs with your palms back.':
+    'قف وانحنِ قليلًا وامسك البار خلف فخذيك وكفّاك إلى الخلف.',
+  'Stand, bend forward and hold the bar on the floor in front of your feet.':
+    'قف وانحنِ إلى الأمام وامسك البار على الأرض أمام قدميك.',
+  'Stand, bend forward and hold the wheel or bar on the floor in front of your feet.':
+    'قف وانحنِ إلى الأمام وامسك العجلة أو البار على الأرض أمام قدميك.',
+  'Stand, lean forward and let your arm hang straight down, holding a dumbbell in one hand.':
+    'قف وانحنِ إلى الأمام واترك ذراعك متدلية وامسك دمبلًا بيد واحدة.',
+  'Stand, lean forward and let your arms hang straight down, holding a dumbbell in each hand.':
+    'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وامسك دمبلًا في كل يد.',
+  'Stand, lean forward and let your arms hang straight down, holding the bar.':
+    'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وامسك البار.',
+  'Stand, or lie on your side or stomach, and hold your ankle behind you, or let a partner help.':
+    'قف أو استلقِ على جانبك أو بطنك، وامسك كاحلك خلفك، أو دع زميلًا يساعدك.',
   'Standing so upright that your muscles have nothing to do.': 'الوقوف منتصبًا جدًا فلا تعمل عضلاتك.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
   'Start at the bottom of a lunge with an upright body.': 'ابدأ من أسفل اللانج وجسمك مستقيم.',
-  'Start every rep with the bar on the floor and row it hard to your lower chest.': 'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
-  'Start from a steady L-sit on bars or the floor with straight legs.': 'ابدأ من وضع L متقن على المتوازي أو الأرض ورجلاك مفرودتان.',
+  'Start every rep with the bar on the floor and row it hard to your lower chest.':
+    'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
+  'Start from a steady L-sit on bars or the floor with straight legs.':
+    'ابدأ من وضع L متقن على المتوازي أو الأرض ورجلاك مفرودتان.',
   'Start from a steady tuck L-sit with straight arms.': 'ابدأ من وضع L مضموم ثابت وذراعاك مفرودتان.',
   'Start from a steady tuck back lever with straight arms.': 'ابدأ من تك باك ليفر ثابت وذراعاك مفرودتان.',
   'Start from a steady tuck front lever with straight arms.': 'ابدأ من تك فرونت ليفر ثابت وذراعاك مفرودتان.',
   'Start from a steady tuck planche with straight arms.': 'ابدأ من تك بلانش ثابت وذراعاك مفرودتان.',
-  'Start from a vertical flag with straight arms and your body high beside the pole.': 'ابدأ من العلم العمودي وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
-  'Start from an advanced tuck front lever with straight arms.': 'ابدأ من تك فرونت ليفر متقدم وذراعاك مفرودتان.',
+  'Start from a vertical flag with straight arms and your body high beside the pole.':
+    'ابدأ من العلم العمودي وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
+  'Start from an advanced tuck front lever with straight arms.':
+    'ابدأ من تك فرونت ليفر متقدم وذراعاك مفرودتان.',
   'Start gently: the faster you go, the harder it gets.': 'ابدأ بهدوء، فكلما أسرعت زادت المقاومة.',
-  'Start in a plank with your feet by the wall, walk them up it and bring your hands closer.': 'ابدأ من البلانك وقدماك عند الحائط، واصعد بهما عليه وقرّب يديك.',
-  'Start in a push-up position on the dumbbells with your feet wide.': 'ابدأ من وضع الضغط ويداك على الدمبلين وقدماك متباعدتان.',
+  'Start in a plank with your feet by the wall, walk them up it and bring your hands closer.':
+    'ابدأ من البلانك وقدماك عند الحائط، واصعد بهما عليه وقرّب يديك.',
+  'Start in a push-up position on the dumbbells with your feet wide.':
+    'ابدأ من وضع الضغط ويداك على الدمبلين وقدماك متباعدتان.',
   'Start in a push-up position on the floor.': 'ابدأ من وضع الضغط على الأرض.',
   'Start in a push-up position with a straight body.': 'ابدأ من وضع الضغط وجسمك مستقيم.',
   'Start in a push-up position with your feet against the wall.': 'ابدأ من وضع الضغط وقدماك على الحائط.',
   'Start in a push-up position with your hands on the dumbbells.': 'ابدأ من وضع الضغط ويداك على الدمبلين.',
-  'Start light and control both directions without momentum.': 'ابدأ بوزن خفيف وتحكّم في الاتجاهين دون اندفاع.',
+  'Start light and control both directions without momentum.':
+    'ابدأ بوزن خفيف وتحكّم في الاتجاهين دون اندفاع.',
   "Start light, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
   'Start light, with a spotter beside you.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
   'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
@@ -3780,43 +5891,66 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start much lighter than your deadlift.': 'ابدأ بوزن أخف بكثير من الديدلفت.',
   'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مفرود.',
   'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضع يدًا خلف رأسك.',
-  'Start on your hands and knees with one leg out to the side.': 'انزل على يديك وركبتيك ورجل ممدودة إلى الجانب.',
-  'Start on your hands and knees with straight arms and your hands under your shoulders.': 'انزل على يديك وركبتيك وذراعاك مفرودتان ويداك تحت كتفيك.',
-  'Start on your hands and knees, hands under your shoulders and knees under your hips.': 'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
-  'Start on your hands and knees, hands under your shoulders, knees under your hips and your back flat.': 'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك وظهرك مفرود.',
+  'Start on your hands and knees with one leg out to the side.':
+    'انزل على يديك وركبتيك ورجل ممدودة إلى الجانب.',
+  'Start on your hands and knees with straight arms and your hands under your shoulders.':
+    'انزل على يديك وركبتيك وذراعاك مفرودتان ويداك تحت كتفيك.',
+  'Start on your hands and knees, hands under your shoulders and knees under your hips.':
+    'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك.',
+  'Start on your hands and knees, hands under your shoulders, knees under your hips and your back flat.':
+    'انزل على يديك وركبتيك، ويداك تحت كتفيك وركبتاك تحت حوضك وظهرك مفرود.',
   'Start on your hands and knees.': 'انزل على يديك وركبتيك.',
-  'Start slowly and raise the speed or the incline little by little.': 'ابدأ ببطء وزد السرعة أو الميل تدريجيًا.',
-  'Start slowly for five minutes, then speed up until you breathe a little harder.': 'ابدأ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
+  'Start slowly and raise the speed or the incline little by little.':
+    'ابدأ ببطء وزد السرعة أو الميل تدريجيًا.',
+  'Start slowly for five minutes, then speed up until you breathe a little harder.':
+    'ابدأ ببطء ٥ دقائق، ثم زد سرعتك حتى يتسارع تنفّسك قليلًا.',
   'Start slowly off the floor and speed up at the top.': 'ابدأ ببطء من الأرض وأسرع في الأعلى.',
   'Start small, let it grow, then switch legs.': 'ابدأ بمدى صغير وزده، ثم بدّل الرجل.',
   'Start small, let the swing grow and change legs.': 'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الرجل.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
   'Start with a stick.': 'ابدأ بعصا.',
-  'Start with few reps: this one makes you very sore.': 'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
+  'Start with few reps: this one makes you very sore.':
+    'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
   'Start with five minutes of brisk walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
   'Start with light resistance and add more gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
-  'Start with light resistance and pedal at a steady rhythm with relaxed shoulders.': 'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
-  'Start with the bar resting on the rack pins just above your chest.': 'ابدأ والبار على حواجز الحامل فوق صدرك بقليل.',
-  'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.': 'ابدأ والدمبلان أمام كتفيك وكفّاك نحوك، وأدر كفيك إلى الأمام وأنت تدفع إلى أعلى.',
+  'Start with light resistance and pedal at a steady rhythm with relaxed shoulders.':
+    'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
+  'Start with the bar resting on the rack pins just above your chest.':
+    'ابدأ والبار على حواجز الحامل فوق صدرك بقليل.',
+  'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.':
+    'ابدأ والدمبلان أمام كتفيك وكفّاك نحوك، وأدر كفيك إلى الأمام وأنت تدفع إلى أعلى.',
   'Start with the empty bar.': 'ابدأ بالبار الفارغ.',
-  'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.': 'ابدأ والكيتل بيل أمام كتفك وكفك نحوك، وأدر كفك إلى الأمام وأنت تدفع إلى أعلى.',
+  'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.':
+    'ابدأ والكيتل بيل أمام كتفك وكفك نحوك، وأدر كفك إلى الأمام وأنت تدفع إلى أعلى.',
   'Start with very few reps.': 'ابدأ بتكرارات قليلة جدًا.',
-  'Start with your arm straight over your chest, then bend only your elbow to lower the dumbbell towards your head.': 'ابدأ وذراعك مفرودة فوق صدرك، ثم اثنِ مرفقك فقط وأنزل الدمبل نحو رأسك.',
-  'Start with your arm straight over your chest, then bend only your elbow until your hand is near your forehead.': 'ابدأ وذراعك مفرودة فوق صدرك، ثم اثنِ مرفقك فقط حتى تقترب يدك من جبهتك.',
-  'Start with your arms straight over your chest, then bend only your elbows to lower the bar towards your head.': 'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل البار نحو رأسك.',
-  'Start with your arms straight over your chest, then bend only your elbows to lower the dumbbells towards your head.': 'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل الدمبلين نحو رأسك.',
-  'Start with your arms straight over your chest, then bend only your elbows to lower the handle towards your head.': 'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل المقبض نحو رأسك.',
-  'Start with your arms straight over your chest, then bend only your elbows to lower the rope towards your head.': 'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل الحبل نحو رأسك.',
-  'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.': 'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك.',
+  'Start with your arm straight over your chest, then bend only your elbow to lower the dumbbell towards your head.':
+    'ابدأ وذراعك مفرودة فوق صدرك، ثم اثنِ مرفقك فقط وأنزل الدمبل نحو رأسك.',
+  'Start with your arm straight over your chest, then bend only your elbow until your hand is near your forehead.':
+    'ابدأ وذراعك مفرودة فوق صدرك، ثم اثنِ مرفقك فقط حتى تقترب يدك من جبهتك.',
+  'Start with your arms straight over your chest, then bend only your elbows to lower the bar towards your head.':
+    'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل البار نحو رأسك.',
+  'Start with your arms straight over your chest, then bend only your elbows to lower the dumbbells towards your head.':
+    'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل الدمبلين نحو رأسك.',
+  'Start with your arms straight over your chest, then bend only your elbows to lower the handle towards your head.':
+    'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل المقبض نحو رأسك.',
+  'Start with your arms straight over your chest, then bend only your elbows to lower the rope towards your head.':
+    'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط وأنزل الحبل نحو رأسك.',
+  'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.':
+    'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك.',
   'Start with your bodyweight.': 'ابدأ بوزن جسمك.',
-  'Start with your feet on something low, and raise them over time.': 'ابدأ وقدماك على شيء منخفض، وارفعهما تدريجيًا.',
-  'Start with your hand behind your head and your elbow forward, then straighten your arm up and forward.': 'ابدأ ويدك خلف رأسك ومرفقك إلى الأمام، ثم افرد ذراعك إلى أعلى وإلى الأمام.',
-  'Start with your hands behind your head and your elbows forward, then straighten your arms up and forward.': 'ابدأ ويداك خلف رأسك ومرفقاك إلى الأمام، ثم افرد ذراعيك إلى أعلى وإلى الأمام.',
-  'Start with your hips high and hands and feet on the floor, like an upside-down V.': 'ابدأ وحوضك مرتفع ويداك وقدماك على الأرض، وجسمك مثل الخيمة.',
+  'Start with your feet on something low, and raise them over time.':
+    'ابدأ وقدماك على شيء منخفض، وارفعهما تدريجيًا.',
+  'Start with your hand behind your head and your elbow forward, then straighten your arm up and forward.':
+    'ابدأ ويدك خلف رأسك ومرفقك إلى الأمام، ثم افرد ذراعك إلى أعلى وإلى الأمام.',
+  'Start with your hands behind your head and your elbows forward, then straighten your arms up and forward.':
+    'ابدأ ويداك خلف رأسك ومرفقاك إلى الأمام، ثم افرد ذراعيك إلى أعلى وإلى الأمام.',
+  'Start with your hips high and hands and feet on the floor, like an upside-down V.':
+    'ابدأ وحوضك مرتفع ويداك وقدماك على الأرض، وجسمك مثل الخيمة.',
   'Start with your shoulders over the bar.': 'كتفاك فوق البار في البداية.',
   'Starting before you can hold the top for 20 seconds.': 'البدء به قبل أن تستطيع الثبات في الأعلى ٢٠ ثانية.',
-  "Starting so fast that you can't talk, leaning on the handrails, or taking steps so long that your heels hit hard.": 'البدء بسرعة لا تستطيع الكلام معها، أو الاستناد إلى المقابض، أو خطوات طويلة يصطدم معها كعبك بالأرض.',
+  "Starting so fast that you can't talk, leaning on the handrails, or taking steps so long that your heels hit hard.":
+    'البدء بسرعة لا تستطيع الكلام معها، أو الاستناد إلى المقابض، أو خطوات طويلة يصطدم معها كعبك بالأرض.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
   "Starting with feet that aren't held firmly.": 'قدماك غير مثبّتتين جيدًا.',
   'Starting with the arms.': 'البدء بالذراعين.',
@@ -3829,149 +5963,220 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stay there as you breathe, then lower yourself slowly.': 'اثبت وأنت تتنفس، ثم انزل ببطء.',
   'Stay tight at the bottom.': 'أبقِ جسمك مشدودًا في الأسفل.',
   'Stay upright instead of leaning the other way.': 'ابقَ مستقيمًا ولا تمل إلى الجانب الآخر.',
-  'Stay upright, bend your elbows straight back and lower slowly.': 'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
+  'Stay upright, bend your elbows straight back and lower slowly.':
+    'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
   'Step and throw it forward with arms and abs together.': 'اخطُ وارمها إلى الأمام بذراعيك وبطنك معًا.',
   'Step back and lower yourself halfway.': 'ارجع خطوة إلى الخلف وانزل إلى المنتصف.',
-  'Step back and lower yourself until your back knee nears the floor.': 'ارجع خطوة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+  'Step back and lower yourself until your back knee nears the floor.':
+    'ارجع خطوة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Step back and stand with your feet shoulder-width apart.': 'ارجع خطوة وقف وقدماك بعرض كتفيك.',
   'Step back down gently instead of dropping.': 'انزل على الدرجة برفق بدل القفز.',
   'Step back up, and change legs when you finish.': 'اصعد مجددًا بخطوة، وبدّل الرجل عندما تنتهي.',
-  'Step back, sink a little and reach both arms overhead.': 'ارجع خطوة إلى الخلف وانزل قليلًا وارفع ذراعيك فوق رأسك.',
+  'Step back, sink a little and reach both arms overhead.':
+    'ارجع خطوة إلى الخلف وانزل قليلًا وارفع ذراعيك فوق رأسك.',
   'Step down to spare your Achilles tendons.': 'انزل بالخطوة حفاظًا على وتر كعبك.',
-  'Step forward and back to the middle, then step back and return.': 'تقدّم خطوة وارجع إلى المنتصف، ثم خطوة إلى الخلف وارجع.',
-  'Step forward into a lunge and pass the kettlebell under your thigh to the other hand.': 'تقدّم خطوة وانزل في لانج، ومرّر الكيتل بيل من تحت فخذك إلى اليد الأخرى.',
-  'Step forward into a lunge and turn your chest towards the front leg.': 'تقدّم خطوة وانزل في لانج، وأدر صدرك نحو الرجل الأمامية.',
-  'Step forward into a lunge with the dumbbells behind your head.': 'تقدّم خطوة وانزل في لانج والدمبلان خلف رأسك.',
+  'Step forward and back to the middle, then step back and return.':
+    'تقدّم خطوة وارجع إلى المنتصف، ثم خطوة إلى الخلف وارجع.',
+  'Step forward into a lunge and pass the kettlebell under your thigh to the other hand.':
+    'تقدّم خطوة وانزل في لانج، ومرّر الكيتل بيل من تحت فخذك إلى اليد الأخرى.',
+  'Step forward into a lunge and turn your chest towards the front leg.':
+    'تقدّم خطوة وانزل في لانج، وأدر صدرك نحو الرجل الأمامية.',
+  'Step forward into a lunge with the dumbbells behind your head.':
+    'تقدّم خطوة وانزل في لانج والدمبلان خلف رأسك.',
   'Step forward until you feel a mild stretch in your chest.': 'تقدّم خطوة حتى تشعر بشد خفيف في صدرك.',
-  'Step forward with it and do the same with the other knee.': 'أنزلها خطوة إلى الأمام، وافعل الشيء نفسه بالركبة الأخرى.',
-  'Step into a lunge with an upright back and curl the ball to your shoulders.': 'انزل في لانج وظهرك مستقيم، وارفع الكرة إلى كتفيك.',
-  'Step into a lunge with an upright back and curl the dumbbells to your shoulders.': 'انزل في لانج وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
-  'Step off and land quietly on one leg, its knee bent and not falling inwards.': 'انزل بخطوة على رجل واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
-  'Step on while the belt is still and clip the safety key to your clothes.': 'اصعد والسير متوقف وثبّت مشبك الأمان في ملابسك.',
-  'Step one foot forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.': 'قدّم قدمًا وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة إلى فخذك أو إلى كرسي.',
+  'Step forward with it and do the same with the other knee.':
+    'أنزلها خطوة إلى الأمام، وافعل الشيء نفسه بالركبة الأخرى.',
+  'Step into a lunge with an upright back and curl the ball to your shoulders.':
+    'انزل في لانج وظهرك مستقيم، وارفع الكرة إلى كتفيك.',
+  'Step into a lunge with an upright back and curl the dumbbells to your shoulders.':
+    'انزل في لانج وظهرك مستقيم، وارفع الدمبلين إلى كتفيك.',
+  'Step off and land quietly on one leg, its knee bent and not falling inwards.':
+    'انزل بخطوة على رجل واحدة بهدوء، وركبتك مثنية ولا تميل إلى الداخل.',
+  'Step on while the belt is still and clip the safety key to your clothes.':
+    'اصعد والسير متوقف وثبّت مشبك الأمان في ملابسك.',
+  'Step one foot forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
+    'قدّم قدمًا وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Step one leg diagonally behind the other and bend both knees.': 'أرجع رجلًا مائلة خلف الأخرى واثنِ ركبتيك.',
   'Step onto the machine and start at a slow speed.': 'اصعد إلى الجهاز وابدأ بسرعة بطيئة.',
-  'Step onto the machine while you hold the rails, and start at the slowest speed.': 'اصعد إلى الجهاز وأنت تمسك المقبضين، وابدأ بأبطأ سرعة.',
+  'Step onto the machine while you hold the rails, and start at the slowest speed.':
+    'اصعد إلى الجهاز وأنت تمسك المقبضين، وابدأ بأبطأ سرعة.',
   'Step onto the machine, hold the handles and stand tall.': 'اصعد إلى الجهاز وامسك المقبضين وقف مستقيمًا.',
-  'Step onto the pedals and hold the fixed handles until you are steady.': 'اصعد على الدواستين وامسك المقبضين الثابتين حتى تتوازن.',
-  'Step or hop down on the other side and turn for the next rep.': 'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
+  'Step onto the pedals and hold the fixed handles until you are steady.':
+    'اصعد على الدواستين وامسك المقبضين الثابتين حتى تتوازن.',
+  'Step or hop down on the other side and turn for the next rep.':
+    'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
   'Step over and down on the other side one foot at a time.': 'اعبر وانزل على الجانب الآخر قدمًا بعد الأخرى.',
-  'Step up from a bench until your chin is over the bar, palms facing you or away.': 'اصعد من على مقعد حتى يصبح ذقنك فوق العقلة، وكفاك نحوك أو إلى الأمام.',
-  'Step up with the strength of the top leg, without pushing off the other.': 'اصعد بقوة الرجل العليا دون أن تدفع بالأخرى.',
+  'Step up from a bench until your chin is over the bar, palms facing you or away.':
+    'اصعد من على مقعد حتى يصبح ذقنك فوق العقلة، وكفاك نحوك أو إلى الأمام.',
+  'Step up with the strength of the top leg, without pushing off the other.':
+    'اصعد بقوة الرجل العليا دون أن تدفع بالأخرى.',
   'Stop a few centimetres short.': 'توقف قبلها ببضعة سنتيمترات.',
   'Stop and set it down under control.': 'توقف وأنزله بتحكم.',
-  'Stop at a strong stretch behind your thighs with a flat back.': 'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك مفرود.',
+  'Stop at a strong stretch behind your thighs with a flat back.':
+    'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك مفرود.',
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
   'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وانزل ببطء.',
-  'Stop at your lower chest and lower slowly. Take a wider grip if your shoulder hurts.': 'توقف عند أسفل صدرك وانزل ببطء. إن آلمتك كتفاك فوسّع القبضة.',
+  'Stop at your lower chest and lower slowly. Take a wider grip if your shoulder hurts.':
+    'توقف عند أسفل صدرك وانزل ببطء. إن آلمتك كتفاك فوسّع القبضة.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
-  'Stop before your body bends, then use your thighs to come back up.': 'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
+  'Stop before your body bends, then use your thighs to come back up.':
+    'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
   'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
   'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
-  'Stop lowering before your pelvis rolls or your back lifts off the pad.': 'توقف عن النزول قبل أن يلتف حوضك أو يرتفع ظهرك عن المسند.',
+  'Stop lowering before your pelvis rolls or your back lifts off the pad.':
+    'توقف عن النزول قبل أن يلتف حوضك أو يرتفع ظهرك عن المسند.',
   'Stop the bar for 1–2 seconds just below your knees.': 'أوقف البار ثانية أو ثانيتين تحت ركبتيك بقليل.',
   'Stop them before the floor with your lower back down.': 'أوقفهما قبل الأرض وأسفل ظهرك ملتصق بها.',
   'Stop them under control and come back.': 'أوقفهما بتحكم وارجع.',
-  'Stop when the swing turns into a squat or your back rounds.': 'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
-  'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.': 'توقف عندما تشعر بشد خلف فخذك وعد واقفًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Stop when the swing turns into a squat or your back rounds.':
+    'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
+  'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.':
+    'توقف عندما تشعر بشد خلف فخذك وعد واقفًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stop when your hips begin to sag.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
-  'Stop when your shoulders reach elbow height and use your feet to get back up.': 'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
+  'Stop when your shoulders reach elbow height and use your feet to get back up.':
+    'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Stop, and bend your knees, not your back, to put it down.': 'قف، وأنزله بثني ركبتيك لا ظهرك.',
   'Straighten and open your legs with your body level.': 'افرد رجليك وباعدهما وجسمك أفقي.',
-  'Straighten it just as slowly without forcing the end. Finish one arm, then switch.': 'افرده بالهدوء نفسه دون أن تدفعه في النهاية. أكمل تكرارات إحدى الذراعين ثم بدّل.',
+  'Straighten it just as slowly without forcing the end. Finish one arm, then switch.':
+    'افرده بالهدوء نفسه دون أن تدفعه في النهاية. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Straighten one knee fully and hold for a moment.': 'افرد ركبة واحدة تمامًا واثبت لحظة.',
-  'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.': 'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
+  'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.':
+    'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
   'Straighten one leg in front of you at hip height.': 'افرد رجلًا أمامك على مستوى حوضك.',
-  'Straighten one leg in line with your body and keep the other tucked.': 'افرد رجلًا على خط جسمك والأخرى مضمومة.',
+  'Straighten one leg in line with your body and keep the other tucked.':
+    'افرد رجلًا على خط جسمك والأخرى مضمومة.',
   'Straighten slowly with your hips still up.': 'افرد رجليك ببطء وحوضك ما زال مرفوعًا.',
   'Straighten slowly without letting your feet touch the floor.': 'افرد رجليك ببطء دون أن تلمس قدماك الأرض.',
   'Straighten slowly without sagging.': 'افرد رجليك ببطء دون أن يهبط حوضك.',
   'Straighten smoothly without snapping the knee back.': 'افرد بسلاسة دون أن تدفع ركبتك إلى الخلف.',
-  'Straighten the knee upwards slowly until the back of your leg stretches.': 'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف رجلك.',
-  'Straighten your arm again without letting your elbow open outwards.': 'افرد ذراعك مجددًا دون أن ينفتح مرفقك.',
+  'Straighten the knee upwards slowly until the back of your leg stretches.':
+    'افرد ركبتك إلى أعلى ببطء حتى تشعر بشد خلف رجلك.',
+  'Straighten your arm again without letting your elbow open outwards.':
+    'افرد ذراعك مجددًا دون أن ينفتح مرفقك.',
   'Straighten your arm again, and change arms when you finish.': 'افرد ذراعك مجددًا، وبدّل الذراع عندما تنتهي.',
-  'Straighten your arm again, keeping your upper arm still and your elbow in.': 'افرد ذراعك مجددًا، وعضدك ثابت ومرفقك مضموم.',
-  'Straighten your arm up again, elbow close to your head and abs tight.': 'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك وبطنك مشدود.',
+  'Straighten your arm again, keeping your upper arm still and your elbow in.':
+    'افرد ذراعك مجددًا، وعضدك ثابت ومرفقك مضموم.',
+  'Straighten your arm up again, elbow close to your head and abs tight.':
+    'افرد ذراعك إلى أعلى مجددًا، ومرفقك قريب من رأسك وبطنك مشدود.',
   'Straighten your arm with your body in one line.': 'افرد ذراعك وجسمك على خط واحد.',
   'Straighten your arms again with your elbows in place.': 'افرد ذراعيك مجددًا ومرفقاك في مكانهما.',
-  'Straighten your arms again without letting your elbows open outwards.': 'افرد ذراعيك مجددًا دون أن ينفتح مرفقاك.',
+  'Straighten your arms again without letting your elbows open outwards.':
+    'افرد ذراعيك مجددًا دون أن ينفتح مرفقاك.',
   'Straighten your arms and lower slowly the same way.': 'افرد ذراعيك وانزل ببطء بالطريقة نفسها.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.': 'افرد ذراعيك ومِل إلى الخلف حتى وضع الفرونت ليفر.',
-  'Straighten your arms forward and up, then return slowly until you feel a comfortable stretch.': 'افرد ذراعيك إلى الأمام والأعلى، ثم ارجع ببطء حتى تشعر بشد مريح.',
-  'Straighten your arms overhead, push back up and switch legs.': 'افرد ذراعيك فوق رأسك ثم ارجع إلى الوقوف وبدّل الرجل.',
+  'Straighten your arms forward and up, then return slowly until you feel a comfortable stretch.':
+    'افرد ذراعيك إلى الأمام والأعلى، ثم ارجع ببطء حتى تشعر بشد مريح.',
+  'Straighten your arms overhead, push back up and switch legs.':
+    'افرد ذراعيك فوق رأسك ثم ارجع إلى الوقوف وبدّل الرجل.',
   'Straighten your arms slowly as you go down again.': 'افرد ذراعيك ببطء وأنت تنزل مجددًا.',
-  'Straighten your arms slowly, and stand up once the set is done.': 'افرد ذراعيك ببطء، وقف عندما تنتهي المجموعة.',
+  'Straighten your arms slowly, and stand up once the set is done.':
+    'افرد ذراعيك ببطء، وقف عندما تنتهي المجموعة.',
   'Straighten your arms slowly.': 'افرد ذراعيك ببطء.',
   'Straighten your arms under control and return slowly.': 'افرد ذراعيك بتحكم وارجع ببطء.',
-  'Straighten your arms up again, elbows close to your head and abs tight.': 'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك وبطنك مشدود.',
-  'Straighten your arms, push the floor away and make one line.': 'افرد ذراعيك وادفع الأرض وجسمك على خط واحد.',
+  'Straighten your arms up again, elbows close to your head and abs tight.':
+    'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك وبطنك مشدود.',
+  'Straighten your arms, push the floor away and make one line.':
+    'افرد ذراعيك وادفع الأرض وجسمك على خط واحد.',
   'Straighten your back and tighten your belly.': 'شد ظهرك وبطنك.',
-  'Straighten your body with your chest near the wall and only your toes touching it.': 'افرد جسمك وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
+  'Straighten your body with your chest near the wall and only your toes touching it.':
+    'افرد جسمك وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
   'Straighten your elbow backwards until your arm is straight.': 'افرد مرفقك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your elbow behind you, then bend it again slowly.': 'افرد مرفقك إلى الخلف، ثم اثنه ببطء.',
   'Straighten your elbow downwards until your arm is straight.': 'افرد مرفقك إلى أسفل حتى تستقيم ذراعك.',
   'Straighten your elbow fully against the pull.': 'افرد مرفقك تمامًا ضد المقاومة.',
   'Straighten your elbow fully, pushing back in one line.': 'افرد مرفقك تمامًا بالدفع إلى الخلف على خط واحد.',
   'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن تتحرك كتفاك.',
-  'Straighten your elbows backwards until your arms are straight.': 'افرد مرفقيك إلى الخلف حتى تستقيم ذراعاك.',
+  'Straighten your elbows backwards until your arms are straight.':
+    'افرد مرفقيك إلى الخلف حتى تستقيم ذراعاك.',
   'Straighten your elbows fully against the pull.': 'افرد مرفقيك تمامًا ضد المقاومة.',
-  'Straighten your elbows fully, pushing back in one line.': 'افرد مرفقيك تمامًا بالدفع إلى الخلف على خط واحد.',
-  'Straighten your elbows outwards until your arms are straight.': 'افرد مرفقيك إلى الخارج حتى تستقيم ذراعاك.',
-  'Straighten your elbows to push back up. The lower you lean, the harder it gets.': 'افرد مرفقيك لتدفع جسمك إلى أعلى. كلما زاد ميلك كان أصعب.',
+  'Straighten your elbows fully, pushing back in one line.':
+    'افرد مرفقيك تمامًا بالدفع إلى الخلف على خط واحد.',
+  'Straighten your elbows outwards until your arms are straight.':
+    'افرد مرفقيك إلى الخارج حتى تستقيم ذراعاك.',
+  'Straighten your elbows to push back up. The lower you lean, the harder it gets.':
+    'افرد مرفقيك لتدفع جسمك إلى أعلى. كلما زاد ميلك كان أصعب.',
   'Straighten your elbows until your arms lie along the bench.': 'افرد مرفقيك حتى تمتد ذراعاك على المقعد.',
-  'Straighten your hips fast and bring the dumbbells to your shoulders.': 'افرد حوضك بسرعة وارفع الدمبلين إلى كتفيك.',
+  'Straighten your hips fast and bring the dumbbells to your shoulders.':
+    'افرد حوضك بسرعة وارفع الدمبلين إلى كتفيك.',
   'Straighten your hips fast and let the bar rise.': 'افرد حوضك بسرعة ودع البار يرتفع.',
   'Straighten your hips fast as the bar passes your thighs.': 'افرد حوضك بسرعة عندما يتجاوز البار فخذيك.',
-  'Straighten your hips fast as the bar reaches the fold of your hips.': 'افرد حوضك بسرعة عندما يصل البار إلى ثنية الحوض.',
+  'Straighten your hips fast as the bar reaches the fold of your hips.':
+    'افرد حوضك بسرعة عندما يصل البار إلى ثنية الحوض.',
   'Straighten your hips fast as the bar reaches your thighs.': 'افرد حوضك بسرعة عندما يصل البار إلى فخذيك.',
   'Straighten your hips fast with the bar close.': 'افرد حوضك بسرعة والبار قريب.',
-  'Straighten your hips fast with your elbows close to your ribs.': 'افرد حوضك بسرعة ومرفقاك قريبان من أضلاعك.',
+  'Straighten your hips fast with your elbows close to your ribs.':
+    'افرد حوضك بسرعة ومرفقاك قريبان من أضلاعك.',
   'Straighten your knees fully and hold for a moment.': 'افرد ركبتيك تمامًا واثبت لحظة.',
   'Straighten your knees hard and rise to touch your feet.': 'افرد ركبتيك بقوة وارتفع لتلمس قدميك.',
-  'Straighten your knees under control, pause, then lower slowly.': 'افرد ركبتيك بتحكم واثبت لحظة، ثم أنزل ببطء.',
+  'Straighten your knees under control, pause, then lower slowly.':
+    'افرد ركبتيك بتحكم واثبت لحظة، ثم أنزل ببطء.',
   'Straighten your legs and open them as wide as is comfortable.': 'افرد رجليك وباعدهما بقدر ما يريحك.',
-  'Straighten your legs back and apart with your hips straight.': 'افرد رجليك إلى الخلف وباعدهما وحوضك مفرود.',
+  'Straighten your legs back and apart with your hips straight.':
+    'افرد رجليك إلى الخلف وباعدهما وحوضك مفرود.',
   'Straighten your legs slowly with your hips up.': 'افرد رجليك ببطء وحوضك مرفوع.',
-  'Strap your feet in and hold the handle with a straight back.': 'ثبّت قدميك بالرباط وامسك المقبض وظهرك مستقيم.',
-  'Stretch a band across the bars, put your knees or feet on it and get to the top with straight arms.': 'مُدّ حبل مقاومة بين طرفي المتوازي وضع عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
-  'Stretch one arm out in front of you, palm down and elbow gently straight.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
+  'Strap your feet in and hold the handle with a straight back.':
+    'ثبّت قدميك بالرباط وامسك المقبض وظهرك مستقيم.',
+  'Stretch a band across the bars, put your knees or feet on it and get to the top with straight arms.':
+    'مُدّ حبل مقاومة بين طرفي المتوازي وضع عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
+  'Stretch one arm out in front of you, palm down and elbow gently straight.':
+    'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
   'Stretch one arm out in front with the palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
   'Stretch your neck upwards.': 'مُدّ رقبتك إلى أعلى.',
   'Stretching the neck to reach.': 'مد الرقبة للوصول.',
   'Strike and let the rebound help.': 'اضرب ودع الارتداد يساعدك.',
-  'Support yourself on the bars or rings with straight arms and your shoulder down.': 'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان وكتفاك إلى أسفل.',
-  'Support yourself on the bars or rings with straight arms and your shoulders down.': 'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان وكتفاك إلى أسفل.',
-  'Support yourself on the bars with straight arms and your shoulders away from your ears.': 'ارفع جسمك على المتوازي وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
-  'Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down.': 'ارفع جسمك على المتوازي وذراعاك مفرودتان، أو أسند ساعديك إلى الوسائد إن وُجدت، وكتفاك إلى أسفل.',
+  'Support yourself on the bars or rings with straight arms and your shoulder down.':
+    'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان وكتفاك إلى أسفل.',
+  'Support yourself on the bars or rings with straight arms and your shoulders down.':
+    'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان وكتفاك إلى أسفل.',
+  'Support yourself on the bars with straight arms and your shoulders away from your ears.':
+    'ارفع جسمك على المتوازي وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
+  'Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down.':
+    'ارفع جسمك على المتوازي وذراعاك مفرودتان، أو أسند ساعديك إلى الوسائد إن وُجدت، وكتفاك إلى أسفل.',
   'Support yourself on the parallel bars with straight arms.': 'ارفع جسمك على المتوازي وذراعاك مفرودتان.',
-  'Support yourself on your hands with your legs apart and off the floor.': 'استند إلى يديك ورجلاك متباعدتان ومرفوعتان عن الأرض.',
-  'Sway your body gently so that the arm swings on its own in small circles.': 'مايل جسمك برفق حتى تتأرجح الذراع وحدها في دوائر صغيرة.',
+  'Support yourself on your hands with your legs apart and off the floor.':
+    'استند إلى يديك ورجلاك متباعدتان ومرفوعتان عن الأرض.',
+  'Sway your body gently so that the arm swings on its own in small circles.':
+    'مايل جسمك برفق حتى تتأرجح الذراع وحدها في دوائر صغيرة.',
   'Sweep the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
-  'Sweep the handle down to your thighs with nearly straight arms.': 'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
+  'Sweep the handle down to your thighs with nearly straight arms.':
+    'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
   'Sweep the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
-  'Sweep them diagonally across your body to the other side and let your chest turn.': 'حرّكهما مائلين أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
+  'Sweep them diagonally across your body to the other side and let your chest turn.':
+    'حرّكهما مائلين أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
   'Sweep your chest close to the floor, forward and up.': 'مرّر صدرك قريبًا من الأرض، ثم إلى الأمام وإلى أعلى.',
-  'Sweep your hands up and together in front of your shoulders, elbows slightly bent.': 'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
-  'Sweep your hands up in an arc until they meet in front of your upper chest, then lower them slowly without leaning back.': 'ارفع يديك في قوس حتى تلتقيا أمام أعلى صدرك، ثم أنزلهما ببطء دون أن تميل إلى الخلف.',
-  'Sweep your nearly straight arms back along your body to your hips.': 'اسحب ذراعيك شبه مفرودتين إلى الخلف بجانب جسمك حتى حوضك.',
-  'Sweep your straight arms out and up in a circle until overhead.': 'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى فوق رأسك.',
+  'Sweep your hands up and together in front of your shoulders, elbows slightly bent.':
+    'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
+  'Sweep your hands up in an arc until they meet in front of your upper chest, then lower them slowly without leaning back.':
+    'ارفع يديك في قوس حتى تلتقيا أمام أعلى صدرك، ثم أنزلهما ببطء دون أن تميل إلى الخلف.',
+  'Sweep your nearly straight arms back along your body to your hips.':
+    'اسحب ذراعيك شبه مفرودتين إلى الخلف بجانب جسمك حتى حوضك.',
+  'Sweep your straight arms out and up in a circle until overhead.':
+    'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى فوق رأسك.',
   'Swim a length, then repeat on the other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
-  'Swim at a steady pace, your body stretched out and level, with regular breaths.': 'اسبح بإيقاع ثابت وجسمك ممدود ومستوٍ، وتنفّسك منتظم.',
-  'Swim the distance as fast as you can with a level body.': 'اسبح المسافة بأسرع ما تستطيع وجسمك مستوٍ على الماء.',
-  'Swing from your shoulders: first your body arches, then it rounds a little.': 'تأرجح من كتفيك: يتقوّس جسمك أولًا إلى الخلف، ثم ينحني قليلًا إلى الأمام.',
+  'Swim at a steady pace, your body stretched out and level, with regular breaths.':
+    'اسبح بإيقاع ثابت وجسمك ممدود ومستوٍ، وتنفّسك منتظم.',
+  'Swim the distance as fast as you can with a level body.':
+    'اسبح المسافة بأسرع ما تستطيع وجسمك مستوٍ على الماء.',
+  'Swing from your shoulders: first your body arches, then it rounds a little.':
+    'تأرجح من كتفيك: يتقوّس جسمك أولًا إلى الخلف، ثم ينحني قليلًا إلى الأمام.',
   'Swing it back and straighten your hips fast.': 'أرجحه إلى الخلف وافرد حوضك بسرعة.',
-  'Swing it back between your legs, then snap your hips straight so that it floats up to chest height.': 'أرجحه إلى الخلف بين رجليك، ثم افرد حوضك بقوة حتى يرتفع إلى مستوى صدرك.',
+  'Swing it back between your legs, then snap your hips straight so that it floats up to chest height.':
+    'أرجحه إلى الخلف بين رجليك، ثم افرد حوضك بقوة حتى يرتفع إلى مستوى صدرك.',
   'Swing it between your legs as your hips go back.': 'أرجحه بين رجليك وحوضك يرجع إلى الخلف.',
   'Swing one leg from side to side in front of you.': 'أرجح رجلًا من جانب إلى آخر أمامك.',
-  'Swing the bar in an arc down towards one hip with nearly straight arms.': 'أنزل البار في قوس نحو أحد وركيك وذراعاك شبه مفرودتين.',
+  'Swing the bar in an arc down towards one hip with nearly straight arms.':
+    'أنزل البار في قوس نحو أحد وركيك وذراعاك شبه مفرودتين.',
   'Swing the hammer up at your side over your shoulder.': 'ارفع المطرقة من جانبك إلى ما فوق كتفك.',
   'Swing the other leg smoothly while your torso stays still.': 'أرجح الرجل الأخرى بسلاسة وجذعك ثابت.',
-  'Swing them from between your legs to overhead in one movement.': 'أرجحهما من بين رجليك إلى ما فوق رأسك في حركة واحدة.',
-  'Swing your arms along and lift your knees a little higher.': 'أرجح ذراعيك مع خطواتك وارفع ركبتيك أكثر قليلًا.',
-  'Swing your arms and torso in one big circle, down and up.': 'أرجح ذراعيك وجذعك في دائرة كبيرة، إلى أسفل ثم إلى أعلى.',
+  'Swing them from between your legs to overhead in one movement.':
+    'أرجحهما من بين رجليك إلى ما فوق رأسك في حركة واحدة.',
+  'Swing your arms along and lift your knees a little higher.':
+    'أرجح ذراعيك مع خطواتك وارفع ركبتيك أكثر قليلًا.',
+  'Swing your arms and torso in one big circle, down and up.':
+    'أرجح ذراعيك وجذعك في دائرة كبيرة، إلى أسفل ثم إلى أعلى.',
   'Swing your outside leg gently forwards and back.': 'أرجح رجلك البعيدة برفق إلى الأمام والخلف.',
   'Swinging it away from you.': 'أرجحته بعيدًا عنك.',
   'Swinging the bell in a wide arc away from you.': 'دائرة بعيدة عن الجسم.',
@@ -3984,10 +6189,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swinging up.': 'الأرجحة إلى أعلى.',
   'Swinging your body instead of using the backs of your shoulders.': 'أرجحة الجسم بدل العمل بالكتف الخلفي.',
   'Swinging your body or moving your elbows to lift more.': 'أرجحة الجسم أو تحريك المرفقين لرفع وزن أكبر.',
-  'Swinging your legs to throw your hips up, or dropping them so that your back arches.': 'أرجحة الرجلين لرفع الحوض، أو تركهما تسقطان حتى يتقوس الظهر.',
-  'Swinging your legs, or arching your lower back to lift them higher.': 'أرجحة الرجلين، أو تقويس أسفل الظهر لرفعهما أعلى.',
+  'Swinging your legs to throw your hips up, or dropping them so that your back arches.':
+    'أرجحة الرجلين لرفع الحوض، أو تركهما تسقطان حتى يتقوس الظهر.',
+  'Swinging your legs, or arching your lower back to lift them higher.':
+    'أرجحة الرجلين، أو تقويس أسفل الظهر لرفعهما أعلى.',
   'Swinging, or arching your lower back, to lift your legs.': 'التأرجح أو تقويس أسفل الظهر لرفع الرجلين.',
-  'Swinging, pulling behind the neck or losing control on the return.': 'الأرجحة، أو السحب خلف الرقبة، أو فقدان التحكم في الرجوع.',
+  'Swinging, pulling behind the neck or losing control on the return.':
+    'الأرجحة، أو السحب خلف الرقبة، أو فقدان التحكم في الرجوع.',
   'Switch hands while your hips stay level.': 'بدّل اليد وحوضك مستوٍ.',
   'Switch hands with every rep and keep your hips level.': 'بدّل اليد مع كل تكرار وحوضك مستوٍ.',
   'Switch hands without rocking your hips.': 'بدّل اليد دون أن يتمايل حوضك.',
@@ -3999,63 +6207,100 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن تهبط كتفاك.',
   'Switch without twisting your hips.': 'بدّل دون أن يدور حوضك.',
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',
-  'Take a big breath and brace before each rep; breathe out after the hardest part.': 'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وأخرج الزفير بعد أصعب جزء.',
-  'Take a big breath and brace before each rep; breathe out at the top or after the catch.': 'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وأخرج الزفير في الأعلى أو بعد استقبال الوزن.',
+  'Take a big breath and brace before each rep; breathe out after the hardest part.':
+    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وأخرج الزفير بعد أصعب جزء.',
+  'Take a big breath and brace before each rep; breathe out at the top or after the catch.':
+    'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وأخرج الزفير في الأعلى أو بعد استقبال الوزن.',
   'Take a breath and return gently.': 'خذ نفسًا وارجع برفق.',
   'Take a breath and return, then switch sides.': 'خذ نفسًا وارجع، ثم بدّل الجانب.',
   'Take a breath before every jump.': 'خذ نفسًا قبل كل قفزة.',
   'Take a breath between the two lifts.': 'خذ نفسًا بين الرفعتين.',
-  'Take a breath, sink under and let it all out slowly in bubbles.': 'خذ نفسًا وانزل تحت الماء، وأخرجه كله ببطء على شكل فقاعات.',
-  'Take a long lunge with both hands on the floor inside your foot.': 'انزل في لانج طويل ويداك على الأرض بجانب قدمك من الداخل.',
+  'Take a breath, sink under and let it all out slowly in bubbles.':
+    'خذ نفسًا وانزل تحت الماء، وأخرجه كله ببطء على شكل فقاعات.',
+  'Take a long lunge with both hands on the floor inside your foot.':
+    'انزل في لانج طويل ويداك على الأرض بجانب قدمك من الداخل.',
   'Take a long step and lower under control.': 'اخطُ خطوة طويلة وانزل بتحكم.',
-  'Take a long step and lower until your back knee nears the floor.': 'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
-  'Take a long step and lower yourself until your back knee nears the floor.': 'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
-  'Take a long step back and lower until that knee is close to the floor.': 'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض.',
-  'Take a long step forward and keep your feet there, the back heel raised.': 'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، والكعب الخلفي مرفوع.',
-  'Take a long step forward and lower until your back knee is close to the floor.': 'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
-  'Take a long step forward and put your hands on the floor inside that foot.': 'تقدّم خطوة طويلة وضع يديك على الأرض بجانب قدمك من الداخل.',
+  'Take a long step and lower until your back knee nears the floor.':
+    'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+  'Take a long step and lower yourself until your back knee nears the floor.':
+    'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+  'Take a long step back and lower until that knee is close to the floor.':
+    'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+  'Take a long step forward and keep your feet there, the back heel raised.':
+    'تقدّم خطوة طويلة وثبّت قدميك في مكانهما، والكعب الخلفي مرفوع.',
+  'Take a long step forward and lower until your back knee is close to the floor.':
+    'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+  'Take a long step forward and put your hands on the floor inside that foot.':
+    'تقدّم خطوة طويلة وضع يديك على الأرض بجانب قدمك من الداخل.',
   'Take a long step forward with a dumbbell in each hand.': 'اخطُ خطوة طويلة إلى الأمام وفي كل يد دمبل.',
   'Take a long step forward with a light weight in your hands.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
-  'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little.': 'خذ وضع الضغط ويداك أوسع بكثير من كتفيك وأصابعهما إلى الخارج قليلًا.',
-  'Take a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle.': 'خذ وضع الضغط ويداك متلاصقتان تحت صدرك، والإبهامان والسبابتان على شكل مثلث.',
-  'Take a push-up position with your hands under your shoulders and your body in one line.': 'خذ وضع الضغط ويداك تحت كتفيك وجسمك على خط واحد.',
-  'Take a stroke with the other arm and roll onto your side to breathe.': 'اضرب بالذراع الأخرى وأدر جسمك إلى الجانب لتتنفس.',
-  'Take a very wide grip and start with your hips lower than usual.': 'امسك البار بقبضة واسعة جدًا وابدأ وحوضك أخفض من المعتاد.',
-  'Take a very wide grip on the bar and hang with straight arms.': 'امسك العقلة بقبضة واسعة جدًا وتعلّق وذراعاك مفرودتان.',
+  'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little.':
+    'خذ وضع الضغط ويداك أوسع بكثير من كتفيك وأصابعهما إلى الخارج قليلًا.',
+  'Take a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle.':
+    'خذ وضع الضغط ويداك متلاصقتان تحت صدرك، والإبهامان والسبابتان على شكل مثلث.',
+  'Take a push-up position with your hands under your shoulders and your body in one line.':
+    'خذ وضع الضغط ويداك تحت كتفيك وجسمك على خط واحد.',
+  'Take a stroke with the other arm and roll onto your side to breathe.':
+    'اضرب بالذراع الأخرى وأدر جسمك إلى الجانب لتتنفس.',
+  'Take a very wide grip and start with your hips lower than usual.':
+    'امسك البار بقبضة واسعة جدًا وابدأ وحوضك أخفض من المعتاد.',
+  'Take a very wide grip on the bar and hang with straight arms.':
+    'امسك العقلة بقبضة واسعة جدًا وتعلّق وذراعاك مفرودتان.',
   'Take a wide grip and lean back with straight arms.': 'امسك بقبضة واسعة ومِل إلى الخلف وذراعاك مفرودتان.',
-  'Take a wide grip on the bar and hang with straight arms.': 'امسك العقلة بقبضة واسعة وتعلّق وذراعاك مفرودتان.',
-  'Take a wide stance with toes out and a narrow grip on the bar.': 'قف وقدماك متباعدتان وأصابعهما إلى الخارج وامسك البار بقبضة ضيقة.',
-  'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.': 'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وامسك البار بين رجليك وذراعاك مفرودتان وظهرك مفرود.',
-  'Take a wide step to the side and sink over it while the other leg stays straight.': 'اخطُ خطوة واسعة إلى الجانب وانزل عليها والرجل الأخرى مفرودة.',
-  'Take a wide step to the side and sit back over that leg while the other stays straight.': 'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الرجل، والأخرى مفرودة.',
+  'Take a wide grip on the bar and hang with straight arms.':
+    'امسك العقلة بقبضة واسعة وتعلّق وذراعاك مفرودتان.',
+  'Take a wide stance with toes out and a narrow grip on the bar.':
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج وامسك البار بقبضة ضيقة.',
+  'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.':
+    'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وامسك البار بين رجليك وذراعاك مفرودتان وظهرك مفرود.',
+  'Take a wide step to the side and sink over it while the other leg stays straight.':
+    'اخطُ خطوة واسعة إلى الجانب وانزل عليها والرجل الأخرى مفرودة.',
+  'Take a wide step to the side and sit back over that leg while the other stays straight.':
+    'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الرجل، والأخرى مفرودة.',
   'Take both ends and step back until it is tight.': 'امسك طرفيه وارجع حتى يشتد.',
-  'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.': 'امسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
+  'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.':
+    'امسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',
   'Take less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
   'Take one leg off the pad and lower with the other, slowly.': 'ارفع رجلًا عن الوسادة، وانزل بالأخرى ببطء.',
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
-  'Take small steps to the side, keeping the band tight all the time.': 'اخطُ خطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
-  'Take the bar from the rack on the front of your shoulders with high elbows.': 'خذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
-  'Take the bar from the rack on the front of your shoulders with your elbows forward.': 'خذ البار من الحامل على مقدمة كتفيك ومرفقاك إلى الأمام.',
-  'Take the bar from the rack on the front of your shoulders with your feet under your hips.': 'خذ البار من الحامل على مقدمة كتفيك وقدماك تحت حوضك.',
-  'Take the bar on the front of your shoulders with high elbows and step back.': 'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان وارجع إلى الخلف.',
-  'Take the bar overhead, then bend only your elbows to lower behind your head.': 'ارفع البار فوق رأسك، ثم اثنِ مرفقيك فقط وأنزله خلف رأسك.',
-  'Take the dumbbell overhead, then bend only your elbow to lower behind your head.': 'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط وأنزله خلف رأسك.',
-  'Take the dumbbells overhead, then bend only your elbows to lower behind your head.': 'ارفع الدمبلين فوق رأسك، ثم اثنِ مرفقيك فقط وأنزلهما خلف رأسك.',
-  'Take the handles and settle your knees or feet on the platform.': 'امسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
-  'Take them with a flat back and swing them back between your legs.': 'امسكهما وظهرك مفرود وأرجحهما إلى الخلف بين رجليك.',
+  'Take small steps to the side, keeping the band tight all the time.':
+    'اخطُ خطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
+  'Take the bar from the rack on the front of your shoulders with high elbows.':
+    'خذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
+  'Take the bar from the rack on the front of your shoulders with your elbows forward.':
+    'خذ البار من الحامل على مقدمة كتفيك ومرفقاك إلى الأمام.',
+  'Take the bar from the rack on the front of your shoulders with your feet under your hips.':
+    'خذ البار من الحامل على مقدمة كتفيك وقدماك تحت حوضك.',
+  'Take the bar on the front of your shoulders with high elbows and step back.':
+    'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان وارجع إلى الخلف.',
+  'Take the bar overhead, then bend only your elbows to lower behind your head.':
+    'ارفع البار فوق رأسك، ثم اثنِ مرفقيك فقط وأنزله خلف رأسك.',
+  'Take the dumbbell overhead, then bend only your elbow to lower behind your head.':
+    'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط وأنزله خلف رأسك.',
+  'Take the dumbbells overhead, then bend only your elbows to lower behind your head.':
+    'ارفع الدمبلين فوق رأسك، ثم اثنِ مرفقيك فقط وأنزلهما خلف رأسك.',
+  'Take the handles and settle your knees or feet on the platform.':
+    'امسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
+  'Take them with a flat back and swing them back between your legs.':
+    'امسكهما وظهرك مفرود وأرجحهما إلى الخلف بين رجليك.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and lower slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
   'Take two breaths there and lower slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
-  'Take your feet off the floor with your legs out, and lower the dumbbells slowly to your chest.': 'ارفع قدميك عن الأرض وافرد رجليك، وأنزل الدمبلين ببطء إلى صدرك.',
-  'Take your fingers with the other hand and draw them gently towards you.': 'امسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
-  'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.': 'أبعد يدك الأخرى وأنزل يدك في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
+  'Take your feet off the floor with your legs out, and lower the dumbbells slowly to your chest.':
+    'ارفع قدميك عن الأرض وافرد رجليك، وأنزل الدمبلين ببطء إلى صدرك.',
+  'Take your fingers with the other hand and draw them gently towards you.':
+    'امسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
+  'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.':
+    'أبعد يدك الأخرى وأنزل يدك في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Take your position and brace while the bar rests on the pins.': 'خذ مكانك وشد بطنك والبار على الحواجز.',
   'Take your position with the bar resting on the pins.': 'خذ مكانك والبار على الحواجز.',
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
   'Take your time; steady beats fast.': 'تمهّل؛ الثبات أهم من السرعة.',
-  'Take your usual bench position with planted feet and shoulder blades together.': 'خذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
-  'Take your usual bench position with your feet planted and the bar over your shoulders.': 'خذ وضعك المعتاد على المقعد وقدماك ثابتتان والبار فوق كتفيك.',
+  'Take your usual bench position with planted feet and shoulder blades together.':
+    'خذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
+  'Take your usual bench position with your feet planted and the bar over your shoulders.':
+    'خذ وضعك المعتاد على المقعد وقدماك ثابتتان والبار فوق كتفيك.',
   'Take your usual squat position with about 15% less weight.': 'خذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
   'Taking more weight than you can use in a thruster.': 'وزن أثقل مما تستطيع في الثرستر.',
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
@@ -4065,7 +6310,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The bar meets the crease of your hips.': 'البار يلامس ثنية حوضك.',
   'The bar rests, but you stay tight.': 'اترك البار يستقر على صدرك، وابقَ مشدودًا.',
   'The bar sits on your shoulders.': 'البار على كتفيك.',
-  'The hand on your belly moves; the one on your chest stays almost still.': 'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
+  'The hand on your belly moves; the one on your chest stays almost still.':
+    'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
   'The higher on your chest, the easier on your back.': 'كلما كان أعلى على صدرك كان أسهل على ظهرك.',
   'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة سهل التمرين.',
   'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك حملت كتفاك أكثر.',
@@ -4078,12 +6324,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The way down is the exercise; your feet bring you up.': 'النزول هو التمرين؛ وقدماك تصعدان بك.',
   'The weight is heavier, but your back stays just as flat.': 'الوزن أثقل، لكن ظهرك يبقى مفرودًا كما هو.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
-  'Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.': 'ثم ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
-  'Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform.': 'ثم ألصق ظهرك وكتفيك بالوسائد، وقدماك بعرض كتفيك في منتصف المنصة.',
-  'Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.': 'ثم ألصق ظهرك بالمسند، وكتفاك تحت الوسائد وقدماك في منتصف المنصة.',
+  'Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
+    'ثم ادخل تحت وسائد الكتفين، وظهرك على المسند وقدماك في منتصف المنصة.',
+  'Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform.':
+    'ثم ألصق ظهرك وكتفيك بالوسائد، وقدماك بعرض كتفيك في منتصف المنصة.',
+  'Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
+    'ثم ألصق ظهرك بالمسند، وكتفاك تحت الوسائد وقدماك في منتصف المنصة.',
   'Then switch legs.': 'ثم بدّل الرجل.',
   'Then switch sides.': 'ثم بدّل الجانب.',
-  'This is a series of drills to do one after the other before training.': 'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
+  'This is a series of drills to do one after the other before training.':
+    'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
   'Throw it straight up as fast as you can.': 'ارمها مباشرة إلى أعلى بأقصى سرعة.',
   'Throw with your legs.': 'الرمية من رجليك.',
@@ -4092,28 +6342,41 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throwing the head back.': 'رمي الرأس إلى الخلف.',
   'Throwing the knees up.': 'رمي الركبتين إلى أعلى.',
   'Throwing the legs up.': 'رمي الرجلين إلى أعلى.',
-  'Throwing the weight up, rocking your body, or snapping your knees straight.': 'رمي الوزن إلى الأعلى، أو اهتزاز الجسم، أو فرد الركبتين بعنف.',
-  'Throwing the weight, or opening your legs wider than is comfortable.': 'رمي الوزن، أو فتح الرجلين أكثر مما يريحك.',
+  'Throwing the weight up, rocking your body, or snapping your knees straight.':
+    'رمي الوزن إلى الأعلى، أو اهتزاز الجسم، أو فرد الركبتين بعنف.',
+  'Throwing the weight, or opening your legs wider than is comfortable.':
+    'رمي الوزن، أو فتح الرجلين أكثر مما يريحك.',
   'Throwing with the arms only.': 'الرمي بالذراعين فقط.',
-  'Throwing your body back and jerking the weight instead of pulling smoothly.': 'دفع الجسم إلى الخلف وجذب الوزن بعنف بدل السحب بتحكم.',
-  'Throwing your body back, or going on until your back arches.': 'دفع الجسم إلى الخلف، أو الاستمرار حتى يتقوس ظهرك.',
-  'Throwing yourself into the end of the movement instead of going a little further each time.': 'دفع الجسم بسرعة إلى آخر المدى بدل توسيعه تدريجيًا.',
+  'Throwing your body back and jerking the weight instead of pulling smoothly.':
+    'دفع الجسم إلى الخلف وجذب الوزن بعنف بدل السحب بتحكم.',
+  'Throwing your body back, or going on until your back arches.':
+    'دفع الجسم إلى الخلف، أو الاستمرار حتى يتقوس ظهرك.',
+  'Throwing yourself into the end of the movement instead of going a little further each time.':
+    'دفع الجسم بسرعة إلى آخر المدى بدل توسيعه تدريجيًا.',
   'Tighten your abs and glutes and hold while you breathe.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
-  'Tighten your abs and press up until your arms are straight beside your ears.': 'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Tighten your abs and tilt your pelvis until your lower back is flat; lift into a bridge if you like.': 'شد بطنك ولُفّ حوضك حتى يستوي أسفل ظهرك على الأرض؛ ويمكنك أن ترفعه إلى وضع الجسر.',
+  'Tighten your abs and press up until your arms are straight beside your ears.':
+    'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
+  'Tighten your abs and tilt your pelvis until your lower back is flat; lift into a bridge if you like.':
+    'شد بطنك ولُفّ حوضك حتى يستوي أسفل ظهرك على الأرض؛ ويمكنك أن ترفعه إلى وضع الجسر.',
   'Tighten your belly and dip slightly at the knees.': 'شد بطنك واثنِ ركبتيك قليلًا.',
-  "Tighten your belly and don't arch your back, and secure the hooks when you finish.": 'شد بطنك ولا تقوّس ظهرك، وثبّت الخطافين عندما تنتهي.',
+  "Tighten your belly and don't arch your back, and secure the hooks when you finish.":
+    'شد بطنك ولا تقوّس ظهرك، وثبّت الخطافين عندما تنتهي.',
   "Tighten your belly and don't arch your back.": 'شد بطنك ولا تقوّس ظهرك.',
-  'Tighten your belly and glutes and lower slowly with your elbow close to your body.': 'شد بطنك ومؤخرتك وانزل ببطء ومرفقك قريب من جسمك.',
+  'Tighten your belly and glutes and lower slowly with your elbow close to your body.':
+    'شد بطنك ومؤخرتك وانزل ببطء ومرفقك قريب من جسمك.',
   'Tighten your belly and glutes together.': 'شد بطنك ومؤخرتك معًا.',
   'Tighten your belly and lean slightly forward.': 'شد بطنك ومِل قليلًا إلى الأمام.',
   'Tighten your belly and look slightly up.': 'شد بطنك وانظر قليلًا إلى أعلى.',
-  'Tighten your belly and pull without swinging until your chin passes the bar.': 'شد بطنك واسحب دون أرجحة حتى يتجاوز ذقنك البار.',
-  'Tighten your belly and push the floor away until you stand tall, then lower the bar under control.': 'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا، ثم أنزل البار بتحكم.',
-  'Tighten your belly and push the floor away until you stand tall.': 'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا.',
+  'Tighten your belly and pull without swinging until your chin passes the bar.':
+    'شد بطنك واسحب دون أرجحة حتى يتجاوز ذقنك البار.',
+  'Tighten your belly and push the floor away until you stand tall, then lower the bar under control.':
+    'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا، ثم أنزل البار بتحكم.',
+  'Tighten your belly and push the floor away until you stand tall.':
+    'شد بطنك وادفع الأرض بقدميك حتى تقف مستقيمًا.',
   'Tighten your belly and push the floor away.': 'شد بطنك وادفع الأرض بقدميك.',
   'Tighten your belly and push your hips back.': 'شد بطنك وأرجع حوضك إلى الخلف.',
-  'Tighten your belly and squat under control with a steady chest.': 'شد بطنك وانزل في سكوات بتحكم وصدرك ثابت.',
+  'Tighten your belly and squat under control with a steady chest.':
+    'شد بطنك وانزل في سكوات بتحكم وصدرك ثابت.',
   'Tighten your belly and stand up with the bar against your body.': 'شد بطنك وانهض والبار ملاصق لجسمك.',
   'Tighten your belly and stand up with your legs.': 'شد بطنك وانهض برجليك.',
   'Tighten your belly and step back.': 'شد بطنك وارجع خطوة.',
@@ -4121,87 +6384,136 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and take two steps back.': 'شد بطنك وارجع خطوتين.',
   'Tighten your belly and take your usual deadlift position.': 'شد بطنك وخذ وضع الديدلفت المعتاد.',
   'Tighten your belly before every rep.': 'شد بطنك قبل كل تكرار.',
-  'Tighten your belly gently and lift your head and shoulders just a few centimetres as one piece, holding for 8 seconds while you breathe.': 'شد بطنك برفق وارفع رأسك وكتفيك معًا بضعة سنتيمترات فقط، واثبت ٨ ثوانٍ وأنت تتنفس.',
-  'Tighten your belly gently and lift your knees just 2 cm off the floor.': 'شد بطنك برفق وارفع ركبتيك سنتيمترين فقط عن الأرض.',
-  'Tighten your belly gently and slide one heel away until that leg is almost straight.': 'شد بطنك برفق ومرّر كعبًا بعيدًا عنك حتى تكاد رجلك تستقيم.',
+  'Tighten your belly gently and lift your head and shoulders just a few centimetres as one piece, holding for 8 seconds while you breathe.':
+    'شد بطنك برفق وارفع رأسك وكتفيك معًا بضعة سنتيمترات فقط، واثبت ٨ ثوانٍ وأنت تتنفس.',
+  'Tighten your belly gently and lift your knees just 2 cm off the floor.':
+    'شد بطنك برفق وارفع ركبتيك سنتيمترين فقط عن الأرض.',
+  'Tighten your belly gently and slide one heel away until that leg is almost straight.':
+    'شد بطنك برفق ومرّر كعبًا بعيدًا عنك حتى تكاد رجلك تستقيم.',
   'Tighten your belly with your ribs down.': 'شد بطنك وأضلاعك إلى أسفل.',
-  'Tighten your belly, push the floor away and stand up with the bar close to your body.': 'شد بطنك وادفع الأرض بقدميك، وقف والبار قريب من جسمك.',
-  'Tighten your belly, push the floor away and stand up with the dumbbells close to your body.': 'شد بطنك وادفع الأرض بقدميك، وقف والدمبلان قريبان من جسمك.',
-  'Tighten your belly, push the floor away and stand up with the handle close to your body.': 'شد بطنك وادفع الأرض بقدميك، وقف والمقبض قريب من جسمك.',
-  'Tighten your belly, push the floor away and stand up with the handles close to your body.': 'شد بطنك وادفع الأرض بقدميك، وقف والمقبضان قريبان من جسمك.',
-  'Tighten your belly, push the floor away and stand up with the kettlebell close to your body.': 'شد بطنك وادفع الأرض بقدميك، وقف والكيتل بيل قريب من جسمك.',
+  'Tighten your belly, push the floor away and stand up with the bar close to your body.':
+    'شد بطنك وادفع الأرض بقدميك، وقف والبار قريب من جسمك.',
+  'Tighten your belly, push the floor away and stand up with the dumbbells close to your body.':
+    'شد بطنك وادفع الأرض بقدميك، وقف والدمبلان قريبان من جسمك.',
+  'Tighten your belly, push the floor away and stand up with the handle close to your body.':
+    'شد بطنك وادفع الأرض بقدميك، وقف والمقبض قريب من جسمك.',
+  'Tighten your belly, push the floor away and stand up with the handles close to your body.':
+    'شد بطنك وادفع الأرض بقدميك، وقف والمقبضان قريبان من جسمك.',
+  'Tighten your belly, push the floor away and stand up with the kettlebell close to your body.':
+    'شد بطنك وادفع الأرض بقدميك، وقف والكيتل بيل قريب من جسمك.',
   'Tighten your body before the bar moves.': 'شد جسمك قبل أن يتحرك البار.',
-  'Tighten your stomach and push the floor away until you stand tall, the bar close against your legs.': 'شد بطنك وادفع الأرض برجليك حتى تقف منتصبًا، والبار ملاصق لساقيك.',
-  'Tighten your thigh and lift the straight leg to the height of the other knee.': 'شد عضلة فخذك وارفع الرجل المفرودة إلى مستوى الركبة الأخرى.',
-  'Tighten your thigh, press your knee gently into the towel and hold for 5 seconds.': 'شد عضلة فخذك واضغط ركبتك برفق على المنشفة واثبت ٥ ثوانٍ.',
+  'Tighten your stomach and push the floor away until you stand tall, the bar close against your legs.':
+    'شد بطنك وادفع الأرض برجليك حتى تقف منتصبًا، والبار ملاصق لساقيك.',
+  'Tighten your thigh and lift the straight leg to the height of the other knee.':
+    'شد عضلة فخذك وارفع الرجل المفرودة إلى مستوى الركبة الأخرى.',
+  'Tighten your thigh, press your knee gently into the towel and hold for 5 seconds.':
+    'شد عضلة فخذك واضغط ركبتك برفق على المنشفة واثبت ٥ ثوانٍ.',
   'Tighten your upper back and your belly.': 'شد أعلى ظهرك وبطنك.',
   'Tighten your whole body before the bar moves.': 'شد جسمك كله قبل أن يتحرك البار.',
-  'Tilt your head to the side, with your hand resting on it but not pulling.': 'أمِل رأسك إلى الجانب، ويدك عليه دون أن تشده.',
-  'Tip forward with a flat back until you feel a stretch behind your thighs.': 'انحنِ حتى تشعر بشد خلف فخذيك وظهرك مفرود.',
+  'Tilt your head to the side, with your hand resting on it but not pulling.':
+    'أمِل رأسك إلى الجانب، ويدك عليه دون أن تشده.',
+  'Tip forward with a flat back until you feel a stretch behind your thighs.':
+    'انحنِ حتى تشعر بشد خلف فخذيك وظهرك مفرود.',
   'Tip one ear towards your shoulder to a mild stretch.': 'أمِل أذنك نحو كتفك حتى تشعر بشد خفيف.',
-  'Tip the keg, put one hand under it and one on its far edge.': 'أمِل البرميل وضع يدًا تحته والأخرى على حافته البعيدة.',
-  'Tip your head forward a little and pull slowly behind it, only to ear height.': 'أمِل رأسك قليلًا إلى الأمام واسحب ببطء خلفه، إلى مستوى أذنيك فقط.',
-  'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.': 'أمِل رأسك قليلًا إلى الأمام واسحب حتى يصبح البار خلف رأسك، لا أخفض من أذنيك.',
+  'Tip the keg, put one hand under it and one on its far edge.':
+    'أمِل البرميل وضع يدًا تحته والأخرى على حافته البعيدة.',
+  'Tip your head forward a little and pull slowly behind it, only to ear height.':
+    'أمِل رأسك قليلًا إلى الأمام واسحب ببطء خلفه، إلى مستوى أذنيك فقط.',
+  'Tip your head forward a little and pull up until the bar is behind your head, no lower than your ears.':
+    'أمِل رأسك قليلًا إلى الأمام واسحب حتى يصبح البار خلف رأسك، لا أخفض من أذنيك.',
   'Tipping forward at the start.': 'الميل إلى الأمام في البداية.',
   'Tipping forward in the dip.': 'ميل الصدر إلى الأمام عند ثني الركبتين.',
   'Tipping forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
-  'To breathe, turn your head so that one ear stays in the water, take the breath and turn back.': 'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أعِد وجهك إلى أسفل.',
+  'To breathe, turn your head so that one ear stays in the water, take the breath and turn back.':
+    'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أعِد وجهك إلى أسفل.',
   'To make it gentler, step instead of jumping.': 'لتخفيفها تحرك خطوة خطوة دون قفز.',
   'To make it harder, put a band above your knees.': 'لتصعيبها ضع حبل مقاومة فوق ركبتيك.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Touch the pins gently.': 'المس الحواجز بهدوء.',
   'Touch the wall whenever you need to.': 'المس الحائط كلما احتجت.',
-  'Touch your thumb to each fingertip in turn, from the index to the little finger.': 'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
+  'Touch your thumb to each fingertip in turn, from the index to the little finger.':
+    'المس بإبهامك طرف كل إصبع بالتتابع، من السبابة إلى الخنصر.',
   'Touching the chest in the pause.': 'لمس الصدر أثناء التوقف.',
   'Training it every day without rest.': 'التمرين عليها كل يوم دون راحة.',
   'Training only one side.': 'تمرين جانب واحد فقط.',
-  'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.': 'ضم ذقنك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
+  'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
+    'ضم ذقنك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
   'Tuck your knees and pass your feet back between your arms.': 'ضم ركبتيك ومرّر قدميك إلى الخلف بين ذراعيك.',
-  'Tucking your chin hard, or reaching with your arm while your body stays still.': 'ضم الذقن بقوة، أو مد الذراع والجسم ثابت.',
-  'Turn away from the wall with a straight arm until your biceps stretches.': 'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
+  'Tucking your chin hard, or reaching with your arm while your body stays still.':
+    'ضم الذقن بقوة، أو مد الذراع والجسم ثابت.',
+  'Turn away from the wall with a straight arm until your biceps stretches.':
+    'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
   'Turn back, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وقف، ثم بدّل الرجل.',
-  'Turn it down just as slowly. Finish one arm, then switch.': 'أدرها إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
+  'Turn it down just as slowly. Finish one arm, then switch.':
+    'أدرها إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Turn it left and right like a steering wheel.': 'أدره يمينًا ويسارًا كعجلة القيادة.',
-  'Turn one shoulder towards the opposite knee and lower slowly, and log each side separately.': 'أدر كتفًا نحو الركبة المقابلة وانزل ببطء، وسجّل كل جانب وحده.',
-  'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.': 'أدر كتفك نحو الركبة المقابلة والرجل الأخرى تمتد، ثم بدّل.',
-  'Turn or tilt your head slowly to one side, as far as is comfortable.': 'أدر رأسك أو أمِله ببطء إلى جانب بقدر ما يريحك.',
-  'Turn over, hang under the bar, pull your chest to it once and repeat.': 'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم كرر.',
+  'Turn one shoulder towards the opposite knee and lower slowly, and log each side separately.':
+    'أدر كتفًا نحو الركبة المقابلة وانزل ببطء، وسجّل كل جانب وحده.',
+  'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
+    'أدر كتفك نحو الركبة المقابلة والرجل الأخرى تمتد، ثم بدّل.',
+  'Turn or tilt your head slowly to one side, as far as is comfortable.':
+    'أدر رأسك أو أمِله ببطء إلى جانب بقدر ما يريحك.',
+  'Turn over, hang under the bar, pull your chest to it once and repeat.':
+    'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم كرر.',
   'Turn slowly away from it until your chest stretches.': 'أدر جسمك بعيدًا عنه ببطء حتى تشعر بشد في صدرك.',
   'Turn smoothly, without jerking.': 'استدر بسلاسة، دون حركات مفاجئة.',
   'Turn the bar overhead with straight knees.': 'أدر البار فوق رأسك وركبتاك مفرودتان.',
-  'Turn the cranks with your arms at a steady rhythm, keeping your back straight.': 'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
-  'Turn the foot gently inwards until the outside of your shin stretches.': 'أدر قدمك برفق إلى الداخل حتى تشعر بشد في جانب ساقك الخارجي.',
-  'Turn the rope from your wrists and take small hops on the balls of your feet.': 'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مقدمة قدميك.',
-  'Turn the rope with your wrists and take small hops on the balls of your feet.': 'لُفّ الحبل برسغيك واقفز قفزات صغيرة على مشطي قدميك.',
+  'Turn the cranks with your arms at a steady rhythm, keeping your back straight.':
+    'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
+  'Turn the foot gently inwards until the outside of your shin stretches.':
+    'أدر قدمك برفق إلى الداخل حتى تشعر بشد في جانب ساقك الخارجي.',
+  'Turn the rope from your wrists and take small hops on the balls of your feet.':
+    'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مقدمة قدميك.',
+  'Turn the rope with your wrists and take small hops on the balls of your feet.':
+    'لُفّ الحبل برسغيك واقفز قفزات صغيرة على مشطي قدميك.',
   'Turn your ankle in slow, full circles.': 'أدر كاحلك في دوائر كاملة بطيئة.',
-  'Turn your arm out until your forearm points up, while your elbow stays still.': 'أدر ذراعك إلى الخارج حتى يتجه ساعدك إلى أعلى، ومرفقك ثابت.',
+  'Turn your arm out until your forearm points up, while your elbow stays still.':
+    'أدر ذراعك إلى الخارج حتى يتجه ساعدك إلى أعلى، ومرفقك ثابت.',
   'Turn your arms in before you begin.': 'أدر ذراعيك إلى الداخل قبل أن تبدأ.',
   'Turn your arms out before you begin.': 'أدر ذراعيك إلى الخارج قبل أن تبدأ.',
-  'Turn your body and thread one leg underneath until you face up.': 'أدر جسمك ومرّر رجلًا تحتك حتى يتجه وجهك إلى أعلى.',
+  'Turn your body and thread one leg underneath until you face up.':
+    'أدر جسمك ومرّر رجلًا تحتك حتى يتجه وجهك إلى أعلى.',
   'Turn your chest and hands away from the cable.': 'أدر صدرك ويديك بعيدًا عن الكيبل.',
   'Turn your chest and hands to one side, then to the other.': 'أدر صدرك ويديك إلى جانب، ثم إلى الآخر.',
-  'Turn your chest and reach one arm to the ceiling for two breaths.': 'أدر صدرك وارفع ذراعًا نحو السقف، وتنفّس مرتين.',
-  'Turn your chest and reach the other arm to the ceiling for a breath.': 'أدر صدرك وارفع الذراع الأخرى نحو السقف، وخذ نفسًا.',
+  'Turn your chest and reach one arm to the ceiling for two breaths.':
+    'أدر صدرك وارفع ذراعًا نحو السقف، وتنفّس مرتين.',
+  'Turn your chest and reach the other arm to the ceiling for a breath.':
+    'أدر صدرك وارفع الذراع الأخرى نحو السقف، وخذ نفسًا.',
   'Turn your chest and reach the same arm up to the ceiling.': 'أدر صدرك وارفع الذراع نفسها نحو السقف.',
   'Turn your chest away from the wall to a mild stretch.': 'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
-  'Turn your chest slowly to the ceiling while the top knee stays down.': 'أدر صدرك ببطء نحو السقف وركبتك العليا ما زالت على الأرض.',
+  'Turn your chest slowly to the ceiling while the top knee stays down.':
+    'أدر صدرك ببطء نحو السقف وركبتك العليا ما زالت على الأرض.',
   'Turn your chest towards the side leg with a straight back.': 'أدر صدرك نحو الرجل الجانبية وظهرك مستقيم.',
-  'Turn your elbow up to the ceiling and follow it with your eyes, hips still.': 'أدر مرفقك نحو السقف وعيناك تتبعانه وحوضك ثابت.',
+  'Turn your elbow up to the ceiling and follow it with your eyes, hips still.':
+    'أدر مرفقك نحو السقف وعيناك تتبعانه وحوضك ثابت.',
   'Turn your elbows forward fast.': 'أدر مرفقيك بسرعة إلى الأمام.',
-  'Turn your elbows forward, catch the load on your shoulders with bent knees, and stand up.': 'أدر مرفقيك إلى الأمام واستقبل الوزن على كتفيك وركبتاك مثنيتان، ثم انهض.',
-  'Turn your foot outwards against the band without moving your knee.': 'أدر قدمك إلى الخارج ضد حبل المقاومة دون أن تتحرك ركبتك.',
-  'Turn your forearm outwards, return slowly, then switch sides.': 'أدر ساعدك إلى الخارج وارجع ببطء، ثم بدّل الجانب.',
-  'Turn your forearm up slowly, with no weight or a very light dumbbell.': 'أدر ساعدك إلى أعلى ببطء، دون وزن أو بدمبل خفيف جدًا.',
-  'Turn your forearms up until the dumbbells point at the ceiling, while your elbows stay still.': 'أدر ساعديك حتى يتجه الدمبلان إلى السقف، ومرفقاك ثابتان.',
-  'Turn your hand slowly in and out while your forearm stays still.': 'أدر يدك ببطء إلى الداخل والخارج وساعدك ثابت.',
-  'Turn your hand slowly until the palm faces up, then until it faces down.': 'أدر يدك ببطء حتى يتجه كفك إلى أعلى، ثم إلى أسفل.',
-  'Turn your hands around the bells until they rest at your shoulders.': 'أدر يديك حول الوزنين حتى يستقرا عند كتفيك.',
-  'Turn your head halfway and lower your chin towards your armpit until the back of your neck stretches lightly.': 'أدر رأسك نصف استدارة وأنزل ذقنك نحو إبطك حتى تشعر بشد خفيف خلف رقبتك.',
-  'Turn your head halfway away from that hand and look down towards your pocket.': 'أدر رأسك نصف استدارة بعيدًا عن هذه اليد وانظر إلى أسفل نحو جيبك.',
-  'Turn your head instead of lifting it, and keep kicking while you breathe.': 'أدر رأسك بدل أن ترفعه، واستمر في الركل وأنت تتنفس.',
-  'Turn your head slowly to one side as far as is comfortable, and wait a second.': 'أدر رأسك ببطء إلى جانب بقدر ما يريحك، وانتظر ثانية.',
-  'Turn your hips and leg slowly to one side with steady shoulders.': 'أدر حوضك ورجليك ببطء إلى جانب وكتفاك ثابتتان.',
+  'Turn your elbows forward, catch the load on your shoulders with bent knees, and stand up.':
+    'أدر مرفقيك إلى الأمام واستقبل الوزن على كتفيك وركبتاك مثنيتان، ثم انهض.',
+  'Turn your foot outwards against the band without moving your knee.':
+    'أدر قدمك إلى الخارج ضد حبل المقاومة دون أن تتحرك ركبتك.',
+  'Turn your forearm outwards, return slowly, then switch sides.':
+    'أدر ساعدك إلى الخارج وارجع ببطء، ثم بدّل الجانب.',
+  'Turn your forearm up slowly, with no weight or a very light dumbbell.':
+    'أدر ساعدك إلى أعلى ببطء، دون وزن أو بدمبل خفيف جدًا.',
+  'Turn your forearms up until the dumbbells point at the ceiling, while your elbows stay still.':
+    'أدر ساعديك حتى يتجه الدمبلان إلى السقف، ومرفقاك ثابتان.',
+  'Turn your hand slowly in and out while your forearm stays still.':
+    'أدر يدك ببطء إلى الداخل والخارج وساعدك ثابت.',
+  'Turn your hand slowly until the palm faces up, then until it faces down.':
+    'أدر يدك ببطء حتى يتجه كفك إلى أعلى، ثم إلى أسفل.',
+  'Turn your hands around the bells until they rest at your shoulders.':
+    'أدر يديك حول الوزنين حتى يستقرا عند كتفيك.',
+  'Turn your head halfway and lower your chin towards your armpit until the back of your neck stretches lightly.':
+    'أدر رأسك نصف استدارة وأنزل ذقنك نحو إبطك حتى تشعر بشد خفيف خلف رقبتك.',
+  'Turn your head halfway away from that hand and look down towards your pocket.':
+    'أدر رأسك نصف استدارة بعيدًا عن هذه اليد وانظر إلى أسفل نحو جيبك.',
+  'Turn your head instead of lifting it, and keep kicking while you breathe.':
+    'أدر رأسك بدل أن ترفعه، واستمر في الركل وأنت تتنفس.',
+  'Turn your head slowly to one side as far as is comfortable, and wait a second.':
+    'أدر رأسك ببطء إلى جانب بقدر ما يريحك، وانتظر ثانية.',
+  'Turn your hips and leg slowly to one side with steady shoulders.':
+    'أدر حوضك ورجليك ببطء إلى جانب وكتفاك ثابتتان.',
   'Turn your palm as you pull.': 'أدر كفك وأنت تسحب.',
   'Turn your palm up slowly.': 'أدر كفك إلى أعلى ببطء.',
   'Turn your upper body slowly to one side.': 'أدر أعلى جسمك ببطء إلى جانب.',
@@ -4213,7 +6525,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turning only halfway.': 'الاستدارة نصف دورة فقط.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
   'Turning the shoulder up with the pull.': 'دوران الكتف إلى أعلى مع السحب.',
-  'Turning your hips or letting your back sag to get the leg higher.': 'دوران الحوض أو هبوط الظهر لترتفع الرجل أعلى.',
+  'Turning your hips or letting your back sag to get the leg higher.':
+    'دوران الحوض أو هبوط الظهر لترتفع الرجل أعلى.',
   'Twisting and swinging.': 'الدوران والأرجحة.',
   'Twisting fast from your lower back.': 'الدوران من أسفل الظهر بعنف.',
   'Twisting the back under load.': 'دوران الظهر تحت الوزن.',
@@ -4224,19 +6537,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting towards the weight.': 'الدوران نحو الوزن.',
   'Twisting with the row.': 'الدوران مع السحب.',
   'Two clean seconds beat five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
-  'Unhook the bar, lower it under control and press it up.': 'فك البار من الخطافين وأنزله بتحكم ثم ادفعه إلى أعلى.',
-  'Unlock the bar and lower slowly until your knees form a right angle.': 'فك البار وانزل ببطء حتى تصبح ركبتاك بزاوية قائمة.',
+  'Unhook the bar, lower it under control and press it up.':
+    'فك البار من الخطافين وأنزله بتحكم ثم ادفعه إلى أعلى.',
+  'Unlock the bar and lower slowly until your knees form a right angle.':
+    'فك البار وانزل ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
-  'Use a small trunk movement without pulling your neck or swinging.': 'حركة صغيرة من الجذع، دون شد الرقبة أو الأرجحة.',
+  'Use a small trunk movement without pulling your neck or swinging.':
+    'حركة صغيرة من الجذع، دون شد الرقبة أو الأرجحة.',
   'Use the V-shaped handle, palms facing each other.': 'امسك المقبض المثلث وكفّاك متقابلتان.',
-  'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.': 'ارفع نفسك بعضلات خلف الفخذ، وساعد بيديك إن احتجت.',
+  'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
+    'ارفع نفسك بعضلات خلف الفخذ، وساعد بيديك إن احتجت.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
-  'Use the other side of your waist to come back up, and change hands when you finish.': 'ارتفع بقوة الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
+  'Use the other side of your waist to come back up, and change hands when you finish.':
+    'ارتفع بقوة الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
   'Use the wall less and less.': 'قلّل استعانتك بالحائط تدريجيًا.',
   'Use very light pressure, just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
-  'Use your abs to curl your shoulders towards your knees, then lower them slowly.': 'ارفع كتفيك نحو ركبتيك بقوة بطنك، ثم أنزلهما ببطء.',
+  'Use your abs to curl your shoulders towards your knees, then lower them slowly.':
+    'ارفع كتفيك نحو ركبتيك بقوة بطنك، ثم أنزلهما ببطء.',
   'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
-  'Use your thighs to come back up. Go only as deep as is comfortable for your knees.': 'ارجع إلى أعلى بقوة فخذيك. انزل إلى الحد المريح لركبتيك.',
+  'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
+    'ارجع إلى أعلى بقوة فخذيك. انزل إلى الحد المريح لركبتيك.',
   'Using a bar too heavy to control.': 'وزن أثقل من تحكمك.',
   'Using a box higher than you can control.': 'صندوق أعلى مما تستطيع التحكم فيه.',
   'Using a door that opens towards you.': 'باب يفتح نحوك.',
@@ -4246,87 +6566,122 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using plates that slide.': 'الأقراص تنزلق.',
   'Using too much weight.': 'وزن أثقل من اللازم.',
   'Using your normal bench weight.': 'استخدام وزن تمرين البنش المعتاد.',
-  'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.': 'المساعدة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
+  'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
+    'المساعدة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
-  'Wait 3 seconds and slide back gently. Finish one side, then switch if you need to.': 'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين ثم بدّل إن احتجت.',
-  'Wait 3 seconds and walk them down step by step, then switch if you need to.': 'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم بدّل إن احتجت.',
+  'Wait 3 seconds and slide back gently. Finish one side, then switch if you need to.':
+    'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين ثم بدّل إن احتجت.',
+  'Wait 3 seconds and walk them down step by step, then switch if you need to.':
+    'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم بدّل إن احتجت.',
   'Wait a second and lower yourself slowly.': 'انتظر ثانية ثم انزل ببطء.',
   'Walk a few steps on your heels with your toes up.': 'امشِ بضع خطوات على كعبيك وأصابع قدميك مرفوعة.',
   'Walk as if your hand were empty.': 'امشِ كأن يدك فارغة.',
   'Walk back on the balls of your feet with your heels up.': 'ارجع ماشيًا على مشطي قدميك وكعباك مرفوعان.',
   'Walk backwards with short steps and straight arms.': 'امشِ إلى الخلف بخطوات قصيرة وذراعاك مفرودتان.',
-  'Walk briskly for 5 minutes, then run easily with short steps.': 'امشِ بسرعة ٥ دقائق، ثم اجرِ جريًا خفيفًا بخطوات قصيرة.',
+  'Walk briskly for 5 minutes, then run easily with short steps.':
+    'امشِ بسرعة ٥ دقائق، ثم اجرِ جريًا خفيفًا بخطوات قصيرة.',
   'Walk first, then speed up bit by bit to an easy run.': 'ابدأ بالمشي، ثم زد السرعة تدريجيًا حتى جري خفيف.',
   'Walk or run with natural steps and an upright back.': 'امشِ أو اركض بخطوات طبيعية وظهرك مستقيم.',
-  'Walk so that each heel touches the toes of your other foot.': 'امشِ وكعبك يلمس أصابع القدم الأخرى في كل خطوة.',
+  'Walk so that each heel touches the toes of your other foot.':
+    'امشِ وكعبك يلمس أصابع القدم الأخرى في كل خطوة.',
   'Walk tall, with your back straight.': 'امشِ منتصبًا وظهرك مفرود.',
-  'Walk them back to your feet without letting your lower back sag.': 'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
+  'Walk them back to your feet without letting your lower back sag.':
+    'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
   'Walk with calm steps and an upright body.': 'امشِ بخطوات هادئة وجسمك مستقيم.',
   'Walk with one hand and the opposite foot in small steps.': 'امشِ بيد والقدم المقابلة بخطوات صغيرة.',
-  'Walk with short steps and an upright body, then bend your knees to put it down.': 'امشِ بخطوات قصيرة وجسمك مستقيم، ثم أنزله بثني ركبتيك.',
+  'Walk with short steps and an upright body, then bend your knees to put it down.':
+    'امشِ بخطوات قصيرة وجسمك مستقيم، ثم أنزله بثني ركبتيك.',
   'Walk with short steps and your eyes ahead.': 'امشِ بخطوات قصيرة وعيناك إلى الأمام.',
   'Walk with short steps without leaning.': 'امشِ بخطوات قصيرة دون أن تميل.',
   'Walk with short, quick steps and an upright body.': 'امشِ بخطوات قصيرة سريعة وجسمك مستقيم.',
   'Walk with short, quick steps and your chest up.': 'امشِ بخطوات قصيرة سريعة وصدرك مرفوع.',
   'Walk with short, quick steps and your eyes ahead.': 'امشِ بخطوات قصيرة سريعة وعيناك إلى الأمام.',
-  'Walk with short, quick steps, shoulders back and down.': 'امشِ بخطوات قصيرة سريعة وكتفاك إلى الخلف وإلى أسفل.',
+  'Walk with short, quick steps, shoulders back and down.':
+    'امشِ بخطوات قصيرة سريعة وكتفاك إلى الخلف وإلى أسفل.',
   'Walk with short, steady steps and level shoulders.': 'امشِ بخطوات قصيرة ثابتة وكتفاك على مستوى واحد.',
   'Walk your feet back until your body is one straight line.': 'ارجع بقدميك حتى يصبح جسمك خطًا واحدًا.',
-  'Walk your feet up the wall and bring your hands closer as far as is comfortable.': 'اصعد بقدميك على الحائط وقرّب يديك منه بقدر ما يريحك.',
-  'Walk your feet up to your hands in small steps and stand up.': 'تقدّم بقدميك نحو يديك بخطوات صغيرة ثم انهض.',
+  'Walk your feet up the wall and bring your hands closer as far as is comfortable.':
+    'اصعد بقدميك على الحائط وقرّب يديك منه بقدر ما يريحك.',
+  'Walk your feet up to your hands in small steps and stand up.':
+    'تقدّم بقدميك نحو يديك بخطوات صغيرة ثم انهض.',
   'Walk your fingers up as far as your shoulder is comfortable.': 'اصعد بأصابعك خطوة خطوة بقدر ما يريح كتفك.',
-  'Walk your hands down your shins and let your back round gently.': 'أنزل يديك على ساقيك خطوة خطوة ودع ظهرك ينحني برفق.',
+  'Walk your hands down your shins and let your back round gently.':
+    'أنزل يديك على ساقيك خطوة خطوة ودع ظهرك ينحني برفق.',
   'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
   'Walk your hands forward with your glutes and abs tight.': 'تقدّم بيديك خطوة خطوة ومؤخرتك وبطنك مشدودان.',
   'Walk your hands out and your feet down slowly.': 'أبعد يديك وأنزل قدميك ببطء.',
   'Walk your hands out to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
-  'Walk your hands to one side to a mild stretch along your ribs.': 'حرّك يديك إلى جانب حتى تشعر بشد خفيف على طول أضلاعك.',
+  'Walk your hands to one side to a mild stretch along your ribs.':
+    'حرّك يديك إلى جانب حتى تشعر بشد خفيف على طول أضلاعك.',
   'Walking before you stand fully.': 'المشي قبل أن تقف تمامًا.',
-  "Walking where things are in your way, or carrying so much that you can't walk steadily.": 'المشي في طريق غير خالٍ، أو حمل وزن يمنعك من المشي بثبات.',
+  "Walking where things are in your way, or carrying so much that you can't walk steadily.":
+    'المشي في طريق غير خالٍ، أو حمل وزن يمنعك من المشي بثبات.',
   'Warm up for at least ten minutes and choose flat ground.': 'أحمِ ١٠ دقائق على الأقل واختر أرضًا مستوية.',
-  'Warm up well and mark three points at 20, 40 and 60 metres.': 'أحمِ جيدًا وعلّم ثلاث نقاط عند ٢٠ و٤٠ و٦٠ مترًا.',
+  'Warm up well and mark three points at 20, 40 and 60 metres.':
+    'أحمِ جيدًا وعلّم ثلاث نقاط عند ٢٠ و٤٠ و٦٠ مترًا.',
   'Warm up with five minutes of easy running.': 'أحمِ بجري خفيف ٥ دقائق.',
   'Warm up with two easy lengths.': 'أحمِ بطولين هادئين من المسبح.',
   'Warm up your hamstrings and inner thighs first.': 'أحمِ خلف فخذيك وباطنهما أولًا.',
-  'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.': 'أحمِ كتفيك أولًا، ثم من لفة القط افرد جسمك خلفك وذراعاك مفرودتان.',
-  'Warm up your shoulders, then hang from a bar or rings with straight arms.': 'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
-  'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.': 'أحمِ كتفيك، وامسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
-  'Warm up your wrists and elbows and start from a steady advanced tuck planche.': 'أحمِ رسغيك ومرفقيك، وابدأ من تك بلانش متقدم ثابت.',
-  'Warm up your wrists and elbows and start from a steady planche or tuck planche.': 'أحمِ رسغيك ومرفقيك، وابدأ من بلانش أو تك بلانش ثابت.',
-  'Warm up your wrists and place your hands on the floor or parallettes with straight arms.': 'أحمِ رسغيك، وضع يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
-  'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.': 'أحمِ رسغيك، وابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
-  'Warm up your wrists, elbows and shoulders well and place your hands on the floor or parallettes.': 'أحمِ رسغيك ومرفقيك وكتفيك جيدًا، وضع يديك على الأرض أو على متوازٍ صغير.',
-  'Warm up your wrists, place your hands on the floor beside your waist with fingers turned out and straighten your body.': 'أحمِ رسغيك، وضع يديك على الأرض بجانب خصرك وأصابعك إلى الخارج، وافرد جسمك.',
-  'Watch the kettlebell and lean away under it until your arm is straight above you.': 'عيناك على الكيتل بيل، ومِل بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
-  'Watch the kettlebell, push your hips to the side and slide your free hand down your leg.': 'عيناك على الكيتل بيل، وادفع حوضك إلى الجانب وأنزل يدك الحرة على رجلك.',
-  'Wear comfortable running shoes and choose a safe, even and well-lit route.': 'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
-  'Wear comfortable shoes, choose a safe route and take water with you in the heat.': 'البس حذاءً مريحًا واختر طريقًا آمنًا، وخذ ماءً معك في الحر.',
+  'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.':
+    'أحمِ كتفيك أولًا، ثم من لفة القط افرد جسمك خلفك وذراعاك مفرودتان.',
+  'Warm up your shoulders, then hang from a bar or rings with straight arms.':
+    'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
+  'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.':
+    'أحمِ كتفيك، وامسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
+  'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
+    'أحمِ رسغيك ومرفقيك، وابدأ من تك بلانش متقدم ثابت.',
+  'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
+    'أحمِ رسغيك ومرفقيك، وابدأ من بلانش أو تك بلانش ثابت.',
+  'Warm up your wrists and place your hands on the floor or parallettes with straight arms.':
+    'أحمِ رسغيك، وضع يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
+  'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.':
+    'أحمِ رسغيك، وابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
+  'Warm up your wrists, elbows and shoulders well and place your hands on the floor or parallettes.':
+    'أحمِ رسغيك ومرفقيك وكتفيك جيدًا، وضع يديك على الأرض أو على متوازٍ صغير.',
+  'Warm up your wrists, place your hands on the floor beside your waist with fingers turned out and straighten your body.':
+    'أحمِ رسغيك، وضع يديك على الأرض بجانب خصرك وأصابعك إلى الخارج، وافرد جسمك.',
+  'Watch the kettlebell and lean away under it until your arm is straight above you.':
+    'عيناك على الكيتل بيل، ومِل بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
+  'Watch the kettlebell, push your hips to the side and slide your free hand down your leg.':
+    'عيناك على الكيتل بيل، وادفع حوضك إلى الجانب وأنزل يدك الحرة على رجلك.',
+  'Wear comfortable running shoes and choose a safe, even and well-lit route.':
+    'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
+  'Wear comfortable shoes, choose a safe route and take water with you in the heat.':
+    'البس حذاءً مريحًا واختر طريقًا آمنًا، وخذ ماءً معك في الحر.',
   'What counts here is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
   'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
   'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
   'When it gets easy, stand further from the wall.': 'عندما يصبح سهلًا قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الرجل.',
   'When the weight gets heavy, have a spotter beside you.': 'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
-  'When you lose balance, turn to the side and land on your feet.': 'عندما تفقد توازنك استدر إلى الجانب وانزل على قدميك.',
+  'When you lose balance, turn to the side and land on your feet.':
+    'عندما تفقد توازنك استدر إلى الجانب وانزل على قدميك.',
   "When you're done, step off instead of dropping.": 'عندما تنتهي انزل على الدرجة ولا تقفز.',
-  "When you're done, step out of the band slowly so that it doesn't snap up at you.": 'عندما تنتهي أخرج قدمك من الحبل ببطء كي لا يرتد إلى وجهك.',
-  'When your chest stretches lightly, close your arm again as if hugging someone.': 'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
+  "When you're done, step out of the band slowly so that it doesn't snap up at you.":
+    'عندما تنتهي أخرج قدمك من الحبل ببطء كي لا يرتد إلى وجهك.',
+  'When your chest stretches lightly, close your arm again as if hugging someone.':
+    'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
   'When your chin nears the bar, lower yourself slowly.': 'عندما يقترب ذقنك من البار، انزل ببطء.',
-  'When your hamstrings stretch, drive your hips forward and stand, back flat throughout.': 'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',
+  'When your hamstrings stretch, drive your hips forward and stand, back flat throughout.':
+    'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',
   'When your hamstrings stretch, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
   'When your landings get heavy, take a short rest.': 'عندما يثقل هبوطك خذ راحة قصيرة.',
   'When your legs drop, the set is over.': 'عندما تهبط رجلاك تنتهي المجموعة.',
-  'When your mind wanders, come back gently, for five to ten minutes.': 'عندما يشرد ذهنك ارجع إلى تنفّسك بهدوء، من ٥ إلى ١٠ دقائق.',
+  'When your mind wanders, come back gently, for five to ten minutes.':
+    'عندما يشرد ذهنك ارجع إلى تنفّسك بهدوء، من ٥ إلى ١٠ دقائق.',
   'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
-  'With straight arms, draw your shoulder blades together and slightly up.': 'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
-  'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.': 'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
+  'With straight arms, draw your shoulder blades together and slightly up.':
+    'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
+  'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
+    'باليد الأخرى اثنِ رسغك إلى أسفل حتى تشعر بشد خفيف على طول ظهر الساعد.',
   'With the other hand, draw it in just above the elbow.': 'باليد الأخرى قرّبها منك من فوق المرفق.',
   'With the other hand, draw your fingers down and towards you.': 'باليد الأخرى اسحب أصابعك إلى أسفل ونحوك.',
   'With the other hand, ease the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
   'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك تمامًا دونه.',
   'Without a push, pull yourself fast under the bar.': 'دون دفعة، اسحب نفسك بسرعة تحت البار.',
   'Without dropping onto it, push up through your heels.': 'ادفع بكعبيك لترتفع دون أن تسقط وزنك عليه.',
-  'Work each station for its time with weights you can control.': 'اعمل في كل محطة مدتها المحددة بأوزان تستطيع التحكم فيها.',
+  'Work each station for its time with weights you can control.':
+    'اعمل في كل محطة مدتها المحددة بأوزان تستطيع التحكم فيها.',
   'Yanking it off the floor.': 'نزعه عن الأرض بحركة مفاجئة.',
   'You should see your kneecap slide up a little.': 'سترى رضفة ركبتك ترتفع قليلًا.',
   'Your arm stays by your ear.': 'ذراعك بجانب أذنك.',
