@@ -296,7 +296,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in through your nose for four seconds until your belly rises.':
     'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
   'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
-  'Breathe in, tighten your belly, and sit down between your legs until your thighs are level.':
+  'Breathe in, tighten your belly, and sit down between your legs until your thighs are parallel to the floor.':
     'خذ نفسًا وشد بطنك، وانزل بحوضك بين رجليك حتى توازي فخذاك الأرض.',
   'Breathe into that side, then switch.': 'خذ نفسًا في هذا الجانب، ثم بدّل.',
   'Breathe into your back for 30 seconds or more.': 'تنفّس ببطء حتى يمتلئ ظهرك، ٣٠ ثانية أو أكثر.',
@@ -2766,7 +2766,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your knees reach a right angle or deeper, heels down.':
     'انزل ببطء حتى تصبح ركبتاك بزاوية قائمة أو أعمق، وكعباك على الأرض.',
   'Lower slowly until your shoulder blades rest on the bench.': 'انزل ببطء حتى يستند لوحا كتفيك على المقعد.',
-  'Lower slowly until your thighs are level and hold for two seconds.':
+  'Lower slowly until your thighs are parallel to the floor and hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
   'Lower slowly when your shoulders start to creep up.': 'أنزل ببطء عندما تبدأ كتفاك في الارتفاع.',
   'Lower slowly with a flat back. Keep the weight light.': 'انزل ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
@@ -2823,7 +2823,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly. If your shoulders are stiff, pull to your chest instead.':
     'انزل ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك.',
   'Lower slowly.': 'انزل ببطء.',
-  'Lower straight down over your front leg until its thigh is level.':
+  'Lower straight down over your front leg until its thigh is parallel to the floor.':
     'انزل مباشرة على رجلك الأمامية حتى توازي فخذها الأرض.',
   'Lower straight down until your back knee is close to the floor.':
     'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض.',
@@ -2919,7 +2919,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك.',
   'Lower under control until your shoulders reach elbow height.':
     'انزل بتحكم حتى تصل كتفاك إلى مستوى مرفقيك.',
-  'Lower under control until your thighs are level.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
+  'Lower under control until your thighs are parallel to the floor.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
   'Lower under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
   'Lower under control with your body level.': 'انزل بتحكم وجسمك أفقي.',
   'Lower under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
@@ -4711,7 +4711,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز التراي وعضداك على المسند وامسك المقبضين.',
   'Sit back and bend your knee slowly, the other leg out in front.':
     'أرجع حوضك إلى الخلف واثنِ ركبتك ببطء، والرجل الأخرى أمامك.',
-  'Sit back and bend your knees until your thighs are level, chest up.':
+  'Sit back and bend your knees until your thighs are parallel to the floor, chest up.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
   'Sit back and down as deep as is comfortable with your heels on the floor.':
     'انزل بحوضك إلى الخلف وإلى أسفل إلى أعمق مدى مريح وكعباك على الأرض.',
@@ -5017,8 +5017,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيتان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
-  'Slide down until your thighs are level and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
-  'Slide down until your thighs are nearly level, and hold while you breathe.':
+  'Slide down until your thighs are parallel to the floor and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
+  'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
     'انزل حتى يصبح فخذاك شبه موازيين للأرض، واثبت وأنت تتنفس.',
   'Slide one arm under your chest until that shoulder rests down.':
     'مرّر ذراعًا تحت صدرك حتى يستريح كتفها على الأرض.',
