@@ -3,11 +3,6 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
-  "Don't let your pelvis roll.": 'لا تدع حوضك يدور.',
-  'Lie with your lower back on the pad and your feet in the middle of the platform.':
-    'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
-  'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
-    'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومصدات الأمان قبل أن تدخل تحت المنصة.',
   'A light weight works better here than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
   'A pace at which you can still talk is about right.': 'السرعة التي تستطيع الكلام معها مناسبة.',
   'A pace at which you can still talk suits most of your running.':
@@ -681,6 +676,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't let your hips rise or sag.": 'لا تدع حوضك يرتفع أو يهبط.',
   "Don't let your hips roll back.": 'لا تدع حوضك يدور إلى الخلف.',
   "Don't let your hips roll off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
+  "Don't let your pelvis roll.": 'لا تدع حوضك يدور.',
   "Don't let your ribs lift.": 'لا تدع ضلوعك ترتفع.',
   "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
@@ -1125,6 +1121,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اطلب من زميل أن يمسك لوحين أو ٣ ألواح على صدرك، وخذ وضعك المعتاد على المقعد.',
   "Have a spotter beside you: it's hard to get out from under the bar here.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
+  'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
+    'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومصدات الأمان قبل أن تدخل تحت المنصة.',
   'Having more pull on one side.': 'شد أقوى في جانب واحد.',
   'Having someone stand behind you.': 'وقوف أحد خلفك.',
   'Having someone stand too close.': 'وقوف أحد قريبًا منك.',
@@ -2442,6 +2440,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ وركبتاك مثنيتان وحبل المقاومة حول كاحليك.',
   'Lie with your lower back on a stability ball and your feet planted.':
     'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض.',
+  'Lie with your lower back on the pad and your feet in the middle of the platform.':
+    'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
   'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.':
     'استلقِ ببطنك على مقعد أو كرة أو جهاز وحوضك على الحافة، وامسك جيدًا.',
   'Lie with your stomach on a stability ball and your feet braced on the floor or a wall.':
@@ -5017,9 +5017,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيتان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
-  'Slide down until your thighs are parallel to the floor and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
   'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
     'انزل حتى يصبح فخذاك شبه موازيين للأرض، واثبت وأنت تتنفس.',
+  'Slide down until your thighs are parallel to the floor and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
   'Slide one arm under your chest until that shoulder rests down.':
     'مرّر ذراعًا تحت صدرك حتى يستريح كتفها على الأرض.',
   'Slide one knee under your body towards the opposite elbow.': 'مرّر ركبة تحت جسمك نحو المرفق المقابل.',
