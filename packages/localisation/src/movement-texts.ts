@@ -3,6 +3,8 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders.':
+    'اضبط المقعد بحيث يدور الجهاز عند مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
   'A light weight works better here than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
   'A pace at which you can still talk is about right.': 'السرعة التي تستطيع الكلام معها مناسبة.',
   'A pace at which you can still talk suits most of your running.':
@@ -1224,8 +1226,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
     'اثبت ثانيتين وأعِد يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
   'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
-  'Hold it at your shoulder or chest and bend your knees to put it down.':
-    'ثبّته عند كتفك أو صدرك وأنزله بثني ركبتيك.',
+  'Hold it at your shoulder or chest, then bend your knees to put it down.':
+    'اثبت به عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
   'Hold it motionless for 2–3 seconds.': 'ثبّته دون حركة من ثانيتين إلى ٣ ثوانٍ.',
   'Hold it there for a second without touching.': 'ثبّته هناك ثانية دون أن يلمس.',
   'Hold it with your far hand, elbow bent against your side.':
@@ -1585,6 +1587,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your lower back still and move from the shoulders.': 'أسفل ظهرك ثابت والحركة من كتفيك.',
   "Keep your neck in line with your back and don't swing.": 'أبقِ رقبتك على خط ظهرك ولا تتأرجح.',
   'Keep your neck in line with your back.': 'أبقِ رقبتك على خط ظهرك.',
+  'Keep your neck long.': 'أبقِ رقبتك ممدودة إلى الأعلى.',
   'Keep your neck relaxed, with some space under your chin.': 'أبقِ رقبتك مسترخية وذقنك بعيدًا عن صدرك.',
   'Keep your neck relaxed.': 'أبقِ رقبتك مسترخية.',
   'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والرجل تتحرك.',
@@ -2091,7 +2094,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down with your palms under your shoulders.': 'استلقِ على بطنك وكفّاك تحت كتفيك.',
   'Lie face down, propped on your forearms or palms under your shoulders.':
     'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
-  'Lie on a bench and hold it behind your head.': 'استلقِ على مقعد وامسكه من خلف رأسك.',
+  'Lie on a bench and hold its edge behind your head.': 'استلقِ على مقعد وامسك حافته خلف رأسك.',
   'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent.':
     'استلقِ على مقعد وامسك دمبلًا واحدًا بكلتا يديك فوق صدرك ومرفقاك مثنيان قليلًا.',
   'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders.':
@@ -2687,9 +2690,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly and repeat with the other arm.': 'انزل ببطء وكرر بالذراع الأخرى.',
   'Lower slowly and repeat, then switch legs.': 'انزل ببطء وكرر، ثم بدّل الرجل.',
   'Lower slowly and repeat, without swinging.': 'انزل ببطء وكرر، دون أرجحة.',
+  'Lower slowly and repeat.': 'انزل ببطء وكرر.',
   'Lower slowly and repeat. Bend your knees to make it easier.': 'انزل ببطء وكرر. اثنِ ركبتيك للتسهيل.',
   'Lower slowly and repeat. Lift one leg to make it harder.': 'انزل ببطء وكرر. ارفع رجلًا لزيادة الصعوبة.',
-  'Lower slowly and repeat.': 'انزل ببطء وكرر.',
   'Lower slowly and rest, and swap the bent leg halfway through.':
     'انزل ببطء واسترح، وبدّل الرجل المثنية في منتصف التكرارات.',
   'Lower slowly and rest.': 'انزل ببطء واسترح.',
@@ -2749,9 +2752,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your arms are straight, without swinging your back.':
     'انزل ببطء حتى تستقيم ذراعاك، دون أن تؤرجح ظهرك.',
   'Lower slowly until your arms are straight, without swinging.': 'انزل ببطء حتى تستقيم ذراعاك، دون أرجحة.',
+  'Lower slowly until your arms are straight.': 'انزل ببطء حتى تستقيم ذراعاك.',
   'Lower slowly until your arms are straight. The more upright you are, the easier it gets.':
     'انزل ببطء حتى تستقيم ذراعاك. كلما كنت أقرب إلى الوقوف كان أسهل.',
-  'Lower slowly until your arms are straight.': 'انزل ببطء حتى تستقيم ذراعاك.',
   'Lower slowly until your back knee gently touches the floor.':
     'انزل ببطء حتى تلمس ركبتك الخلفية الأرض برفق.',
   'Lower slowly until your calf stretches.': 'انزل ببطء حتى تشعر بشد في السمانة.',
@@ -2769,8 +2772,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your thighs are parallel to the floor and hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
   'Lower slowly when your shoulders start to creep up.': 'أنزل ببطء عندما تبدأ كتفاك في الارتفاع.',
-  'Lower slowly with a flat back. Keep the weight light.': 'انزل ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
   'Lower slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
+  'Lower slowly with a flat back. Keep the weight light.': 'انزل ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
   'Lower slowly with a relaxed neck and your lower back down.':
     'انزل ببطء، ورقبتك مسترخية وأسفل ظهرك ملتصق بالأرض.',
   'Lower slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
@@ -2819,10 +2822,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly, and change legs when you finish.': 'انزل ببطء، وبدّل الرجل عندما تنتهي.',
   'Lower slowly, and change sides when you finish.': 'انزل ببطء، وبدّل الجانب عندما تنتهي.',
   'Lower slowly, and switch your stance in the next set.': 'انزل ببطء، وبدّل وقفتك في المجموعة التالية.',
+  'Lower slowly.': 'انزل ببطء.',
   "Lower slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower slowly. If your shoulders are stiff, pull to your chest instead.':
     'انزل ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك.',
-  'Lower slowly.': 'انزل ببطء.',
   'Lower straight down over your front leg until its thigh is parallel to the floor.':
     'انزل مباشرة على رجلك الأمامية حتى توازي فخذها الأرض.',
   'Lower straight down until your back knee is close to the floor.':
@@ -2903,9 +2906,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
   'Lower to your shoulders, then slowly down until your arms are straight.':
     'أنزل يديك إلى كتفيك، ثم ببطء حتى تستقيم ذراعاك.',
+  'Lower under control along the same path.': 'عد بتحكم على المسار نفسه.',
   'Lower under control along the same path. Finish one side, then switch.':
     'عد بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
-  'Lower under control along the same path.': 'عد بتحكم على المسار نفسه.',
   'Lower under control and pass on the other side next rep.':
     'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
   'Lower under control and push up fast until your hands leave the floor, then clap.':
@@ -3690,9 +3693,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى حتى تستقيم ذراعاك، وبطنك ومؤخرتك مشدودان.',
   'Push up until your arms are straight, with your hips still high.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك وحوضك ما زال مرتفعًا.',
+  'Push up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك.',
   'Push up until your arms are straight. Be sure of your handstand first.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك. أتقن الوقوف على اليدين أولًا.',
-  'Push up until your arms are straight.': 'ادفع إلى أعلى حتى تستقيم ذراعاك.',
   'Push up until your arms lock without your feet touching down.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
   'Push up while the band helps you out of the bottom.':
@@ -3702,9 +3705,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without letting your hips sag.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn. Finish one side, then switch.':
     'ادفع إلى أعلى دون أن يدور حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push up without locking your knees. Have someone stand by.':
     'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
-  'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your shoulder, and change hands when you finish.':
     'ادفع إلى أعلى دون أن تدور كتفك، وبدّل اليد عندما تنتهي.',
@@ -4314,9 +4317,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly without letting your elbows drop.': 'ارجع ببطء دون أن يهبط مرفقاك.',
   'Return slowly without moving your back.': 'ارجع ببطء دون أن يتحرك ظهرك.',
   'Return slowly without pulling with your arms.': 'ارجع ببطء دون أن تسحب بذراعيك.',
+  'Return slowly, and change arms when you finish.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
   'Return slowly, and change arms when you finish. Keep it light.':
     'ارجع ببطء، وبدّل الذراع عندما تنتهي. اختر وزنًا خفيفًا.',
-  'Return slowly, and change arms when you finish.': 'ارجع ببطء، وبدّل الذراع عندما تنتهي.',
   'Return slowly, and change legs when you finish.': 'ارجع ببطء، وبدّل الرجل عندما تنتهي.',
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
   'Return slowly, and change sides when you finish.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
@@ -4326,8 +4329,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, moving only your forearms.': 'ارجع ببطء ولا تحرّك غير ساعديك.',
   'Return slowly, then change legs.': 'ارجع ببطء، ثم بدّل الرجل.',
   'Return slowly, then change sides.': 'ارجع ببطء، ثم بدّل الجانب.',
-  'Return slowly. Finish one side, then switch.': 'ارجع ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Return slowly.': 'ارجع ببطء.',
+  'Return slowly. Finish one side, then switch.': 'ارجع ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Return the bar gently to the pins.': 'أعِد البار إلى الحواجز بهدوء.',
   'Return the bar to the pins and let it settle for a second before the next rep.':
     'أعِد البار إلى الحواجز ودعه يستقر ثانية قبل التكرار التالي.',
@@ -4378,8 +4381,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف ببطء حتى تشعر بشد في باطن فخذيك.',
   'Rock your hips back to a mild stretch in your inner thigh.':
     'أرجع حوضك إلى الخلف حتى تشعر بشد خفيف في باطن فخذك.',
+  'Rocking back onto your heels too early.': 'الرجوع على الكعبين مبكرًا.',
   'Rocking forward to get up.': 'الاندفاع إلى الأمام للنهوض.',
-  'Rocking to the heels early.': 'الرجوع المبكر إلى الكعبين.',
   'Rocking with the legs only.': 'الأرجحة بالرجلين فقط.',
   'Roll back and repeat to the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
@@ -4592,8 +4595,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك، وأسند ظهرك ورأسك.',
   'Set the seat so the handles start at your upper chest and rest your back.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
-  'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders.':
-    'اضبط المقعد بحيث يكون المحور على مستوى وسط جسمك والمسند على صدرك أو خلف كتفيك.',
   'Set the seat so your elbows line up with the pivot and your upper arms rest on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك على خط المحور وعضداك على المسند.',
   'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad.':
@@ -6124,7 +6125,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
   'Stretch one arm out in front with the palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
-  'Stretch your neck upwards.': 'مُدّ رقبتك إلى أعلى.',
   'Stretching the neck to reach.': 'مد الرقبة للوصول.',
   'Strike and let the rebound help.': 'اضرب ودع الارتداد يساعدك.',
   'Support yourself on the bars or rings with straight arms and your shoulder down.':

@@ -154,7 +154,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body. Push down until your arms are straight and let the handles rise under control. Keep your shoulders down instead of letting them rise towards your ears.',
   ],
   machine_ab_crunch: [
-    'اظبط الكرسي بحيث محور الجهاز يبقى في مستوى نص جسمك والمسند على صدرك أو ورا كتفك. لف صدرك ناحية وسطك وطلّع نفسك، وارجع بتحكم. اسحب ببطنك مش بإيديك أو رقبتك.',
-    'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out and return under control. Pull with your belly, not with your arms or neck.',
+    'اظبط الكرسي بحيث الجهاز يلف عند مستوى وسطك، والمسند على صدرك أو ورا كتفك. لف صدرك ناحية وسطك وطلّع نفسك، وارجع بتحكم. اسحب ببطنك مش بإيديك أو رقبتك.',
+    'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out and return under control. Pull with your belly, not with your arms or neck.',
   ],
 };
