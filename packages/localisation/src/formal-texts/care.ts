@@ -40,7 +40,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن ليس الهدف هنا.',
   'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.':
     'ابدأ دون وزن. أضف ٠٫٥–١ كجم فقط عندما تصبح ١٥ تكرارًا سهلة وسلسة.',
-  'Comfortable range only. Mild discomfort up to 3/10 is okay; more than that, make it smaller.':
+  "Move only as far as it's comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.":
     'المدى المريح فقط؛ انزعاج خفيف حتى ٣ من ١٠ مقبول، وإن زاد فصغّر الحركة.',
   'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بوخز.',
   'Stop if pain travels down your arm or your hand tingles.':

@@ -138,7 +138,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This is the change I understood. Have a look and confirm it.': 'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
   "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.":
     'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وسأضع لك هذه المكونات.',
-  "That's a meal-plan request. Open “Adjust plan” and I'll bring your request there.":
+  "That's a change to your meal plan. Open “Adjust plan”, and your request will be there.":
     'هذا طلب يخص خطة الوجبات. افتح «عدّل الخطة» وسأنقل طلبك إليها.',
   "I can't answer that on the phone. Smart Kivo may know, once you sign in.":
     'لا أستطيع الإجابة عن هذا من الهاتف. قد يعرف كيفو الذكي، إذا سجّلت الدخول.',
@@ -335,7 +335,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
   'Exercises left out: {value1}': 'تمارين لا نضعها في خطتك: {value1}',
   'Not at your gym: {value1}': 'غير موجود في ناديك: {value1}',
-  "That movement has been out for a while. If it feels better, tell me and we'll bring it back gently; if it still hurts, see a professional.":
+  "We've left that movement out for a while. If it feels better, tell me and we'll bring it back gently; if it still hurts, see a professional.":
     'ابتعدت منذ فترة عن الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع مختصًا.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات مع الحمل أو الرضاعة',
   'this needs a professional': 'هذا يحتاج إلى مختص',
@@ -707,8 +707,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Vegetables, beans, fish and whole grains suit most people. With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, above all if you take medicine.':
     'الخضار والبقول والسمك والحبوب الكاملة تناسب معظم الناس. مع الضغط المرتفع: ملح ومخللات وطعام جاهز أقل. مع السكري: خبز وأرز أقل، دون عصير أو حلوى. ومع الكوليسترول المرتفع: مقليات وسمن أقل. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
   'food for high blood pressure or diabetes': 'طعام للضغط والسكري',
-  "If somebody hurt you: go where they can't reach you, and have someone you trust with you. Don't move what you can't move by yourself until a doctor has seen it.":
-    'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وما لا تستطيع تحريكه فاتركه كما هو حتى يراه طبيب.',
+  "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
+    'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك يدك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
   "You needn't keep the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is taken, start with one that's free.":
     'الترتيب ليس إلزاميًا. الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، والبطن والصغيرة في النهاية. لكن إن كان جهاز مشغولًا فابدأ بالمتاح.',
   'the order of the exercises': 'ترتيب التمارين',
@@ -752,7 +752,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. It is already less than you burn, with a safe limit. Less than that only with a doctor. If food has become a worry, talk to someone you trust.":
     'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. هدفك أقل مما تحرقه أصلًا، وله حد آمن. والأقل من ذلك مع طبيب فقط. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
   'eating less than your target': 'الأكل أقل من هدفك',
-  "No, the meal plan is a suggestion. Eat what your family eats, and mind the protein and the amount. A meal that you don't like, or lack something for, can be swapped here:":
+  "No, the meal plan is a suggestion. Eat what your family eats, and mind the protein and the amount. Don't like a meal, or missing something for it? Swap it here:":
     'لا، خطة الطعام اقتراح. كُل طعام بيتكم كالمعتاد، وانتبه إلى البروتين والكمية. وأي وجبة لا تعجبك أو ينقصها شيء، بدّلها من هنا:',
   'whether to keep to the meal plan': 'هل تلتزم بخطة الطعام',
   'With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it is all of it, bar and plates; a long bar is mostly 20 kg. On a machine, enter the number it shows.':
@@ -760,12 +760,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'weight per hand, and the bar': 'الوزن لكل يد ووزن البار',
   'Walking and calf raises are good for varicose veins, standing for long is not. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: emergency department today.':
     'المشي ورفع الكعب مفيدان للدوالي، والوقوف الطويل يتعبها. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت ساق فجأة وصارت دافئة ومؤلمة: إلى الطوارئ اليوم.',
-  'Your surgeon says when you can come back: mostly walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if the place hurts.':
+  'Your surgeon says when you can come back: mostly walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts there.':
     'الجرّاح هو من يحدد موعد عودتك: المشي مبكرًا غالبًا، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
   'Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you get there. The number for any food is here:':
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. رقم أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
-  "There's no single ideal number. Usual is 50 to 68 kg at 165 cm and 57 to 76 kg at 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:":
+  "There's no single ideal number. A usual weight is 50 to 68 kg at 165 cm and 57 to 76 kg at 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:":
     'لا رقم مثالي واحد. المعتاد لطول ١٦٥ سم من ٥٠ إلى ٦٨ كجم، ولطول ١٧٥ من ٥٧ إلى ٧٦، وأكثر مع عضلات كثيرة. خصرك وطاقتك يقولان أكثر من الميزان. حدد هدفك هنا:',
   'a healthy weight for you': 'الوزن المناسب لك',
   "Get up for two minutes every hour: walk, or do a few squats. Taking the stairs and walking while you're on the phone add up. Your workouts and half an hour of walking on most days make up for much of the sitting.":
@@ -809,7 +809,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقل التمرين إلى يوم {value3}؟',
   'For a workout away from your gym: on the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same. To use exactly what you have there, add the place with its equipment in Places & equipment.':
     'للتمرين خارج ناديك: من صفحة التمرين اضغط «{value1}» واختر «{value2}». خطتك كما هي. وإن أردته حسب ما لديك بالضبط، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
-  'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as far as you recover.':
+  'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
     'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين في حدود الاستشفاء.',
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
     'سيصبح التمرين أقصر: {value1} دقيقة بدلًا من {value2}. تبقى التمارين الأساسية، وتقل التمارين المساعدة أو تُجمع في مجموعات مزدوجة.',
@@ -882,7 +882,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'was added to your favourites; the plan will prefer it.': 'أُضيف إلى مفضلتك، وستفضّله الخطة.',
   "We'll review it on {date}. You can undo it anytime.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds one': 'يُعدّه لك كيفو',
-  "There's no saved {value1} place. Add it in Places & equipment and the plan follows its equipment.":
+  'You have no place called “{value1}”. Add it in Places & equipment and the plan follows its equipment.':
     'لا يوجد مكان محفوظ باسم {value1}. أضفه من «الأماكن والأجهزة» لتتبع الخطة أجهزته.',
   '{value1}. Open Physique check-in for the details or a new check-in.':
     '{value1}. افتح صور المتابعة لترى التفاصيل أو لمتابعة جديدة.',
