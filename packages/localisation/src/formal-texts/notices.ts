@@ -75,7 +75,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Short on sleep': 'نومك قليل',
   'Take it easier today': 'خفّف اليوم',
   '{value1} short nights in a row, so we made today a little easier. If you feel drained, a lighter day or rest is fine.':
-    'ليالي النوم القليل على التوالي: {value1}، فخففنا جهد اليوم قليلًا. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
+    'عدد الليالي المتتالية التي نمت فيها قليلًا: {value1}، لذلك خففنا جهد اليوم قليلًا. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
   "You didn't open the last {value1} of these, so we pause them for {value2} days.":
     'لم تُفتح آخر التنبيهات من هذا النوع (وعددها {value1})، لذلك نوقفها مؤقتًا. عدد الأيام: {value2}.',

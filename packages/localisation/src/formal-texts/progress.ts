@@ -49,7 +49,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Keep going with your plan.': 'تابع خطتك.',
   'No lighter week needed': 'لا حاجة إلى أسبوع تخفيف',
   'Time for a lighter week': 'حان وقت أسبوع تخفيف',
-  'First full week on goal': 'أول أسبوع كامل تحقق فيه هدفك',
+  'First full week on target': 'أول أسبوع كامل تحقق فيه هدفك',
   '25 completed workouts': '٢٥ تمرينًا مكتملًا',
   '50 completed workouts': '٥٠ تمرينًا مكتملًا',
   'little energy today': 'طاقتك منخفضة اليوم',
@@ -181,7 +181,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
   "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
   'Your first weights start at the usual estimate.': 'تبدأ أوزان البداية من التقدير المعتاد.',
-  'Your first weights start {p}% heavier. Your first sets fine-tune the rest.':
+  "Your first weights start {p}% heavier. Your first sets show us if that's right.":
     'أوزان البداية أثقل بنسبة {p}٪، ومجموعاتك الأولى تضبط الباقي.',
   'Your first weights start {p}% lighter. They rise quickly as you log.':
     'أوزان البداية أخف بنسبة {p}٪، وتزيد بسرعة مع كل تسجيل.',
@@ -449,7 +449,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا إرهاق أو نوم أو طعام. راجعها قبل أن تزيد الوزن.',
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Some extra focus?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نركز هنا قليلًا؟',
-  '3 months in a row on goal': 'حققت هدفك ٣ أشهر على التوالي',
+  '3 months in a row on target': 'حققت هدفك ٣ أشهر على التوالي',
   '{value1} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.':
     'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى عمل أكثر.',
   '{value1} since your last photos. Same spot, same light, in the morning before eating. Then see what changed.':
@@ -505,7 +505,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Sample: what has improved would be here.': 'تجربة: هنا يظهر ما تحسّن.',
   reminders: 'تذكير',
   Improving: 'يتحسن',
-  '12 weeks in a row on goal': 'حققت هدفك ١٢ أسبوعًا على التوالي',
+  '12 weeks in a row on target': 'حققت هدفك ١٢ أسبوعًا على التوالي',
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدد هدفًا جديدًا',
@@ -551,7 +551,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{sets} in 7 days • last worked {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
   '{period}: your weight went from {from} to {to}.': '{period}: انتقل وزنك من {from} إلى {to}.',
   'Overall strength rank': 'رتبة القوة العامة',
-  '4 weeks in a row on goal': 'حقّقت هدفك ٤ أسابيع على التوالي',
+  '4 weeks in a row on target': 'حقّقت هدفك ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
   "This month's cover is used": 'استُخدم تعويض هذا الشهر',
@@ -565,6 +565,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Lower body ahead': 'الجزء السفلي متقدم',
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',
   '+ Challenge': '+ تحدٍّ',
-  'A full month on goal': 'شهر كامل تحقق فيه هدفك',
-  'Every week of a month on goal': 'حققت هدفك في كل أسابيع الشهر',
+  'A full month on target': 'شهر كامل تحقق فيه هدفك',
+  'Every week of a month on target': 'حققت هدفك في كل أسابيع الشهر',
 };

@@ -75,7 +75,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.':
     'نومك كان قليلًا: توقف في التمارين الثقيلة قبل الفشل بتكرار إضافي، والمجموعات كما هي.',
   'Several short nights in a row, so fewer sets today.':
-    'عدة ليالٍ من النوم القليل على التوالي، لذلك المجموعات أقل اليوم.',
+    'نمت قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Moderate symptoms: on heavy lifts, stop one rep earlier than usual.':
@@ -373,8 +373,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Search: bench, squat…': 'ابحث: بنش، سكوات…',
   'With pictures only': 'بالصور فقط',
   'My equipment only': 'أجهزتي فقط',
-  '“Arabic core” is the reviewed Arabic set. Turn it off to see the whole library.':
-    '«الأساسيات بالعربية» هي المجموعة العربية المراجَعة. أوقفها لترى المكتبة كلها.',
+  "“Main exercises” are those whose Arabic we've checked. Turn it off to see the whole library.":
+    '«التمارين الأساسية» هي التي راجعنا شرحها العربي. ألغِ الاختيار لترى المكتبة كلها.',
   'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو أزل مرشحًا.',
   'Routine or program?': 'روتين أم برنامج؟',
   'A routine is your own fixed exercise order, saved as it is.':
@@ -688,7 +688,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   Ungroup: 'ألغِ المجموعة',
   Customized: 'معدّلة',
   'Log as you go': 'سجّل أثناء التمرين',
-  'Arabic core': 'الأساسيات بالعربية',
+  'Main exercises': 'التمارين الأساسية',
   "You've reached the 12-exercise limit.": 'بلغت الحد الأقصى: ١٢ تمرينًا.',
   'Same effort as usual': 'الجهد المعتاد',
   hamstrings: 'الفخذ الخلفي',

@@ -88,14 +88,14 @@ const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
     ar: `راحة تمارين العزل (ث): ${ar}`,
     en: `rest after small lifts (s): ${en}`,
   }),
-  weeklyVolumeMultiplier: ({ ar, en }) => ({ ar: `حجم أسبوعي: ×${ar}`, en: `weekly sets: ×${en}` }),
+  weeklyVolumeMultiplier: ({ ar, en }) => ({ ar: `حجم التمرين الأسبوعي: ×${ar}`, en: `weekly sets: ×${en}` }),
   maxExercisesPerSession: ({ ar, en }) => ({
     ar: `أقصى تمارين: ${ar}`,
     en: `most exercises in a workout: ${en}`,
   }),
   progressionPace: ({ ar, en }) => ({ ar: `سرعة زيادة الوزن: ${ar}`, en: `how fast weights go up: ${en}` }),
   loadIncrementMultiplier: ({ ar, en }) => ({
-    ar: `خطوة زيادة الوزن: ×${ar}`,
+    ar: `مقدار زيادة الوزن: ×${ar}`,
     en: `size of each step up: ×${en}`,
   }),
   deloadAfterMissedSessions: ({ ar, en }) => ({

@@ -74,6 +74,6 @@ const FEW_SETS: LocalizedText = {
 };
 const PROTEIN: LocalizedText = {
   ar: 'البروتين: متوسط {average} من {target} جم في {counted} كاملة.',
-  en: 'Protein: {average} of {target} g on average over {days} complete days.',
+  en: 'Protein: {average} of {target} g on average over {days} full days.',
 };
 const FULL_WEEK: LocalizedText = { ar: 'أسبوع كامل. كمّل كده!', en: 'A full week. Keep it up!' };

@@ -374,7 +374,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'export',
     group: 'privacy',
-    title: { ar: 'صدّر اللي على موبايلك', en: 'Export on-device data' },
+    title: { ar: 'صدّر بياناتك من الموبايل', en: 'Export on-device data' },
     subtitle: {
       ar: 'ملف فيه تمارينك وأكلك ومقاساتك',
       en: 'A file with your workouts, food and measurements',
@@ -414,8 +414,8 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'danger',
     title: { ar: 'ابدأ من جديد على الموبايل ده', en: 'Reset on-device data' },
     subtitle: {
-      ar: 'يمسح كل اللي على الموبايل',
-      en: 'Erases everything on this phone',
+      ar: 'يمسح بياناتك في فيلمو من الموبايل',
+      en: 'Erases what Velmo keeps on this phone',
     },
     keywords: ['reset', 'مسح', 'حذف', 'delete', 'جديد'],
   },
