@@ -156,8 +156,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend only your elbows and lower your head towards your hands.': 'اثنِ مرفقيك فقط وأنزل رأسك نحو يديك.',
   'Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again.':
     'اثنِ مرفقيك فقط لتنزل البار ببطء إلى ما خلف رأسك بقليل، ثم افردهما.',
-  'Bend only your elbows to lower the bar slowly to just behind your head and straighten them again.':
-    'اثنِ مرفقيك فقط وأنزل البار ببطء إلى ما خلف رأسك ثم افردهما مجددًا.',
   'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقيك فقط حتى تقترب يداك من جبينك.',
   'Bend sideways and bring your ribs towards your hip.': 'مِل إلى الجانب وقرّب أضلاعك من حوضك.',
   'Bend sideways to touch one heel, then the other.': 'مِل إلى الجانب والمس كعبك، ثم الكعب الآخر.',
@@ -483,21 +481,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في البداية ادفعها مسافة قصيرة فقط، نحو حائط يوقفها.',
   "If you're new to this, sit down onto a bench, or hold on to something.":
     'في البداية انزل حتى تجلس على مقعد، أو امسك شيئًا.',
-  "If you're new to this, sit down onto a bench or hold on to something.":
-    'إن كنت مبتدئًا، فاجلس على مقعد أو امسك شيئًا.',
   "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
   "If you're new to this, use no weight, and stay near something to hold.":
     'في البداية تمرّن دون وزن، وقرب شيء تمسكه.',
   'If your back leaves the floor, raise your legs higher or bend your knees.':
     'إن ابتعد ظهرك عن الأرض فارفع رجليك أعلى أو اثنِ ركبتيك.',
-  "If you're new to this, use no weight and stay near something to hold.":
-    'إن كنت مبتدئًا، فتمرّن دون وزن وقرب شيء تمسكه.',
-  'Start light and with a spotter nearby.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف معك.',
   'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
   'Start much lighter than in a normal curl.': 'ابدأ بوزن أخف بكثير من تمرين العضلة ذات الرأسين المعتاد.',
-  'Start with a low surface and raise it over time.': 'ابدأ بارتفاع منخفض وزده مع الوقت.',
-  'Start with a short distance, in front of a wall that stops the wheel.':
-    'ابدأ بمسافة قصيرة أمام حائط يوقف العجلة.',
   'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
     'ارجع إلى أعلى بقوة فخذيك. انزل إلى الحد المريح لركبتيك.',
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
@@ -539,8 +529,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفعه نحو كتفك، ثم أنزله ببطء إلى النهاية.',
   'Curl it towards your shoulders, then lower it slowly with straight wrists.':
     'ارفعه نحو كتفيك، ثم أنزله ببطء ورسغاك مستقيمان.',
-  'Curl it towards your shoulders and lower it slowly with straight wrists.':
-    'ارفع البار نحو كتفيك وأنزله ببطء ورسغاك مستقيمان.',
   'Curl one dumbbell across your body towards the opposite shoulder.':
     'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابلة.',
   'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.':
@@ -2950,8 +2938,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك ثم ادفع إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
   'Lower your chest between your hands, then push back up with your stomach tight.':
     'أنزل صدرك بين يديك، ثم ادفع إلى الأعلى وبطنك مشدود.',
-  'Lower your chest between your hands and push back up with your stomach tight.':
-    'أنزل صدرك بين يديك ثم ادفع إلى أعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
   'Lower your chest close to the floor with your elbows by your sides and push up without drifting back.':
@@ -3023,13 +3009,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء حتى يلمس رأسك وسادة صغيرة، ثم ادفع إلى الأعلى وبطنك مشدود.',
   'Lower yourself slowly, heel down and knee in line with your toes, then stand up again.':
     'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
-  'Lower yourself slowly with your heel down and your knee in line with your toes and stand up again.':
-    'انزل ببطء وكعبك على الأرض وركبتك على خط أصابع قدمك ثم انهض.',
   'Lower yourself slowly, repeat, and change legs.': 'انزل ببطء وكرر، ثم بدّل الرجل.',
   'Lower yourself straight down until your back knee nears the floor, then push up through the front leg.':
     'انزل مستقيمًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بالرجل الأمامية لتصعد.',
-  'Lower yourself straight down and push up through the front leg, then switch sides.':
-    'انزل مباشرة وادفع بالرجل الأمامية لترتفع، ثم بدّل الجانب.',
   'Lower yourself straight down, then push up through the front leg.':
     'انزل مستقيمًا إلى الأسفل، ثم ادفع بالرجل الأمامية لتصعد.',
   'Lower yourself towards one hand while the other arm stays straight and only helps.':
@@ -3306,8 +3288,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
   'Press up while you turn your palms forward, until your arms are straight.':
     'ادفع إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
-  'Press up while you turn your palms forward until your arms are straight, and turn them back on the slow way down.':
-    'ادفع إلى أعلى وأنت تدير كفيك إلى الأمام حتى تستقيم ذراعاك، وأعِدهما في نزول بطيء.',
   'Press up with your triceps until your arms are straight.':
     'ادفع إلى أعلى بعضلات التراي حتى تستقيم ذراعاك.',
   'Press up without letting your body move.': 'ادفع إلى أعلى دون أن يتحرك جسمك.',
@@ -4385,8 +4365,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع على أصابع قدميك وانقل وزنك إلى رجل واحدة.',
   'Rise tall again and repeat in a steady rhythm.': 'ارتفع مستقيمًا مجددًا وكرر بإيقاع ثابت.',
   'Rise to the middle and sit down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الرجل الأخرى.',
-  'Rise with the upper leg without jumping off the lower one and step down slowly, finishing one leg before you switch.':
-    'اصعد بالرجل العليا دون أن تقفز بالسفلى وانزل ببطء، وأنهِ رجلًا قبل أن تبدّل.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الرجل.',
@@ -4409,8 +4387,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly.': 'انزل ببطء فقرة بعد فقرة.',
   'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
-  'Roll forward only as far as your back stays flat and pull yourself back with your abs.':
-    'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا واسحبها بقوة بطنك.',
   'Roll forward slowly as far as your back stays steady.': 'تدحرج إلى الأمام ببطء ما دام ظهرك ثابتًا.',
   'Roll forward slowly with tight abs and no arch in your lower back.':
     'تدحرج إلى الأمام ببطء وبطنك مشدود دون أن يتقوس أسفل ظهرك.',
@@ -6283,8 +6259,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الرجل، والأخرى مفرودة.',
   'Take both ends and step back until it is tight.': 'امسك طرفيه وارجع حتى يشتد.',
-  'Take a wide step to the side and sit back over that leg while the other stays straight, then push back to the middle and switch sides.':
-    'اخطُ خطوة واسعة إلى الجانب وأرجع حوضك فوق هذه الرجل والأخرى مفرودة، ثم ادفع لترجع إلى المنتصف وبدّل الجانب.',
   'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.':
     'امسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',
