@@ -71,15 +71,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You finish early today: more sets would only make you sore.':
     'تنتهي مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
   "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.":
-    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل الفشل بتكرار إضافي، وتبقى المجموعات كما هي.',
+    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة أبكر بتكرار واحد، وتبقى المجموعات كما هي.',
   'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.':
-    'نومك كان قليلًا: توقف في التمارين الثقيلة قبل الفشل بتكرار إضافي، والمجموعات كما هي.',
+    'نومك كان قليلًا: توقف في التمارين الثقيلة أبكر بتكرار واحد، والمجموعات كما هي.',
   'Several short nights in a row, so fewer sets today.':
     'نمت قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Moderate symptoms: on heavy lifts, stop one rep earlier than usual.':
-    'أعراض متوسطة: توقفي في التمارين الثقيلة قبل الفشل بتكرار إضافي.',
+    'أعراض متوسطة: توقفي في التمارين الثقيلة أبكر بتكرار واحد.',
   'Your sore muscles get less work today.': 'العضلات التي تؤلمك من التمرين عملها أخف اليوم.',
   "You told us that you're sore, and today's workout allows for it.": 'راعينا ألم ما بعد التمرين الذي ذكرته.',
   'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
@@ -104,7 +104,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Strength work seated or holding the chair; keep 3 reps in reserve.':
     'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ اترك ٣ تكرارات احتياطية.',
   "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
-    'لا حمل على المنطقة المصابة حتى تنتهي الفترة. هذا ليس برنامج تأهيل؛ راجع مختصًا إن استمر الألم.',
+    'لا حمل على المنطقة المصابة طوال المدة التي اتفقنا عليها. هذا ليس برنامج تأهيل؛ راجع مختصًا إن استمر الألم.',
   'You said something hurts. Tell Kivo what, and we leave out the movements that load it.':
     'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو بما يؤلمك لنستبعد الحركات التي تحمّل عليه.',
   'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
@@ -117,7 +117,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Time is short, so the most important exercises come first.': 'الوقت قصير، لذلك بدأنا بالتمارين الأساسية.',
   'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
   'Even the least work for the muscles you chose may take a little longer than the time left.':
-    'قد يتجاوز أقل عمل للعضلات التي اخترتها الوقت المتبقي قليلًا.',
+    'حتى أقل تمرين للعضلات التي اخترتها قد يزيد قليلًا على الوقت المتبقي.',
   'The muscles you could train today have reached their weekly target. Rest, or choose others.':
     'العضلات التي يمكن تمرينها اليوم بلغت هدف الأسبوع. استرح، أو اختر غيرها.',
   'Exercises you dislike are left out.': 'التمارين التي لا تحبها ليست في الخطة.',
@@ -176,11 +176,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The next weight is a big step up here. So add reps first, up to the top of this range, and then move up.':
     'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى قبل الانتقال.',
   "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.":
-    'انتهت التكرارات الإضافية، لذلك ننتقل اليوم إلى الوزن التالي من أول مدى التكرارات، بالجهد نفسه تقريبًا.',
+    'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
   'Even the smallest step up would be too big right now. Keep the weight and stay in your rep range.':
     'حتى أصغر زيادة في الوزن كبيرة الآن. ثبّت الوزن وابقَ ضمن مدى التكرارات.',
   "You've reached the top of your rep range. Stay there until there's a next weight that isn't too big a step.":
-    'بلغت أعلى عدد من التكرارات. ابقَ عنده حتى يتاح وزن تالٍ لا يكون قفزة كبيرة.',
+    'بلغت أعلى عدد من التكرارات. ابقَ عنده حتى يتاح لك وزن تالٍ لا تكون زيادته كبيرة.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max safely.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، يحدّث أقصى وزن متوقع بأمان.',
   'Last time you held the full time and could have gone on, so the weight goes up one step.':
