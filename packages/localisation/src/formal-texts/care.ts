@@ -448,7 +448,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'فك أثبت، وقوة للرقبة وأعلى الظهر ليبقى مسترخيًا طوال اليوم.',
   'Rounded back & forward head': 'الظهر المحدودب والرأس المتقدم',
   "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. For an ache without that, choose “Upper & mid-back ache”.":
-    'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. إن كان ألمًا دون ذلك فاختر «ألم أعلى الظهر ومنتصفه».',
+    'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. إن كان ألمًا دون ذلك فاختر «ألم أعلى الظهر ووسطه».',
   'Open & move': 'افتح وحرّك',
   'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
   'Straightening the upper back under your own control, with a light band.':

@@ -347,8 +347,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   shower: {
     name: { ar: 'دش وساونا ومساج بعد التمرين', en: 'showers, saunas and massages' },
     answer: {
-      ar: 'استحمى بعد التمرين براحتك: استنى كام دقيقة لحد ما نفسك يهدى، ساقع أو سخن زي ما تحب. الساونا والتلج والمساج بيريّحوا، بس مش بيكبّروا العضل. النوم والأكل أهم. لو عندك مرض في القلب أو ضغط أو حامل، اسأل دكتورك عن الساونا والتلج.',
-      en: "Shower after training as you like: wait some minutes until your breath is calm, cold or warm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.",
+      ar: 'استحمى بعد التمرين زي ما تحب، ساقع أو سخن: بس استنى كام دقيقة لحد ما نفسك يهدى. الساونا والتلج والمساج بيريّحوا، بس مش بيكبّروا العضل. النوم والأكل أهم. لو عندك مرض في القلب أو ضغط أو حامل، اسأل دكتورك عن الساونا والتلج.',
+      en: "Shower after training as you like, cold or warm: just wait some minutes until your breath is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.",
     },
   },
 };
