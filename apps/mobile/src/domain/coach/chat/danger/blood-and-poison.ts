@@ -1,6 +1,6 @@
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
 import { SOMEBODY_ELSE } from '../somebody-else';
-import { TOOK_A_BOX } from './in-dialects';
+import { BITTEN, TOOK_A_BOX } from './in-dialects';
 import { CANT, NOT, type Sign, verbOf } from './signs';
 
 const SWOLLEN = anyOf(
@@ -89,6 +89,7 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
     ),
   },
   // Venom, fire, and food that went the wrong way.
+  { of: BITTEN },
   {
     of: anyOf(
       /(?:snake|scorpion|spider) (?:bit|bite|sting|stung)|(?:bitten|stung|bit) by (?:a |an )?(?:\p{L}+ )?(?:snake|scorpion|spider)/u,

@@ -141,7 +141,7 @@ const DESPAIR: readonly Sign[] = [
       /(?:all|every|bunch of|handful of) (?:\p{L}+ )?(?:pills|meds|tablets)/u,
       /(?:كل|علبه|شريط) (?:ال)?(?:حبوب|برشام|ادويه|دوا|اقراص)/u,
     ),
-    is: anyOf(/think|want|going|tak|took|swallow/, /[اب]فكر|عايز|هاخد|اخد|ابلع|بلعت|خدت|نفسي/),
+    is: anyOf(/think|want|going|tak|took|swallow/, /[اب]فكر|عايز|هاخد|اخد|اخذ|خذيت|كليت|ابلع|بلعت|خدت|نفسي/),
   },
 ];
 
