@@ -1173,6 +1173,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'قبل التعديل كان لديك {was}. هل نعيده؟ أخبرني.',
   'That changes for all exercises at once. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
     'هذا يتغيّر لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
+  "Your plan's workouts come in order and belong to no weekday. To train a muscle on a certain day, make a routine for it here and start it on that day: {path}.":
+    'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا هنا وابدأه في ذلك اليوم: {path}.',
   "There's no stretching or mobility in your plan right now.": 'لا توجد مرونة ولا إطالة في خطتك الآن.',
   'Today, stop the heavy lifts one rep earlier than usual. The sets stay the same.':
     'توقف اليوم في التمارين الثقيلة قبل المعتاد بتكرار واحد، وتبقى المجموعات كما هي.',

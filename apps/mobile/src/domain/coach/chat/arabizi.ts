@@ -14,6 +14,7 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     'nente7er:ننتحر nentaher:ننتحر nnta7er:ننتحر nenta7er:ننتحر 7alib:حليب 7aleeb:حليب haleeb:حليب ' +
     'panadol:بنادول brufen:بروفين profen:بروفين aspirin:اسبرين cataflam:كتافلام ketofan:كيتوفان paracetamol:باراسيتامول ibuprofen:ايبوبروفين ' +
     '7abbayet:حبايه 7abbayit:حبايه 7abayet:حبايه 7abayit:حبايه habbayet:حبايه habayet:حبايه 7abayat:حبايات 7abbayat:حبايات 7abbat:حبات shereet:شريط shreet:شريط sherit:شريط ' +
+    'simana:سيمانه semana:سيمانه simane:سيمانه lyom:اليوم elyom:اليوم lyoum:اليوم zouj:زوج jouj:جوج rab3a:ربعه dyal:ديال n7eyed:نشيل 7eyed:شيل 7ayed:شيل nna7i:نشيل nna77i:نشيل ' +
     '5amis:خميس khamis:خميس khamees:خميس 5amees:خميس ' +
     'shokran:شكرا shukran:شكرا gedan:جدا gym:جيم doctor:دكتور reps:عدات sets:مجموعات coach:كوتش captain:كابتن'
   )
