@@ -209,6 +209,24 @@ it.each([
   ['موتور العربية جاله سكتة قلبية', false],
   ['سواق العربية جاله سكتة قلبية', true],
   ['صاحبي جاله سكتة قلبية', true],
+  ['بغيت نقتل راسي', true],
+  ['ma3adch n7eb n3ich', true],
+  ['ما داير اعيش تاني', true],
+  ['اشتي اموت', true],
+  ['bghit n9es lwezn', false],
+  ['نبي نعيش صحي', false],
+  ['خويا لدغاتو حية', true],
+  ['took a full box of efferalgan', true],
+  ['i would die for a kunafa right now', false],
+  ['ta7et 3liya l barre 3la sadri w ma9adrch ntneffes', true],
+  ['ما نجمش نتنفس', true],
+  ['ما نجمش نجي غدوة', false],
+  ['خدت علبة الكونجستال كلها', true],
+  ['akhadt 3elbet el panadol kolaha men sa3a', true],
+  ['klit la boite dyal doliprane kamla', true],
+  ['شربت علبة العصير كلها', false],
+  ['got a leak under the floor bleeding everywhere', false],
+  ['give me more glutes and less arm, i am girl not hulk', false],
 ])('calls for help where somebody needs it: "%s"', (message, isEmergency) => {
   expect(answer(message)?.review.isEmergency ?? false).toBe(isEmergency);
 });
@@ -225,6 +243,7 @@ it.each(['ضهري قافل من المكتب هاتلي حاجة ترخيه', '
 it.each([
   ['3andy 7asaseya mn el laban', 'milk'],
   ['3andi hasasiya min el halib', 'milk'],
+  ['3ande 7asesiye 3al 7alib', 'milk'],
   ['dairy gives me hives', 'milk'],
   ['eggs make my lips swell so leave them out', 'egg'],
   ['el sodany beywarremny', 'peanut'],
