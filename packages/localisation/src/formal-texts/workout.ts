@@ -84,7 +84,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
   'Reps in reserve': 'التكرارات الاحتياطية',
   '6+ reps': '٦ تكرارات أو أكثر',
-  'Done earlier in this workout': 'أُدّي سابقًا في هذا التمرين',
+  'Done earlier in this workout': 'ما أدّيته سابقًا في هذا التمرين',
   'Ten seconds': 'عشر ثوانٍ',
   'Opens the number pad': 'يفتح لوحة الأرقام',
   'Busy or broken today': 'مشغول أو معطل اليوم',
@@ -98,7 +98,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Say how many reps.': 'قل عدد التكرارات.',
   'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
-  "Start with a light weight. Log your reps and how many more you could have done, and we'll set the rest.":
+  "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.":
     'ابدأ بوزن خفيف. سجّل تكراراتك وكم تكرارًا كان بإمكانك أداؤه بعد، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',
   'All sets saved • Show': 'حُفظت كل المجموعات • عرض',

@@ -60,9 +60,12 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       ar: 'وصلت لأعلى عدّات؛ جرّب نسخة أصعب.',
       en: 'Top of the rep range: try a harder version.',
     },
-    WARMUP_BLOCK: { ar: 'إحماء للمفاصل اللي هتشتغل النهارده.', en: "Warm-up for today's joints." },
+    WARMUP_BLOCK: {
+      ar: 'إحماء للمفاصل اللي هتشتغل النهارده.',
+      en: 'A warm-up for the joints you use today.',
+    },
     COOLDOWN_BLOCK: { ar: 'تهدئة وإطالة بعد التمرين.', en: 'Cool-down stretch after lifting.' },
-    CARDIO_FINISHER: { ar: 'كارديو في الآخر حسب إعداداتك.', en: 'Cardio finisher from your settings.' },
-    FUNCTIONAL_BLOCK: { ar: 'دايرة فانكشنال حسب إعداداتك.', en: 'Functional circuit from your settings.' },
+    CARDIO_FINISHER: { ar: 'كارديو في الآخر حسب إعداداتك.', en: 'Cardio at the end, as you set it.' },
+    FUNCTIONAL_BLOCK: { ar: 'دايرة فانكشنال حسب إعداداتك.', en: 'A functional circuit, as you set it.' },
   }),
 );

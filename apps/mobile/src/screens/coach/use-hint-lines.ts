@@ -41,7 +41,7 @@ export function useHintLines(
       sleep === 'poor' &&
         words({
           ar: 'نوم وحش: الحركات التقيلة تقف قبل الفشل بعدّة زيادة',
-          en: 'Poor sleep: heavy lifts stop one more rep short of failure',
+          en: 'You slept badly: on heavy lifts, stop one rep earlier than usual',
         }),
     ],
     [

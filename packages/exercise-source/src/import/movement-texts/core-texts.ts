@@ -719,7 +719,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
           'زق جسمك لورا ولقدام بالراحة مسافة صغيرة.',
           'Rock your body back and forth slowly over a short distance.',
         ],
-        ['بطنك مشدودة وحوضك ما يقعش.', 'Keep your abs tight and your hips from sagging.'],
+        ['بطنك مشدودة وحوضك ما يقعش.', "Keep your abs tight and don't let your hips sag."],
       ],
     },
     {

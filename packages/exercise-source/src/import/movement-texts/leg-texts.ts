@@ -120,7 +120,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Sit back and bend your knee slowly, the other leg out in front.',
         ],
         [
-          'اطلع على كعبك وركبتك مع اتجاه صوابعك، وبدّل رجلك.',
+          'زق بكعبك واطلع وركبتك مع اتجاه صوابعك، وبدّل رجلك.',
           'Push up through your heel, knee in line with your toes, then change legs.',
         ],
       ],
@@ -223,7 +223,10 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'ارجع بحوضك لورا وانزل بالراحة لحد ما تلمس البنش أو الصندوق اللي وراك.',
           'Sit your hips back and lower slowly until you touch the bench or box behind you.',
         ],
-        ['من غير ما ترمي وزنك عليه، اطلع على كعبك.', 'Without dropping onto it, push up through your heels.'],
+        [
+          'من غير ما ترمي وزنك عليه، زق بكعبك واطلع.',
+          'Without dropping onto it, push up through your heels.',
+        ],
       ],
     },
     {
@@ -246,7 +249,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل بالراحة لحد ما فخادك توازي الأرض، واثبت ثانيتين.',
           'Lower slowly until your thighs are level and hold for two seconds.',
         ],
-        ['اطلع على كعبك من غير ما تفقد شدة بطنك.', 'Push up through your heels with your belly still tight.'],
+        ['زق بكعبك واطلع من غير ما ترخي بطنك.', 'Push up through your heels with your belly still tight.'],
       ],
     },
     {
@@ -260,7 +263,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل بحوضك لتحت وركبك مفتوحة مع اتجاه صوابعك.',
           'Lower your hips straight down with your knees following your toes.',
         ],
-        ['اطلع على كعبك وشد مؤخرتك فوق.', 'Push up through your heels and squeeze your glutes at the top.'],
+        ['زق بكعبك واطلع وشد مؤخرتك فوق.', 'Push up through your heels and squeeze your glutes at the top.'],
       ],
     },
     {
@@ -282,7 +285,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Breathe in, tighten your belly, and sit down between your legs until your thighs are level.',
         ],
         [
-          'اطلع على كعبك وركبك مع اتجاه صوابعك.',
+          'زق بكعبك واطلع وركبك مع اتجاه صوابعك.',
           'Push up through your heels with your knees in line with your toes.',
         ],
       ],
@@ -294,7 +297,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Sit back and bend your knees until your thighs are level, chest up.',
         ],
         [
-          'اطلع على كعبك وركبك مع اتجاه صوابعك.',
+          'زق بكعبك واطلع وركبك مع اتجاه صوابعك.',
           'Push up through your heels with your knees in line with your toes.',
         ],
       ],
@@ -343,7 +346,10 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'انزل بالراحة لحد ما ركبتك اللي ورا تلمس الأرض.',
           'Lower slowly until the back knee touches the floor.',
         ],
-        ['اطلع على كعبك، وبدّل رجلك لما تخلّص.', 'Push up through your heel, and change legs when you finish.'],
+        [
+          'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
+          'Push up through your heel, and change legs when you finish.',
+        ],
       ],
     },
     {
@@ -385,7 +391,10 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
           'Lower straight down over your front leg until its thigh is level.',
         ],
-        ['اطلع على كعبك، وبدّل رجلك لما تخلّص.', 'Push up through your heel, and change legs when you finish.'],
+        [
+          'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
+          'Push up through your heel, and change legs when you finish.',
+        ],
       ],
     },
     {
@@ -399,7 +408,10 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
           'Lower straight down over your front leg until its thigh is level.',
         ],
-        ['اطلع على كعبك، وبدّل رجلك لما تخلّص.', 'Push up through your heel, and change legs when you finish.'],
+        [
+          'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
+          'Push up through your heel, and change legs when you finish.',
+        ],
       ],
     },
     {
@@ -411,7 +423,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'Lower straight down until your back knee is close to the floor.',
         ],
         [
-          'اطلع على كعبك اللي قدام، وبدّل رجلك لما تخلّص.',
+          'زق بكعبك اللي قدام واطلع، وبدّل رجلك لما تخلّص.',
           'Push up through your front heel, and change legs when you finish.',
         ],
       ],
@@ -602,7 +614,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع لفوق بقوة فخادك. انزل على قد ما ركبك ترتاح.',
-          'Come back up with your thighs. Go only as deep as is comfortable for your knees.',
+          'Use your thighs to come back up. Go only as deep as is comfortable for your knees.',
         ],
       ],
     },
@@ -614,7 +626,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ميّل لورا بالراحة من غير ما تتني حوضك.', 'Lean back slowly without bending at your hips.'],
-        ['ارجع لفوق بقوة فخادك.', 'Pull yourself back up with your thighs.'],
+        ['ارجع لفوق بقوة فخادك.', 'Use your thighs to pull yourself back up.'],
       ],
     },
     {
@@ -780,7 +792,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف و{weight} قدام نص رجلك، وارجع بحوضك وامسك{it} وضهرك مستقيم.',
+        'اقف و{weight} قدام رجليك، وارجع بحوضك وامسك{it} وضهرك مستقيم.',
         'Stand with {weight} over the middle of your feet, push your hips back and take hold with a flat back.',
       ],
       steps: [
@@ -1365,7 +1377,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
         ],
         [
           'صوابعك لقدام وركبك ما تدخلش لجوه، وارجع الناحية التانية.',
-          'Keep your toes forward and your knees from falling inwards, then come back the other way.',
+          "Keep your toes forward and don't let your knees fall inwards, then come back the other way.",
         ],
       ],
     },

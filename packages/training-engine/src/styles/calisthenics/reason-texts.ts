@@ -20,7 +20,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_CONSOLIDATION: {
     ar: 'تثبيت: مجموعة من المستوى اللي قبله ({nameAr}) على هدفه، عشان الأوتار تتعود.',
-    en: 'Consolidation: a set of the previous step ({nameEn}) at its target while your tendons adapt.',
+    en: 'One set of the level before ({nameEn}) as well, at its target, while your tendons get used to the new one.',
   },
   CALI_WRIST_WARMUP: {
     ar: 'سخّن الرسغ دقيقة قبلها (دواير وضغط خفيف على الكف). الباراليتس بتريّح الرسغ لو عندك.',

@@ -114,14 +114,14 @@ const SAME_EXERCISES: LocalizedText = { ar: 'نفس التمارين أغلب ا
 const MORE_VARIETY: LocalizedText = { ar: 'تنويع أكتر في التمارين', en: 'More exercise variety' };
 const NEXT_SET_ADJUSTED: LocalizedText = {
   ar: 'تعديل وزن المجموعة الجاية حسب أدائك',
-  en: "Adjust the next set's load to your performance",
+  en: "Set the next set's weight by how the last one went",
 };
 const NEXT_SET_AS_PLANNED: LocalizedText = {
   ar: 'من غير تعديل تلقائي بين المجموعات',
-  en: 'No automatic next-set adjustment',
+  en: "The next set's weight doesn't change by itself",
 };
 const HEAVY_AND_VOLUME_DAYS: LocalizedText = {
   ar: 'التمارين الأساسية: يوم تقيل ويوم حجم في الأسبوع',
   en: 'Main lifts: a heavy day and a volume day each week',
 };
-const SAME_REPS: LocalizedText = { ar: 'نفس مدى العدّات في كل تمرين', en: 'Same rep range every session' };
+const SAME_REPS: LocalizedText = { ar: 'نفس مدى العدّات في كل تمرين', en: 'Same rep range in every workout' };

@@ -27,7 +27,7 @@ const UNTIL_WHEN = question(
   'All right! Until when? Name a day or a date: “until the 20th”.',
 );
 const OR_THERE: LocalizedText = {
-  ar: 'لو عايز تتمرن هناك: من صفحة التمرين دوس «كيفو يكوّنلك» واختار الأجهزة اللي عندك.',
+  ar: 'لو عايز تتمرن هناك: من صفحة التمرين دوس «كيفو يجهّزلك تمرين» واختار الأجهزة اللي عندك.',
   en: 'Want to train there? On the Workout tab, tap “Kivo builds one” and choose the equipment you have.',
 };
 

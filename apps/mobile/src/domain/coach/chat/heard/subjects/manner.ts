@@ -424,7 +424,7 @@ const NO_STRETCHING: LocalizedText = {
   en: "There's no stretching or mobility in your plan right now.",
 };
 const TONED: LocalizedText = {
-  ar: 'الجسم المشدود عضل تحته دهون أقل: تمارين خطتك بتشدّه من غير ما تضخّمك، والضخامة بتاخد سنين ومش بتيجي بالغلط. لو عايز الشد يبان أسرع، قولّي «عايز أخس».',
+  ar: 'الجسم المشدود عضل وفوقه دهون أقل: تمارين خطتك بتشدّه من غير ما تضخّمك، والضخامة بتاخد سنين ومش بتيجي بالغلط. لو عايز الشد يبان أسرع، قولّي «عايز أخس».',
   en: 'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.',
 };
 const ANY_TIME: LocalizedText = {
