@@ -9,8 +9,8 @@ const SPREAD = 5;
 
 /**
  * The range for what somebody has done before, be it with a load, a band or their own body: from what every set of last
- * time shows to be possible. Who did the same in each of them, or in each as often as the time before, does one more: many
- * log what a set asks for, and would stay at its reps for good.
+ * time shows to be possible. Who did the same in each of them, or no more in the later ones than the time before, does one
+ * more: many log what a set asks for, and would stay at its reps for good.
  */
 export function repsNextTime(
   [low, high]: readonly [number, number],
@@ -20,9 +20,8 @@ export function repsNextTime(
 ): [number, number] {
   const alike = sessions.slice(0, SESSIONS_THAT_TELL).filter(({ kg }) => kg === sessions[0]?.kg);
   const [last, before] = alike;
-  const isRepeated =
-    last?.rir === null && last.firstReps === before?.firstReps && last.fewestReps === before.fewestReps;
-  const more = Number(isRepeated && last.firstReps > last.fewestReps);
+  const isStuck = last?.rir === null && last.fewestReps === before?.fewestReps;
+  const more = Number(isStuck && last.firstReps > last.fewestReps);
   const reps = Math.max(0, ...alike.map((session) => repsShown(session, targetRir, demand) + more));
   // Whose sets left less than they were to leave does fewer, rather than the same with nothing left.
   const isStrained = (sessions[0]?.rir ?? targetRir) < targetRir;
