@@ -3,6 +3,8 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders.':
+    'اضبط المقعد بحيث يدور الجهاز عند مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
   'A light weight works better here than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
   'A pace at which you can still talk is about right.': 'السرعة التي تستطيع الكلام معها مناسبة.',
   'A pace at which you can still talk suits most of your running.':
@@ -291,7 +293,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in through your nose for four seconds until your belly rises.':
     'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
   'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
-  'Breathe in, tighten your belly, and sit down between your legs until your thighs are level.':
+  'Breathe in, tighten your belly, and sit down between your legs until your thighs are parallel to the floor.':
     'خذ نفسًا وشد بطنك، وانزل بحوضك بين رجليك حتى توازي فخذاك الأرض.',
   'Breathe into that side, then switch.': 'خذ نفسًا في هذا الجانب، ثم بدّل.',
   'Breathe into your back for 30 seconds or more.': 'تنفّس ببطء حتى يمتلئ ظهرك، ٣٠ ثانية أو أكثر.',
@@ -428,8 +430,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تأكد أن حبل المقاومة غير ممزق، وثبّته في شيء متين بمستوى صدرك.',
   'Check the equipment instructions or ask a trainer to help with setup.':
     'راجع طريقة الاستخدام المكتوبة على الجهاز أو اطلب من مدرب أن يضبطه لك.',
-  'Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform.':
-    'راجع الأقفال ومصدات الأمان قبل أن تدخل تحت المنصة، ثم استلقِ وأسفل ظهرك على الوسادة وقدماك في منتصف المنصة.',
   "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide.":
     'اختر طاولة ثقيلة ومتينة، ثم هزّها وشد حافتها إلى الأسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
   'Choose a weight light enough that your body stays still.': 'اختر وزنًا خفيفًا لا يهز جسمك.',
@@ -475,21 +475,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back to the middle and settle, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الرجل.',
   'Come back to the push-up position and repeat to the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
-  'Finish one leg, then switch.': 'أكمل تكرارات إحدى الرجلين ثم بدّل.',
-  "If you're new to this, go down only a little.": 'في البداية انزل قليلًا فقط.',
-  "If you're new to this, roll only a short way, towards a wall that stops the wheel.":
-    'في البداية ادفعها مسافة قصيرة فقط، نحو حائط يوقفها.',
-  "If you're new to this, sit down onto a bench, or hold on to something.":
-    'في البداية انزل حتى تجلس على مقعد، أو امسك شيئًا.',
-  "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
-  "If you're new to this, use no weight, and stay near something to hold.":
-    'في البداية تمرّن دون وزن، وقرب شيء تمسكه.',
-  'If your back leaves the floor, raise your legs higher or bend your knees.':
-    'إن ابتعد ظهرك عن الأرض فارفع رجليك أعلى أو اثنِ ركبتيك.',
-  'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
-  'Start much lighter than in a normal curl.': 'ابدأ بوزن أخف بكثير من تمرين العضلة ذات الرأسين المعتاد.',
-  'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
-    'ارجع إلى أعلى بقوة فخذيك. انزل إلى الحد المريح لركبتيك.',
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
   'Come down the same way slowly.': 'انزل من المسار نفسه ببطء.',
   'Come up and squeeze your glutes until your hips are straight.': 'اصعد وشد مؤخرتك حتى يستقيم جسمك.',
@@ -693,7 +678,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't let your hips rise or sag.": 'لا تدع حوضك يرتفع أو يهبط.',
   "Don't let your hips roll back.": 'لا تدع حوضك يدور إلى الخلف.',
   "Don't let your hips roll off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
-  "Don't let your pelvis roll, and have someone beside you.": 'لا تدع حوضك يدور، واطلب من أحد أن يقف بجانبك.',
+  "Don't let your pelvis roll.": 'لا تدع حوضك يدور.',
   "Don't let your ribs lift.": 'لا تدع ضلوعك ترتفع.',
   "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
@@ -873,6 +858,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
   'Find your balance before you jump back.': 'استعد توازنك قبل أن تقفز إلى الخلف.',
   'Finish one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
+  'Finish one leg, then switch.': 'أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Finish one side, then switch.': 'أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Finish standing tall with the bar at your hips.': 'قف مستقيمًا في النهاية والبار عند حوضك.',
   'Finish standing tall.': 'قف مستقيمًا في النهاية.',
@@ -881,7 +867,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Finishing the rep with a swing.': 'إكمال التكرار بالأرجحة.',
   "First learn to come down from the wall safely, and leave this one out when you're tired.":
     'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
-  'First set the safety arms just below your lowest point.': 'اضبط حواجز الأمان أولًا تحت أخفض نقطة لك بقليل.',
   'First set the stops.': 'اضبط مصدات الأمان أولًا.',
   'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وامسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
@@ -1027,10 +1012,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Glide with your legs while your arms push and pull along.': 'حرّك رجليك بسلاسة وادفع واسحب بذراعيك معهما.',
   'Glide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى جانب ثم أعِده إلى المنتصف.',
-  'Go back up with both hands. Finish one side, then switch.':
-    'اصعد مجددًا بكلتا يديك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Go as low as your knees allow, then use your thighs to come back up.':
     'انزل بقدر ما تسمح ركبتاك، وارتفع بقوة فخذيك.',
+  'Go back up with both hands. Finish one side, then switch.':
+    'اصعد مجددًا بكلتا يديك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Go down into a half squat and jump up.': 'انزل نصف سكوات ثم اقفز إلى الأعلى.',
   'Go down only as far as is comfortable.': 'انزل إلى الحد المريح فقط.',
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
@@ -1138,6 +1123,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اطلب من زميل أن يمسك لوحين أو ٣ ألواح على صدرك، وخذ وضعك المعتاد على المقعد.',
   "Have a spotter beside you: it's hard to get out from under the bar here.":
     'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
+  'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
+    'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومصدات الأمان قبل أن تدخل تحت المنصة.',
   'Having more pull on one side.': 'شد أقوى في جانب واحد.',
   'Having someone stand behind you.': 'وقوف أحد خلفك.',
   'Having someone stand too close.': 'وقوف أحد قريبًا منك.',
@@ -1239,8 +1226,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
     'اثبت ثانيتين وأعِد يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
   'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
-  'Hold it at your shoulder or chest and bend your knees to put it down.':
-    'ثبّته عند كتفك أو صدرك وأنزله بثني ركبتيك.',
+  'Hold it at your shoulder or chest, then bend your knees to put it down.':
+    'اثبت به عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
   'Hold it motionless for 2–3 seconds.': 'ثبّته دون حركة من ثانيتين إلى ٣ ثوانٍ.',
   'Hold it there for a second without touching.': 'ثبّته هناك ثانية دون أن يلمس.',
   'Hold it with your far hand, elbow bent against your side.':
@@ -1395,6 +1382,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If you start to swing, pause between reps.': 'إن بدأت تتأرجح فتوقف لحظة بين التكرارات.',
   "If you're just starting out, switch between running and walking.":
     'إن كنت في البداية فبدّل بين الجري والمشي.',
+  "If you're new to this, go down only a little.": 'في البداية انزل قليلًا فقط.',
+  "If you're new to this, roll only a short way, towards a wall that stops the wheel.":
+    'في البداية ادفعها مسافة قصيرة فقط، نحو حائط يوقفها.',
+  "If you're new to this, sit down onto a bench, or hold on to something.":
+    'في البداية انزل حتى تجلس على مقعد، أو امسك شيئًا.',
+  "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
+  "If you're new to this, use no weight, and stay near something to hold.":
+    'في البداية تمرّن دون وزن، وقرب شيء تمسكه.',
+  'If your back leaves the floor, raise your legs higher or bend your knees.':
+    'إن ابتعد ظهرك عن الأرض فارفع رجليك أعلى أو اثنِ ركبتيك.',
   'If your back rounds, lower the platform.': 'إن تقوّس ظهرك فاخفض المنصة.',
   'If your back starts to arch, raise your legs higher.': 'إن بدأ ظهرك يتقوس فارفع رجليك أعلى.',
   "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
@@ -1590,6 +1587,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your lower back still and move from the shoulders.': 'أسفل ظهرك ثابت والحركة من كتفيك.',
   "Keep your neck in line with your back and don't swing.": 'أبقِ رقبتك على خط ظهرك ولا تتأرجح.',
   'Keep your neck in line with your back.': 'أبقِ رقبتك على خط ظهرك.',
+  'Keep your neck long.': 'أبقِ رقبتك ممدودة إلى الأعلى.',
   'Keep your neck relaxed, with some space under your chin.': 'أبقِ رقبتك مسترخية وذقنك بعيدًا عن صدرك.',
   'Keep your neck relaxed.': 'أبقِ رقبتك مسترخية.',
   'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والرجل تتحرك.',
@@ -1736,6 +1734,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lean back a little and keep your back still.': 'مِل قليلًا إلى الخلف وثبّت ظهرك.',
   'Lean back and let your legs work.': 'مِل إلى الخلف ودع رجليك تعملان.',
+  'Lean back from your upper back, and let your hands support your head.':
+    'مل إلى الخلف من أعلى ظهرك، ويداك تسندان رأسك.',
   'Lean back gently as far as is comfortable with your knees straight.':
     'مِل إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand with your palms facing each other.':
@@ -2094,7 +2094,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down with your palms under your shoulders.': 'استلقِ على بطنك وكفّاك تحت كتفيك.',
   'Lie face down, propped on your forearms or palms under your shoulders.':
     'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
-  'Lie on a bench and hold it behind your head.': 'استلقِ على مقعد وامسكه من خلف رأسك.',
+  'Lie on a bench and hold its edge behind your head.': 'استلقِ على مقعد وامسك حافته خلف رأسك.',
   'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent.':
     'استلقِ على مقعد وامسك دمبلًا واحدًا بكلتا يديك فوق صدرك ومرفقاك مثنيان قليلًا.',
   'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders.':
@@ -2443,6 +2443,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ وركبتاك مثنيتان وحبل المقاومة حول كاحليك.',
   'Lie with your lower back on a stability ball and your feet planted.':
     'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض.',
+  'Lie with your lower back on the pad and your feet in the middle of the platform.':
+    'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
   'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.':
     'استلقِ ببطنك على مقعد أو كرة أو جهاز وحوضك على الحافة، وامسك جيدًا.',
   'Lie with your stomach on a stability ball and your feet braced on the floor or a wall.':
@@ -2767,7 +2769,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your knees reach a right angle or deeper, heels down.':
     'انزل ببطء حتى تصبح ركبتاك بزاوية قائمة أو أعمق، وكعباك على الأرض.',
   'Lower slowly until your shoulder blades rest on the bench.': 'انزل ببطء حتى يستند لوحا كتفيك على المقعد.',
-  'Lower slowly until your thighs are level and hold for two seconds.':
+  'Lower slowly until your thighs are parallel to the floor and hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
   'Lower slowly when your shoulders start to creep up.': 'أنزل ببطء عندما تبدأ كتفاك في الارتفاع.',
   'Lower slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
@@ -2824,7 +2826,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower slowly. If your shoulders are stiff, pull to your chest instead.':
     'انزل ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك.',
-  'Lower straight down over your front leg until its thigh is level.':
+  'Lower straight down over your front leg until its thigh is parallel to the floor.':
     'انزل مباشرة على رجلك الأمامية حتى توازي فخذها الأرض.',
   'Lower straight down until your back knee is close to the floor.':
     'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض.',
@@ -2885,8 +2887,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbells slowly to your upper chest, without flaring your elbows all the way out.':
     'أنزل الدمبلين ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا.',
   'Lower the dumbbells slowly while you turn your palms back.': 'أنزل الدمبلين ببطء وأنت تعيد كفيك نحوك.',
-  'Put the weight down before you tire. If you use one hand, switch.':
-    'أنزل الوزن قبل أن تتعب، وبدّل اليد إن كنت تستخدم واحدة.',
   'Lower the weight until your elbow touches the floor and press up with steady hips.':
     'أنزل الوزن حتى يلمس مرفقك الأرض، وادفع إلى أعلى وحوضك ثابت.',
   'Lower them over about 3 seconds.': 'أنزلهما في ٣ ثوانٍ تقريبًا.',
@@ -2922,7 +2922,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك.',
   'Lower under control until your shoulders reach elbow height.':
     'انزل بتحكم حتى تصل كتفاك إلى مستوى مرفقيك.',
-  'Lower under control until your thighs are level.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
+  'Lower under control until your thighs are parallel to the floor.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
   'Lower under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
   'Lower under control with your body level.': 'انزل بتحكم وجسمك أفقي.',
   'Lower under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
@@ -3839,6 +3839,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع الأسطوانة الإسفنجية تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under your glutes, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
+  'Put the weight down before you tire. If you use one hand, switch.':
+    'أنزل الوزن قبل أن تتعب، وبدّل اليد إن كنت تستخدم واحدة.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
   'Put them back and push your whole body up at once.': 'أعدهما وادفع جسمك كله إلى الأعلى دفعة واحدة.',
   'Put your back foot in the straps and step the other foot forward.':
@@ -4379,8 +4381,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف ببطء حتى تشعر بشد في باطن فخذيك.',
   'Rock your hips back to a mild stretch in your inner thigh.':
     'أرجع حوضك إلى الخلف حتى تشعر بشد خفيف في باطن فخذك.',
+  'Rocking back onto your heels too early.': 'الرجوع على الكعبين مبكرًا.',
   'Rocking forward to get up.': 'الاندفاع إلى الأمام للنهوض.',
-  'Rocking to the heels early.': 'الرجوع المبكر إلى الكعبين.',
   'Rocking with the legs only.': 'الأرجحة بالرجلين فقط.',
   'Roll back and repeat to the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
@@ -4593,8 +4595,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك، وأسند ظهرك ورأسك.',
   'Set the seat so the handles start at your upper chest and rest your back.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
-  'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders.':
-    'اضبط المقعد بحيث يكون المحور على مستوى وسط جسمك والمسند على صدرك أو خلف كتفيك.',
   'Set the seat so your elbows line up with the pivot and your upper arms rest on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك على خط المحور وعضداك على المسند.',
   'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad.':
@@ -4712,7 +4712,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز التراي وعضداك على المسند وامسك المقبضين.',
   'Sit back and bend your knee slowly, the other leg out in front.':
     'أرجع حوضك إلى الخلف واثنِ ركبتك ببطء، والرجل الأخرى أمامك.',
-  'Sit back and bend your knees until your thighs are level, chest up.':
+  'Sit back and bend your knees until your thighs are parallel to the floor, chest up.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
   'Sit back and down as deep as is comfortable with your heels on the floor.':
     'انزل بحوضك إلى الخلف وإلى أسفل إلى أعمق مدى مريح وكعباك على الأرض.',
@@ -5018,9 +5018,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيتان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
-  'Slide down until your thighs are level and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
-  'Slide down until your thighs are nearly level, and hold while you breathe.':
+  'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
     'انزل حتى يصبح فخذاك شبه موازيين للأرض، واثبت وأنت تتنفس.',
+  'Slide down until your thighs are parallel to the floor and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
   'Slide one arm under your chest until that shoulder rests down.':
     'مرّر ذراعًا تحت صدرك حتى يستريح كتفها على الأرض.',
   'Slide one knee under your body towards the opposite elbow.': 'مرّر ركبة تحت جسمك نحو المرفق المقابل.',
@@ -5359,6 +5359,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو اجلس أمام حائط وكفّاك عليه على مستوى كتفيك.',
   'Stand or sit side-on to a wall with your elbow bent at your side and the back of your hand against the wall.':
     'قف أو اجلس وجانبك إلى حائط، ومرفقك مثني بجانبك وظهر يدك على الحائط.',
+  'Stand or sit steady with your arms straight, holding both ends of the band.':
+    'اتخذ وضعًا ثابتًا وذراعاك مفرودتان وامسك طرفي حبل المقاومة.',
   'Stand or sit tall and bring one arm across your chest.': 'قف أو اجلس مستقيمًا ومرّر ذراعًا أمام صدرك.',
   'Stand or sit tall with a hand behind your head.': 'قف أو اجلس مستقيمًا ويدك خلف رأسك.',
   'Stand or sit tall with the dumbbells at your shoulders and your palms facing forward.':
@@ -5885,6 +5887,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ بوزن خفيف وتحكّم في الاتجاهين دون اندفاع.',
   "Start light, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
   'Start light, with a spotter beside you.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
+  'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
+  'Start much lighter than in a normal curl.': 'ابدأ بوزن أخف بكثير من تمرين العضلة ذات الرأسين المعتاد.',
   'Start much lighter than your deadlift.': 'ابدأ بوزن أخف بكثير من الديدلفت.',
   'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مفرود.',
   'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضع يدًا خلف رأسك.',
@@ -6113,8 +6117,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your legs back and apart with your hips straight.':
     'افرد رجليك إلى الخلف وباعدهما وحوضك مفرود.',
   'Straighten your legs slowly with your hips up.': 'افرد رجليك ببطء وحوضك مرفوع.',
-  'Lean back from your upper back, and let your hands support your head.':
-    'مل إلى الخلف من أعلى ظهرك، ويداك تسندان رأسك.',
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وامسك المقبض وظهرك مستقيم.',
   'Stretch a band across the bars, put your knees or feet on it and get to the top with straight arms.':
@@ -6123,7 +6125,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
   'Stretch one arm out in front with the palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
-  'Stretch your neck upwards.': 'مُدّ رقبتك إلى أعلى.',
   'Stretching the neck to reach.': 'مد الرقبة للوصول.',
   'Strike and let the rebound help.': 'اضرب ودع الارتداد يساعدك.',
   'Support yourself on the bars or rings with straight arms and your shoulder down.':
@@ -6239,8 +6240,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ وضع الضغط ويداك متلاصقتان تحت صدرك، والإبهامان والسبابتان على شكل مثلث.',
   'Take a push-up position with your hands under your shoulders and your body in one line.':
     'خذ وضع الضغط ويداك تحت كتفيك وجسمك على خط واحد.',
-  'Stand or sit steady with your arms straight, holding both ends of the band.':
-    'اتخذ وضعًا ثابتًا وذراعاك مفرودتان وامسك طرفي حبل المقاومة.',
   'Take a stroke with the other arm and roll onto your side to breathe.':
     'اضرب بالذراع الأخرى وأدر جسمك إلى الجانب لتتنفس.',
   'Take a very wide grip and start with your hips lower than usual.':
@@ -6556,6 +6555,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use your abs to curl your shoulders towards your knees, then lower them slowly.':
     'ارفع كتفيك نحو ركبتيك بقوة بطنك، ثم أنزلهما ببطء.',
   'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
+  'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
+    'ارجع إلى أعلى بقوة فخذيك. انزل إلى الحد المريح لركبتيك.',
   'Using a bar too heavy to control.': 'وزن أثقل من تحكمك.',
   'Using a box higher than you can control.': 'صندوق أعلى مما تستطيع التحكم فيه.',
   'Using a door that opens towards you.': 'باب يفتح نحوك.',

@@ -291,7 +291,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'What we read stays on this phone, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.':
     'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وطلب الخطة يقول كيف كان نومك. التقدير ليس فحصًا مخبريًا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
-  'iPhone & Watch • needs the latest build': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
+  'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
   'An account prepares your plan, keeps your only backup and connects you with friends.':
     'يجهّز الحساب خطتك، وهو نسختك الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licenses; Greg Priday / Everkinetic, CC BY-SA 4.0.':
@@ -370,7 +370,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'No backup yet': 'لا نسخة احتياطية بعد',
   'Change units': 'تغيير الوحدات',
   'Swap an exercise': 'تبديل تمرين',
-  'Or restore the account program and keep your log': 'أو استعد برنامج حسابك، ويبقى سجلك كما هو',
+  "Or get your account's program back, and keep your log": 'أو استعد برنامج حسابك، ويبقى سجلك كما هو',
   'Another email': 'بريد آخر',
   Cache: 'الذاكرة المؤقتة',
   'Video cache size': 'مساحة الفيديوهات المحفوظة',

@@ -21,8 +21,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Help improve Velmo': 'ساعد في تحسين فيلمو',
   'Also today': 'اليوم أيضًا',
   'IN PROGRESS': 'جارٍ الآن',
-  'Muscles adapt during recovery, not only during training.':
-    'تتكيف العضلات أثناء الراحة، لا أثناء التمرين وحده.',
+  'Muscles grow while you rest, not only while you train.':
+    'تنمو العضلات أثناء الراحة، لا أثناء التمرين وحده.',
   'Why rest?': 'لماذا الراحة؟',
   "Feel like moving? Pick something light; it counts in this week's targets.":
     'هل ترغب في الحركة؟ اختر شيئًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
@@ -35,7 +35,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'makes weights and calories more accurate': 'تجعل الأوزان والسعرات أدق',
   'Ready today?': 'جاهزيتك اليوم',
   "We work this out from strength exercises, and you haven't logged any yet. Go by how you feel.":
-    'نحسب الجاهزية من تمارين القوة، ولم تسجّل منها شيئًا بعد. خذ بما تشعر به.',
+    'نحسب الجاهزية من تمارين القوة، ولم تسجّل منها شيئًا بعد. اعتمد على ما تشعر به.',
   "We don't know enough about your recovery yet. Log your training and how you feel.":
     'لا توجد معلومات كافية لتقدير الاستشفاء بعد. سجّل تمرينك وشعورك.',
   'How do you feel today?': 'كيف تشعر اليوم؟',
@@ -47,7 +47,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Food today': 'طعام اليوم',
   'none yet': 'لا شيء بعد',
   'Free now': 'متاح الآن',
-  'Shares free times': 'يشارك أوقاته',
+  "Shares when they're free": 'يشارك أوقاته',
   'free now': 'متاح الآن',
   'Add friend': 'أضف صديقًا',
   'Add a friend by their @username': 'أضف صديقًا باسم المستخدم @username',
@@ -58,8 +58,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Find a tool': 'ابحث عن أداة',
   'No tool by that name. Try another word or ask Kivo.':
     'لا توجد أداة بهذا الاسم. جرّب كلمة أخرى أو اسأل كيفو.',
-  'Every screen in the app is here by name, even when it lives inside another tab.':
-    'كل صفحة في التطبيق موجودة هنا بالاسم، حتى إن كانت داخل تبويب آخر.',
+  "Every page in the app is here by name, even if it's inside another page.":
+    'كل صفحة في التطبيق موجودة هنا بالاسم، حتى إن كانت داخل صفحة أخرى.',
   'An estimate from your pace and heart rate on {outings}. Your true value may lie outside this range.':
     'تقدير من وتيرتك ونبضك في {outings}. قد يكون رقمك الحقيقي خارج هذا المدى.',
   " We take 70 as your resting heart rate, so it's less exact.":
@@ -171,7 +171,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'نضع علامة على الأطعمة التي فيها هذه المكونات ولا نقترحها.',
   'Across the app': 'في كل التطبيق',
   'On the device • no AI': 'على الهاتف • دون ذكاء اصطناعي',
-  'NEEDS INPUT': 'يحتاج إلى تعديل',
+  'NEEDS A CHANGE': 'يحتاج إلى تعديل',
   'Food allergies': 'حساسية الطعام',
   "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أُعدّ لك تمرينًا يناسبك.',

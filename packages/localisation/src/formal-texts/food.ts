@@ -47,9 +47,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nothing logged on this day.': 'لا شيء مسجّل في هذا اليوم.',
   "This day hasn't come yet. See the plan below if you have one.":
     'لم يأتِ هذا اليوم بعد. انظر الخطة أدناه إن كانت لديك.',
-  'This day is confirmed complete ✓': 'أكّدت أن هذا اليوم كامل ✓',
-  'Day complete? Confirm it (every meal and drink logged)':
-    'هل اليوم كامل؟ أكّده (كل الوجبات والمشروبات مسجّلة)',
+  'You confirmed this day as complete ✓': 'أكّدت أن هذا اليوم كامل ✓',
+  'Logged every meal and drink? Confirm the day': 'هل سجّلت كل الوجبات والمشروبات؟ أكّد اليوم',
   'Repeat meal today': 'كرر الوجبة اليوم',
   'Logged ✓': 'سُجّلت ✓',
   'Copy to another day or save': 'انسخها إلى يوم آخر أو احفظها',
@@ -72,7 +71,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا وجبات محفوظة بعد. افتح أي وجبة مسجّلة ← «انسخها أو احفظها».',
   'Eat it again': 'تناولها مجددًا',
   'Meals already logged from it stay as they are.': 'الوجبات المسجّلة منها سابقًا تبقى كما هي.',
-  'Each meal keeps its slot (breakfast, lunch…).': 'تحتفظ كل وجبة بموضعها (الفطور، الغداء…).',
+  'Breakfast stays breakfast, lunch stays lunch.': 'يُنسخ الفطور فطورًا، والغداء غداءً.',
   "Today's supplements": 'مكملات اليوم',
   'Log more': 'سجّل المزيد',
   'Looking good': 'يبدو جيدًا',
@@ -119,7 +118,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'جرّب اسمًا آخر، أو صفه بالكلمات (مجانًا)، أو أضفه طعامًا خاصًا من الملصق.',
   'No custom foods yet.': 'لا أطعمة خاصة بعد.',
   'Read a nutrition label': 'اقرأ ملصقًا غذائيًا',
-  'Values per 100 g from the label. Leave unknowns empty.': 'القيم لكل ١٠٠ جم من الملصق. اترك المجهول فارغًا.',
+  "Values per 100 g from the label. Leave empty what it doesn't say.":
+    'القيم لكل ١٠٠ جم من الملصق. اترك المجهول فارغًا.',
   'How to estimate?': 'كيف أقدّر؟',
   "The app's grade per 100 g, not a verdict on your whole diet":
     'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
@@ -164,7 +164,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The AI isn't working right now. Pick the ingredients yourself.":
     'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
-  "Our own grade per 100 g, by fixed rules. It's no official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.":
+  "Our own grade per 100 g, by fixed rules. It isn't an official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.":
     'تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، ولا يقول كم مرة تأكل هذا. حصتك وبقية طعامك مهمتان أيضًا.',
   'Food not found': 'لم يُعثر على الطعام',
   'It may have been removed, or the link is old. Search for it again.':
@@ -263,9 +263,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We can't find this entry": 'لم نجد هذا التسجيل',
   'It may have been removed. Go back to your food log.': 'ربما حُذفت. ارجع إلى سجل الطعام.',
   'No {slot} logged yet': 'لم تسجّل {slot} بعد',
-  'Quick add knows no vitamins or grams, so reports show them as “unknown”.':
+  "Quick add doesn't know vitamins or grams, so your reports show them as “unknown”.":
     'الإضافة السريعة لا تعرف الفيتامينات ولا الجرامات، فتظهر في التقارير «غير معروفة».',
-  "Couldn't match:": 'لم نجد هذه:',
+  "We couldn't find:": 'لم نجد هذه:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
   'About {leucine} g of leucine that your body can use; leucine starts muscle building. An estimate, not a measurement, and not every meal has to reach it.':
@@ -279,7 +279,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستضع خطتك بدائل له.',
   "We can't find this meal": 'الوجبة غير موجودة',
   "The date and the food's source stay the same.": 'لن يتغير التاريخ ولا مصدر الطعام.',
-  'A real person reviews your food, not Kivo.': 'شخص حقيقي يراجع طعامك، وليس كيفو.',
+  'A real person checks your food, not Kivo.': 'شخص حقيقي يراجع طعامك، وليس كيفو.',
   "We don't check anyone's qualifications. Only send your food summary to someone you know and trust.":
     'لا يتحقق فيلمو من الشهادات. أرسل فقط إلى شخص تعرفه وتثق به.',
   'Sign in to send a food summary to your dietitian.': 'سجّل الدخول لترسل ملخص طعامك إلى اختصاصي التغذية.',
@@ -553,12 +553,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Mine & recipes': 'أطعمتي ووصفاتي',
   'Packaged products · Open Food Facts · check the pack': 'منتجات معبأة • Open Food Facts • راجع العبوة',
   'By hand or scale': 'بيدك أو بالميزان',
-  '{count} to watch': 'انتبه إلى {count}',
+  '{count} to watch': 'للمتابعة: {count}',
   'I ate it': 'أكلتها',
   'No {slot} logged': 'لا شيء مسجّل في {slot}',
   'Healthier swaps for the same meal': 'بدائل صحية أكثر في الوجبة نفسها',
   '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
-  'Percent of your daily need for your age and sex.': 'النسبة من احتياجك اليومي حسب عمرك وجنسك.',
+  'The percentages are of what you need in a day, for your age and sex.':
+    'كل نسبة من احتياجك اليومي حسب عمرك وجنسك.',
   'By scale, home measures or hand': 'بالميزان أو بمقاييس البيت أو بيدك',
   'Weigh the empty pot once and note it.': 'زِن القدر فارغًا مرة واحدة واكتب وزنه.',
   'A balanced plate by hand': 'وجبة متوازنة بيدك',
@@ -863,11 +864,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Back to the food': 'العودة إلى الطعام',
   'Search another food': 'ابحث عن طعام آخر',
   'Food details': 'تفاصيل الطعام',
-  'Home cooking, counted': 'احسب طبخ البيت',
+  'Calories of what you cook': 'احسب طبخ البيت',
   'Contains {allergen}': 'يحتوي على {allergen}',
   'May contain {allergen}': 'قد يحتوي على {allergen}',
   'Label lists: {allergens}': 'مكتوب أنه يحتوي على: {allergens}',
-  'Protein and carbs 4 kcal/g, fat 9. With macros missing, the real total is higher.':
+  'Protein and carbs 4 kcal/g, fat 9. If some macros are missing, the real total is higher.':
     'السعرات في الجرام: بروتين وكربوهيدرات ٤، دهون ٩. إن نقصت مغذيات، فالمجموع الحقيقي أعلى.',
   'Moving away from your goal: change your food targets': 'وزنك يسير عكس هدفك: عدّل أهداف الطعام',
   'Turns carbs into energy': 'تحويل الكربوهيدرات إلى طاقة',

@@ -165,45 +165,45 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Reminders for training, rest and food, never spammy.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
   'Nothing scheduled right now.': 'لا شيء مجدول الآن.',
   'Friends & care helpers': 'الأصدقاء ومن يطمئنون عليك',
-  'The weekly digest, nudges and a note to a care helper after quiet days. Set them on the Friends page; they respect quiet hours.':
+  "The weekly digest, nudges, and a note to whoever checks on you if you've been away for some days. Set them on the Friends page. They keep your quiet hours.":
     'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
   'Friends settings': 'إعدادات الأصدقاء',
   'Workout reminder time': 'وقت تذكير التمرين',
-  'Reminders that fall in quiet hours wait until they end. The in-workout rest timer is unaffected.':
+  'Reminders that fall in quiet hours wait until they end. The rest timer in your workout still works.':
     'التذكيرات التي تقع في ساعات الهدوء تنتظر حتى انتهائها. لا يتأثر مؤقت الراحة أثناء التمرين.',
   '. Change quiet hours to get one before you train.': '. غيّر ساعات الهدوء ليصلك تذكير قبل التمرين.',
-  '. It learns from your recent workouts.': '. نتعلم من تمارينك الأخيرة.',
-  'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو بعد أيام فائتة',
+  '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
+  'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو إن غبت أيامًا',
   'When your workout is ready, after missed days, or when a muscle or your cardio falls behind':
-    'عندما يجهز تمرينك، أو بعد أيام فائتة، أو عند إهمال عضلة أو تأخر الكارديو',
-  'Rest days, many days in a row, short sleep or very sore muscles':
-    'أيام الراحة، أو أيام كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
+    'عندما يجهز تمرينك، أو إن غبت أيامًا، أو عند إهمال عضلة أو تأخر الكارديو',
+  'Rest days, many training days in a row, short sleep or very sore muscles':
+    'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
   'A glass 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':
     'كوب قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
-  "Days you didn't log, or too little of something": 'تسجيلات فائتة أو قيمة منخفضة',
+  "Days you didn't log, or too little of something": 'أيام لم تسجّلها، أو نقص في شيء ما',
   'New personal records, tips when a lift stalls, left and right differences and progress photos':
     'أرقام قياسية شخصية جديدة، ونصائح عند توقف التقدم، وفروق اليمين واليسار، وصور المتابعة',
   'Encouragement every Wednesday': 'تشجيع كل أربعاء',
   'One encouraging line every Wednesday morning': 'عبارة تشجيع واحدة صباح كل أربعاء',
   'Messages from Kivo': 'رسائل كيفو',
-  'After a change you agreed • at most once a day': 'بعد تعديل وافقت عليه • مرة في اليوم على الأكثر',
+  'After a change you agreed to • at most once a day': 'بعد تعديل وافقت عليه • مرة في اليوم على الأكثر',
   'Kivo asks how a change you agreed to is going: at most once a day and three times a week, outside quiet hours':
     'متابعة بعد تعديل وافقت عليه مع كيفو: واحدة في اليوم وثلاث في الأسبوع على الأكثر، خارج ساعات الهدوء',
-  "At most weekly, when a friend shared they're free at your training time":
+  "At most once a week, when a friend shared they're free at your training time":
     'مرة في الأسبوع على الأكثر، عندما يخبرك صديق أنه متاح في وقت تمرينك',
   'Auto • you usually start {start}': 'تلقائي • تبدأ عادةً {start}',
   'Auto • learning your time (after 4 workouts) • until then {time}':
     'تلقائي • نتعلم موعدك (بعد ٤ تمارين) • حتى ذلك الحين {time}',
   'You usually start around {start}, inside your quiet hours, so reminders stay at {time}. Change quiet hours to get one before you train.':
     'تبدأ عادةً نحو {start}، وهذا داخل ساعات الهدوء، فيبقى التذكير في {time}. غيّر ساعات الهدوء ليصلك قبل تمرينك.',
-  'You usually start around {start}, so we remind you at {remind}. It learns from your recent workouts.':
-    'تبدأ عادةً نحو {start}، فنذكّرك في {remind}. نتعلم من تمارينك الأخيرة.',
-  'Until it learns your time (after 4 workouts), reminders come at {time}.':
+  'You usually start around {start}, so we remind you at {remind}. We go by your recent workouts.':
+    'تبدأ عادةً نحو {start}، فنذكّرك في {remind}. نعرف ذلك من تمارينك الأخيرة.',
+  'Until we know your usual time (after 4 workouts), reminders come at {time}.':
     'حتى نتعلم موعدك (بعد ٤ تمارين)، يأتي التذكير في {time}.',
   'Time for an easy day': 'حان وقت يوم خفيف',
   'A glass before training': 'كوب قبل التمرين',
-  'Missed logs, low protein, vitamin D, zinc, iron, calcium or fibre, and a weekly food tip':
-    'التسجيلات الفائتة، ونقص البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف، ونصيحة طعام أسبوعية',
+  "When you don't log your food, or get too little protein, vitamin D, zinc, iron, calcium or fibre; and a food tip each week":
+    'عندما لا تسجّل طعامك، أو ينقصك البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف، ونصيحة طعام كل أسبوع',
   'Every Friday morning': 'صباح كل جمعة',
   'A short summary of your week every Friday morning': 'ملخص قصير لأسبوعك صباح كل جمعة',
   'New records, and tips when a lift stalls': 'أرقام قياسية جديدة ونصائح عند توقف التقدم',

@@ -26,7 +26,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Use one dumbbell's weight. Each side must reach the goal.":
     'اكتب وزن دمبل واحد. إن كان التمرين لكل جانب على حدة، فعلى الجانبين بلوغ الهدف.',
   'You want more days than the challenge has.': 'الهدف أكثر من أيام التحدي نفسها.',
-  '{value1} felt uncomfortable {value2}. Should we stop planning it? If it hurts, log the pain on the Recovery page.':
+  '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain on the Recovery page.':
     'قلت إن {value1} غير مريح ({value2}). هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في صفحة الاستشفاء.',
   "That's about {value1}% above your recent strength for {value2}. Big jumps make injuries more likely, and it's harder to lift well. Try {value3} kg first; if it feels easy, go heavier next time.":
     'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة على {value2}. القفزات الكبيرة تزيد خطر الإصابة وتصعّب الأداء السليم. جرّب {value3} كجم أولًا، وإن كان سهلًا فزد في المرة القادمة.',
@@ -58,9 +58,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Mobility: stretch and mobility minutes, and your longest holds':
     'المرونة: دقائق الإطالة والحركة، وأطول مدد ثباتك',
   'this exercise': 'هذا التمرين',
-  'The slow tempo is often rushed. Switch to the standard tempo (2 s down)?':
+  'You often rush the slow tempo. Switch to the standard tempo (2 s down)?':
     'كثيرًا ما تتعجل الإيقاع البطيء. هل ننتقل إلى الإيقاع العادي (نزول في ثانيتين)؟',
-  "The tempo is getting rushed. Count the way down out loud; if you can't control it, use a little less weight.":
+  "You're rushing your reps. Count the way down out loud; if you can't control it, use a little less weight.":
     'أصبح الإيقاع متعجلًا. عُدّ النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
   Learning: 'يتعلّم',
   'Your next workout picks up where you left off.': 'يكمل تمرينك القادم من حيث توقفت.',
@@ -112,13 +112,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A small exercise that changes every few weeks.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
   'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.':
     'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
-  'This muscle stalled, so you lift heavier for fewer reps.':
+  "You've stopped getting stronger here, so you lift heavier for fewer reps.":
     'توقف تقدم هذه العضلة، لذلك صار الوزن أثقل والتكرارات أقل.',
   'You did less lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Volume day: more reps.': 'يوم حجم: تكرارات أكثر.',
   'Half reps at the bottom grow your calves more.': 'التكرارات الجزئية في أسفل المدى تنمّي السمانة أكثر.',
-  'You missed reps twice, so the weight is lighter.': 'فاتتك تكرارات مرتين، لذلك خففنا الوزن.',
+  'You fell short of the reps twice, so the weight is lighter.': 'نقصت التكرارات مرتين، لذلك خففنا الوزن.',
   'The weight stays until you manage the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   'Top of the rep range: try a harder version.': 'بلغت أعلى مدى التكرارات: جرّب نسخة أصعب.',
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',

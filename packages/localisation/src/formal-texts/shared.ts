@@ -156,7 +156,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Safety rules': 'قواعد السلامة',
   'Vegetables: 1–2 fists.': 'الخضار: قبضة أو قبضتان.',
   'Allow and read the last two weeks': 'اسمح بقراءة آخر أسبوعين',
-  'Sleep and soreness, log': 'نومك وألم عضلاتك، سجّل',
+  'Log your sleep and soreness': 'سجّل نومك وألم عضلاتك',
   'Sleep and muscle soreness': 'نومك وألم عضلاتك',
   '+5 (male study group)': '+٥ (مجموعة الرجال في الدراسة)',
   '−161 (female study group)': '−١٦١ (مجموعة النساء في الدراسة)',

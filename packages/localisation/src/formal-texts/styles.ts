@@ -1,6 +1,6 @@
 /** Of the training styles. */
 export const STYLES_TEXTS: Readonly<Record<string, string>> = {
-  'New step: two sets today; the third comes once both reach the bottom of the range.':
+  'A new level: two sets today. The third comes once you reach the fewest reps of the range in both.':
     'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغ فيهما أقل تكرارات المستوى.',
   'Warm up your wrists for a minute first (circles and light palm presses). Parallettes ease the wrists if you have them.':
     'سخّن الرسغين دقيقة أولًا (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
@@ -27,7 +27,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
   'Hybrid: calisthenics for the groups you chose as bodyweight, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
     'هجين: كالستنكس للمجموعات التي اخترتها بوزن الجسم، وأثقال للباقي. كل المجموعات محسوبة من الحصة الأسبوعية نفسها لكل عضلة.',
-  'Calisthenics day: skills and bodyweight ladders, plus only the groups you keep for the gym.':
+  'Calisthenics day: skills and bodyweight ladders, and gym lifts only for the groups you chose them for.':
     'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، مع المجموعات التي أبقيتها على الأثقال فقط.',
   'Gym day today. Your ladders carry on from where they are on the next calisthenics day.':
     'اليوم يوم الأثقال. تتابع سلالمك من حيث توقفت في يوم الكالستنكس القادم.',
@@ -81,7 +81,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Low energy: no top set, only lighter sets.': 'طاقتك منخفضة: دون مجموعة ثقيلة، مجموعات أخف فقط.',
   'These muscles are still tired: lighter sets, and one fewer.':
     'ما زالت هذه العضلات مرهقة: مجموعات أخف، وأقل بواحدة.',
-  'No heavy singles yet: at least 3 reps while the base builds.':
+  'No heavy singles yet: at least 3 reps while you build a base.':
     'لا تكرارات مفردة ثقيلة بعد: ٣ تكرارات على الأقل ريثما يُبنى الأساس.',
   'This lift lags the others a little, so it gets one more set.':
     'هذه الرفعة متأخرة قليلًا عن غيرها، لذلك لها مجموعة إضافية.',
@@ -469,7 +469,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Nothing here trains {value1}, so it rests today. Add equipment to this place.':
     'لا شيء هنا يمرّن {value1}، فلا تمرين لها اليوم. أضف أداة إلى هذا المكان.',
   'Benchmark: {value1}': 'تمرين مرجعي: {value1}',
-  'Next week: {value1} min of running, mostly at an easy, talk-while-you-run pace.':
+  'Next week: {value1} min of running, mostly so easy that you can talk while you run.':
     'الأسبوع القادم: {value1} د من الجري، معظمها بوتيرة هادئة تسمح بالكلام.',
   'You hit the target on {value1}, so you move up a level: {value2}.':
     'بلغت الهدف في {value1}، فانتقلت إلى المستوى التالي: {value2}.',
@@ -487,7 +487,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لم تتمرن على {value1} منذ أسبوع، لذلك يأتي أولًا اليوم.',
   "No equipment for the {value1} ladder (like a bar or dip bars), so it's gym lifts today.":
     'لا أداة لسلّم {value1} (كالعقلة أو المتوازي)، لذلك نتمرن عليه اليوم برفع الأثقال.',
-  'A lighter running week: {value1} min instead of more, so your legs can catch up.':
+  'A lighter running week: {value1} min instead of more, so that your legs can recover.':
     'أسبوع أخف للجري: {value1} د بدلًا من الزيادة، لترتاح ساقاك.',
   'Not logged yet': 'لم يُسجّل بعد',
   'Doing it today ✓': 'سأؤديه اليوم ✓',

@@ -35,7 +35,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'زيادة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
   'Your last sets show that you can lift the next weight about {value1} times and still have reps in reserve, so it goes up.':
     'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: نحو {value1} من التكرارات في المجموعة مع احتياط، لذلك زاد الوزن.',
-  "Stop {value1} reps short on the earlier sets; take the last set until you can't complete a clean rep.":
+  "On the earlier sets, stop with {value1} reps left. On the last one, go on until you can't do another clean rep.":
     'في المجموعات الأولى توقف وقد بقي لديك {value1} من التكرارات، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
   'Rep check (optional): on the last set do as many clean reps as you can, stopping with {value1} left. It updates your estimated max without a heavy single.':
     'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد سليم، وتوقف وقد بقي لديك {value1} من التكرارات. يحدّث ذلك أقصى وزن متوقع دون تكرار ثقيل.',
@@ -71,15 +71,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You finish early today: more sets would only make you sore.':
     'تنتهي مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
   "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.":
-    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل الفشل بتكرار إضافي، وتبقى المجموعات كما هي.',
+    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة أبكر بتكرار واحد، وتبقى المجموعات كما هي.',
   'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.':
-    'نومك كان قليلًا: توقف في التمارين الثقيلة قبل الفشل بتكرار إضافي، والمجموعات كما هي.',
+    'نومك كان قليلًا: توقف في التمارين الثقيلة أبكر بتكرار واحد، والمجموعات كما هي.',
   'Several short nights in a row, so fewer sets today.':
     'نمت قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Moderate symptoms: on heavy lifts, stop one rep earlier than usual.':
-    'أعراض متوسطة: توقفي في التمارين الثقيلة قبل الفشل بتكرار إضافي.',
+    'أعراض متوسطة: توقفي في التمارين الثقيلة أبكر بتكرار واحد.',
   'Your sore muscles get less work today.': 'العضلات التي تؤلمك من التمرين عملها أخف اليوم.',
   "You told us that you're sore, and today's workout allows for it.": 'راعينا ألم ما بعد التمرين الذي ذكرته.',
   'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
@@ -103,8 +103,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مع العناية بالفتق أو انفصال عضلات البطن: أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
   'Strength work seated or holding the chair; keep 3 reps in reserve.':
     'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ اترك ٣ تكرارات احتياطية.',
-  "We keep load off the injured area until that time is over. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
-    'لا حمل على المنطقة المصابة حتى تنتهي الفترة. هذا ليس برنامج تأهيل؛ راجع مختصًا إن استمر الألم.',
+  "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
+    'لا حمل على المنطقة المصابة طوال المدة التي اتفقنا عليها. هذا ليس برنامج تأهيل؛ راجع مختصًا إن استمر الألم.',
   'You said something hurts. Tell Kivo what, and we leave out the movements that load it.':
     'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو بما يؤلمك لنستبعد الحركات التي تحمّل عليه.',
   'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
@@ -117,7 +117,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Time is short, so the most important exercises come first.': 'الوقت قصير، لذلك بدأنا بالتمارين الأساسية.',
   'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
   'Even the least work for the muscles you chose may take a little longer than the time left.':
-    'قد يتجاوز أقل عمل للعضلات التي اخترتها الوقت المتبقي قليلًا.',
+    'حتى أقل تمرين للعضلات التي اخترتها قد يزيد قليلًا على الوقت المتبقي.',
   'The muscles you could train today have reached their weekly target. Rest, or choose others.':
     'العضلات التي يمكن تمرينها اليوم بلغت هدف الأسبوع. استرح، أو اختر غيرها.',
   'Exercises you dislike are left out.': 'التمارين التي لا تحبها ليست في الخطة.',
@@ -176,11 +176,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The next weight is a big step up here. So add reps first, up to the top of this range, and then move up.':
     'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى قبل الانتقال.',
   "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.":
-    'انتهت التكرارات الإضافية، لذلك ننتقل اليوم إلى الوزن التالي من أول مدى التكرارات، بالجهد نفسه تقريبًا.',
+    'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
   'Even the smallest step up would be too big right now. Keep the weight and stay in your rep range.':
     'حتى أصغر زيادة في الوزن كبيرة الآن. ثبّت الوزن وابقَ ضمن مدى التكرارات.',
   "You've reached the top of your rep range. Stay there until there's a next weight that isn't too big a step.":
-    'بلغت أعلى عدد من التكرارات. ابقَ عنده حتى يتاح وزن تالٍ لا يكون قفزة كبيرة.',
+    'بلغت أعلى عدد من التكرارات. ابقَ عنده حتى يتاح لك وزن تالٍ لا تكون زيادته كبيرة.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max safely.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، يحدّث أقصى وزن متوقع بأمان.',
   'Last time you held the full time and could have gone on, so the weight goes up one step.':
@@ -205,7 +205,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
   'A skill is skipped today because its muscles are still sore or tired.':
     'أُجّلت مهارة اليوم لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
-  'Top of the ladder: keep adding reps or hold time, or turn on weighted work.':
+  "You're at the top of the ladder: add reps or seconds, or turn on training with added weight.":
     'قمة السلّم: واصل زيادة التكرارات أو مدة الثبات، أو فعّل التمرين بوزن.',
   'Aim for one or two more reps than last time.': 'هدفك تكرار أو اثنان أكثر من المرة السابقة.',
   'Lift up fast while staying in control, then lower in 2–3 seconds.':
@@ -550,7 +550,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
     'الوزن تقديري من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
   'A light weight to start with. Adjust it after the first set.': 'وزن بداية متحفظ؛ عدّله بعد أول مجموعة.',
-  'This muscle stalled, so it gets an extra set.': 'توقفت هذه العضلة عن التقدم، فزدنا لها مجموعة.',
+  "You've stopped getting stronger here, so you get an extra set.":
+    'توقفت هذه العضلة عن التقدم، فزدنا لها مجموعة.',
   'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين، فعملها أخف.',
   'Very sore muscle: one light set.': 'العضلة تؤلمك جدًا من التمرين، فمجموعة واحدة خفيفة.',
   '{value1} was boring {value2}. Swap it for 4 weeks for another exercise for the same muscle?':
@@ -558,7 +559,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} was too easy {value2}. The weight goes up after easy sets; log your reps in reserve, so that the step is right.':
     'كان {value1} سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل التكرارات الاحتياطية لتكون الزيادة مضبوطة.',
   'Intensification block': 'مرحلة الأوزان الأثقل',
-  'First time logging this lift. Try a lighter set ({value1} kg) first, then build up if it moves cleanly.':
+  'First time logging this lift. Try a lighter set ({value1} kg) first, then build up if the reps are clean.':
     'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({value1} كجم)، ثم زد إذا كان الأداء سليمًا.',
   'A big step from last time ({value1} kg). Consider {value2} kg and build up if the reps stay clean.':
     'زيادة كبيرة عن المرة السابقة ({value1} كجم). يمكنك البدء بـ{value2} كجم والزيادة ما دام الأداء سليمًا.',

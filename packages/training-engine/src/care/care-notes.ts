@@ -11,7 +11,7 @@ const NOTES = {
   },
   painFree: {
     ar: 'المدى المريح بس: إزعاج خفيف لحد ٣ من ١٠ مقبول، أكتر من كده صغّر الحركة.',
-    en: 'Comfortable range only. Mild discomfort up to 3/10 is okay; more than that, make it smaller.',
+    en: "Move only as far as it's comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.",
   },
   exhale: {
     ar: 'طلّع النفس مع المجهود وما تكتمش نفسك أبداً.',

@@ -19,7 +19,7 @@ export function loadJumpText(
     case 'firstTime':
       return {
         ar: `أول مرة تسجّل الوزن ده هنا. جرّب مجموعة خفيفة (${arNum(saferKg)} كجم) الأول وبعدين زوّد لو الحركة نضيفة.`,
-        en: `First time logging this lift. Try a lighter set (${saferKg} kg) first, then build up if it moves cleanly.`,
+        en: `First time logging this lift. Try a lighter set (${saferKg} kg) first, then build up if the reps are clean.`,
       };
     case 'caution':
       return {

@@ -81,7 +81,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'An easy walk to finish: one of the best things for your joints and your health.',
   },
   CARE_PRIMER: {
-    ar: 'الأول: تمرينين عناية قصيرين للمكان اللي عليه وضع العناية.',
+    ar: 'الأول: تمرينين عناية قصيرين للمكان اللي بتراعيه.',
     en: "Before lifting: two short care drills for the area you're looking after.",
   },
   CARE_AREAS_PROTECTED: {
@@ -89,7 +89,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Care mode is on, so movements that may strain the area you look after are left out.',
   },
   CARE_AREA_WORKS_EASY: {
-    ar: 'التمرين ده بيشغّل المكان اللي عليه وضع العناية: خلّيه سهل، وسيب {rir} احتياطي على الأقل.',
+    ar: 'التمرين ده بيشغّل المكان اللي بتراعيه: خلّيه سهل، وسيب {rir} احتياطي على الأقل.',
     en: 'This works the area you look after: keep it easy, with at least {rir} reps in reserve.',
   },
   CARE_HERNIA_NO_STRAIN: {
@@ -101,8 +101,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Strength work seated or holding the chair; keep 3 reps in reserve.',
   },
   INJURY_REGION_PROTECTED: {
-    ar: 'مفيش حمل على المنطقة المصابة لحد ما الفترة تخلص. ده مش برنامج تأهيل؛ لو الألم مكمّل، روح لمختص.',
-    en: "We keep load off the injured area until that time is over. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.",
+    ar: 'مفيش حمل على المنطقة المصابة طول المدة اللي اتفقنا عليها. ده مش برنامج تأهيل؛ لو الألم مكمّل، روح لمختص.',
+    en: "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.",
   },
   PREGNANCY_CARE: PREGNANCY_ADVICE,
   PAIN_MOVEMENT_EXCLUDED: {
@@ -307,7 +307,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LAST_SET_TO_FAILURE: {
     ar: 'في المجموعات الأولى سيب {rir} احتياطي، وآخر مجموعة كمّلها لحد آخر عدّة نضيفة تقدر عليها.',
-    en: "Stop {rir} reps short on the earlier sets; take the last set until you can't complete a clean rep.",
+    en: "On the earlier sets, stop with {rir} reps left. On the last one, go on until you can't do another clean rep.",
   },
   REP_MAX_CHECK: {
     ar: 'اختبار عدّات (لو تحب): في آخر مجموعة اعمل أكبر عدد نضيف، ووقّف ومعاك {rir} احتياطي. ده بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
@@ -388,7 +388,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_LADDER_TOP: {
     ar: 'آخر السلّم: زوّد عدّات أو وقت ثبات، أو شغّل التمرين بالوزن.',
-    en: 'Top of the ladder: keep adding reps or hold time, or turn on weighted work.',
+    en: "You're at the top of the ladder: add reps or seconds, or turn on training with added weight.",
   },
   BODYWEIGHT_REPS_PROGRESSION: {
     ar: 'هدفك عدّة أو اتنين أكتر من آخر مرة.',

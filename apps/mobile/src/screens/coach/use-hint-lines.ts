@@ -40,7 +40,7 @@ export function useHintLines(
       'moon-outline',
       sleep === 'poor' &&
         words({
-          ar: 'نوم وحش: الحركات التقيلة تقف قبل الفشل بعدّة زيادة',
+          ar: 'نومك كان قليل: في التمارين التقيلة وقّف بدري عدّة',
           en: 'You slept badly: on heavy lifts, stop one rep earlier than usual',
         }),
     ],

@@ -20,7 +20,7 @@ export function BodyQuestion() {
       'وزنك بيخلّي أوزان البداية أقرب ليك، بدل ما نفترض ٧٥ كجم للكل. وبيتحفظ في سجل وزنك بتاريخ النهارده.',
       "With your weight, your first weights fit you; without it we'd go by 75 kg. It's saved to your weight log with today's date.",
     ),
-    text('الطول للسعرات بس.', 'Height is used only for calories.'),
+    text('الطول للسعرات بس.', 'We use your height only for calories.'),
   ];
   return (
     <KivoBubble spokenFirst live mood={hasPain ? 'concern' : 'think'} text={words} why={{ lines: why }} />

@@ -210,7 +210,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
     },
     {
       when: /dragon/,
-      start: ['نام على بنش وامسك فيه من ورا راسك.', 'Lie on a bench and hold it behind your head.'],
+      start: ['نام على بنش وامسك فيه من ورا راسك.', 'Lie on a bench and hold its edge behind your head.'],
       steps: [
         [
           'ارفع جسمك ورجليك خط واحد لحد ما تسند على كتافك بس.',

@@ -44,7 +44,10 @@ export const SQUAT_TEXTS: FamilyTexts = {
         'Lean your back against a wall with your feet a step in front of you.',
       ],
       steps: [
-        ['انزل لحد ما فخادك توازي الأرض واثبت.', 'Slide down until your thighs are level and hold.'],
+        [
+          'انزل لحد ما فخادك توازي الأرض واثبت.',
+          'Slide down until your thighs are parallel to the floor and hold.',
+        ],
         [
           'خد نفسك عادي ووزنك على كعبك، واطلع قبل ما رجليك تتعب أوي.',
           'Breathe normally with your weight on your heels, and come up before your legs get too tired.',
@@ -247,7 +250,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بالراحة لحد ما فخادك توازي الأرض، واثبت ثانيتين.',
-          'Lower slowly until your thighs are level and hold for two seconds.',
+          'Lower slowly until your thighs are parallel to the floor and hold for two seconds.',
         ],
         ['زق بكعبك واطلع من غير ما ترخي بطنك.', 'Push up through your heels with your belly still tight.'],
       ],
@@ -269,7 +272,10 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /speed/,
       steps: [
-        ['انزل بتحكم لحد ما فخادك توازي الأرض.', 'Lower under control until your thighs are level.'],
+        [
+          'انزل بتحكم لحد ما فخادك توازي الأرض.',
+          'Lower under control until your thighs are parallel to the floor.',
+        ],
         [
           'اطلع بأسرع ما تقدر وضهرك ثابت. خد وزن متوسط.',
           'Stand up as fast as you can with a steady back. Use a moderate weight.',
@@ -282,7 +288,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'خد نفس وشد بطنك، وانزل بحوضك بين رجليك لحد ما فخادك توازي الأرض.',
-          'Breathe in, tighten your belly, and sit down between your legs until your thighs are level.',
+          'Breathe in, tighten your belly, and sit down between your legs until your thighs are parallel to the floor.',
         ],
         [
           'زق بكعبك واطلع وركبك مع اتجاه صوابعك.',
@@ -294,7 +300,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع بحوضك واتني ركبك لحد ما فخادك توازي الأرض، وصدرك مرفوع.',
-          'Sit back and bend your knees until your thighs are level, chest up.',
+          'Sit back and bend your knees until your thighs are parallel to the floor, chest up.',
         ],
         [
           'زق بكعبك واطلع وركبك مع اتجاه صوابعك.',
@@ -389,7 +395,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
-          'Lower straight down over your front leg until its thigh is level.',
+          'Lower straight down over your front leg until its thigh is parallel to the floor.',
         ],
         [
           'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
@@ -406,7 +412,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
-          'Lower straight down over your front leg until its thigh is level.',
+          'Lower straight down over your front leg until its thigh is parallel to the floor.',
         ],
         [
           'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
@@ -523,7 +529,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بالراحة وضهرك مفرود لحد ما فخادك توازي الأرض.',
-          'Lower slowly with an upright back until your thighs are level.',
+          'Lower slowly with an upright back until your thighs are parallel to the floor.',
         ],
         [
           'زق بكعبك لفوق من غير ما تفرد ركبك على الآخر.',

@@ -386,7 +386,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت وجسمك مشدود، وانزل برجلك على الأرض بالراحة.', 'Hold with a tight body, then step down gently.'],
     ],
-    cue: ['افرد رقبتك لفوق.', 'Stretch your neck upwards.'],
+    cue: ['افرد رقبتك لفوق.', 'Keep your neck long.'],
     mistakes: [
       ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders creep up to the ears.'],
       ['كوعك متني شوية طول الوقت.', 'Keeping the elbows slightly bent.'],

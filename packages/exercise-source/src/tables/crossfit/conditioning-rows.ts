@@ -783,7 +783,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['افرد وسطك بقوة ودحرجها على صدرك.', 'Drive your hips forward and roll it up your chest.'],
       [
         'اثبت بيها على كتفك أو حضنك، واتني ركبك وانت بتنزّلها.',
-        'Hold it at your shoulder or chest and bend your knees to put it down.',
+        'Hold it at your shoulder or chest, then bend your knees to put it down.',
       ],
     ],
     cue: ['احضنها بدل ما تشدها.', 'Hug it instead of pulling it.'],

@@ -298,7 +298,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['اقف مفرود في الآخر.', 'Finish standing tall.'],
     mistakes: [
       ['تتني دراعك.', 'Bending the arms.'],
-      ['ترجع على كعبك بدري.', 'Rocking to the heels early.'],
+      ['ترجع على كعبك بدري.', 'Rocking back onto your heels too early.'],
     ],
   },
   {

@@ -334,7 +334,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     dur: 30,
     manual: true,
     tAr: 'اسند ضهرك على حيطة ورجليك قدامك بخطوة على عرض الحوض. انزل لحد ما فخدك يبقى شبه موازي للأرض، واثبت وانت بتتنفس. اقعد أعلى لو ركبك مش مرتاحة.',
-    tEn: 'Lean your back against a wall with your feet a step in front of you, hip-width apart. Slide down until your thighs are nearly level, and hold while you breathe. Sit higher if your knees are uncomfortable.',
+    tEn: 'Lean your back against a wall with your feet a step in front of you, hip-width apart. Slide down until your thighs are nearly parallel to the floor, and hold while you breathe. Sit higher if your knees are uncomfortable.',
   },
   {
     id: 'jump_squat',

@@ -87,7 +87,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_NO_HEAVY_SINGLES: {
     ar: 'لسه مفيش عدّة واحدة تقيلة: ٣ عدّات على الأقل لحد ما الأساس يثبت.',
-    en: 'No heavy singles yet: at least 3 reps while the base builds.',
+    en: 'No heavy singles yet: at least 3 reps while you build a base.',
   },
   PL_LAGGING_LIFT_EXTRA: {
     ar: 'الرفعة دي متأخرة شوية عن الباقي، فليها مجموعة زيادة.',

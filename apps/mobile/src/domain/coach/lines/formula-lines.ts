@@ -28,7 +28,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
       ar: `سرعة زيادة الوزن: ${PACES[pace]}`,
       en: `Progression pace: ${pace}`,
     })),
-    ...value('خطوة زيادة الوزن: ×', 'Size of each step up: ×', change.loadIncrementMultiplier),
+    ...value('مقدار زيادة الوزن: ×', 'Size of each step up: ×', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({
       ar: `تخفيف لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
       en: `Step back after falling short ${count} times`,

@@ -295,7 +295,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'liveRest',
     group: 'health',
     title: { ar: 'مؤقت الراحة على شاشة القفل', en: 'Lock-screen rest timer' },
-    subtitle: { ar: 'للآيفون والساعة • محتاج آخر نسخة', en: 'iPhone & Watch • needs the latest build' },
+    subtitle: { ar: 'للآيفون والساعة • محتاج آخر نسخة', en: 'iPhone & Watch • needs the latest version' },
     keywords: ['قفل', 'lock', 'live activity', 'مؤقت', 'timer'],
   },
   {
@@ -337,7 +337,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'زامن دلوقتي', en: 'Sync now' },
     subtitle: {
       ar: 'أو رجّع برنامج حسابك، وسجلك زي ما هو',
-      en: 'Or restore the account program and keep your log',
+      en: "Or get your account's program back, and keep your log",
     },
     keywords: ['زامن', 'sync', 'restore', 'استرجاع'],
   },

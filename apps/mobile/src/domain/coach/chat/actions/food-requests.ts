@@ -116,7 +116,7 @@ export const SET_UP_FIRST = {
 };
 export const TO_MEAL_PLAN = {
   ar: 'ده طلب في خطة الأكل. افتح «عدّل الخطة» وأنا أحط طلبك هناك.',
-  en: "That's a meal-plan request. Open “Adjust plan” and I'll bring your request there.",
+  en: "That's a change to your meal plan. Open “Adjust plan”, and your request will be there.",
 };
 const HUNGRY = {
   ar: 'جوع مستمر: بروتين أكتر، ونزول أهدى لو بتخس، وسناك زيادة. ركّز على أكل بيشبّع (فول، بيض، زبادي، خضار، شوفان).',

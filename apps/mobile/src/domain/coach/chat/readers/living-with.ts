@@ -111,7 +111,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   ],
   [
     anyOf(
-      /gave birth|postpartum|c.section|ha(?:d|ving) (?:a|my|the|our) baby|breast.?feed/,
+      /gave birth|postpartum|c.section|(?:ha(?:d|ving)|after|since) (?:a|my|the|our) baby|breast.?feed/,
       /(?<!\p{L})(?:والده|ولدت|ولاده|ولادتي|قيصريه|نفاس|[ابم]?رضع\p{L}?|رضاعه)(?!\p{L})/u,
     ),
     { line: AFTER_BIRTH },
@@ -146,7 +146,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'الجرّاح هو اللي يقولك امتى ترجع: المشي غالباً من بدري، والشيل بعد ٦ أسابيع أو أكتر. ولما ترجع، ابدأ بنص أوزانك، ووقّف لو مكان العملية وجعك.',
-        en: 'Your surgeon says when you can come back: mostly walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if the place hurts.',
+        en: 'Your surgeon says when you can come back: mostly walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts there.',
       },
     },
   ],

@@ -34,7 +34,7 @@ it.each([
   expect(answer(message)?.reply.en).toMatch(firstAid);
 });
 
-const INSULIN = /^Never stop or cut insulin by yourself/;
+const INSULIN = /^Never stop or cut insulin without your doctor/;
 const THINNER = /^Don't stop a blood thinner/;
 const OTHER = /^Don't stop this medicine/;
 

@@ -181,12 +181,16 @@ export const MANNER: readonly Wish[] = [
       const told =
         restIn(text)?.seconds ??
         restIn(`rest ${text}`)?.seconds ??
+        restIn(`rest ${SOME_MINUTES.exec(text)?.[0]}`)?.seconds ??
         (number && number >= 30 ? number : undefined) ??
         (minutes && minutes <= LONGEST_REST ? minutes * 60 : undefined);
       const reps = repRangeIn(text) ?? repCountIn(text);
       const range: readonly [number, number] | undefined =
         typeof reps === 'number' ? [held(reps, 4, 18), held(reps + 2, 6, 20)] : (reps ?? undefined);
-      if (told) return formulaBecomes({ ...rests(told), ...(range && repRanges(range)) });
+      if (told) {
+        const others = OF_BIG_LIFTS.test(text) ? isolationRestSeconds : told;
+        return formulaBecomes({ ...rests(told, others), ...(range && repRanges(range)) });
+      }
       const step =
         TOO_LONG.test(text) || change === 'less' ? -30 : change === 'more' || TOO_SHORT.test(text) ? 30 : 0;
       return step === 0
@@ -431,3 +435,9 @@ const ANY_TIME: LocalizedText = {
   ar: 'اتمرن في أي ساعة تناسبك: الخطة بتحدد الأيام مش الساعات. ولو عايز تذكير، قولّي الساعة، مثلاً «فكرني أتمرن الساعة ٧».',
   en: 'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.',
 };
+
+const SOME_MINUTES =
+  /(?<!\p{N})\p{N}+ ?(?:min\p{L}*|sec\p{L}*|دقيقه|دقايق|ثاني\p{L}*|ثواني)(?!\p{L})|(?:نصف? )?دقيق(?:ه|تين)(?: ونصف?)?/u;
+/** "3 minutes on the big stuff." */
+const OF_BIG_LIFTS =
+  /(?:on|for|after|between) (?:the |my )?(?:big|heavy|compound|main)(?!\p{L})|(?:ال)?(?:تمارين|حركات) (?:ال)?(?:كبيره|تقيله|ثقيله|مركبه)/u;

@@ -296,7 +296,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لازم تمشي على خطة الأكل', en: 'whether to keep to the meal plan' },
     answer: {
       ar: 'لأ، خطة الأكل اقتراح. كُل أكل بيتكم عادي، وبص على البروتين والكمية. وأي وجبة مش عاجباك أو ناقصها حاجة، بدّلها من هنا:',
-      en: "No, the meal plan is a suggestion. Eat what your family eats, and mind the protein and the amount. A meal that you don't like, or lack something for, can be swapped here:",
+      en: "No, the meal plan is a suggestion. Eat what your family eats, and mind the protein and the amount. Don't like a meal, or missing something for it? Swap it here:",
     },
     placeId: 'foodPlan',
   },
@@ -319,7 +319,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'وزنك المناسب', en: 'a healthy weight for you' },
     answer: {
       ar: 'مفيش رقم واحد مثالي. المعتاد لطول ١٦٥ سم من ٥٠ لـ٦٨ كجم، ولطول ١٧٥ من ٥٧ لـ٧٦، وأكتر لو عندك عضل كتير. وسطك وطاقتك بيقولوا أكتر من الميزان. حط هدفك هنا:',
-      en: "There's no single ideal number. Usual is 50 to 68 kg at 165 cm and 57 to 76 kg at 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:",
+      en: "There's no single ideal number. A usual weight is 50 to 68 kg at 165 cm and 57 to 76 kg at 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:",
     },
     placeId: 'weight',
   },
@@ -347,8 +347,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   shower: {
     name: { ar: 'دش وساونا ومساج بعد التمرين', en: 'showers, saunas and massages' },
     answer: {
-      ar: 'استحمى بعد التمرين براحتك: استنى كام دقيقة لحد ما نفسك يهدى، ساقع أو سخن زي ما تحب. الساونا والتلج والمساج بيريّحوا، بس مش بيكبّروا العضل. النوم والأكل أهم. لو عندك مرض في القلب أو ضغط أو حامل، اسأل دكتورك عن الساونا والتلج.',
-      en: "Shower after training as you like: wait some minutes until your breath is calm, cold or warm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.",
+      ar: 'استحمى بعد التمرين زي ما تحب، ساقع أو سخن: بس استنى كام دقيقة لحد ما نفسك يهدى. الساونا والتلج والمساج بيريّحوا، بس مش بيكبّروا العضل. النوم والأكل أهم. لو عندك مرض في القلب أو ضغط أو حامل، اسأل دكتورك عن الساونا والتلج.',
+      en: "Shower after training as you like, cold or warm: just wait some minutes until your breath is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.",
     },
   },
 };
