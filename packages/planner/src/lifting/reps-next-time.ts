@@ -9,8 +9,8 @@ const SPREAD = 5;
 
 /**
  * The range for what somebody has done before, be it with a load, a band or their own body: from what every set of last
- * time shows to be possible. Who did the same in each of them does one more, since many log what a set asks for, and would
- * stay at its lowest reps for good.
+ * time shows to be possible. Who did the same in each of them, or no more in the later ones than the time before, does one
+ * more: many log what a set asks for, and would stay at its reps for good.
  */
 export function repsNextTime(
   [low, high]: readonly [number, number],
@@ -19,7 +19,10 @@ export function repsNextTime(
   demand: Demand,
 ): [number, number] {
   const alike = sessions.slice(0, SESSIONS_THAT_TELL).filter(({ kg }) => kg === sessions[0]?.kg);
-  const reps = Math.max(0, ...alike.map((session) => repsShown(session, targetRir, demand)));
+  const [last, before] = alike;
+  const isStuck = last?.rir === null && last.fewestReps === before?.fewestReps;
+  const more = Number(isStuck && last.firstReps > last.fewestReps);
+  const reps = Math.max(0, ...alike.map((session) => repsShown(session, targetRir, demand) + more));
   // Whose sets left less than they were to leave does fewer, rather than the same with nothing left.
   const isStrained = (sessions[0]?.rir ?? targetRir) < targetRir;
   if (!isStrained || reps >= low) return [clamp(reps, low, high), high];

@@ -14,8 +14,10 @@ const { plan } = sampleSession(1);
 const workout: PlanDecision = { kind: 'workout', plan, reasons: [], versions: plan.versions };
 const rest: PlanDecision = { kind: 'rest', options: [], reasons: [], reconsiderAfter: null };
 
-/** A week of rest but for one day, counted from today. */
-function planWorkoutOn(workoutDay: number, days = 7): void {
+const cardio: PlanDecision = { ...workout, plan: { ...plan, focus: 'cardio' } };
+
+/** A week of rest but for one day, counted from today, and maybe one of cardio. */
+function planWorkoutOn(workoutDay: number, cardioDay?: number): void {
   const bundle: PlanBundle = {
     schemaVersion: 1,
     bundleId: 'week',
@@ -23,9 +25,9 @@ function planWorkoutOn(workoutDay: number, days = 7): void {
     scope: 'day',
     issuedAt: '2026-03-02T05:00:00.000Z',
     expiresAt: '2026-03-30T05:00:00.000Z',
-    days: Array.from({ length: days }, (_, day) => ({
+    days: Array.from({ length: 7 }, (_, day) => ({
       date: shiftDate('2026-03-02', day),
-      decision: day === workoutDay ? workout : rest,
+      decision: day === workoutDay ? workout : day === cardioDay ? cardio : rest,
       alternatives: [],
       sessions: [],
     })),
@@ -45,11 +47,13 @@ beforeEach(() => {
 });
 
 it.each([
-  ['two days ahead', 2, '2026-03-04T09:00:00.000Z'],
-  ['today already', 0, undefined],
-  ['beyond the plans on this phone', 9, undefined],
-])('finds a workout that is %s at %s', (_when, day, availableAt) => {
-  planWorkoutOn(day);
+  ['two days ahead', 2, undefined, '2026-03-04T09:00:00.000Z'],
+  ['two days ahead, after optional cardio', 2, 1, '2026-03-04T09:00:00.000Z'],
+  ['optional cardio, and the only one', 9, 3, '2026-03-05T09:00:00.000Z'],
+  ['today already', 0, undefined, undefined],
+  ['beyond the plans on this phone', 9, undefined, undefined],
+])('finds a workout that is %s', (_when, day, cardioDay, availableAt) => {
+  planWorkoutOn(day, cardioDay);
   expect(nextWorkoutForecast(state, NOW)?.availableAt).toBe(availableAt);
 });
 

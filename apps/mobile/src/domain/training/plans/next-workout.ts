@@ -3,6 +3,7 @@ import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { planOfDay } from './logged-loads';
+import { isOptional } from './optional-session';
 import { planForState } from './todays-plan';
 
 export type WorkoutForecast = {
@@ -13,7 +14,10 @@ export type WorkoutForecast = {
 
 const DAYS_AHEAD = 14;
 
-/** On a rest day, the next day with a workout, as far as the plans on this phone reach. */
+/**
+ * On a rest day, the next day with a workout, as far as the plans on this phone reach. One that may as well be left out
+ * counts only where no other follows.
+ */
 export function nextWorkoutForecast(state: AppState, now: string): WorkoutForecast | null {
   for (const step of forecastSteps(state, now)) if (step !== undefined) return step;
   return null;
@@ -45,13 +49,17 @@ function* forecastSteps(
   if (planForState(state, now).kind !== 'rest') return;
   yield undefined;
 
+  let optional: WorkoutForecast | undefined;
   for (let day = 1; day <= DAYS_AHEAD; day++) {
     const availableAt = new Date(nowMs + day * MS_PER_DAY).toISOString();
     const decision = planForState(state, availableAt);
-    if (decision.kind === 'safetyStop' || decision.kind === 'needsClarification') return;
+    if (decision.kind === 'safetyStop' || decision.kind === 'needsClarification') break;
     if (decision.kind === 'workout') {
-      yield { availableAt, plan: planOfDay(decision.plan, state, availableAt) };
+      const forecast = { availableAt, plan: planOfDay(decision.plan, state, availableAt) };
+      if (!isOptional(decision.plan, state.profile, availableAt)) yield forecast;
+      optional ??= forecast;
     }
     yield undefined;
   }
+  if (optional) yield optional;
 }

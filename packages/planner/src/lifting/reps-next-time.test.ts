@@ -1,0 +1,25 @@
+import { expect, it } from 'vitest';
+import type { Demand } from './demand';
+import type { PastSession } from './past-sessions';
+import { repsNextTime } from './reps-next-time';
+
+const demand = { rir: 2, rirOn: () => 2 } as unknown as Demand;
+const session = (firstReps: number, fewestReps: number, rir: number | null = null): PastSession => ({
+  isLight: false,
+  isBeforeRest: false,
+  kg: 20,
+  firstReps,
+  fewestReps,
+  rir,
+  atMs: 0,
+});
+
+it.each([
+  ['the same in each set', [session(9, 9)], 10],
+  ['fewer in later sets for the first time', [session(12, 9), session(11, 8)], 9],
+  ['fewer in later sets, as the time before', [session(12, 9), session(15, 9)], 10],
+  ['the same with nothing more left than wished', [session(12, 9, 2), session(12, 9, 2)], 9],
+  ['as many as the range has', [session(12, 12), session(12, 12)], 12],
+])('asks whoever did %s for what can be done', (_done, sessions, reps) => {
+  expect(repsNextTime([8, 12], sessions, 2, demand)).toEqual([reps, 12]);
+});
