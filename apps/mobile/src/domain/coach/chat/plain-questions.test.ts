@@ -53,6 +53,14 @@ test.each([
   ['do squats hurt your knees', /don't wear out healthy knees/],
   ['اعمل ايه لو ركبتي وجعتني وانا بتمرن', /^Mild discomfort up to 3 out of 10 is fine/],
   ['what happens if i miss a day?', /^No problem, a skipped day/],
+  ['ابدا التمرين منين', /^Under “Home” or “Training”, tap “Start workout”/],
+  ['ينفع اكلمك بصوتى انا مش بعرف اكتب كويس', /^Yes\. Tap the mic on your keyboard/],
+  ['عايزه امشى بس من غير تمارين ينفع', /^A brisk walk of half an hour/],
+  ['عايزه انزل ١٠ كيلو ف شهرين ينفع؟', /4 to 8 kg in two months/],
+  ['how do i add a warmup set', /choose “Warm-up set”/],
+  ['why did you give me only 3 sets of squats', /^Each muscle gets a number of sets a week/],
+  ['does it have a plate calculator', /^There is a plate calculator/],
+  ['اكلت طبق كشري كبير ده كام سعره', /^Koshar[iy].* kcal/],
 ])('answers "%s" and changes nothing', (question, answer) => {
   const { reply, review } = answerTo(question);
   expect(reply.en).toMatch(answer);
@@ -78,3 +86,22 @@ it.each(['ممكن امي تستخدم نفس الحساب', 'when should i weig
     expect(answer?.tone).not.toBe('safety');
   },
 );
+
+test.each([
+  'انا خايفه ادوس على حاجه غلط وامسح كل حاجه',
+  'khayfa amsa7 kol 7aga bel ghalat',
+  'أخشى أن أحذف كل شيء بالخطأ',
+  'im scared i delete everything',
+  'will i lose everything if i get a new phone',
+  'can i use it without an account',
+  'لو مسحت التطبيق تمريني يروح؟',
+])('leads nobody who says "%s" to where things are deleted for good', (message) => {
+  const { reply, review } = answerTo(message);
+  expect(reply.en).not.toContain("can't be undone");
+  expect(review).toMatchObject({ choices: [] });
+  expect(review.place).not.toBe('/settings?section=danger');
+});
+
+it.each(['امسح كل حاجه', 'how do i delete my account'])('leads whoever asks "%s" there', (message) => {
+  expect(answerTo(message).review.place).toBe('/settings?section=danger');
+});

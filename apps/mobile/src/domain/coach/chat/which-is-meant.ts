@@ -8,6 +8,7 @@ import type { Option } from './heard/understand';
 import { wishWith } from './heard/wishes';
 import { optionsOf } from './interpret-coach-local';
 import type { CoachLocalContext, CoachLocalResult, MeantWish } from './local-result';
+import { erases } from './readers/erasing';
 import { PROGRAMS } from './readers/formula';
 import { COMMAS, joinTexts } from './reading';
 import { todayHints } from './today-hints';
@@ -25,7 +26,7 @@ export function choicesFor(
   { message, state, context }: Asking,
   heard?: CoachLocalResult,
 ): readonly MeantWish[] {
-  const options = optionsOf(message, state.profile, context).filter(({ id }) => !ERASES.test(id));
+  const options = optionsOf(message, state.profile, context).filter(({ id }) => !erases(id));
   if (options.length === 0) return [];
   const [first, ...others] = options;
   const all: readonly Option[] =
@@ -40,9 +41,6 @@ export function choicesFor(
     .filter(({ name }, place) => named.findIndex((other) => other.name.en === name.en) === place)
     .slice(0, MOST_ASKED);
 }
-
-/** What can't be undone is never guessed. */
-const ERASES = /place:(?:reset|deleteAccount)(?!\p{L})/u;
 
 const LONGEST_NAME = 70;
 

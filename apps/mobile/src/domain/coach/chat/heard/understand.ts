@@ -3,6 +3,7 @@ import { usualExercisesIn } from '../exercise-nicknames';
 import type { CoachLocalResult } from '../local-result';
 import { anyOf } from '../phrases';
 import { isQuestion, wantsAnswer } from '../questions';
+import { erasesUnasked } from '../readers/erasing';
 import { type Found, type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
 import { ASKS_WHY } from '../telling';
@@ -339,7 +340,7 @@ const COST_OF_UNUSED = 0.15;
 function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Done | undefined {
   if (id.startsWith(CONTRARY)) return doneWith(id, part, whole);
   const wish = wishWith(id);
-  if (!wish || isOpposite(id, part.text)) return undefined;
+  if (!wish || isOpposite(id, part.text) || erasesUnasked(id, whole.text)) return undefined;
   if (isDeniedWish(id, part.text)) return wish.turnedDown?.(part, id) ?? KEPT;
   const details = detailsOf(part, whole);
   const done = forToday(id, details, part) ?? wish.does(details, part, id);

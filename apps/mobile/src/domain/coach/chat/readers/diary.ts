@@ -4,6 +4,7 @@ import { askedFigureIn } from '../figures/asked-figure';
 import type { Finding, Reader } from '../reading';
 import { foundAt, placeNamedIn, placeWith } from './app-places';
 import { MAY_BE_UNWELL } from './diary-words';
+import { erasesUnasked } from './erasing';
 
 /** "How much did I lift last week?" */
 export const readFigure: Reader = ({ text, context: { figure } }, { readers }) => {
@@ -20,8 +21,9 @@ export const readFigure: Reader = ({ text, context: { figure } }, { readers }) =
 export const readDiary: Reader = ({ text }, { readers }) => {
   if (readers.length > 0 || MAY_BE_UNWELL.test(text)) return undefined;
   for (const clause of clausesOf(text)) {
-    const place = placeWith(placeNamedIn(clause) ?? '');
-    if (place) return foundAt(place);
+    const named = placeNamedIn(clause);
+    const place = placeWith(named ?? '');
+    if (place && !erasesUnasked(`place:${named}`, text)) return foundAt(place);
   }
   return undefined;
 };

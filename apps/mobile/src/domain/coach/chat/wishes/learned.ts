@@ -17,6 +17,7 @@ const KEPT_SHARE = 0.048;
 const HIGHEST_VOTE = 127;
 const HIGHEST_RARITY = 255;
 const FARTHEST = 255;
+const MOST_VOTES = 250;
 const PLACES_A_PART = 2 ** 13;
 
 export type Packed = {
@@ -48,10 +49,12 @@ export function pack({ wishes, rarity, votes }: Trained, keptShare = KEPT_SHARE)
     for (let place = first; place < end; place += 1) {
       const before = steps.length;
       let last = 0;
-      votes.subarray(place * wishes.length, (place + 1) * wishes.length).forEach((vote, wish) => {
+      const said = votes.subarray(place * wishes.length, (place + 1) * wishes.length);
+      const least = place === places - 1 ? weakest : Math.max(weakest, weakestOf(said));
+      said.forEach((vote, wish) => {
         // A byte holds no more: on the way there stands a vote that says nothing.
         const isFar = wish - last === FARTHEST;
-        if (Math.abs(vote) < weakest && !isFar) return;
+        if (Math.abs(vote) < least && !isFar) return;
         votedFor.push(wish - last);
         last = wish;
         steps.push(Math.round(vote / voteStep) + HIGHEST_VOTE);
@@ -66,6 +69,10 @@ export function pack({ wishes, rarity, votes }: Trained, keptShare = KEPT_SHARE)
   }
   return { wishes, places, voteStep, parts };
 }
+
+/** What the last of the strongest votes says that a byte can count, beside one on the way. */
+const weakestOf = (votes: Trained['votes']): number =>
+  votes.length > MOST_VOTES ? (votes.map(Math.abs).sort().at(-MOST_VOTES) ?? 0) : 0;
 
 const placesFrom = (first: number, places: number) => Math.min(PLACES_A_PART, places - first);
 

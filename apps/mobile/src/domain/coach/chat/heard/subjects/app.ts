@@ -84,9 +84,35 @@ const SEND_IT_YOURSELF: LocalizedText = {
   en: "I can't send anything to anybody. Export your data here and send it yourself: {path}.",
 };
 
+/** Whoever asks who sees their things wants to know that, not to read a policy or the list of their friends. */
+const SEEN_BY_OTHERS =
+  /(?<!\p{L})(?:who|anyone|anybody|people|others|friends?)(?: can| could| will| able to)? (?:see|read|look)s?(?!\p{L})|(?<!\p{L})(?:مين|حد|احد|الناس|صحابي|اصحابي|اصدقايي|ربعي|غيري)(?: تاني| ممكن| يقدر\p{L}*)? [هحبي][يت]?(?:شوف|قر[اي])/u;
+const OF_POLICY =
+  /polic|terms|compan|advert|(?<!\p{L})ads?(?!\p{L})|sell|gdpr|analytics|سياس|شروط|شرك|اعلان|بيع|تباع|اقرا|s[ei]ya[es]|khosos/u;
+const asksWhoSees = (place: string, text: string): boolean =>
+  !OF_POLICY.test(text) &&
+  (place === 'privacyPolicy' || (OTHERS_MATTER.has(place) && SEEN_BY_OTHERS.test(text)));
+const OTHERS_MATTER: ReadonlySet<string> = new Set(['friends', 'photos', 'myDetails']);
+const WHO_SEES: LocalizedText = {
+  ar: 'صحابك بيشوفوا اللي تختاره بس: لا وزنك ولا صورك ولا أكلك ولا كلامنا. صور المتابعة بتفضل على موبايلك. لو عندك حساب، السيرفر بتاعنا بيحفظ نسخة من تمارينك وأكلك ووزنك. والـAI بتوصله رسايلك وصورك لو وافقت بس؛ غيّرها من هنا: {path}.',
+  en: 'Friends see only what you choose, never your weight, photos, food or our talks. Your progress photos stay on this phone. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.',
+};
+
+const LISTENS = /listen|record|hear me|spy|سمع|تجسس|مايك|ميكروفون|sma3/u;
+const NO_MICROPHONE: LocalizedText = {
+  ar: 'لأ، فيلمو مش بيسمعك ومش بيستخدم المايك. لما تتكلم بدل ما تكتب، كيبورد موبايلك هو اللي بيكتب كلامك.',
+  en: "No, Velmo doesn't listen and doesn't use the microphone. If you talk instead of typing, your phone's own keyboard writes it down.",
+};
+
+const A_GOOD_PLATE: LocalizedText = {
+  ar: 'نص طبقك خضار، وربعه بروتين، وربعه عيش أو رز: كده تشبع من غير سعرات زيادة. أكلات تناسبك هنا: {path}.',
+  en: 'Half of your plate vegetables, a quarter protein, a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.',
+};
+
 function wayTo(id: string, place: string): Wish[] {
   const found = placeWith(place);
   if (!found) return [];
+  const consent = placeWith('aiSharing');
   return [
     wish({
       ids: [id],
@@ -98,6 +124,9 @@ function wayTo(id: string, place: string): Wish[] {
         // What is at hand goes along to the page that cooks with it.
         const isOfKitchen = place === 'pantry' || place === 'foodPlan';
         if (isOfKitchen && knownFoodsIn(text).length > 0) return undefined;
+        if (place === 'privacyPolicy' && LISTENS.test(text)) return explained(NO_MICROPHONE);
+        if (consent && asksWhoSees(place, text)) return foundAt(consent, WHO_SEES);
+        if (id === 'whattoeat') return foundAt(found, A_GOOD_PLATE);
         const told = place === 'targets' ? context.foodToday?.() : undefined;
         if (told) return { ...explained(told), place: found.href };
         if (place === 'export' && SENDS.test(text)) return foundAt(found, SEND_IT_YOURSELF);

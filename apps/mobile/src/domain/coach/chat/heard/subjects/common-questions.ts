@@ -4,12 +4,14 @@ import { likeliestWish } from '../../wishes/likeliest-wish';
 import { AFTER_BIRTH } from '../after-birth';
 import { ON_PERIOD } from '../on-period';
 import { type Wish, wish } from '../wish';
+import { APP_QUESTIONS } from './app-questions';
 import { termIn } from './gym-terms';
 import { type CommonQuestion, NEWCOMERS_QUESTIONS } from './newcomers-questions';
 
 /** What nearly everybody asks a coach once. */
 const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ...NEWCOMERS_QUESTIONS,
+  ...APP_QUESTIONS,
   results: {
     name: { ar: 'امتى تبان النتيجة', en: 'when results show' },
     answer: {
@@ -92,8 +94,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sore: {
     name: { ar: 'وجع العضل', en: 'sore muscles' },
     answer: {
-      ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان العضل يكبر. ينفع تمرّن عضلة تانية لحد ما يروح. بس لو العضلة وارمة أوي ومش عارف تفردها، أو البول بقى غامق زي الشاي، روح الطوارئ النهارده.',
-      en: "Sore muscles for 2 or 3 days are normal, and you don't need soreness to grow. Train another muscle until it's gone. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.",
+      ar: 'وجع العضل يومين تلاتة بعد التمرين طبيعي، ومش شرط عشان العضل يكبر. مرّن عضلة تانية لحد ما يروح، ولو جسمك كله مكسّر ارتاح النهارده. بس لو العضلة وارمة أوي ومش عارف تفردها، أو البول بقى غامق زي الشاي، روح الطوارئ النهارده.',
+      en: "Sore muscles for 2 or 3 days are normal, and you don't need soreness to grow. Train another muscle until it's gone; if your whole body aches, rest today. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.",
     },
   },
   tired: {
@@ -191,8 +193,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   home: {
     name: { ar: 'ترجع للصفحة الأولى', en: 'the way back to the first page' },
     answer: {
-      ar: 'دوس «الرئيسية» تحت، وترجع لأول صفحة. والسهم اللي فوق بيرجّعك خطوة. ومفيش حاجة بتتغيّر غير لما توافق.',
-      en: 'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree.',
+      ar: 'دوس «الرئيسية» تحت، وترجع لأول صفحة. والسهم اللي فوق بيرجّعك خطوة. ومفيش حاجة بتتغيّر غير لما توافق، ومفيش دوسة واحدة بتمسح كل حاجة.',
+      en: 'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree, and no single tap deletes everything.',
     },
   },
   stopping: {

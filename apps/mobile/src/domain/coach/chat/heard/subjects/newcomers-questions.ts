@@ -22,10 +22,12 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   losefast: {
+    // How much they will lose follows from their own goal.
+    says: /^(?!.*(?:اخس|انزل|هخس|هنزل) كام)/u,
     name: { ar: 'تخس بسرعة إزاي', en: 'how to lose weight fast' },
     answer: {
-      ar: 'الآمن من نص كيلو لكيلو في الأسبوع: أكل أقل شوية، بروتين في كل وجبة، تمارينك، ومشي كل يوم. أسرع من كده بيضيّع عضل، والوزن بيرجع. أكل النهارده هنا:',
-      en: "Half a kilo to a kilo a week is safe: a little less food, protein in each meal, your workouts, and a walk every day. Faster than that costs muscle, and the weight comes back. Today's food is here:",
+      ar: 'الآمن من نص كيلو لكيلو في الأسبوع، يعني من ٤ لـ٨ كيلو في شهرين: أكل أقل شوية، بروتين في كل وجبة، تمارينك، ومشي كل يوم. أسرع من كده بيضيّع عضل، والوزن بيرجع. أكل النهارده هنا:',
+      en: "Half a kilo to a kilo a week is safe, so 4 to 8 kg in two months: a little less food, protein in each meal, your workouts, and a walk every day. Faster than that costs muscle, and the weight comes back. Today's food is here:",
     },
     placeId: 'food',
   },

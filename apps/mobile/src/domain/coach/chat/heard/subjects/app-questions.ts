@@ -1,0 +1,95 @@
+import { SMALL_ANSWERS } from '../../small-talk';
+import type { CommonQuestion } from './newcomers-questions';
+
+/** How the app itself works: what a button does, what is kept, who sees it. */
+export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
+  startworkout: {
+    name: { ar: 'تبدأ التمرين منين', en: 'where to start a workout' },
+    answer: {
+      ar: 'في «الرئيسية» أو «التمرين» دوس «ابدأ التمرين». هتلاقي تمارين النهارده بالترتيب، وصورة لكل واحد. من هنا:',
+      en: "Under “Home” or “Training”, tap “Start workout”. You get today's exercises in order, with a picture of each. This way:",
+    },
+    placeId: 'train',
+  },
+  byvoice: {
+    name: { ar: 'تكلّم كيفو بصوتك', en: 'talking to Kivo' },
+    answer: {
+      ar: 'أيوه. دوس على المايك في الكيبورد، اتكلم، وبعدين ابعت. وعشان تسمع ردودي، شغّل «اقرا الردود بصوت» من القايمة اللي فوق.',
+      en: 'Yes. Tap the mic on your keyboard, talk, then send. To hear my answers, turn on “Read replies aloud” in the menu at the top.',
+    },
+  },
+  warmupset: {
+    name: { ar: 'تضيف مجموعة إحماء', en: 'how to add a warm-up set' },
+    answer: {
+      ar: 'في التمرين دوس على التلات نقط جنب اسمه، واختار «مجموعة إحماء». مش بتتحسب في أرقامك الشخصية.',
+      en: "In the workout, tap the three dots beside the exercise and choose “Warm-up set”. It doesn't count in your records.",
+    },
+  },
+  whysets: {
+    name: { ar: 'ليه عدد المجموعات ده', en: 'why so many sets' },
+    answer: {
+      ar: 'كل عضلة ليها عدد مجموعات في الأسبوع، متقسّم على أيامك وتمارينك ووقتك. عشان كده التمرين الواحد ساعات بياخد مجموعتين تلاتة بس. عايز زيادة؟ دوس «مجموعة» تحت التمرين.',
+      en: 'Each muscle gets a number of sets a week, spread over your days, exercises and time. So a single exercise often has only two or three. Want more? Tap “Add Set” under the exercise.',
+    },
+  },
+  plates: {
+    name: { ar: 'حاسبة الطارات', en: 'the plate calculator' },
+    answer: {
+      ar: 'فيه حاسبة طارات. في تمرين البار دوس على التلات نقط، وبعدين «إزاي أسجّل الوزن»، وبعدين «أحط كام طارة؟». مثلاً ١٠٠ كجم ببار ٢٠ يعني ٤٠ في كل ناحية.',
+      en: 'There is a plate calculator. On a barbell exercise, tap the three dots, then “How to log the weight”, then “Plates per side”. 100 kg with a 20 kg bar, for example, is 40 kg on each side.',
+    },
+  },
+  logeffort: {
+    name: { ar: 'تسجّل المجهود', en: 'how to log your effort' },
+    answer: {
+      ar: 'في التمرين دوس «تفاصيل المجهود» تحت المجموعات، واختار RPE أو RIR، واكتب الرقم جنب العدّات. ده اختياري.',
+      en: "In the workout, tap “Effort details” under the sets, choose RPE or RIR, and enter the number beside the reps. It's optional.",
+    },
+  },
+  finishing: {
+    name: { ar: 'لو خلّصت التمرين بدري', en: 'ending a workout early' },
+    answer: {
+      ar: 'اللي سجّلته بيتحفظ، ولو فاضل مجموعات بنسألك قبل ما التمرين يقفل. ولو رقم طلع غلط، صلّحه من هنا:',
+      en: 'What you logged is kept, and if sets are left we ask you before the workout ends. If a number is wrong, correct it here:',
+    },
+    placeId: 'history',
+  },
+  keptdata: {
+    name: { ar: 'بياناتك لو غيّرت الموبايل', en: 'your data on a new phone' },
+    answer: {
+      ar: 'تمارينك وأكلك بيتحفظوا على موبايلك أول بأول. لو عندك حساب، سجّل دخول على أي موبايل وترجّعهم. من غير حساب بيروحوا لو مسحت التطبيق. الحساب هنا:',
+      en: 'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, they go if you delete the app. The account is here:',
+    },
+    placeId: 'account',
+  },
+  noaccount: {
+    name: { ar: 'فيلمو من غير حساب', en: 'Velmo without an account' },
+    answer: {
+      ar: 'أيوه، التمرين وتسجيل الأكل شغّالين من غير حساب. الحساب بيجهّز خطتك، وبيحفظ نسخة من بياناتك، وبيوصّلك بصحابك. لو حبيت، هنا:',
+      en: 'Yes, you can train and log food without an account. An account prepares your plan, keeps a backup and connects you with friends. If you want one, it is here:',
+    },
+    placeId: 'account',
+  },
+  pause: {
+    name: { ar: 'توقّف التمرين أو عداد الراحة', en: 'pausing the workout or the rest timer' },
+    answer: {
+      ar: 'في آخر صفحة التمرين دوس «وقّف مؤقتاً»، وبعدين «كمّل». وعداد الراحة بيقف لما تدوس «تخطّى»، وممكن تطوّله أو تقصّره.',
+      en: 'At the end of the workout page, tap “Pause”, and later “Resume”. The rest timer ends when you tap “Skip”; you can also make it longer or shorter.',
+    },
+  },
+  gems: {
+    name: { ar: 'الجواهر والمستوى', en: 'gems and levels' },
+    answer: {
+      ar: 'الجواهر تشجيع على الالتزام: ١٠ لكل تمرين تخلّصه، و٢٥ لكل وسام. مش فلوس، ومش بتتصرف. ومستواك بيعلى معاها.',
+      en: "Gems reward consistency: 10 for each workout you finish, 25 for each badge. They aren't money and can't be spent. Your level rises with them.",
+    },
+  },
+  changeworkout: {
+    name: { ar: 'تغيّر تمارين النهارده', en: "changing today's exercises" },
+    answer: {
+      ar: 'في التمرين «بدّل» بيجيب تمرين غيره. ومن التلات نقط جنب اسمه تشيله أو تحرّكه، وفي آخر الصفحة «ضيف تمرين». وصورته اللي فوق بتوديك ليه.',
+      en: 'In the workout, “Swap” brings another exercise. The three dots beside its name let you remove or move it, and “Add Exercise” is at the end of the page. Its picture at the top takes you to it.',
+    },
+  },
+  offline: { name: { ar: 'فيلمو من غير نت', en: 'Velmo without internet' }, answer: SMALL_ANSWERS.offline },
+};
