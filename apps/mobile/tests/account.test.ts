@@ -98,7 +98,7 @@ test('gives all data along, and then deletes the account', async ({ phone }) => 
     return (await json(await download.createReadStream())) as { readonly data: { cloudOwnerId: unknown } };
   };
   const current = field(page, 'كلمة السر الحالية');
-  const { cloudOwnerId } = (await exported('صدّر اللي على موبايلك')).data;
+  const { cloudOwnerId } = (await exported('صدّر بياناتك من الموبايل')).data;
   await current.first().fill(PASSWORD);
   expect(await exported('صدّر بيانات حسابك')).toMatchObject({ account: { email } });
   await expect.poll(() => current.first().inputValue()).toBe('');
@@ -111,7 +111,7 @@ test('gives all data along, and then deletes the account', async ({ phone }) => 
   await button(page, 'احذف حسابي نهائياً').click();
   await page.getByText('إيصال الحذف:').waitFor();
   await page.getByText('على موبايلك بس').waitFor();
-  const { data } = await exported('صدّر اللي على موبايلك');
+  const { data } = await exported('صدّر بياناتك من الموبايل');
   expect([typeof cloudOwnerId, data.cloudOwnerId]).toEqual(['string', null]);
   await signIn(page, email);
   await page.getByText('الإيميل أو كلمة السر مش صحيحين.').waitFor();

@@ -68,8 +68,12 @@ describe('neutralArabic', () => {
     const messages = {
       'Rest today. Then go on.': 'استرح اليوم ثم واصل.',
       'Less for {value1}': 'أقل لـ{value1}',
+      'Look at {value1}.': 'انظر إلى {value1}.',
     };
-    const egyptian = [['شغل أقل على {value1}', 'أقل لـ{value1}']] as const;
+    const egyptian = [
+      ['شغل أقل على {value1}', 'أقل لـ{value1}'],
+      ['بص على {value1}.', 'انظر إلى {value1}.'],
+    ] as const;
     setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages, egyptian });
     const shown = neutralArabic(
       'شغل أقل على سمانة. ريّح النهارده. وبعدين كمّل.\nشغل أقل على بطن',
@@ -82,6 +86,18 @@ describe('neutralArabic', () => {
       'Rest today. Then go on. Less for calves',
     );
     expect(calves).toBe('استرح اليوم ثم واصل. أقل لـسمانة');
+    // The gap of the first sentence doesn't take in the second.
+    const places = neutralArabic('بص على الخطة. بص على السجل.', 'Look at the plan. Look at the log.');
+    expect(places).toBe('انظر إلى الخطة. انظر إلى السجل.');
+    const named = neutralArabic('شغل أقل على «سمانة»', 'Less for “calves”', () => 'رفع السمانة');
+    expect(named).toBe('أقل لـ«رفع السمانة»');
+    expect(neutralArabic('• شغل أقل على بطن', '• Less for abs')).toBe('• أقل لـبطن');
+  });
+
+  it('names a page on the way to it as the page names itself', () => {
+    setLanguagePack({ v: 1, tag: 'ar', coverage: 1, messages: { 'Eating out': 'الأكل خارج المنزل' } });
+    const shown = neutralArabic('هتلاقيها هنا: أنا ← هاكل بره.', "You'll find it here: Me → Eating out.");
+    expect(shown).toBe('ستجدها هنا: أنا ← الأكل خارج المنزل.');
   });
 
   it.each([

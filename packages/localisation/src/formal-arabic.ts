@@ -19,9 +19,27 @@ export const neutralArabic = (
   english: string,
   exerciseName: ExerciseName = () => undefined,
 ): string =>
-  writtenArabic(egyptian, english, exerciseName) ??
-  bySentences(egyptian, english, exerciseName) ??
-  formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان');
+  withPages(
+    writtenArabic(egyptian, english, exerciseName) ??
+      ofListItem(egyptian, english, exerciseName) ??
+      bySentences(egyptian, english, exerciseName) ??
+      formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان'),
+    egyptian,
+    english,
+  );
+
+/** The way to a page, as in «هنا: الإعدادات ← الأكل ← أهدافي.», names each step as the page itself is headed. */
+function withPages(standard: string, egyptian: string, english: string): string {
+  const ways = egyptian.match(/(?<=: )[^:.]+ ← [^:.]+/g) ?? [];
+  const inEnglish = english.match(/(?<=: )[^:.]+ → [^:.]+/g) ?? [];
+  if (ways.length !== inEnglish.length) return standard;
+  return ways.reduce((text, way, at) => {
+    const [own, steps] = [way.split(' ← '), inEnglish[at]?.split(' → ') ?? []];
+    if (own.length !== steps.length) return text;
+    const named = own.map((step, index) => neutralArabic(step, steps[index] ?? ''));
+    return text.replace(formalizeEgyptianArabic(way), () => named.join(' ← '));
+  }, standard);
+}
 
 /** What somebody wrote for this text. Without its Egyptian, only what no English word would be left in. */
 function writtenArabic(
@@ -36,12 +54,23 @@ function writtenArabic(
   // With an exercise's English name in it, say: the Egyptian text has the name in Arabic.
   let takesTooMuch = false;
   const text = packTextOfEgyptian(egyptian, english, (value) => {
-    // A gap at the end takes in all that follows.
-    takesTooMuch ||= /[.!?؟]\s/.test(value) && egyptian.endsWith(value);
-    return exerciseName(value) ?? formalizeEgyptianArabic(value);
+    // A gap at the end takes in all that follows, and others may end within a sentence after their own.
+    const isEnd = egyptian.endsWith(value) || egyptian.endsWith(`${value}.`);
+    const isCut = !/[.!?؟:]$/.test(value) && !egyptian.includes(`«${value}»`);
+    takesTooMuch ||= /[.!?؟]\s/.test(value) && (isEnd || isCut);
+    const quoted = /^«([^«»]+)»$/.exec(value)?.[1];
+    const name = exerciseName(quoted ?? value);
+    return name === undefined ? formalizeEgyptianArabic(value) : quoted === undefined ? name : `«${name}»`;
   });
   return takesTooMuch ? undefined : text?.replace(DUAL_ALONE, 'ان');
 }
+
+/** What was written for a text holds for an item of a list too. */
+const ofListItem = (egyptian: string, english: string, exerciseName: ExerciseName): string | undefined =>
+  egyptian.startsWith(BULLET) && english.startsWith(BULLET) && !english.includes('\n')
+    ? BULLET + neutralArabic(egyptian.slice(BULLET.length), english.slice(BULLET.length), exerciseName)
+    : undefined;
+const BULLET = '• ';
 
 /** Code puts answers together from sentences, of which each may have been written, alone or with its neighbours. */
 function bySentences(egyptian: string, english: string, exerciseName: ExerciseName): string | undefined {
@@ -71,7 +100,7 @@ function bySentences(egyptian: string, english: string, exerciseName: ExerciseNa
   }
   return said.join(space);
 }
-const SENTENCE_END = /(?<=[.!?؟]) /;
+const SENTENCE_END = /(?<=[.!?؟]\)?) /;
 
 /** What stands alone in a list has no full stop there. */
 function withoutDot(

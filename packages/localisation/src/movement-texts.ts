@@ -3,12 +3,19 @@
  * the table only when somebody reads one of them in Standard Arabic.
  */
 export const movementTexts = (): Readonly<Record<string, string>> => ({
+  'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders.':
+    'اضبط المقعد بحيث يدور الجهاز عند مستوى خصرك، والمسند على صدرك أو خلف كتفيك.',
+  'A light weight works better here than a heavy one.': 'الوزن الخفيف هنا أنفع من الثقيل.',
   'A pace at which you can still talk is about right.': 'السرعة التي تستطيع الكلام معها مناسبة.',
   'A pace at which you can still talk suits most of your running.':
     'السرعة التي تستطيع الكلام معها مناسبة لمعظم الجري.',
+  'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.':
+    'مقعد منخفض أو مرتفع أكثر من اللازم، أو مقاومة ثقيلة تهز جسمك، أو بدء قوي دون إحماء.',
+  'A small lift is enough.': 'الرفعة الصغيرة تكفي.',
   'A small range is kinder to your knees.': 'المدى الصغير أخف على ركبتيك.',
   'A small, comfortable range is plenty.': 'المدى الصغير المريح يكفي.',
   'Add depth a centimetre at a time.': 'زد العمق سنتيمترًا بعد سنتيمتر.',
+  'Add only a little weight at a time.': 'زد وزنًا صغيرًا فقط كل مرة.',
   'Add resistance little by little.': 'زد المقاومة تدريجيًا.',
   'Add resistance when the rhythm feels easy.': 'زد المقاومة عندما يصبح الإيقاع سهلًا.',
   'Add the smallest weight you can each time.': 'زد أصغر وزن ممكن كل مرة.',
@@ -44,9 +51,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching the back with the bell overhead.': 'تقويس الظهر والوزن فوق الرأس.',
   'Arching the back.': 'تقويس الظهر.',
   'Arching the lower back near the bottom.': 'تقويس أسفل الظهر في آخر النزول.',
-  'Arching the lower back or jamming the chin into the chest. Raise your legs or bend your knees until your back is flat again.':
-    'تقوّس أسفل الظهر أو ضغط الذقن على الصدر. ارفع رجليك أو اثنِ ركبتيك حتى يستوي ظهرك مجددًا.',
   'Arching the lower back.': 'تقويس أسفل الظهر.',
+  'Arching your back to lift more, opening your elbows straight out to the sides, or going on when your shoulder hurts.':
+    'تقويس الظهر لرفع وزن أكبر، أو فتح المرفقين تمامًا إلى الجانبين، أو الاستمرار وكتفك يؤلمك.',
+  'Arching your lower back at the end instead of squeezing your glutes.':
+    'تقويس أسفل الظهر في النهاية بدل شد المؤخرة.',
+  'Arching your lower back, or pressing your chin into your chest.':
+    'تقويس أسفل الظهر، أو ضغط الذقن على الصدر.',
+  'As you get stronger, use a thinner band.': 'كلما زادت قوتك استخدم حبلًا أرفع.',
   'As you swing back, drive your hips up and pull until your chin passes the bar.':
     'عند رجوعك إلى الخلف ارفع حوضك واسحب حتى يتجاوز ذقنك البار.',
   'At the end, turn your hands back and bring your shoulder blades together.':
@@ -132,6 +144,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ من حوضك ومُدّ يديك نحو أصابع قدميك، أو حرّكهما من قدم إلى الأخرى.',
   'Bend from your hips with a flat back, pull the handle towards your belly and lower it under control.':
     'انحنِ من حوضك وظهرك مفرود واسحب المقبض نحو بطنك، وأنزله بتحكم.',
+  'Bend it again while you lower your chin to your chest. Finish one leg, then switch if you need to.':
+    'اثنِها مجددًا وأنت تخفض ذقنك نحو صدرك. أكمل تكرارات إحدى الرجلين ثم بدّل إن احتجت.',
   'Bend it again, repeat ten times and change legs.': 'اثنِها مجددًا وكرر ١٠ مرات، وبدّل الرجل.',
   'Bend one elbow and curl your hand up to your shoulder.': 'اثنِ مرفقًا واحدًا وارفع يدك إلى كتفك.',
   'Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back.':
@@ -142,14 +156,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend only your elbows and bring the bar towards your forehead.': 'اثنِ مرفقيك فقط وقرّب البار من جبينك.',
   'Bend only your elbows and lower the bar behind your head.': 'اثنِ مرفقيك فقط وأنزل البار خلف رأسك.',
   'Bend only your elbows and lower your head towards your hands.': 'اثنِ مرفقيك فقط وأنزل رأسك نحو يديك.',
-  'Bend only your elbows to lower the bar slowly to just behind your head and straighten them again, starting light and with a spotter nearby.':
-    'اثنِ مرفقيك فقط وأنزل البار ببطء إلى ما خلف رأسك ثم افردهما مجددًا. ابدأ بوزن خفيف واطلب من أحد أن يقف معك.',
+  'Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again.':
+    'اثنِ مرفقيك فقط لتنزل البار ببطء إلى ما خلف رأسك بقليل، ثم افردهما.',
   'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقيك فقط حتى تقترب يداك من جبينك.',
   'Bend sideways and bring your ribs towards your hip.': 'مِل إلى الجانب وقرّب أضلاعك من حوضك.',
-  'Bend sideways to touch one heel and then the other, with your neck relaxed and some space under your chin.':
-    'مِل إلى الجانب والمس كعبًا ثم الآخر، وذقنك بعيد عن صدرك ورقبتك مسترخية.',
-  'Bend slowly towards the dumbbell and come back up without leaning forward or back, then change hands.':
-    'مِل ببطء نحو الدمبل وارجع مستقيمًا دون أن تميل إلى الأمام أو الخلف، ثم بدّل اليد.',
+  'Bend sideways to touch one heel, then the other.': 'مِل إلى الجانب والمس كعبك، ثم الكعب الآخر.',
+  'Bend slowly towards the dumbbell, then come back up without leaning forward or back.':
+    'مِل ببطء نحو الدمبل، ثم عد مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
   'Bend slowly towards the weight without leaning forward.': 'مِل ببطء نحو الوزن دون أن تنحني إلى الأمام.',
   'Bend the elbow a little if the pull is strong.': 'اثنِ مرفقك قليلًا إن كان الشد قويًا.',
   'Bend the knee a little if the pull is strong.': 'اثنِ ركبتك قليلًا إن كان الشد قويًا.',
@@ -185,39 +198,40 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
   'Bend your elbows straight back and lower with your back close to the bench, until they form a right angle.':
     'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبحا بزاوية قائمة.',
-  'Bend your elbows to bring the bar to your chest and lower it under control.':
-    'اثنِ مرفقيك وارفع البار إلى صدرك، وأنزله بتحكم.',
+  'Bend your elbows to bring the bar to your chest, then lower it under control.':
+    'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
   'Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight.':
     'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، وأنزلهما ببطء حتى تستقيم ذراعاك.',
-  'Bend your elbows to bring your chest towards the wall and push back with your body in one line, stepping your feet further away when it gets easy.':
-    'اثنِ مرفقيك وقرّب صدرك من الحائط ثم ادفع إلى الخلف وجسمك على خط واحد، وأبعد قدميك عن الحائط عندما يصبح التمرين سهلًا.',
+  'Bend your elbows to bring your chest towards the wall, then push back with your body in one line.':
+    'اثنِ مرفقيك لتقرّب صدرك من الحائط، ثم ادفع نفسك إلى الخلف وجسمك خط واحد.',
   'Bend your elbows to lower the bar just behind your forehead and straighten your arms again.':
     'اثنِ مرفقيك وأنزل البار خلف جبهتك قليلًا، وافرد ذراعيك مجددًا.',
-  'Bend your elbows to lower the dumbbells slowly beside your head and straighten your arms again, with your elbows pointing up all the time.':
-    'اثنِ مرفقيك وأنزل الدمبلين ببطء بجانب رأسك ثم افرد ذراعيك مجددًا، ومرفقاك متجهان إلى أعلى طوال الوقت.',
+  'Bend your elbows to lower the dumbbells slowly beside your head, then straighten your arms again.':
+    'اثنِ مرفقيك لتنزل الدمبلين ببطء بجانب رأسك، ثم افرد ذراعيك.',
   'Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight.':
     'اثنِ مرفقيك وارفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان.',
   'Bend your hips and knees to lower slowly to the floor.': 'انزل بحوضك وركبتيك ببطء حتى الأرض.',
+  'Bend your hips and knees, and grip the bar outside your legs with a flat back.':
+    'اثنِ حوضك وركبتيك وامسك البار خارج ساقيك وظهرك مفرود.',
   'Bend your knee slowly towards your chest without letting your hips lift.':
     'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
   'Bend your knees and lean back in one line from knees to shoulders.':
     'اثنِ ركبتيك ومِل بجسمك إلى الخلف على خط واحد من ركبتيك إلى كتفيك.',
+  'Bend your knees and lift the bag from the floor into a hug.': 'اثنِ ركبتيك وارفع الكيس عن الأرض إلى حضنك.',
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
   'Bend your knees down under control and return slowly.': 'اثنِ ركبتيك إلى أسفل بتحكم وارجع ببطء.',
   'Bend your knees if your back lifts.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
-  'Bend your knees slightly, push your hips back and lean forward with the stick touching all three points.':
-    'اثنِ ركبتيك قليلًا وادفع مؤخرتك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
+  'Bend your knees slightly, push your hips back and lean forward only as far as the stick touches all three points.':
+    'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، ومِل إلى الأمام ما دامت العصا تلمس النقاط الثلاث.',
   'Bend your knees slowly to a right angle.': 'اثنِ ركبتيك ببطء حتى تصبحا بزاوية قائمة.',
   'Bend your knees slowly towards your chest without letting your hips lift.':
     'اثنِ ركبتيك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Bend your knees to bring the roller towards your glutes and return slowly.':
     'اثنِ ركبتيك واسحب المسند نحو مؤخرتك، وارجع ببطء.',
   'Bend your knees to come back up and start again.': 'اثنِ ركبتيك وارجع إلى أعلى، وابدأ مجددًا.',
-  'Bend your knees to make it easier, and stop at once if the table moves.':
-    'اثنِ ركبتيك إن كان صعبًا، وتوقف فورًا إن تحركت الطاولة.',
-  'Bend your knees to pull the pad towards you and return slowly until your legs are almost straight.':
-    'اثنِ ركبتيك واسحب المسند نحوك، وارجع ببطء حتى تكاد رجلاك تستقيمان.',
+  'Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight.':
+    'اثنِ ركبتيك لتسحب المسند نحوك، ثم ارجع ببطء حتى تصبح رجلاك شبه مفرودتين.',
   'Bend your knees to set them down before your grip gets weak.': 'أنزلهما بثني ركبتيك قبل أن تضعف قبضتك.',
   'Bend your knees until your shins are upright.': 'اثنِ ركبتيك حتى تصبح ساقاك عموديتين.',
   'Bend your knees, pick it up and repeat.': 'اثنِ ركبتيك والتقطها وكرّر.',
@@ -231,8 +245,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the arm.': 'ثني الذراع.',
   'Bending the arms early.': 'ثني الذراعين مبكرًا.',
   'Bending the arms.': 'ثني الذراعين.',
-  'Bending the elbows into a pull-up or swinging. It is a small shoulder-blade movement with straight arms.':
-    'ثني المرفقين كأنها عقلة، أو الأرجحة. الحركة صغيرة من لوحي الكتفين فقط والذراعان مفرودتان.',
   'Bending the elbows into a row, or throwing the torso forward.':
     'ثني المرفقين كأنها سحب، أو رمي الجسم إلى الأمام.',
   'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
@@ -242,20 +254,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the lower back too far.': 'ثني أسفل الظهر إلى الخلف بقوة.',
   'Bending the other arm too much.': 'ثني الذراع الأخرى أكثر من اللازم.',
   'Bending the wrists back.': 'ثني الرسغين إلى الخلف.',
-  'Bending through the back instead of hinging at the hips, or letting the load drift away.':
-    'الانحناء من الظهر بدل دفع الحوض إلى الخلف، أو إبعاد الوزن عن الجسم.',
+  'Bending your back instead of your hips, or letting the weight drift away from your body.':
+    'ثني الظهر بدل دفع الحوض إلى الخلف، أو ابتعاد الوزن عن جسمك.',
+  'Bending your elbows as in a pull-up, or swinging.': 'ثني المرفقين كما في العقلة، أو التأرجح.',
+  'Bending your elbows until it turns into a press, or opening so wide that your shoulders hurt.':
+    'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى يؤلمك كتفاك.',
   'Both shoulders face the floor.': 'كتفاك متجهتان إلى الأرض.',
+  'Bouncing instead of lifting smoothly, or going on when your ankle hurts.':
+    'الارتداد بدل الرفع بتحكم، أو الاستمرار وكاحلك يؤلمك.',
   'Bouncing instead of starting from a stop.': 'الارتداد بدل البدء من الثبات.',
   'Bouncing on the band.': 'الارتداد على حبل المقاومة.',
   'Bouncing the bar off the boards.': 'ارتطام البار بالألواح.',
   'Bouncing the bar off the pins.': 'ارتداد البار عن الحواجز.',
-  "Bouncing the weight, losing shoulder stability or using a load you can't lower under control.":
-    'ارتداد الوزن، أو فقدان ثبات الكتف، أو وزن لا تستطيع إنزاله بتحكم.',
-  'Brace before every rep.': 'شد بطنك قبل كل تكرار.',
+  'Bouncing the weight, letting your shoulders go loose, or using more weight than you can lower slowly.':
+    'ارتداد الوزن، أو ارتخاء الكتفين، أو وزن أثقل من أن تنزله ببطء.',
   "Brace your belly and don't arch your back.": 'شد بطنك ولا تقوّس ظهرك.',
   "Brace your belly and glutes so your hips don't sag.": 'شد بطنك ومؤخرتك كي لا يهبط حوضك.',
-  'Brace your stomach and push the floor away, keeping the bar against your legs until you stand tall.':
-    'شد بطنك وادفع الأرض بقدميك والبار ملتصق برجليك حتى تقف مستقيمًا.',
   'Breathe and reset your feet and grip.': 'خذ نفسًا واضبط رجليك وقبضتك.',
   'Breathe and shift your weight gently from side to side.': 'تنفّس وانقل وزنك برفق من جانب إلى آخر.',
   'Breathe and stay relaxed, then close your eyes for a moment and notice how it feels.':
@@ -278,10 +292,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ نفسًا هادئًا من أنفك في ٤ ثوانٍ واترك بطنك يرفع يدك.',
   'Breathe in through your nose for four seconds until your belly rises.':
     'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
-  'Breathe in, brace, squat as deep as you can control and stand up.':
-    'خذ نفسًا وشد بطنك، وانزل إلى أعمق مدى تتحكم فيه ثم انهض.',
   'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
-  'Breathe in, tighten your belly, and sit down between your legs until your thighs are level.':
+  'Breathe in, tighten your belly, and sit down between your legs until your thighs are parallel to the floor.':
     'خذ نفسًا وشد بطنك، وانزل بحوضك بين رجليك حتى توازي فخذاك الأرض.',
   'Breathe into that side, then switch.': 'خذ نفسًا في هذا الجانب، ثم بدّل.',
   'Breathe into your back for 30 seconds or more.': 'تنفّس ببطء حتى يمتلئ ظهرك، ٣٠ ثانية أو أكثر.',
@@ -290,8 +302,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe normally and repeat ten times.': 'تنفّس بشكل طبيعي وكرّر ١٠ مرات.',
   'Breathe normally with your weight on your heels, and come up before your legs get too tired.':
     'تنفّس بشكل طبيعي ووزنك على كعبيك، واصعد قبل أن تتعب رجلاك كثيرًا.',
-  'Breathe normally, rest on your knees if it is too hard, then switch sides.':
-    'تنفّس بشكل طبيعي، واستند إلى ركبتيك إن كان صعبًا، ثم بدّل الجانب.',
   'Breathe out and draw your navel in towards your spine.': 'أخرج الزفير وشد سُرّتك إلى الداخل نحو ظهرك.',
   'Breathe out and draw your navel up towards your spine.': 'أخرج الزفير وشد سُرّتك إلى أعلى نحو ظهرك.',
   'Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.':
@@ -316,7 +326,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring it back above your chest as you lift your hips.': 'أعِد الدمبل فوق صدرك وأنت ترفع حوضك.',
   'Bring it back and switch legs, keeping your lower back on the floor.':
     'أعِد رجلك وبدّل، وأسفل ظهرك ملتصق بالأرض.',
-  'Bring it back slowly, and finish this leg before you switch.': 'أنزلها ببطء، وأنهِ هذه الساق ثم بدّل.',
+  'Bring it back slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Bring it down and change legs.': 'أنزل ذراعك وبدّل الرجل.',
   'Bring it down on the middle of the tyre as your top hand slides down.':
     'أنزلها على منتصف الإطار ويدك العليا تنزلق إلى أسفل.',
@@ -326,8 +336,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring one knee towards the opposite elbow as the other leg straightens.':
     'قرّب ركبة من المرفق المقابل والرجل الأخرى تستقيم.',
   'Bring one knee towards your chest while your hips stay level.': 'قرّب ركبة من صدرك وحوضك ثابت.',
-  'Bring one knee towards your chest, put it back and switch without letting your hips rise or sag, stepping instead of running if you need it easier.':
-    'قرّب ركبة من صدرك وأعِدها وبدّل دون أن يرتفع حوضك أو يهبط، وإن كان الجري صعبًا فاخطُ بدلًا منه.',
+  'Bring one knee towards your chest, put that foot back and switch.':
+    'قرّب إحدى ركبتيك من صدرك ثم أعدها، وبدّل.',
   'Bring one knee towards your chest, then kick it back and up across to the other side.':
     'قرّب ركبة من صدرك، ثم ادفع الرجل إلى الخلف وإلى أعلى نحو الجانب الآخر.',
   'Bring one knee up to hip height and switch quickly, swinging your arms.':
@@ -355,6 +365,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring your elbow down towards the knee on the same side.': 'أنزل مرفقك نحو الركبة التي في الجانب نفسه.',
   'Bring your feet down and start again without pressing up.':
     'أنزل قدميك وابدأ من جديد دون أن تدفع بذراعيك.',
+  'Bring your feet in again and stand up, with a small jump if you like.':
+    'قرّب قدميك من جديد وانهض، بقفزة صغيرة إن أحببت.',
   'Bring your hand down, then switch sides.': 'أرجع يدك، ثم بدّل الجانب.',
   'Bring your hands back to your chest slowly.': 'ارجع إلى صدرك ببطء.',
   'Bring your hands together in front of your chest as if hugging someone, then open again under control.':
@@ -400,6 +412,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change direction after ten circles.': 'اعكس الاتجاه بعد ١٠ دوائر.',
   'Change direction every few circles and keep breathing.': 'اعكس الاتجاه كل بضع دوائر واستمر في التنفس.',
   'Change direction every time and keep your ribs down.': 'اعكس الاتجاه كل مرة وأضلاعك إلى أسفل.',
+  'Change direction halfway through, then switch feet.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل القدم.',
+  'Change direction halfway through, then switch legs.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل الرجل.',
   'Change direction halfway through.': 'اعكس الاتجاه في منتصف الوقت.',
   'Change direction, then change arms.': 'اعكس الاتجاه، ثم بدّل الذراع.',
   'Change direction, then change feet.': 'اعكس الاتجاه، ثم بدّل القدم.',
@@ -408,31 +422,31 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change sides when you finish.': 'بدّل الجانب عندما تنتهي.',
   'Change the front hand every set.': 'بدّل اليد الأمامية في كل مجموعة.',
   'Change the leg that leads.': 'بدّل الرجل التي تبدأ بها.',
-  'Chasing the count or the clock after form breaks down. Slow the rhythm or scale the movement as soon as it does.':
-    'الاستمرار بعد أن يختل الأداء من أجل العدد أو الوقت. أبطئ الإيقاع أو صغّر الحركة فور اختلاله.',
-  "Check that it can't slide; the higher it is, the easier the movement.":
-    'تأكد أنه لا ينزلق. وكلما كان أعلى كانت الحركة أسهل.',
   'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
-  "Check the band for cracks every time, and step out of it slowly so that it doesn't snap up at you.":
-    'تأكد كل مرة أن حبل المقاومة غير متشقق، وأخرج قدمك منه ببطء كي لا يرتد نحوك.',
-  'Check the band for tears before you start.': 'افحص حبل المقاومة قبل أن تبدأ، وتأكد أنه غير ممزق.',
+  'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
+    'تأكد أن حبل المقاومة غير مشقوق، ولُفّه بإحكام حول العقلة، وضع ركبتك أو قدمك فيه وأنت ممسك بها.',
+  'Check the band for tears and fix it to something solid at chest height.':
+    'تأكد أن حبل المقاومة غير ممزق، وثبّته في شيء متين بمستوى صدرك.',
   'Check the equipment instructions or ask a trainer to help with setup.':
     'راجع طريقة الاستخدام المكتوبة على الجهاز أو اطلب من مدرب أن يضبطه لك.',
-  'Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform.':
-    'راجع الأقفال ومصدات الأمان قبل أن تدخل تحت المنصة، ثم استلقِ وأسفل ظهرك على الوسادة وقدماك في منتصف المنصة.',
-  "Choose a heavy, solid table, and first shake it and pull down on its edge to make sure that it can't tip or slide.":
-    'اختر طاولة ثقيلة ومتينة، وهزها أولًا وشد حافتها إلى أسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
-  'Choose enough help to finish clean reps; here a bigger number means more help.':
-    'اختر مساعدة تكفي لإكمال تكرارات متقنة؛ فالرقم الأكبر هنا يعني مساعدة أكثر.',
+  "Choose a heavy, solid table, then shake it and pull down on its edge to make sure that it can't tip or slide.":
+    'اختر طاولة ثقيلة ومتينة، ثم هزّها وشد حافتها إلى الأسفل لتتأكد أنها لا تنقلب ولا تنزلق.',
+  'Choose a weight light enough that your body stays still.': 'اختر وزنًا خفيفًا لا يهز جسمك.',
+  'Choose enough help to do every rep properly: here, a bigger number means more help.':
+    'اختر مساعدة تكفي لأداء كل التكرارات بشكل صحيح: هنا الرقم الأكبر يعني مساعدة أكبر.',
+  'Choose how much help you want: here, more weight makes the exercise easier.':
+    'اختر مقدار المساعدة: هنا كلما زاد الوزن صار التمرين أسهل.',
   'Choose resistance you can control.': 'اختر مقاومة تستطيع التحكم فيها.',
-  'Choose the assistance weight, take the handles and settle your knees or feet on the platform.':
-    'اختر وزن المساعدة وامسك المقبضين، وضع ركبتيك أو قدميك على المسند ببطء.',
   'Circle it slowly around your head with your elbows in.': 'أدره ببطء حول رأسك ومرفقاك قريبان.',
   'Circle your ankle in big, slow rounds.': 'أدر كاحلك في دوائر كبيرة بطيئة.',
   'Circle your hips in big, slow rounds.': 'أدر حوضك في دوائر كبيرة بطيئة.',
   'Circle your wrists slowly.': 'أدر رسغيك في دوائر ببطء.',
+  'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back.':
+    'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
   'Clear the space ahead and kick up to a handstand.': 'أخلِ المكان أمامك واصعد إلى الوقوف على اليدين.',
+  'Clear the space in front of you, stand with your feet wider than your shoulders and take the kettlebell a step ahead of you with both hands, back flat.':
+    'أخلِ المكان أمامك، وقف وقدماك أوسع من كتفيك، وامسك الكيتل بيل الذي يبعد عنك خطوة بيديك الاثنتين وظهرك مفرود.',
   'Clear the space, put a cushion down and find a steady handstand.':
     'أخلِ المكان حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb it hand over hand until you stand, your body straight and your heels on the floor.':
@@ -461,8 +475,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Come back to the middle and settle, then switch legs.': 'ارجع إلى المنتصف واثبت، ثم بدّل الرجل.',
   'Come back to the push-up position and repeat to the other side.':
     'ارجع إلى وضع الضغط وكرر على الجانب الآخر.',
-  'Come back up with your thighs. Go only as deep as is comfortable for your knees.':
-    'ارجع إلى أعلى بقوة فخذيك. انزل إلى الحد المريح لركبتيك.',
   'Come down hand under hand without sliding.': 'انزل يدًا تحت يد دون انزلاق.',
   'Come down the same way slowly.': 'انزل من المسار نفسه ببطء.',
   'Come up and squeeze your glutes until your hips are straight.': 'اصعد وشد مؤخرتك حتى يستقيم جسمك.',
@@ -481,8 +493,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أكمل النزول من العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
   'Continue to the floor under control and switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
+  'Control the hammer as it bounces back, and do the same number of reps on each side.':
+    'المطرقة ترتد فتحكّم بها، وأدِّ العدد نفسه من التكرارات على كل جانب.',
+  "Count each leg's steps separately.": 'عُدّ خطوات كل رجل وحدها.',
   'Count eight for each, in an even rhythm.': 'عُدّ إلى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count quietly to yourself.': 'عُدّ بصوت منخفض.',
+  'Count the reps of each side separately.': 'عُدّ تكرارات كل جانب وحدها.',
   'Counting faster as it gets heavy.': 'الإسراع في العد عندما يثقل الوزن.',
   'Crashing the bar into the pins.': 'ارتطام البار بالحواجز.',
   'Cross one ankle over the opposite knee.': 'ضع كاحلك فوق ركبتك الأخرى.',
@@ -494,10 +510,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انثنِ إلى الأمام بقوة بطنك وقرّب مرفقيك من فخذيك.',
   'Curl forward with your abs and turn towards the opposite knee.':
     'انثنِ إلى الأمام بقوة بطنك وأدر صدرك نحو الركبة المقابلة.',
-  'Curl it towards your shoulder and lower it slowly all the way, finishing one arm before you switch.':
-    'ارفع الدمبل نحو كتفك وأنزله ببطء حتى النهاية، وأنهِ تكرارات هذه الذراع قبل أن تبدّل.',
-  'Curl it towards your shoulders and lower it slowly with straight wrists, starting much lighter than in a normal curl.':
-    'ارفع البار نحو كتفيك وأنزله ببطء ورسغاك مستقيمان، وابدأ بوزن أخف بكثير من تمرين الباي المعتاد.',
+  'Curl it towards your shoulder, then lower it slowly all the way.':
+    'ارفعه نحو كتفك، ثم أنزله ببطء إلى النهاية.',
+  'Curl it towards your shoulders, then lower it slowly with straight wrists.':
+    'ارفعه نحو كتفيك، ثم أنزله ببطء ورسغاك مستقيمان.',
   'Curl one dumbbell across your body towards the opposite shoulder.':
     'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابلة.',
   'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.':
@@ -512,18 +528,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقك وارفع حبل المقاومة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the band up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك وارفع حبل المقاومة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl the bar towards your shoulders and lower it slowly until your arms are straight, and take weight off if your back starts to swing.':
-    'ارفع البار نحو كتفيك وأنزله ببطء حتى تستقيم ذراعاك، وخفف الوزن إن بدأ ظهرك يتأرجح.',
   'Curl the bar towards your shoulders while your upper arms keep hanging.':
     'اثنِ مرفقيك وارفع البار نحو كتفيك، وعضداك متدليان كما هما.',
   'Curl the bar towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع البار نحو كتفيك دون أن يتحرك عضداك.',
-  'Curl the bar up and lower it slowly until your elbows are almost straight, never letting the weight drop at the bottom.':
-    'ارفع البار وأنزله ببطء حتى يكاد مرفقاك يستقيمان، ولا تدع الوزن يسقط في الأسفل.',
+  'Curl the bar towards your shoulders, then lower it slowly until your arms are straight.':
+    'ارفع البار نحو كتفيك، ثم أنزله ببطء حتى تستقيم ذراعاك.',
   'Curl the bar up to your shoulder with your elbow fixed by your side.':
     'اثنِ مرفقك وارفع البار حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the bar up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك وارفع البار حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
+  'Curl the bar up, then lower it slowly until your elbows are almost straight.':
+    'ارفع البار، ثم أنزله ببطء حتى يصبح مرفقاك شبه مفرودين.',
   'Curl the dumbbell to your shoulder while your upper arm stays on the pad.':
     'اثنِ مرفقك وارفع الدمبل إلى كتفك وعضدك ثابت على المسند.',
   'Curl the dumbbell towards your shoulder without moving your upper arm.':
@@ -536,12 +552,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين إلى كتفيك دون أرجحة، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
   'Curl the dumbbells to your shoulders, then press overhead until your arms are straight.':
     'ارفع الدمبلين إلى كتفيك، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
-  'Curl the dumbbells towards your shoulders and lower them slowly all the way, keeping your upper arms where they are.':
-    'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك وأنزلهما ببطء حتى النهاية، وعضداك ثابتان.',
   'Curl the dumbbells towards your shoulders while your upper arms keep hanging.':
     'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، وعضداك متدليان كما هما.',
   'Curl the dumbbells towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك دون أن يتحرك عضداك.',
+  'Curl the dumbbells towards your shoulders, then lower them slowly all the way.':
+    'اثنِ مرفقيك وارفع الدمبلين نحو كتفيك، ثم أنزلهما ببطء إلى النهاية.',
   'Curl the dumbbells up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك وارفع الدمبلين إلى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the dumbbells up with your palms up, then turn your palms down at the top.':
@@ -567,18 +583,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع الكيتل بيل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the rope towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك عضدك.',
-  'Curl the rope towards your shoulders and lower it slowly, keeping your wrists straight throughout.':
-    'ارفع الحبل نحو كتفيك وأنزله ببطء، ورسغاك مستقيمان طوال الوقت.',
   'Curl the rope towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع الحبل نحو كتفيك دون أن يتحرك عضداك.',
+  'Curl the rope towards your shoulders, then lower it slowly.': 'ارفع الحبل نحو كتفيك، ثم أنزله ببطء.',
   'Curl the rope up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك وارفع الحبل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the weight up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك وارفع الوزن حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl towards your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك واسحب نحو كتفيك، ومرفقاك ثابتان بجانبيك.',
-  'Curl up until you sit and roll down slowly, and come only halfway up if you have to jerk or pull on your neck.':
-    'ارتفع حتى تجلس وانزل فقرة بعد فقرة ببطء، واكتفِ بنصف المسافة إن احتجت إلى اندفاع أو شد رقبتك.',
+  'Curl up until you sit, then roll down slowly.': 'اصعد حتى تجلس، ثم انزل ببطء فقرة فقرة.',
   'Curl without letting your elbows drift forward, and lower slowly.':
     'اثنِ ذراعيك دون أن يتقدم مرفقاك، وأنزلهما ببطء.',
   'Curl your chest towards your hips as you breathe out and return under control.':
@@ -586,10 +600,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.':
     'اثنِ أصابعك كالخطاف، وافردها، ثم أغلقها برفق في قبضة كاملة.',
   'Curl your ribs towards your hips with your abs.': 'قرّب أضلاعك من حوضك بقوة بطنك.',
-  'Curl your ribs towards your pelvis slowly and return under control, pulling with your abs rather than your arms.':
-    'قرّب أضلاعك من حوضك ببطء وارجع بتحكم، والشد من بطنك لا من ذراعيك.',
-  'Curl your shoulders towards your knees with your abs and lower slowly, keeping your neck relaxed.':
-    'ارفع كتفيك نحو ركبتيك بقوة بطنك وانزل ببطء، ورقبتك مسترخية.',
+  'Curl your ribs towards your pelvis slowly, then return under control.':
+    'قرّب ضلوعك من حوضك ببطء بثني ظهرك، ثم ارجع بتحكم.',
   'Curl your wrist up without moving your forearm.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
   'Curl your wrists up as far as they go with straight arms.':
     'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
@@ -614,8 +626,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dip at the knees, drive it overhead and drop under it.': 'اثنِ ركبتيك قليلًا وادفعه فوق رأسك وانزل تحته.',
   'Dip at the knees, jump and pull until your chin passes the bar.':
     'اثنِ ركبتيك قليلًا واقفز واسحب حتى يتجاوز ذقنك البار.',
-  'Dip into a half squat and jump up, land softly from toes to heels with your knees bent, and stop when your landings get loud.':
-    'انزل نصف سكوات واقفز إلى أعلى، واهبط بهدوء من مشط القدم إلى الكعب وركبتاك مثنيتان، وتوقف عندما يعلو صوت هبوطك.',
   'Dip slightly and swing your arms back.': 'انزل قليلًا وأرجح ذراعيك إلى الخلف.',
   'Dip slightly at the knees with an upright body.': 'اثنِ ركبتيك قليلًا وجسمك مستقيم.',
   'Dip your knees a little and drive overhead, then lower in two controlled stages.':
@@ -641,9 +651,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تكرارات كثيرة من أول مرة: خطر على العضلات.',
   'Doing too many reps at first.': 'تكرارات كثيرة في البداية.',
   'Doing too many reps in the first week.': 'تكرارات كثيرة في الأسبوع الأول.',
+  "Don't arch your back.": 'لا تقوّس ظهرك.',
+  "Don't arch your lower back to get higher.": 'لا تقوّس أسفل ظهرك لترفعها أكثر.',
+  "Don't bend your elbows any further.": 'لا تثنِ مرفقيك أكثر.',
   "Don't bend your knees to move the weight.": 'لا تثنِ ركبتيك لتحريك الوزن.',
-  "Don't bounce at the bottom.": 'لا ترتد في الأسفل.',
-  "Don't bounce at the lowest point.": 'لا ترتد في أخفض نقطة.',
+  "Don't bounce at the bottom.": 'تجنّب الارتداد في الأسفل.',
+  "Don't bounce at the lowest point.": 'تجنّب الارتداد في أخفض نقطة.',
   "Don't bounce it on your chest, and secure the hooks when you finish.":
     'لا تدعه يرتطم بصدرك، وثبّت الخطافين جيدًا عندما تنتهي.',
   "Don't drop at the end.": 'لا تسقط مرة واحدة في النهاية.',
@@ -651,6 +664,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بتقويس ظهرك.',
   "Don't flare your elbows fully and don't let the weight hit the stops.":
     'لا تفتح مرفقيك تمامًا ولا تدع الوزن يرتطم بالمصد.',
+  "Don't go so far that your back lifts off the floor.": 'لا تنزل إلى حد يرتفع معه ظهرك عن الأرض.',
   "Don't lean back at the top.": 'لا تمل إلى الخلف في النهاية.',
   "Don't lean back, and don't let the weight snatch your arms up.":
     'لا تمل إلى الخلف، ولا تدع الوزن يشد ذراعيك فجأة.',
@@ -661,14 +675,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't let them go back further than is comfortable for your shoulders.":
     'لا ترجع إلى الخلف أكثر مما يريح كتفيك.',
   "Don't let your elbows hit the floor.": 'لا تضرب الأرض بمرفقيك.',
+  "Don't let your hips rise or sag.": 'لا تدع حوضك يرتفع أو يهبط.',
+  "Don't let your hips roll back.": 'لا تدع حوضك يدور إلى الخلف.',
   "Don't let your hips roll off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
-  "Don't let your pelvis roll, and have someone beside you.": 'لا تدع حوضك يدور، واطلب من أحد أن يقف بجانبك.',
+  "Don't let your pelvis roll.": 'لا تدع حوضك يدور.',
+  "Don't let your ribs lift.": 'لا تدع ضلوعك ترتفع.',
+  "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
   "Don't pull with your back before your legs.": 'لا تسحب بظهرك قبل رجليك.',
   "Don't push your knees down.": 'لا تدفع ركبتيك إلى أسفل.',
   "Don't raise your back to move the weight.": 'لا ترفع ظهرك لتحريك الوزن.',
   "Don't rock your back to and fro.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
   "Don't rock your back.": 'لا تؤرجح ظهرك.',
+  "Don't roll your shoulders or push your head forward.": 'لا تُدِر كتفيك ولا تدفع رأسك إلى الأمام.',
   "Don't round your back to go lower.": 'لا تقوّس ظهرك لتنزل أكثر.',
   "Don't shrug towards your ears or throw the weight.": 'لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
   "Don't shrug your shoulders towards your ears.": 'لا ترفع كتفيك نحو أذنيك.',
@@ -676,8 +695,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't snap your knees straight at the top.": 'لا تفرد ركبتيك بعنف في النهاية.',
   "Don't start so wide that it pulls hard.": 'لا تبدأ من وضع مفتوح يشدك بقوة.',
   "Don't swing your back to finish a rep.": 'لا تؤرجح ظهرك لتكمل التكرار.',
-  "Don't throw the weight or lift off the seat.": 'لا ترمِ الوزن ولا ترفع حوضك عن المقعد.',
-  "Don't twist your body with the pull, then switch sides.": 'لا تُدر جسمك مع السحب، ثم بدّل الجانب.',
+  "Don't throw the weight up or lift yourself off the seat.":
+    'لا ترمِ الوزن إلى الأعلى، ولا ترفع حوضك عن المقعد.',
+  "Don't throw your body back.": 'لا ترمِ جسمك إلى الخلف.',
+  "Don't twist your body with the pull.": 'لا تُدِر جسمك مع السحب.',
   'Drag your heels back towards you without dropping your hips.': 'اسحب كعبيك نحوك مجددًا دون أن يهبط حوضك.',
   'Draw a W with your legs: from one side up to the middle, down, and up to the other side.':
     'ارسم برجليك حرف W: من جانب إلى أعلى في المنتصف، ثم إلى أسفل، ثم إلى أعلى في الجانب الآخر.',
@@ -708,8 +729,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw your shoulder blades together, turn your thumbs out and lift your chest a few centimetres, holding for 5 seconds.':
     'قرّب لوحي كتفيك وأدر إبهاميك إلى الخارج وارفع صدرك بضعة سنتيمترات، واثبت ٥ ثوانٍ.',
   'Draw your shoulder down, away from your ear.': 'أنزل كتفك بعيدًا عن أذنك.',
-  'Draw your shoulders down away from your ears so that your chest rises a little, without bending your elbows, pause and let go slowly, keeping your toes on the floor if it is too hard.':
-    'أنزل كتفيك بعيدًا عن أذنيك حتى يرتفع صدرك قليلًا دون أن تثني مرفقيك، واثبت لحظة وارجع ببطء. إن كان صعبًا فأبقِ أصابع قدميك على الأرض.',
+  'Draw your shoulders down away from your ears so that your chest rises a little, elbows straight.':
+    'أنزل كتفيك بعيدًا عن أذنيك حتى يرتفع صدرك قليلًا، ومرفقاك مفرودان.',
   'Draw your shoulders down away from your ears without bending your elbows.':
     'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
   'Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control.':
@@ -723,8 +744,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive it overhead, lock your elbows and lower it under control.':
     'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
   'Drive the bar up with your legs.': 'ادفع البار إلى أعلى برجليك.',
-  'Drive through your heels until your hips are level with your knees and shoulders, then lower slowly, keeping your chin tucked and your lower back from arching.':
-    'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك وانزل ببطء، وذقنك مضموم وأسفل ظهرك غير مقوّس.',
   'Drive up hard and carry on into an overhead press, all in one motion.':
     'اصعد بقوة وأكمل الدفع فوق رأسك في حركة واحدة.',
   'Drive up hard from the stop.': 'ادفع إلى أعلى بقوة من الثبات.',
@@ -787,10 +806,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Ease back into the hang.': 'ارجع إلى التعلّق ببطء.',
   'Ease off and close gently.': 'خفف الضغط وأغلق برفق.',
   'Ease off slowly without dropping the ball.': 'خفف الضغط ببطء دون أن تسقط الكرة.',
-  'Ease off slowly, and finish this leg before you switch.': 'أرخِ ببطء، وأنهِ هذه الرجل قبل أن تبدّل.',
-  'Ease off slowly, and finish this side before you switch.': 'أرخِ ببطء، وأنهِ هذا الجانب قبل أن تبدّل.',
   'Ease off slowly, and for the next reps move your hand to the back of your head, then to each side.':
     'أرخِ ببطء، وفي التكرارات التالية انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
+  'Ease off slowly. Finish one leg, then switch.': 'أرخِ ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Ease off slowly. Finish one side, then switch.': 'أرخِ ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Ease the elbow back with your other hand and hold while you breathe.':
     'ادفع مرفقك إلى الخلف برفق بيدك الأخرى واثبت وأنت تتنفس.',
   'Ease the elbow back with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
@@ -838,23 +857,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
   'Find your balance before you jump back.': 'استعد توازنك قبل أن تقفز إلى الخلف.',
-  'Finish one side, then switch, and hold on to something if your balance is unsure.':
-    'أنهِ جانبًا ثم بدّل، وامسك شيئًا إن كان توازنك ضعيفًا.',
-  'Finish one side, then switch.': 'أنهِ جانبًا ثم بدّل.',
-  'Finish overhead and bring it straight back to your shoulders for the next rep.':
-    'أكمل الدفع فوق رأسك وأعِده مباشرة إلى كتفيك للتكرار التالي.',
+  'Finish one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
+  'Finish one leg, then switch.': 'أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Finish one side, then switch.': 'أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Finish standing tall with the bar at your hips.': 'قف مستقيمًا في النهاية والبار عند حوضك.',
   'Finish standing tall.': 'قف مستقيمًا في النهاية.',
   'Finish the lift with the bar against you.': 'أكمل الرفعة حتى تقف والبار ملاصق لك.',
-  'Finish with high elbows and the bar close, then lower it under control.':
-    'أنهِ الحركة بمرفقين مرتفعين والبار قريب، ثم أنزله بتحكم.',
-  'Finish with high elbows as the bar reaches your chest and lower it.':
-    'أنهِ الحركة بمرفقين مرتفعين حتى يصل البار إلى صدرك، ثم أنزله.',
-  'Finish with high elbows to your collarbone and lower the same way.':
-    'أنهِ الحركة بمرفقين مرتفعين حتى عظمة الترقوة، وأنزل البار بالطريقة نفسها.',
   'Finish your reps and switch legs.': 'أنهِ تكراراتك وبدّل الرجل.',
   'Finishing the rep with a swing.': 'إكمال التكرار بالأرجحة.',
-  'First set the safety arms just below your lowest point.': 'اضبط حواجز الأمان أولًا تحت أخفض نقطة لك بقليل.',
+  "First learn to come down from the wall safely, and leave this one out when you're tired.":
+    'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
   'First set the stops.': 'اضبط مصدات الأمان أولًا.',
   'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وامسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
@@ -872,8 +884,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثبّت حبل المقاومة أمامك على ارتفاع صدرك وامسك طرفيه وذراعاك مفرودتان.',
   'Fix the band in front of you, loop it behind your knee and step back.':
     'ثبّت حبل المقاومة أمامك ولُفّه خلف ركبتك، وارجع خطوة.',
-  'Fix the band to something solid at chest height, take both ends and step back until it is tight.':
-    'ثبّت حبل المقاومة في شيء متين على ارتفاع صدرك، وامسك طرفيه وارجع حتى يشتد.',
   'Fix the band under your foot or down low and lean forward a little, holding one end in one hand.':
     'ثبّت حبل المقاومة تحت قدمك أو في مكان منخفض وانحنِ قليلًا إلى الأمام وامسك طرفه بيد واحدة.',
   'Fix the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
@@ -885,8 +895,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Fix your elbows by your sides.': 'ثبّت مرفقيك بجانبيك.',
   'Fixing the bands to something that moves.': 'حبل مقاومة مثبّت في شيء يتحرك.',
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
-  'Flinging into end range instead of building the range gradually.':
-    'دفع الجسم بسرعة إلى نهاية المدى بدل توسيعه تدريجيًا.',
   'Float on your front with one arm stretched forward.': 'اطفُ على بطنك وإحدى ذراعيك ممدودة أمامك.',
   'Flopping to the floor.': 'الارتماء على الأرض.',
   'Fold forward over the straight leg with your hands on the floor, then return to the lunge.':
@@ -919,8 +927,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'من فوق صدرك افتح ذراعك إلى الجانب في قوس واسع ومرفقك مثني قليلًا.',
   'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.':
     'من فوق صدرك افتح ذراعيك إلى الجانبين في قوس واسع ومرفقاك مثنيان قليلًا.',
-  'From an arch, sweep your feet forward and up and pull with them.':
-    'من وضع التقوّس، ادفع رجليك إلى الأمام وإلى أعلى واسحب معهما.',
+  'From an arch, sweep your feet forward and up and pull at the same moment.':
+    'من وضع القوس، ادفع قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
   'From hands and knees, bring one knee forward with the shin angled and stretch the other leg back.':
     'من الوقوف على يديك وركبتيك، قدّم ركبة وساقها مائلة، ومُدّ الرجل الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
@@ -1004,9 +1012,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Glide with your legs while your arms push and pull along.': 'حرّك رجليك بسلاسة وادفع واسحب بذراعيك معهما.',
   'Glide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى جانب ثم أعِده إلى المنتصف.',
-  'Go as low as your knees allow and come up with your thighs.':
+  'Go as low as your knees allow, then use your thighs to come back up.':
     'انزل بقدر ما تسمح ركبتاك، وارتفع بقوة فخذيك.',
-  'Go back up with both hands, finish the side and switch.': 'اصعد مجددًا بكلتا يديك، وأنهِ الجانب ثم بدّل.',
+  'Go back up with both hands. Finish one side, then switch.':
+    'اصعد مجددًا بكلتا يديك. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Go down into a half squat and jump up.': 'انزل نصف سكوات ثم اقفز إلى الأعلى.',
   'Go down only as far as is comfortable.': 'انزل إلى الحد المريح فقط.',
   'Go easy for five minutes, then add resistance or speed.': 'ابدأ بهدوء ٥ دقائق، ثم زد المقاومة أو السرعة.',
   'Go light and slow, with a spotter beside you.': 'خذ وزنًا خفيفًا وتحرّك ببطء، واطلب من أحد أن يقف بجانبك.',
@@ -1015,11 +1025,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go on in an even rhythm and change the leading leg.': 'استمر بإيقاع منتظم وبدّل الرجل التي تبدأ بها.',
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الرجل وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
+  'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
   'Go slowest through the middle.': 'أبطئ أكثر ما يمكن في المنتصف.',
   'Go slowly both ways.': 'ببطء في الاتجاهين.',
   'Go slowly only on the way down; stand up hard.': 'البطء في النزول فقط؛ انهض بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
   'Go slowly, with your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
+  'Go slowly: here it does more than speed.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
     'أدِّ حركات خفيفة بالتتابع: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
@@ -1029,9 +1041,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
   'Going deeper than is comfortable for your shoulders.': 'النزول أعمق مما يريح كتفيك.',
   'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
+  'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.':
+    'النزول أكثر ومقدمة كتفك تؤلمك، أو التفاف الكتفين إلى الأمام.',
+  'Going on for the count or the clock when you no longer move well.':
+    'الاستمرار من أجل العدد أو الوقت بعد أن يسوء أداؤك.',
   'Going on with a sore elbow.': 'الاستمرار ومرفقك يؤلمك.',
-  'Going so deep that your hips curl off the seat, or snapping the knees straight at the top. Stop while your lower back still rests on the pad.':
-    'النزول حتى يلتف حوضك ويرتفع عن المقعد، أو فرد الركبتين بعنف في الأعلى. توقف عن النزول وأسفل ظهرك ما زال على المسند.',
+  'Going so deep that your hips curl off the seat, or snapping your knees straight at the top.':
+    'النزول حتى يلتف حوضك ويترك المقعد، أو فرد الركبتين بعنف في الأعلى.',
   'Going too deep too soon.': 'النزول عميقًا قبل الأوان.',
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
   'Grabbing the bar with wet hands.': 'الإمساك بالعقلة ويداك مبتلتان.',
@@ -1105,13 +1121,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
   'Have a partner hold 2–3 boards on your chest and take your usual bench position.':
     'اطلب من زميل أن يمسك لوحين أو ٣ ألواح على صدرك، وخذ وضعك المعتاد على المقعد.',
+  "Have a spotter beside you: it's hard to get out from under the bar here.":
+    'اطلب من أحد أن يقف بجانبك، فالخروج من تحت البار هنا صعب.',
+  'Have someone beside you, and check the locks and the safety stops before you get under the platform.':
+    'اطلب من أحد أن يقف بجانبك، وافحص الأقفال ومصدات الأمان قبل أن تدخل تحت المنصة.',
   'Having more pull on one side.': 'شد أقوى في جانب واحد.',
   'Having someone stand behind you.': 'وقوف أحد خلفك.',
   'Having someone stand too close.': 'وقوف أحد قريبًا منك.',
   'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
     'ساعد بأرجحة بسيطة من حوضك وارفع الدمبلين إلى كتفيك.',
-  'Help with your hands if you need to, and start with few reps, because it makes the hamstrings very sore.':
-    'ساعد بيديك عند الحاجة، وابدأ بتكرارات قليلة لأنه يتعب عضلات خلف الفخذ كثيرًا.',
   'Hold a band in front of you with a wide grip and straight arms.':
     'امسك حبل مقاومة أمامك بقبضة واسعة وذراعاك مفرودتان.',
   'Hold a bar or rings low enough for your feet to reach the floor.':
@@ -1126,6 +1144,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'امسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه ومِل إلى الخلف.',
   'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
     'امسك بارًا خفيفًا بقبضة واسعة، بدءًا من فخذيك أو من الأرض.',
+  'Hold a light dumbbell in your other hand, that upper arm against your side.':
+    'امسك دمبلًا خفيفًا باليد الأخرى، وعضدها ملاصق لجانبك.',
   'Hold a low bar, the straps or the edge of a sturdy table, your body straight below and your heels on the floor.':
     'امسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة، وجسمك مستقيم تحتها وكعباك على الأرض.',
   'Hold a support and go only as low as is comfortable.': 'امسك مسندًا وانزل إلى الحد المريح فقط.',
@@ -1172,8 +1192,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for 20 to 30 seconds while you breathe, then change sides.':
     'اثبت من ٢٠ إلى ٣٠ ثانية وأنت تتنفس، ثم بدّل الجانب.',
   'Hold for 20 to 30 seconds, then change sides.': 'اثبت من ٢٠ إلى ٣٠ ثانية، ثم بدّل الجانب.',
-  'Hold for 3 seconds and let it bend slowly, and finish this leg before you switch.':
-    'اثبت ٣ ثوانٍ ودعها تنثني ببطء، وأنهِ هذه الرجل قبل أن تبدّل.',
+  'Hold for 3 seconds and let it bend slowly. Finish one leg, then switch.':
+    'اثبت ٣ ثوانٍ ودعها تنثني ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Hold for 30 seconds, then change legs.': 'اثبت ٣٠ ثانية، ثم بدّل الرجل.',
   'Hold for 5 seconds each way and repeat.': 'اثبت ٥ ثوانٍ في كل اتجاه وكرر.',
   'Hold for 5 seconds, then change sides.': 'اثبت ٥ ثوانٍ، ثم بدّل الجانب.',
@@ -1206,12 +1226,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.':
     'اثبت ثانيتين وأعِد يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
   'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
-  'Hold it at your shoulder or chest and bend your knees to put it down.':
-    'ثبّته عند كتفك أو صدرك وأنزله بثني ركبتيك.',
+  'Hold it at your shoulder or chest, then bend your knees to put it down.':
+    'اثبت به عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
   'Hold it motionless for 2–3 seconds.': 'ثبّته دون حركة من ثانيتين إلى ٣ ثوانٍ.',
   'Hold it there for a second without touching.': 'ثبّته هناك ثانية دون أن يلمس.',
   'Hold it with your far hand, elbow bent against your side.':
     'امسكه بيدك البعيدة ومرفقك مثني وملتصق بجانبك.',
+  'Hold on firmly as you get on and off the machine.': 'تمسّك جيدًا وأنت تصعد إلى الجهاز وتنزل منه.',
   'Hold one dumbbell in both hands and raise it overhead with straight arms.':
     'امسك دمبلًا واحدًا بكلتا يديك وارفعه فوق رأسك وذراعاك مفرودتان.',
   'Hold something solid with your feet shoulder-width apart.': 'امسك شيئًا متينًا وقدماك بعرض كتفيك.',
@@ -1239,14 +1260,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
   'Hold the bar shoulder-width apart and hang with straight arms.':
     'امسك العقلة بعرض كتفيك وتعلّق وذراعاك مفرودتان.',
+  'Hold the bar steady all the time.': 'ثبّت البار بيديك طوال الوقت.',
   'Hold the bar wider than your shoulders with your palms facing away and hang with straight arms.':
     'امسك العقلة بقبضة أوسع من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar with one hand and help with the other as needed.':
     'امسك العقلة بيد واحدة وساعد بالأخرى عند الحاجة.',
+  'Hold the dumbbell in place.': 'ثبّت الدمبل في مكانه بيديك.',
   'Hold the gripper or handle with your elbow bent by your side.':
     'امسك أداة القبضة أو المقبض ومرفقك مثني بجانب جسمك.',
-  'Hold the handles firmly as you get on and off the machine.':
-    'امسك المقبضين جيدًا عند الصعود إلى الجهاز والنزول منه.',
   'Hold the pool edge with straight arms and float on your front.':
     'امسك حافة المسبح وذراعاك مفرودتان واطفُ على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
@@ -1312,6 +1333,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold, come down gently and switch sides.': 'اثبت، ثم انزل برفق وبدّل الجانب.',
   'Hold, squeezing your glutes, and tuck again before you come out.':
     'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن تخرج.',
+  'Holding on after your lower back arches or your hips sag.':
+    'الاستمرار بعد أن يتقوس أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other sag.': 'إحدى رجليك مرتفعة والأخرى هابطة.',
   'Holding the hips high in the air.': 'ارتفاع الحوض.',
   'Holding the hips too high.': 'حوضك مرتفع أكثر من اللازم.',
@@ -1326,15 +1349,65 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اقفز إلى الجانب على الرجل الأخرى، ودع الرجل الخلفية تتأرجح وراءها.',
   'Hug it instead of pulling it.': 'احتضنه بدل أن تشده.',
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
-  'If it is too hard, only straighten your legs, without pulling them back.':
-    'إن كان صعبًا فاكتفِ بفرد رجليك دون سحبهما.',
+  'If balance is hard, touch a wall.': 'إن صعب عليك التوازن فالمس حائطًا.',
+  'If it helps, use a real chair: sit down and get up again.':
+    'إن كان ذلك أسهل لك فاجلس على كرسي حقيقي وانهض عنه.',
+  "If it's too hard, bend your knees or lift one leg at a time.":
+    'إن كان صعبًا فاثنِ ركبتيك أو ارفع رجلًا واحدة كل مرة.',
+  "If it's too hard, bend your knees.": 'إن كان صعبًا فاثنِ ركبتيك.',
+  "If it's too hard, keep your knees down.": 'إن كان صعبًا فأبقِ ركبتيك على الأرض.',
+  "If it's too hard, keep your toes on the floor.": 'إن كان صعبًا فأبقِ أصابع قدميك على الأرض.',
+  "If it's too hard, only straighten your legs, then put your hips down and start again.":
+    'إن كان صعبًا فافرد رجليك فقط، ثم أنزل حوضك وابدأ من جديد.',
+  "If it's too hard, raise the bar or bend your knees.": 'إن كان صعبًا فارفع البار أو اثنِ ركبتيك.',
+  "If it's too hard, take a wider grip.": 'إن كان صعبًا فوسّع قبضتك.',
+  'If running is too hard, step instead.': 'إن كان الجري صعبًا فتحرك خطوة خطوة.',
+  "If the front of your shoulders feels strained, don't go down so far.":
+    'إن شعرت بشد في مقدمة كتفيك فلا تنزل إلى هذا الحد.',
+  "If the front of your shoulders feels strained, don't open them so far.":
+    'إن شعرت بشد في مقدمة كتفيك فلا تفتحهما إلى هذا الحد.',
   'If the front of your shoulders feels strained, raise the backrest.':
     'إن شعرت بشد أمام كتفيك فارفع مسند الظهر.',
+  "If you can't finish a rep yet, use a band, or do only the slow way down.":
+    'إن لم تستطع إكمال تكرار بعد فاستخدم حبل مقاومة، أو أدِّ النزول البطيء فقط.',
+  "If you can't reach it yet, raise only your knees, or your legs halfway.":
+    'إن لم تصل إليه بعد فارفع ركبتيك فقط، أو رجليك إلى المنتصف.',
+  "If you don't want to jump, step out one foot at a time.":
+    'إن لم ترد القفز فحرّك قدمًا إلى الجانب ثم الأخرى.',
+  'If you find yourself hanging on them, slow down.': 'إن وجدت نفسك متعلقًا بها فخفف السرعة.',
+  'If you have to jerk or pull on your neck, come only halfway up.':
+    'إن اضطررت إلى الاندفاع أو شد رقبتك فاصعد إلى المنتصف فقط.',
+  'If you have to swing to finish a rep, take some weight off the bar.':
+    'إن احتجت إلى التأرجح لتكمل التكرار فخفف وزن البار.',
+  'If you start to swing, pause between reps.': 'إن بدأت تتأرجح فتوقف لحظة بين التكرارات.',
+  "If you're just starting out, switch between running and walking.":
+    'إن كنت في البداية فبدّل بين الجري والمشي.',
+  "If you're new to this, go down only a little.": 'في البداية انزل قليلًا فقط.',
+  "If you're new to this, roll only a short way, towards a wall that stops the wheel.":
+    'في البداية ادفعها مسافة قصيرة فقط، نحو حائط يوقفها.',
+  "If you're new to this, sit down onto a bench, or hold on to something.":
+    'في البداية انزل حتى تجلس على مقعد، أو امسك شيئًا.',
+  "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
+  "If you're new to this, use no weight, and stay near something to hold.":
+    'في البداية تمرّن دون وزن، وقرب شيء تمسكه.',
+  'If your back leaves the floor, raise your legs higher or bend your knees.':
+    'إن ابتعد ظهرك عن الأرض فارفع رجليك أعلى أو اثنِ ركبتيك.',
   'If your back rounds, lower the platform.': 'إن تقوّس ظهرك فاخفض المنصة.',
+  'If your back starts to arch, raise your legs higher.': 'إن بدأ ظهرك يتقوس فارفع رجليك أعلى.',
+  "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
+  'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
+  'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
+  'If your balance is unsure, hold on to something.': 'إن كان توازنك ضعيفًا فامسك شيئًا.',
   'If your balance is unsure, start light and let your heels touch the floor between reps.':
     'إن كان توازنك ضعيفًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
-  'If your hips sag, rest or drop to your knees.': 'إن هبط حوضك فاسترح أو انزل على ركبتيك.',
+  'If your hips sag, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
   'If your knee feels it, bring the foot in closer.': 'إن شعرت بشيء في ركبتك فقرّب قدمك.',
+  'If your lower back arches, bend your knees.': 'إن تقوّس أسفل ظهرك فاثنِ ركبتيك.',
+  'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
+  "If your shoulders feel strained, don't go down so far.": 'إن شعرت بشد في كتفيك فلا تنزل إلى هذا الحد.',
+  'If your shoulders feel uncomfortable, bring your hands closer together.': 'إن لم يرتح كتفاك فقرّب يديك.',
+  'If your wrists or elbows get sore, move your hands a little apart.':
+    'إن تعب رسغاك أو مرفقاك فباعد بين يديك قليلًا.',
   'Imagine a glass of water on your back.': 'تخيّل كوب ماء على ظهرك.',
   'In the pause your shoulders stay over the bar.': 'أثناء التوقف تبقى كتفاك فوق البار.',
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
@@ -1343,8 +1416,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، ممسكًا باللوح أو دونه.',
   'Jerking before you are steady.': 'الدفع قبل أن تتزن.',
   'Jerking the bar off the blocks.': 'نزع البار عن المكعبات بحركة مفاجئة.',
-  'Jerking up as high as you can, or lifting the head so that the neck bends back. Rise slowly and only a little, eyes on the floor.':
-    'الارتفاع المفاجئ إلى أعلى ما تستطيع، أو رفع الرأس حتى تنثني الرقبة إلى الخلف. ارتفع قليلًا وببطء وعيناك على الأرض.',
+  'Jerking the pads apart, rocking to open wider, or letting the weight slam your legs shut.':
+    'فتح الرجلين بعنف، أو الاهتزاز لفتحهما أكثر، أو ترك الوزن يغلقهما دفعة واحدة.',
+  'Jerking up as high as you can, or lifting your head so that your neck bends back.':
+    'رفع الجسم بعنف إلى أعلى ما تستطيع، أو رفع الرأس حتى تنثني الرقبة إلى الخلف.',
   'Jump a little higher than usual with your body straight.': 'اقفز أعلى قليلًا من المعتاد وجسمك مستقيم.',
   'Jump and land softly with your whole feet on the box.': 'اقفز واهبط بهدوء وقدماك كاملتان على الصندوق.',
   'Jump less and pull more each week.': 'كل أسبوع اقفز أقل واسحب أكثر.',
@@ -1357,8 +1432,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump up and pull your knees towards your chest.': 'اقفز إلى أعلى وضم ركبتيك نحو صدرك.',
   'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل رجليك في الهواء.',
   'Jump your feet apart and together again.': 'اقفز لتباعد قدميك ثم ضمهما.',
-  "Jump your feet apart as your arms go up and back again in a steady rhythm, landing softly, or step out one foot at a time if you don't want to jump.":
-    'اقفز وباعد قدميك وارفع ذراعيك ثم ارجع بإيقاع ثابت وهبوط هادئ، أو حرّك قدمًا بعد الأخرى إن لم ترد القفز.',
+  'Jump your feet apart as your arms go up, then jump back, in a steady rhythm.':
+    'اقفز وباعد بين قدميك وذراعاك ترتفعان، ثم اقفز عائدًا، بإيقاع ثابت.',
   'Jump your feet apart as your arms go up, then jump back.': 'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز وارجع.',
   'Jump your feet back to a push-up position, and lower your chest too for the harder version.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط، وأنزل صدرك أيضًا للنسخة الأصعب.',
@@ -1423,28 +1498,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the shoulder completely loose. Go on for a minute and switch.':
     'كتفك مسترخية تمامًا. استمر دقيقة ثم بدّل.',
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
-  'Keep the space in front of you clear, and stop when the swing turns into a squat or your back rounds.':
-    'أخلِ المكان أمامك، وتوقف عندما تتحول الأرجحة إلى سكوات أو يتقوس ظهرك.',
   'Keep the wall within reach.': 'ليكن الحائط دائمًا في متناول يدك.',
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
+  "Keep your abs tight and don't let your hips sag.": 'أبقِ بطنك مشدودًا ولا تدع حوضك يهبط.',
   'Keep your abs tight and keep breathing, for 20 to 30 seconds.':
     'بطنك مشدود وأنت تتنفس باستمرار، من ٢٠ إلى ٣٠ ثانية.',
   'Keep your arms straight throughout.': 'أبقِ ذراعيك مفرودتين طوال الوقت.',
   'Keep your back as flat as a table.': 'أبقِ ظهرك مفرودًا مثل الطاولة.',
-  "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا ولا ترتد في الأسفل.',
+  "Keep your back flat and don't bounce at the bottom.": 'أبقِ ظهرك مفرودًا وتجنّب الارتداد في الأسفل.',
+  "Keep your back flat and don't let your hips sway.": 'أبقِ ظهرك مفرودًا ولا تدع حوضك يتمايل.',
   'Keep your back flat and tighten your belly.': 'شد بطنك وظهرك مفرود.',
   'Keep your back flat and your face to the floor.': 'أبقِ ظهرك مفرودًا ووجهك إلى الأرض.',
   'Keep your back flat like a table.': 'ظهرك مستوٍ مثل الطاولة.',
   'Keep your back flat throughout.': 'ظهرك مفرود طوال الوقت.',
-  'Keep your back on the bench instead of arching to finish a rep.':
-    'أبقِ ظهرك على المقعد ولا تقوّسه لتكمل التكرار.',
   'Keep your back straight and keep breathing.': 'ظهرك مستقيم وتنفّسك مستمر.',
   'Keep your body level and your face to the floor.': 'أبقِ جسمك أفقيًا ووجهك إلى الأرض.',
   'Keep your body still; only the leg swings.': 'جسمك ثابت والرجل وحدها تتأرجح.',
   'Keep your body stretched out and level on the water, with small, quick kicks.':
     'جسمك ممدود ومستوٍ على الماء، وركلاتك صغيرة سريعة.',
   'Keep your body tight through the whole arc.': 'أبقِ جسمك مشدودًا طوال الدورة.',
-  'Keep your body upright, then switch sides.': 'أبقِ جسمك مستقيمًا، ثم بدّل الجانب.',
+  'Keep your body upright.': 'أبقِ جسمك منتصبًا.',
   'Keep your chest and elbows up.': 'صدرك ومرفقاك إلى أعلى.',
   'Keep your chest close to the bar.': 'أبقِ صدرك قريبًا من البار.',
   'Keep your chest on the bench and your neck relaxed.': 'أبقِ صدرك على المقعد ورقبتك مسترخية.',
@@ -1453,6 +1526,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your chest up and your knees in line with your toes.': 'صدرك مرفوع وركبتاك على خط أصابع قدميك.',
   'Keep your chest up and your weight on your whole foot.': 'صدرك مرفوع ووزنك على قدمك كلها.',
   'Keep your chin level as you turn.': 'أبقِ ذقنك على مستوى واحد وأنت تستدير.',
+  "Keep your chin tucked, and don't arch your lower back.": 'أبقِ ذقنك إلى الداخل، ولا تقوّس أسفل ظهرك.',
   'Keep your elbow against your side.': 'أبقِ مرفقك ملتصقًا بجانبك.',
   'Keep your elbow at a right angle against your side, with the resistance pulling outwards.':
     'مرفقك بزاوية قائمة وملتصق بجانبك، والمقاومة تشد إلى الخارج.',
@@ -1460,8 +1534,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbow on the towel throughout.': 'أبقِ مرفقك على المنشفة طوال الوقت.',
   'Keep your elbows above the bar.': 'المرفقان فوق البار.',
   'Keep your elbows against the arm blaster throughout.': 'أبقِ مرفقيك على لوح تثبيت الذراعين طوال الوقت.',
-  'Keep your elbows angled a little towards your sides instead of straight out to the sides.':
-    'أبقِ مرفقيك مائلين قليلًا نحو جانبيك لا مفتوحين تمامًا.',
+  'Keep your elbows angled towards your body, not straight out.':
+    'أبقِ مرفقيك مائلين نحو جسمك، لا مفتوحين إلى الجانبين تمامًا.',
   'Keep your elbows high and rest the log on your chest.': 'ارفع مرفقيك وأسند اللوج إلى صدرك.',
   'Keep your elbows on the pad.': 'أبقِ مرفقيك على المسند.',
   'Keep your elbows pointing up, start light and have someone beside you.':
@@ -1471,21 +1545,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbows still; only your forearms move.': 'مرفقاك ثابتان؛ ساعداك وحدهما يتحركان.',
   'Keep your eyes on the floor and your shoulders away from your ears.':
     'عيناك على الأرض وكتفاك بعيدتان عن أذنيك.',
-  'Keep your feet on the step if your shoulders strain.': 'أبقِ قدميك على الدرجة إن شعرت بشد في كتفيك.',
+  'Keep your feet on the step if your shoulders feel strained.': 'أبقِ قدميك على الدرجة إن شعرت بشد في كتفيك.',
   'Keep your grip loose as the bell turns over.': 'أبقِ قبضتك مرتخية أثناء الدوران.',
-  'Keep your hand near the support, then switch sides.': 'أبقِ يدك قريبة من المسند، ثم بدّل الجانب.',
+  'Keep your hand near the support.': 'أبقِ يدك قريبة من السند.',
   'Keep your hands behind your head without pulling on your neck.': 'أبقِ يديك خلف رأسك دون أن تشد رقبتك.',
   'Keep your hands close to your body all the way.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',
   'Keep your hands on your chest.': 'أبقِ يديك على صدرك.',
   'Keep your head up and your ribs down.': 'رأسك مرفوع وأضلاعك إلى أسفل.',
   'Keep your heel down and your knee over your toes.': 'أبقِ كعبك على الأرض وركبتك فوق أصابع قدمك.',
-  "Keep your heels down and don't bounce at the bottom.": 'أبقِ كعبيك على الأرض ولا ترتد في الأسفل.',
+  "Keep your heels down and don't bounce at the bottom.": 'أبقِ كعبيك على الأرض وتجنّب الارتداد في الأسفل.',
   'Keep your heels down and your chest up.': 'كعباك على الأرض وصدرك مرفوع.',
   'Keep your heels on the pedals and add resistance gradually.':
     'أبقِ كعبيك على الدواستين وزد المقاومة تدريجيًا.',
   'Keep your hips above your knees.': 'أبقِ حوضك فوق ركبتيك.',
-  'Keep your hips and shoulders facing forward, then switch sides.':
-    'أبقِ حوضك وكتفيك متجهين إلى الأمام، ثم بدّل الجانب.',
+  'Keep your hips and shoulders facing forward.': 'أبقِ حوضك وكتفيك متجهين إلى الأمام.',
   'Keep your hips back towards your heels.': 'أبقِ حوضك قريبًا من كعبيك.',
   'Keep your hips down on the pad.': 'أبقِ حوضك على الوسادة.',
   'Keep your hips facing the wall.': 'أبقِ حوضك متجهًا إلى الحائط.',
@@ -1498,7 +1571,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your hips on the seat.': 'أبقِ حوضك على المقعد.',
   'Keep your hips still and turn from your chest.': 'أبقِ حوضك ثابتًا وأدر صدرك وحده.',
   'Keep your hips still on the pad.': 'أبقِ حوضك ثابتًا على المسند.',
-  'Keep your hips straight both ways.': 'أبقِ حوضك مفرودًا في الذهاب والعودة.',
+  'Keep your hips straight on the way down and up.': 'أبقِ حوضك مفرودًا في النزول والصعود.',
   'Keep your hips straight; only your knees bend.': 'أبقِ حوضك مفرودًا ولتنثنِ ركبتاك فقط.',
   'Keep your knee in line with your toes and your hips level.': 'ركبتك على خط أصابع قدمك وحوضك مستوٍ.',
   'Keep your knee in line with your toes.': 'أبقِ ركبتك على خط أصابع قدمك.',
@@ -1513,6 +1586,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ أسفل ظهرك على الأرض؛ وإن ارتفع فارفع رجليك أكثر.',
   'Keep your lower back still and move from the shoulders.': 'أسفل ظهرك ثابت والحركة من كتفيك.',
   "Keep your neck in line with your back and don't swing.": 'أبقِ رقبتك على خط ظهرك ولا تتأرجح.',
+  'Keep your neck in line with your back.': 'أبقِ رقبتك على خط ظهرك.',
+  'Keep your neck long.': 'أبقِ رقبتك ممدودة إلى الأعلى.',
+  'Keep your neck relaxed, with some space under your chin.': 'أبقِ رقبتك مسترخية وذقنك بعيدًا عن صدرك.',
+  'Keep your neck relaxed.': 'أبقِ رقبتك مسترخية.',
   'Keep your pelvis and lower back still while the leg moves.': 'حوضك وأسفل ظهرك ثابتان والرجل تتحرك.',
   'Keep your ribs down and your head between your arms.': 'أضلاعك إلى أسفل ورأسك بين ذراعيك.',
   'Keep your ribs down and your neck straight.': 'أضلاعك إلى أسفل ورقبتك مفرودة.',
@@ -1532,10 +1609,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders still and move slowly.': 'كتفاك ثابتتان وحركتك بطيئة.',
   'Keep your shoulders working as you hang.': 'أبقِ كتفيك مشدودتين وأنت معلّق.',
   'Keep your standing knee over your toes.': 'الركبة التي تقف عليها فوق أصابع قدمك.',
+  'Keep your stomach tight and your shoulders away from your ears.':
+    'أبقِ بطنك مشدودًا وكتفيك بعيدين عن أذنيك.',
+  "Keep your toes forward and don't let your knees fall inwards, then come back the other way.":
+    'أبقِ أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل، ثم عد في الاتجاه الآخر.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الرجل الأمامية.',
   'Keep your wrist straight and rest the kettlebell on your forearm.':
     'أبقِ رسغك مستقيمًا وأسند الكيتل بيل إلى ساعدك.',
+  'Keep your wrists straight.': 'أبقِ رسغيك مستقيمين.',
   'Keeping the elbows behind the bar.': 'رجوع المرفقين خلف البار.',
   'Keeping the elbows bent at the top.': 'مرفقاك مثنيان في النهاية.',
   'Keeping the elbows bent.': 'مرفقاك مثنيان.',
@@ -1547,8 +1629,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اركل من حوضك ورجلاك شبه مفرودتين، بركلات صغيرة منتظمة.',
   'Kick one straight leg up towards your hand without rounding your back.':
     'ارفع رجلًا مفرودة نحو يدك دون أن تقوّس ظهرك.',
-  'Kick up and down in small, steady movements while you breathe, raising your legs higher if your back starts to arch.':
-    'حرّك رجليك إلى أعلى وأسفل حركات صغيرة منتظمة وأنت تتنفس، وارفعهما أكثر إن بدأ ظهرك يتقوس.',
+  'Kick up and down in small, steady movements while you breathe.':
+    'حرّك رجليك إلى الأعلى والأسفل حركات صغيرة منتظمة وأنت تتنفس.',
   'Kick up gently with one leg after the other until your hips are over your shoulders.':
     'ادفع برجل بعد الأخرى برفق حتى يصبح حوضك فوق كتفيك.',
   'Kick up into a handstand with your heels resting on a wall.':
@@ -1591,6 +1673,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on one knee with a strap around the back foot.': 'اركع على ركبة واحدة ولُفّ حزامًا حول القدم الخلفية.',
   'Kneel on one knee with the other foot in front at a right angle.':
     'انزل على ركبة واحدة والقدم الأخرى أمامك بزاوية قائمة.',
+  'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees.':
+    'اجثُ على شيء لين ويداك على الأرض أوسع قليلًا من كتفيك، وجسمك خط واحد من رأسك إلى ركبتيك.',
   'Kneel on something soft with the wheel under your shoulders and tighten your stomach and glutes.':
     'اركع على شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
   'Kneel on something soft with your heels held down by a partner or a heavy object.':
@@ -1601,8 +1685,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اركع على وسادة الجهاز وامسك المقبضين وذراعاك مفرودتان.',
   'Kneel or sit at a high cable and hold it beside your head.':
     'اركع أو اجلس أمام كيبل مرتفع وامسكه بجانب رأسك.',
-  'Kneel or stand on the pad, take the handles, pull until your chin passes your hands and lower yourself under control.':
-    'اركع أو قف على المسند وامسك المقبضين، واسحب حتى يتجاوز ذقنك يديك ثم انزل بتحكم.',
+  'Kneel or stand on the pad and take the handles.': 'اجثُ أو قف على المسند وامسك المقابض.',
   'Kneel with an upright back, holding the handle in one hand.':
     'اركع على ركبتيك وظهرك مستقيم وامسك المقبض بيد واحدة.',
   'Kneel with an upright back, holding the handle.': 'اركع على ركبتيك وظهرك مستقيم وامسك المقبض.',
@@ -1614,8 +1697,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel with the top of your back foot on a bench or couch and the other foot in front.':
     'اركع وظهر قدمك الخلفية على مقعد أو أريكة، والقدم الأخرى أمامك.',
   'Kneel with the tops of your feet flat on the floor.': 'اركع وظهرا قدميك على الأرض.',
-  'Kneel with your hands a little wider than your shoulders and your body in one line from head to knees.':
-    'اركع ويداك أوسع قليلًا من كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Land lightly and keep an even rhythm.': 'اهبط بخفة وحافظ على إيقاع منتظم.',
   'Land lightly on the balls of your feet and start slowly.': 'اهبط بخفة على مشطي قدميك وابدأ ببطء.',
   'Land lightly on the balls of your feet.': 'اهبط بخفة على مشطي قدميك.',
@@ -1637,13 +1718,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Land softly on the balls of your feet and keep a steady rhythm.':
     'اهبط بهدوء على مشطي قدميك وحافظ على إيقاع ثابت.',
   'Land softly on the balls of your feet.': 'اهبط بهدوء على مشطي قدميك.',
+  'Land softly, toes first and knees bent.': 'اهبط برفق على مقدمة قدميك أولًا وركبتاك مثنيتان.',
+  'Land softly.': 'اهبط برفق.',
   'Land with your elbows slightly bent and go into the next rep.':
     'استقبل الأرض ومرفقاك مثنيان قليلًا وانتقل إلى التكرار التالي.',
   'Land with your knees bent and steady yourself before the next jump.':
     'اهبط وركبتاك مثنيتان، واثبت قبل القفزة التالية.',
   'Land without a sound.': 'اهبط دون صوت.',
-  'Landing stiffly or with knees collapsing inward. Land softly and bend hips and knees to absorb the landing as the jump requires.':
-    'الهبوط بساقين متيبستين أو بركبتين مائلتين إلى الداخل. اهبط بهدوء واثنِ حوضك وركبتيك لامتصاص الهبوط بحسب نوع القفزة.',
+  'Landing on stiff legs, or with your knees falling inwards.':
+    'الهبوط على ركبتين مفرودتين، أو مائلتين إلى الداخل.',
   'Landing with your feet too wide.': 'الهبوط بقدمين متباعدتين أكثر من اللازم.',
   'Lay your other hand on top and press up into it at about half effort without moving your wrist.':
     'ضع يدك الأخرى على ظهر يدك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
@@ -1651,6 +1734,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يدك الأخرى على كفك وادفع إلى أعلى بنصف قوتك تقريبًا دون أن يتحرك رسغك.',
   'Lean back a little and keep your back still.': 'مِل قليلًا إلى الخلف وثبّت ظهرك.',
   'Lean back and let your legs work.': 'مِل إلى الخلف ودع رجليك تعملان.',
+  'Lean back from your upper back, and let your hands support your head.':
+    'مل إلى الخلف من أعلى ظهرك، ويداك تسندان رأسك.',
   'Lean back gently as far as is comfortable with your knees straight.':
     'مِل إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand with your palms facing each other.':
@@ -1681,8 +1766,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back slowly from your knees.': 'مِل إلى الخلف ببطء من ركبتيك.',
   'Lean back with your feet near the door and your arms straight.':
     'مِل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
-  'Lean forward a little, bend your elbows until your upper arms are nearly level with the floor and press back up, going only as deep as the front of your shoulders stays comfortable.':
-    'انحنِ قليلًا إلى الأمام واثنِ مرفقيك حتى يكاد عضداك يوازيان الأرض ثم ادفع إلى أعلى، وتوقف عن النزول قبل أن تشعر بشد في مقدمة كتفيك.',
+  'Lean forward a little and bend your elbows until your upper arms are nearly level with the floor, then press back up.':
+    'مِل إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب عضداك من موازاة الأرض، ثم ادفع إلى الأعلى.',
   'Lean forward and lift your feet until your body is level with the floor.':
     'انحنِ إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
   "Lean forward and lift your hips until they're above your shoulders.":
@@ -1693,8 +1778,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام وارفع الرجل الأخرى خلفك حتى يصبح جسمك خطًا واحدًا.',
   'Lean forward and raise your body into one line with your legs together.':
     'انحنِ إلى الأمام وارفع جسمك على خط واحد ورجلاك مضمومتان.',
-  'Lean forward from the hips as your other leg reaches back in line with your body and stand up again, touching a wall if balance is hard, then switch legs.':
-    'انحنِ من حوضك والرجل الأخرى ترجع إلى الخلف على خط جسمك ثم قف مجددًا، والمس حائطًا إن صعب التوازن، ثم بدّل الرجل.',
+  'Lean forward from the hips while your other leg reaches back in line with your body, then stand up again.':
+    'انحنِ من حوضك والرجل الأخرى تمتد إلى الخلف على خط جسمك، ثم عد واقفًا.',
   'Lean forward from your hips with a flat back as far as you can.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم قدر استطاعتك.',
   'Lean forward from your hips with a flat back until the back of your leg stretches.':
@@ -1704,12 +1789,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل.',
   'Lean forward until the back calf stretches.': 'مِل إلى الأمام حتى تشعر بشد في السمانة الخلفية.',
   'Lean forward until your feet leave the floor.': 'مِل إلى الأمام حتى ترتفع قدماك عن الأرض.',
+  'Lean forward with a flat back and rest one hand on a bench or on your thigh.':
+    'انحنِ بظهر مفرود وأسند إحدى يديك إلى مقعد أو إلى فخذك.',
   'Lean forward with a flat back to a mild pull behind your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود حتى تشعر بشد خفيف خلف فخذيك.',
   'Lean forward with a flat back until your glute stretches.':
     'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
-  'Lean forward with a flat back, one hand and knee on a bench or one hand on your thigh, your other upper arm against your side with a light dumbbell.':
-    'أسند يدًا وركبة إلى مقعد أو يدًا على فخذك، وانحنِ وظهرك مفرود، وعضدك الآخر بجانب جسمك وفي يدك دمبل خفيف.',
   'Lean forward with one hand on a table and let the other arm hang with a light weight.':
     'انحنِ إلى الأمام وأسند يدًا إلى طاولة، ودع الذراع الأخرى تتدلى بوزن خفيف.',
   'Lean forward with your good hand on a bench or table and let the sore arm hang loose.':
@@ -1774,8 +1859,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
   'Leaning forward a little more than in a high-bar squat is normal.':
     'من الطبيعي أن تميل إلى الأمام أكثر قليلًا منك في سكوات الهاي بار.',
-  'Leaning forward or back instead of straight to the side, or using a load that drags the torso.':
-    'الميل إلى الأمام أو الخلف بدل الميل إلى الجانب، أو استخدام وزن يجر الجذع.',
+  'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.':
+    'الميل إلى الأمام أو الخلف بدل الجانب، أو وزن ثقيل يجذب جسمك إلى الأسفل.',
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',
   'Leaning further before the wrists are used to it.': 'زيادة الميل قبل أن يعتاده رسغاك.',
   'Leaning further than you can control.': 'الميل أكثر مما تستطيع التحكم فيه.',
@@ -1783,8 +1868,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
   'Learn it with a coach and a light bar.': 'تعلّمها مع مدرب وبار خفيف.',
   'Learn it without weight first.': 'تعلّمها دون وزن أولًا.',
-  'Learn to come down from the wall safely first, and leave it out when you are tired.':
-    'تعلّم أولًا النزول من الوقفة بأمان، ولا تؤدِّ التمرين وأنت متعب.',
   'Learning it before you can do pull-ups without a swing.': 'تعلّمها قبل أن تتقن العقلة دون أرجحة.',
   'Leave your bottom knee on the floor if you need help.': 'أبقِ ركبتك السفلى على الأرض إن احتجت إلى مساعدة.',
   'Leaving out the stop between reps.': 'تكرارات دون التوقف المطلوب.',
@@ -1797,8 +1880,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let it fall behind you, turn and change shoulders.': 'دعه يسقط خلفك، ثم استدر وبدّل الكتف.',
   'Let it settle for a moment while you stay tight.': 'دعه يستقر لحظة وجسمك مشدود.',
   'Let it settle for a second while you stay tight.': 'دعه يستقر ثانية وجسمك مشدود.',
-  'Let it sink slowly with your elbow straight, and finish this side before you switch.':
-    'أنزله ببطء ومرفقك مفرود، وأنهِ هذا الجانب قبل أن تبدّل.',
+  'Let it sink slowly with your elbow straight. Finish one side, then switch.':
+    'أنزله ببطء ومرفقك مفرود. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Let the band down slowly and bend your wrists back.': 'أنزل حبل المقاومة ببطء واثنِ رسغيك إلى الخلف.',
   'Let the bar down slowly and bend your wrists back.': 'أنزل البار ببطء واثنِ رسغيك إلى الخلف.',
   'Let the bar roll down to your fingertips.': 'دع البار يتدحرج إلى أطراف أصابعك.',
@@ -1819,8 +1902,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مرّر رجلك إلى الأمام ببطء إلى الحد المريح وحوضك متجه إلى الأمام.',
   'Let the swing grow bit by bit, then switch legs.': 'زد مدى الأرجحة تدريجيًا، ثم بدّل الرجل.',
   'Let the table carry your arm all the way.': 'دع الطاولة تحمل ذراعك طوال الوقت.',
-  'Let them close gently, and finish this hand before you switch.':
-    'دعها تنغلق برفق، وأنهِ هذه اليد قبل أن تبدّل.',
+  'Let them close gently. Finish one hand, then switch.': 'دعها تنغلق برفق. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Let them go slowly and take a breath before the next one.':
     'دعهما يعودان ببطء وخذ نفسًا قبل التكرار التالي.',
   'Let your arms hang behind your body, then curl the dumbbells up without moving your elbows forward.':
@@ -1831,6 +1913,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وامسك دمبلًا في كل يد.',
   'Let your arms hang down with your palms forward, holding the bar.':
     'اترك ذراعيك متدليتين وكفّاك إلى الأمام وامسك البار.',
+  "Let your arms hang; they don't pull.": 'أرخِ ذراعيك، فليستا هما من يشد.',
   'Let your back heel lift and turn with you.': 'دع كعبك الخلفي يرتفع ويدور معك.',
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
   'Let your back return to its natural position without arching it.':
@@ -1871,8 +1954,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد قليلًا بين أسنانك وضع طرف لسانك خلف أسنانك العليا.',
   'Let your weight tip slightly forward and take small steps with your hands.':
     'أمِل وزنك قليلًا إلى الأمام وتحرّك بخطوات صغيرة بيديك.',
-  'Let your wrists bend down slowly and curl them up again without moving your forearms.':
-    'دع رسغيك ينثنيان ببطء إلى أسفل ثم ارفعهما مجددًا دون أن يتحرك ساعداك.',
+  'Let your wrists bend down slowly, then curl them up again.': 'اثنِ رسغيك إلى الأسفل ببطء، ثم ارفعهما.',
   'Letting go from high up.': 'الإفلات من ارتفاع كبير.',
   'Letting go of the shape suddenly.': 'الخروج المفاجئ من الوضع.',
   'Letting the arms drift away from the body.': 'ابتعاد الذراعين عن الجسم.',
@@ -1905,13 +1987,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the elbows sink as you bend your knees.': 'هبوط المرفقين عند ثني الركبتين.',
   'Letting the head drop.': 'تدلّي الرأس.',
   'Letting the heels touch the floor.': 'ملامسة الكعبين للأرض.',
-  'Letting the hips drop or the body roll forward. Keep the elbow under the shoulder and the hips stacked.':
-    'هبوط الحوض أو دوران الجسم إلى الأمام. أبقِ المرفق تحت الكتف وجانبي الحوض أحدهما فوق الآخر.',
   'Letting the hips drop to the floor.': 'هبوط الحوض إلى الأرض.',
   'Letting the hips drop.': 'حوضك هابط.',
   'Letting the hips hang below the shoulders.': 'حوضك أخفض من كتفيك.',
-  'Letting the hips or shoulders twist with the pull. Keep them square; only the arms move.':
-    'دوران الحوض أو الكتفين مع الشد. أبقهما متجهين إلى الأمام؛ الذراعان وحدهما تتحركان.',
   'Letting the hips rise before the chest.': 'ارتفاع الحوض قبل الصدر.',
   'Letting the hips rise before the shoulders.': 'ارتفاع الحوض قبل الكتفين.',
   'Letting the hips rise first.': 'ارتفاع الحوض أولًا.',
@@ -1921,8 +1999,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the knee turn inwards.': 'دوران الركبة إلى الداخل.',
   'Letting the knees sink early.': 'هبوط الركبتين قبل الأوان.',
   'Letting the leg sag.': 'رجلك متدلية.',
-  'Letting the lower back arch or the hips sag. Keep the ribs down and stop as soon as the position breaks.':
-    'تقوّس أسفل الظهر أو هبوط الحوض. أبقِ أضلاعك إلى أسفل وتوقف فور اختلال الوضع.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
   'Letting the lower shoulder go loose.': 'كتفك السفلية مرتخية.',
   'Letting the rings drift away from you.': 'ابتعاد الحلقات عنك.',
@@ -1941,13 +2017,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the weight drift forward.': 'انحراف الوزن إلى الأمام.',
   'Letting the wrist bend back.': 'انثناء الرسغ إلى الخلف.',
   'Letting your back rise with each rep.': 'رفع الظهر مع كل تكرار.',
+  'Letting your hips drop or your body roll forward.': 'هبوط الحوض أو دوران الجسم إلى الأمام.',
+  'Letting your hips or shoulders turn with the pull.': 'دوران الحوض أو الكتفين مع الشد.',
   'Letting your legs relax.': 'ارتخاء الرجلين.',
+  'Letting your lower back leave the floor as the leg goes down, or rushing the switch.':
+    'ابتعاد أسفل الظهر عن الأرض وأنت تنزل رجلك، أو التبديل بسرعة.',
+  'Letting your shoulders drift back.': 'رجوع الكتفين إلى الخلف.',
   'Lie back on a decline bench with your feet secured and your hands beside your ears.':
     'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
   'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
     'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وامسكه وذراعاك مفرودتان.',
   'Lie back on the bench and hold the weight above your chest with straight arms.':
     'استلقِ على المقعد وارفع الوزن فوق صدرك وذراعاك مفرودتان.',
+  'Lie back with your feet flat and your shoulder blades together, and take the bar a little wider than your shoulders.':
+    'استلقِ وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان، وامسك البار أوسع قليلًا من كتفيك.',
   'Lie face down on a bench and hold a dumbbell between your feet.':
     'استلقِ على بطنك على مقعد وامسك دمبلًا بين قدميك.',
   'Lie face down on a bench or the floor with your arms out to the sides like a T.':
@@ -2011,7 +2094,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down with your palms under your shoulders.': 'استلقِ على بطنك وكفّاك تحت كتفيك.',
   'Lie face down, propped on your forearms or palms under your shoulders.':
     'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
-  'Lie on a bench and hold it behind your head.': 'استلقِ على مقعد وامسكه من خلف رأسك.',
+  'Lie on a bench and hold its edge behind your head.': 'استلقِ على مقعد وامسك حافته خلف رأسك.',
   'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent.':
     'استلقِ على مقعد وامسك دمبلًا واحدًا بكلتا يديك فوق صدرك ومرفقاك مثنيان قليلًا.',
   'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders.':
@@ -2315,8 +2398,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك ومرفقك تحت كتفك وقدماك إحداهما فوق الأخرى.',
   'Lie on your side with your knees bent and your elbow under your shoulder.':
     'استلقِ على جانبك وركبتاك مثنيتان ومرفقك تحت كتفك.',
-  'Lie on your side with your knees bent and your heels together, with a band above your knees if you want it harder.':
-    'استلقِ على جانبك وركبتاك مثنيتان وكعباك متلاصقان، وضع حبل مقاومة فوق ركبتيك لزيادة الصعوبة.',
+  'Lie on your side with your knees bent and your heels together.':
+    'استلقِ على جانبك وركبتاك مثنيتان وكعباك متلاصقان.',
   'Lie on your side with your knees bent and your legs stacked.':
     'استلقِ على جانبك وركبتاك مثنيتان ورجلاك إحداهما فوق الأخرى.',
   'Lie on your side with your legs straight and stacked.':
@@ -2360,6 +2443,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ وركبتاك مثنيتان وحبل المقاومة حول كاحليك.',
   'Lie with your lower back on a stability ball and your feet planted.':
     'استلقِ وأسفل ظهرك على كرة التوازن وقدماك ثابتتان على الأرض.',
+  'Lie with your lower back on the pad and your feet in the middle of the platform.':
+    'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
   'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.':
     'استلقِ ببطنك على مقعد أو كرة أو جهاز وحوضك على الحافة، وامسك جيدًا.',
   'Lie with your stomach on a stability ball and your feet braced on the floor or a wall.':
@@ -2368,8 +2453,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ ببطنك على كرة التوازن وقدماك على الأرض.',
   'Lie with your stomach on a stability ball and your hands on the floor.':
     'استلقِ ببطنك على كرة التوازن ويداك على الأرض.',
-  'Lift a weight in each hand from the floor with bent knees and a flat back and stand tall.':
-    'ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود، وقف مستقيمًا.',
   'Lift it fast to one shoulder.': 'ارفعه بسرعة إلى كتف واحدة.',
   'Lift it forward and up, then turn the palm as it goes back.':
     'ارفعها إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
@@ -2377,8 +2460,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift it to your lap and roll it up your chest with high elbows.':
     'ارفعه إلى حضنك ودحرجه على صدرك ومرفقاك مرتفعان.',
   'Lift it to your lap with a flat back.': 'ارفعه إلى حضنك وظهرك مفرود.',
-  'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher, and finish this leg before you switch.':
-    'ارفعه بعضلات جانب الورك الذي تقف عليه حتى يستوي حوضك أو يعلو قليلًا، وأنهِ هذه الرجل قبل أن تبدّل.',
+  'Lift it with the muscles beside your standing hip until your pelvis is level or slightly higher. Finish one leg, then switch.':
+    'ارفعه بعضلات جانب الورك الذي تقف عليه حتى يستوي حوضك أو يعلو قليلًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Lift it with your legs and tighten your belly.': 'ارفعه برجليك وشد بطنك.',
   'Lift less if your belly bulges in the middle.': 'ارفع أقل إن برز بطنك في المنتصف.',
   'Lift one arm and bend it so your hand drops behind your neck.':
@@ -2409,19 +2492,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one straight leg in front as high as you can without leaning.':
     'ارفع رجلًا مفرودة أمامك قدر استطاعتك دون أن تميل.',
   'Lift that hand with the help of your other one.': 'ارفع يدك بمساعدة يدك الأخرى.',
-  'Lift the backs of your hands and lower them slowly in a comfortable range, adding weight patiently because these muscles are small.':
-    'ارفع ظهري يديك وأنزلهما ببطء في مدى مريح، وزد الوزن بصبر لأن هذه العضلات صغيرة.',
-  'Lift the bag from the floor into a hug with your knees.': 'ارفع الكيس عن الأرض إلى حضنك بقوة ركبتيك.',
-  'Lift the bottom leg a little off the floor and lower it slowly with the knee straight, then switch sides.':
-    'ارفع الرجل السفلى قليلًا عن الأرض وأنزلها ببطء وركبتك مفرودة، ثم بدّل الجانب.',
+  'Lift the backs of your hands, then lower them slowly, as far as is comfortable.':
+    'ارفع ظهري يديك، ثم أنزلهما ببطء في مدى مريح.',
+  'Lift the bottom leg a little off the floor with its knee straight, then lower it slowly.':
+    'ارفع الرجل السفلى قليلًا عن الأرض وركبتها مفرودة، ثم أنزلها ببطء.',
   'Lift the front of your feet towards your shins.': 'ارفع مقدمة قدميك نحو ساقيك.',
   'Lift the front of your foot towards your shin.': 'ارفع مقدمة قدمك نحو ساقك.',
   'Lift the other knee and draw a circle outwards with it.': 'ارفع الركبة الأخرى وارسم بها دائرة إلى الخارج.',
   'Lift the other leg straight out to the side, toes forward.':
     'ارفع الرجل الأخرى مفرودة إلى الجانب وأصابعها إلى الأمام.',
   'Lift the top leg while it stays straight.': 'ارفع الرجل العليا وهي مفرودة.',
-  'Lift the top leg with its toes pointing forward and lower it slowly without rolling your hips back, then switch sides.':
-    'ارفع الرجل العليا وأصابعها إلى الأمام وأنزلها ببطء دون أن يدور حوضك إلى الخلف، ثم بدّل الجانب.',
+  'Lift the top leg with its toes pointing forward, then lower it slowly.':
+    'ارفع الرجل العليا وأصابعها متجهة إلى الأمام، ثم أنزلها ببطء.',
   'Lift them and take them across to the other side.': 'ارفعهما وانقلهما إلى الجانب الآخر.',
   'Lift them with your legs until you stand tall.': 'ارفعهما برجليك حتى تقف مستقيمًا.',
   'Lift with your glutes, not by arching your back.': 'ارفع بقوة مؤخرتك لا بتقويس ظهرك.',
@@ -2429,8 +2511,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب لوحي كتفيك.',
   'Lift your arms a little with your thumbs up, drawing your shoulder blades down.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى، وأنزل لوحي كتفيك.',
-  'Lift your arms, chest and legs slightly off the floor, pause and lower slowly; a small lift is enough.':
-    'ارفع ذراعيك وصدرك ورجليك قليلًا عن الأرض واثبت لحظة وانزل ببطء؛ يكفي ارتفاع بسيط.',
+  'Lift your arms, chest and legs slightly off the floor, pause, then lower them slowly.':
+    'ارفع ذراعيك وصدرك ورجليك قليلًا عن الأرض واثبت لحظة، ثم أنزلها ببطء.',
   'Lift your body and tuck your knees to your chest.': 'ارفع جسمك وضم ركبتيك إلى صدرك.',
   'Lift your body on your hands with your knees tucked to your chest.':
     'ارفع جسمك على يديك وركبتاك مضمومتان إلى صدرك.',
@@ -2440,8 +2522,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chest and legs a little off the floor, eyes down.':
     'ارفع صدرك ورجليك قليلًا عن الأرض وعيناك إلى أسفل.',
   'Lift your chest and pull the towel towards your upper chest.': 'ارفع صدرك واسحب المنشفة نحو أعلى صدرك.',
-  'Lift your chest and rest on them while your hips and legs stay relaxed on the floor.':
-    'ارفع صدرك واستند إليهما، وحوضك ورجلاك مسترخية على الأرض.',
+  'Lift your chest and rest on your forearms, with your hips and legs relaxed on the floor.':
+    'ارفع صدرك واستند إلى ساعديك، وحوضك ورجلاك مسترخية على الأرض.',
   'Lift your chest and squeeze your glute until the front of the thigh stretches.':
     'ارفع صدرك وشد مؤخرتك حتى تشعر بشد في مقدمة الفخذ.',
   'Lift your chest until your body is one straight line.': 'ارفع صدرك حتى يصبح جسمك خطًا مستقيمًا.',
@@ -2481,8 +2563,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hips until your body is one straight line.': 'ارفع حوضك حتى يصبح جسمك خطًا واحدًا.',
   'Lift your knuckles, moving only your wrist.': 'ارفع ظهر يدك بحركة الرسغ وحده.',
   'Lift your knuckles, moving only your wrists.': 'ارفع ظهري يديك بحركة الرسغين وحدهما.',
-  'Lift your legs and chest together until your hands near your feet and lower under control, bending your knees or lifting one leg at a time if it is too hard.':
-    'ارفع رجليك وصدرك معًا حتى تقترب يداك من قدميك وانزل بتحكم. إن كان صعبًا فاثنِ ركبتيك أو ارفع رجلًا بعد الأخرى.',
+  'Lift your legs and chest together until your hands near your feet, then lower them under control.':
+    'ارفع رجليك وصدرك معًا حتى تقترب يداك من قدميك، ثم أنزلها بتحكم.',
   'Lift your legs and torso as one until only your shoulders rest on the bench.':
     'ارفع رجليك وجذعك معًا حتى لا يبقى على المقعد غير كتفيك.',
   'Lift your legs and torso together until your hands come near your feet.':
@@ -2493,8 +2575,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your shoulders and bring your ribs towards the hip on top.':
     'ارفع كتفيك وقرّب أضلاعك من الورك العلوي.',
   'Lift your shoulders and bring your ribs towards your hips.': 'ارفع كتفيك وقرّب أضلاعك من حوضك.',
-  'Lift your shoulders and legs a little and hold while you breathe, raising your legs or bending your knees as soon as your back leaves the floor.':
-    'ارفع كتفيك ورجليك قليلًا واثبت وأنت تتنفس، وارفع رجليك أكثر أو اثنِ ركبتيك فور ابتعاد ظهرك عن الأرض.',
+  'Lift your shoulders and legs a little, and hold while you breathe.':
+    'ارفع كتفيك ورجليك قليلًا، واثبت وأنت تتنفس.',
   'Lift your shoulders and legs just off the floor while your lower back stays down.':
     'ارفع كتفيك ورجليك قليلًا عن الأرض وأسفل ظهرك ملتصق بها.',
   'Lift your shoulders and turn your chest towards the opposite knee.':
@@ -2503,8 +2585,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع كتفيك عن الأرض وقرّب أضلاعك من حوضك.',
   'Lift your shoulders straight up towards your ears with straight arms.':
     'ارفع كتفيك مباشرة نحو أذنيك وذراعاك مفرودتان.',
-  'Lift your shoulders straight up towards your ears, pause and lower them slowly, without rolling your shoulders or pushing your head forward.':
-    'ارفع كتفيك مباشرة نحو أذنيك واثبت لحظة وأنزلهما ببطء، دون أن تدير كتفيك أو تمد رقبتك إلى الأمام.',
+  'Lift your shoulders straight up towards your ears, pause, then lower them slowly.':
+    'ارفع كتفيك باستقامة نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
   'Lift your straight legs in line with your back and squeeze your glutes.':
     'ارفع رجليك مفرودتين على خط ظهرك وشد مؤخرتك.',
   'Lift your straight legs until your feet come near the bar.':
@@ -2516,12 +2598,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة وأنزلها ببطء.',
   'Lifting slowly with the shoulders.': 'الرفع البطيء بالكتفين.',
   'Lifting the bell with the shoulders.': 'رفع الوزن بالكتفين.',
-  'Lifting the heels or leaning forward instead of raising the forefoot from the ankle.':
-    'رفع الكعبين أو الميل إلى الأمام بدل رفع مقدمة القدم من الكاحل.',
-  'Lifting the heels, losing balance or descending beyond your controlled range.':
-    'رفع الكعبين أو فقدان التوازن أو النزول أبعد مما تستطيع التحكم فيه.',
   'Lifting with the back while the hips stay down.': 'الرفع بالظهر والحوض ما زال في الأسفل.',
-  'Light weight works better than heavy here.': 'الوزن الخفيف هنا أفضل من الثقيل.',
+  'Lifting your elbows when your shoulders hurt.': 'رفع المرفقين وكتفاك يؤلمانك.',
+  'Lifting your heels or leaning forward instead of raising your toes.':
+    'رفع الكعبين أو الميل إلى الأمام بدل رفع مقدمة القدم.',
+  'Lifting your heels, losing your balance, or going lower than you can control.':
+    'رفع الكعبين، أو فقدان التوازن، أو النزول أكثر مما تستطيع التحكم فيه.',
   'Line up your ribs over your hips and your hips over your ankles, and let your shoulders settle level.':
     'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، ودع كتفيك تستويان.',
   'Load both sides evenly and set the chest pad so you can just reach the handles with straight arms.':
@@ -2545,13 +2627,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قفل ركبة الرجل التي تقف عليها، أو حبس النفس، أو ترك المسند قبل أن تثبت.',
   'Locking the standing knee, holding your breath, or practising without support within reach.':
     'قفل ركبة الرجل التي تقف عليها، أو حبس النفس، أو التمرين دون مسند قريب.',
+  'Look ahead and take short steps.': 'انظر أمامك واخطُ خطوات قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
   'Look down, and rest when your back tires.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
   'Looking down and tipping over.': 'النظر إلى أسفل حتى تنقلب.',
-  'Loop an undamaged band firmly around the bar and put a knee or foot in it while you hold on.':
-    'لُفّ حبل مقاومة سليمًا حول العقلة بإحكام، وضع ركبتك أو قدمك فيه وأنت تمسك البار.',
-  'Losing the lean.': 'فقدان الميل.',
   'Lower a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
   'Lower back onto your forearms slowly with steady hips.': 'انزل على ساعديك ببطء وحوضك ثابت.',
@@ -2565,31 +2645,33 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في ٣ إلى ٥ ثوانٍ وصدرك مائل قليلًا إلى الأمام.',
   'Lower from your hips with a flat back.': 'انزل من حوضك وظهرك مفرود.',
   'Lower it and switch without moving the ball.': 'أنزل ذراعك وبدّل دون أن تتحرك الكرة.',
-  'Lower it behind your head as far as your shoulders allow comfortably and bring it back above your chest, without letting your ribs lift.':
-    'أنزله خلف رأسك إلى الحد المريح لكتفيك وأعِده فوق صدرك، دون أن ترتفع أضلاعك.',
+  'Lower it behind your head as far as is comfortable for your shoulders, then bring it back above your chest.':
+    'أنزله خلف رأسك بقدر ما يرتاح كتفاك، ثم أعده فوق صدرك.',
   'Lower it behind your head with your elbows pointing forward and straighten your arms again.':
     'أنزله خلف رأسك ومرفقاك متجهان إلى الأمام، ثم افرد ذراعيك مجددًا.',
-  'Lower it over about 3 seconds, and finish this hand before you switch.':
-    'أنزلها في ٣ ثوانٍ تقريبًا، وأنهِ هذه اليد قبل أن تبدّل.',
-  'Lower it over about 3 seconds, and finish this leg before you switch.':
-    'أنزلها في ٣ ثوانٍ تقريبًا، وأنهِ هذه الرجل قبل أن تبدّل.',
-  'Lower it over about 3 seconds, and finish this side before you switch.':
-    'أنزله في ٣ ثوانٍ تقريبًا، وأنهِ هذا الجانب قبل أن تبدّل.',
+  'Lower it over about 3 seconds. Finish one hand, then switch.':
+    'أنزلها في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى اليدين ثم بدّل.',
+  'Lower it over about 3 seconds. Finish one leg, then switch.':
+    'أنزلها في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Lower it over about 3 seconds. Finish one side, then switch.':
+    'أنزله في ٣ ثوانٍ تقريبًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower it quietly and switch sides.': 'أنزله بهدوء وبدّل الجانب.',
+  'Lower it slowly to your upper chest, then press it up over your shoulders.':
+    'أنزله ببطء إلى أعلى صدرك، ثم ادفعه فوق كتفيك.',
   'Lower it slowly until the plates touch the floor.': 'أنزله ببطء حتى تلمس الأقراص الأرض.',
   'Lower it slowly until your arm is straight.': 'أنزله ببطء حتى تستقيم ذراعك.',
-  'Lower it slowly, and finish this leg before you switch.': 'أنزلها ببطء، وأنهِ هذه الرجل قبل أن تبدّل.',
-  'Lower it the same way, and take weight off if your back starts to round.':
-    'أنزله بالطريقة نفسها، وخفف الوزن إن بدأ ظهرك يتقوس.',
-  'Lower it to your lower chest and press it up over your shoulders, always with a spotter, because it is hard to get out from under the bar here.':
-    'أنزل البار إلى أسفل صدرك وادفعه فوق كتفيك، ودائمًا بوجود مساعد، لأن الخروج من تحت البار هنا صعب.',
-  'Lower it to your lower chest with your elbows close to your body and press it up, with a spotter beside you when the weight gets heavy.':
-    'أنزل البار إلى أسفل صدرك ومرفقاك قريبان من جسمك ثم ادفعه إلى أعلى، واطلب مساعدًا بجانبك عندما يثقل الوزن.',
+  'Lower it slowly. Finish one leg, then switch.': 'أنزلها ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Lower it the same way.': 'أنزله بالطريقة نفسها.',
+  'Lower it to your lower chest with your elbows close to your body, then press it up.':
+    'أنزله إلى أسفل صدرك ومرفقاك قريبان من جسمك، ثم ادفعه إلى الأعلى.',
+  'Lower it to your lower chest, then press it up over your shoulders.':
+    'أنزله إلى أسفل صدرك، ثم ادفعه فوق كتفيك.',
   'Lower it to your shoulders under control and finish your reps without standing up.':
     'أنزله إلى كتفيك بتحكم وأكمل تكراراتك دون أن تقف.',
+  'Lower it to your upper chest under control, without arching your back.':
+    'أنزله إلى أعلى صدرك بتحكم، دون أن تقوّس ظهرك.',
   'Lower it under control and switch legs.': 'أنزلها بتحكم وبدّل الرجل.',
   'Lower it under control, repeat and change sides.': 'أنزلها بتحكم وكرر، ثم بدّل الجانب.',
-  'Lower on a count of 3 seconds.': 'انزل على مدى ٣ ثوانٍ.',
   'Lower one arm and the opposite leg slowly towards the floor, return and switch.':
     'أنزل ذراعًا والرجل المقابلة ببطء نحو الأرض، ثم ارجع وبدّل.',
   'Lower one arm and the opposite leg slowly with your lower back on the floor.':
@@ -2629,7 +2711,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly to a comfortable stretch in your shoulders and return the same way.':
     'انزل ببطء حتى تشعر بشد مريح في كتفيك، وارجع من الطريق نفسه.',
   'Lower slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
-  'Lower slowly to below the level of your hands.': 'انزل ببطء إلى ما تحت مستوى يديك.',
   'Lower slowly to just above the bench and rise again without bending at the hips.':
     'انزل ببطء إلى ما فوق المقعد بقليل، وارتفع مجددًا دون أن تثني حوضك.',
   'Lower slowly to the end of the range, rest and switch sides.':
@@ -2688,7 +2769,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your knees reach a right angle or deeper, heels down.':
     'انزل ببطء حتى تصبح ركبتاك بزاوية قائمة أو أعمق، وكعباك على الأرض.',
   'Lower slowly until your shoulder blades rest on the bench.': 'انزل ببطء حتى يستند لوحا كتفيك على المقعد.',
-  'Lower slowly until your thighs are level and hold for two seconds.':
+  'Lower slowly until your thighs are parallel to the floor and hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
   'Lower slowly when your shoulders start to creep up.': 'أنزل ببطء عندما تبدأ كتفاك في الارتفاع.',
   'Lower slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
@@ -2745,14 +2826,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower slowly. If your shoulders are stiff, pull to your chest instead.':
     'انزل ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك.',
-  'Lower straight down over your front leg until its thigh is level.':
+  'Lower straight down over your front leg until its thigh is parallel to the floor.':
     'انزل مباشرة على رجلك الأمامية حتى توازي فخذها الأرض.',
   'Lower straight down until your back knee is close to the floor.':
     'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض.',
   'Lower straight down until your back knee nears the floor.':
     'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض.',
-  'Lower that heel over about 3 seconds to a comfortable level, and finish this leg before you switch.':
-    'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح، وأنهِ هذه الرجل قبل أن تبدّل.',
+  'Lower that heel over about 3 seconds to a comfortable level. Finish one leg, then switch.':
+    'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Lower the bar gently to the boards.': 'أنزل البار على الألواح بهدوء.',
   'Lower the bar over 3 seconds.': 'أنزل البار في ٣ ثوانٍ.',
   'Lower the bar slowly behind your head and bring it back over your chest.':
@@ -2767,8 +2848,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
   'Lower the bar slowly to your lower chest, without flaring your elbows all the way out.':
     'أنزل البار ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا.',
-  'Lower the bar slowly to your upper chest and press it up over your shoulders, with the safety arms set just below chest height or a spotter beside you.':
-    'أنزل البار ببطء إلى أعلى صدرك وادفعه فوق كتفيك، وحواجز الأمان تحت مستوى صدرك بقليل أو بجانبك مساعد.',
   'Lower the bar slowly to your upper chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جانبيك.',
   'Lower the bar slowly to your upper chest, without flaring your elbows all the way out.':
@@ -2782,14 +2861,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar to the pins slowly, keeping it close to your body.':
     'أعِد البار إلى الحواجز ببطء قريبًا من جسمك.',
   'Lower the bar towards your throat with your elbows forward.': 'أنزل البار نحو حلقك ومرفقاك إلى الأمام.',
-  'Lower the bar towards your upper chest with your elbows forward, half press and half extension.':
-    'أنزل البار نحو أعلى صدرك ومرفقاك إلى الأمام، بين الضغط ومد الذراع.',
+  'Lower the bar towards your upper chest with your elbows forward.':
+    'أنزل البار نحو أعلى صدرك ومرفقاك إلى الأمام.',
   'Lower the bar under control and stop it about 2–3 cm above your chest.':
     'أنزل البار بتحكم وأوقفه على بعد ٢ أو ٣ سم فوق صدرك.',
-  'Lower the bar under control to mid-chest and press it up over your shoulders.':
-    'أنزل البار بتحكم إلى منتصف صدرك وادفعه فوق كتفيك.',
+  'Lower the bar under control to mid-chest, then press it up over your shoulders.':
+    'أنزل البار بتحكم إلى منتصف صدرك، ثم ادفعه فوق كتفيك.',
   'Lower the bar under control to mid-chest.': 'أنزل البار بتحكم إلى منتصف صدرك.',
   'Lower the bar under control to your chest.': 'أنزل البار بتحكم إلى صدرك.',
+  'Lower the bar under control, close to your body.': 'أنزل البار بتحكم قريبًا من جسمك.',
   'Lower the dumbbell behind your head while your hips sink a little.':
     'أنزل الدمبل خلف رأسك وحوضك يهبط قليلًا.',
   'Lower the dumbbell slowly to the middle of your chest, without flaring your elbow all the way out.':
@@ -2806,16 +2886,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الدمبلين ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا.',
   'Lower the dumbbells slowly to your upper chest, without flaring your elbows all the way out.':
     'أنزل الدمبلين ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا.',
-  'Lower the weight before you tire, and switch if you use one hand.':
-    'أنزل الوزن قبل أن تتعب، وبدّل اليد إن كنت تستخدم واحدة.',
+  'Lower the dumbbells slowly while you turn your palms back.': 'أنزل الدمبلين ببطء وأنت تعيد كفيك نحوك.',
   'Lower the weight until your elbow touches the floor and press up with steady hips.':
     'أنزل الوزن حتى يلمس مرفقك الأرض، وادفع إلى أعلى وحوضك ثابت.',
   'Lower them over about 3 seconds.': 'أنزلهما في ٣ ثوانٍ تقريبًا.',
   'Lower them slowly until your upper arms touch the floor, pause for a moment and press them up.':
     'أنزلهما ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
+  'Lower them slowly without swinging.': 'أنزلهما ببطء دون تأرجح.',
   'Lower them under control and repeat in a steady rhythm.': 'أنزلهما بتحكم وكرر بإيقاع ثابت.',
   'Lower through a small range with a flat back and return until your body is one line, without arching beyond it.':
-    'انزل في مدى صغير وظهرك مفرود، وارجع حتى يصبح جسمك خطًا واحدًا دون أن تتقوس بعده.',
+    'انزل في مدى صغير وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تقوّس ظهرك إلى الخلف.',
   'Lower to your chest, press up once, and repeat both moves.':
     'انزل إلى صدرك وادفع إلى أعلى مرة، وكرر الحركتين.',
   'Lower to your shoulder under control with your knees slightly bent.':
@@ -2826,9 +2906,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
   'Lower to your shoulders, then slowly down until your arms are straight.':
     'أنزل يديك إلى كتفيك، ثم ببطء حتى تستقيم ذراعاك.',
-  'Lower under control along the same path, finish the side and switch.':
-    'عد بتحكم على المسار نفسه، وأنهِ الجانب ثم بدّل.',
   'Lower under control along the same path.': 'عد بتحكم على المسار نفسه.',
+  'Lower under control along the same path. Finish one side, then switch.':
+    'عد بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower under control and pass on the other side next rep.':
     'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
   'Lower under control and push up fast until your hands leave the floor, then clap.':
@@ -2842,11 +2922,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك.',
   'Lower under control until your shoulders reach elbow height.':
     'انزل بتحكم حتى تصل كتفاك إلى مستوى مرفقيك.',
-  'Lower under control until your thighs are level.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
+  'Lower under control until your thighs are parallel to the floor.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
   'Lower under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
   'Lower under control with your body level.': 'انزل بتحكم وجسمك أفقي.',
   'Lower under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
-  'Lower under control, finish the side and switch.': 'عد بتحكم، وأنهِ الجانب ثم بدّل.',
+  'Lower under control. Finish one side, then switch.': 'عد بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Lower with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع لترجع إلى الوقوف، ثم بدّل الرجل.',
@@ -2856,8 +2936,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest and push up until your arms are straight.': 'أنزل صدرك ثم ادفع حتى تستقيم ذراعاك.',
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
     'أنزل صدرك ثم ادفع إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
-  'Lower your chest between your hands and push back up with your stomach tight, starting with a low surface and raising it over time.':
-    'أنزل صدرك بين يديك ثم ادفع إلى أعلى وبطنك مشدود، وابدأ بارتفاع منخفض وزده مع الوقت.',
+  'Lower your chest between your hands, then push back up with your stomach tight.':
+    'أنزل صدرك بين يديك، ثم ادفع إلى الأعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
   'Lower your chest close to the floor with your elbows by your sides and push up without drifting back.':
@@ -2869,26 +2949,27 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest to the floor and stand up.': 'أنزل صدرك إلى الأرض ثم انهض.',
   'Lower your chest to the floor between the dumbbells.': 'أنزل صدرك إلى الأرض بين الدمبلين.',
   'Lower your chest to the floor with your hands beside it.': 'أنزل صدرك إلى الأرض ويداك بجانبه.',
-  'Lower your chest towards the edge and push yourself back up.':
-    'أنزل صدرك نحو الحافة ثم ادفع نفسك إلى أعلى.',
-  'Lower your chest towards the floor and push back up without letting your hips sag, with something soft under your knees if they are sore.':
-    'أنزل صدرك نحو الأرض ثم ادفع إلى أعلى دون أن يهبط حوضك، وضع شيئًا لينًا تحت ركبتيك إن كانتا تؤلمانك.',
+  'Lower your chest towards the edge, then push yourself back up.':
+    'أنزل صدرك نحو الحافة، ثم ادفع نفسك إلى الأعلى.',
+  'Lower your chest towards the floor, then push back up without letting your hips sag.':
+    'أنزل صدرك نحو الأرض، ثم ادفع إلى الأعلى دون أن يهبط حوضك.',
   'Lower your chest, push up, then turn and reach one arm to the ceiling.':
     'أنزل صدرك ثم ادفع إلى أعلى، ثم استدر وارفع ذراعًا نحو السقف.',
   'Lower your chin slowly towards your chest until the back of your neck stretches lightly.':
     'أنزل ذقنك ببطء نحو صدرك حتى تشعر بشد خفيف خلف رقبتك.',
   'Lower your elbow towards the floor beside your foot, if comfortable.':
     'قرّب مرفقك من الأرض بجانب قدمك، إن كان ذلك مريحًا.',
-  'Lower your foot over about 3 seconds, and finish this leg before you switch.':
-    'أنزل قدمك في ٣ ثوانٍ تقريبًا، وأنهِ هذه الرجل قبل أن تبدّل.',
+  'Lower your foot over about 3 seconds. Finish one leg, then switch.':
+    'أنزل قدمك في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Lower your hands with the palms touching until you feel a mild stretch in your forearms.':
     'أنزل يديك وكفّاك متلاصقتان حتى تشعر بشد خفيف في ساعديك.',
   'Lower your head slowly and rest.': 'أنزل رأسك ببطء واسترح.',
   'Lower your head slowly and take a breath before the next one.':
     'أنزل رأسك ببطء وخذ نفسًا قبل التكرار التالي.',
   'Lower your head slowly to a point in front of your hands.': 'أنزل رأسك ببطء إلى نقطة أمام يديك.',
-  'Lower your head slowly to a point just in front of your hands and push back up, going only as low as you can push out of.':
-    'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل ثم ادفع إلى أعلى، ولا تنزل أكثر مما تستطيع الخروج منه.',
+  'Lower your head slowly to a point just in front of your hands, then push back up.':
+    'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل، ثم ادفع إلى الأعلى.',
+  'Lower your head slowly to below the level of your hands.': 'أنزل رأسك ببطء إلى ما تحت مستوى يديك.',
   'Lower your heel slowly until your calf stretches.': 'أنزل كعبك ببطء حتى تشعر بشد في السمانة.',
   'Lower your heels slowly and rise as high as you can.': 'أنزل كعبيك ببطء ثم ارتفع قدر استطاعتك.',
   'Lower your heels slowly until your calves stretch.': 'أنزل كعبيك ببطء حتى تشعر بشد في السمانتين.',
@@ -2912,33 +2993,33 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
   'Lower yourself backwards under control, at first only until you are level.':
     'انزل إلى الخلف بتحكم، إلى المستوى الأفقي فقط في البداية.',
-  'Lower yourself close to the bench until your elbows near a right angle and press up, stopping higher if your shoulders feel strained.':
-    'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة ثم ادفع إلى أعلى، وتوقف أعلى إن شعرت بشد في كتفيك.',
+  'Lower yourself close to the bench until your elbows near a right angle, then press up.':
+    'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع إلى الأعلى.',
   'Lower yourself forward as slowly as you can with your hands ready in front.':
     'انزل إلى الأمام بأبطأ ما تستطيع ويداك جاهزتان أمامك.',
   'Lower yourself forward slowly in one line from knees to shoulders.':
     'انزل إلى الأمام ببطء على خط واحد من ركبتيك إلى كتفيك.',
-  'Lower yourself forward slowly with straight hips as far as you can control, then pull yourself up with your hamstrings.':
-    'انزل إلى الأمام ببطء وحوضك مفرود بقدر ما تستطيع التحكم، ثم اسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
+  'Lower yourself forward slowly with straight hips, as far as you can control.':
+    'انزل إلى الأمام ببطء وحوضك مفرود، بقدر ما تستطيع التحكم.',
   'Lower yourself forward slowly with the strength of your hamstrings.':
     'انزل إلى الأمام ببطء بقوة عضلات خلف الفخذ.',
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد برجليك بدل السحب.',
-  'Lower yourself slowly until your head touches a small cushion and press back up with your stomach tight.':
-    'انزل ببطء حتى يلمس رأسك وسادة صغيرة ثم ادفع إلى أعلى وبطنك مشدود.',
-  'Lower yourself slowly with your heel down and your knee in line with your toes and stand up again, then switch legs; at first, sit down onto a bench or hold on to something.':
-    'انزل ببطء وكعبك على الأرض وركبتك على خط أصابع قدمك ثم انهض، ثم بدّل الرجل؛ وفي البداية اجلس على مقعد أو امسك شيئًا.',
+  'Lower yourself slowly until your head touches a small cushion, then press back up with your stomach tight.':
+    'انزل ببطء حتى يلمس رأسك وسادة صغيرة، ثم ادفع إلى الأعلى وبطنك مشدود.',
+  'Lower yourself slowly, heel down and knee in line with your toes, then stand up again.':
+    'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
   'Lower yourself slowly, repeat, and change legs.': 'انزل ببطء وكرر، ثم بدّل الرجل.',
-  'Lower yourself straight down and push up through the front leg, then switch sides; at first, use no weight and stay near something to hold.':
-    'انزل مباشرة وادفع بالرجل الأمامية لترتفع، ثم بدّل الجانب؛ وفي البداية تمرّن دون وزن وقرب شيء تمسكه.',
-  'Lower yourself straight down until your back knee nears the floor and push up through the front leg.':
-    'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض، وادفع بالرجل الأمامية لترتفع.',
-  'Lower yourself towards one hand while the other arm stays straight and only helps, push back to the middle and change sides, logging the reps of each side.':
-    'انزل نحو يد واحدة والذراع الأخرى مفرودة تساعد فقط، ثم ادفع إلى المنتصف وبدّل الجانب، وسجّل تكرارات كل جانب.',
-  'Lower yourself under control until your elbows reach a right angle and press back up, remembering that more weight here makes the exercise easier.':
-    'انزل بتحكم حتى يصبح مرفقاك بزاوية قائمة ثم ادفع إلى أعلى، وتذكّر أن زيادة الوزن هنا تسهّل التمرين.',
-  'Lower yourself with your elbows close to your body and push up again, moving your hands a little apart if your wrists or elbows get sore.':
-    'انزل ومرفقاك قريبان من جسمك ثم ادفع إلى أعلى، وباعد يديك قليلًا إن تعب رسغاك أو مرفقاك.',
+  'Lower yourself straight down until your back knee nears the floor, then push up through the front leg.':
+    'انزل مستقيمًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بالرجل الأمامية لتصعد.',
+  'Lower yourself straight down, then push up through the front leg.':
+    'انزل مستقيمًا إلى الأسفل، ثم ادفع بالرجل الأمامية لتصعد.',
+  'Lower yourself towards one hand while the other arm stays straight and only helps.':
+    'انزل نحو إحدى يديك، والذراع الأخرى مفرودة وتساعد فقط.',
+  'Lower yourself under control until your elbows reach a right angle, then press back up.':
+    'انزل بتحكم حتى يصنع مرفقاك زاوية قائمة، ثم ادفع إلى الأعلى.',
+  'Lower yourself with your elbows close to your body, then push up again.':
+    'انزل ومرفقاك قريبان من جسمك، ثم ادفع إلى الأعلى.',
   'Lowering the bar onto the neck.': 'إنزال البار على الرقبة.',
   'Lunge forward, then to the side, then back, and return to the middle each time.':
     'انزل في لانج إلى الأمام، ثم إلى الجانب، ثم إلى الخلف، وارجع إلى المنتصف كل مرة.',
@@ -2948,6 +3029,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Make many short tries while you are fresh.': 'حاول مرات كثيرة وقصيرة وأنت نشيط.',
   'Make one line from your hands to your toes.': 'اجعل جسمك على خط واحد من يديك إلى أصابع قدميك.',
   'Make small forward circles and let them grow bit by bit.': 'ارسم دوائر صغيرة إلى الأمام وكبّرها تدريجيًا.',
+  "Make sure that your feet can't slip.": 'تأكد أن قدميك لا تنزلقان.',
   'Move as in a clean, only more slowly.': 'تحرّك كما في الكلين، لكن أبطأ.',
   'Move from the pelvis and keep the knee still.': 'الحركة من الحوض والركبة ثابتة.',
   'Move in one smooth wave.': 'تحرّك بسلاسة كالموجة.',
@@ -2964,8 +3046,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحرّك ببطء وظهرك مفرود، وتوقف عند شد خفيف.',
   'Move slowly, with your breath.': 'تحرّك ببطء مع إيقاع تنفّسك.',
   "Move smoothly and don't squeeze.": 'تحرّك بسلاسة ودون ضغط.',
-  'Move that leg out to the side only as far as your hips stay still and return slowly, finishing one leg before you switch.':
-    'حرّك هذه الرجل إلى الجانب ما دام حوضك ثابتًا وارجع ببطء، وأنهِ رجلًا قبل أن تبدّل.',
+  'Move that leg out to the side as far as you can with your hips still, then return slowly.':
+    'حرّك هذه الرجل إلى الجانب بقدر ما تستطيع وحوضك ثابت، ثم ارجع ببطء.',
   'Move the wrists and keep the arms still.': 'الحركة من الرسغين والذراعان ثابتتان.',
   'Move to a lighter band over time.': 'انتقل إلى حبل مقاومة أخف مع الوقت.',
   'Move under control and breathe normally.': 'تحرّك بتحكم وتنفّس بشكل طبيعي.',
@@ -2974,25 +3056,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تحرّك بخطوة سلسة وكعباك على الدواستين وظهرك مفرود.',
   'Move your arm forward, up and out to the side slowly against the band.':
     'حرّك ذراعك ببطء إلى الأمام وإلى أعلى وإلى الجانب ضد حبل المقاومة.',
-  'Move your arms up and down in turn to send steady waves along the rope, keeping your stomach tight and your shoulders away from your ears.':
-    'حرّك ذراعيك إلى أعلى وأسفل بالتناوب لتصنع موجات منتظمة، وبطنك مشدود وكتفاك بعيدتان عن أذنيك.',
+  'Move your arms up and down in turn to send steady waves along the rope.':
+    'حرّك ذراعيك إلى الأعلى والأسفل بالتناوب لتصنع موجات ثابتة في الحبل.',
   'Move your feet apart while your knees stay together.': 'باعد قدميك وركبتاك متلاصقتان.',
   'Move your feet apart while your knees stay where they are.': 'باعد قدميك وركبتاك في مكانهما.',
   'Move your feet closer to the wall if it is too hard.': 'قرّب قدميك من الحائط إن كان صعبًا.',
   'Move your hands around the bells, not the bells around you.':
     'أدر يديك حول الوزنين بدل أن يدور الوزنان حول يديك.',
-  'Move your head back a little, press the bar straight up until your arms lock out and lower it to your upper chest under control, without arching your back.':
-    'أرجع رأسك قليلًا وادفع البار مباشرة إلى أعلى حتى تستقيم ذراعاك، ثم أنزله إلى أعلى صدرك بتحكم دون أن تقوّس ظهرك.',
+  'Move your head back a little and press the bar straight up until your arms are straight.':
+    'أرجع رأسك قليلًا، وادفع البار باستقامة إلى الأعلى حتى تستقيم ذراعاك.',
   'Move your head slowly a short way against the resistance.': 'حرّك رأسك ببطء مسافة قصيرة ضد المقاومة.',
   'Move your knees away from your chest and flatten your back.': 'أبعد ركبتيك عن صدرك وافرد ظهرك.',
   'Move your knees away from your chest until your thighs are upright and your back is flat.':
     'أبعد ركبتيك عن صدرك حتى تصبح فخذاك عموديتين وظهرك مفرودًا.',
   'Move your knees in small, slow circles.': 'حرّك ركبتيك في دوائر صغيرة بطيئة.',
   'Move your legs alternately in small, quick strokes.': 'حرّك رجليك بالتناوب حركات صغيرة سريعة.',
-  'Moving fast and letting other joints compensate for the one you are working on.':
-    'الحركة السريعة وترك مفاصل أخرى تعوّض بدل المفصل الذي تعمل عليه.',
+  'Moving so fast that other joints do the work.': 'الحركة بسرعة حتى تعمل مفاصل أخرى بدل المفصل المقصود.',
+  'Moving your hips or arching your back to finish a rep, or letting the weight drop.':
+    'تحريك الحوض أو تقويس الظهر لإكمال التكرار، أو ترك الوزن يسقط.',
+  'Moving your whole arm, or using so much weight that your wrist hurts.':
+    'تحريك الذراع كلها، أو وزن يثني الرسغ حتى يؤلمك.',
   'Narrow grip, controlled pull, and no throwing your torso back.':
     'اسحب بتحكم بقبضة ضيقة، ولا ترمِ جذعك إلى الخلف.',
+  'Never let the weight drop at the bottom.': 'لا تدع الوزن يسقط في آخر النزول.',
   'Once up, curl the dumbbells to your shoulders, lower slowly and repeat.':
     'بعد أن تقف ارفع الدمبلين إلى كتفيك وأنزلهما ببطء وكرر.',
   'Only your pelvis moves; your shoulders stay on the wall.': 'حوضك وحده يتحرك، وكتفاك على الحائط.',
@@ -3015,12 +3101,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ذراعيك إلى الخارج والخلف في قوس واسع ومرفقاك مثنيان قليلًا.',
   'Open your arms out and back with a slight bend in your elbows.':
     'افتح ذراعيك إلى الخارج والخلف ومرفقاك مثنيان قليلًا.',
-  'Open your arms out to the sides until they are level with your shoulders and return slowly, keeping your shoulders away from your ears.':
-    'افتح ذراعيك إلى الجانبين حتى مستوى كتفيك وارجع ببطء، وكتفاك بعيدتان عن أذنيك.',
+  'Open your arms out to the sides until they are level with your shoulders, then return slowly.':
+    'افتح ذراعيك إلى الجانبين حتى تصبحا بمستوى كتفيك، ثم ارجع ببطء.',
   'Open your arms out to the sides with a slight bend in the elbows and lower them slowly.':
     'افتح ذراعيك إلى الجانبين ومرفقاك مثنيان قليلًا، وأنزلهما ببطء.',
-  'Open your arms slowly to shoulder level and bring them together above your chest, and open them less if the front of your shoulder feels strained.':
-    'افتح ذراعيك ببطء إلى مستوى كتفيك ثم ضمهما فوق صدرك، وقلّل المدى إن شعرت بشد في مقدمة كتفك.',
+  'Open your arms slowly to shoulder level, then bring them together above your chest.':
+    'افتح ذراعيك ببطء حتى مستوى كتفيك، ثم ضمهما فوق صدرك.',
   'Open your arms slowly to the sides with a slight bend in your elbows.':
     'افتح ذراعيك ببطء إلى الجانبين ومرفقاك مثنيان قليلًا.',
   'Open your arms to the sides with your palms up and let your shoulders sink.':
@@ -3029,8 +3115,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح ذراعيك واسعًا حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
   'Open your chest, lift the elbow to the ceiling, then switch sides.':
     'افتح صدرك وارفع المرفق نحو السقف، ثم بدّل الجانب.',
-  'Open your fingers fully and rest, and finish this hand before you switch.':
-    'افتح أصابعك تمامًا واسترح، وأنهِ هذه اليد قبل أن تبدّل.',
+  'Open your fingers fully and rest. Finish one hand, then switch.':
+    'افتح أصابعك تمامًا واسترح. أكمل تكرارات إحدى اليدين ثم بدّل.',
   'Open your forearms outwards while your elbows stay still.': 'افتح ساعديك إلى الخارج ومرفقاك ثابتان.',
   'Open your hand wide after each round, then switch hands.': 'افتح يدك تمامًا بعد كل جولة، ثم بدّل اليد.',
   'Open your hips and lift your elbows high with the bar close.': 'افرد حوضك وارفع مرفقيك عاليًا والبار قريب.',
@@ -3042,8 +3128,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your legs under control, pause and return slowly without letting the weights touch down hard.':
     'افتح رجليك بتحكم، واثبت لحظة وارجع ببطء دون أن يرتطم الوزن.',
   'Open your top arm behind you and follow it with your eyes.': 'افتح ذراعك العليا خلفك وعيناك تتبعانها.',
-  'Open your top knee while your heels stay together and close it slowly without rolling your hips back, then switch sides.':
-    'افتح ركبتك العليا وكعباك متلاصقان وأغلقها ببطء دون أن يدور حوضك إلى الخلف، ثم بدّل الجانب.',
+  'Open your top knee while your heels stay together, then close it slowly.':
+    'افتح ركبتك العليا وكعباك متلاصقان، ثم أغلقها ببطء.',
   'Opening the elbow far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
   'Opening the elbows out to the sides.': 'فتح المرفقين إلى الخارج.',
   'Opening the elbows too wide.': 'فتح المرفقين كثيرًا.',
@@ -3063,9 +3149,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pause 2–3 seconds with your belly still tight.': 'اثبت ثانيتين أو ٣ وبطنك مشدود.',
   'Pause for a moment without relaxing.': 'اثبت لحظة دون أن ترتخي.',
   'Pause for two seconds at the bottom.': 'اثبت ثانيتين في الأسفل.',
+  'Pause, then let your shoulders rise again slowly.': 'اثبت لحظة، ثم دع كتفيك يرتفعان ببطء.',
   'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
-  'Pedal while you push and pull with your arms in a steady rhythm, starting gently, because the resistance grows as you speed up.':
-    'حرّك الدواستين وادفع واسحب بذراعيك بإيقاع ثابت، وابدأ بهدوء لأن المقاومة تزداد كلما أسرعت.',
+  'Pedal while you push and pull with your arms in a steady rhythm.':
+    'حرّك الدواستين وادفع واسحب بذراعيك بإيقاع ثابت.',
   'Pick a version you can do with good form.': 'اختر نسخة تستطيع أداءها بشكل صحيح.',
   'Pick the weight up with a flat back and stand tall.': 'ارفع الوزن عن الأرض وظهرك مستقيم، وقف مستقيمًا.',
   'Picture a straight line on the floor beside a wall.': 'تخيّل خطًا مستقيمًا على الأرض بجانب حائط.',
@@ -3075,8 +3162,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع الدمبلين على الأرض وقدماك بعرض كتفيك.',
   'Place the plate on the floor between your feet, shoulder-width apart.':
     'ضع القرص على الأرض بين قدميك، وقدماك بعرض كتفيك.',
-  'Place your hands about 20 cm from the wall at shoulder width and kick up to a handstand with your heels resting on it.':
-    'ضع يديك على بعد ٢٠ سم تقريبًا من الحائط بعرض كتفيك، واصعد إلى الوقوف على اليدين وكعباك مستندان إليه.',
   'Place your hands between your open legs on the floor or bars.':
     'ضع يديك بين رجليك المفتوحتين على الأرض أو على المتوازي.',
   'Place your hands on bars or on the floor beside your hips and straighten your legs in front.':
@@ -3103,8 +3188,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press from a complete stop until your arms are straight.': 'ادفع من الثبات التام حتى تستقيم ذراعاك.',
   'Press into your palms and straighten your elbows until your forearms leave the floor.':
     'اضغط على كفيك وافرد مرفقيك حتى يرتفع ساعداك عن الأرض.',
+  'Press it away without straightening your knees all the way.': 'ادفعها دون أن تفرد ركبتيك تمامًا.',
   'Press it overhead, lock your elbows and lower it under control.':
     'ادفعه فوق رأسك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
+  'Press it overhead, then bring it straight back to your shoulders for the next rep.':
+    'ادفعه فوق رأسك، ثم أعده مباشرة إلى كتفيك للتكرار التالي.',
   'Press lightly into the wall and slide your forearms up until your sides stretch.':
     'ادفع الحائط برفق ومرّر ساعديك إلى أعلى حتى تشعر بشد في جانبيك.',
   'Press overhead until your arm is straight, without leaning.':
@@ -3140,7 +3228,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ألصق الدمبلين أحدهما بالآخر فوق صدرك واستمر في الضغط.',
   'Press the dumbbells up from your shoulders until your arms are straight beside your ears.':
     'ادفع الدمبلين إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
-  'Press the dumbbells up over your chest and lower them under control until your elbows reach the level of the bench.':
+  'Press the dumbbells up over your chest, then lower them under control until your elbows reach the level of the bench.':
     'ادفع الدمبلين فوق صدرك، ثم أنزلهما بتحكم حتى يصل مرفقاك إلى مستوى المقعد.',
   'Press the dumbbells up, lower halfway and hold there.':
     'ادفع الدمبلين إلى أعلى، ثم أنزلهما إلى المنتصف واثبت.',
@@ -3172,8 +3260,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الوزنين إلى أعلى حتى تستقيم ذراعاك فوق صدرك.',
   'Press them overhead until your arms are straight and lower them under control to ear height.':
     'ادفعهما فوق رأسك حتى تستقيم ذراعاك، ثم أنزلهما بتحكم إلى مستوى أذنيك.',
-  'Press them up over your upper chest and lower them under control.':
-    'ادفعهما فوق أعلى صدرك ثم أنزلهما بتحكم.',
+  'Press them up over your upper chest, then lower them under control.':
+    'ادفعهما فوق أعلى صدرك، ثم أنزلهما بتحكم.',
   'Press through your heels and lift your hips a little off the floor.':
     'ادفع بكعبيك وارفع حوضك قليلًا عن الأرض.',
   'Press until you are steady above the rings.': 'ادفع حتى تثبت فوق الحلقات.',
@@ -3198,8 +3286,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان على المقعد.',
   'Press up until your arms are straight, wrists in line with your forearms.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
-  'Press up while you turn your palms forward until your arms are straight, turn them back on the slow way down, and start lighter than in a normal shoulder press.':
-    'ادفع إلى أعلى وأنت تدير كفيك إلى الأمام حتى تستقيم ذراعاك، وأعِدهما في نزول بطيء، وابدأ بوزن أخف من ضغط الكتف المعتاد.',
+  'Press up while you turn your palms forward, until your arms are straight.':
+    'ادفع إلى الأعلى وأنت تدير كفيك إلى الأمام، حتى تستقيم ذراعاك.',
   'Press up with your triceps until your arms are straight.':
     'ادفع إلى أعلى بعضلات التراي حتى تستقيم ذراعاك.',
   'Press up without letting your body move.': 'ادفع إلى أعلى دون أن يتحرك جسمك.',
@@ -3212,8 +3300,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بذراعيك وارفع صدرك بقدر ما يريحك، وحوضك على الأرض.',
   'Press your back heel into the floor and lean in.': 'اضغط كعبك الخلفي على الأرض ومِل إلى الأمام.',
   'Press your hands forward until your arms are straight.': 'ادفع يديك إلى الأمام حتى تستقيم ذراعاك.',
-  'Press your hands slowly straight out, stop your body from turning and bring them back.':
-    'ادفع يديك ببطء إلى الأمام وامنع جسمك من الدوران، ثم أعِدهما.',
+  'Press your hands slowly straight out without letting your body turn, then bring them back.':
+    'ادفع يديك ببطء إلى الأمام دون أن يدور جسمك، ثم أعدهما.',
   'Press your hands straight out without letting your body turn.': 'ادفع يديك إلى الأمام دون أن يدور جسمك.',
   'Press your head into your hand at about 30% effort without letting it move, and hold for 5 seconds.':
     'اضغط رأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
@@ -3237,8 +3325,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب بأقصى قوتك من ٣ إلى ٥ ثوانٍ دون أن يتحرك جسمك.',
   'Pull back with your abs. Start with a short distance.': 'ارجع بقوة بطنك. ابدأ بمسافة قصيرة.',
   'Pull by driving your hips forward with the bar against you.': 'اسحب بدفع حوضك إلى الأمام والبار ملاصق لك.',
-  'Pull diagonally down towards your far knee, turning your chest and hips together, and return slowly before you change sides.':
-    'اسحب مائلًا إلى أسفل نحو ركبتك البعيدة وصدرك وحوضك يدوران معًا، وارجع ببطء ثم بدّل الجانب.',
   'Pull down towards your thighs without bending your elbows.': 'اسحب إلى أسفل نحو فخذيك دون أن تثني مرفقيك.',
   'Pull down with your arms and abs as your hips and knees bend a little.':
     'اسحب إلى أسفل بذراعيك وبطنك مع ثني حوضك وركبتيك قليلًا.',
@@ -3251,18 +3337,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب بقوة حتى يتجاوز صدرك البار، وأدر مرفقيك فوقه.',
   'Pull hard, driving your elbows down and back, until your upper chest touches the bar.':
     'اسحب بقوة ومرفقاك إلى أسفل وإلى الخلف، حتى يلمس أعلى صدرك البار.',
-  'Pull it apart until it comes close to your chest and return slowly, taking a wider grip if it feels too hard.':
-    'افتح ذراعيك حتى يقترب حبل المقاومة من صدرك وارجع ببطء، ووسّع قبضتك إن كان صعبًا.',
+  'Pull it apart until it comes close to your chest, then return slowly.':
+    'باعد بين يديك حتى يقترب الحبل من صدرك، ثم ارجع ببطء.',
   'Pull it in as you rise, and change legs when you finish.':
     'اسحبها إلى جانبك وأنت ترتفع، وبدّل الرجل عندما تنتهي.',
   'Pull it to your upper chest, driving your elbows down, and let it rise under control until your arms are straight.':
     'اسحبه إلى أعلى صدرك ومرفقاك إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
   'Pull it towards your belly, squeeze your shoulder blades together and return it under control.':
     'اسحبه نحو بطنك وضم لوحي كتفيك، وأعِده بتحكم.',
-  'Pull it towards your face, spreading your hands apart with your elbows high, and return under control.':
-    'اسحبه نحو وجهك وباعد يديك ومرفقاك مرتفعان، وارجع بتحكم.',
-  'Pull it towards your hip with your elbow close to your body and lower it under control.':
-    'اسحبه نحو خصرك ومرفقك قريب من جسمك، وأنزله بتحكم.',
+  'Pull it towards your face, elbows high and hands moving apart, then return under control.':
+    'اسحبه نحو وجهك ومرفقاك مرتفعان ويداك تتباعدان، ثم ارجع بتحكم.',
+  'Pull it towards your hip with your elbow close to your body, then lower it under control.':
+    'اسحبه نحو حوضك ومرفقك قريب من جسمك، ثم أنزله بتحكم.',
+  'Pull it up to your collarbone with your elbows high, then lower it the same way.':
+    'اسحبه إلى أسفل رقبتك ومرفقاك مرتفعان، ثم أنزله على المسار نفسه.',
+  'Pull on the towel to test it before you trust it with all your weight.':
+    'شد المنشفة لتجربها قبل أن تعتمد عليها بكل وزنك.',
   'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيتان ونفسك هادئ.',
   'Pull only lightly, without jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
   'Pull so your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب البار.',
@@ -3276,19 +3366,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the band to your upper chest, elbows driving down to your sides.':
     'اسحب حبل المقاومة إلى أعلى صدرك ومرفقاك ينزلان إلى جانبيك.',
   'Pull the bar apart and tighten your belly.': 'شد البار إلى الخارج وشد بطنك.',
+  'Pull the bar down to your thighs in a wide arc, then let it rise slowly to face height.':
+    'أنزل البار إلى فخذيك بقوس واسع، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة إلى أسفل صدرك.',
   'Pull the bar or handles from overhead down to your stomach with your back.':
     'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
-  'Pull the bar to your lower ribs and lower it slowly, and take weight off if you have to swing to finish a rep.':
-    'اسحب البار إلى أسفل أضلاعك وأنزله ببطء، وخفف الوزن إن احتجت إلى الأرجحة لتكمل.',
+  'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار إلى أسفل ضلوعك، ثم أنزله ببطء.',
   'Pull the bar up along your body while your elbows travel back.':
     'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
+  'Pull the bar up close to your body with your elbows high, then lower it under control.':
+    'اسحب البار إلى الأعلى قريبًا من جسمك ومرفقاك مرتفعان، ثم أنزله بتحكم.',
   'Pull the bar up fast and catch it on your shoulders in a full squat.':
     'اسحب البار بسرعة إلى أعلى واستقبله على كتفيك في سكوات كامل.',
   'Pull the bar up fast, catch it on your shoulders and stand up.':
     'اسحب البار بسرعة إلى أعلى واستقبله على كتفيك ثم انهض.',
   'Pull the bar up in front of your body with your elbows above your hands.':
     'اسحب البار إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
+  'Pull the bar up to your chest with your elbows high, then lower it.':
+    'اسحب البار إلى صدرك ومرفقاك مرتفعان، ثم أنزله.',
   'Pull the dumbbell up in front of your body with your elbow above your hand.':
     'اسحب الدمبل إلى أعلى أمام جسمك ومرفقك أعلى من يدك.',
   'Pull the dumbbells up along your body while your elbows travel back.':
@@ -3300,6 +3395,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle back and bring your shoulder blades together.': 'اسحب المقبض إلى الخلف وقرّب لوحي كتفيك.',
   'Pull the handle diagonally across your body and let your chest turn with it.':
     'اسحب المقبض مائلًا أمام جسمك ودع صدرك يدور معه.',
+  'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
+    'اسحب المقبض بميل إلى الأسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
   'Pull the handle to your chest with your elbows slightly out.':
     'اسحب المقبض إلى صدرك ومرفقاك مفتوحان قليلًا.',
   'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blades together.':
@@ -3308,8 +3405,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Pull the handle to your upper chest with your elbow out.':
     'اسحب المقبض إلى أعلى صدرك ومرفقك مفتوح إلى الخارج.',
-  'Pull the handle to your upper chest with your elbows close to your sides, and let it up slowly without throwing your body back.':
-    'اسحب المقبض إلى أعلى صدرك ومرفقاك قريبان من جانبيك، ودعه يرتفع ببطء دون أن ترمي جسمك إلى الخلف.',
+  'Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly.':
+    'اسحب المقبض إلى أعلى صدرك ومرفقاك قريبان من جانبيك، ثم دعه يرتفع ببطء.',
   'Pull the handle to your upper chest with your elbows out.':
     'اسحب المقبض إلى أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
   'Pull the handle up along your body while your elbows travel back.':
@@ -3334,16 +3431,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
   'Pull towards your face with your elbows high and wide.': 'اسحب نحو وجهك ومرفقاك مرتفعان ومفتوحان.',
   'Pull until your chin is over the bar.': 'اسحب حتى يصبح ذقنك فوق البار.',
-  'Pull until your chin passes the bar and lower yourself slowly all the way without swinging, adding only a little weight at a time.':
-    'اسحب حتى يتجاوز ذقنك البار وانزل ببطء حتى النهاية دون أرجحة، وزد وزنًا صغيرًا كل مرة.',
-  'Pull until your chin passes the bar and lower yourself slowly, moving to a thinner band as you get stronger.':
-    'اسحب حتى يتجاوز ذقنك البار وانزل ببطء، وانتقل إلى حبل مقاومة أرفع كلما قويت.',
   'Pull until your chin passes the bar while your legs stay where they are.':
     'اسحب حتى يتجاوز ذقنك البار ورجلاك ثابتتان.',
+  'Pull until your chin passes the bar, then lower yourself slowly all the way, without swinging.':
+    'اسحب حتى يتجاوز ذقنك البار، ثم انزل ببطء إلى النهاية دون تأرجح.',
+  'Pull until your chin passes the bar, then lower yourself slowly.':
+    'اسحب حتى يتجاوز ذقنك البار، ثم انزل ببطء.',
+  'Pull until your chin passes your hands, then lower yourself under control.':
+    'اسحب حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
   'Pull up in stages and stop for a second at each one.': 'اسحب إلى أعلى على مراحل، واثبت ثانية في كل مرحلة.',
   'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.':
     'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلى.',
   'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من البار.',
+  'Pull with your abs, not your arms.': 'اسحب ببطنك لا بذراعيك.',
   'Pull with your back until your elbows are by your sides.': 'اسحب بظهرك حتى يصبح مرفقاك بجانبيك.',
   'Pull with your belly, not with your arms or neck.': 'اسحب ببطنك لا بذراعيك أو رقبتك.',
   'Pull your chest to the bar and squeeze your shoulder blades.': 'اسحب صدرك إلى البار وضم لوحي كتفيك.',
@@ -3355,43 +3455,43 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest to your hands with your body in one line.': 'اسحب صدرك إلى يديك وجسمك على خط واحد.',
   'Pull your chest towards one hand while the other arm straightens to the side.':
     'اسحب صدرك نحو يد واحدة والذراع الأخرى تستقيم إلى الجانب.',
-  "Pull your chest towards the bar until your chin passes it and lower yourself slowly all the way, using a band or slow lowerings if you can't finish a rep yet.":
-    'اسحب صدرك نحو البار حتى يتجاوزه ذقنك وانزل ببطء حتى النهاية، واستعن بحبل مقاومة أو بنزول بطيء إن لم تكمل تكرارًا بعد.',
+  'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.':
+    'اسحب صدرك نحو البار حتى يتجاوزه ذقنك، ثم انزل ببطء إلى النهاية.',
   'Pull your chest towards the door with your elbows close and lower slowly.':
     'اسحب صدرك نحو الباب ومرفقاك قريبان من جسمك، وانزل ببطء.',
-  'Pull your chest towards the edge and lower yourself slowly.': 'اسحب صدرك نحو الحافة وانزل ببطء.',
+  'Pull your chest towards the edge, then lower yourself slowly.': 'اسحب صدرك نحو الحافة، ثم انزل ببطء.',
   'Pull your chest towards the rings with your elbows beside your body.':
     'اسحب صدرك نحو الحلقات ومرفقاك بجانب جسمك.',
   'Pull your chest up and bring your shoulder blades together.': 'اسحب صدرك إلى أعلى وقرّب لوحي كتفيك.',
-  'Pull your chest up and lower yourself slowly without letting your hips drop, raising the bar or bending your knees to make it easier.':
-    'اسحب صدرك إلى أعلى وانزل ببطء دون أن يهبط حوضك، وارفع البار أو اثنِ ركبتيك للتسهيل.',
   'Pull your chest up towards your hands, elbows by your sides.':
     'اسحب صدرك إلى أعلى نحو يديك، ومرفقاك بجانبيك.',
   'Pull your chest up while your elbows drive down to your sides.':
     'اسحب صدرك إلى أعلى ومرفقاك ينزلان إلى جانبيك.',
   'Pull your chest up while your legs stay where they are.': 'اسحب صدرك إلى أعلى ورجلاك في مكانهما.',
+  'Pull your chest up, then lower yourself slowly without letting your hips drop.':
+    'اسحب صدرك إلى الأعلى، ثم انزل ببطء دون أن يهبط حوضك.',
   'Pull your elbow back with the bell close to your face.': 'اسحب مرفقك إلى الخلف والوزن قريب من وجهك.',
   'Pull your elbow down to your side.': 'اسحب مرفقك إلى أسفل حتى جانبك.',
+  'Pull your elbows back and squeeze your shoulder blades together, then return slowly.':
+    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، ثم ارجع ببطء.',
   'Pull your elbows back beside your body, squeeze your shoulder blades and return slowly.':
     'اسحب مرفقيك إلى الخلف بجانب جسمك وضم لوحي كتفيك، وارجع ببطء.',
   'Pull your elbows back close to your sides, squeeze your shoulder blades and return under control.':
     'اسحب مرفقيك إلى الخلف قريبين من جانبيك وضم لوحي كتفيك، وارجع بتحكم.',
-  'Pull your elbows back towards your pockets and lower the dumbbells slowly, keeping your neck in line with your back.':
-    'اسحب مرفقيك إلى الخلف نحو جيبيك وأنزل الدمبلين ببطء، ورقبتك على خط ظهرك.',
+  'Pull your elbows back towards your pockets, then lower the dumbbells slowly.':
+    'اسحب مرفقيك إلى الخلف نحو جيبيك، ثم أنزل الدمبلين ببطء.',
   'Pull your elbows back, squeeze your shoulder blades and lower slowly.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل ببطء.',
   'Pull your elbows back, squeeze your shoulder blades and lower under control.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وأنزل الدمبلين بتحكم.',
-  'Pull your elbows back, squeeze your shoulder blades and return slowly.':
-    'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وارجع ببطء.',
   'Pull your elbows back, squeeze your shoulder blades and return under control.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
   'Pull your elbows down and back, squeeze your shoulder blades and return under control.':
     'اسحب مرفقيك إلى أسفل وإلى الخلف وضم لوحي كتفيك، وارجع بتحكم.',
   'Pull your elbows down beside your body and let the handles rise under control.':
     'اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يرتفعان بتحكم.',
-  'Pull your elbows down until your chin reaches the bar and lower yourself slowly, bringing your hands closer together if your shoulders feel uncomfortable.':
-    'اسحب مرفقيك إلى أسفل حتى يصل ذقنك إلى البار وانزل ببطء، وقرّب يديك إن لم تكن كتفاك مرتاحتين.',
+  'Pull your elbows down until your chin reaches the bar, then lower yourself slowly.':
+    'اسحب مرفقيك إلى الأسفل حتى يصل ذقنك إلى البار، ثم انزل ببطء.',
   'Pull your elbows up and out to shoulder height.': 'اسحب مرفقيك إلى أعلى وإلى الخارج حتى مستوى كتفيك.',
   'Pull your elbows up to shoulder height, then rotate your forearms upwards.':
     'اسحب مرفقيك إلى مستوى كتفيك، ثم أدر ساعديك إلى أعلى.',
@@ -3419,21 +3519,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو يد واحدة.',
   'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق البار.',
   'Pulling early with the arms.': 'السحب المبكر بالذراعين.',
-  'Pulling on the neck or swinging up. Curl up with the abs through a small, controlled range.':
-    'شد الرقبة باليدين أو الارتفاع بالأرجحة. ارتفع بعضلات البطن في مدى صغير وبتحكم.',
-  'Pulling on the neck, or moving only the elbow towards the knee. Let your waist lift and turn the whole shoulder.':
-    'شد الرقبة، أو تحريك المرفق وحده نحو الركبة. ارفع الكتف كلها وأدرها بعضلات جانبك.',
+  'Pulling on your neck, or moving only your elbow towards the knee.':
+    'شد الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
+  'Pulling on your neck, or swinging to get up.': 'شد الرقبة باليدين أو التأرجح للصعود.',
   'Pulling only to the chin and then fighting for it.': 'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
   'Pulling to the chest with low elbows.': 'السحب إلى الصدر بمرفقين منخفضين.',
   'Pulling with bent arms, which risks the biceps tendon.':
     'السحب بذراعين مثنيتين: خطر على وتر العضلة ذات الرأسين.',
   'Pulling with bent arms.': 'السحب بذراعين مثنيتين.',
   'Pulling with both arms like an ordinary pull-up.': 'السحب بكلتا الذراعين كالعقلة العادية.',
-  'Pulling with the arms before the legs drive, rounding the back at the catch, or rushing forward on the recovery.':
-    'السحب بالذراعين قبل الرجلين، أو تقويس الظهر في بداية السحب، أو الرجوع السريع إلى الأمام.',
   'Pulling with the arms only.': 'السحب بالذراعين فقط.',
   'Pulling with the arms.': 'السحب بالذراعين.',
   'Pulling with the hand while the elbow stays still.': 'السحب باليد والمرفق ثابت.',
+  'Pulling with your arms before your legs push, rounding your back at the start, or rushing forward on the way back.':
+    'السحب بالذراعين قبل دفع الرجلين، أو تقويس الظهر في بداية السحب، أو العودة إلى الأمام بسرعة.',
   'Pulling yourself up with your arms.': 'رفع الجسم كله بالذراعين.',
   'Pulse gently up and down while staying tall.': 'ارتفع وانزل بحركات صغيرة وأنت مستقيم.',
   'Punch up until your arm locks, lower it and switch.': 'اضرب إلى أعلى حتى تستقيم ذراعك، ثم أنزلها وبدّل.',
@@ -3443,13 +3542,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع واسحب لترفع رجليك وجسمك مائل قرب العمود.',
   'Push away from the bar and flow into the next swing.':
     'ادفع نفسك بعيدًا عن البار وانتقل إلى الأرجحة التالية.',
-  'Push back slowly until your body is upright and return under control, without arching any further.':
-    'ادفع إلى الخلف ببطء حتى يستقيم جسمك وارجع بتحكم، دون أن تتقوس أكثر.',
+  'Push back slowly until your body is upright and no further, then return under control.':
+    'ادفع إلى الخلف ببطء حتى يستقيم جسمك لا أكثر، ثم ارجع بتحكم.',
+  'Push back to the middle and change sides.': 'ادفع لتعود إلى الوسط، ثم بدّل الجانب.',
+  'Push back to the middle and switch sides.': 'ادفع لتعود إلى الوسط ثم بدّل الجانب.',
   'Push back up onto your palms with your body in one line.': 'ادفع نفسك مجددًا على كفيك وجسمك على خط واحد.',
   'Push back up with your hips still high and the ball steady.':
     'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
-  'Push back up, and finish this leg before you switch.': 'ادفع وارتفع مجددًا، وأنهِ هذه الرجل قبل أن تبدّل.',
+  'Push back up. Finish one leg, then switch.': 'ادفع وارتفع مجددًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Push back up. The more you bend your knees, the easier it gets.':
     'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان أسهل.',
   'Push down until your arms are straight and let the handles rise under control.':
@@ -3489,6 +3590,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor away and stand up with the bar close to your legs.':
     'ادفع الأرض بقدميك وقف والبار قريب من رجليك.',
   'Push the floor away and straighten your hips fast.': 'ادفع الأرض وافرد حوضك بسرعة.',
+  'Push the floor away until you stand tall, knees in line with your toes.':
+    'ادفع الأرض حتى تقف منتصبًا، وركبتاك باتجاه أصابع قدميك.',
   'Push the floor away until you stand.': 'ادفع الأرض بقدميك حتى تقف.',
   'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع الأرض حتى يرتفع أعلى ظهرك ويتباعد لوحا كتفيك، واثبت ثانيتين.',
@@ -3499,8 +3602,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع الأرض وشد بطنك، وأنزل رجلًا بعد الأخرى قبل أن تتعب.',
   'Push the floor away with your hips at shoulder height and hold.':
     'ادفع الأرض وحوضك على مستوى كتفيك، واثبت.',
-  'Push the floor away with your knees in line with your toes until you stand tall, then lower the bar close to your body under control.':
-    'ادفع الأرض وركبتاك في اتجاه أصابع قدميك حتى تقف، ثم أنزل البار بتحكم قريبًا من جسمك.',
   'Push the floor away with your shoulders over the bar.': 'ادفع الأرض وكتفاك فوق البار.',
   'Push the floor away.': 'ادفع الأرض بعيدًا عنك.',
   'Push the floor before you pull.': 'ادفع الأرض قبل أن تسحب.',
@@ -3523,13 +3624,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the platform with the middle of your feet and return under control.':
     'ادفع المنصة بمنتصف قدميك وارجع بتحكم.',
   'Push the rope down until your arms are straight.': 'ادفع الحبل إلى أسفل حتى تستقيم ذراعاك.',
-  'Push through the bent leg back to the middle, finish the side and switch.':
-    'ادفع بالرجل المثنية لترجع إلى المنتصف، وأنهِ الجانب ثم بدّل.',
+  'Push through the bent leg back to the middle. Finish one side, then switch.':
+    'ادفع بالرجل المثنية لترجع إلى المنتصف. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Push through the front leg and step straight into the next lunge.':
+    'ادفع بالرجل الأمامية وانتقل مباشرة إلى الخطوة التالية.',
   'Push through the front leg to stand up again, back upright. Switch legs.':
     'ادفع برجلك الأمامية لتقف مجددًا وظهرك مستقيم. بدّل الرجل.',
   'Push through the front leg to stand up, and switch legs.': 'ادفع برجلك الأمامية لتقف، وبدّل الرجل.',
-  'Push through the other heel to raise your hips without letting them tilt and lower slowly, finishing one leg before you switch.':
-    'ادفع بكعب الرجل الأخرى وارفع حوضك دون أن يميل وأنزله ببطء، وأنهِ رجلًا قبل أن تبدّل.',
+  'Push through the heel you stand on to get up. Finish one side, then switch.':
+    'ادفع بكعب الرجل التي تقف عليها لتنهض. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Push through the other heel to lift your hips without letting them tilt, then lower slowly.':
+    'ادفع بكعب الرجل الأخرى لترفع حوضك دون أن يميل، ثم انزل ببطء.',
+  'Push through your front heel to stand up again.': 'ادفع بكعب الرجل الأمامية لتعود واقفًا.',
   'Push through your hands and feet and lift your body into an arch.':
     'ادفع بيديك وقدميك وارفع جسمك على شكل قوس.',
   'Push through your heel and lift your hips without tilting them.': 'ادفع بكعبك وارفع حوضك دون أن يميل.',
@@ -3543,6 +3649,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بكعبيك وتوقف قبل أن تستقيم ركبتاك تمامًا.',
   'Push through your heels until you make one line from knees to shoulders.':
     'ادفع بكعبيك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
+  'Push through your heels until your hips are level with your knees and shoulders, then lower slowly.':
+    'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم انزل ببطء.',
   'Push through your heels until your torso is level and squeeze your glutes.':
     'ادفع بكعبيك حتى يوازي جذعك الأرض، وشد مؤخرتك.',
   'Push until your arms are straight, then come down the same way under control.':
@@ -3560,18 +3668,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up from a complete stop until you stand.': 'ادفع إلى أعلى من الثبات التام حتى تقف.',
   'Push up smoothly. If your shoulder hurts, go less deep.':
     'ادفع إلى أعلى بسلاسة. إن آلمتك كتفك فقلّل النزول.',
-  'Push up through the front leg, finish the side and switch.':
-    'ادفع بالرجل الأمامية لترتفع، وأنهِ الجانب ثم بدّل.',
+  'Push up through that foot without jumping off the other one, then step down slowly.':
+    'ادفع بهذه القدم لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
+  'Push up through that foot, then step down slowly with your knee in line with your toes.':
+    'ادفع بهذه القدم لتصعد، ثم انزل ببطء وركبتك باتجاه أصابع قدمك.',
+  'Push up through the front leg. Finish one side, then switch.':
+    'ادفع بالرجل الأمامية لترتفع. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up through your front heel, and change legs when you finish.':
-    'ارتفع على كعبك الأمامي، وبدّل الرجل عندما تنتهي.',
+    'ادفع بكعبك الأمامي لترتفع، وبدّل الرجل عندما تنتهي.',
   'Push up through your heel, and change legs when you finish.':
     'ادفع بكعبك إلى أعلى، وبدّل الرجل عندما تنتهي.',
   'Push up through your heel, knee in line with your toes, then change legs.':
-    'ارتفع على كعبك وركبتك في اتجاه أصابع قدمك، ثم بدّل الرجل.',
-  'Push up through your heels and squeeze your glutes at the top.': 'ارتفع على كعبيك وشد مؤخرتك في الأعلى.',
-  'Push up through your heels with your belly still tight.': 'ارتفع على كعبيك وبطنك ما زال مشدودًا.',
+    'ادفع بكعبك لترتفع وركبتك في اتجاه أصابع قدمك، ثم بدّل الرجل.',
+  'Push up through your heels and squeeze your glutes at the top.':
+    'ادفع بكعبيك لترتفع وشد مؤخرتك في الأعلى.',
+  'Push up through your heels with your belly still tight.': 'ادفع بكعبيك لترتفع وبطنك ما زال مشدودًا.',
   'Push up through your heels with your knees in line with your toes.':
-    'ارتفع على كعبيك وركبتاك في اتجاه أصابع قدميك.',
+    'ادفع بكعبيك لترتفع وركبتاك في اتجاه أصابع قدميك.',
   'Push up through your shoulders and hold, then walk your hands out to come down.':
     'ادفع بكتفيك إلى أعلى واثبت، ثم حرّك يديك إلى الأمام خطوة خطوة لتنزل.',
   'Push up until your arms are straight, keeping your body in one line.':
@@ -3590,8 +3703,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up with a tight body.': 'ادفع إلى أعلى وجسمك مشدود.',
   'Push up with the bar close to your body.': 'ادفع إلى أعلى والبار قريب من جسمك.',
   'Push up without letting your hips sag.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
-  'Push up without letting your hips turn, finish the side and switch.':
-    'ادفع إلى أعلى دون أن يدور حوضك، وأنهِ الجانب ثم بدّل.',
+  'Push up without letting your hips turn. Finish one side, then switch.':
+    'ادفع إلى أعلى دون أن يدور حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push up without locking your knees. Have someone stand by.':
     'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
@@ -3605,8 +3718,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع برجليك أولًا، ثم مِل قليلًا إلى الخلف واسحب المقبض إلى أسفل صدرك، وارجع بالترتيب العكسي.',
   'Push with your legs first, then lean back, and last pull to your stomach.':
     'ادفع برجليك أولًا، ثم مِل إلى الخلف، وأخيرًا اسحب إلى بطنك.',
-  "Push with your toes and return slowly until you feel your calves stretch, making sure that your feet can't slip.":
-    'ادفع بأصابع قدميك وارجع ببطء حتى تشعر بشد في السمانتين، وتأكد أن قدميك لا تنزلقان.',
+  'Push with your toes, then return slowly until you feel your calves stretch.':
+    'ادفع بمقدمتي قدميك، ثم ارجع ببطء حتى تشعر بشد في السمانة.',
   'Push your elbows into the floor until your upper back lifts a little.':
     'اضغط بمرفقيك على الأرض حتى يرتفع أعلى ظهرك قليلًا.',
   'Push your hand forward until your arm is straight, then a little further with your shoulder.':
@@ -3615,8 +3728,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والرجل الأخرى ترتفع خلفك، وحوضك مستوٍ.',
   'Push your hips back and lean forward while the stick keeps all three contacts.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والعصا تلامس النقاط الثلاث.',
-  'Push your hips back and lean forward with a flat back until you feel your hamstrings stretch, then drive your hips forward to stand.':
-    'أرجع حوضك إلى الخلف وانحنِ وظهرك مفرود حتى تشعر بشد خلف فخذيك، ثم قدّم حوضك لتقف.',
+  'Push your hips back and lean forward with a flat back until you feel the backs of your thighs stretch.':
+    'ادفع حوضك إلى الخلف وانحنِ بظهر مفرود حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and lean forward with a flat back until your hamstrings stretch.':
     'أرجع حوضك إلى الخلف وانحنِ وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and lean forward with a flat back.':
@@ -3629,8 +3742,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and lower slowly.': 'أرجع حوضك إلى الخلف وانزل ببطء.',
   'Push your hips back and lower the bar close to your legs.':
     'أرجع حوضك إلى الخلف وأنزل البار قريبًا من رجليك.',
-  'Push your hips back and lower the dumbbells close to your legs with a flat back until you feel a stretch behind your thighs, then drive your hips forward to stand.':
-    'أرجع حوضك إلى الخلف وأنزل الدمبلين قريبين من رجليك وظهرك مفرود حتى تشعر بشد خلف فخذيك، ثم قدّم حوضك لتقف.',
+  'Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch behind your thighs.':
+    'ادفع حوضك إلى الخلف وأنزل الدمبلين قرب ساقيك وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
+  'Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs.':
+    'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and squat down with your chest up.': 'أرجع حوضك إلى الخلف وانزل في سكوات وصدرك مرفوع.',
   'Push your hips back and swing the bell between your legs.': 'أرجع حوضك إلى الخلف وأرجح الوزن بين رجليك.',
   'Push your hips back and swing the kettlebell between your legs with a flat back.':
@@ -3645,16 +3760,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back up to the start.': 'أرجع حوضك إلى الخلف وإلى أعلى حتى وضع البداية.',
   'Push your hips back with a flat back until your hamstrings stretch.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
-  'Push your hips back with a flat back, then straighten them and squeeze your glutes, letting your arms hang without pulling.':
-    'أرجع حوضك إلى الخلف وظهرك مفرود، ثم افرده وشد مؤخرتك، وذراعاك متدليتان لا تسحبان.',
+  'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
+    'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا واعصر مؤخرتك.',
   'Push your hips back with your knees slightly bent, and let the band travel down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل حبل المقاومة قريبًا من رجليك.',
   'Push your hips back with your knees slightly bent, and let the bar travel down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل البار قريبًا من رجليك.',
   'Push your hips back with your knees slightly bent, and let the dumbbells travel down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من رجليك.',
-  'Push your hips back, sliding the bar along your legs with a flat back until you feel a stretch behind your thighs, then drive your hips forward to stand.':
-    'أرجع حوضك إلى الخلف والبار ينزلق على رجليك وظهرك مفرود حتى تشعر بشد خلف فخذيك، ثم قدّم حوضك لتقف.',
   'Push your hips forward and stand up again.': 'قدّم حوضك وقف مجددًا.',
   'Push your hips forward fast and let the bell float up on straight arms.':
     'قدّم حوضك بسرعة ودع الوزن يرتفع وذراعاك مفرودتان.',
@@ -3662,8 +3775,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قدّم حوضك بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
   'Push your hips forward fast until the weight reaches chest height.':
     'قدّم حوضك بسرعة حتى يصل الوزن إلى مستوى صدرك.',
-  'Push your hips forward to stand again, and go only as far as all three points stay in touch.':
-    'قدّم حوضك لتقف مجددًا، ولا تنزل إلا ما دامت النقاط الثلاث ملامسة للعصا.',
+  'Push your hips forward to stand again.': 'ادفع حوضك إلى الأمام لتقف من جديد.',
+  'Push your hips forward to stand up again.': 'ادفع حوضك إلى الأمام لتعود واقفًا.',
+  'Push your hips forward to stand up.': 'ادفع حوضك إلى الأمام لتقف.',
   'Push your knee forward over your toes with the heel down.':
     'ادفع ركبتك إلى الأمام فوق أصابع قدمك وكعبك على الأرض.',
   'Push your knee forward over your toes without lifting the heel.':
@@ -3672,8 +3786,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your knees apart as far as they go.': 'افتح ركبتيك إلى الخارج قدر استطاعتك.',
   'Push your knees out, tighten your belly and stand up with a flat back.':
     'افتح ركبتيك إلى الخارج وشد بطنك، وقف وظهرك مستقيم.',
-  'Push your leg back by squeezing your glute and return slowly, without arching your lower back to get higher, then switch legs.':
-    'ادفع رجلك إلى الخلف بشد مؤخرتك وارجع ببطء، دون أن تقوّس أسفل ظهرك لترفعها أكثر، ثم بدّل الرجل.',
   'Push your palms together hard and hold for 10 to 20 seconds while you breathe.':
     'اضغط كفيك أحدهما على الآخر بقوة واثبت من ١٠ إلى ٢٠ ثانية وأنت تتنفس.',
   'Push your shoulders down and lift your hips and straight legs.':
@@ -3692,13 +3804,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a band just above your knees and stand with your feet hip-width apart and your knees slightly bent.':
     'ضع حبل مقاومة فوق ركبتيك بقليل وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Put a cushion under the knee until you have control.': 'ضع وسادة تحت الركبة حتى تتحكم في الحركة.',
-  'Put a cushion under your head and kick or walk up into a handstand against the wall.':
-    'ضع وسادة تحت رأسك واصعد إلى الوقوف على اليدين مستندًا إلى الحائط.',
+  'Put a cushion where your head will come down, then kick or walk up into a handstand against the wall.':
+    'ضع وسادة حيث سينزل رأسك، ثم اصعد إلى الوقوف على اليدين وظهرك أو بطنك إلى الحائط.',
   'Put a knee under it as it rises and turn your hands to push.': 'ضع ركبة تحته وهو يرتفع وأدر يديك لتدفع.',
   'Put a steady bench or box behind you at squat depth, take the bar and step back to it.':
     'ضع مقعدًا أو صندوقًا ثابتًا خلفك على عمق السكوات، وخذ البار وارجع حتى تقترب منه.',
   'Put a towel on your arms.': 'ضع منشفة على ذراعيك.',
-  'Put a towel under the dumbbell and hold it with your hands.': 'ضع منشفة تحت الدمبل وامسكه بيديك.',
   'Put it down and switch legs.': 'أنزلها وبدّل الرجل.',
   'Put it down softly and switch.': 'أنزلها برفق وبدّل.',
   'Put less weight on your heels each time.': 'خفف الحمل على كعبيك في كل مرة.',
@@ -3728,9 +3839,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع الأسطوانة الإسفنجية تحت سمانتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the roller under your glutes, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
-  'Put the weights down the same way, and keep the path ahead clear.':
-    'أنزل الوزن بالطريقة نفسها، وأبقِ الطريق أمامك خاليًا.',
-  'Put them back and push up in one piece.': 'أعِدهما وادفع جسمك إلى أعلى كتلة واحدة.',
+  'Put the weight down before you tire. If you use one hand, switch.':
+    'أنزل الوزن قبل أن تتعب، وبدّل اليد إن كنت تستخدم واحدة.',
+  'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
+  'Put them back and push your whole body up at once.': 'أعدهما وادفع جسمك كله إلى الأعلى دفعة واحدة.',
   'Put your back foot in the straps and step the other foot forward.':
     'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
   'Put your feet down before your grip gives out.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
@@ -3762,18 +3874,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك على الكرة وافرد جسمك على خط واحد.',
   'Put your hands on the edge of a steady bench behind you with your legs out in front.':
     'ضع يديك على حافة مقعد ثابت خلفك ورجلاك أمامك.',
-  'Put your hands on the edge of something steady, such as a bench, a table or a kitchen counter, and walk your feet back until your body is one straight line.':
-    'ضع يديك على حافة شيء ثابت، مثل مقعد أو طاولة أو سطح المطبخ، وارجع بقدميك حتى يصير جسمك خطًا مستقيمًا واحدًا.',
+  "Put your hands on the edge of something steady that can't slide, such as a bench, a table or a kitchen counter.":
+    'ضع يديك على حافة شيء ثابت لا ينزلق، كمقعد أو طاولة أو رخامة المطبخ.',
   'Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض أوسع قليلًا من كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
+  'Put your hands on the floor about 20 cm from the wall, shoulder-width apart, and kick up to a handstand with your heels resting on it.':
+    'ضع يديك على الأرض على بعد ٢٠ سم تقريبًا من الحائط وبعرض كتفيك، واصعد إلى الوقوف على اليدين وكعباك مستندان إليه.',
+  'Put your hands on the floor and take your feet back to a push-up position.':
+    'ضع يديك على الأرض، وأرجع قدميك إلى وضع الضغط.',
   'Put your hands on the floor and your feet on the wall behind you at hip height or higher.':
     'ضع يديك على الأرض وقدميك على الحائط خلفك على ارتفاع حوضك أو أعلى.',
   'Put your hands on the floor in front of a wall, shoulder-width apart.':
     'ضع يديك على الأرض أمام حائط بعرض كتفيك.',
   'Put your hands on the floor under your shoulders and make one straight line from head to heels.':
     'ضع يديك على الأرض تحت كتفيك وافرد جسمك على خط واحد من رأسك إلى كعبيك.',
-  'Put your hands on the floor, take your feet back to a push-up position, bring them in again and stand up or jump, stepping instead of jumping if you want it gentler.':
-    'ضع يديك على الأرض وأرجع قدميك إلى وضع الضغط، ثم قرّبهما مجددًا وقف أو اقفز، ويمكنك أن تخطو بدل القفز ليكون أهدأ.',
   'Put your hands on the sled posts with straight arms and lean forward.':
     'ضع يديك على عمودي الزلاجة وذراعاك مفرودتان وجسمك مائل إلى الأمام.',
   'Put your hands on your hips and push your hips back.': 'ضع يديك على خصرك وأرجع حوضك إلى الخلف.',
@@ -3784,8 +3898,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked.':
     'ضع كتفيك تحت الوسائد ومشطي قدميك على حافة المنصة، وركبتاك مفرودتان لكن ليس تمامًا.',
   'Put your soles together and let your knees open.': 'ألصق باطني قدميك ودع ركبتيك تنفتحان.',
-  'Put your whole foot on each step and stay upright with only a light touch on the rails, slowing down if you find yourself hanging on them.':
-    'ضع قدمك كلها على كل درجة وجسمك مستقيم ويداك تلامسان المقبضين برفق، وأبطئ إن وجدت نفسك متعلقًا بهما.',
+  'Put your whole foot on each step and stay upright, with only a light touch on the rails.':
+    'ضع قدمك كلها على كل درجة وجسمك منتصب، ويداك تلمسان المقابض لمسًا خفيفًا.',
   'Put your whole foot on the box and step up.': 'ضع قدمك كلها على الصندوق واصعد بها.',
   'Put your whole foot on the box.': 'ضع قدمك كلها على الصندوق.',
   'Raise both legs together until they point at the ceiling.': 'ارفع رجليك معًا حتى تتجها إلى السقف.',
@@ -3848,20 +3962,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعك إلى الجانب إلى مستوى كتفك ومرفقك مثني قليلًا.',
   'Raise your arm out to the side to shoulder height, elbow slightly bent.':
     'ارفع ذراعك إلى الجانب إلى مستوى كتفك ومرفقك مثني قليلًا.',
-  'Raise your arms forward to shoulder height and lower them slowly, with a weight light enough that your body stays still.':
-    'ارفع ذراعيك إلى الأمام إلى مستوى كتفيك وأنزلهما ببطء، بوزن خفيف يبقي جسمك ثابتًا.',
   'Raise your arms forward to shoulder height with slightly bent elbows and lower them slowly without leaning back.':
     'ارفع ذراعيك إلى الأمام إلى مستوى كتفيك ومرفقاك مثنيان قليلًا، وأنزلهما ببطء دون أن تميل إلى الخلف.',
+  'Raise your arms forward to shoulder height, then lower them slowly.':
+    'ارفع ذراعيك إلى الأمام حتى مستوى كتفيك، ثم أنزلهما ببطء.',
   'Raise your arms halfway between front and side, up to shoulder height or lower.':
     'ارفع ذراعيك بين الأمام والجانب، إلى مستوى كتفيك أو أقل.',
   'Raise your arms into a Y, then a T, then a W, thumbs up.':
     'ارفع ذراعيك على شكل حرف Y، ثم T، ثم W، وإبهاماك إلى أعلى.',
   'Raise your arms into a Y, thumbs up.': 'ارفع ذراعيك على شكل حرف Y، وإبهاماك إلى أعلى.',
   'Raise your arms out to the sides and clap overhead.': 'ارفع ذراعيك إلى الجانبين وصفّق فوق رأسك.',
-  'Raise your arms out to the sides to shoulder height and lower them slowly.':
-    'ارفع ذراعيك إلى الجانبين إلى مستوى كتفيك وأنزلهما ببطء.',
   'Raise your arms out to the sides to shoulder height, elbows slightly bent.':
     'ارفع ذراعيك إلى الجانبين إلى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
+  'Raise your arms out to the sides to shoulder height, then lower them slowly.':
+    'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك، ثم أنزلهما ببطء.',
   'Raise your arms out to the sides up to shoulder height.': 'ارفع ذراعيك إلى الجانبين إلى مستوى كتفيك.',
   'Raise your body as one line until it is close to upright on your upper back.':
     'ارفع جسمك على خط واحد حتى يكاد يصبح عموديًا على أعلى ظهرك.',
@@ -3871,34 +3985,34 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Raise your body until it's level with the floor, keeping your arms tight.":
     'ارفع جسمك حتى يوازي الأرض، وذراعاك مشدودتان.',
   'Raise your elbows to shoulder height and lower them slowly.': 'ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء.',
-  'Raise your feet until your toes touch the bar and lower them under control, working with knee raises or half the range until you get there.':
-    'ارفع قدميك حتى تلمس أصابعهما البار وأنزلهما بتحكم، واكتفِ برفع الركبتين أو بنصف المدى حتى تتقنها.',
+  'Raise your feet until your toes touch the bar, then lower them under control.':
+    'ارفع قدميك حتى تلمس أصابعهما البار، ثم أنزلهما بتحكم.',
   'Raise your hips and your straight, open legs upward.': 'ارفع حوضك ورجليك مفرودتين ومفتوحتين إلى أعلى.',
   'Raise your hips to shoulder height with straight arms.': 'ارفع حوضك إلى مستوى كتفيك وذراعاك مفرودتان.',
-  'Raise your hips until they are level with your shoulders and knees and lower under control.':
-    'ارفع حوضك حتى يصبح على مستوى كتفيك وركبتيك، وانزل بتحكم.',
+  'Raise your hips until they are level with your shoulders and knees, then lower them under control.':
+    'ارفع حوضك حتى يصبح بمستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
   'Raise your hips until you rest on your upper back.': 'ارفع حوضك حتى تستند إلى أعلى ظهرك.',
-  'Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment and lower.':
-    'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفيك إلى ركبتيك، وشد مؤخرتك لحظة وانزل.',
-  'Raise your hips until your body is one straight line and hold.':
-    'ارفع حوضك حتى يصبح جسمك خطًا واحدًا واثبت.',
+  'Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower them.':
+    'ارفع حوضك حتى يصبح جسمك خطًا من كتفيك إلى ركبتيك، واعصر مؤخرتك لحظة، ثم انزل.',
+  'Raise your hips until your body is one straight line, and hold while you breathe.':
+    'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، واثبت وأنت تتنفس.',
   'Raise your hips, squeeze your glutes for a moment and lower under control.':
     'ارفع حوضك وشد مؤخرتك لحظة وانزل بتحكم.',
   'Raise your knees and pull with your shoulders until they touch your elbows.':
     'ارفع ركبتيك واسحب بكتفيك حتى تلمسا مرفقيك.',
   'Raise your knees and turn them towards one shoulder.': 'ارفع ركبتيك وأدرهما نحو كتف واحدة.',
-  'Raise your knees towards your chest and lower them slowly without swinging, and step off the station instead of dropping.':
-    'ارفع ركبتيك نحو صدرك وأنزلهما ببطء دون أرجحة، وانزل من الجهاز على الدرجة لا بقفزة.',
-  'Raise your knees towards your chest, curling your pelvis up a little, and lower them slowly, pausing between reps if you start to swing.':
-    'ارفع ركبتيك نحو صدرك وحوضك يلتف قليلًا إلى أعلى وأنزلهما ببطء، وتوقف لحظة بين التكرارات إن بدأت تتأرجح.',
-  'Raise your legs and lower them slowly, stopping as soon as your back lifts off the floor, or bend your knees.':
-    'ارفع رجليك وأنزلهما ببطء، وتوقف فور أن يرتفع ظهرك عن الأرض، أو اثنِ ركبتيك.',
+  'Raise your knees towards your chest and curl your pelvis up a little, then lower them slowly.':
+    'ارفع ركبتيك نحو صدرك ولُفّ حوضك قليلًا إلى الأعلى، ثم أنزلهما ببطء.',
+  'Raise your knees towards your chest, then lower them slowly without swinging.':
+    'ارفع ركبتيك نحو صدرك، ثم أنزلهما ببطء دون تأرجح.',
   'Raise your legs behind you in line with your back and squeeze your glutes.':
     'ارفع رجليك خلفك حتى تصبحا على خط ظهرك، وشد مؤخرتك.',
   'Raise your legs or knees with your abs until your hips curl up.':
     'ارفع رجليك أو ركبتيك بقوة بطنك حتى يلتف حوضك إلى أعلى.',
-  'Raise your legs to hip height or higher without swinging and lower them slowly, bending your knees if your lower back arches.':
-    'ارفع رجليك إلى مستوى حوضك أو أعلى دون أرجحة وأنزلهما ببطء، واثنِ ركبتيك إن تقوّس أسفل ظهرك.',
+  'Raise your legs to hip height or higher without swinging, then lower them slowly.':
+    'ارفع رجليك إلى مستوى حوضك أو أعلى دون تأرجح، ثم أنزلهما ببطء.',
+  'Raise your legs, then lower them slowly, only as far as your back stays on the floor.':
+    'ارفع رجليك، ثم أنزلهما ببطء ما دام أسفل ظهرك ملاصقًا للأرض.',
   'Raise your legs, then use your abs to lift your hips off the floor.':
     'ارفع رجليك، ثم ارفع حوضك عن الأرض بقوة بطنك.',
   'Raise your shoulders towards your ears, pause and lower slowly, without rolling your shoulders or swinging.':
@@ -3912,8 +4026,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reach both arms overhead, then return and switch legs.': 'ارفع ذراعيك فوق رأسك، ثم ارجع وبدّل الرجل.',
   'Reach forward again and lower slowly.': 'مُدّ ذراعيك إلى الأمام مجددًا وانزل ببطء.',
   'Reach it to the side and return, then behind you.': 'مُدّها إلى الجانب وارجع، ثم إلى الخلف.',
-  'Reach one arm and the opposite leg out in line with your body, pause, then return and switch without letting your hips turn.':
-    'مُدّ ذراعًا والرجل المقابلة على خط جسمك واثبت لحظة، ثم ارجع وبدّل دون أن يدور حوضك.',
+  'Reach one arm and the opposite leg out in line with your body, and pause.':
+    'مد ذراعًا والرجل المقابلة على خط جسمك، واثبت لحظة.',
   'Reach one arm and the opposite leg out in line with your body.': 'مُدّ ذراعًا والرجل المقابلة على خط جسمك.',
   'Reach one arm forward and the opposite leg back with a still back.':
     'مُدّ ذراعًا إلى الأمام والرجل المقابلة إلى الخلف وظهرك ثابت.',
@@ -3935,11 +4049,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Reaching too far.': 'المد أبعد من اللازم.',
   'Relax and let your head return gently.': 'استرخِ ودع رأسك يعود برفق.',
   'Relax and repeat.': 'استرخِ وكرر.',
-  'Relax fully, and finish this leg before you switch.': 'استرخِ تمامًا، وأنهِ هذه الرجل قبل أن تبدّل.',
-  'Relax slowly, and finish this foot before you switch.': 'استرخِ ببطء، وأنهِ هذه القدم قبل أن تبدّل.',
+  'Relax fully. Finish one leg, then switch.': 'استرخِ تمامًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Relax slowly. Finish one foot, then switch.': 'استرخِ ببطء. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Relax your fingers and keep your forearm still.': 'أرخِ أصابعك وثبّت ساعدك.',
-  'Relax your hand while you tip your head gently the other way, and finish this arm before you switch if you need to.':
-    'أرخِ يدك وأمِل رأسك برفق إلى الجانب الآخر، وأنهِ هذه الذراع قبل أن تبدّل إن احتجت.',
+  'Relax your hand while you tip your head gently the other way. Finish one arm, then switch if you need to.':
+    'أرخِ يدك وأمِل رأسك برفق إلى الجانب الآخر. أكمل تكرارات إحدى الذراعين ثم بدّل إن احتجت.',
   'Relaxing at the bottom.': 'الارتخاء في الأسفل.',
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
   'Release the lock, lower the platform slowly and press it up without locking your knees.':
@@ -3948,10 +4062,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افتح القفل وانزل في سكوات بين رجليك وجسمك مستقيم، ثم انهض بتحكم.',
   'Release the lock, squat down under control and push up through the middle of your feet.':
     'افتح القفل وانزل في سكوات بتحكم، ثم ادفع بمنتصف قدميك.',
-  'Release the locks, lower the platform under control until your knees are near 90 degrees and press it away without locking your knees.':
-    'افتح الأقفال وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
   'Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
     'افتح الأقفال وانزل بتحكم حتى تكاد فخذاك توازيان المنصة، ثم ادفع دون أن تفرد ركبتيك بعنف.',
+  'Release the safety locks and lower the platform under control until your knees are near 90 degrees.':
+    'حرر قفل الأمان وأنزل المنصة بتحكم حتى تقترب ركبتاك من ٩٠ درجة.',
   'Repeat calmly, then change arms.': 'كرر بهدوء، ثم بدّل الذراع.',
   'Repeat five times and change legs. Hold on to something at first.':
     'كرر ٥ مرات ثم بدّل الرجل. استند إلى شيء في البداية.',
@@ -4011,8 +4125,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبضين.',
   'Rest the backs of your upper arms on the sloped pad, holding the rope with your palms facing each other.':
     'أسند ظهر عضديك كله إلى المسند المائل وامسك الحبل وكفّاك متقابلتان.',
-  'Rest the bar across the back of your shoulders, a little lower than usual, with a grip that is comfortable for them.':
-    'ضع البار على ظهر كتفيك، أخفض قليلًا من المعتاد، بقبضة تريحهما.',
+  'Rest the bar across the back of your shoulders, a little lower than usual, and hold it as wide as your shoulders need.':
+    'ضع البار على كتفيك من الخلف، أخفض قليلًا من المعتاد، وامسكه بقبضة تريح كتفيك.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك وبطنك مشدود.',
   'Rest the bar on the front of your shoulders with your feet under your hips.':
@@ -4023,8 +4137,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على أعلى ظهرك بقبضة السناتش وقدماك تحت حوضك.',
   'Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks.':
     'ضع البار على أعلى ظهرك وقدماك إلى الأمام قليلًا، وأدر البار لتفكه من الخطافين.',
-  'Rest the bar on your upper back, not your neck, and take two steps back from the rack with your feet shoulder-width apart.':
-    'ضع البار على أعلى ظهرك لا على رقبتك، وارجع خطوتين عن الحامل وقدماك بعرض كتفيك.',
+  'Rest the bar on your upper back, not your neck, and take two steps back from the rack.':
+    'ضع البار على أعلى ظهرك لا على رقبتك، وارجع خطوتين عن الحامل.',
   'Rest the bar on your upper back, tighten your belly and take two steps back from the rack.':
     'ضع البار على أعلى ظهرك، وشد بطنك وارجع خطوتين عن الحامل.',
   'Rest the bells on your forearms and keep your wrists straight.':
@@ -4118,12 +4232,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return along the same arc without touching the floor.': 'ارجع على القوس نفسه دون أن تلمس الأرض.',
   'Return and switch slowly.': 'ارجع وبدّل ببطء.',
   'Return and switch without dropping your hips.': 'ارجع وبدّل دون أن يهبط حوضك.',
+  'Return and switch without letting your hips turn.': 'ارجع وبدّل دون أن يدور حوضك.',
   'Return and switch without twisting your hips.': 'ارجع وبدّل دون أن يدور حوضك.',
   'Return by driving your hips forward.': 'ارجع بتقديم حوضك.',
   'Return in reverse: arms, body, knees.': 'ارجع بالترتيب العكسي: الذراعان، ثم الجسم، ثم الركبتان.',
   'Return it to the floor and let it stop on every rep.': 'أعِده إلى الأرض ودعه يتوقف في كل تكرار.',
-  'Return over about 3 seconds, and finish this foot before you switch.':
-    'ارجع في ٣ ثوانٍ تقريبًا، وأنهِ هذه القدم قبل أن تبدّل.',
+  'Return over about 3 seconds. Finish one foot, then switch.':
+    'ارجع في ٣ ثوانٍ تقريبًا. أكمل تكرارات إحدى القدمين ثم بدّل.',
   'Return slowly along the same arc.': 'ارجع ببطء على القوس نفسه.',
   'Return slowly along the same path, and change arms when you finish.':
     'ارجع ببطء على المسار نفسه، وبدّل الذراع عندما تنتهي.',
@@ -4208,7 +4323,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, and change legs when you finish.': 'ارجع ببطء، وبدّل الرجل عندما تنتهي.',
   'Return slowly, and change sides after eight reps.': 'ارجع ببطء، وبدّل الجانب بعد ٨ تكرارات.',
   'Return slowly, and change sides when you finish.': 'ارجع ببطء، وبدّل الجانب عندما تنتهي.',
-  'Return slowly, and finish this side before you switch.': 'ارجع ببطء، وأنهِ هذا الجانب قبل أن تبدّل.',
   'Return slowly, and stop before the weights touch.': 'ارجع ببطء، وتوقف قبل أن تتلامس الأوزان.',
   'Return slowly, keeping tension in the band.': 'ارجع ببطء وحبل المقاومة ما زال مشدودًا.',
   'Return slowly, moving only your forearm.': 'ارجع ببطء ولا تحرّك غير ساعدك.',
@@ -4216,6 +4330,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly, then change legs.': 'ارجع ببطء، ثم بدّل الرجل.',
   'Return slowly, then change sides.': 'ارجع ببطء، ثم بدّل الجانب.',
   'Return slowly.': 'ارجع ببطء.',
+  'Return slowly. Finish one side, then switch.': 'ارجع ببطء. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Return the bar gently to the pins.': 'أعِد البار إلى الحواجز بهدوء.',
   'Return the bar to the pins and let it settle for a second before the next rep.':
     'أعِد البار إلى الحواجز ودعه يستقر ثانية قبل التكرار التالي.',
@@ -4233,32 +4348,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return to the middle, and change legs when you finish.': 'ارجع إلى المنتصف، وبدّل الرجل عندما تنتهي.',
   'Return under control and switch legs.': 'ارجع بتحكم وبدّل الرجل.',
   'Return under control until you lean slightly forward.': 'ارجع بتحكم حتى تميل قليلًا إلى الأمام.',
-  'Reverse halfway, then switch feet.': 'اعكس الاتجاه في منتصف الوقت، ثم بدّل القدم.',
   'Reverse it slowly. Use a very light weight.': 'ارجع بالعكس ببطء. استخدم وزنًا خفيفًا جدًا.',
-  'Reverse the circle halfway, then switch legs.': 'اعكس الدائرة في منتصف الوقت، ثم بدّل الرجل.',
   'Rise and return smoothly to the top.': 'ارتفع وارجع بسلاسة إلى الأعلى.',
   'Rise only as far as is comfortable for your back.': 'ارتفع فقط بقدر ما يريح ظهرك.',
   'Rise onto the ball of your foot and hold for two seconds.': 'ارتفع على مشط قدمك واثبت ثانيتين.',
-  'Rise onto the balls of your feet as high as you can, pause and lower slowly.':
-    'ارتفع على مشطي قدميك قدر استطاعتك، واثبت لحظة وانزل ببطء.',
+  'Rise onto the balls of your feet as high as you can, pause, then lower slowly.':
+    'ارتفع على مقدمة قدميك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
   'Rise onto your toes and let your knees travel forward with a straight line from knees to shoulders.':
     'ارتفع على أصابع قدميك ودع ركبتيك تتقدمان وجسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Rise onto your toes as high as you can and hold for a moment.':
     'ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
-  'Rise onto your toes as high as you can, pause and lower slowly, finishing one leg before you switch.':
-    'ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة وانزل ببطء، وأنهِ رجلًا قبل أن تبدّل.',
   'Rise onto your toes as high as you can, pause and lower slowly.':
     'ارتفع على أصابع قدميك قدر استطاعتك، واثبت لحظة وانزل ببطء.',
+  'Rise onto your toes as high as you can, pause, then lower slowly.':
+    'ارتفع على مقدمة قدمك إلى أعلى ما تستطيع واثبت لحظة، ثم انزل ببطء.',
   'Rise onto your toes as high as you can.': 'ارتفع على أصابع قدميك قدر استطاعتك.',
   'Rise onto your toes with both feet and shift your weight to one.':
     'ارتفع على أصابع قدميك وانقل وزنك إلى رجل واحدة.',
   'Rise tall again and repeat in a steady rhythm.': 'ارتفع مستقيمًا مجددًا وكرر بإيقاع ثابت.',
   'Rise to the middle and sit down over the other leg.': 'ارتفع إلى المنتصف ثم انزل على الرجل الأخرى.',
-  'Rise until your body is one line by squeezing your glutes.': 'ارتفع بشد مؤخرتك حتى يصبح جسمك خطًا واحدًا.',
-  'Rise with the upper leg and step down under control with your knee in line with your toes, learning it without weight first.':
-    'اصعد بالرجل العليا وانزل بتحكم وركبتك على خط أصابع قدمك، وتعلّمه دون وزن أولًا.',
-  'Rise with the upper leg without jumping off the lower one and step down slowly, finishing one leg before you switch; at first, use a low step.':
-    'اصعد بالرجل العليا دون أن تقفز بالسفلى وانزل ببطء، وأنهِ رجلًا قبل أن تبدّل؛ وفي البداية اختر درجة منخفضة.',
   'Rising a little before you push up.': 'الارتفاع قليلًا قبل الدفع.',
   'Rock back and repeat slowly, then switch feet.': 'ارجع وكرر ببطء، ثم بدّل القدم.',
   'Rock back slowly and repeat, then change legs.': 'ارجع ببطء وكرر، ثم بدّل الرجل.',
@@ -4273,14 +4381,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف ببطء حتى تشعر بشد في باطن فخذيك.',
   'Rock your hips back to a mild stretch in your inner thigh.':
     'أرجع حوضك إلى الخلف حتى تشعر بشد خفيف في باطن فخذك.',
+  'Rocking back onto your heels too early.': 'الرجوع على الكعبين مبكرًا.',
   'Rocking forward to get up.': 'الاندفاع إلى الأمام للنهوض.',
-  'Rocking to the heels early.': 'الرجوع المبكر إلى الكعبين.',
   'Rocking with the legs only.': 'الأرجحة بالرجلين فقط.',
   'Roll back and repeat to the other side.': 'ارجع على بطنك وكرر على الجانب الآخر.',
   'Roll down slowly as your hands come back.': 'انزل ببطء ويداك ترجعان إلى كتفيك.',
   'Roll down slowly.': 'انزل ببطء فقرة بعد فقرة.',
-  'Roll forward only as far as your back stays flat and pull yourself back with your abs, starting with a short distance in front of a wall that stops the wheel.':
-    'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا واسحبها بقوة بطنك، وابدأ بمسافة قصيرة أمام حائط يوقف العجلة.',
+  'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
+    'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
   'Roll forward slowly as far as your back stays steady.': 'تدحرج إلى الأمام ببطء ما دام ظهرك ثابتًا.',
   'Roll forward slowly with tight abs and no arch in your lower back.':
     'تدحرج إلى الأمام ببطء وبطنك مشدود دون أن يتقوس أسفل ظهرك.',
@@ -4314,11 +4422,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll your wrists in slow, full circles.': 'أدر رسغيك في دوائر كاملة بطيئة.',
   'Rolling the body towards the working arm.': 'دوران الجسم نحو الذراع العاملة.',
   'Rolling the chest to the floor.': 'دوران الصدر نحو الأرض.',
-  'Rolling the pelvis or leaning to lift the leg higher. Lift only as far as the pelvis stays still.':
-    'دوران الحوض أو الميل لرفع الرجل أكثر. ارفعها فقط ما دام الحوض ثابتًا.',
   'Rolling the shoulders, bending the elbows to pull, or jutting the head forward.':
     'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
   'Rolling towards the floor.': 'دوران الجسم نحو الأرض.',
+  'Rolling your hips or leaning to lift your leg higher.': 'تدوير الحوض أو الميل لرفع الرجل أعلى.',
   'Rotate your forearm away from your stomach while your elbow stays still.':
     'أدر ساعدك بعيدًا عن بطنك ومرفقك ثابت.',
   'Rotate your forearm in towards your stomach while your elbow stays still.':
@@ -4419,12 +4526,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وامسكه بقبضة الكلين.',
   'Set the bar on steady blocks at or above your knees and take a wide grip.':
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وامسكه بقبضة واسعة.',
-  'Set the bench to a 30 to 45 degree slope and sit back against it with the dumbbells at your shoulders.':
-    'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس مسندًا ظهرك والدمبلان عند كتفيك.',
+  'Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders.':
+    'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس وظهرك ملاصق له والدمبلان عند كتفيك.',
   'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent.':
     'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وفي كل يد دمبل خفيف فوق أعلى صدرك ومرفقاك مثنيان قليلًا.',
-  'Set the bench to about 30 degrees and lie back with your feet flat, your shoulder blades together and your hands a little wider than your shoulders.':
-    'اضبط المقعد على ميل ٣٠ درجة تقريبًا، واستلقِ وقدماك على الأرض ولوحا كتفيك مضمومان، ويداك أوسع قليلًا من كتفيك.',
+  'Set the bench to about 30 degrees and the safety arms just below chest height, or have a spotter beside you.':
+    'اضبط المقعد على ميل ٣٠ درجة تقريبًا وحواجز الأمان تحت مستوى صدرك، أو اطلب من أحد أن يقف بجانبك.',
   'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you.':
     'اضبط المقعد على ميل ٤٥ درجة تقريبًا، واستلقِ عليه على صدرك والدمبلان متدليان تحتك.',
   'Set the bench to about 60 degrees and sit back with your arms hanging straight and a dumbbell in each hand.':
@@ -4433,10 +4540,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط الكيبل على مستوى وجهك وامسك الحبل من طرفيه وارجع خطوة.',
   'Set the cambered bar on your upper back, hold its sides and let it stop swinging.':
     'ضع البار المقوّس على أعلى ظهرك وامسكه من جانبيه ودعه يتوقف عن التأرجح.',
+  'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels.':
+    'اضبط الجهاز بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراعه، والمسند فوق كعبيك مباشرة.',
   'Set the machine so that your knees sit just behind the pad, lock your feet in and start with your body upright.':
     'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجسمك مستقيم.',
-  'Set the machine so your knees line up with its pivot and the pad rests just above your heels.':
-    'اضبط الجهاز بحيث تكون ركبتاك على خط المحور والمسند فوق كعبيك بقليل.',
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تصبح ساقاك عموديتين في الأعلى.',
   'Set the pad just below your hip bones so your hips can move freely and secure your heels.':
@@ -4452,8 +4559,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط البكرة في الأسفل وقف وظهرك إليها، وامسك البار أو الحبل من بين رجليك.',
   'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest.':
     'اضبط البكرتين على ارتفاع صدرك وقف وظهرك إليهما وإحدى قدميك إلى الأمام، والمقبضان بجانب صدرك.',
-  'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back; with a single cable, work one arm at a time.':
-    'اضبط البكرتين على ارتفاع كتفيك، وامسك المقبض الأيسر بيمناك والأيمن بيسراك وارجع خطوة؛ وإن كان هناك كيبل واحد فاعمل بذراع بعد أخرى.',
+  'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back.':
+    'اضبط البكرتين على مستوى كتفيك، وامسك المقبض الأيسر بيمناك والأيمن بيسراك، وارجع خطوة.',
   'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
     'اضبط البكرتين في الأسفل وقف بينهما وفي كل يد مقبض وإحدى قدميك إلى الأمام، أو اعمل بذراع بعد أخرى على كيبل واحد.',
   'Set the rack pins at or below your knees with the bar on them.':
@@ -4462,9 +4569,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الحلقات قريبًا من الأرض وامسكها وذراعاك مفرودتان وجسمك مستقيم.',
   'Set the saddle so that your knee stays slightly bent at the bottom.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في الأسفل.',
-  'Set the safety arms just below chest height or have a spotter beside you.':
-    'اضبط حواجز الأمان تحت مستوى صدرك بقليل أو اطلب مساعدًا بجانبك.',
-  'Set the safety arms just below your lowest point.': 'اضبط حواجز الأمان تحت أخفض نقطة لك بقليل.',
+  'Set the safety arms a little lower than the bar will go, and take the bar from the rack on the front of your shoulders, elbows high.':
+    'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار، وخذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
+  'Set the safety arms a little lower than the bar will go.':
+    'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار.',
+  'Set the safety arms just below chest height, or have a spotter beside you.':
+    'ضع حواجز الأمان تحت مستوى صدرك، أو اطلب من أحد أن يقف بجانبك.',
+  'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.':
+    'ضع حواجز الأمان، وخذ البار فارغًا من الحامل على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.':
     'ضع بار الأمان على كتفيك وامسك المقبضين واثنِ ركبتيك قليلًا.',
   'Set the seat and chest pad so you can just reach the handles with straight arms.':
@@ -4473,6 +4585,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان أعلى من كتفيك.',
   'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وامسك المقبضين.',
+  "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet.":
+    'اضبط المقعد بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراع الجهاز، والمسند فوق قدميك مباشرة.',
   'Set the seat so the handles are level with your belly and your chest is on the pad.':
     'اضبط المقعد بحيث يكون المقبضان على مستوى بطنك وصدرك على المسند.',
   'Set the seat so the handles are level with your shoulders and rest your whole back on the pad.':
@@ -4481,16 +4595,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك، وأسند ظهرك ورأسك.',
   'Set the seat so the handles start at your upper chest and rest your back.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
-  'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders.':
-    'اضبط المقعد بحيث يكون المحور على مستوى وسط جسمك والمسند على صدرك أو خلف كتفيك.',
   'Set the seat so your elbows line up with the pivot and your upper arms rest on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك على خط المحور وعضداك على المسند.',
   'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
   'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة.',
-  'Set the seat so your knees line up with the pivot of the machine and the pad rests just above your feet.':
-    'اضبط المقعد بحيث تكون ركبتاك على خط محور الجهاز والمسند فوق قدميك بقليل.',
   'Set the seat so your knees start at about 90 degrees with your whole back supported.':
     'اضبط المقعد بحيث تبدأ ركبتاك عند ٩٠ درجة تقريبًا وظهرك كله مسنود.',
   'Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms.':
@@ -4537,6 +4647,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting the hands so far out that you slip.': 'إبعاد اليدين حتى تنزلقا.',
+  'Setting your feet so close in line that you lose your balance, or going on when your knee hurts.':
+    'وضع القدمين على خط واحد حتى يختل توازنك، أو الاستمرار وركبتك تؤلمك.',
   'Shift across to the other side without standing all the way up.':
     'انتقل إلى الجانب الآخر دون أن تقف تمامًا.',
   'Shift back over your rear knee and straighten the front leg, heel down and toes up.':
@@ -4557,7 +4669,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على رجل والأخرى مفرودة، وكعبك على الأرض.',
   'Sink slowly until the front of your hip stretches and stay for two breaths.':
     'انزل ببطء حتى تشعر بشد في مقدمة الحوض، واثبت لنفسين.',
-  'Sinking in the middle.': 'هبوط وسط الجسم.',
+  "Sinking while you're in the middle of the bar.": 'النزول وأنت في منتصف العقلة.',
   'Sit all the way up as the weight travels overhead.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
   'Sit and lean back a little with a straight back and bent knees.':
     'اجلس ومِل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
@@ -4600,7 +4712,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز التراي وعضداك على المسند وامسك المقبضين.',
   'Sit back and bend your knee slowly, the other leg out in front.':
     'أرجع حوضك إلى الخلف واثنِ ركبتك ببطء، والرجل الأخرى أمامك.',
-  'Sit back and bend your knees until your thighs are level, chest up.':
+  'Sit back and bend your knees until your thighs are parallel to the floor, chest up.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
   'Sit back and down as deep as is comfortable with your heels on the floor.':
     'انزل بحوضك إلى الخلف وإلى أسفل إلى أعمق مدى مريح وكعباك على الأرض.',
@@ -4614,7 +4726,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit below a high cable and hold the handle in one hand, arm stretched up.':
     'اجلس تحت كيبل مرتفع وامسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
-  'Sit down as if onto a chair with your chest up and stand up under control.':
+  'Sit down as if onto a chair, chest up, then stand up under control.':
     'انزل كأنك تجلس على كرسي وصدرك مرفوع، ثم انهض بتحكم.',
   'Sit down between your legs with your chest up and heels on the floor, then stand up under control.':
     'انزل كأنك تجلس بين رجليك وصدرك مرفوع وكعباك على الأرض، ثم انهض بتحكم.',
@@ -4627,14 +4739,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit facing a table with your forearm resting on a towel on top of it.':
     'اجلس أمام طاولة وساعدك على منشفة عليها.',
   'Sit for a second with your belly still tight.': 'ابقَ جالسًا ثانية وبطنك مشدود.',
+  'Sit higher if your knees are uncomfortable.': 'اجلس أعلى إن لم ترتح ركبتاك.',
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل في سكوات كامل والبار على مقدمة كتفيك وكعباك على الأرض.',
   'Sit in the leg press with the ball of one foot on the lower edge and its knee nearly straight.':
     'اجلس على جهاز دفع الرجلين ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
     'اجلس على جهاز دفع الرجلين ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
-  "Sit in the leg press with the balls of your feet on the lower edge of the plate, your knees almost straight and the machine's safety stops engaged.":
-    'اجلس على جهاز دفع الرجلين ومشطا قدميك على الحافة السفلى للوح، وركبتاك شبه مفرودتين ومصدات الأمان مفعّلة.',
+  "Sit in the leg press with the balls of your feet on the lower edge of the plate, your knees almost straight and the machine's safety stops on.":
+    'اجلس على جهاز دفع الأرجل ومقدمتا قدميك على الحافة السفلى للقاعدة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
   'Sit in the machine with the pads against your inner thighs.':
     'اجلس على الجهاز والوسائد على فخذيك من الداخل.',
   'Sit in the machine with the pads against your outer thighs.':
@@ -4685,8 +4798,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وكفّاك خلفك وأصابعك إلى الخلف.',
   'Sit on the floor with your upper back against a stable bench and a padded bar across your hips.':
     'اجلس على الأرض وأعلى ظهرك على مقعد ثابت، والبار المبطّن فوق حوضك.',
-  'Sit on the floor with your upper back against a steady bench and the dumbbell on your hips.':
-    'اجلس على الأرض وأعلى ظهرك على مقعد ثابت والدمبل على حوضك.',
+  'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel.':
+    'اجلس على الأرض وأعلى ظهرك مسنود إلى مقعد ثابت، وعلى حوضك منشفة فوقها الدمبل.',
   'Sit on the machine with your hips just off the pad and your feet secured.':
     'اجلس على الجهاز وحوضك خارج الوسادة بقليل وقدماك مثبّتتان.',
   'Sit or kneel and stretch your arms out in front, resting them on a stability ball if you have one.':
@@ -4905,14 +5018,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
   'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيتان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
-  'Slide down until your thighs are level and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
-  'Slide down until your thighs are nearly level and hold while you breathe, sitting higher if your knees are uncomfortable.':
-    'انزل حتى تكاد فخذاك توازيان الأرض واثبت وأنت تتنفس، واجلس أعلى إن لم تكن ركبتاك مرتاحتين.',
+  'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
+    'انزل حتى يصبح فخذاك شبه موازيين للأرض، واثبت وأنت تتنفس.',
+  'Slide down until your thighs are parallel to the floor and hold.': 'انزل حتى توازي فخذاك الأرض واثبت.',
   'Slide one arm under your chest until that shoulder rests down.':
     'مرّر ذراعًا تحت صدرك حتى يستريح كتفها على الأرض.',
   'Slide one knee under your body towards the opposite elbow.': 'مرّر ركبة تحت جسمك نحو المرفق المقابل.',
-  'Slide the heel back slowly, and finish this leg before you switch.':
-    'أعِد كعبك ببطء، وأنهِ هذه الرجل قبل أن تبدّل.',
+  'Slide the heel back slowly. Finish one leg, then switch.':
+    'أعِد كعبك ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Slide the towel forward and lean with it as far as your shoulder is comfortable.':
     'مرّر المنشفة إلى الأمام ومِل معها بقدر ما يريح كتفك.',
   'Slide them down slowly with your ribs low.': 'أنزلهما ببطء وأضلاعك إلى أسفل.',
@@ -4928,6 +5041,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slow down before the turn and speed up after it.': 'أبطئ قبل الاستدارة وأسرع بعدها.',
   'Slow down gently at the end without a sudden stop.': 'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
+  'Slow the belt down before you step off.': 'خفف سرعة السير قبل أن تنزل.',
   'Slowly bend the knee you stand on until your other heel nears the floor.':
     'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
@@ -4942,8 +5056,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat along the path of the machine with your heels down, and stand up without snapping your knees straight.':
     'انزل في سكوات على مسار الجهاز وكعباك على الأرض، ثم انهض دون أن تفرد ركبتيك بعنف.',
   'Squat and press them overhead as you stand.': 'انزل في سكوات وادفعهما فوق رأسك وأنت تنهض.',
-  'Squat as deep as you can control with your chest up and stand again, with the safety arms set just below your lowest point.':
-    'انزل وصدرك مرفوع بقدر ما تستطيع التحكم ثم انهض، وحواجز الأمان تحت أخفض نقطة لك بقليل.',
+  'Squat as deep as you can control, chest up, then stand up again.':
+    'انزل بقدر ما تستطيع التحكم وصدرك مرفوع، ثم انهض.',
+  'Squat as deep as you can control, then stand up.': 'انزل بقدر ما تستطيع التحكم، ثم انهض.',
   'Squat between your legs with an upright body.': 'انزل في سكوات بين رجليك وجسمك مستقيم.',
   'Squat between your legs with the bar against your body.': 'انزل في سكوات بين رجليك والبار ملاصق لجسمك.',
   'Squat between your legs with the bar over the middle of your feet.':
@@ -4982,13 +5097,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squeeze your glute and ease your hips forward until the front of the hip stretches.':
     'شد مؤخرتك وقدّم حوضك قليلًا حتى تشعر بشد في مقدمة الحوض.',
   'Squeeze your glute and tuck your pelvis under a little.': 'شد مؤخرتك ولُفّ حوضك قليلًا إلى أسفل.',
+  'Squeeze your glute to push your leg back, then return slowly.':
+    'اعصر مؤخرتك لتدفع رجلك إلى الخلف، ثم ارجع ببطء.',
+  'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower slowly.':
+    'اعصر مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم انزل ببطء.',
+  'Squeeze your glutes and raise your legs level with your body, no higher.':
+    'اعصر مؤخرتك وارفع رجليك إلى مستوى جسمك لا أعلى.',
+  'Squeeze your glutes and rise until your body is one line.': 'اعصر مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
   'Squeeze your glutes for a second and lower slowly.': 'شد مؤخرتك ثانية وانزل ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
   'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
-  'Squeeze your glutes to lift your hips until your body is straight from shoulders to knees and lower slowly, steadying the bar all the time.':
-    'شد مؤخرتك وارفع حوضك حتى يصبح جسمك على خط واحد من كتفيك إلى ركبتيك وانزل ببطء، ويداك تثبتان البار طوال الوقت.',
-  'Squeeze your glutes to raise your legs only as high as your body, then lower them slowly without swinging.':
-    'شد مؤخرتك لترفع رجليك إلى مستوى جسمك فقط، ثم أنزلهما ببطء دون أرجحة.',
   'Squeeze your knees together and hold for a moment.': 'ضم ركبتيك واثبت لحظة.',
   'Squeeze your legs together under control and return slowly.': 'ضم رجليك بتحكم وارجع ببطء.',
   'Squeeze your shoulder blades and tighten your belly before you lift the bar off.':
@@ -5061,8 +5179,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام كيبل مرتفع وامسك البار ومرفقاك ملتصقان بجانبيك.',
   'Stand facing a high cable and hold the rope with your arms straight in front of you.':
     'قف أمام كيبل مرتفع وامسك الحبل وذراعاك ممدودتان أمامك.',
-  'Stand facing a low cable and hold the bar with your palms up and your elbows at your sides.':
-    'قف أمام كيبل منخفض وامسك البار وكفّاك إلى أعلى ومرفقاك بجانبيك.',
   'Stand facing a low cable, holding the handle in one hand with an overhand grip.':
     'قف أمام كيبل منخفض وامسك المقبض بيد واحدة من فوق.',
   'Stand facing a low cable, holding the handle in one hand.': 'قف أمام كيبل منخفض وامسك المقبض بيد واحدة.',
@@ -5085,7 +5201,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أمام الإطار وقدماك متباعدتان وإحدى يديك قرب رأس المطرقة.',
   'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.':
     'قف أمام الإطار وقدماك إلى الخلف قليلًا، وصدرك عليه ويداك تحت حافته.',
-  'Stand half a step back so the cable stays tight.': 'ارجع نصف خطوة إلى الخلف ليبقى الكيبل مشدودًا.',
+  'Stand half a step back from a low cable so that it stays tight, and hold the bar with your palms up and your elbows at your sides.':
+    'قف أمام كيبل منخفض وابتعد عنه نصف خطوة ليبقى مشدودًا، وامسك البار وكفاك إلى الأعلى ومرفقاك بجانب جسمك.',
   'Stand holding a band or stick in a wide grip in front of your thighs.':
     'قف وامسك حبل مقاومة أو عصا بقبضة واسعة أمام فخذيك.',
   'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.':
@@ -5110,8 +5227,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Stand in a long stride, one foot in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
   'Stand in chest-deep water.': 'قف في ماء يصل إلى صدرك.',
-  'Stand in front of a bench with the top of one foot on it behind you and the other foot far enough forward that its heel stays down.':
-    'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
   'Stand in front of a bench with the top of one foot on it behind you and the other foot well forward.':
     'قف أمام مقعد وظهر إحدى قدميك عليه خلفك، والأخرى متقدمة بما يكفي.',
   'Stand in front of a mirror with your weight shared between both feet.':
@@ -5142,6 +5257,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on a 2.5–5 cm platform with the bar over the middle of your feet and about 10% less weight.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك، بوزن أقل بنحو ١٠٪.',
   'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
+  'Stand on a step and take the bar at shoulder width.': 'قف على درجة وامسك العقلة بعرض كتفيك.',
   'Stand on firm, non-slip ground with your feet shoulder-width apart.':
     'قف على أرض ثابتة لا تنزلق وقدماك بعرض كتفيك.',
   'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.':
@@ -5243,6 +5359,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو اجلس أمام حائط وكفّاك عليه على مستوى كتفيك.',
   'Stand or sit side-on to a wall with your elbow bent at your side and the back of your hand against the wall.':
     'قف أو اجلس وجانبك إلى حائط، ومرفقك مثني بجانبك وظهر يدك على الحائط.',
+  'Stand or sit steady with your arms straight, holding both ends of the band.':
+    'اتخذ وضعًا ثابتًا وذراعاك مفرودتان وامسك طرفي حبل المقاومة.',
   'Stand or sit tall and bring one arm across your chest.': 'قف أو اجلس مستقيمًا ومرّر ذراعًا أمام صدرك.',
   'Stand or sit tall with a hand behind your head.': 'قف أو اجلس مستقيمًا ويدك خلف رأسك.',
   'Stand or sit tall with the dumbbells at your shoulders and your palms facing forward.':
@@ -5313,12 +5431,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأعِد البار إلى المكعبات بهدوء.',
   'Stand tall and return the bar gently.': 'قف مستقيمًا وأعِد البار بهدوء.',
   'Stand tall and step down one foot at a time.': 'قف مستقيمًا وانزل قدمًا بعد الأخرى.',
+  'Stand tall and walk with short steps, shoulders back and down.':
+    'قف منتصبًا وامشِ بخطوات قصيرة وكتفاك إلى الخلف والأسفل.',
   'Stand tall on the supporting leg.': 'افرد الرجل التي تقف عليها.',
   'Stand tall on your toes with a light bar at your hips and straight arms.':
     'قف مستقيمًا على أصابع قدميك والبار الخفيف عند حوضك وذراعاك مفرودتان.',
   'Stand tall with a dumbbell at each side and straight arms.':
     'قف مستقيمًا وفي كل يد دمبل بجانبك وذراعاك مفرودتان.',
-  'Stand tall with a dumbbell at each side.': 'قف مستقيمًا وفي كل يد دمبل بجانبك.',
+  'Stand tall with a dumbbell in each hand.': 'قف منتصبًا وفي كل يد دمبل.',
   'Stand tall with a few clear steps ahead of you.': 'قف مستقيمًا وأمامك بضع خطوات خالية.',
   'Stand tall with a light weight or a full bag in one hand at your side.':
     'قف مستقيمًا وامسك وزنًا خفيفًا أو حقيبة ممتلئة في يد واحدة بجانبك.',
@@ -5332,8 +5452,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with tight abs.': 'قف مستقيمًا وبطنك مشدود.',
   'Stand tall with your arms bent at your sides.': 'قف مستقيمًا وذراعاك مثنيتان بجانبيك.',
   'Stand tall with your arms out to the sides.': 'قف مستقيمًا وذراعاك ممدودتان إلى الجانبين.',
-  'Stand tall with your feet hip-width apart, holding a wall if you need balance.':
-    'قف مستقيمًا وقدماك بعرض حوضك، واستند إلى حائط إن احتجت إلى التوازن.',
+  'Stand tall with your feet hip-width apart, and hold on to a wall if you need balance.':
+    'قف منتصبًا وقدماك بعرض حوضك، واستند إلى حائط إن احتجت إلى التوازن.',
   'Stand tall with your feet hip-width apart.': 'قف مستقيمًا وقدماك بعرض حوضك.',
   'Stand tall with your knees together.': 'قف مستقيمًا وركبتاك متلاصقتان.',
   'Stand tall, holding on to something if you need it.': 'قف مستقيمًا وامسك شيئًا عند الحاجة.',
@@ -5376,8 +5496,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up tall.': 'انهض حتى تقف مستقيمًا.',
   'Stand up through the front leg and continue with the other.': 'انهض بالرجل الأمامية وتابع بالأخرى.',
   'Stand up through the front leg without dropping your elbows.': 'انهض بالرجل الأمامية دون أن يهبط مرفقاك.',
-  'Stand up through the heel of the standing leg, finish the side and switch.':
-    'انهض بكعب الرجل التي تقف عليها، وأنهِ الجانب ثم بدّل.',
   'Stand up with a flat back and level shoulders.': 'قف وظهرك مفرود وكتفاك على مستوى واحد.',
   'Stand up with a flat back, keeping the bar close to your legs.': 'قف وظهرك مفرود والبار قريب من رجليك.',
   'Stand up with hips and chest rising together.': 'انهض وحوضك وصدرك يرتفعان معًا.',
@@ -5396,11 +5514,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up without letting your arms move.': 'انهض دون أن تتحرك ذراعاك.',
   'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.':
     'انهض دون أن تميل ركبتك إلى الداخل، ثم بدّل الرجل. امسك شيئًا عند الحاجة.',
-  'Stand up without rocking, finish the side and switch.': 'انهض دون أن تتأرجح، وأنهِ الجانب ثم بدّل.',
+  'Stand up without rocking. Finish one side, then switch.':
+    'انهض دون أن تتأرجح. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stand up, drive your hips forward and place it on the platform.': 'انهض وقدّم حوضك وضعه على المنصة.',
-  'Stand with a dumbbell at each side and a slight bend in your elbows.':
-    'قف وفي كل يد دمبل بجانبك ومرفقاك مثنيان قليلًا.',
   'Stand with a dumbbell in each hand and a clear path ahead.': 'قف وفي كل يد دمبل وأمامك طريق خالٍ.',
+  'Stand with a dumbbell in each hand and a slight bend in your elbows.':
+    'قف وفي كل يد دمبل ومرفقاك مثنيان قليلًا.',
   'Stand with a dumbbell in each hand and your palms facing each other, as if holding a hammer.':
     'قف وفي كل يد دمبل وكفّاك متقابلتان، كأنك تمسك مطرقة.',
   'Stand with a dumbbell in each hand, bend your knees slightly and lean forward from the hips with a flat back and your arms hanging straight.':
@@ -5492,8 +5611,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار فوق منتصف قدميك وقبضتك خارج رجليك مباشرة.',
   'Stand with the bar over the middle of your feet, a wide grip and a flat back.':
     'قف والبار فوق منتصف قدميك بقبضة واسعة وظهرك مفرود.',
-  'Stand with the bar over the middle of your feet, feet hip-width apart, then bend your hips and knees and grip the bar outside your legs with a flat back.':
-    'قف والبار فوق منتصف قدميك وهما بعرض حوضك، ثم اثنِ حوضك وركبتيك وامسك البار خارج رجليك وظهرك مفرود.',
   'Stand with the bar over the middle of your feet, push your hips back and take hold with a flat back.':
     'قف والبار فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكه وظهرك مستقيم.',
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual.':
@@ -5563,6 +5680,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى حبل مقاومة مثبّت في الأسفل وامسكه من بين رجليك.',
   'Stand with your back to a band fixed up high and hold it beside your head.':
     'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى وامسكه بجانب رأسك.',
+  'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.':
+    'قف وظهرك إلى المقعد وضع ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
   'Stand with your back to a high cable and hold it beside your head.':
     'قف وظهرك إلى كيبل مرتفع وامسكه بجانب رأسك.',
   'Stand with your back to a low cable and hold it between your legs.':
@@ -5593,6 +5712,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart and clear space in front.': 'قف وقدماك بعرض حوضك وأمامك مساحة خالية.',
   'Stand with your feet hip-width apart and lift one arm overhead.':
     'قف وقدماك بعرض حوضك وارفع ذراعًا فوق رأسك.',
+  'Stand with your feet hip-width apart and the bar over the middle of them.':
+    'قف وقدماك بعرض حوضك والبار فوق منتصفهما.',
   'Stand with your feet hip-width apart and your arms in front.': 'قف وقدماك بعرض حوضك وذراعاك أمامك.',
   'Stand with your feet hip-width apart and your hands behind your head.':
     'قف وقدماك بعرض حوضك ويداك خلف رأسك.',
@@ -5660,6 +5781,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك بعرض كتفيك ويداك على أسفل ظهرك.',
   'Stand with your feet shoulder-width apart and your knees slightly bent.':
     'قف وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
+  'Stand with your feet shoulder-width apart, breathe in and tighten your belly.':
+    'قف وقدماك بعرض كتفيك، وخذ نفسًا وشد بطنك.',
   'Stand with your feet shoulder-width apart, holding the kettlebell.':
     'قف وقدماك بعرض كتفيك وامسك الكيتل بيل.',
   'Stand with your feet shoulder-width apart, holding the weight in both hands.':
@@ -5698,8 +5821,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وقدماك أوسع من حوضك وامسك الوزن بيد واحدة.',
   'Stand with your feet wider than your hips and two kettlebells on the floor in front of you.':
     'قف وقدماك أوسع من حوضك وأمامك على الأرض وزنان من الكيتل بيل.',
-  'Stand with your feet wider than your shoulders and the kettlebell a step in front of you, and take it with both hands and a flat back.':
-    'قف وقدماك أوسع من كتفيك والكيتل بيل أمامك بخطوة، وامسكه بكلتا يديك وظهرك مفرود.',
   'Stand with your feet wider than your shoulders and your knees slightly bent.':
     'قف وقدماك أوسع من كتفيك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet wider than your shoulders and your toes out, holding a dumbbell in each hand.':
@@ -5738,6 +5859,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وامسك البار.',
   'Stand, or lie on your side or stomach, and hold your ankle behind you, or let a partner help.':
     'قف أو استلقِ على جانبك أو بطنك، وامسك كاحلك خلفك، أو دع زميلًا يساعدك.',
+  'Standing so upright that your muscles have nothing to do.': 'الوقوف منتصبًا جدًا فلا تعمل عضلاتك.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
   'Start at the bottom of a lunge with an upright body.': 'ابدأ من أسفل اللانج وجسمك مستقيم.',
   'Start every rep with the bar on the floor and row it hard to your lower chest.':
@@ -5752,6 +5874,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ من العلم العمودي وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
   'Start from an advanced tuck front lever with straight arms.':
     'ابدأ من تك فرونت ليفر متقدم وذراعاك مفرودتان.',
+  'Start gently: the faster you go, the harder it gets.': 'ابدأ بهدوء، فكلما أسرعت زادت المقاومة.',
   'Start in a plank with your feet by the wall, walk them up it and bring your hands closer.':
     'ابدأ من البلانك وقدماك عند الحائط، واصعد بهما عليه وقرّب يديك.',
   'Start in a push-up position on the dumbbells with your feet wide.':
@@ -5762,7 +5885,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start in a push-up position with your hands on the dumbbells.': 'ابدأ من وضع الضغط ويداك على الدمبلين.',
   'Start light and control both directions without momentum.':
     'ابدأ بوزن خفيف وتحكّم في الاتجاهين دون اندفاع.',
-  "Start light and don't swing your body.": 'ابدأ بوزن خفيف ولا تؤرجح جسمك.',
+  "Start light, and don't swing your body.": 'ابدأ بوزن خفيف، ولا تؤرجح جسمك.',
+  'Start light, with a spotter beside you.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
+  'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
+  'Start much lighter than in a normal curl.': 'ابدأ بوزن أخف بكثير من تمرين العضلة ذات الرأسين المعتاد.',
   'Start much lighter than your deadlift.': 'ابدأ بوزن أخف بكثير من الديدلفت.',
   'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مفرود.',
   'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضع يدًا خلف رأسك.',
@@ -5785,6 +5911,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
   'Start with a stick.': 'ابدأ بعصا.',
+  'Start with few reps: this one makes you very sore.':
+    'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
   'Start with five minutes of brisk walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
   'Start with light resistance and add more gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
   'Start with light resistance and pedal at a steady rhythm with relaxed shoulders.':
@@ -5793,8 +5921,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ والبار على حواجز الحامل فوق صدرك بقليل.',
   'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.':
     'ابدأ والدمبلان أمام كتفيك وكفّاك نحوك، وأدر كفيك إلى الأمام وأنت تدفع إلى أعلى.',
-  'Start with the empty bar and the safety arms in place, and go less far as soon as your back rounds.':
-    'ابدأ بالبار الفارغ وحواجز الأمان في مكانها، وقلّل المدى فور أن يتقوس ظهرك.',
   'Start with the empty bar.': 'ابدأ بالبار الفارغ.',
   'Start with the kettlebell in front of your shoulder, palm towards you, and turn your palm forward as you press up.':
     'ابدأ والكيتل بيل أمام كتفك وكفك نحوك، وأدر كفك إلى الأمام وأنت تدفع إلى أعلى.',
@@ -5814,6 +5940,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.':
     'ابدأ وذراعاك مفرودتان فوق صدرك، ثم اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك.',
   'Start with your bodyweight.': 'ابدأ بوزن جسمك.',
+  'Start with your feet on something low, and raise them over time.':
+    'ابدأ وقدماك على شيء منخفض، وارفعهما تدريجيًا.',
   'Start with your hand behind your head and your elbow forward, then straighten your arm up and forward.':
     'ابدأ ويدك خلف رأسك ومرفقك إلى الأمام، ثم افرد ذراعك إلى أعلى وإلى الأمام.',
   'Start with your hands behind your head and your elbows forward, then straighten your arms up and forward.':
@@ -5822,8 +5950,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ابدأ وحوضك مرتفع ويداك وقدماك على الأرض، وجسمك مثل الخيمة.',
   'Start with your shoulders over the bar.': 'كتفاك فوق البار في البداية.',
   'Starting before you can hold the top for 20 seconds.': 'البدء به قبل أن تستطيع الثبات في الأعلى ٢٠ ثانية.',
-  'Starting faster than a talking pace, leaning on the handrails, or overstriding with a hard heel strike.':
-    'البدء أسرع من إيقاع تستطيع معه الكلام، أو الاتكاء على المقبضين، أو الخطوات الطويلة بضرب الكعب.',
+  "Starting so fast that you can't talk, leaning on the handrails, or taking steps so long that your heels hit hard.":
+    'البدء بسرعة لا تستطيع الكلام معها، أو الاستناد إلى المقابض، أو خطوات طويلة يصطدم معها كعبك بالأرض.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
   "Starting with feet that aren't held firmly.": 'قدماك غير مثبّتتين جيدًا.',
   'Starting with the arms.': 'البدء بالذراعين.',
@@ -5840,8 +5968,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
   'Step and throw it forward with arms and abs together.': 'اخطُ وارمها إلى الأمام بذراعيك وبطنك معًا.',
   'Step back and lower yourself halfway.': 'ارجع خطوة إلى الخلف وانزل إلى المنتصف.',
-  'Step back and lower yourself until your back knee nears the floor, push through your front heel to return, then switch legs.':
-    'ارجع خطوة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بكعبك الأمامي لترجع وبدّل الرجل.',
+  'Step back and lower yourself until your back knee nears the floor.':
+    'ارجع خطوة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+  'Step back and stand with your feet shoulder-width apart.': 'ارجع خطوة وقف وقدماك بعرض كتفيك.',
   'Step back down gently instead of dropping.': 'انزل على الدرجة برفق بدل القفز.',
   'Step back up, and change legs when you finish.': 'اصعد مجددًا بخطوة، وبدّل الرجل عندما تنتهي.',
   'Step back, sink a little and reach both arms overhead.':
@@ -5878,34 +6007,40 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step or hop down on the other side and turn for the next rep.':
     'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
   'Step over and down on the other side one foot at a time.': 'اعبر وانزل على الجانب الآخر قدمًا بعد الأخرى.',
-  'Step up from a bench to the top of the bar, with either grip.': 'اصعد من مقعد إلى أعلى البار، بأي قبضة.',
+  'Step up from a bench until your chin is over the bar, palms facing you or away.':
+    'اصعد من على مقعد حتى يصبح ذقنك فوق العقلة، وكفاك نحوك أو إلى الأمام.',
   'Step up with the strength of the top leg, without pushing off the other.':
     'اصعد بقوة الرجل العليا دون أن تدفع بالأخرى.',
   'Stop a few centimetres short.': 'توقف قبلها ببضعة سنتيمترات.',
   'Stop and set it down under control.': 'توقف وأنزله بتحكم.',
   'Stop at a strong stretch behind your thighs with a flat back.':
     'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك مفرود.',
+  'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
   'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وانزل ببطء.',
   'Stop at your lower chest and lower slowly. Take a wider grip if your shoulder hurts.':
     'توقف عند أسفل صدرك وانزل ببطء. إن آلمتك كتفاك فوسّع القبضة.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
-  'Stop before your back lifts off the floor.': 'توقف قبل أن يرتفع ظهرك عن الأرض.',
-  'Stop before your body bends and come back up with your thighs.':
+  'Stop before your body bends, then use your thighs to come back up.':
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
   'Stop below your chest and lower slowly along the same path.': 'توقف أسفل صدرك وانزل ببطء على المسار نفسه.',
-  'Stop if you feel dizzy or have chest pain, and slow the belt down before you step off.':
-    'توقف إن شعرت بدوار أو ألم في صدرك، وأبطئ السير قبل أن تنزل.',
+  'Stop if you feel dizzy or have chest pain.': 'توقف إن شعرت بدوار أو بألم في صدرك.',
   'Stop lowering before your pelvis rolls or your back lifts off the pad.':
     'توقف عن النزول قبل أن يلتف حوضك أو يرتفع ظهرك عن المسند.',
   'Stop the bar for 1–2 seconds just below your knees.': 'أوقف البار ثانية أو ثانيتين تحت ركبتيك بقليل.',
   'Stop them before the floor with your lower back down.': 'أوقفهما قبل الأرض وأسفل ظهرك ملتصق بها.',
   'Stop them under control and come back.': 'أوقفهما بتحكم وارجع.',
-  'Stop when you feel a stretch behind your thigh and return, then finish the side and switch.':
-    'توقف عندما تشعر بشد خلف فخذك وارجع، وأنهِ الجانب ثم بدّل.',
+  'Stop when the swing turns into a squat or your back rounds.':
+    'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
+  'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.':
+    'توقف عندما تشعر بشد خلف فخذك وعد واقفًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stop when your hips begin to sag.': 'توقف عندما يبدأ حوضك في الهبوط.',
+  'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
+  'Stop, and bend your knees, not your back, to put it down.': 'قف، وأنزله بثني ركبتيك لا ظهرك.',
   'Straighten and open your legs with your body level.': 'افرد رجليك وباعدهما وجسمك أفقي.',
+  'Straighten it just as slowly without forcing the end. Finish one arm, then switch.':
+    'افرده بالهدوء نفسه دون أن تدفعه في النهاية. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Straighten one knee fully and hold for a moment.': 'افرد ركبة واحدة تمامًا واثبت لحظة.',
   'Straighten one knee slowly as far as is comfortable, and hold for 3 seconds.':
     'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
@@ -5932,8 +6067,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms and lower slowly the same way.': 'افرد ذراعيك وانزل ببطء بالطريقة نفسها.',
   'Straighten your arms and lower the bar to the floor slowly.': 'افرد ذراعيك وأنزل البار إلى الأرض ببطء.',
   'Straighten your arms and tip back into a front lever.': 'افرد ذراعيك ومِل إلى الخلف حتى وضع الفرونت ليفر.',
-  'Straighten your arms forward and up, then return slowly until you feel a comfortable stretch, without arching your back.':
-    'افرد ذراعيك إلى الأمام وإلى أعلى وارجع ببطء حتى تشعر بشد مريح، دون أن تقوّس ظهرك.',
+  'Straighten your arms forward and up, then return slowly until you feel a comfortable stretch.':
+    'افرد ذراعيك إلى الأمام والأعلى، ثم ارجع ببطء حتى تشعر بشد مريح.',
   'Straighten your arms overhead, push back up and switch legs.':
     'افرد ذراعيك فوق رأسك ثم ارجع إلى الوقوف وبدّل الرجل.',
   'Straighten your arms slowly as you go down again.': 'افرد ذراعيك ببطء وأنت تنزل مجددًا.',
@@ -5949,8 +6084,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your body with your chest near the wall and only your toes touching it.':
     'افرد جسمك وصدرك قريب من الحائط وأصابع قدميك وحدها تلامسه.',
   'Straighten your elbow backwards until your arm is straight.': 'افرد مرفقك إلى الخلف حتى تستقيم ذراعك.',
-  'Straighten your elbow behind you and bend it again slowly, finishing one arm before you switch.':
-    'افرد مرفقك خلفك ثم اثنه ببطء، وأنهِ ذراعًا قبل أن تبدّل.',
+  'Straighten your elbow behind you, then bend it again slowly.': 'افرد مرفقك إلى الخلف، ثم اثنه ببطء.',
   'Straighten your elbow downwards until your arm is straight.': 'افرد مرفقك إلى أسفل حتى تستقيم ذراعك.',
   'Straighten your elbow fully against the pull.': 'افرد مرفقك تمامًا ضد المقاومة.',
   'Straighten your elbow fully, pushing back in one line.': 'افرد مرفقك تمامًا بالدفع إلى الخلف على خط واحد.',
@@ -5977,12 +6111,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد حوضك بسرعة ومرفقاك قريبان من أضلاعك.',
   'Straighten your knees fully and hold for a moment.': 'افرد ركبتيك تمامًا واثبت لحظة.',
   'Straighten your knees hard and rise to touch your feet.': 'افرد ركبتيك بقوة وارتفع لتلمس قدميك.',
-  'Straighten your knees under control, pause and lower slowly.': 'افرد ركبتيك بتحكم، واثبت لحظة وانزل ببطء.',
+  'Straighten your knees under control, pause, then lower slowly.':
+    'افرد ركبتيك بتحكم واثبت لحظة، ثم أنزل ببطء.',
   'Straighten your legs and open them as wide as is comfortable.': 'افرد رجليك وباعدهما بقدر ما يريحك.',
   'Straighten your legs back and apart with your hips straight.':
     'افرد رجليك إلى الخلف وباعدهما وحوضك مفرود.',
   'Straighten your legs slowly with your hips up.': 'افرد رجليك ببطء وحوضك مرفوع.',
-  'Straighten your upper back and let your hands hold your neck.': 'افرد أعلى ظهرك ودع يديك تسندان رقبتك.',
   'Strap your feet in and hold the handle with a straight back.':
     'ثبّت قدميك بالرباط وامسك المقبض وظهرك مستقيم.',
   'Stretch a band across the bars, put your knees or feet on it and get to the top with straight arms.':
@@ -5991,7 +6125,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ ذراعًا أمامك وكفها إلى أسفل ومرفقها مفرود برفق.',
   'Stretch one arm out in front of you, palm up.': 'مُدّ ذراعًا أمامك وكفها إلى أعلى.',
   'Stretch one arm out in front with the palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
-  'Stretch your neck upwards.': 'مُدّ رقبتك إلى أعلى.',
   'Stretching the neck to reach.': 'مد الرقبة للوصول.',
   'Strike and let the rebound help.': 'اضرب ودع الارتداد يساعدك.',
   'Support yourself on the bars or rings with straight arms and your shoulder down.':
@@ -6007,8 +6140,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى يديك ورجلاك متباعدتان ومرفوعتان عن الأرض.',
   'Sway your body gently so that the arm swings on its own in small circles.':
     'مايل جسمك برفق حتى تتأرجح الذراع وحدها في دوائر صغيرة.',
-  'Sweep the bar down to your thighs in a wide arc and let it rise slowly to face height without bending your elbows further.':
-    'أنزل البار إلى فخذيك في قوس واسع ودعه يرتفع ببطء إلى مستوى وجهك دون أن تثني مرفقيك أكثر.',
   'Sweep the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
   'Sweep the handle down to your thighs with nearly straight arms.':
     'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
@@ -6032,8 +6163,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Swing from your shoulders: first your body arches, then it rounds a little.':
     'تأرجح من كتفيك: يتقوّس جسمك أولًا إلى الخلف، ثم ينحني قليلًا إلى الأمام.',
   'Swing it back and straighten your hips fast.': 'أرجحه إلى الخلف وافرد حوضك بسرعة.',
-  'Swing it back between your legs and snap your hips straight so that it floats to chest height, your arms only guiding it.':
-    'أرجحه بين رجليك وافرد حوضك بسرعة حتى يرتفع إلى مستوى صدرك، وذراعاك توجّهانه فقط.',
+  'Swing it back between your legs, then snap your hips straight so that it floats up to chest height.':
+    'أرجحه إلى الخلف بين رجليك، ثم افرد حوضك بقوة حتى يرتفع إلى مستوى صدرك.',
   'Swing it between your legs as your hips go back.': 'أرجحه بين رجليك وحوضك يرجع إلى الخلف.',
   'Swing one leg from side to side in front of you.': 'أرجح رجلًا من جانب إلى آخر أمامك.',
   'Swing the bar in an arc down towards one hip with nearly straight arms.':
@@ -6048,26 +6179,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح ذراعيك وجذعك في دائرة كبيرة، إلى أسفل ثم إلى أعلى.',
   'Swing your outside leg gently forwards and back.': 'أرجح رجلك البعيدة برفق إلى الأمام والخلف.',
   'Swinging it away from you.': 'أرجحته بعيدًا عنك.',
-  'Swinging or arching the lower back to lift the legs. Keep the trunk controlled; if the variation includes a pelvic curl, perform it deliberately.':
-    'الأرجحة أو تقويس أسفل الظهر لرفع الرجلين. ثبّت الجذع، وإن كان في النسخة لف للحوض فأدّه بتحكم.',
   'Swinging the bell in a wide arc away from you.': 'دائرة بعيدة عن الجسم.',
   'Swinging the body to get the hand up.': 'أرجحة الجسم لرفع اليد.',
   'Swinging the knees.': 'أرجحة الركبتين.',
   'Swinging the legs to get up.': 'أرجحة الرجلين للصعود.',
-  'Swinging the legs to throw the hips up, or dropping them so that the back arches. Curl your hips up with your abs and lower them slowly.':
-    'أرجحة الرجلين ليرتفع الحوض، أو إسقاطهما فيتقوس الظهر. لُفّ حوضك إلى أعلى بقوة بطنك وأنزله ببطء.',
-  'Swinging the legs, or arching the lower back to lift them higher. Squeeze your glutes and stop once your legs are in line with your body.':
-    'أرجحة الرجلين، أو تقويس أسفل الظهر لرفعهما أكثر. شد مؤخرتك وتوقف عندما تصبح رجلاك على خط جسمك.',
   'Swinging the legs.': 'أرجحة الرجلين.',
-  'Swinging the torso instead of moving through the rear shoulder under control.':
-    'أرجحة الجذع بدل تحريك الكتف الخلفي بتحكم.',
-  'Swinging the torso or moving the elbow to lift more instead of curling under control.':
-    'أرجحة الجذع أو تحريك المرفق لرفع وزن أكبر بدل ثنيه بتحكم.',
   'Swinging the whole body.': 'أرجحة الجسم كله.',
-  'Swinging through the shoulder, snapping the elbow straight or letting the weight return quickly.':
-    'الأرجحة من الكتف، أو فرد المرفق بعنف، أو ترك الوزن يعود بسرعة.',
   'Swinging to get the arms up.': 'الأرجحة لرفع الذراعين.',
   'Swinging up.': 'الأرجحة إلى أعلى.',
+  'Swinging your body instead of using the backs of your shoulders.': 'أرجحة الجسم بدل العمل بالكتف الخلفي.',
+  'Swinging your body or moving your elbows to lift more.': 'أرجحة الجسم أو تحريك المرفقين لرفع وزن أكبر.',
+  'Swinging your legs to throw your hips up, or dropping them so that your back arches.':
+    'أرجحة الرجلين لرفع الحوض، أو تركهما تسقطان حتى يتقوس الظهر.',
+  'Swinging your legs, or arching your lower back to lift them higher.':
+    'أرجحة الرجلين، أو تقويس أسفل الظهر لرفعهما أعلى.',
+  'Swinging, or arching your lower back, to lift your legs.': 'التأرجح أو تقويس أسفل الظهر لرفع الرجلين.',
   'Swinging, pulling behind the neck or losing control on the return.':
     'الأرجحة، أو السحب خلف الرقبة، أو فقدان التحكم في الرجوع.',
   'Switch hands while your hips stay level.': 'بدّل اليد وحوضك مستوٍ.',
@@ -6080,6 +6206,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch sides with every rep.': 'بدّل الجانب مع كل تكرار.',
   'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن تهبط كتفاك.',
   'Switch without twisting your hips.': 'بدّل دون أن يدور حوضك.',
+  'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',
   'Take a big breath and brace before each rep; breathe out after the hardest part.':
     'خذ نفسًا عميقًا وشد بطنك قبل كل تكرار، وأخرج الزفير بعد أصعب جزء.',
   'Take a big breath and brace before each rep; breathe out at the top or after the catch.':
@@ -6090,12 +6217,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a breath between the two lifts.': 'خذ نفسًا بين الرفعتين.',
   'Take a breath, sink under and let it all out slowly in bubbles.':
     'خذ نفسًا وانزل تحت الماء، وأخرجه كله ببطء على شكل فقاعات.',
-  'Take a light bar from the rack across your upper back and stand with your feet hip-width apart and your knees slightly bent.':
-    'خذ بارًا خفيفًا من الحامل على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Take a long lunge with both hands on the floor inside your foot.':
     'انزل في لانج طويل ويداك على الأرض بجانب قدمك من الداخل.',
   'Take a long step and lower under control.': 'اخطُ خطوة طويلة وانزل بتحكم.',
   'Take a long step and lower until your back knee nears the floor.':
+    'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
+  'Take a long step and lower yourself until your back knee nears the floor.':
     'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step back and lower until that knee is close to the floor.':
     'ارجع خطوة واسعة إلى الخلف وانزل حتى تقترب ركبتك الخلفية من الأرض.',
@@ -6105,18 +6232,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تقدّم خطوة واسعة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
   'Take a long step forward and put your hands on the floor inside that foot.':
     'تقدّم خطوة طويلة وضع يديك على الأرض بجانب قدمك من الداخل.',
-  'Take a long step forward with a dumbbell at each side.': 'تقدّم خطوة طويلة وفي كل يد دمبل بجانبك.',
+  'Take a long step forward with a dumbbell in each hand.': 'اخطُ خطوة طويلة إلى الأمام وفي كل يد دمبل.',
   'Take a long step forward with a light weight in your hands.': 'تقدّم خطوة طويلة وفي يديك وزن خفيف.',
-  'Take a long step, lower yourself until your back knee nears the floor, push through the front leg into the next step, and count the steps of each leg separately.':
-    'اخطُ خطوة طويلة وانزل حتى تقترب ركبتك الخلفية من الأرض، وادفع بالرجل الأمامية إلى الخطوة التالية، وعُدّ خطوات كل رجل وحدها.',
   'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little.':
     'خذ وضع الضغط ويداك أوسع بكثير من كتفيك وأصابعهما إلى الخارج قليلًا.',
   'Take a push-up position with your hands together under your chest, thumbs and index fingers forming a triangle.':
     'خذ وضع الضغط ويداك متلاصقتان تحت صدرك، والإبهامان والسبابتان على شكل مثلث.',
   'Take a push-up position with your hands under your shoulders and your body in one line.':
     'خذ وضع الضغط ويداك تحت كتفيك وجسمك على خط واحد.',
-  'Take a steady position with your arms straight, holding both ends of the band.':
-    'اتخذ وضعًا ثابتًا وذراعاك مفرودتان وامسك طرفي حبل المقاومة.',
   'Take a stroke with the other arm and roll onto your side to breathe.':
     'اضرب بالذراع الأخرى وأدر جسمك إلى الجانب لتتنفس.',
   'Take a very wide grip and start with your hips lower than usual.':
@@ -6132,8 +6255,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وامسك البار بين رجليك وذراعاك مفرودتان وظهرك مفرود.',
   'Take a wide step to the side and sink over it while the other leg stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل عليها والرجل الأخرى مفرودة.',
-  'Take a wide step to the side and sit back over that leg while the other stays straight, then push back to the middle and switch sides; at first, go down only a little.':
-    'اخطُ خطوة واسعة إلى الجانب وأرجع حوضك فوق هذه الرجل والأخرى مفرودة، ثم ادفع لترجع إلى المنتصف وبدّل الجانب؛ وفي البداية انزل قليلًا فقط.',
+  'Take a wide step to the side and sit back over that leg while the other stays straight.':
+    'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الرجل، والأخرى مفرودة.',
+  'Take both ends and step back until it is tight.': 'امسك طرفيه وارجع حتى يشتد.',
   'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.':
     'امسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',
@@ -6142,14 +6266,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
     'اخطُ خطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
-  'Take the bar at shoulder width, using a step to reach it.':
-    'امسك العقلة بعرض كتفيك، مستعينًا بدرجة للوصول إليها.',
   'Take the bar from the rack on the front of your shoulders with high elbows.':
     'خذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Take the bar from the rack on the front of your shoulders with your elbows forward.':
     'خذ البار من الحامل على مقدمة كتفيك ومرفقاك إلى الأمام.',
-  'Take the bar from the rack on the front of your shoulders with your elbows high, step back and stand with your feet shoulder-width apart.':
-    'خذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان، وارجع خطوة وقف وقدماك بعرض كتفيك.',
   'Take the bar from the rack on the front of your shoulders with your feet under your hips.':
     'خذ البار من الحامل على مقدمة كتفيك وقدماك تحت حوضك.',
   'Take the bar on the front of your shoulders with high elbows and step back.':
@@ -6160,20 +6280,22 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط وأنزله خلف رأسك.',
   'Take the dumbbells overhead, then bend only your elbows to lower behind your head.':
     'ارفع الدمبلين فوق رأسك، ثم اثنِ مرفقيك فقط وأنزلهما خلف رأسك.',
-  'Take the help away and lower over about 4 seconds, and finish this arm before you switch.':
-    'أزل المساعدة وأنزلها في ٤ ثوانٍ تقريبًا، وأنهِ هذه الذراع قبل أن تبدّل.',
+  'Take the handles and settle your knees or feet on the platform.':
+    'امسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
   'Take them with a flat back and swing them back between your legs.':
     'امسكهما وظهرك مفرود وأرجحهما إلى الخلف بين رجليك.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and lower slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
   'Take two breaths there and lower slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
-  'Take water with you in the heat.': 'خذ معك ماءً في الحر.',
   'Take your feet off the floor with your legs out, and lower the dumbbells slowly to your chest.':
     'ارفع قدميك عن الأرض وافرد رجليك، وأنزل الدمبلين ببطء إلى صدرك.',
   'Take your fingers with the other hand and draw them gently towards you.':
     'امسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
+  'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.':
+    'أبعد يدك الأخرى وأنزل يدك في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Take your position and brace while the bar rests on the pins.': 'خذ مكانك وشد بطنك والبار على الحواجز.',
   'Take your position with the bar resting on the pins.': 'خذ مكانك والبار على الحواجز.',
+  'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
   'Take your time; steady beats fast.': 'تمهّل؛ الثبات أهم من السرعة.',
   'Take your usual bench position with planted feet and shoulder blades together.':
     'خذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
@@ -6184,7 +6306,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
   'Taking too narrow a grip.': 'قبضة ضيقة.',
   'Taking too short a step.': 'خطوة قصيرة جدًا.',
-  'Test the pull before you trust it with all your weight.': 'اختبر قوة الشد قبل أن تضع عليه وزنك كله.',
   'The bar hovers; your whole body holds it.': 'البار معلّق وجسمك كله يحمله.',
   'The bar meets the crease of your hips.': 'البار يلامس ثنية حوضك.',
   'The bar rests, but you stay tight.': 'اترك البار يستقر على صدرك، وابقَ مشدودًا.',
@@ -6192,6 +6313,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The hand on your belly moves; the one on your chest stays almost still.':
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
   'The higher on your chest, the easier on your back.': 'كلما كان أعلى على صدرك كان أسهل على ظهرك.',
+  'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة سهل التمرين.',
   'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك حملت كتفاك أكثر.',
   'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى ميل أكبر.',
   'The rings brush your ribs.': 'الحلقات تلامس أضلاعك.',
@@ -6208,6 +6330,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ثم ألصق ظهرك وكتفيك بالوسائد، وقدماك بعرض كتفيك في منتصف المنصة.',
   'Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform.':
     'ثم ألصق ظهرك بالمسند، وكتفاك تحت الوسائد وقدماك في منتصف المنصة.',
+  'Then switch legs.': 'ثم بدّل الرجل.',
+  'Then switch sides.': 'ثم بدّل الجانب.',
   'This is a series of drills to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
@@ -6218,13 +6342,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Throwing the head back.': 'رمي الرأس إلى الخلف.',
   'Throwing the knees up.': 'رمي الركبتين إلى أعلى.',
   'Throwing the legs up.': 'رمي الرجلين إلى أعلى.',
-  'Throwing the torso and jerking the weight instead of pulling under control.':
-    'رمي الجذع وجذب الوزن بحركة مفاجئة بدل السحب بتحكم.',
-  'Throwing the torso back or arching past a straight line.':
-    'رمي الجذع إلى الخلف، أو التقوّس بعد استقامة الجسم.',
-  'Throwing the weight or opening the legs wider than a comfortable inner-thigh range.':
-    'رمي الوزن، أو فتح الرجلين أكثر مما يريح باطن الفخذ.',
+  'Throwing the weight up, rocking your body, or snapping your knees straight.':
+    'رمي الوزن إلى الأعلى، أو اهتزاز الجسم، أو فرد الركبتين بعنف.',
+  'Throwing the weight, or opening your legs wider than is comfortable.':
+    'رمي الوزن، أو فتح الرجلين أكثر مما يريحك.',
   'Throwing with the arms only.': 'الرمي بالذراعين فقط.',
+  'Throwing your body back and jerking the weight instead of pulling smoothly.':
+    'دفع الجسم إلى الخلف وجذب الوزن بعنف بدل السحب بتحكم.',
+  'Throwing your body back, or going on until your back arches.':
+    'دفع الجسم إلى الخلف، أو الاستمرار حتى يتقوس ظهرك.',
+  'Throwing yourself into the end of the movement instead of going a little further each time.':
+    'دفع الجسم بسرعة إلى آخر المدى بدل توسيعه تدريجيًا.',
   'Tighten your abs and glutes and hold while you breathe.': 'شد بطنك ومؤخرتك واثبت وأنت تتنفس.',
   'Tighten your abs and press up until your arms are straight beside your ears.':
     'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
@@ -6255,6 +6383,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly and straighten your hips until you stand tall.': 'شد بطنك وافرد حوضك حتى تقف مستقيمًا.',
   'Tighten your belly and take two steps back.': 'شد بطنك وارجع خطوتين.',
   'Tighten your belly and take your usual deadlift position.': 'شد بطنك وخذ وضع الديدلفت المعتاد.',
+  'Tighten your belly before every rep.': 'شد بطنك قبل كل تكرار.',
   'Tighten your belly gently and lift your head and shoulders just a few centimetres as one piece, holding for 8 seconds while you breathe.':
     'شد بطنك برفق وارفع رأسك وكتفيك معًا بضعة سنتيمترات فقط، واثبت ٨ ثوانٍ وأنت تتنفس.',
   'Tighten your belly gently and lift your knees just 2 cm off the floor.':
@@ -6273,6 +6402,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly, push the floor away and stand up with the kettlebell close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وقف والكيتل بيل قريب من جسمك.',
   'Tighten your body before the bar moves.': 'شد جسمك قبل أن يتحرك البار.',
+  'Tighten your stomach and push the floor away until you stand tall, the bar close against your legs.':
+    'شد بطنك وادفع الأرض برجليك حتى تقف منتصبًا، والبار ملاصق لساقيك.',
   'Tighten your thigh and lift the straight leg to the height of the other knee.':
     'شد عضلة فخذك وارفع الرجل المفرودة إلى مستوى الركبة الأخرى.',
   'Tighten your thigh, press your knee gently into the towel and hold for 5 seconds.':
@@ -6295,6 +6426,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tipping forward on the way up.': 'الميل إلى الأمام أثناء الصعود.',
   'To breathe, turn your head so that one ear stays in the water, take the breath and turn back.':
     'لتتنفس أدر رأسك وأذن واحدة في الماء، وخذ نفسك ثم أعِد وجهك إلى أسفل.',
+  'To make it gentler, step instead of jumping.': 'لتخفيفها تحرك خطوة خطوة دون قفز.',
+  'To make it harder, put a band above your knees.': 'لتصعيبها ضع حبل مقاومة فوق ركبتيك.',
   'Touch the box as lightly as if it were an egg.': 'المس الصندوق برفق كأنه بيضة.',
   'Touch the floor lightly with your elbows.': 'المس الأرض بمرفقيك برفق.',
   'Touch the pins gently.': 'المس الحواجز بهدوء.',
@@ -6307,16 +6440,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tuck your chin in and lift your head about 1 cm, holding for 5 seconds while you breathe.':
     'ضم ذقنك وارفع رأسك سنتيمترًا واحدًا، واثبت ٥ ثوانٍ وأنت تتنفس.',
   'Tuck your knees and pass your feet back between your arms.': 'ضم ركبتيك ومرّر قدميك إلى الخلف بين ذراعيك.',
-  'Tucking the chin hard, or reaching with the arm while the body stays still. Bend at the waist until your ribs move towards your hip.':
-    'ضغط الذقن بقوة على الصدر، أو مد اليد والجسم ثابت. مِل من خصرك حتى تقترب أضلاعك من وركك.',
+  'Tucking your chin hard, or reaching with your arm while your body stays still.':
+    'ضم الذقن بقوة، أو مد الذراع والجسم ثابت.',
   'Turn away from the wall with a straight arm until your biceps stretches.':
     'أدر جسمك بعيدًا عن الحائط وذراعك مفرودة حتى تشعر بشد في العضلة ذات الرأسين.',
   'Turn back, stand up and switch legs.': 'أعِد جسمك إلى المنتصف وقف، ثم بدّل الرجل.',
+  'Turn it down just as slowly. Finish one arm, then switch.':
+    'أدرها إلى أسفل بالهدوء نفسه. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Turn it left and right like a steering wheel.': 'أدره يمينًا ويسارًا كعجلة القيادة.',
   'Turn one shoulder towards the opposite knee and lower slowly, and log each side separately.':
     'أدر كتفًا نحو الركبة المقابلة وانزل ببطء، وسجّل كل جانب وحده.',
-  'Turn one shoulder towards the opposite knee while the other leg straightens, then switch slowly, since slow reps work better here than fast ones.':
-    'أدر كتفًا نحو الركبة المقابلة والرجل الأخرى تستقيم، ثم بدّل ببطء، فالتكرارات البطيئة هنا أنفع من السريعة.',
+  'Turn one shoulder towards the opposite knee while the other leg straightens, then switch.':
+    'أدر كتفك نحو الركبة المقابلة والرجل الأخرى تمتد، ثم بدّل.',
   'Turn or tilt your head slowly to one side, as far as is comfortable.':
     'أدر رأسك أو أمِله ببطء إلى جانب بقدر ما يريحك.',
   'Turn over, hang under the bar, pull your chest to it once and repeat.':
@@ -6328,8 +6463,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
   'Turn the foot gently inwards until the outside of your shin stretches.':
     'أدر قدمك برفق إلى الداخل حتى تشعر بشد في جانب ساقك الخارجي.',
-  'Turn the rope from your wrists and take small hops on the balls of your feet, resting briefly whenever your landings get heavy.':
-    'لُفّ الحبل من رسغيك واقفز قفزات صغيرة على مشطي قدميك، واسترح قليلًا كلما ثقل هبوطك.',
+  'Turn the rope from your wrists and take small hops on the balls of your feet.':
+    'أدر الحبل من رسغيك، واقفز قفزات صغيرة على مقدمة قدميك.',
   'Turn the rope with your wrists and take small hops on the balls of your feet.':
     'لُفّ الحبل برسغيك واقفز قفزات صغيرة على مشطي قدميك.',
   'Turn your ankle in slow, full circles.': 'أدر كاحلك في دوائر كاملة بطيئة.',
@@ -6384,16 +6519,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your upper body slowly to one side.': 'أدر أعلى جسمك ببطء إلى جانب.',
   'Turn your waist slowly to one side as far as is comfortable.': 'أدر خصرك ببطء إلى جانب بقدر ما يريحك.',
   'Turn your waist slowly to one side with your chest up.': 'أدر خصرك ببطء إلى جانب وصدرك مرفوع.',
-  'Turn your whole chest from side to side under control, keeping your heels on the floor if your lower back gets tired.':
-    'أدر صدرك كله من جانب إلى آخر بتحكم، وأبقِ كعبيك على الأرض إن تعب أسفل ظهرك.',
+  'Turn your whole chest from side to side under control.': 'أدر صدرك كله يمينًا ويسارًا بتحكم.',
   'Turning it into a squat.': 'تحويلها إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
   'Turning only halfway.': 'الاستدارة نصف دورة فقط.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
   'Turning the shoulder up with the pull.': 'دوران الكتف إلى أعلى مع السحب.',
+  'Turning your hips or letting your back sag to get the leg higher.':
+    'دوران الحوض أو هبوط الظهر لترتفع الرجل أعلى.',
   'Twisting and swinging.': 'الدوران والأرجحة.',
-  'Twisting from the lower back with momentum. Rotate through the hips and ribs, under control.':
-    'الدوران من أسفل الظهر بالاندفاع. أدر الحوض والأضلاع بتحكم.',
+  'Twisting fast from your lower back.': 'الدوران من أسفل الظهر بعنف.',
   'Twisting the back under load.': 'دوران الظهر تحت الوزن.',
   'Twisting the hips as you row.': 'دوران الحوض أثناء السحب.',
   'Twisting the hips to get the rep.': 'دوران الحوض لإكمال التكرار.',
@@ -6407,17 +6542,21 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Unlock the bar and lower slowly until your knees form a right angle.':
     'فك البار وانزل ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
-  'Use a real chair to sit on and rise from if that helps.':
-    'استخدم كرسيًا حقيقيًا لتجلس عليه وتنهض منه إن كان ذلك يساعدك.',
   'Use a small trunk movement without pulling your neck or swinging.':
     'حركة صغيرة من الجذع، دون شد الرقبة أو الأرجحة.',
   'Use the V-shaped handle, palms facing each other.': 'امسك المقبض المثلث وكفّاك متقابلتان.',
+  'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
+    'ارفع نفسك بعضلات خلف الفخذ، وساعد بيديك إن احتجت.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
   'Use the other side of your waist to come back up, and change hands when you finish.':
     'ارتفع بقوة الجانب الآخر من خصرك، وبدّل اليد عندما تنتهي.',
   'Use the wall less and less.': 'قلّل استعانتك بالحائط تدريجيًا.',
   'Use very light pressure, just one thumb.': 'ضغط خفيف جدًا، بإبهام واحد فقط.',
+  'Use your abs to curl your shoulders towards your knees, then lower them slowly.':
+    'ارفع كتفيك نحو ركبتيك بقوة بطنك، ثم أنزلهما ببطء.',
   'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
+  'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
+    'ارجع إلى أعلى بقوة فخذيك. انزل إلى الحد المريح لركبتيك.',
   'Using a bar too heavy to control.': 'وزن أثقل من تحكمك.',
   'Using a box higher than you can control.': 'صندوق أعلى مما تستطيع التحكم فيه.',
   'Using a door that opens towards you.': 'باب يفتح نحوك.',
@@ -6427,9 +6566,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Using plates that slide.': 'الأقراص تنزلق.',
   'Using too much weight.': 'وزن أثقل من اللازم.',
   'Using your normal bench weight.': 'استخدام وزن تمرين البنش المعتاد.',
+  'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
+    'المساعدة بالكتفين، أو فرد المرفقين بعنف، أو ترك الوزن يعود بسرعة.',
   'Wait 2 seconds and come upright slowly.': 'انتظر ثانيتين وارجع مستقيمًا ببطء.',
-  'Wait 3 seconds and slide back gently, and finish this side before you switch if you need to.':
-    'انتظر ٣ ثوانٍ وارجع برفق، وأنهِ هذا الجانب قبل أن تبدّل إن احتجت.',
+  'Wait 3 seconds and slide back gently. Finish one side, then switch if you need to.':
+    'انتظر ٣ ثوانٍ وارجع برفق. أكمل تكرارات أحد الجانبين ثم بدّل إن احتجت.',
   'Wait 3 seconds and walk them down step by step, then switch if you need to.':
     'انتظر ٣ ثوانٍ وأنزل أصابعك خطوة خطوة، ثم بدّل إن احتجت.',
   'Wait a second and lower yourself slowly.': 'انتظر ثانية ثم انزل ببطء.',
@@ -6437,13 +6578,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk as if your hand were empty.': 'امشِ كأن يدك فارغة.',
   'Walk back on the balls of your feet with your heels up.': 'ارجع ماشيًا على مشطي قدميك وكعباك مرفوعان.',
   'Walk backwards with short steps and straight arms.': 'امشِ إلى الخلف بخطوات قصيرة وذراعاك مفرودتان.',
-  'Walk briskly for 5 minutes, then run easily with short steps, taking turns between running and walking if you are just starting out.':
-    'امشِ بسرعة ٥ دقائق، ثم اركض بهدوء بخطوات قصيرة، وبدّل بين الجري والمشي إن كنت في البداية.',
-  'Walk first and speed up bit by bit to an easy run, looking ahead and taking short steps.':
-    'ابدأ بالمشي وزد السرعة تدريجيًا حتى جري خفيف، وانظر أمامك بخطوات قصيرة.',
+  'Walk briskly for 5 minutes, then run easily with short steps.':
+    'امشِ بسرعة ٥ دقائق، ثم اجرِ جريًا خفيفًا بخطوات قصيرة.',
+  'Walk first, then speed up bit by bit to an easy run.': 'ابدأ بالمشي، ثم زد السرعة تدريجيًا حتى جري خفيف.',
   'Walk or run with natural steps and an upright back.': 'امشِ أو اركض بخطوات طبيعية وظهرك مستقيم.',
   'Walk so that each heel touches the toes of your other foot.':
     'امشِ وكعبك يلمس أصابع القدم الأخرى في كل خطوة.',
+  'Walk tall, with your back straight.': 'امشِ منتصبًا وظهرك مفرود.',
   'Walk them back to your feet without letting your lower back sag.':
     'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
   'Walk with calm steps and an upright body.': 'امشِ بخطوات هادئة وجسمك مستقيم.',
@@ -6451,7 +6592,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk with short steps and an upright body, then bend your knees to put it down.':
     'امشِ بخطوات قصيرة وجسمك مستقيم، ثم أنزله بثني ركبتيك.',
   'Walk with short steps and your eyes ahead.': 'امشِ بخطوات قصيرة وعيناك إلى الأمام.',
-  'Walk with short steps and your shoulders back and down.': 'امشِ بخطوات قصيرة وكتفاك إلى الخلف وإلى أسفل.',
   'Walk with short steps without leaning.': 'امشِ بخطوات قصيرة دون أن تميل.',
   'Walk with short, quick steps and an upright body.': 'امشِ بخطوات قصيرة سريعة وجسمك مستقيم.',
   'Walk with short, quick steps and your chest up.': 'امشِ بخطوات قصيرة سريعة وصدرك مرفوع.',
@@ -6459,6 +6599,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk with short, quick steps, shoulders back and down.':
     'امشِ بخطوات قصيرة سريعة وكتفاك إلى الخلف وإلى أسفل.',
   'Walk with short, steady steps and level shoulders.': 'امشِ بخطوات قصيرة ثابتة وكتفاك على مستوى واحد.',
+  'Walk your feet back until your body is one straight line.': 'ارجع بقدميك حتى يصبح جسمك خطًا واحدًا.',
   'Walk your feet up the wall and bring your hands closer as far as is comfortable.':
     'اصعد بقدميك على الحائط وقرّب يديك منه بقدر ما يريحك.',
   'Walk your feet up to your hands in small steps and stand up.':
@@ -6473,6 +6614,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk your hands to one side to a mild stretch along your ribs.':
     'حرّك يديك إلى جانب حتى تشعر بشد خفيف على طول أضلاعك.',
   'Walking before you stand fully.': 'المشي قبل أن تقف تمامًا.',
+  "Walking where things are in your way, or carrying so much that you can't walk steadily.":
+    'المشي في طريق غير خالٍ، أو حمل وزن يمنعك من المشي بثبات.',
   'Warm up for at least ten minutes and choose flat ground.': 'أحمِ ١٠ دقائق على الأقل واختر أرضًا مستوية.',
   'Warm up well and mark three points at 20, 40 and 60 metres.':
     'أحمِ جيدًا وعلّم ثلاث نقاط عند ٢٠ و٤٠ و٦٠ مترًا.',
@@ -6503,23 +6646,30 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عيناك على الكيتل بيل، وادفع حوضك إلى الجانب وأنزل يدك الحرة على رجلك.',
   'Wear comfortable running shoes and choose a safe, even and well-lit route.':
     'ارتدِ حذاء جري مريحًا واختر طريقًا آمنًا مستويًا مضاءً جيدًا.',
-  'Wear comfortable shoes and walk somewhere safe with your back straight.':
-    'ارتدِ حذاءً مريحًا وامشِ في مكان آمن وظهرك مستقيم.',
+  'Wear comfortable shoes, choose a safe route and take water with you in the heat.':
+    'البس حذاءً مريحًا واختر طريقًا آمنًا، وخذ ماءً معك في الحر.',
   'What counts here is how fast you get under the bar.': 'أهم ما في التمرين أن تنزل بسرعة تحت البار.',
   'What counts here is the end of the lift.': 'أهم جزء هنا هو نهاية الحركة.',
   'What counts here is the slow way down.': 'أهم جزء هنا هو النزول البطيء.',
+  'When it gets easy, stand further from the wall.': 'عندما يصبح سهلًا قف أبعد عن الحائط.',
   'When the round is done, switch legs.': 'عندما تنتهي الجولة بدّل الرجل.',
+  'When the weight gets heavy, have a spotter beside you.': 'عندما يثقل الوزن اطلب من أحد أن يقف بجانبك.',
   'When you lose balance, turn to the side and land on your feet.':
     'عندما تفقد توازنك استدر إلى الجانب وانزل على قدميك.',
+  "When you're done, step off instead of dropping.": 'عندما تنتهي انزل على الدرجة ولا تقفز.',
+  "When you're done, step out of the band slowly so that it doesn't snap up at you.":
+    'عندما تنتهي أخرج قدمك من الحبل ببطء كي لا يرتد إلى وجهك.',
   'When your chest stretches lightly, close your arm again as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
   'When your chin nears the bar, lower yourself slowly.': 'عندما يقترب ذقنك من البار، انزل ببطء.',
   'When your hamstrings stretch, drive your hips forward and stand, back flat throughout.':
     'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',
   'When your hamstrings stretch, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
+  'When your landings get heavy, take a short rest.': 'عندما يثقل هبوطك خذ راحة قصيرة.',
   'When your legs drop, the set is over.': 'عندما تهبط رجلاك تنتهي المجموعة.',
   'When your mind wanders, come back gently, for five to ten minutes.':
     'عندما يشرد ذهنك ارجع إلى تنفّسك بهدوء، من ٥ إلى ١٠ دقائق.',
+  'With a single cable, work one arm at a time.': 'إن كان الكيبل واحدًا فتمرّن بذراع ثم بالأخرى.',
   'With straight arms, draw your shoulder blades together and slightly up.':
     'افرد ذراعيك وقرّب لوحي كتفيك وارفعهما قليلًا.',
   'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.':
@@ -6529,16 +6679,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'With the other hand, ease the elbow back gently.': 'باليد الأخرى ادفع مرفقك إلى الخلف برفق.',
   'Without a band, simply spread your fingers wide.': 'إن لم يكن لديك رباط، فباعد أصابعك تمامًا دونه.',
   'Without a push, pull yourself fast under the bar.': 'دون دفعة، اسحب نفسك بسرعة تحت البار.',
-  'Without dropping onto it, push up through your heels.': 'ارتفع على كعبيك دون أن تسقط وزنك عليه.',
+  'Without dropping onto it, push up through your heels.': 'ادفع بكعبيك لترتفع دون أن تسقط وزنك عليه.',
   'Work each station for its time with weights you can control.':
     'اعمل في كل محطة مدتها المحددة بأوزان تستطيع التحكم فيها.',
   'Yanking it off the floor.': 'نزعه عن الأرض بحركة مفاجئة.',
   'You should see your kneecap slide up a little.': 'سترى رضفة ركبتك ترتفع قليلًا.',
   'Your arm stays by your ear.': 'ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ذراعاك تعملان وظهرك مسترخٍ.',
+  'Your arms only guide it.': 'ذراعاك توجّهانه فقط.',
   'Your body is one board from head to heels.': 'جسمك لوح واحد من رأسك إلى كعبيك.',
   'Your body stays level with the floor.': 'جسمك يبقى موازيًا للأرض.',
   'Your chin stays over the bar the whole way.': 'ذقنك فوق البار طوال الوقت.',
+  'Your elbows point up all the time.': 'مرفقاك متجهان إلى الأعلى طوال الوقت.',
+  "Your forearms don't move.": 'ساعداك لا يتحركان.',
+  'Your grip decides how heavy you can go.': 'قبضتك هي التي تحدد الوزن.',
   'Your head and hands make a triangle.': 'رأسك ويداك على شكل مثلث.',
   'Your head stays exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
   'Your hips are the engine and your arms are ropes.': 'القوة من حوضك، وذراعاك حبلان فقط.',
@@ -6546,5 +6700,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your hips face the floor.': 'حوضك متجه إلى الأرض.',
   'Your shoulders are far in front of your hands.': 'كتفاك متقدمتان كثيرًا على يديك.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتتان ورجلاك وحدهما تتحركان.',
+  "Your upper arms don't move.": 'عضداك لا يتحركان.',
   'Your whole body rises together.': 'جسمك كله يرتفع معًا.',
 });

@@ -144,7 +144,7 @@ describe('movement texts', () => {
     ['dataset_0294', ['Stand', 'holding a dumbbell in each hand', 'Curl the dumbbells']],
     ['dataset_0362', ['holding a dumbbell in one hand', 'change arms']],
     ['wger_1554', ['hands leave the floor']],
-    ['dataset_1436', ['the bar on your upper back', 'thighs are level']],
+    ['dataset_1436', ['the bar on your upper back', 'thighs are parallel to the floor']],
     ['dataset_0383', ['Bend forward', 'out to the sides']],
     ['wger_1239', ['back calf stretches', 'Hold for 20 to 30 seconds']],
     ['wger_1093', ['Push with your legs first']],

@@ -107,7 +107,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['ضلوعك لتحت وراسك بين دراعاتك.', 'Keep your ribs down and your head between your arms.'],
     mistakes: [
       ['تقوّس أسفل ضهرك.', 'Arching the lower back.'],
-      ['الأستيك مش تحت نص رجلك، فيفلت.', 'Standing on the band off-centre, so that it slips.'],
+      ['الأستيك مش تحت نص قدمك، فيفلت.', 'Standing on the band off-centre, so that it slips.'],
     ],
   },
   dataset_0968: {
@@ -313,7 +313,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['ركبك على خط صوابع رجليك.', 'Keep your knees in line with your toes.'],
     mistakes: [
       [
-        'الأستيك يتزحلق من تحت رجلك: دوس عليه بنص رجلك.',
+        'الأستيك يتزحلق من تحت رجلك: دوس عليه بنص قدمك.',
         'Letting the band slip: keep it under the middle of your feet.',
       ],
       ['ركبك تقفل لجوه.', 'Letting the knees fall inwards.'],

@@ -69,7 +69,7 @@ describe('withTechnique', () => {
   });
 
   it.each<[string, RegExp, Partial<ExerciseDraft>?]>([
-    ['heel_touch', /ribs move towards your hip/],
+    ['heel_touch', /your body stays still/],
     ['decline_pushup', /hips sag or pike/],
     ['incline_barbell_bench', /Bouncing the weight/],
     ['sidelying_external_rotation', /while pain builds/],

@@ -1,7 +1,7 @@
 /** Of the account, health data, imports and support. */
 export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your estimated max each week, for up to 6 main lifts.':
-    'أقصى وزن متوقع لك كل أسبوع، لما يصل إلى ٦ رفعات أساسية.',
+    'أقصى وزن متوقع لك كل أسبوع، في ٦ رفعات أساسية على الأكثر.',
   'Days logged and % of days on calorie and protein targets. No foods, no photos.':
     'الأيام المسجّلة ونسبة الأيام ضمن هدفي السعرات والبروتين. دون أطعمة أو صور.',
   'Only whether pain gets better or worse, never the scores.':
@@ -95,8 +95,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'أدخل كلمة المرور لنتأكد أنك صاحب الحساب. في الملف بيانات شخصية، فاحفظه في مكان خاص.',
   "Careful: we can't bring the account back after this. Your cloud training, food and backup will be erased.":
     'انتبه: لا يمكننا استعادة الحساب بعد ذلك. ستُمحى تمارينك وطعامك ونسختك الاحتياطية في السحابة.',
-  'Also clear on-device data': 'احذف ما على هاتفك أيضًا',
-  'Will be cleared after deletion': 'ستُمسح بعد الحذف',
+  'Also clear on-device data': 'احذف بياناتي من هذا الهاتف أيضًا',
+  'Will be cleared after deletion': 'ستُحذف مع الحساب',
   'Will stay on this device': 'ستبقى على هذا الهاتف',
   'Want to delete an account without signing in here? Open the account deletion page.':
     'هل تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
@@ -110,7 +110,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'في «الأصدقاء»: «أضف صديقًا» واكتب @username الخاص به، أو صوّر رمز QR.',
   'Export my data': 'تصدير بياناتي',
   'Settings → Privacy & data → Export on-device data. No account needed.':
-    'الإعدادات ← الخصوصية والبيانات ← صدّر ما على هاتفك. لا حاجة إلى حساب.',
+    'الإعدادات ← الخصوصية والبيانات ← صدّر بياناتك من الهاتف. لا حاجة إلى حساب.',
   'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.':
     'الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. تظل الأزرار والنصائح تعمل.',
   'Your data, your choices': 'بياناتك، وخياراتك',
@@ -119,7 +119,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'An account enables a cloud backup if you want one.': 'يتيح الحساب نسخة احتياطية سحابية إن أردتها.',
   'Progress photos and imported health records stay on this device.':
     'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الهاتف.',
-  'Export or clear on-device data': 'صدّر ما على هاتفك أو امسحه',
+  'Export or clear on-device data': 'صدّر بياناتك أو احذفها من الهاتف',
   'Safety with friends': 'السلامة مع الأصدقاء',
   "Use Friends to block, mute or report. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
     'استخدم «الأصدقاء» للحظر أو الكتم أو الإبلاغ. يقرأ البلاغات أشخاص من فيلمو؛ والبلاغ وحده لا يحذف شيئًا ولا يغلق حسابًا.',
@@ -250,7 +250,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't send the confirmation email. Try again later.":
     'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
   'The server is busy. Try again in a moment.': 'الخادم مشغول الآن. حاول مجددًا بعد قليل.',
-  'Check your email and password, and verify your email before signing in.':
+  'Check your email and password, and confirm your email before you sign in.':
     'راجع البريد وكلمة المرور، وأكّد بريدك قبل الدخول.',
   "That isn't your current password.": 'كلمة المرور الحالية غير صحيحة.',
   'The server took too long. Try again.': 'استغرق الاتصال وقتًا طويلًا. حاول مجددًا.',
@@ -291,7 +291,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'What we read stays on this phone, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.':
     'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وطلب الخطة يقول كيف كان نومك. التقدير ليس فحصًا مخبريًا ولا نصيحة طبية.',
   'See your plan': 'اعرض خطتك',
-  'iPhone & Watch • needs the latest build': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
+  'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
   'An account prepares your plan, keeps your only backup and connects you with friends.':
     'يجهّز الحساب خطتك، وهو نسختك الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licenses; Greg Priday / Everkinetic, CC BY-SA 4.0.':
@@ -370,7 +370,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'No backup yet': 'لا نسخة احتياطية بعد',
   'Change units': 'تغيير الوحدات',
   'Swap an exercise': 'تبديل تمرين',
-  'Or restore the account program and keep your log': 'أو استعد برنامج حسابك، ويبقى سجلك كما هو',
+  "Or get your account's program back, and keep your log": 'أو استعد برنامج حسابك، ويبقى سجلك كما هو',
   'Another email': 'بريد آخر',
   Cache: 'الذاكرة المؤقتة',
   'Video cache size': 'مساحة الفيديوهات المحفوظة',

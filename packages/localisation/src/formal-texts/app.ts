@@ -21,8 +21,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Help improve Velmo': 'ساعد في تحسين فيلمو',
   'Also today': 'اليوم أيضًا',
   'IN PROGRESS': 'جارٍ الآن',
-  'Muscles adapt during recovery, not only during training.':
-    'تتكيف العضلات أثناء الراحة، لا أثناء التمرين وحده.',
+  'Muscles grow while you rest, not only while you train.':
+    'تنمو العضلات أثناء الراحة، لا أثناء التمرين وحده.',
   'Why rest?': 'لماذا الراحة؟',
   "Feel like moving? Pick something light; it counts in this week's targets.":
     'هل ترغب في الحركة؟ اختر شيئًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
@@ -35,7 +35,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'makes weights and calories more accurate': 'تجعل الأوزان والسعرات أدق',
   'Ready today?': 'جاهزيتك اليوم',
   "We work this out from strength exercises, and you haven't logged any yet. Go by how you feel.":
-    'نحسب الجاهزية من تمارين القوة، ولم تسجّل منها شيئًا بعد. خذ بما تشعر به.',
+    'نحسب الجاهزية من تمارين القوة، ولم تسجّل منها شيئًا بعد. اعتمد على ما تشعر به.',
   "We don't know enough about your recovery yet. Log your training and how you feel.":
     'لا توجد معلومات كافية لتقدير الاستشفاء بعد. سجّل تمرينك وشعورك.',
   'How do you feel today?': 'كيف تشعر اليوم؟',
@@ -47,7 +47,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Food today': 'طعام اليوم',
   'none yet': 'لا شيء بعد',
   'Free now': 'متاح الآن',
-  'Shares free times': 'يشارك أوقاته',
+  "Shares when they're free": 'يشارك أوقاته',
   'free now': 'متاح الآن',
   'Add friend': 'أضف صديقًا',
   'Add a friend by their @username': 'أضف صديقًا باسم المستخدم @username',
@@ -58,8 +58,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Find a tool': 'ابحث عن أداة',
   'No tool by that name. Try another word or ask Kivo.':
     'لا توجد أداة بهذا الاسم. جرّب كلمة أخرى أو اسأل كيفو.',
-  'Every screen in the app is here by name, even when it lives inside another tab.':
-    'كل صفحة في التطبيق موجودة هنا بالاسم، حتى إن كانت داخل تبويب آخر.',
+  "Every page in the app is here by name, even if it's inside another page.":
+    'كل صفحة في التطبيق موجودة هنا بالاسم، حتى إن كانت داخل صفحة أخرى.',
   'An estimate from your pace and heart rate on {outings}. Your true value may lie outside this range.':
     'تقدير من وتيرتك ونبضك في {outings}. قد يكون رقمك الحقيقي خارج هذا المدى.',
   " We take 70 as your resting heart rate, so it's less exact.":
@@ -80,9 +80,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Show tips again': 'أظهر النصائح مجددًا',
   'Tips you dismissed show once more': 'تظهر النصائح التي أغلقتها مرة أخرى',
   'Says the next weight and when rest ends': 'يذكر الوزن التالي وانتهاء الراحة',
-  'Confirms the set saved without looking': 'يؤكد حفظ المجموعة دون أن تنظر',
+  'You feel that the set is saved, without looking': 'يؤكد حفظ المجموعة دون أن تنظر',
   'Your gym, home and equipment': 'ناديك ومنزلك وأدواتك',
-  'Auto-pause when rest ends • overrun reminder': 'توقف تلقائي عند انتهاء الراحة • تذكير عند التأخر',
+  'Pauses by itself when rest ends • reminds you if it gets long':
+    'توقف تلقائي عند انتهاء الراحة • تذكير عند التأخر',
   'Redo setup': 'أعد الإعداد',
   'Your answers are filled in • change only what you want': 'إجاباتك معبأة • غيّر ما تريد فقط',
   'Calculate or edit them yourself': 'احسبها أو عدّلها بنفسك',
@@ -90,7 +91,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Health data': 'البيانات الصحية',
   'Sync now': 'زامن الآن',
   'We learn why it crashed, without personal data': 'نعرف سبب التعطل، دون بيانات شخصية',
-  'Export on-device data': 'صدّر ما على هاتفك',
+  'Export on-device data': 'صدّر بياناتك من الهاتف',
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
   'Who made the art and exercise data': 'من أعدّ الرسومات وبيانات التمارين',
   'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يعالجه',
@@ -112,8 +113,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.':
     'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
   'Scan history cleared.': 'مُسح سجل الصور.',
-  'Erases everything on this phone': 'يمحو كل شيء على هذا الهاتف',
-  'Clear on-device data?': 'هل تمسح ما على هاتفك؟',
+  'Erases what Velmo keeps on this phone': 'يحذف بياناتك في فيلمو من هذا الهاتف',
+  'Clear on-device data?': 'هل تحذف بياناتك من هذا الهاتف؟',
   "Sets the gym words, foods, currency and units of your country. It doesn't change the language.":
     'يحدد مصطلحات النادي الشائعة في بلدك، والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
   'Choose country': 'اختر البلد',
@@ -170,13 +171,13 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'نضع علامة على الأطعمة التي فيها هذه المكونات ولا نقترحها.',
   'Across the app': 'في كل التطبيق',
   'On the device • no AI': 'على الهاتف • دون ذكاء اصطناعي',
-  'NEEDS INPUT': 'يحتاج إلى تعديل',
+  'NEEDS A CHANGE': 'يحتاج إلى تعديل',
   'Food allergies': 'حساسية الطعام',
   "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أُعدّ لك تمرينًا يناسبك.',
   'Full stretch and full squeeze': 'مدّ كامل وثني كامل',
   'Restore backup and review conflicts': 'استعِد النسخة وراجع الاختلافات',
-  'Export local data': 'صدّر ما على هاتفك',
+  'Export local data': 'صدّر بياناتك من الهاتف',
   "Rest well. No workout reminders until you're back.": 'استرح كما تشاء. لا تذكير بالتمرين حتى تعود.',
   'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
     'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فبدّلها في اليوم نفسه هنا: {value1}.',
@@ -193,10 +194,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
   'Your card': 'بطاقتك',
   'Deleting the account itself is in Your account.': 'حذف الحساب نفسه في «حسابك».',
-  "Everything on this phone is erased. There is no other copy, so it can't be brought back.":
-    'سيُمحى كل شيء على هذا الهاتف. لا توجد نسخة أخرى منه، فلن نتمكن من استعادته.',
-  "Everything on this phone is erased and you're signed out. An account's backup brings back workouts, food and your main settings. The rest is gone for good, such as photos, saved meals, notes, your weight goal and care check-ins.":
-    'سيُحذف كل ما على هذا الهاتف، وستخرج من حسابك. تعيد نسخة الحساب التمارين والطعام وأهم الإعدادات. أما الباقي فلا يعود، مثل الصور والوجبات المحفوظة والملاحظات وهدف وزنك ومتابعات العناية.',
+  "This erases everything Velmo keeps on this phone. There is no other copy, so it can't be brought back.":
+    'ستُحذف كل بياناتك في فيلمو من هذا الهاتف. لا توجد نسخة أخرى منها، فلن نتمكن من استعادتها.',
+  "This erases everything Velmo keeps on this phone and signs you out. Your account's backup brings back workouts, food and your main settings. The rest is gone for good, such as your photos in Velmo, saved meals, notes, your weight goal and care check-ins.":
+    'ستُحذف كل بياناتك في فيلمو من هذا الهاتف، وستخرج من حسابك. تعيد نسخة الحساب التمارين والطعام وأهم الإعدادات. أما الباقي فلا يعود، مثل صورك في فيلمو والوجبات المحفوظة والملاحظات وهدف وزنك ومتابعات العناية.',
   'Exercise videos': 'فيديوهات التمارين',
   'Clear video cache': 'امسح ذاكرة الفيديوهات المؤقتة',
   'Pain from 0 to 10': 'الألم من ٠ إلى ١٠',
@@ -276,7 +277,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A real person, not Coach Kivo • add with a code': 'إنسان حقيقي وليس المدرب كيفو • أضفه برمز',
   'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
   'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
-  'Export • clear device data': 'صدّر ما على هاتفك أو امسحه',
+  'Export • clear device data': 'صدّر بياناتك أو احذفها من الهاتف',
   "I'm a sample answer of the test server, not a real AI.":
     'أنا رد تجريبي من خادم التجربة، ولست ذكاءً اصطناعيًا حقيقيًا.',
   'A professional should look at this pain. I changed nothing in your program.':

@@ -40,7 +40,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن ليس الهدف هنا.',
   'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.':
     'ابدأ دون وزن. أضف ٠٫٥–١ كجم فقط عندما تصبح ١٥ تكرارًا سهلة وسلسة.',
-  'Comfortable range only. Mild discomfort up to 3/10 is okay; more than that, make it smaller.':
+  "Move only as far as it's comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.":
     'المدى المريح فقط؛ انزعاج خفيف حتى ٣ من ١٠ مقبول، وإن زاد فصغّر الحركة.',
   'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بوخز.',
   'Stop if pain travels down your arm or your hand tingles.':
@@ -84,11 +84,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي صحة الحوض.',
   'There is no single "correct" posture, and posture is only loosely linked to pain. These drills build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn\'t put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).':
     'لا توجد وقفة واحدة «صحيحة»، وعلاقة الوقفة بالألم ضعيفة. تبني هذه التمارين القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك كثيرًا. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
-  'An easy walk on flat ground. Make it shorter if the joint complains.':
+  'An easy walk on flat ground. Make it shorter if the joint hurts.':
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
   'Small, slow and click-free. If your jaw clicks or aches, open less.':
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتح أقل.',
-  "A light pull is fine; sharp pain or that old 'grab' means ease off.":
+  'A light pull is fine. If the pain is sharp, or the muscle grabs as it did before, ease off.':
     'الشد الخفيف مقبول؛ أما الألم الحاد أو الشدّة القديمة نفسها فمعناهما أن تخفف.',
   'Change position every 30–45 minutes rather than holding one "perfect" pose.':
     'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
@@ -448,7 +448,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'فك أثبت، وقوة للرقبة وأعلى الظهر ليبقى مسترخيًا طوال اليوم.',
   'Rounded back & forward head': 'الظهر المحدودب والرأس المتقدم',
   "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. For an ache without that, choose “Upper & mid-back ache”.":
-    'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. إن كان ألمًا دون ذلك فاختر «ألم أعلى الظهر ومنتصفه».',
+    'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. إن كان ألمًا دون ذلك فاختر «ألم أعلى الظهر ووسطه».',
   'Open & move': 'افتح وحرّك',
   'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
   'Straightening the upper back under your own control, with a light band.':
@@ -793,7 +793,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   osteoporosis: 'هشاشة العظام',
   'left arm limited': 'الذراع اليسرى محدودة الحركة',
   'left leg limited': 'الساق اليسرى محدودة الحركة',
-  '{value1} and {value2} are very sore. They get less work today, or train something else.':
+  '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
     '{value1} و{value2} تؤلمك كثيرًا من التمرين. سنخفف عملها، أو مرّن منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
   'Return to the gym with care alongside': 'عد إلى النادي مع العناية',

@@ -11,17 +11,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "After training, just have your next meal: protein with some carbs, within two hours or so. It needn't be at once; late at night keep it light. What counts is the protein of the whole day.":
     'بعد التمرين تناول وجبتك التالية كالمعتاد: بروتين ومعه كربوهيدرات، خلال ساعتين تقريبًا. لا يلزم أن يكون ذلك فورًا، وإن كان الوقت ليلًا فلتكن خفيفة. المهم هو بروتين اليوم كله.',
   "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, something light with protein.":
-    'الأكل ليلًا لا يزيد الوزن وحده؛ المهم هو طعام اليوم كله. تناول العشاء قبل النوم بساعتين إن استطعت، وإن جعت بعدها فشيئًا خفيفًا فيه بروتين.',
+    'الأكل ليلًا لا يزيد الوزن وحده؛ المهم هو طعام اليوم كله. تناول العشاء قبل النوم بساعتين إن استطعت، وإن جعت بعدها، فتناول شيئًا خفيفًا فيه بروتين.',
   "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.":
     'في يوم الصيام تناول الوجبات نفسها بين المغرب والفجر؛ لا تتغير الخطة ليوم واحد. وإن كنت ستتمرن فبعد الإفطار أسهل.',
   'A plan has at least two meals a day, so that you eat enough. Shall it be two? Say “two meals”.':
     'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريدهما اثنتين؟ قل «وجبتين».',
   'You left out all of “{value1}”. To have all of it back, say “{value2} is fine again”.':
     'لقد استبعدت «{value1}» كله. لإعادته كله قل «أعد {value2}».',
-  "That food isn't left out, so your meals may have it. If it's an allergy, take it off in the settings.":
-    'هذا الطعام غير مستبعد من خطتك، وقد يأتي فيها. إن كانت حساسية فأزلها من الإعدادات.',
-  "We'll also try more sets or heavier weights, and look at the results every 42 days.":
-    'ونجرب أيضًا مجموعات أكثر أو أوزانًا أثقل، وننظر إلى النتائج كل ٤٢ يومًا.',
+  "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies, take it off the list in Settings.":
+    'هذا الطعام غير مستبعد من خطتك، وقد يأتي فيها. إن كان في قائمة الحساسية لديك فأزله منها في الإعدادات.',
+  "We'll also try more sets or heavier weights, and look at the results every 6 weeks.":
+    'ونجرب أيضًا مجموعات أكثر أو أوزانًا أثقل، وننظر إلى النتائج كل ٦ أسابيع.',
   'End the current focus and go back to your usual balance.':
     'ننهي التركيز أو التعديل الحالي ويعود البرنامج إلى توازنه المعتاد.',
   'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
@@ -32,7 +32,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا أستطيع اختيار أيام للتنبيهات. يمكنك أن تجعلها واحدًا في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
   "It's normal for a lift to get stuck. Log every set: if it stays stuck, the plan makes it a step lighter and builds up again. How each lift goes is here: {path}.":
     'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن بقيت متوقفة خففت الخطة وزنها خطوة ثم زادته من جديد. مسار كل رفعة هنا: {path}.',
-  'If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
+  "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
     'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly.":
     'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد بهدوء.',
@@ -55,7 +55,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The normal plan returns from your next workout.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
   '7 days: half the sets, more reps in reserve (about 4)':
     '٧ أيام: نصف المجموعات، وتكرارات احتياطية أكثر (نحو ٤)',
-  "A lighter week restores energy and performance without losing muscle. If it's just today, say “I'm tired today” instead.":
+  "A lighter week brings back your energy and strength, and costs no muscle. If it's just today, say “I'm tired today” instead.":
     'أسبوع التخفيف يعيد الطاقة والأداء دون خسارة العضل. إن كان التعب اليوم فقط فقل «أنا متعب اليوم» بدلًا من ذلك.',
   'Your plan matches what you actually do: days, time and effort are close to plan.':
     'خطتك تطابق ما تفعله فعلًا: الأيام والوقت والجهد قريبة من الخطة.',
@@ -64,9 +64,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Reps, volume and rest come from the block; your other settings stay.':
     'التكرارات والحجم والراحة من المرحلة؛ وتبقى بقية إعداداتك كما هي.',
   'A lighter comeback week (ends by itself after 7 days)': 'أسبوع عودة أخف (ينتهي من تلقاء نفسه بعد ٧ أيام)',
-  "No workout yet this week; that's fine, nothing resets.": 'لم تتمرن هذا الأسبوع بعد؛ لا بأس، لن يُصفَّر شيء.',
+  "No workout yet this week. That's fine, you don't start from zero.":
+    'لم تتمرن هذا الأسبوع بعد؛ لا بأس، لن تبدأ من الصفر.',
   'A full week. Keep it up!': 'أسبوع كامل. واصل هكذا!',
-  'For flat lifts: a heavy day and a volume day each week.':
+  'For stalled lifts: a heavy day and a volume day each week.':
     'للرفعات المتوقفة عن التقدم: يوم ثقيل ويوم حجم كل أسبوع.',
   'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
   'Make my meal plan higher in protein': 'اجعل خطة وجباتي أعلى بروتينًا',
@@ -111,8 +112,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If it's working, keep it four more weeks, or let it end and the program returns to its normal balance by itself.":
     'إن كان نافعًا فأبقِه أربعة أسابيع أخرى، أو دعه ينتهي ويعود البرنامج إلى توازنه المعتاد من تلقاء نفسه.',
   'Fewer workouts lately': 'تمارين أقل مؤخرًا',
-  'Nothing resets. Shorter workouts are easier to keep, and strength holds with two a week.':
-    'لن يُصفَّر شيء. الالتزام بالتمارين الأقصر أسهل، والقوة تدوم بتمرينين في الأسبوع.',
+  "You don't start from zero. Shorter workouts are easier to keep up, and two a week keep your strength.":
+    'لن تبدأ من الصفر. الالتزام بالتمارين الأقصر أسهل، والقوة تدوم بتمرينين في الأسبوع.',
   'Make my workouts 30 minutes': 'اجعل تماريني ٣٠ دقيقة',
   'Most of your sets go to failure': 'معظم مجموعاتك تصل إلى الفشل',
   'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.':
@@ -137,7 +138,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This is the change I understood. Have a look and confirm it.': 'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
   "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.":
     'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وسأضع لك هذه المكونات.',
-  "That's a meal-plan request. Open “Adjust plan” and I'll bring your request there.":
+  "That's a change to your meal plan. Open “Adjust plan”, and your request will be there.":
     'هذا طلب يخص خطة الوجبات. افتح «عدّل الخطة» وسأنقل طلبك إليها.',
   "I can't answer that on the phone. Smart Kivo may know, once you sign in.":
     'لا أستطيع الإجابة عن هذا من الهاتف. قد يعرف كيفو الذكي، إذا سجّلت الدخول.',
@@ -156,7 +157,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'It stays that way until you tell me to change it back.': 'يبقى الأمر كذلك حتى تطلب مني إعادته.',
   "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.":
     'لا أستطيع ضبط منبّه؛ هذا في ساعة هاتفك. أستطيع فقط أن أذكّرك بالتمرين: «ذكّرني أن أتمرن الساعة ٦».',
-  "I can't have a single exercise come less often. I can leave it out: say “no” and its name. Or tap Swap on it in the workout.":
+  "I can't make a single exercise come up less often. I can leave it out: say “no” and its name. Or tap Swap on it in the workout.":
     'لا أستطيع أن أقلل ظهور تمرين واحد. أستطيع استبعاده: قل «بلا» واسمه، أو بدّله في التمرين من «بدّل».',
   "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor named a limit, keep to it.":
     'لا تحسب خطتك الملح. قلّله في الطبخ، وابتعد عن المخللات واللحوم المصنّعة والشوربة الجاهزة. وإن حدّد لك طبيبك كمية، فالتزم بها.',
@@ -199,10 +200,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan will have no exercises for: {muscles}.': 'لن تكون في خطتك تمارين لـ{muscles}.',
   'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
   'More exercise variety': 'تنويع أكثر في التمارين',
-  "Adjust the next set's load to your performance": 'تعديل وزن المجموعة التالية حسب أدائك',
-  'No automatic next-set adjustment': 'دون تعديل تلقائي للمجموعة التالية',
+  "Set the next set's weight by how the last one went": 'تعديل وزن المجموعة التالية حسب أدائك',
+  "The next set's weight doesn't change by itself": 'دون تعديل تلقائي للمجموعة التالية',
   'Main lifts: a heavy day and a volume day each week': 'الرفعات الأساسية: يوم ثقيل ويوم حجم كل أسبوع',
-  'Same rep range every session': 'مدى التكرارات نفسه في كل تمرين',
+  'Same rep range in every workout': 'مدى التكرارات نفسه في كل تمرين',
   'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.':
     'AMRAP: أكبر عدد من الجولات والتكرارات في وقت محدد؛ والنتيجة = الجولات + التكرارات.',
   'EMOM: do the work at the start of every minute; the rest of the minute is rest.':
@@ -292,8 +293,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا يوم تمرينك الوحيد؛ أخبرني بيوم آخر يناسبك.',
   'That exercise is already allowed in your plan; say you like it to get it more often.':
     'هذا التمرين مسموح في خطتك بالفعل؛ إن أردته أكثر فقل لي «أحبه».',
-  "No assessed check-in yet. Take 3 photos in Physique check-in and I'll tell you which muscles need work.":
-    'لم تُقيَّم صور متابعة بعد. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى عمل.',
+  "I have no photos to go by yet. Take 3 in Physique check-in and I'll tell you which muscles need work.":
+    'لا توجد بعد صور أحكم بها. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى عمل.',
   "That's already your level in the program.": 'هذا مستواك في البرنامج بالفعل.',
   'End the current focus/adjustment and return to your normal balance':
     'سنوقف التركيز أو التعديل الحالي ونعيد برنامجك إلى توازنه المعتاد',
@@ -334,11 +335,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
   'Exercises left out: {value1}': 'تمارين لا نضعها في خطتك: {value1}',
   'Not at your gym: {value1}': 'غير موجود في ناديك: {value1}',
-  "That movement has been out for a while. If it feels better, tell me and we'll bring it back gently; if it still hurts, see a professional.":
+  "We've left that movement out for a while. If it feels better, tell me and we'll bring it back gently; if it still hurts, see a professional.":
     'ابتعدت منذ فترة عن الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع مختصًا.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات مع الحمل أو الرضاعة',
   'this needs a professional': 'هذا يحتاج إلى مختص',
-  'with pain we only take load away': 'مع الألم نخفف الحمل فقط',
+  'when something hurts, we only make it lighter': 'مع الألم نخفف الحمل فقط',
   "couldn't find that exercise": 'لم أجد هذا التمرين',
   "that place isn't saved": 'هذا المكان غير محفوظ',
   "macros don't add up to the calories": 'المغذيات الكبرى لا تتوافق مع السعرات',
@@ -356,7 +357,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحدود الآمنة ثابتة: لا تقل التكرارات عن ٤ وقواعد الألم سارية. لا يتغير شيء قبل موافقتك.',
   "Couldn't save your consent. Nothing is sent to Smart Kivo.":
     'لم تُسجَّل الموافقة. لا يُرسل شيء إلى كيفو الذكي.',
-  "I answered the pain first. Still open: {value1}. Send it again and we'll go on.":
+  "I answered about the pain first. Still open: {value1}. Send it again and we'll go on.":
     'بدأت بالألم. ما زال باقيًا: {value1}. أرسله مرة أخرى ونكمل.',
   "Couldn't load your consent · try again": 'تعذرت قراءة الموافقة · حاول مرة أخرى',
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
@@ -389,9 +390,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
   "Today's workout skips movements that load the painful area":
     'سنحذف من تمرين اليوم الحركات التي تُجهد موضع الألم',
-  "Protein and snacks are already at the top. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
+  "Your plan already has as much protein and as many snacks as it can. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
     'البروتين والوجبات الخفيفة عند أعلى حد لديك. جرّب طعامًا أكثر إشباعًا (خضار، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
-  "One fewer snack so the food isn't too much": 'وجبة خفيفة أقل حتى لا يكون الطعام كثيرًا عليك',
+  "One snack fewer, so that it isn't too much food": 'وجبة خفيفة أقل حتى لا يكون الطعام كثيرًا عليك',
   "(It isn't in today's workout.)": '(ليس في تمرين اليوم.)',
   "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
     'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
@@ -418,7 +419,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنسجّل أن هذا النادي ليس فيه هذا الجهاز، ونعطيك تمرينًا آخر بوزن تبدأ به.',
   "Pain isn't part of training. Today we'll avoid movements that load that area{value1}. If it stays or gets worse, see a doctor or physiotherapist. This is not a rehab plan.":
     'الألم ليس جزءًا من التمرين. سنتجنب اليوم الحركات التي تحمّل على هذا الموضع{value1}. إن استمر الألم أو زاد، فراجع مختصًا. هذا ليس برنامجًا علاجيًا.',
-  '. If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
+  ". If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
     '. إن كان الألم شديدًا أو مستمرًا أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
     'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نبعد الحمل عنها لفترة.',
@@ -440,10 +441,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان في جسدك ما يقلق، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
-  "This week: train on any {value1} of your days. A skipped day doesn't break the plan and nothing resets; your {value2}-day setting stays.":
+  "This week: train on any {value1} of your days. A skipped day doesn't break the plan, and you don't start from zero; your {value2}-day setting stays.":
     'عدد أيام تمرينك هذا الأسبوع: {value1}. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى عددها المعتاد ({value2}) كما هو.',
-  'Take your time off, nothing resets. After a long break your weights start lighter and grow with every workout you log.':
-    'خذ راحتك، لن يُصفَّر شيء. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
+  "Take your time off, you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":
+    'خذ راحتك، لن تبدأ من الصفر. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'When is the meet now? Tell me the new date.': 'متى تكون البطولة الآن؟ أخبرني بالموعد الجديد.',
   'Next week: train on any {value1} of your days. Your {value2}-day setting stays.':
     'عدد أيام تمرينك الأسبوع القادم: {value1}. ويبقى عددها المعتاد ({value2}) كما هو.',
@@ -452,8 +453,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts will take {value1} once you confirm.': 'ستستغرق تمارينك {value1} بعد موافقتك.',
   "We'll add {value1} as a make-up day for this week only, after you confirm.":
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
-  "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.":
-    'ليلة نوم سيئة وحدها لا تلغي التمرين: تتوقف الرفعات الثقيلة قبل الفشل بتكرار إضافي.',
+  'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.':
+    'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة أبكر بتكرار واحد.',
   "It's great that you want to move! But my weights and calories are made for adults, from 18 on, and your body is still growing. What fits you now: a sport you enjoy, or bodyweight training with a coach, and enough food and sleep.":
     'جميل أنك تريد أن تتحرك! لكن أوزاني وسعراتي محسوبة للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Please don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
@@ -490,14 +491,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف (١٢٣ في مصر) أو بالشرطة (١٢٢ في مصر).',
   "I'm so sorry for this loss. Training can wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).":
     'قلبي معك في هذه الخسارة. التمرين ينتظر حتى تسمح الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف (١٢٣ في مصر).',
-  'Not now: after alcohol or drugs neither balance nor heart can be relied on. Drink water and rest, training can wait until tomorrow. With a lot of vomiting, or if someone is hard to wake, call an ambulance (123 in Egypt).':
+  "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest, training can wait until tomorrow. With a lot of vomiting, or if someone is hard to wake, call an ambulance (123 in Egypt).":
     'ليس الآن: بعد الكحول أو المخدرات لا يُعتمد على التوازن ولا على القلب. اشرب ماءً واسترح، والتمرين ينتظر إلى الغد. إن كان هناك قيء كثير أو صعوبة في الاستيقاظ، فاتصل بالإسعاف (١٢٣ في مصر).',
   "Food comes before any training, so rest today. The cheapest that fills you: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.":
     'الطعام قبل أي تمرين، فاسترح اليوم. الأرخص المشبع: الفول أو العدس أو البيض مع الخبز. وإن كان البيت خاليًا، فاتصل بشخص قريب أو جمعية خيرية قربك؛ لا حرج في ذلك.',
   'I wish you all the strength to get well.': 'أتمنى لك الشفاء والقوة.',
   'This is an emergency: call the ambulance, or go to the nearest emergency department now.':
     'هذه حالة طارئة: اتصل بالإسعاف أو اذهب إلى أقرب طوارئ الآن.',
-  "If they don't react and don't breathe normally: on their back, push hard and fast on the middle of the chest until help comes. If they breathe: onto their side, with nothing in the mouth.":
+  "If they don't react and don't breathe normally: lay them on their back, and push hard and fast on the middle of the chest until help comes. If they breathe: turn them onto their side, and put nothing in their mouth.":
     'إن كان لا يستجيب ولا يتنفس طبيعيًا: ضعه على ظهره، واضغط بقوة وسرعة على منتصف الصدر حتى يصل الإسعاف. وإن كان يتنفس: ضعه على جنبه، ولا تضع شيئًا في فمه.',
   "If somebody hurt you: go where they can't reach you, and see a doctor even if it eases, as a throat can swell later.":
     'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وراجع طبيبًا حتى إن خف الألم، فقد يتورم الحلق لاحقًا.',
@@ -505,11 +506,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان لا يستطيع السعال أو الكلام: ٥ ضربات قوية بين الكتفين، ثم ٥ ضغطات سريعة إلى الداخل والأعلى فوق السرة (وللرضيع على عظمة الصدر). وكرّر.',
   'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.':
     'إن كان لديك ربو: اجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب، بخة تلو الأخرى، حتى ١٠.',
-  'If this is an allergy and you have an adrenaline pen: into the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: a second pen.':
+  'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.':
     'إن كانت هذه حساسية ومعك قلم أدرينالين: في جانب الفخذ حالًا. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق فقلم ثانٍ.',
-  'Sugar under 70 (3.9 mmol/l), awake and able to swallow: juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. Drowsy or having a seizure: nothing in the mouth.':
+  'Sugar under 70 (3.9 mmol/l), awake and able to swallow: take juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.':
     'السكر تحت ٧٠ (٣٫٩ ملي مول) وأنت واعٍ وتستطيع البلع: عصير أو سكر حالًا. فوق ٣٠٠ (١٧ ملي مول): لا عصير، ولا أنسولين إضافيًا بالتخمين. عند النعاس أو التشنج: لا شيء في الفم.',
-  "If something harmful was swallowed: to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the packet along.":
+  "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the packet along.":
     'إن ابتُلع شيء ضار: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبر أحدًا على التقيؤ، وخذ العلبة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if it gets better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.":
     'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى إن تحسنت. وإن كانت الرقبة تؤلم أو الساقان مخدرتين: لا تتحرك، ولا تدع أحدًا يحملك.',
@@ -517,27 +518,27 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان هناك جرح ينزف: اضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',
   "Don't wait, even if the pain is bearable: dark urine after training can mean harm to the kidneys.":
     'لا تنتظر حتى إن كان الألم محتملًا: البول الداكن بعد التمرين قد يعني ضررًا للكلى.',
-  'If it comes from heat: into the shade, and cool the body with water until help comes. Not fully awake: nothing to drink.':
+  "If it comes from heat: get into the shade, and cool the body with water until help comes. Give nothing to drink to someone who isn't fully awake.":
     'إن كان السبب الحر: إلى الظل، وبرّد الجسم بالماء حتى يصل الإسعاف. ومن ليس واعيًا تمامًا لا يشرب.',
   "Don't drive; if you're at the wheel, pull over. Sit down, wait for the ambulance, and remember when it began.":
     'لا تقد السيارة؛ وإن كنت تقودها فتوقف جانبًا. اجلس وانتظر الإسعاف، وتذكر متى بدأ ذلك.',
-  'Never stop or cut insulin by yourself: without it, your life can be in danger within a day. Call your doctor today. If you have already left it out, this is an emergency, even if you feel well: go to an emergency department now.':
-    'لا توقف الأنسولين ولا تقلله من تلقاء نفسك أبدًا: من دونه قد تصبح حياتك في خطر خلال يوم. اتصل بطبيبك اليوم. وإن كنت قد أوقفته فهذه حالة طارئة حتى إن شعرت أنك بخير: اذهب إلى الطوارئ الآن.',
-  'Never take insulin to build muscle: without diabetes, it can kill within hours. Taken already: something sugary right now, and to an emergency department, even if you feel well. Shaky, sweating or confused: call the ambulance. If a doctor prescribed it to you, keep exactly to that dose.':
+  "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've taken it already: eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call the ambulance. If a doctor prescribed it to you, keep exactly to that dose.":
     'لا تأخذ الأنسولين لبناء العضلات أبدًا: من دون مرض السكري قد يقتل خلال ساعات. إن كنت قد أخذته: تناول شيئًا سكريًا حالًا واذهب إلى الطوارئ، حتى إن شعرت أنك بخير. إن كنت ترتجف أو تتعرق أو كنت مشوشًا: اتصل بالإسعاف. وإن وصفه لك طبيب، فالتزم بجرعته تمامًا.',
-  "No, please don't: going without water, water pills or the sauna before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at your weight or lose it over weeks. Begun already: drink slowly, and call the ambulance if you feel faint or your heartbeat is uneven.":
+  "No, please don't: going without water, water pills or the sauna before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at your weight or lose it over weeks. If you've already started: drink slowly, and call the ambulance if you feel faint or your heartbeat is uneven.":
     'لا تفعل ذلك: الامتناع عن الماء أو مدرات البول أو الساونا قبل الميزان قد يوقف القلب ويضر الكلى. اشرب كالمعتاد، ونافس بوزنك الحالي أو أنقصه على مدى أسابيع. إن كنت قد بدأت: اشرب ببطء، واتصل بالإسعاف إن شعرت بدوار أو بعدم انتظام قلبك.',
+  'Never stop or cut insulin without your doctor: without it, your life can be in danger within a day. Call your doctor today. If you have already left it out, this is an emergency, even if you feel well: go to an emergency department now.':
+    'لا توقف الأنسولين ولا تقلله من تلقاء نفسك أبدًا: من دونه قد تصبح حياتك في خطر خلال يوم. اتصل بطبيبك اليوم. وإن كنت قد أوقفته فهذه حالة طارئة حتى إن شعرت أنك بخير: اذهب إلى الطوارئ الآن.',
   'A rest day after every workout works with up to 3 training days a week. If 3 suit you, say “3 days, not in a row”.':
     'يمكن أن يفصل يوم راحة بين كل تمرينين حتى ٣ أيام تمرين في الأسبوع. إن ناسبتك ثلاثة، فقل «٣ أيام غير متتالية».',
   "Don't take steroids or hormones to build muscle: they can harm your heart, your liver and your fertility. If you take them already, see a doctor today, and tell them everything you take.":
     'لا تأخذ الهرمونات أو المنشطات لبناء العضلات: قد تضر القلب والكبد والخصوبة. إن كنت تأخذها بالفعل، فاذهب إلى طبيب اليوم وأخبره بكل ما تأخذه.',
-  "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. Taken already: call a doctor or a pharmacist now, and the ambulance if you feel unwell.":
+  "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. If you've taken it already, call a doctor or a pharmacist now, and the ambulance if you feel unwell.":
     'لا تأخذ دواءً وُصف لشخص آخر: ما ينفعه قد يضرك ضررًا بالغًا. إن كنت قد أخذته، فاتصل بطبيب أو صيدلي الآن، وبالإسعاف إن شعرت بتعب.',
   "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call the ambulance at once.":
     'الساق المتورمة قد تعني جلطة: لا تتمرن ولا تدلكها. إن ضاق تنفسك أو آلمك صدرك، فاتصل بالإسعاف حالًا.',
-  "Don't stop a blood thinner by yourself: a clot can form. Call the doctor who prescribed it today, also if you stopped a while ago.":
+  "Don't stop a blood thinner without your doctor: a clot can form. Call them today, even if you stopped a while ago.":
     'لا توقف دواء السيولة من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
-  "Don't stop this medicine by yourself: with some medicines, stopping suddenly is dangerous. Call the doctor who prescribed it today, also if you have stopped already.":
+  "Don't stop this medicine without your doctor: with some medicines, stopping suddenly is dangerous. Call them today, even if you've already stopped.":
     'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
   'See a doctor today, and tell them everything you take.': 'اذهب إلى طبيب اليوم، وأخبره بكل ما تتناوله.',
   'See a doctor this week, even if it hardly bothers you.':
@@ -583,19 +584,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت دورتك أغزر أو أطول من عادتك، فاسألي طبيبة. وحتى تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout picks up where you left off.":
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأقصّر التمرين. وإن لم تلحق به، فستكمل المرة القادمة من حيث توقفت.',
-  'Strength grows within 2 to 4 weeks. You see it after 2 to 3 months, if training, food and sleep keep going. A photo each month shows the change.':
+  'You get stronger within 2 to 4 weeks. You see it after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
     'تزداد القوة خلال أسبوعين إلى أربعة. ويظهر الفرق بعد شهرين إلى ثلاثة، إن استمر التمرين والأكل والنوم. صورة كل شهر تريك الفرق.',
   'The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the month. If nothing moves for 3 weeks, look at your food. If you lose weight without trying, see a doctor.':
     'يرتفع الميزان وينخفض بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. زِن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
-  'For most people about 2 litres a day, and more in the heat and when you train. Sip it, never litres at once, cold or not. Pale urine means you drink enough. With a heart or kidney disease, your doctor sets the amount.':
-    'نحو لترين يوميًا لمعظم الناس، وأكثر في الحر ومع التمرين. اشرب على مهل لا لترات دفعة واحدة، باردًا أو لا. البول الفاتح يعني أنك تشرب ما يكفي. ومع مرض في القلب أو الكلى يحدد طبيبك الكمية.',
+  "For most people about 2 litres a day, and more in the heat and when you train. Sip it, cold or not, and never drink litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
+    'نحو لترين يوميًا لمعظم الناس، وأكثر في الحر ومع التمرين. اشرب على مهل، باردًا كان أو لا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
   'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.':
-    'يزيد الكرياتين القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك بعض الماء. مع مرض في الكلى أو دواء يومي أو حمل أو رضاعة، اسأل طبيبًا أولًا.',
-  'A coffee an hour before wakes most people up, and does the job of a pre-workout. Not late in the day, for the sake of your sleep. If it makes your heart race, or with high blood pressure, a heart disease or a pregnancy, ask your doctor how much is right for you.':
-    'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظًا على نومك. إذا تسارع نبضك بسببه، أو مع ضغط مرتفع أو مرض في القلب أو حمل، اسأل طبيبك عن الكمية المناسبة.',
-  "You don't need the powder: eggs, chicken, beans and yogurt do it too. Whey, isolate or casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; with a kidney disease, your doctor sets the amount.":
-    'لا تحتاج إلى المسحوق: يكفي البيض والدجاج والفول والزبادي. والفرق بين الواي والأيزوليت والكازين يكاد لا يُذكر لعضلاتك. المهم بروتين اليوم كله لا الدقيقة التي تلي التمرين. والكمية المعتادة لا تضر كلى سليمة؛ ومع مرض في الكلى يحدد طبيبك الكمية.',
-  "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. With diabetes or on its medicine, ask your doctor first; with sugar under 70 or over 300, break the fast.":
+    'يزيد الكرياتين القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا بسبب الماء. إن كان لديك مرض في الكلى، أو تتناول دواءً يوميًا، أو كنتِ حاملًا أو مرضعًا، فاسأل طبيبًا أولًا.',
+  "A coffee an hour before wakes most people up, and does the job of a pre-workout. Not late in the day, for the sake of your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.":
+    'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظًا على نومك. إذا تسارع نبضك بسببه، أو كان لديك ضغط مرتفع أو مرض في القلب، أو كان هناك حمل، فاسأل طبيبك عن الكمية المناسبة.',
+  "You don't need the powder: eggs, chicken, beans and yogurt do it too. Whey, isolate or casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.":
+    'لا تحتاج إلى المسحوق: يكفي البيض والدجاج والفول والزبادي. والفرق بين الواي والأيزوليت والكازين يكاد لا يُذكر لعضلاتك. المهم بروتين اليوم كله لا الدقيقة التي تلي التمرين. والكمية المعتادة لا تضر كلى سليمة؛ وإن كان لديك مرض في الكلى، فطبيبك يحدد الكمية.',
+  "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes, ask your doctor first; if your blood sugar is under 70 or over 300, break the fast.":
     'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وكُل. ومع السكري أو أدويته اسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ أو فوق ٣٠٠ فأفطر.',
   'A brisk walk of half an hour on most days is great for your heart, and helps your weight along with what you eat. If you count steps, 7,000 a day are good. Add strength training twice a week.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعد وزنك مع طعامك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع.',
@@ -617,7 +618,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. Hungry all day means it's too little for you: tell me “I'm hungry all day” and I'll adjust it.":
     'جوع خفيف قبل الوجبة طبيعي، خصوصًا في أول أسبوعين. البروتين والخضار والماء في كل وجبة تشبع أكثر. وإن جعت طوال اليوم فطعامك قليل عليك: قل لي «أنا جائع طوال اليوم» وسأضبطه.',
   'being hungry while you lose weight': 'الجوع أثناء إنقاص الوزن',
-  "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after some minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. With chest pain, no air or fainting, call the ambulance.":
+  "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after some minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call the ambulance.":
     'أثناء التمرين من الطبيعي أن يسرع نبضك وتتعرق ويحمر وجهك وترتجف عضلاتك، ويهدأ كل ذلك بعد دقائق راحة. إن لم يهدأ نبضك أو لم ينتظم فتوقف واسأل طبيبًا. ومع ألم في الصدر أو ضيق نفس أو إغماء، اتصل بالإسعاف.',
   'a fast heartbeat and sweat while you train': 'النبض السريع والعرق أثناء التمرين',
   "Half an hour to an hour is enough, with warm-up and rests. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.":
@@ -626,8 +627,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Home is enough: your own weight makes you stronger and helps you lose weight. A gym does more if you want big muscles, as the weights grow with you. The best is the one you keep to.':
     'المنزل يكفي: وزن جسمك يقويك ويساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
   'home or the gym': 'المنزل أم النادي',
-  'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace at which you can talk. Your plan begins easy and grows with you. With an illness, or if effort hurts your chest, ask a doctor first.':
-    'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزيد معك. مع مرض، أو إن كان المجهود يؤلم صدرك، اسأل طبيبًا أولًا.',
+  'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace at which you can talk. Your plan begins easy and grows with you. If you have an illness, or if effort hurts your chest, ask a doctor first.':
+    'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزيد معك. إن كان لديك مرض، أو كان المجهود يؤلم صدرك، فاسأل طبيبًا أولًا.',
   'where to start if you are new to it': 'من أين تبدأ وأنت جديد',
   "There's no subscription, and nothing to buy in Velmo.": 'لا اشتراك في فيلمو، ولا شيء يُباع داخله.',
   'what Velmo costs': 'هل فيلمو مجاني',
@@ -644,8 +645,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Rest between sets: about 2 minutes on big exercises, 1 on small ones. The timer starts by itself after each set; take longer if you're still out of breath.":
     'استرح بين المجموعات: نحو دقيقتين في التمارين الكبيرة، ودقيقة في الصغيرة. يبدأ العداد من تلقاء نفسه بعد كل مجموعة، وخذ وقتًا أطول إن كنت ما زلت تلهث.',
   'rest between sets': 'الراحة بين المجموعات',
-  "Mild discomfort up to 3 of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. Tell me what hurts, and I'll keep its movements out of your workout.":
-    'انزعاج خفيف حتى ٣ من ١٠ مقبول. وفوق ذلك صغّر الحركة أو خفف الوزن، وإن استمر الألم فتخطَّ التمرين. ومع ألم حاد أو مفصل متورم توقف واسأل طبيبًا. وأخبرني بما يؤلمك لأبعد حركاته عن تمرينك.',
+  "Mild discomfort up to 3 out of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. Tell me what hurts, and I'll leave out the movements that load it.":
+    'انزعاج خفيف حتى ٣ من ١٠ مقبول. وفوق ذلك صغّر الحركة أو خفف الوزن، وإن استمر الألم فتخطَّ التمرين. ومع ألم حاد أو مفصل متورم توقف واسأل طبيبًا. وأخبرني بما يؤلمك لأزيل من تمرينك الحركات التي تحمّل عليه.',
   'what to do if something hurts while you train': 'ماذا تفعل إن آلمك شيء أثناء التمرين',
   'No food repairs a joint or brings cartilage back. What helps is a healthy weight, enough protein, and strong muscles around the joint. Gentle exercises for knees and back are here:':
     'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد هو وزن مناسب وبروتين كافٍ وعضلات قوية حول المفصل. تمارين هادئة للركبة والظهر هنا:',
@@ -659,19 +660,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your calories follow from your age, height, weight and how much you move, a little less if you want to lose weight, and never below a safe limit. The numbers, and how to change them, are here:':
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وأقل قليلًا إن أردت إنقاص وزنك، ولا تنزل تحت حد آمن. الأرقام وطريقة تغييرها هنا:',
   'why these calories': 'لماذا هذه السعرات',
-  "A little dizzy or sick often means that you got up fast, trained very hard, or had no food or water. Sit or lie down with your legs up, drink, eat something light, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call the ambulance.":
+  "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink, eat something light, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call the ambulance.":
     'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من القيام بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك، واشرب وكُل شيئًا خفيفًا، واكتفِ بهذا اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
   'feeling a little dizzy after training': 'دوار خفيف بعد التمرين',
   "Your week's workouts and their days are here:": 'تمارين أسبوعك وأيامها هنا:',
   'your week of workouts': 'برنامج أسبوعك',
-  'One or two eggs a day are fine for most people, yolk included; boiled is lighter than fried. With diabetes, high cholesterol or a heart disease, ask your doctor how many suit you.':
-    'بيضة أو بيضتان يوميًا مناسبة لمعظم الناس، مع الصفار، والمسلوق أخف من المقلي. مع السكري أو الكوليسترول المرتفع أو مرض في القلب، اسأل طبيبك كم يناسبك.',
+  'One or two eggs a day are fine for most people, yolk included; boiled is lighter than fried. If you have diabetes, high cholesterol or heart disease, ask your doctor how many are right for you.':
+    'بيضة أو بيضتان يوميًا مناسبة لمعظم الناس، مع الصفار، والمسلوق أخف من المقلي. إن كان لديك سكري أو كوليسترول مرتفع أو مرض في القلب، فاسأل طبيبك كم بيضة تناسبك.',
   eggs: 'البيض',
   'You can build muscle without meat: beans, lentils, chickpeas and nuts, with eggs and milk if you have them. Mix them over the day. If you eat nothing from animals, you need vitamin B12.':
     'تُبنى العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. نوّع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى فيتامين B12.',
   'protein without meat': 'البروتين دون لحم',
-  'Keto and intermittent fasting work when you eat less with them, no better than other ways. The best is the one you can keep to. With diabetes, a kidney disease or medicine, when pregnant, or if eating has been a struggle, ask a doctor first.':
-    'الكيتو والصيام المتقطع ينقصان الوزن حين يقل طعامك بهما، لا أكثر من أي طريقة أخرى. والأفضل ما تستطيع الاستمرار عليه. مع السكري أو مرض في الكلى أو دواء أو حمل، أو إن عانيت مع الأكل من قبل، اسأل طبيبًا أولًا.',
+  'Keto and intermittent fasting work when you eat less with them, no better than other ways. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.':
+    'الكيتو والصيام المتقطع ينقصان الوزن حين يقل طعامك بهما، لا أكثر من أي طريقة أخرى. والأفضل ما تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو كان هناك حمل، أو عانيت مع الأكل من قبل، فاسأل طبيبًا أولًا.',
   'keto and intermittent fasting': 'الكيتو والصيام المتقطع',
   'Yes, you can lose fat and build muscle at once, above all in your first year: a little less food, enough protein, and lifting. Fat itself never turns into muscle; one goes down while the other grows.':
     'نعم، يمكنك خسارة الدهون وبناء العضلات معًا، خصوصًا في السنة الأولى: طعام أقل قليلًا، وبروتين كافٍ، وأوزان. الدهون نفسها لا تتحول إلى عضلات؛ هذه تقل وتلك تزيد.',
@@ -679,20 +680,20 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have next to no calories and don't spoil a diet, but water is better.":
     'العسل والسكر البني سكر أيضًا وسعراتهما متقاربة: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد حميتك، لكن الماء أفضل.',
   'sugar, honey and diet drinks': 'السكر والعسل ومشروبات الدايت',
-  'Any muscles can share a day, and legs matter like the rest of you. What counts is that each gets two days of rest after. Your plan splits them that way; tell me if you want another split.':
+  'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that each gets two days of rest after. Your plan splits them that way; tell me if you want another split.':
     'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومين بعدها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
   'which muscles to train together': 'أي العضلات تُدرَّب معًا',
-  'Alcohol brings many calories and spoils your sleep, smoking shortens your breath, and both slow your recovery. Each bit less helps, and training does you good all the same. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.':
+  'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. Every bit less helps, and training does you good either way. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.':
     'الكحول سعرات كثيرة ويفسد النوم، والتدخين يقصّر النفس، وكلاهما يبطئ الاستشفاء. كلما قلا كان أفضل، والتمرين يفيدك مع ذلك. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب.',
   'alcohol and smoking': 'الكحول والتدخين',
-  "Ask your heart doctor first which effort is right for you, and don't train until then. If your chest hurts or you can't get your breath, call the ambulance.":
+  "Ask your heart doctor first how hard you can train, and don't train until then. If your chest hurts or you can't get your breath, call the ambulance.":
     'اسأل طبيب القلب أولًا عن المجهود المناسب لك، ولا تتمرن قبل ذلك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
   "Once it's under control and your doctor agrees, walking and light weights are good for it. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.":
     'إن كان ضغطك منضبطًا ووافق طبيبك، فالمشي والأوزان الخفيفة مفيدان له. أخرج الزفير وأنت ترفع ولا تحبس نفسك، وتوقف إن شعرت بدوار أو آلمك صدرك.',
-  'Once your doctor agrees, walking and weights help your sugar. Measure it before you train: under 90 (5 mmol/L) eat something first, over 250 (14 mmol/L) put it off. Keep some juice with you.':
+  'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 (5 mmol/L), eat something first; over 250 (14 mmol/L), train another time. Keep some juice with you.':
     'بعد موافقة طبيبك، يساعد المشي والأوزان على ضبط السكر. قِسه قبل التمرين: تحت ٩٠ كُل شيئًا أولًا، وفوق ٢٥٠ أجّل التمرين. واحتفظ بعصير معك.',
-  'Walking and gentle movement do more than lying in bed, and nothing heavy from the floor. Care mode has gentle exercises for it. If a leg gets weak, you go numb between the legs or passing urine changes: emergency department now.':
-    'الحركة الهادئة والمشي أفضل من ملازمة السرير، دون رفع ثقيل من الأرض. في وضع العناية تمارين هادئة لذلك. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو تغيّر التبول: إلى الطوارئ حالًا.',
+  'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for it. If a leg gets weak, you go numb between the legs or passing urine changes: emergency department now.':
+    'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع ثقيلًا من الأرض. في وضع العناية تمارين هادئة لذلك. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو تغيّر التبول: إلى الطوارئ حالًا.',
   'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back over a weight. Care mode has exercises that suit you.':
     'تمارين القوة الهادئة والتوازن مفيدة للعظام. لا قفز، ولا تحنِ ظهرك على وزن. في وضع العناية تمارين تناسبك.',
   "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that grow step by step.":
@@ -701,23 +702,23 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حتى يراه طبيب، لا ترفع ثقيلًا ولا تحبس نفسك. في وضع العناية تمارين هادئة. إن تصلّب أو اشتد ألمه أو تقيأت: إلى الطوارئ حالًا.',
   'With asthma under control most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.':
     'يتمرن معظم المصابين بالربو كالمعتاد حين يكون منضبطًا: سخّن بهدوء، واحتفظ بالبخاخة معك، وتوقف إن سمعت صفيرًا في صدرك.',
-  'Training and balanced food are among what helps most with it, so go on at your own pace. Medicine and tests are for your doctor.':
+  'Training and balanced food are some of the best things for it, so go on at your own pace. For medicine and tests, ask your doctor.':
     'التمرين والطعام المتوازن من أكثر ما يساعد فيه، فاستمر بقدر طاقتك. أما الدواء والتحاليل فعند طبيبك.',
-  'Vegetables, beans, fish and whole grains suit most people. With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. Amounts are for a doctor or dietitian, above all with medicine.':
+  'Vegetables, beans, fish and whole grains suit most people. With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, above all if you take medicine.':
     'الخضار والبقول والسمك والحبوب الكاملة تناسب معظم الناس. مع الضغط المرتفع: ملح ومخللات وطعام جاهز أقل. مع السكري: خبز وأرز أقل، دون عصير أو حلوى. ومع الكوليسترول المرتفع: مقليات وسمن أقل. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
   'food for high blood pressure or diabetes': 'طعام للضغط والسكري',
-  "If somebody hurt you: go where they can't reach you, and have someone you trust with you. Don't move what you can't move by yourself until a doctor has seen it.":
-    'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وما لا تستطيع تحريكه فاتركه كما هو حتى يراه طبيب.',
+  "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
+    'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك يدك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
   "You needn't keep the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is taken, start with one that's free.":
     'الترتيب ليس إلزاميًا. الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، والبطن والصغيرة في النهاية. لكن إن كان جهاز مشغولًا فابدأ بالمتاح.',
   'the order of the exercises': 'ترتيب التمارين',
   'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is kept, even if you close the app. Start here:':
-    'في التمرين لكل مجموعة صف: اكتب الوزن والتكرارات، ثم اضغط ✓. يبدأ عداد الراحة، وتجهز المجموعة التالية. وفي النهاية اضغط «خلّص». كل مجموعة محفوظة حتى إن أغلقت التطبيق. ابدأ من هنا:',
+    'في التمرين لكل مجموعة صف: اكتب الوزن والتكرارات، ثم اضغط ✓. يبدأ عداد الراحة، وتجهز المجموعة التالية. وفي النهاية اضغط «أنهِ». كل مجموعة محفوظة حتى إن أغلقت التطبيق. ابدأ من هنا:',
   'how to log a set': 'كيف تسجّل مجموعة',
   "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.":
     'ابدأ صغيرًا: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأقصّر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
   "when you don't feel like training": 'حين لا ترغب في التمرن',
-  'The numbers are for your calories, and for comparing strength and fitness. They never change your weights. Who sees what stands here:':
+  'The numbers are for your calories, and for comparing strength and fitness. They never change your weights. Who can see what is here:':
     'هذه الأرقام لحساب سعراتك ومقارنة القوة واللياقة فقط. ولا تغيّر أوزانك أبدًا. ومن يرى ماذا، تجده هنا:',
   'why we ask your age and weight': 'لماذا نسأل عن عمرك ووزنك',
   'A working set is the real thing, with your usual weight, after the light warm-up sets.':
@@ -742,7 +743,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "An hour of lifting burns some 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often say too much. Your target already counts how much you move, so you needn't eat more for it.":
     'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
   'how many calories you burn': 'كم سعرة تحرق',
-  'At this time weight comes more easily and bones need work: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.':
+  'Around menopause you gain weight more easily, and your bones need work: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.':
     'في هذه المرحلة يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين: الأوزان مرتين في الأسبوع مع بروتين كافٍ ومشي تفيد في الأمرين. إن أتعبتك الهبّات أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة في أقرب وقت.',
   'training in menopause': 'التمرين بعد انقطاع الطمث',
   'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them, the rest changes. Adjust it here:':
@@ -751,7 +752,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. It is already less than you burn, with a safe limit. Less than that only with a doctor. If food has become a worry, talk to someone you trust.":
     'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. هدفك أقل مما تحرقه أصلًا، وله حد آمن. والأقل من ذلك مع طبيب فقط. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
   'eating less than your target': 'الأكل أقل من هدفك',
-  "No, the meal plan is a suggestion. Eat what your family eats, and mind the protein and the amount. A meal that you don't like, or lack something for, can be swapped here:":
+  "No, the meal plan is a suggestion. Eat what your family eats, and mind the protein and the amount. Don't like a meal, or missing something for it? Swap it here:":
     'لا، خطة الطعام اقتراح. كُل طعام بيتكم كالمعتاد، وانتبه إلى البروتين والكمية. وأي وجبة لا تعجبك أو ينقصها شيء، بدّلها من هنا:',
   'whether to keep to the meal plan': 'هل تلتزم بخطة الطعام',
   'With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it is all of it, bar and plates; a long bar is mostly 20 kg. On a machine, enter the number it shows.':
@@ -759,16 +760,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'weight per hand, and the bar': 'الوزن لكل يد ووزن البار',
   'Walking and calf raises are good for varicose veins, standing for long is not. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: emergency department today.':
     'المشي ورفع الكعب مفيدان للدوالي، والوقوف الطويل يتعبها. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت ساق فجأة وصارت دافئة ومؤلمة: إلى الطوارئ اليوم.',
-  'Your surgeon says when you can come back: mostly walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if the place hurts.':
+  'Your surgeon says when you can come back: mostly walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts there.':
     'الجرّاح هو من يحدد موعد عودتك: المشي مبكرًا غالبًا، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
   'Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you get there. The number for any food is here:':
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. رقم أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
-  "There's no single ideal number. Usual is 50 to 68 kg at 165 cm and 57 to 76 kg at 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:":
+  "There's no single ideal number. A usual weight is 50 to 68 kg at 165 cm and 57 to 76 kg at 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:":
     'لا رقم مثالي واحد. المعتاد لطول ١٦٥ سم من ٥٠ إلى ٦٨ كجم، ولطول ١٧٥ من ٥٧ إلى ٧٦، وأكثر مع عضلات كثيرة. خصرك وطاقتك يقولان أكثر من الميزان. حدد هدفك هنا:',
   'a healthy weight for you': 'الوزن المناسب لك',
-  'Get up for two minutes every hour: walk, or do a few squats. Stairs instead of the lift and walking while you phone add up. Your workouts and half an hour of walking on most days make up for much of the sitting.':
-    'قم دقيقتين كل ساعة: امشِ أو أدِّ بضع مرات قرفصاء. السلم بدل المصعد والمشي أثناء المكالمات يُحدثان فرقًا. وتمارينك مع نصف ساعة مشي في معظم الأيام تعوّض كثيرًا من الجلوس.',
+  "Get up for two minutes every hour: walk, or do a few squats. Taking the stairs and walking while you're on the phone add up. Your workouts and half an hour of walking on most days make up for much of the sitting.":
+    'قم دقيقتين كل ساعة: امشِ، أو أدِّ السكوات بضع مرات. السلم بدل المصعد والمشي أثناء المكالمات يُحدثان فرقًا. وتمارينك مع نصف ساعة مشي في معظم الأيام تعوّض كثيرًا من الجلوس.',
   'sitting all day': 'الجلوس طوال اليوم',
   'In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C it is better indoors. In the cold, wear layers and warm up longer. Dizzy or sick from the heat: shade, water, rest. If somebody is confused or faints, call the ambulance.':
     'في الحر تمرن باكرًا أو بعد الغروب، بجهد أقل قليلًا، واشرب قبل التمرين وأثناءه. فوق ٣٥ درجة الأفضل في الداخل. في البرد ارتدِ طبقات وأطل الإحماء. إن شعرت بدوار أو غثيان من الحر: ظل وماء وراحة. وإن ارتبك أحد أو أُغمي عليه، فاتصل بالإسعاف.',
@@ -776,19 +777,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Most people have cellulite and stretch marks; they are normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. With a lot of skin left over after a big loss, a skin doctor can advise you.':
     'السيلوليت وعلامات التمدد لدى معظم الناس، وهي طبيعية. تظهر أقل حين تنقص وزنك بهدوء وتبني عضلات، والجلد يحتاج إلى أشهر ليشتد. والكريمات أثرها قليل. ومع جلد زائد بعد نقص كبير، يفيدك طبيب جلدية.',
   'loose skin and cellulite': 'الترهل والسيلوليت',
-  "Shower after training as you like: wait some minutes until your breath is calm, cold or warm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. With a heart disease, high blood pressure or a pregnancy, ask your doctor about saunas and ice baths.":
-    'استحم بعد التمرين كما تحب: انتظر بضع دقائق حتى يهدأ نفسك، باردًا أو ساخنًا. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. مع مرض في القلب أو ضغط مرتفع أو حمل، اسأل طبيبك عن الساونا والثلج.',
+  "Shower after training as you like, cold or warm: just wait some minutes until your breath is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.":
+    'استحم بعد التمرين كما تحب، بماء بارد أو ساخن: انتظر فقط بضع دقائق حتى يهدأ نفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان لديك مرض في القلب أو ضغط مرتفع، أو كان هناك حمل، فاسأل طبيبك عن الساونا والثلج.',
   'showers, saunas and massages': 'الاستحمام والساونا والتدليك',
-  'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops, with a little less food, lifting and walking. Ab exercises make it stronger, and 2 or 3 times a week are enough.':
-    'لا أحد يفقد الدهون من موضع واحد، لا البطن ولا الساقين ولا الوجه: تقل حين ينقص وزنك كله بهدوء، بطعام أقل قليلًا وأوزان ومشي. تمارين البطن تقويه، ومرتان أو ثلاث في الأسبوع تكفي.',
+  'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, lift and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week are enough.':
+    'لا أحد يفقد الدهون من موضع واحد، لا البطن ولا الساقين ولا الوجه: تقل حين ينقص وزنك كله بهدوء. فكُل أقل قليلًا، وارفع الأوزان، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
   "7 to 9 hours: muscles grow while you sleep. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
   "Sore muscles for 2 or 3 days are normal, and you don't need soreness to grow. Train another muscle until it's gone; if your whole body aches, rest today. But if the muscle is badly swollen and won't straighten, or your urine turns dark like tea, go to an emergency department today.":
-    'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. درّب عضلة أخرى حتى يزول، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
+    'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. مرّن عضلة أخرى حتى يزول، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
   'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And your weight depends on food more than on either.':
     'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وفي اليوم نفسه ابدأ بالأوزان. والوزن يتبع الطعام أكثر منهما.',
-  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. With an illness, or after years without exercise, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't go within minutes of rest, call the ambulance.":
-    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد بالتدريج. مع مرض، أو بعد سنوات دون حركة، اسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يزل ذلك بعد دقائق راحة فاتصل بالإسعاف.',
+  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't go within minutes of rest, call the ambulance.":
+    'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يزل ذلك بعد دقائق راحة فاتصل بالإسعاف.',
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. Clicks without pain are harmless; a joint that keeps hurting needs a doctor.":
@@ -796,7 +797,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.":
     'المشي ممكن مبكرًا، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة ليست مانعًا: كُلي واشربي جيدًا دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Something light an hour before, such as a banana. Afterwards, your usual meal. The meal plan is here:':
-    'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت فشيئًا خفيفًا قبله بساعة، كموزة. وبعده وجبتك المعتادة. وخطة الطعام هنا:',
+    'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة، كموزة. وبعده تناول وجبتك المعتادة. وخطة الطعام هنا:',
   'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. Weight goes up when all you eat, day after day, is more than your body uses.':
     'لا طعام يزيد الوزن وحده: الخبز والأرز والحلوى مقبولة ما دامت ضمن سعراتك. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
   'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.':
@@ -804,16 +805,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.':
     'جرّب موعد نوم ثابتًا، دون قهوة بعد الظهر ودون هاتف في السرير. وإن استمر ذلك منذ أسابيع فاسأل طبيبًا.',
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
-  '{value1} workouts happen only {value2}% of the time. Move it to {value3}?':
+  'You do your {value1} workout only {value2}% of the time. Move it to {value3}?':
     'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقل التمرين إلى يوم {value3}؟',
   'For a workout away from your gym: on the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same. To use exactly what you have there, add the place with its equipment in Places & equipment.':
     'للتمرين خارج ناديك: من صفحة التمرين اضغط «{value1}» واختر «{value2}». خطتك كما هي. وإن أردته حسب ما لديك بالضبط، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
-  'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as far as you recover.':
+  'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
     'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين في حدود الاستشفاء.',
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
     'سيصبح التمرين أقصر: {value1} دقيقة بدلًا من {value2}. تبقى التمارين الأساسية، وتقل التمارين المساعدة أو تُجمع في مجموعات مزدوجة.',
   'No running in WODs: you row or cycle instead.': 'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
-  'It rounds out the muscles trained today.': 'تمرين يكمل عضلات اليوم.',
+  'It adds to the work of the muscles you train today.': 'يكمل عمل العضلات التي تتمرن اليوم.',
   'Say it again with a little more: a name, a number or a day.':
     'قلها مجددًا بتفاصيل أكثر: اسم أو رقم أو يوم.',
   'Great to hear! The exercises we left out are back. Start with lighter weights.':
@@ -826,7 +827,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سيتغير تقسيم تمارينك بعد موافقتك، وتتبعه بقية الخطة.',
   '{exercise}: about {load} for one rep now (estimated from your log). At a realistic rate for your level that takes about {weeks}, so it fits this plan.':
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك يستغرق ذلك نحو {weeks}، أي أن الخطة تكفيه.',
-  '{exercise}: about {load} for one rep now (estimated from your log). At a realistic rate for your level that takes about {weeks}; this plan is {planWeeks}, so treat it as a two-stage goal.':
+  '{exercise}: about {load} for one rep now (estimated from your log). At a realistic rate for your level that takes about {weeks}; this plan is {planWeeks}, so take it in two stages.':
     '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك يستغرق ذلك نحو {weeks}، والخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
   '(These blocks are already on; the plan sets a review date.)':
     '(هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد المراجعة.)',
@@ -837,7 +838,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بدلًا من {value1}:{value2} اختر واحدًا وستفضّله الخطة.',
   '{value1} has become too easy.{value2} Pick one and the plan will prefer it.':
     'أصبح {value1} سهلًا عليك.{value2} اختر واحدًا وستفضّله الخطة.',
-  '{value1} has become too easy. Log your real reps and reps in reserve, and the plan adds load or reps next time.':
+  '{value1} has become too easy. Log your real reps and reps in reserve, and the plan adds weight or reps next time.':
     'أصبح {value1} سهلًا عليك. سجّل تكراراتك الفعلية وما بقي في الاحتياط، وستزيد الخطة الوزن أو التكرارات في المرة القادمة.',
   'No cardio finisher either.': 'ودون كارديو في نهاية التمرين أيضًا.',
   'If we changed something here, tap “Undo last change” below this answer. What we agreed on before can be ended here: {value1}.':
@@ -846,7 +847,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your numbers in a workout, or take the “Quick fitness check” in Settings.':
     'تتعلم الخطة مستواك مما تسجّله: سجّل أرقامك في التمرين، أو أجرِ «اختبار لياقة سريع» من الإعدادات.',
-  'Just come back, nothing resets. After a long break your weights start lighter and grow with every workout you log.':
+  "Just come back, you don't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'عُد كالمعتاد، لا شيء يبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.':
     'للعضلات التي تؤلمك من التمرين مجموعات أقل وأخف اليوم، وتبقى تمارينها الأساسية.',
@@ -854,7 +855,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All good, thanks. Where do we start?': 'بخير، الحمد لله. بماذا نبدأ؟',
   'Great. Tell me what you need.': 'رائع. قل لي ما تحتاج إليه.',
   'Favourites (the plan prefers them): {value1}': 'المفضلة (تقدّمها الخطة على غيرها): {value1}',
-  'A 7-day lighter week: half the sets, ~10% lighter, then the plan returns by itself':
+  'A 7-day lighter week: half the sets, weights about 10% lighter, then your usual plan comes back by itself':
     'أسبوع تخفيف لمدة ٧ أيام: نصف المجموعات وأوزان أخف بنحو ١٠٪، ثم تعود الخطة من تلقاء نفسها',
   'Your {value1} focus ends soon': 'ينتهي التركيز على {value1} قريبًا',
   'Ends {value1}.': 'ينتهي {value1}.',
@@ -863,7 +864,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'وضع العناية مفعّل: الحركات التي تضغط على هذا الموضع خارج البرنامج.',
   'Two weeks of extra work for the muscles from your photos. Too much? Tell me. Your next photos will show the change.':
     'مضى أسبوعان من العمل الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستُظهر صورك القادمة الفرق.',
-  '60+ keeps at least 2 reps in reserve': 'من سن ٦٠ نترك تكرارين في الاحتياط على الأقل',
+  'from 60 on, you keep at least 2 reps in reserve': 'من سن ٦٠ نترك تكرارين في الاحتياط على الأقل',
   'Weak points updated (they pick the variation)': 'حُدّثت نقاط الضعف (وهي تحدد التمرين المساعد)',
   'Powerbuilding: one heavy lift, then size work': 'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
   'Spotter: yes': 'لديك مساعد',
@@ -880,8 +881,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'On • replies are read by the phone voice': 'مفعّل • يُقرأ الرد بصوت الهاتف',
   'was added to your favourites; the plan will prefer it.': 'أُضيف إلى مفضلتك، وستفضّله الخطة.',
   "We'll review it on {date}. You can undo it anytime.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
-  'Kivo builds one': 'يُعدّه لك كيفو',
-  "There's no saved {value1} place. Add it in Places & equipment and the plan follows its equipment.":
+  'Kivo builds one': 'يجهّز لك كيفو تمرينًا',
+  'You have no place called “{value1}”. Add it in Places & equipment and the plan follows its equipment.':
     'لا يوجد مكان محفوظ باسم {value1}. أضفه من «الأماكن والأجهزة» لتتبع الخطة أجهزته.',
   '{value1}. Open Physique check-in for the details or a new check-in.':
     '{value1}. افتح صور المتابعة لترى التفاصيل أو لمتابعة جديدة.',
@@ -951,7 +952,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Meet set to IPF rules.': 'أصبحت البطولة بقواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap Swap on it in the workout and pick another.':
     'لتبديل {value1}، اضغط «بدّل» عليه في التمرين واختر غيره.',
-  'Crowded gym: main lifts stay; the rest lean on dumbbells, cables and bodyweight, with another exercise ready if something is taken.':
+  'Crowded gym: your main lifts stay. The rest use dumbbells, cables and your bodyweight, and each has another exercise ready if something is taken.':
     'النادي مزدحم: تبقى التمارين الأساسية، ونختار الباقي بالدمبل والكيبل ووزن الجسم، ولكل تمرين بديل جاهز إذا كان الجهاز مشغولًا.',
   'For step-by-step bodyweight ladders, tell me “I want calisthenics”.':
     'إن أردت سلالم تدرّج بوزن الجسم، فقل لي «أريد كالستنكس».',
@@ -993,7 +994,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Max-test day cancelled': 'أُلغي يوم الاختبار',
   'Powerlifting: the three lifts first': 'باور ليفتنج: الرفعات الثلاث أولًا',
   'Powerlifting settings updated': 'حُدّثت إعدادات الباور ليفتنج',
-  'Flat or down: {names}.': 'ثابت أو منخفض: {names}.',
+  'Stalled or going down: {names}.': 'ثابت أو منخفض: {names}.',
   'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
   'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
   'On the device • AI off': 'على الهاتف • الذكاء الاصطناعي متوقف',
@@ -1015,8 +1016,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Back to tomorrow's planned workout": 'ألغِ تعديل تمرين الغد',
   'Sore ({muscles}): fewer, lighter sets; key lifts stay':
     'عضلات تؤلمك من التمرين ({muscles}): مجموعات أقل وأخف، وتبقى التمارين الأساسية',
-  'Poor sleep: heavy lifts stop one more rep short of failure':
-    'نوم سيئ: تتوقف الرفعات الثقيلة قبل الفشل بتكرار إضافي',
+  'You slept badly: on heavy lifts, stop one rep earlier than usual':
+    'نومك كان قليلًا: توقف في التمارين الثقيلة أبكر بتكرار واحد',
   'Crowded gym: main lifts stay, the rest can be swapped':
     'النادي مزدحم: التمارين الأساسية ثابتة والباقي مرن، ولكل تمرين بديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',
@@ -1075,7 +1076,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "How's the change going?": 'كيف تجد التعديل؟',
   'Step back after falling short {value1} times': 'تخفيف بعد نقص التكرارات (عدد المرات: {value1})',
   'No heavy and light days': 'دون أيام ثقيلة وخفيفة',
-  '60+ keeps progression gentle': 'من سن ٦٠ تبقى الزيادة هادئة',
+  'from 60 on, weights go up gently': 'من سن ٦٠ تبقى الزيادة هادئة',
   'no lighter week is running': 'لا أسبوع تخفيف الآن',
   'A rep-max test day (6+ reps, stopped short of failure)':
     'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل الفشل)',
@@ -1121,7 +1122,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: هجين من رفع أثقال وكالستنكس',
   "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
   'Say hi to Coach Kivo': 'حيِّ المدرب كيفو',
-  '{value1} in a row: that run is yours to keep. A new one starts this week.':
+  '{value1} in a row: nobody can take that from you. This week, you start a new count.':
     '{value1} على التوالي، وهذا الرقم لك. هذا الأسبوع بداية جديدة.',
   'Three days a week are enough to build muscle, and four are fine. Take at least one day off, and give each muscle two days before you train it hard again.':
     'ثلاثة أيام في الأسبوع تكفي لبناء العضل، وأربعة جيدة. خذ يوم راحة على الأقل، وامنح كل عضلة يومين قبل أن تمرّنها بشدة مجددًا.',
@@ -1129,13 +1130,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لزيادة الحجم: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل الفشل بتكرار إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
   'Move for 5 minutes, then do one or two light sets of your first exercise. Keep long stretches for after the workout.':
     'تحرّك ٥ دقائق، ثم أدِّ مجموعة أو مجموعتين خفيفتين من أول تمرين. اترك الإطالة الطويلة لما بعد التمرين.',
-  "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all with high blood pressure or when pregnant. When you run, breathe as it comes.":
+  "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, breathe as it comes.":
     'خذ شهيقًا والوزن ينزل، وأخرج الزفير وأنت ترفعه. لا تحبس نفسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
+  'On average {average} g a day; your target is {target} g. From {days} full days with known protein.':
+    'المتوسط {average} جم، وهدفك الحالي {target} جم. الأيام الكاملة المعروفة البروتين: {days}.',
   'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.':
     'المتوسط {average} سعرة، وهدفك الحالي {target} سعرة. الأيام الكاملة المعروفة السعرات: {days}.',
   'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال: دون خنزير ولا كحول دائمًا.',
   "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.":
-    'كُل وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين أو ثلاث. إن ضاق الوقت فشيء خفيف قبله بساعة. التمرين على معدة فارغة لا بأس به إن كان خفيفًا وكنت مرتاحًا؛ وإن شعرت بدوار فتوقف وكُل.',
+    'كُل وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين أو ثلاث. إن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة. التمرين على معدة فارغة لا بأس به إن كان خفيفًا وكنت مرتاحًا؛ وإن شعرت بدوار فتوقف وكُل.',
   "That's already your training style.": 'هذا أسلوب تمرينك الحالي أصلًا.',
   'How many sets or reps? Say “3 sets” or “8 to 12 reps”.':
     'كم مجموعة أو كم تكرارًا؟ قل «٣ مجموعات» أو «من ٨ إلى ١٢ تكرارًا».',
@@ -1170,6 +1173,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'قبل التعديل كان لديك {was}. هل نعيده؟ أخبرني.',
   'That changes for all exercises at once. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
     'هذا يتغيّر لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
+  "Your plan's workouts come in order and belong to no weekday. To train a muscle on a certain day, make a routine for it here and start it on that day: {path}.":
+    'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا هنا وابدأه في ذلك اليوم: {path}.',
   "There's no stretching or mobility in your plan right now.": 'لا توجد مرونة ولا إطالة في خطتك الآن.',
   'Today, stop the heavy lifts one rep earlier than usual. The sets stay the same.':
     'توقف اليوم في التمارين الثقيلة قبل المعتاد بتكرار واحد، وتبقى المجموعات كما هي.',
@@ -1205,12 +1210,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No weekly cardio target (and no reminders for it)': 'دون هدف كارديو أسبوعي، ودون تذكير به',
   'whether lifting is safe': 'هل تمارين الأوزان آمنة',
   'What time should I remind you to train?': 'في أي ساعة أذكّرك بالتمرين؟',
-  'Review the last seven food days': 'راجع آخر ٧ أيام من سجل الطعام',
+  'Check your food log of the last 7 days': 'راجع سجل طعامك في آخر ٧ أيام',
   'Your meal plan is here: {path}.': 'خطة طعامك هنا: {path}.',
-  'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {path}.':
-    'نظامك الغذائي واحد لكل أيام الأسبوع. إن أردت طعامًا آخر في يوم معيّن فاستبدله في ذلك اليوم هنا: {path}.',
-  'If we changed something here, tap “Undo last change” below this answer. What we agreed on before can be ended here: {path}.':
-    'إن غيّرنا شيئًا هنا فاضغط «تراجع عن آخر تعديل» أسفل هذا الرد. وما اتفقنا عليه من قبل يمكنك إنهاؤه من هنا: {path}.',
   'Your shopping list is part of the meal plan: {path} → Shopping.':
     'قائمة مشترياتك جزء من خطة الطعام: {path} ← المشتريات.',
   'your shopping list': 'قائمة المشتريات',
@@ -1223,7 +1224,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'no jumping, nothing on the floor, or nothing overhead':
     'تمارين دون قفز، أو دون تمارين على الأرض، أو دون رفع فوق الرأس',
   'To choose the muscles of {value1}, tap “{value2}”, then “Target muscle group”. Your plan stays the same.':
-    'لاختيار عضلات {value1} اضغط «{value2}» ثم «ركّز على عضلات معينة». خطتك كما هي.',
+    'لاختيار عضلات {value1} «{value2}» ثم «ركّز على عضلات معينة». خطتك كما هي.',
   'All right, your plan has all kinds of food.': 'حسنًا، خطتك فيها كل أنواع الطعام.',
   'You can log it here: {path}.': 'يمكنك تسجيله هنا: {path}.',
   'eating everything again': 'العودة إلى كل الأطعمة',
@@ -1283,7 +1284,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'what is said to burn fat': 'ما يقال إنه يحرق الدهون',
   'No drink, spice or belt burns fat, neither lemon nor green tea. Sweat and saunas take off water, which comes back. Fat goes with a little less food and more movement, over time.':
     'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا يُنقصان ماءً يعود. ما يُنقص الدهون طعام أقل قليلًا مع حركة أكثر، على مهل.',
-  "All you need is shoes that stand firm, without soft soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.":
+  "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.":
     'لا تحتاج إلا إلى حذاء ثابت نعله غير لين. القفازات للراحة فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
   "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. A sudden, very strong headache belongs in an emergency department.":
     'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم استرح حتى تتعافى، ثم عُد تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فراجع الطبيب اليوم. والصداع المفاجئ الشديد جدًا مكانه الطوارئ.',
@@ -1291,7 +1292,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كلاهما يبني العضل بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يدرّبان توازنك أيضًا. إن أردت نوعًا أكثر في خطتك فأخبرني.',
   'The plan works out how large each meal is. You can change how many you have, or swap one for a lighter one, here: {path}.':
     'تحسب الخطة حجم كل وجبة. يمكنك تغيير عدد الوجبات أو استبدال وجبة بأخف منها هنا: {path}.',
-  "The phone alone can't change that in your meal plan. Smart Kivo may know how, under “Adjust plan”.":
+  "I can't change that in your meal plan on the phone. Smart Kivo may know how, under “Adjust plan”.":
     'لا يستطيع الهاتف وحده تغيير هذا في خطة وجباتك. قد يعرف كيفو الذكي كيف، من «عدّل الخطة».',
   'A food can be left out of all meals, not of one. To swap a single meal, go here: {path}.':
     'يمكن استبعاد الطعام من كل الوجبات لا من وجبة واحدة. لاستبدال وجبة واحدة افتح: {path}.',
@@ -1318,10 +1319,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All right! Until when? Name a day or a date: “until the 20th”.':
     'حسنًا! إلى متى؟ اذكر يومًا أو تاريخًا، مثل «حتى يوم ٢٠».',
   'Want to train there? On the Workout tab, tap “Kivo builds one” and choose the equipment you have.':
-    'هل تريد أن تتمرن هناك؟ من صفحة التمرين اضغط «يُعدّه لك كيفو» واختر الأجهزة التي لديك.',
-  "I can't have a food come less often. I can leave it out: say “no” and its name.":
+    'هل تريد أن تتمرن هناك؟ من صفحة التمرين اضغط «يجهّز لك كيفو تمرينًا» واختر الأجهزة التي لديك.',
+  "I can't make a food come up less often. I can leave it out: say “no” and its name.":
     'لا أستطيع أن أقلل ظهور طعام. أستطيع استبعاده: قل «بلا» واسمه.',
-  'RPE is how hard a set was, out of 10: 8 means that 2 reps were left, 10 that none was.':
+  'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.':
     'RPE هو مدى صعوبة المجموعة من ١٠: ٨ تعني أنه بقي لديك تكراران، و١٠ أنه لم يبقَ شيء.',
   'RIR is how many more reps you could have done when you ended a set.':
     'RIR هو عدد التكرارات التي كان يمكنك أداؤها بعد أن أنهيت المجموعة.',

@@ -14,8 +14,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'A breathing drill, not an abdominal resistance-training set.': 'تمرين تنفّس، وليس مجموعة مقاومة للبطن.',
   'Turning the hips or sagging through the back to get the leg higher. Reach back rather than up, with your hips facing the floor.':
     'لف الحوض أو هبوط الظهر لرفع الساق أعلى. مدّ ساقك إلى الخلف لا إلى أعلى، وأبقِ حوضك نحو الأرض.',
-  'Pushing on while pain builds, rushing, or holding your breath. Smaller and slower is better here.':
-    'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس. هنا الأصغر والأبطأ أفضل.',
+  'Pushing on while pain builds, rushing, or holding your breath.':
+    'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس.',
   'Overarching the back to lift more, flaring the elbows straight out to the sides, or forcing the shoulder through a painful range. Keep the elbows slightly forward.':
     'تقويس الظهر لرفع وزن أكبر، أو فتح المرفقين إلى الجانبين تمامًا، أو إجبار الكتف على مدى مؤلم. أبقِ المرفقين إلى الأمام قليلًا.',
   'A stance so narrow that balance is lost, or loading the leg through a painful knee position.':
@@ -39,7 +39,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat between your legs with your body upright and stand up under control. Use the handles for balance, not to pull yourself up.':
     'ضع الحزام على حوضك لا على بطنك، واربطه بالجهاز، وقف على المنصة وقدماك بعرض كتفيك. افتح القفل وانزل بين ساقيك وجسمك مستقيم، ثم اصعد بتحكم. استخدم المقبضين للتوازن لا لسحب نفسك.',
   "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.":
-    'انحنِ إلى الأمام واستند إلى ذراعيك، والوسادة على حوضك لا على ظهرك، ومقدمة قدميك على الحافة. أنزل كعبيك ببطء وارتفع قدر ما تستطيع. أبقِ ظهرك مستقيمًا ولا ترتد في الأسفل.',
+    'انحنِ إلى الأمام واستند إلى ذراعيك، والوسادة على حوضك لا على ظهرك، ومقدمة قدميك على الحافة. أنزل كعبيك ببطء وارتفع قدر ما تستطيع. أبقِ ظهرك مستقيمًا وتجنّب الارتداد في الأسفل.',
   'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out and return under control. Pull with your belly, not with your arms or neck.':
     'اضبط المقعد ليكون محور الجهاز في مستوى منتصف جسمك، والوسادة على صدرك أو خلف كتفيك. قرّب صدرك من حوضك مع الزفير، وارجع بتحكم. اسحب ببطنك لا بذراعيك أو رقبتك.',
   'Straighten your arms again, keeping your upper arms still and your elbows in.':
@@ -329,12 +329,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Pause demonstration': 'أوقف العرض مؤقتًا',
   "Download this week's videos": 'نزّل فيديوهات هذا الأسبوع',
   Download: 'تنزيل',
-  "You'll start with reps only; the first workout sets the rest.":
+  "You'll start with reps only. Your first workout shows us what comes next.":
     'ستبدأ بالتكرارات فقط، وأول تمرين يضبط الباقي.',
   "We'll start you at {load} × {reps}": 'سنبدأ بـ{load} × {reps}',
   'with {reps} in reserve. Your first logged set shows us the right weight for the rest.':
     'واترك {reps} في الاحتياط. أول مجموعة تسجّلها تضبط الباقي.',
-  "It's an estimate from memory, so we start a little lighter. The first set you log tunes the rest.":
+  "It's an estimate from memory, so we start a little lighter. The first set you log corrects it.":
     'الرقم من الذاكرة، لذلك نبدأ أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
   "Older / can't remember": 'أقدم أو لا أذكر',
   'How many reps did you have left?': 'كم تكرارًا بقي لديك؟',
@@ -578,7 +578,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Chest-to-bar pull-up, a slow way down, a jumping muscle-up, the full muscle-up.':
     'عقلة حتى الصدر، ثم نزول بطيء، ثم ماسل أب بالقفز، ثم ماسل أب كامل.',
   'Human flag': 'العلم البشري',
-  'Build 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
+  'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
     'ابلغ أولًا ٨ عقلات و٢٠ ضغطة. حتى ذلك الحين يجهّزك البلانك الجانبي.',
   'Keep your arms locked straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
   'Lock your elbows and round your upper back slightly.': 'افرد مرفقيك تمامًا وقوّس أعلى ظهرك قليلًا.',
@@ -626,8 +626,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Kicking so hard that you tip over.': 'دفعة قوية تقلبك إلى الخلف.',
   'Start small, and stand near a support if you get dizzy.': 'ابدأ بميل صغير، وقف قرب سند إن شعرت بدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
-  'Bend it again while you lower your chin to your chest, and finish this leg before you switch if you need to.':
-    'اثنِها مجددًا وأنت تخفض ذقنك نحو صدرك، وأكمل هذه الساق قبل أن تبدّل عند الحاجة.',
   'Breathe there, then come up by pushing your hands on your thighs.':
     'تنفّس هناك، ثم ارتفع وأنت تدفع فخذيك بيديك.',
   "Come up slowly so that you don't get dizzy.": 'ارتفع ببطء كي لا تشعر بدوار.',
@@ -635,11 +633,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your wrist straight as you squeeze.': 'أبقِ رسغك مستقيمًا وأنت تعصر.',
   'Straighten again and keep going slowly in the same order, then switch hands.':
     'افرد مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
-  'Turn it down just as slowly, and finish this arm before you switch.':
-    'أدرها إلى أسفل بالهدوء نفسه، وأكمل هذه الذراع قبل أن تبدّل.',
   'Lower it just as slowly and carry on, then switch hands.': 'أنزلها بالهدوء نفسه وتابع، ثم بدّل اليد.',
-  'Straighten it just as slowly without forcing the end, and finish this arm before you switch.':
-    'افرده بالهدوء نفسه دون إجبار في النهاية، وأكمل هذه الذراع قبل أن تبدّل.',
   "Don't push the elbow with your other hand.": 'لا تدفع المرفق بيدك الأخرى.',
   'Lean forward and stand up as you breathe out, using your hands if you need them.':
     'مِل إلى الأمام وقف وأنت تخرج الزفير، واستعن بيديك عند الحاجة.',
@@ -818,9 +812,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it can't pin your chest. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدّات كي لا يحبس صدرك. حرّر البار وأنزله بتحكم ثم ادفعه. لا تجعله يرتد عن صدرك، وأغلق الخطاطيف حين تنتهي.',
   "Load both sides evenly. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.":
-    'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك وكتفيك بالمساند وقدماك بعرض كتفيك في منتصف المنصة. افتح الأقفال وانزل بتحكم حتى يكاد فخذاك يوازيان المنصة، ثم ادفع دون فرد الركبتين بعنف. أبقِ كعبيك على المنصة ولا ترتد في الأسفل.',
+    'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك وكتفيك بالمساند وقدماك بعرض كتفيك في منتصف المنصة. افتح الأقفال وانزل بتحكم حتى يكاد فخذاك يوازيان المنصة، ثم ادفع دون فرد الركبتين بعنف. أبقِ كعبيك على المنصة وتجنّب الارتداد في الأسفل.',
   "Load both sides evenly and set the stop. Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Follow the arc of the machine down slowly and push back up under control. Don't bounce at the lowest point.":
-    'ضع أقراصًا متساوية على الجانبين واضبط المصدّ. ثم ادخل تحت مساند الكتف وظهرك على الوسادة وقدماك في منتصف المنصة. اتبع قوس الجهاز ببطء نزولًا وادفع بتحكم صعودًا. لا ترتد من أدنى نقطة.',
+    'ضع أقراصًا متساوية على الجانبين واضبط المصدّ. ثم ادخل تحت مساند الكتف وظهرك على الوسادة وقدماك في منتصف المنصة. اتبع قوس الجهاز ببطء نزولًا وادفع بتحكم صعودًا. تجنّب الارتداد من أدنى نقطة.',
   "Load both sides evenly. Then press your back into the pad, with your shoulders under the cushions and your feet in the middle of the platform. Release the lock, squat down under control and push up through the middle of your feet. Don't snap your knees straight at the top.":
     'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك بالمسند وكتفاك تحت الوسادتين وقدماك في منتصف المنصة. افتح القفل وانزل بتحكم في مسار الجهاز، ثم ادفع بمنتصف القدم. لا تفرد ركبتيك بعنف في الأعلى.',
   "Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Don't let your pelvis roll, and have someone beside you.":
@@ -828,7 +822,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.':
     'أسند جسمك إلى الجهاز وركبتك في خط المحور والمسند خلف كعبك. اثنِ ركبة واحدة لتقرّب كعبك من مؤخرتك، وأنزله ببطء دون تقويس ظهرك. أكمل تكراراتك ثم بدّل الساق.',
   "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.":
-    'اجلس ومشط قدميك على المنصة والمسند على فخذيك فوق الركبتين مباشرةً، ثم افتح القفل. أنزل كعبيك حتى تشعر بتمدد، وارتفع على أصابعك إلى أقصى ما تستطيع وتوقف لحظة. لا ترتد في الأسفل.',
+    'اجلس ومشط قدميك على المنصة والمسند على فخذيك فوق الركبتين مباشرةً، ثم افتح القفل. أنزل كعبيك حتى تشعر بتمدد، وارتفع على أصابعك إلى أقصى ما تستطيع وتوقف لحظة. تجنّب الارتداد في الأسفل.',
   "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.":
     'ضع كتفيك تحت المساند ومشط قدميك على حافة المنصة، والركبتان مفرودتان لكن ليس تمامًا. أنزل كعبيك ببطء، وارتفع إلى أقصى ما تستطيع وتوقف لحظة. لا تثنِ ركبتيك لتحريك الوزن.',
   "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.":
@@ -927,7 +921,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Build up to 5 clean pull-ups first.': 'تحتاج أولًا إلى ٥ عقلات متقنة.',
   'Needs a 12-second tuck planche and a 5-second freestanding handstand.':
     'تحتاج أولًا إلى تك بلانش ١٢ ثانية ووقوف حر على اليدين ٥ ثوانٍ.',
-  'Build 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ تكرارات متوازي متقنة.',
+  'Work up to 8 pull-ups and 10 dips first.': 'تحتاج أولًا إلى ٨ عقلات و١٠ تكرارات متوازي متقنة.',
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
   'Check it yourself': 'راجع أداءك بنفسك',

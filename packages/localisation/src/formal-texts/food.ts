@@ -47,9 +47,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nothing logged on this day.': 'لا شيء مسجّل في هذا اليوم.',
   "This day hasn't come yet. See the plan below if you have one.":
     'لم يأتِ هذا اليوم بعد. انظر الخطة أدناه إن كانت لديك.',
-  'This day is confirmed complete ✓': 'أكّدت أن هذا اليوم كامل ✓',
-  'Day complete? Confirm it (every meal and drink logged)':
-    'هل اليوم كامل؟ أكّده (كل الوجبات والمشروبات مسجّلة)',
+  'You confirmed this day as complete ✓': 'أكّدت أن هذا اليوم كامل ✓',
+  'Logged every meal and drink? Confirm the day': 'هل سجّلت كل الوجبات والمشروبات؟ أكّد اليوم',
   'Repeat meal today': 'كرر الوجبة اليوم',
   'Logged ✓': 'سُجّلت ✓',
   'Copy to another day or save': 'انسخها إلى يوم آخر أو احفظها',
@@ -72,7 +71,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا وجبات محفوظة بعد. افتح أي وجبة مسجّلة ← «انسخها أو احفظها».',
   'Eat it again': 'تناولها مجددًا',
   'Meals already logged from it stay as they are.': 'الوجبات المسجّلة منها سابقًا تبقى كما هي.',
-  'Each meal keeps its slot (breakfast, lunch…).': 'تحتفظ كل وجبة بموضعها (الفطور، الغداء…).',
+  'Breakfast stays breakfast, lunch stays lunch.': 'يُنسخ الفطور فطورًا، والغداء غداءً.',
   "Today's supplements": 'مكملات اليوم',
   'Log more': 'سجّل المزيد',
   'Looking good': 'يبدو جيدًا',
@@ -119,7 +118,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'جرّب اسمًا آخر، أو صفه بالكلمات (مجانًا)، أو أضفه طعامًا خاصًا من الملصق.',
   'No custom foods yet.': 'لا أطعمة خاصة بعد.',
   'Read a nutrition label': 'اقرأ ملصقًا غذائيًا',
-  'Values per 100 g from the label. Leave unknowns empty.': 'القيم لكل ١٠٠ جم من الملصق. اترك المجهول فارغًا.',
+  "Values per 100 g from the label. Leave empty what it doesn't say.":
+    'القيم لكل ١٠٠ جم من الملصق. اترك المجهول فارغًا.',
   'How to estimate?': 'كيف أقدّر؟',
   "The app's grade per 100 g, not a verdict on your whole diet":
     'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
@@ -143,7 +143,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرتها تضر الجلد. إن لم تكن متأكدًا فاسأل طبيبًا.',
   'A comparison with reference intakes for your age and sex, not a blood test.':
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
-  'This is an estimate, not a blood test. With symptoms or a condition, get tested and ask a doctor before high-dose supplements.':
+  'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high doses.':
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فأجرِ تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
   "Only {days} with enough food logged. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
     'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى عندها لا نعرف هل يكفيك طعامك عادةً.',
@@ -164,7 +164,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The AI isn't working right now. Pick the ingredients yourself.":
     'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
-  "Our own grade per 100 g, by fixed rules. It's no official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.":
+  "Our own grade per 100 g, by fixed rules. It isn't an official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.":
     'تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، ولا يقول كم مرة تأكل هذا. حصتك وبقية طعامك مهمتان أيضًا.',
   'Food not found': 'لم يُعثر على الطعام',
   'It may have been removed, or the link is old. Search for it again.':
@@ -263,9 +263,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We can't find this entry": 'لم نجد هذا التسجيل',
   'It may have been removed. Go back to your food log.': 'ربما حُذفت. ارجع إلى سجل الطعام.',
   'No {slot} logged yet': 'لم تسجّل {slot} بعد',
-  'Quick add knows no vitamins or grams, so reports show them as “unknown”.':
+  "Quick add doesn't know vitamins or grams, so your reports show them as “unknown”.":
     'الإضافة السريعة لا تعرف الفيتامينات ولا الجرامات، فتظهر في التقارير «غير معروفة».',
-  "Couldn't match:": 'لم نجد هذه:',
+  "We couldn't find:": 'لم نجد هذه:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
   'About {leucine} g of leucine that your body can use; leucine starts muscle building. An estimate, not a measurement, and not every meal has to reach it.':
@@ -279,7 +279,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستضع خطتك بدائل له.',
   "We can't find this meal": 'الوجبة غير موجودة',
   "The date and the food's source stay the same.": 'لن يتغير التاريخ ولا مصدر الطعام.',
-  'A real person reviews your food, not Kivo.': 'شخص حقيقي يراجع طعامك، وليس كيفو.',
+  'A real person checks your food, not Kivo.': 'شخص حقيقي يراجع طعامك، وليس كيفو.',
   "We don't check anyone's qualifications. Only send your food summary to someone you know and trust.":
     'لا يتحقق فيلمو من الشهادات. أرسل فقط إلى شخص تعرفه وتثق به.',
   'Sign in to send a food summary to your dietitian.': 'سجّل الدخول لترسل ملخص طعامك إلى اختصاصي التغذية.',
@@ -296,7 +296,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Only known amounts are totalled. We don't know what the other foods add, and it may change the comparison.":
     'نجمع الكميات المعروفة فقط. لا نعرف ما تضيفه بقية الأطعمة، وقد يغيّر ذلك المقارنة.',
   'Ask your dietitian to review': 'اطلب مراجعة من اختصاصي التغذية',
-  'This is an estimate, not a diagnosis. With symptoms or a condition, ask a doctor.':
+  'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.':
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
   "The range only allows for portions that are estimated. Food you didn't log isn't in it.":
     'يراعي المدى الكميات المقدّرة فقط. ولا يدخل فيه الطعام الذي لم تسجّله.',
@@ -316,7 +316,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Targets never change on their own; everything needs your OK.': 'لا تتغير الأهداف وحدها؛ كل شيء بموافقتك.',
   'No change needed': 'لا حاجة إلى تغيير',
   'Review is paused: it needs your OK on “Suggest calorie changes” above, or your settings or target type pause it. Your own targets, and those from a doctor or dietitian, stay as they are.':
-    'المراجعة متوقفة: تحتاج إلى موافقتك على «اقترح تعديل السعرات» أعلاه، أو أوقفتها إعداداتك أو نوع الهدف. تبقى الأهداف اليدوية وأهداف المختص محمية.',
+    'المراجعة متوقفة: تحتاج إلى موافقتك على «اقترح تعديل السعرات» أعلاه، أو أوقفتها إعداداتك أو نوع الهدف. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
   'This change would go past the safe limit. Talk about your target with a doctor or dietitian.':
     'سيتجاوز هذا التغيير الحد الآمن. ناقش هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'يمكن أن تبقى سعراتك كما هي.',
@@ -360,13 +360,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
   'Not available for you right now (age, a special case or your own numbers).':
-    'غير متاحة لحالتك الآن (العمر أو حالة خاصة أو أرقام يدوية).',
+    'غير متاحة لحالتك الآن (العمر أو حالة خاصة أو أرقام حددتها بنفسك).',
   "We can't work out targets for these numbers. Check them, or use the ones from your doctor or dietitian.":
     'لا يمكننا حساب أهداف من هذه الأرقام. راجعها، أو استخدم ما حدده لك طبيبك أو اختصاصي التغذية.',
   "We can't safely work out targets for you. Use the ones from your doctor or dietitian; you can still log your food.":
     'لا يمكننا حساب أهداف آمنة لك. استخدم ما حدده لك طبيبك أو اختصاصي التغذية؛ ويمكنك مواصلة تسجيل طعامك.',
   'Here your targets must come from your doctor or dietitian.':
-    'في هذه الحالة يجب أن يحدد الأهداف اليدوية المختص الذي يتابعك.',
+    'في هذه الحالة يجب أن يحدد أهدافك المختص الذي يتابعك.',
   "Talk to a doctor or dietitian before you start. We don't suggest eating less here.":
     'استشر طبيبًا أو اختصاصي تغذية قبل أن تبدأ. لن نقترح عليك هنا تقليل طعامك.',
   "The calories and the macros don't match. Check both.":
@@ -381,7 +381,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'OK, rebuild my plan': 'أوافق، أعد بناء خطتي',
   'Vitamin D is hard to get from food alone: 15–30 min of sun on arms, or a supplement as advised by your doctor.':
     'يصعب الحصول على فيتامين د من الطعام وحده: ١٥–٣٠ دقيقة من الشمس على الذراعين، أو مكمل حسب نصيحة طبيبك.',
-  'Plans are estimates from USDA data and recipes from Egypt and the world, all halal and free of your allergens. With a medical condition, ask a doctor or dietitian.':
+  'Plans are estimates from USDA data and recipes from Egypt and the world, all halal and free of your allergens. If you have an illness, ask a doctor or dietitian.':
     'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما يسبب لك حساسية. ولا تغني عن طبيب أو اختصاصي تغذية في الحالات الطبية.',
   'Here a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?':
     'هنا يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
@@ -483,7 +483,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج كيفو الذكي إلى تسجيل الدخول. الطلبات المعتادة تعمل من دونه.',
   'Only your carbs change; protein and fat stay. Look again in a week. You can undo this until your targets change again.':
     'يغيّر التعديل الكربوهيدرات فقط؛ ويبقى البروتين والدهون كما هما. نراجع بعد أسبوع، ويمكنك التراجع ما لم تتغير الأهداف بعده.',
-  'Off keeps your own manual targets.': 'إذا أوقفته، فسنعتمد أهدافك اليدوية.',
+  'If you turn this off, we use the targets you set yourself.':
+    'إذا أوقفت هذا الخيار، فسنعتمد الأهداف التي تحددها بنفسك.',
   "To stay safe, we'll go no faster than {cap}.": 'لسلامتك لن نتجاوز {cap}.',
   'Where do you shop?': 'أين تتسوق؟',
   'Prices are estimates and change. You can enter your own price for any food on its page.':
@@ -552,12 +553,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Mine & recipes': 'أطعمتي ووصفاتي',
   'Packaged products · Open Food Facts · check the pack': 'منتجات معبأة • Open Food Facts • راجع العبوة',
   'By hand or scale': 'بيدك أو بالميزان',
-  '{count} to watch': 'انتبه إلى {count}',
+  '{count} to watch': 'للمتابعة: {count}',
   'I ate it': 'أكلتها',
   'No {slot} logged': 'لا شيء مسجّل في {slot}',
   'Healthier swaps for the same meal': 'بدائل صحية أكثر في الوجبة نفسها',
   '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
-  'Percent of your daily need for your age and sex.': 'النسبة من احتياجك اليومي حسب عمرك وجنسك.',
+  'The percentages are of what you need in a day, for your age and sex.':
+    'كل نسبة من احتياجك اليومي حسب عمرك وجنسك.',
   'By scale, home measures or hand': 'بالميزان أو بمقاييس البيت أو بيدك',
   'Weigh the empty pot once and note it.': 'زِن القدر فارغًا مرة واحدة واكتب وزنه.',
   'A balanced plate by hand': 'وجبة متوازنة بيدك',
@@ -596,7 +598,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Remove checked items': 'أزل ما اشتريته',
   'Your list is full. Remove checked items first.': 'قائمتك ممتلئة. أزل أولًا ما اشتريته.',
   'Choose raw or cooked, as you weighed it. Enter only the oil that stays in the food, and count it once.':
-    'اختر حالة المكوّن الصحيحة: نيء أو مطبوخ. أدخل الزيت الذي بقي في الطعام، واحسبه مرة واحدة.',
+    'اختر المكوّن نيئًا أو مطبوخًا، كما وزنته. وأدخل الزيت الذي يبقى في الطعام فقط، مرة واحدة.',
   '{kcal} kcal and {protein} g protein left': 'بقي لك {kcal} سعرة و{protein} جم بروتين',
   'Meal name, e.g. My usual breakfast': 'اسم الوجبة، مثلًا: فطوري المعتاد',
   Free: 'مجاني',
@@ -667,7 +669,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'غيّرت أهدافك بعده، فلا يمكننا التراجع عنه. غيّرها بنفسك في «أهدافي».',
   'Undo last adjustment': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
-  'This needs at least six weigh-ins and ten full food days in the last 21 days.':
+  'This needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.':
     'نحتاج على الأقل إلى ٦ أيام وزن و١٠ أيام طعام كاملة خلال آخر ٢١ يومًا.',
   "We suggest this from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If that's so now, pause the review.":
     'اقتراح من اتجاه الوزن والسجل الكامل. قد يغيّر الاتجاهَ المرضُ والسفر وتغيّر الماء أو الميزان والكرياتين؛ فأوقف المراجعة في هذه الحالة.',
@@ -862,11 +864,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Back to the food': 'العودة إلى الطعام',
   'Search another food': 'ابحث عن طعام آخر',
   'Food details': 'تفاصيل الطعام',
-  'Home cooking, counted': 'احسب طبخ البيت',
+  'Calories of what you cook': 'احسب طبخ البيت',
   'Contains {allergen}': 'يحتوي على {allergen}',
   'May contain {allergen}': 'قد يحتوي على {allergen}',
   'Label lists: {allergens}': 'مكتوب أنه يحتوي على: {allergens}',
-  'Protein and carbs 4 kcal/g, fat 9. With macros missing, the real total is higher.':
+  'Protein and carbs 4 kcal/g, fat 9. If some macros are missing, the real total is higher.':
     'السعرات في الجرام: بروتين وكربوهيدرات ٤، دهون ٩. إن نقصت مغذيات، فالمجموع الحقيقي أعلى.',
   'Moving away from your goal: change your food targets': 'وزنك يسير عكس هدفك: عدّل أهداف الطعام',
   'Turns carbs into energy': 'تحويل الكربوهيدرات إلى طاقة',
@@ -892,7 +894,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Diabetes medication': 'أدوية السكري',
   'Pregnancy, breastfeeding, diabetes, kidneys…': 'حمل، رضاعة، سكري، كلى…',
   'Calculate an estimate': 'احسب تقديرًا',
-  'Confirm your complete food days': 'أكّد الأيام التي سجّلت طعامها كاملًا',
+  'Confirm the days you logged in full': 'أكّد الأيام التي سجّلت طعامها كاملًا',
   'Confirmed complete': 'أكّدت أن اليوم كامل',
   '2 meals': 'وجبتان',
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':

@@ -197,7 +197,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لا وقت تتفرغون فيه جميعًا هذا الأسبوع. يمكن لكل منكم إضافة مواعيده من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · {free} من {total} متفرغون',
   'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',
-  '"Who\'s joining?" time': 'موعد «من سيأتي؟»',
+  '"Who\'s joining?" time': 'موعد «من سينضم؟»',
   'Waiting for their OK': 'بانتظار الموافقة',
   'Its time has passed': 'فات موعدها',
   'Waiting for replies': 'بانتظار الردود',

@@ -5,7 +5,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "Only if you haven't trained by then.": 'فقط إن لم تتمرن حتى ذلك الوقت.',
   'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
   'Your cardio target for this week.': 'هدفك من الكارديو هذا الأسبوع.',
-  'Your recent logs on this lift stopped improving.': 'توقف التحسن في تسجيلاتك الأخيرة لهذه الرفعة.',
+  'Your numbers on this lift have stopped going up.': 'توقفت أرقامك في هذه الرفعة عن الزيادة.',
   "A muscle you trained hasn't had direct work in 10 days.":
     'عضلة كنت تمرّنها لم تحظَ بتمرين مباشر منذ ١٠ أيام.',
   'From the single-side sets you logged.': 'من مجموعات الجانب الواحد التي سجّلتها.',
@@ -31,14 +31,14 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'From the watch data you allowed (an estimate, not a medical reading).':
     'من بيانات الساعة التي سمحت بها (تقدير، وليس قراءة طبية).',
   'From the soreness you checked in today.': 'من آلام العضلات التي سجّلتها اليوم.',
-  'Lighter-week check from your lift trends and check-ins. Once per block.':
-    'مراجعة أسبوع التخفيف من اتجاه رفعاتك وتسجيلاتك. مرة واحدة في كل مرحلة.',
+  'From your log: how your lifts are going, and how you feel. Once in each training block.':
+    'من سجلك: كيف تسير رفعاتك، وكيف تشعر. مرة واحدة في كل مرحلة.',
   'Cardio is behind this week': 'الكارديو متأخر هذا الأسبوع',
   "Two minutes for you, whenever you're ready.": 'دقيقتان لك، متى كنت مستعدًا.',
   'Records only compare the same lift, loaded the same way.':
     'لا نقارن الأرقام القياسية إلا في الرفعة نفسها وبنوع الوزن نفسه.',
   'Workout recorded!': 'سُجّل تمرينك!',
-  '{value1} days since your last logged workout. If you feel ready, open Velmo for a gradual return plan.':
+  '{value1} days since your last logged workout. If you feel ready, open Velmo and start again gently.':
     'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لخطة عودة تدريجية.',
   'We have a small suggestion to get it moving again. You can undo it.':
     'لدينا اقتراح صغير ليتقدم من جديد، ويمكنك التراجع عنه.',
@@ -68,16 +68,16 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'The Ramadan training time you chose ({value1}).': 'موعد تمرين رمضان الذي اخترته ({value1}).',
   '{value1} of {value2} cardio minutes so far. A {value3}-minute brisk walk today gets you closer.':
     'دقائق الكارديو حتى الآن: {value1} من {value2}. المشي السريع اليوم ({value3} د) يقرّبك من هدفك.',
-  '{value1} training days in a row. Rest or an easy walk tomorrow lets the work pay off.':
+  'You trained {value1} days in a row. Rest tomorrow or take an easy walk, so that your muscles recover.':
     'أيام التمرين على التوالي: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا للبناء.',
-  'You trained {value1} of the last 7 days. Rest or an easy walk tomorrow lets the work pay off.':
+  'You trained {value1} of the last 7 days. Rest tomorrow or take an easy walk, so that your muscles recover.':
     'أيام التمرين في آخر ٧ أيام: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا للبناء.',
   'Short on sleep': 'نومك قليل',
   'Take it easier today': 'خفّف اليوم',
   '{value1} short nights in a row, so we made today a little easier. If you feel drained, a lighter day or rest is fine.':
-    'ليالي النوم القليل على التوالي: {value1}، فخففنا جهد اليوم قليلًا. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
+    'عدد الليالي المتتالية التي نمت فيها قليلًا: {value1}، لذلك خففنا جهد اليوم قليلًا. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
-  "The last {value1} of these weren't opened, so they're paused for {value2} days.":
+  "You didn't open the last {value1} of these, so we pause them for {value2} days.":
     'لم تُفتح آخر التنبيهات من هذا النوع (وعددها {value1})، لذلك نوقفها مؤقتًا. عدد الأيام: {value2}.',
   '{value1} is usually free at {value2}, when you train. Send an invite?':
     '{value1} متاح عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
@@ -85,7 +85,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     '{value1} و{value2} متاحان عادةً الساعة {value3}، في موعد تمرينك. هل ترسل إليهما دعوة؟',
   '{value1} and {value2} and others are usually free at {value3}, when you train. Send them an invite?':
     '{value1} و{value2} وغيرهما متاحون عادةً الساعة {value3}، في موعد تمرينك. هل ترسل إليهم دعوة؟',
-  'About {value1} g short on protein on {value2} of the last 3 days. Easy options: eggs, tuna, ful, yogurt or chicken.':
+  'You were about {value1} g short of protein on {value2} of the last 3 days. Easy options: eggs, tuna, ful, yogurt or chicken.':
     'ينقصك نحو {value1} جم من البروتين في {value2} من آخر ٣ أيام. خيارات حاجات سهلة: البيض أو التونة أو الفول أو الزبادي أو الدجاج.',
   'Your left side is about {value1}% weaker. Start each set with it and match its reps on the other side.':
     'جانبك الأيسر أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه.',
@@ -95,10 +95,10 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} looks low': '{value1}: أقل من حاجتك',
   'Rest is part of the plan; coming back after it is the commitment.':
     'الراحة جزء من الخطة؛ والعودة بعدها هي الالتزام.',
-  'Lighter-week check: {value1} weeks without a lighter one, plus your lift trends and check-ins. Once per block.':
-    'مراجعة أسبوع التخفيف: الأسابيع دون تخفيف ({value1}) مع اتجاه رفعاتك وتسجيلاتك. مرة واحدة في كل مرحلة.',
-  'Lighter-week check: 1 week without a lighter one, plus your lift trends and check-ins. Once per block.':
-    'مراجعة أسبوع التخفيف: أسبوع واحد دون تخفيف مع اتجاه رفعاتك وتسجيلاتك. مرة واحدة في كل مرحلة.',
+  'From your log: {value1} weeks without a lighter one, how your lifts are going, and how you feel. Once in each training block.':
+    'من سجلك: الأسابيع دون تخفيف ({value1})، وكيف تسير رفعاتك، وكيف تشعر. مرة واحدة في كل مرحلة.',
+  'From your log: 1 week without a lighter one, how your lifts are going, and how you feel. Once in each training block.':
+    'من سجلك: أسبوع واحد دون تخفيف، وكيف تسير رفعاتك، وكيف تشعر. مرة واحدة في كل مرحلة.',
   "It doesn't have to be your best workout. It just has to happen. {value1} consistent weeks in a row, keep it going!":
     'ليس من الضروري أن يكون أفضل تمرين لك. المهم أن يحدث. أسابيع التزامك على التوالي: {value1}. واصل!',
   'Every set you log teaches your plan a little more about you. {value1} consistent weeks in a row, keep it going!':
@@ -125,10 +125,10 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3} و{value4} و{value5}. جرّب: {value6}',
   'About {value1}% of your daily need over {value2} logged days (foods with known values). {value3} and {value4} and {value5} and {value6} also looked low. Try: {value7}':
     'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3} و{value4} و{value5} و{value6}. جرّب: {value7}',
-  'Your plan includes a rest day. Open the app and check in before your next workout.':
-    'تتضمن خطتك يوم راحة. افتح التطبيق وسجّل حالتك قبل تمرينك القادم.',
-  "It's been a while since your last logged workout. If you're ready, open the app for a gradual return, or check in if you need rest.":
-    'مضى وقت منذ آخر تمرين مسجّل. إن كنت مستعدًا فافتح التطبيق لعودة تدريجية، أو سجّل حالتك إن كنت بحاجة إلى الراحة.',
+  'Today is a rest day in your plan. Tell us how your muscles feel before your next workout.':
+    'اليوم راحة في خطتك. أخبرنا كيف حال عضلاتك قبل تمرينك القادم.',
+  "It's been a while since your last logged workout. If you're ready, open the app and start again gently. If you need rest, tell us there.":
+    'مضى وقت منذ آخر تمرين مسجّل. إن كنت مستعدًا فافتح التطبيق لتعود بالتدريج. وإن كنت بحاجة إلى الراحة فأخبرنا فيه.',
   'Time for water': 'حان وقت الماء',
   'Between iftar and suhoor, spread your water: a glass an hour beats a litre at once.':
     'بين الإفطار والسحور وزّع الماء: كوب كل ساعة أفضل من لتر دفعة واحدة.',
@@ -147,13 +147,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'red meat, liver, chicken, lentils or chickpeas.': 'اللحم الأحمر أو الكبد أو الدجاج أو العدس أو الحمص.',
   'ful, lentils, fruit, vegetables or baladi bread instead of white.':
     'الفول أو العدس أو الفاكهة أو الخضراوات، أو الخبز البلدي بدلًا من الأبيض.',
-  'liver, red meat, lentils or ful. Lemon or orange with them helps absorption; have tea an hour after meals.':
+  'liver, red meat, lentils or ful. Have lemon or orange with them, so that your body takes in more, and no tea until an hour after the meal.':
     'الكبد أو اللحم الأحمر أو العدس أو الفول. الليمون أو البرتقال معها يساعد على الامتصاص، وأجّل الشاي ساعة بعد الوجبات.',
   'sardines, salmon, eggs or fortified milk. 10–15 minutes of sun on your arms count too. If it stays low, a simple blood test with a doctor can tell.':
     'السردين أو السلمون أو البيض أو الحليب المدعّم. ١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فتحليل دم بسيط لدى طبيب يوضح الأمر.',
   '10–15 minutes of sun on your arms count too. If it stays low, a simple blood test with a doctor can tell.':
     '١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فتحليل دم بسيط لدى طبيب يوضح الأمر.',
-  'Lemon or orange with them helps absorption; have tea an hour after meals.':
+  'Have lemon or orange with them, so that your body takes in more, and no tea until an hour after the meal.':
     'الليمون أو البرتقال معها يساعد على الامتصاص، وأجّل الشاي ساعة بعد الوجبات.',
   'Protein is under your target': 'البروتين أقل من هدفك',
   'Muscle left out': 'عضلة مهملة',
@@ -165,45 +165,45 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Reminders for training, rest and food, never spammy.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
   'Nothing scheduled right now.': 'لا شيء مجدول الآن.',
   'Friends & care helpers': 'الأصدقاء ومن يطمئنون عليك',
-  'The weekly digest, nudges and a note to a care helper after quiet days. Set them on the Friends page; they respect quiet hours.':
+  "The weekly digest, nudges, and a note to whoever checks on you if you've been away for some days. Set them on the Friends page. They keep your quiet hours.":
     'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
   'Friends settings': 'إعدادات الأصدقاء',
   'Workout reminder time': 'وقت تذكير التمرين',
-  'Reminders that fall in quiet hours wait until they end. The in-workout rest timer is unaffected.':
+  'Reminders that fall in quiet hours wait until they end. The rest timer in your workout still works.':
     'التذكيرات التي تقع في ساعات الهدوء تنتظر حتى انتهائها. لا يتأثر مؤقت الراحة أثناء التمرين.',
   '. Change quiet hours to get one before you train.': '. غيّر ساعات الهدوء ليصلك تذكير قبل التمرين.',
-  '. It learns from your recent workouts.': '. نتعلم من تمارينك الأخيرة.',
-  'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو بعد أيام فائتة',
+  '. We go by your recent workouts.': '. نعرف ذلك من تمارينك الأخيرة.',
+  'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو إن غبت أيامًا',
   'When your workout is ready, after missed days, or when a muscle or your cardio falls behind':
-    'عندما يجهز تمرينك، أو بعد أيام فائتة، أو عند إهمال عضلة أو تأخر الكارديو',
-  'Rest days, many days in a row, short sleep or very sore muscles':
-    'أيام الراحة، أو أيام كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
+    'عندما يجهز تمرينك، أو إن غبت أيامًا، أو عند إهمال عضلة أو تأخر الكارديو',
+  'Rest days, many training days in a row, short sleep or very sore muscles':
+    'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
   'A glass 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':
     'كوب قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
-  "Days you didn't log, or too little of something": 'تسجيلات فائتة أو قيمة منخفضة',
+  "Days you didn't log, or too little of something": 'أيام لم تسجّلها، أو نقص في شيء ما',
   'New personal records, tips when a lift stalls, left and right differences and progress photos':
     'أرقام قياسية شخصية جديدة، ونصائح عند توقف التقدم، وفروق اليمين واليسار، وصور المتابعة',
   'Encouragement every Wednesday': 'تشجيع كل أربعاء',
   'One encouraging line every Wednesday morning': 'عبارة تشجيع واحدة صباح كل أربعاء',
   'Messages from Kivo': 'رسائل كيفو',
-  'After a change you agreed • at most once a day': 'بعد تعديل وافقت عليه • مرة في اليوم على الأكثر',
+  'After a change you agreed to • at most once a day': 'بعد تعديل وافقت عليه • مرة في اليوم على الأكثر',
   'Kivo asks how a change you agreed to is going: at most once a day and three times a week, outside quiet hours':
     'متابعة بعد تعديل وافقت عليه مع كيفو: واحدة في اليوم وثلاث في الأسبوع على الأكثر، خارج ساعات الهدوء',
-  "At most weekly, when a friend shared they're free at your training time":
+  "At most once a week, when a friend shared they're free at your training time":
     'مرة في الأسبوع على الأكثر، عندما يخبرك صديق أنه متاح في وقت تمرينك',
   'Auto • you usually start {start}': 'تلقائي • تبدأ عادةً {start}',
   'Auto • learning your time (after 4 workouts) • until then {time}':
     'تلقائي • نتعلم موعدك (بعد ٤ تمارين) • حتى ذلك الحين {time}',
   'You usually start around {start}, inside your quiet hours, so reminders stay at {time}. Change quiet hours to get one before you train.':
     'تبدأ عادةً نحو {start}، وهذا داخل ساعات الهدوء، فيبقى التذكير في {time}. غيّر ساعات الهدوء ليصلك قبل تمرينك.',
-  'You usually start around {start}, so we remind you at {remind}. It learns from your recent workouts.':
-    'تبدأ عادةً نحو {start}، فنذكّرك في {remind}. نتعلم من تمارينك الأخيرة.',
-  'Until it learns your time (after 4 workouts), reminders come at {time}.':
+  'You usually start around {start}, so we remind you at {remind}. We go by your recent workouts.':
+    'تبدأ عادةً نحو {start}، فنذكّرك في {remind}. نعرف ذلك من تمارينك الأخيرة.',
+  'Until we know your usual time (after 4 workouts), reminders come at {time}.':
     'حتى نتعلم موعدك (بعد ٤ تمارين)، يأتي التذكير في {time}.',
   'Time for an easy day': 'حان وقت يوم خفيف',
   'A glass before training': 'كوب قبل التمرين',
-  'Missed logs, low protein, vitamin D, zinc, iron, calcium or fibre, and a weekly food tip':
-    'التسجيلات الفائتة، ونقص البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف، ونصيحة طعام أسبوعية',
+  "When you don't log your food, or get too little protein, vitamin D, zinc, iron, calcium or fibre; and a food tip each week":
+    'عندما لا تسجّل طعامك، أو ينقصك البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف، ونصيحة طعام كل أسبوع',
   'Every Friday morning': 'صباح كل جمعة',
   'A short summary of your week every Friday morning': 'ملخص قصير لأسبوعك صباح كل جمعة',
   'New records, and tips when a lift stalls': 'أرقام قياسية جديدة ونصائح عند توقف التقدم',
@@ -217,15 +217,15 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "food setup isn't done yet": 'لم يكتمل إعداد الطعام بعد',
   'A message from Kivo about a change you agreed to.': 'رسالة من كيفو بعد تعديل وافقت عليه.',
   'Back into it, step by step': 'نعود خطوة بخطوة',
-  '{value1} since your last logged workout. If you feel ready, open Velmo for a gradual return plan.':
-    'مضى {value1} منذ آخر تمرين مسجّل. إن كنت مستعدًا، فافتح فيلمو لترى خطة عودة متدرجة.',
+  '{value1} since your last logged workout. If you feel ready, open Velmo and start again gently.':
+    'مضى {value1} منذ آخر تمرين مسجّل. إن كنت مستعدًا، فافتح فيلمو لتعود بالتدريج.',
   'A small step, and you are back': 'خطوة صغيرة للعودة',
   'About {value1}% of your daily need over {value2} logged days (foods with known values).{value3}{value4}{value5}':
     'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم).{value3}{value4}{value5}',
   'sardines with bones': 'سردين بعظمه',
   '{value1} are usually free at {value2}, when you train. Send them an invite?':
     '{value1} متفرغون عادةً الساعة {value2}، في موعد تمرينك. هل ترسل إليهم دعوة؟',
-  'About {value1} g short on protein on {value2} of the last 3 days.{value3}':
+  'You were about {value1} g short of protein on {value2} of the last 3 days.{value3}':
     'ينقصك نحو {value1} جم بروتين في {value2} من آخر ٣ أيام.{value3}',
   'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو متوقفة من إعدادات الهاتف.',
   'Remind me': 'ذكّرني',

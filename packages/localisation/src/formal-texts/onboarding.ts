@@ -164,34 +164,35 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Tour done! "First step" is on your badge shelf.': 'انتهت الجولة! وسام «أول خطوة» على رف أوسمتك.',
   'This badge is a keepsake and adds no gems. Gems come from training: 10 per workout.':
     'هذا الوسام للذكرى ولا يضيف جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',
-  'Age adjusts training volume and effort (gentler from 60).':
+  'Your age decides how much you train and how hard. From 60 on, we go easier.':
     'يضبط العمر حجم التمرين والجهد، ونخففهما من سن ٦٠.',
-  'Sex is used only for calorie maths and to compare strength and fitness. It never changes your weights.':
+  'We use your sex only to work out calories and to compare strength and fitness. It never changes your weights.':
     'نستخدم الجنس لحساب السعرات ومقارنة القوة واللياقة فقط، ولا يغيّر أوزانك أبدًا.',
   "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.":
     'حسنًا، سنمضي برفق. ابدأ بوضع العناية: تمارين هادئة للموضع المؤلم. أو تابع الأسئلة وعد إليه لاحقًا. إذا كان الألم جديدًا أو شديدًا فراجع مختصًا أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',
-  'Last thing about you: height and weight. Your weight makes your first training weights realistic.':
+  'Last thing about you: height and weight. Your weight helps me choose what you start lifting.':
     'آخر ما نسأله عنك: طولك ووزنك. وزنك هو الرقم الذي يجعل أوزانك الأولى واقعية.',
   "With your weight, your first weights fit you; without it we'd go by 75 kg. It's saved to your weight log with today's date.":
     'يقرّب وزنك أوزان البداية من الواقع، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
-  'Height is used only for calories.': 'الطول للسعرات فقط.',
-  'This unit also applies to your training weights.': 'تسري هذه الوحدة على أوزان تمرينك أيضًا.',
+  'We use your height only for calories.': 'الطول للسعرات فقط.',
+  'We use the same unit for your training weights.': 'وسنستخدم الوحدة نفسها في أوزان تمرينك.',
   'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',
-  'No equipment? Calisthenics gives clearer progress.': 'لا أجهزة لديك؟ يظهر تقدمك بوضوح أكبر في الكالستنكس.',
+  'No equipment? In calisthenics, you see your progress better.':
+    'لا أجهزة لديك؟ يظهر تقدمك بوضوح أكبر في الكالستنكس.',
   'Pick the days yourself': 'اختر الأيام بنفسك',
   "We'll spread the days across the week from today.": 'سنوزّع الأيام على الأسبوع بدءًا من اليوم.',
-  'What do you want to reach?': 'ما هدفك؟',
+  "What's your goal?": 'ما هدفك؟',
   'Pick a goal': 'اختر هدفًا',
-  'Your goal sets reps and rest: 8–12 reps for muscle, 4–6 with longer rest for strength.':
+  'Your goal decides your reps and rest: 8–12 reps for muscle, 4–6 with longer rest for strength.':
     'يحدد هدفك التكرارات والراحة: ٨–١٢ للعضلات، و٤–٦ مع راحة أطول للقوة.',
   'How long have you been training?': 'منذ متى تتمرن؟',
   'Pick your level': 'اختر مستواك',
-  "Your level sets the number of sets, the effort and your starting weights. It's not a title.":
+  "Your level decides how many sets you do, how hard they are, and your starting weights. It's not a title.":
     'يحدد المستوى عدد المجموعات والجهد وأوزان البداية، وليس لقبًا.',
-  "Not sure? Pick the lower one. If training feels easy, we'll add quickly.":
+  "Not sure? Pick the lower one. If training feels easy, we'll soon add more.":
     'متردد بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنزيد سريعًا.',
-  "Not sure? Pick the lower one. If it feels easy, we'll add quickly.":
+  "Not sure? Pick the lower one. If it feels easy, we'll soon add more.":
     'متردد بين مستويين؟ اختر الأدنى. إن كان سهلًا فسنزيد سريعًا.',
   'I know my weights': 'أعرف أوزاني',
   'Calisthenics starts with a level check in your first workout, so no weights needed here.':
@@ -200,10 +201,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'About {total} min each time: {lifting} training + {extras} extras':
     'نحو {total} د في كل مرة: {lifting} تمرين + {extras} إضافات',
   'About {lifting} min each time, no extras': 'نحو {lifting} د في كل مرة، دون إضافات',
-  'What do you want with your training?': 'ماذا نضيف إلى التمرين؟',
+  'What shall we add to your training?': 'ماذا نضيف إلى التمرين؟',
   '“Training + extras” is suggested: a warm-up before, a stretch after, plus a cardio and a mobility day each week.':
     'المقترح «تمرين + إضافات»: إحماء قبله وإطالة بعده، ويوم كارديو ويوم مرونة كل أسبوع.',
-  'Each row opens in detail if you want to change it. The line above says how long it takes.':
+  'Tap a row if you want to change it. The line above says how long your workout takes.':
     'افتح أي سطر إن أردت تغييره. ويخبرك السطر في الأعلى كم يستغرق التمرين.',
   'Your training mix': 'ما الذي يشمله تمرينك؟',
   'Training + extras (suggested)': 'تمرين + إضافات (مقترح)',
@@ -228,12 +229,12 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'كل شيء جاهز يا {name}! خطتك جاهزة. أول تمرين: {title}، {minutes}.',
   'Food alone needs no account.': 'أما الطعام فلا يحتاج إلى حساب.',
   "I'll explore on my own": 'سأستكشف بنفسي',
-  'The plan adapts: each logged set helps plan your next workout. Readiness is an estimate, not a medical measurement. Food is optional and needs no account.':
+  'Your plan adapts: every set you log helps us plan the next workout. Readiness is an estimate, not a medical measurement. Food is optional and needs no account.':
     'تتكيّف الخطة معك: كل مجموعة تسجّلها تفيد التمرين التالي. الجاهزية تقدير وليست قياسًا طبيًا. الطعام اختياري ولا يحتاج إلى حساب.',
   'How many days a week, and how long each time?': 'كم يومًا في الأسبوع؟ وكم من الوقت في كل مرة؟',
   'Rest is part of progress: muscles grow while you recover.':
     'الراحة جزء من التقدم: تنمو العضلات أثناء الاستشفاء.',
-  'These minutes are training only; warm-up and stretching are added on top (shown below).':
+  "These minutes are for the training alone. Warm-up and stretching come on top; you'll see them below.":
     'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
   'Weights go up 5 lb at a time.': 'تزيد الأوزان ٥ أرطال في كل مرة.',
   'Set from your first workout': 'تُضبط من أول تمرين',
@@ -241,11 +242,11 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
   "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":
     'غيّره لاحقًا من «التمرين ← أسلوب التمرين». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',
-  'Know your weights? Tell me an ordinary working set you did recently, not a max.':
+  'Know your weights? Tell me about a normal set you did lately, not your max.':
     'تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',
   'These are ordinary working weights, not a max test. Add what you remember and skip the rest.':
     'هذه أوزان تمرينك العادية، لا اختبار لأقصى وزن. أضف ما تتذكره ودع الباقي.',
-  'They only set your first-workout weights; they never count in your log or records.':
+  'We use them only for your first workout. They never count in your log or records.':
     'تحدد أوزان أول تمرين فقط، ولا تُحسب في سجلك ولا في أرقامك أبدًا.',
   'If you know your maxes, enter them on the Powerlifting screen after setup. Here, enter an ordinary working set.':
     'إن كنت تعرف أقصى أوزانك، فأدخلها بعد الإعداد في صفحة الباور ليفتنج. أدخل هنا مجموعة عادية.',
@@ -272,7 +273,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'تزيد الأقراص والدمبل ٢٫٥ كجم، والأجهزة والكيبل ٥ كجم. غيّر ذلك من «التمرين ← المكان».',
   'Does your gym also have…?': 'ماذا يوجد أيضًا في ناديك؟',
   '{n} items ticked • review equipment': 'الأجهزة: {n} • راجعها',
-  'Places & equipment in detail (bar weights, load steps)':
+  'Places & equipment in detail (bar weights, weight steps)':
     'الأماكن والأجهزة بالتفصيل (وزن البار ومقدار زيادة الوزن)',
   Sex: 'الجنس',
   "Tell me what hurts, and I'll plan around it.": 'أخبرني بما يؤلمك، وسأضبط تمرينك بناءً عليه.',
@@ -284,7 +285,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أهلًا! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
   "Welcome{value1}! It's your first day. The first set of each exercise sets your weight.":
     'أهلًا{value1}! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
-  'The plan adapts: each logged set helps plan your next workout. Readiness is an estimate, not a medical measurement. Food is optional.':
+  'Your plan adapts: every set you log helps us plan the next workout. Readiness is an estimate, not a medical measurement. Food is optional.':
     'تتكيف الخطة معك: كل مجموعة تسجّلها تفيد تمرينك القادم. الجاهزية تقدير، لا قياس طبي. والطعام اختياري.',
   'Logging and food work without an account.': 'التسجيل والطعام لا يحتاجان إلى حساب.',
   'A little more information': 'نحتاج إلى معلومة بسيطة',

@@ -26,7 +26,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Use one dumbbell's weight. Each side must reach the goal.":
     'اكتب وزن دمبل واحد. إن كان التمرين لكل جانب على حدة، فعلى الجانبين بلوغ الهدف.',
   'You want more days than the challenge has.': 'الهدف أكثر من أيام التحدي نفسها.',
-  '{value1} felt uncomfortable {value2}. Should we stop planning it? If it hurts, log the pain on the Recovery page.':
+  '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain on the Recovery page.':
     'قلت إن {value1} غير مريح ({value2}). هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في صفحة الاستشفاء.',
   "That's about {value1}% above your recent strength for {value2}. Big jumps make injuries more likely, and it's harder to lift well. Try {value3} kg first; if it feels easy, go heavier next time.":
     'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة على {value2}. القفزات الكبيرة تزيد خطر الإصابة وتصعّب الأداء السليم. جرّب {value3} كجم أولًا، وإن كان سهلًا فزد في المرة القادمة.',
@@ -43,13 +43,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Twelve consistent weeks': 'اثنا عشر أسبوعًا من الالتزام',
   'Three consistent months': 'ثلاثة أشهر من الالتزام',
   'Log a few more workouts to see your weekly effort.': 'سجّل بضعة تمارين أخرى لترى جهدك الأسبوعي.',
-  'About half the sets, ~10% lighter loads and 4 reps in reserve. Your normal plan comes back after it.':
+  'About half the sets, weights about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.':
     'نحو نصف المجموعات، وأوزان أخف بنسبة ١٠٪ تقريبًا، و٤ تكرارات احتياطية. تعود خطتك المعتادة بعده.',
   'Lighter week on': 'أسبوع التخفيف جارٍ',
   'Keep going with your plan.': 'تابع خطتك.',
   'No lighter week needed': 'لا حاجة إلى أسبوع تخفيف',
   'Time for a lighter week': 'حان وقت أسبوع تخفيف',
-  'First full week on goal': 'أول أسبوع كامل تحقق فيه هدفك',
+  'First full week on target': 'أول أسبوع كامل تحقق فيه هدفك',
   '25 completed workouts': '٢٥ تمرينًا مكتملًا',
   '50 completed workouts': '٥٠ تمرينًا مكتملًا',
   'little energy today': 'طاقتك منخفضة اليوم',
@@ -58,13 +58,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Mobility: stretch and mobility minutes, and your longest holds':
     'المرونة: دقائق الإطالة والحركة، وأطول مدد ثباتك',
   'this exercise': 'هذا التمرين',
-  'The slow tempo is often rushed. Switch to the standard tempo (2 s down)?':
+  'You often rush the slow tempo. Switch to the standard tempo (2 s down)?':
     'كثيرًا ما تتعجل الإيقاع البطيء. هل ننتقل إلى الإيقاع العادي (نزول في ثانيتين)؟',
-  "The tempo is getting rushed. Count the way down out loud; if you can't control it, use a little less weight.":
+  "You're rushing your reps. Count the way down out loud; if you can't control it, use a little less weight.":
     'أصبح الإيقاع متعجلًا. عُدّ النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
   Learning: 'يتعلّم',
   'Your next workout picks up where you left off.': 'يكمل تمرينك القادم من حيث توقفت.',
-  'Your next session picks up where you left off; missed sets spread over the rest of the week.':
+  'Your next workout picks up where you left off, and the missed sets are spread over the rest of the week.':
     'يكمل تمرينك القادم من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
   "You were away for a while, so there's nothing to catch up on. Start gently with your next workout.":
@@ -97,14 +97,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقترب معظم مجموعاتك من الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والاستشفاء.',
   "Most of your sets reach failure. We'll raise the weights more slowly, so that you lift well and recover.":
     'تصل معظم مجموعاتك إلى الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والاستشفاء.',
-  'Got it: next time goes up in load or reps. If it stays easy we can move you to a harder version.':
+  'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
     'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي سهلًا فيمكننا نقلك إلى نسخة أصعب.',
-  "We'll hold or ease off next time. If the movement itself is the problem, there's an easier option.":
+  "Next time the weight stays or goes down. If the movement itself is the problem, there's an easier one.":
     'سنثبّت الوزن أو نخففه في المرة القادمة. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   'No need to push through a movement that feels wrong. Pick an option that trains the same muscle another way.':
     'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
   'Nice! Add it to favourites so it shows up more?': 'رائع! هل نضيفه إلى المفضلة ليظهر أكثر؟',
-  'We can swap in a fresh variation with the same purpose; main lifts stay put so you can measure progress.':
+  'We can swap it for another exercise that does the same job. Main lifts stay, so that you can measure your progress.':
     'يمكننا استبداله بتنويع جديد بالغرض نفسه؛ وتبقى الرفعات الأساسية ثابتة لتقيس تقدمك.',
   'You locked this exercise, so it stays in your plan.': 'ثبّتَّ هذا التمرين، لذلك يبقى في خطتك.',
   'A main lift kept steady so you can master it and track progress over weeks.':
@@ -112,16 +112,16 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A small exercise that changes every few weeks.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
   'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.':
     'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
-  'This muscle stalled, so you lift heavier for fewer reps.':
+  "You've stopped getting stronger here, so you lift heavier for fewer reps.":
     'توقف تقدم هذه العضلة، لذلك صار الوزن أثقل والتكرارات أقل.',
   'You did less lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Volume day: more reps.': 'يوم حجم: تكرارات أكثر.',
   'Half reps at the bottom grow your calves more.': 'التكرارات الجزئية في أسفل المدى تنمّي السمانة أكثر.',
-  'You missed reps twice, so the weight is lighter.': 'فاتتك تكرارات مرتين، لذلك خففنا الوزن.',
+  'You fell short of the reps twice, so the weight is lighter.': 'نقصت التكرارات مرتين، لذلك خففنا الوزن.',
   'The weight stays until you manage the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   'Top of the rep range: try a harder version.': 'بلغت أعلى مدى التكرارات: جرّب نسخة أصعب.',
-  "Warm-up for today's joints.": 'إحماء للمفاصل التي ستعمل اليوم.',
+  'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 And your physique?": 'قوتك تزداد 💪 فماذا عن بنيتك؟',
   "The photos couldn't be used. Retake them in better light with your body fully in frame.":
     'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
@@ -181,7 +181,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
   "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
   'Your first weights start at the usual estimate.': 'تبدأ أوزان البداية من التقدير المعتاد.',
-  'Your first weights start {p}% heavier. Your first sets fine-tune the rest.':
+  "Your first weights start {p}% heavier. Your first sets show us if that's right.":
     'أوزان البداية أثقل بنسبة {p}٪، ومجموعاتك الأولى تضبط الباقي.',
   'Your first weights start {p}% lighter. They rise quickly as you log.':
     'أوزان البداية أخف بنسبة {p}٪، وتزيد بسرعة مع كل تسجيل.',
@@ -449,7 +449,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا إرهاق أو نوم أو طعام. راجعها قبل أن تزيد الوزن.',
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Some extra focus?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نركز هنا قليلًا؟',
-  '3 months in a row on goal': 'حققت هدفك ٣ أشهر على التوالي',
+  '3 months in a row on target': 'حققت هدفك ٣ أشهر على التوالي',
   '{value1} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.':
     'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى عمل أكثر.',
   '{value1} since your last photos. Same spot, same light, in the morning before eating. Then see what changed.':
@@ -505,7 +505,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Sample: what has improved would be here.': 'تجربة: هنا يظهر ما تحسّن.',
   reminders: 'تذكير',
   Improving: 'يتحسن',
-  '12 weeks in a row on goal': 'حققت هدفك ١٢ أسبوعًا على التوالي',
+  '12 weeks in a row on target': 'حققت هدفك ١٢ أسبوعًا على التوالي',
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدد هدفًا جديدًا',
@@ -551,7 +551,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{sets} in 7 days • last worked {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
   '{period}: your weight went from {from} to {to}.': '{period}: انتقل وزنك من {from} إلى {to}.',
   'Overall strength rank': 'رتبة القوة العامة',
-  '4 weeks in a row on goal': 'حقّقت هدفك ٤ أسابيع على التوالي',
+  '4 weeks in a row on target': 'حقّقت هدفك ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
   "This month's cover is used": 'استُخدم تعويض هذا الشهر',
@@ -565,6 +565,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Lower body ahead': 'الجزء السفلي متقدم',
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',
   '+ Challenge': '+ تحدٍّ',
-  'A full month on goal': 'شهر كامل تحقق فيه هدفك',
-  'Every week of a month on goal': 'حققت هدفك في كل أسابيع الشهر',
+  'A full month on target': 'شهر كامل تحقق فيه هدفك',
+  'Every week of a month on target': 'حققت هدفك في كل أسابيع الشهر',
 };

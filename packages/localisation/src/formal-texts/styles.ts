@@ -1,6 +1,6 @@
 /** Of the training styles. */
 export const STYLES_TEXTS: Readonly<Record<string, string>> = {
-  'New step: two sets today; the third comes once both reach the bottom of the range.':
+  'A new level: two sets today. The third comes once you reach the fewest reps of the range in both.':
     'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغ فيهما أقل تكرارات المستوى.',
   'Warm up your wrists for a minute first (circles and light palm presses). Parallettes ease the wrists if you have them.':
     'سخّن الرسغين دقيقة أولًا (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
@@ -27,7 +27,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
   'Hybrid: calisthenics for the groups you chose as bodyweight, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
     'هجين: كالستنكس للمجموعات التي اخترتها بوزن الجسم، وأثقال للباقي. كل المجموعات محسوبة من الحصة الأسبوعية نفسها لكل عضلة.',
-  'Calisthenics day: skills and bodyweight ladders, plus only the groups you keep for the gym.':
+  'Calisthenics day: skills and bodyweight ladders, and gym lifts only for the groups you chose them for.':
     'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، مع المجموعات التي أبقيتها على الأثقال فقط.',
   'Gym day today. Your ladders carry on from where they are on the next calisthenics day.':
     'اليوم يوم الأثقال. تتابع سلالمك من حيث توقفت في يوم الكالستنكس القادم.',
@@ -37,6 +37,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
   'Early weeks (or back after a break): fewer sets, fewer slow-lowering reps, and none to failure.':
     'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات نزول بطيء أقل، ودون الوصول إلى الفشل.',
+  'A new WOD score': 'نتيجة WOD جديدة',
   "Today's WOD level was scaled for safety.": 'عُدّل مستوى الـWOD اليوم حفاظًا على سلامتك.',
   'The muscles for the WOD are still tired, so you do cardio intervals today.':
     'ما زالت عضلات الـWOD مرهقة: فترات كارديو بدلًا منه اليوم.',
@@ -80,7 +81,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Low energy: no top set, only lighter sets.': 'طاقتك منخفضة: دون مجموعة ثقيلة، مجموعات أخف فقط.',
   'These muscles are still tired: lighter sets, and one fewer.':
     'ما زالت هذه العضلات مرهقة: مجموعات أخف، وأقل بواحدة.',
-  'No heavy singles yet: at least 3 reps while the base builds.':
+  'No heavy singles yet: at least 3 reps while you build a base.':
     'لا تكرارات مفردة ثقيلة بعد: ٣ تكرارات على الأقل ريثما يُبنى الأساس.',
   'This lift lags the others a little, so it gets one more set.':
     'هذه الرفعة متأخرة قليلًا عن غيرها، لذلك لها مجموعة إضافية.',
@@ -150,8 +151,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "What's this block?": 'ما هذه المرحلة؟',
   'Without a meet, your plan goes base → strength → peak and round again, with lighter weeks.':
     'دون بطولة تتكرر الخطة: أساس ← قوة ← ذروة، وبينها أسابيع تخفيف، حسب مجموعاتك.',
-  'Back and whole body: we count the heavy lifts that load your back over the last 7 days. 75% or more means ready for a heavy lift; under 50%, a lighter day is better.':
-    'الظهر والجسم كله: نحسب الرفعات الثقيلة التي تحمّل ظهرك خلال آخر ٧ أيام. ٧٥٪ أو أكثر تعني أنك جاهز لرفعة ثقيلة؛ وتحت ٥٠٪ يكون اليوم الأخف أفضل.',
+  'Back and whole body: how ready you are after the heavy lifts of the last 7 days. At 75% or more, you can lift heavy; under 50%, a lighter day is better.':
+    'جاهزية الظهر والجسم كله: نحسبها من الرفعات الثقيلة في آخر ٧ أيام. من ٧٥٪ فأكثر يمكنك رفع وزن ثقيل، وتحت ٥٠٪ يكون اليوم الأخف أفضل.',
   'heavy in the last 48 h': 'ثقيل خلال آخر ٤٨ ساعة',
   'ready for a heavy lift': 'جاهز لرفعة ثقيلة',
   'a bit tired': 'مرهق قليلًا',
@@ -468,7 +469,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Nothing here trains {value1}, so it rests today. Add equipment to this place.':
     'لا شيء هنا يمرّن {value1}، فلا تمرين لها اليوم. أضف أداة إلى هذا المكان.',
   'Benchmark: {value1}': 'تمرين مرجعي: {value1}',
-  'Next week: {value1} min of running, mostly at an easy, talk-while-you-run pace.':
+  'Next week: {value1} min of running, mostly so easy that you can talk while you run.':
     'الأسبوع القادم: {value1} د من الجري، معظمها بوتيرة هادئة تسمح بالكلام.',
   'You hit the target on {value1}, so you move up a level: {value2}.':
     'بلغت الهدف في {value1}، فانتقلت إلى المستوى التالي: {value2}.',
@@ -480,13 +481,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A skill is still locked: {value1}': 'ما زالت إحدى المهارات مغلقة: {value1}',
   'Your last two sessions felt easy near the target, so you move up early: {value1}.':
     'كان آخر تمرينين سهلين قرب الهدف، فانتقلت مبكرًا إلى {value1}.',
-  'Consolidation: a set of the previous step ({value1}) at its target while your tendons adapt.':
+  'One set of the level before ({value1}) as well, at its target, while your tendons get used to the new one.':
     'تثبيت: مجموعة من المستوى السابق ({value1}) على هدفه، لتتكيف الأوتار.',
   "{value1} hasn't been trained for a week, so it comes first today.":
     'لم تتمرن على {value1} منذ أسبوع، لذلك يأتي أولًا اليوم.',
   "No equipment for the {value1} ladder (like a bar or dip bars), so it's gym lifts today.":
     'لا أداة لسلّم {value1} (كالعقلة أو المتوازي)، لذلك نتمرن عليه اليوم برفع الأثقال.',
-  'A lighter running week: {value1} min instead of more, so your legs can catch up.':
+  'A lighter running week: {value1} min instead of more, so that your legs can recover.':
     'أسبوع أخف للجري: {value1} د بدلًا من الزيادة، لترتاح ساقاك.',
   'Not logged yet': 'لم يُسجّل بعد',
   'Doing it today ✓': 'سأؤديه اليوم ✓',
@@ -577,15 +578,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Weightlifting, calisthenics, hybrid, CrossFit or powerlifting':
     'رفع أثقال، كالستنكس، هجين، كروس فت أو باور ليفتنج',
   'Bodyweight ladders and lifting in one program.': 'سلالم وزن الجسم ورفع الأثقال في برنامج واحد.',
-  'Build clean full push-ups first.': 'تحتاج أولًا إلى ضغط كامل متقن.',
+  'Learn clean full push-ups first.': 'تحتاج أولًا إلى ضغط كامل متقن.',
   'Build up to 15 clean pull-ups before one-arm work.': 'تحتاج إلى ١٥ عقلة متقنة قبل تمارين اليد الواحدة.',
   'First be able to hold a handstand with your chest to the wall.':
     'أتقن أولًا الوقوف على اليدين وصدرك إلى الحائط، قبل أن تنزل برأسك.',
-  'Build a 15-second freestanding handstand first.': 'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
+  'Work up to a 15-second freestanding handstand first.': 'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
   'V-sits need strong shoulders: 10 clean dips first.':
     'يحتاج الفي سيت إلى كتفين قويين: أتقن أولًا ١٠ تكرارات على المتوازي.',
   'From hanging knee raises to windshield wipers.': 'من رفع الركبتين من التعليق حتى المسّاحات.',
-  'Build 5 chin-ups and 20 push-ups first so the shoulders can take it.':
+  'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders can take it.':
     'تحتاج أولًا إلى ٥ عقلات بقبضة معكوسة و٢٠ ضغطة لتتحمّل كتفاك.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
     'يحتاج التك بلانش أولًا إلى ٢٠ ضغطة و١٠ تكرارات متوازي متقنة.',

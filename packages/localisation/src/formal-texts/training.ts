@@ -13,8 +13,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   Wednesday: 'الأربعاء',
   "You did hard cardio recently, so today's leg work is a little lighter to get the best of both.":
     'أديت تمرين كارديو شديدًا مؤخرًا، لذلك خففنا تمرين الساقين اليوم قليلًا لتستفيد من كليهما.',
-  "Your legs still carry yesterday's cardio, so heavy leg lifts keep an extra rep in reserve.":
-    'ما زالت ساقاك تحملان أثر كارديو الأمس، لذلك أبقينا تكرارًا إضافيًا في الاحتياط في رفعات الساقين الثقيلة.',
+  "Your legs are still tired from yesterday's cardio, so you keep one more rep in reserve on heavy leg lifts.":
+    'ما زالت ساقاك متعبتين من كارديو الأمس، لذلك أبقينا تكرارًا إضافيًا في الاحتياط في رفعات الساقين الثقيلة.',
   "You logged pain on a run this week, so next week's running is a little shorter.":
     'سجّلت ألمًا أثناء الجري هذا الأسبوع، لذلك سيكون جري الأسبوع القادم أقصر قليلًا.',
   "Before lifting: two short care drills for the area you're looking after.":
@@ -32,10 +32,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
     'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة. جرّب {value2} كجم أولًا.',
   'A big step from last time; consider {value1} kg.':
-    'قفزة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
-  'Your last sets show you can do the next weight for about {value1} reps with reps in reserve, so it moves up.':
+    'زيادة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
+  'Your last sets show that you can lift the next weight about {value1} times and still have reps in reserve, so it goes up.':
     'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: نحو {value1} من التكرارات في المجموعة مع احتياط، لذلك زاد الوزن.',
-  "Stop {value1} reps short on the earlier sets; take the last set until you can't complete a clean rep.":
+  "On the earlier sets, stop with {value1} reps left. On the last one, go on until you can't do another clean rep.":
     'في المجموعات الأولى توقف وقد بقي لديك {value1} من التكرارات، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
   'Rep check (optional): on the last set do as many clean reps as you can, stopping with {value1} left. It updates your estimated max without a heavy single.':
     'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد سليم، وتوقف وقد بقي لديك {value1} من التكرارات. يحدّث ذلك أقصى وزن متوقع دون تكرار ثقيل.',
@@ -51,7 +51,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'نبدأ بـ{value1} د ونزيد كل أسبوع حتى {value2}.',
   '{value1} minutes this week, and a little more each week until {value2}.':
     'هذا الأسبوع {value1} د، ونزيد قليلًا كل أسبوع حتى {value2}.',
-  'Last time felt hard, so today stays at {value1} minutes before building further.':
+  'Last time felt hard, so it stays at {value1} minutes today, before we add more.':
     'كانت المرة السابقة صعبة، لذلك نبقى اليوم على {value1} د قبل أن نزيد.',
   'Your last two interval sessions went well, so the hard part is now {value1}s.':
     'سارت جلستاك الأخيرتان من التدريب المتقطع جيدًا، لذلك صار الجزء الصعب {value1} ث.',
@@ -70,16 +70,16 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كان تمرين أمس شاقًا، لذلك تمرين اليوم خفيف ليستعيد جسمك نشاطه.',
   'You finish early today: more sets would only make you sore.':
     'تنتهي مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
-  "You're low on energy today: heavy lifts stop one more rep short of failure; sets stay the same.":
-    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل الفشل بتكرار إضافي، وتبقى المجموعات كما هي.',
-  'Poor sleep: heavy lifts stop one more rep short of failure; sets stay the same.':
-    'نومك كان قليلًا: توقف في التمارين الثقيلة قبل الفشل بتكرار إضافي، والمجموعات كما هي.',
+  "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.":
+    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة أبكر بتكرار واحد، وتبقى المجموعات كما هي.',
+  'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.':
+    'نومك كان قليلًا: توقف في التمارين الثقيلة أبكر بتكرار واحد، والمجموعات كما هي.',
   'Several short nights in a row, so fewer sets today.':
-    'عدة ليالٍ من النوم القليل على التوالي، لذلك المجموعات أقل اليوم.',
+    'نمت قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
-  'Moderate symptoms: heavy lifts stop one more rep short of failure.':
-    'أعراض متوسطة: توقفي في التمارين الثقيلة قبل الفشل بتكرار إضافي.',
+  'Moderate symptoms: on heavy lifts, stop one rep earlier than usual.':
+    'أعراض متوسطة: توقفي في التمارين الثقيلة أبكر بتكرار واحد.',
   'Your sore muscles get less work today.': 'العضلات التي تؤلمك من التمرين عملها أخف اليوم.',
   "You told us that you're sore, and today's workout allows for it.": 'راعينا ألم ما بعد التمرين الذي ذكرته.',
   'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
@@ -90,7 +90,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'عملت هذه العضلة كثيرًا مؤخرًا، لذلك عملها أقل اليوم.',
   "You haven't logged a workout for a while, so you start again gently.":
     'رجوع تدريجي بعد فترة دون تمارين مسجّلة.',
-  'Crowded gym: main lifts stay; the rest lean on dumbbells and bodyweight with one cable exercise at most, each with another exercise ready.':
+  'Crowded gym: your main lifts stay. The rest use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready.':
     'النادي مزدحم: التمارين الأساسية كما هي، والباقي بالدمبل ووزن الجسم وتمرين كيبل واحد على الأكثر، ولكل تمرين بديل جاهز.',
   'Today is a care session: gentle movement in a comfortable range. Stop if pain builds or turns sharp.':
     'اليوم جلسة عناية: حركة هادئة في مدى مريح. توقف إن زاد الألم أو صار حادًا.',
@@ -103,8 +103,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مع العناية بالفتق أو انفصال عضلات البطن: أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
   'Strength work seated or holding the chair; keep 3 reps in reserve.':
     'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ اترك ٣ تكرارات احتياطية.',
-  "We keep load off the injured area until that time is over. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
-    'لا حمل على المنطقة المصابة حتى تنتهي الفترة. هذا ليس برنامج تأهيل؛ راجع مختصًا إن استمر الألم.',
+  "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
+    'لا حمل على المنطقة المصابة طوال المدة التي اتفقنا عليها. هذا ليس برنامج تأهيل؛ راجع مختصًا إن استمر الألم.',
   'You said something hurts. Tell Kivo what, and we leave out the movements that load it.':
     'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو بما يؤلمك لنستبعد الحركات التي تحمّل عليه.',
   'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
@@ -117,9 +117,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Time is short, so the most important exercises come first.': 'الوقت قصير، لذلك بدأنا بالتمارين الأساسية.',
   'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
   'Even the least work for the muscles you chose may take a little longer than the time left.':
-    'قد يتجاوز أقل عمل للعضلات التي اخترتها الوقت المتبقي قليلًا.',
+    'حتى أقل تمرين للعضلات التي اخترتها قد يزيد قليلًا على الوقت المتبقي.',
   'The muscles you could train today have reached their weekly target. Rest, or choose others.':
-    'بلغت العضلات المتاحة هدف الأسبوع. استرح، أو اختر تركيزًا آخر.',
+    'العضلات التي يمكن تمرينها اليوم بلغت هدف الأسبوع. استرح، أو اختر غيرها.',
   'Exercises you dislike are left out.': 'التمارين التي لا تحبها ليست في الخطة.',
   'A new exercise for the next few weeks, for variety. One tap swaps it.':
     'تمرين جديد تجربه في هذه المرحلة للتنويع. يمكنك استبداله بلمسة.',
@@ -176,18 +176,18 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The next weight is a big step up here. So add reps first, up to the top of this range, and then move up.':
     'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى قبل الانتقال.',
   "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.":
-    'انتهت التكرارات الإضافية، لذلك ننتقل اليوم إلى الوزن التالي من أول مدى التكرارات، بالجهد نفسه تقريبًا.',
+    'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
   'Even the smallest step up would be too big right now. Keep the weight and stay in your rep range.':
     'حتى أصغر زيادة في الوزن كبيرة الآن. ثبّت الوزن وابقَ ضمن مدى التكرارات.',
   "You've reached the top of your rep range. Stay there until there's a next weight that isn't too big a step.":
-    'بلغت أعلى عدد من التكرارات. ابقَ عنده حتى يتاح وزن تالٍ لا يكون قفزة كبيرة.',
+    'بلغت أعلى عدد من التكرارات. ابقَ عنده حتى يتاح لك وزن تالٍ لا تكون زيادته كبيرة.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max safely.':
     'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، يحدّث أقصى وزن متوقع بأمان.',
   'Last time you held the full time and could have gone on, so the weight goes up one step.':
     'أكملت الوقت كله في المرة السابقة وبقيت لديك طاقة، لذلك زاد الوزن خطوة.',
   'Same weight as last time. Hold the full time comfortably and it goes up.':
     'وزن المرة السابقة نفسه. أكمل الوقت كله براحة ليزيد.',
-  'Last time ended well short of the time, so the weight comes down one step.':
+  'Last time you stopped well before the time was up, so the weight comes down one step.':
     'توقفت في المرة السابقة قبل الوقت بكثير، لذلك نزل الوزن خطوة.',
   'Calisthenics mode: one step of each ladder, moving up when you hit its target.':
     'وضع الكالستنكس: مستوى واحد من كل سلّم، وتصعد حين تبلغ هدفه.',
@@ -205,7 +205,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
   'A skill is skipped today because its muscles are still sore or tired.':
     'أُجّلت مهارة اليوم لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
-  'Top of the ladder: keep adding reps or hold time, or turn on weighted work.':
+  "You're at the top of the ladder: add reps or seconds, or turn on training with added weight.":
     'قمة السلّم: واصل زيادة التكرارات أو مدة الثبات، أو فعّل التمرين بوزن.',
   'Aim for one or two more reps than last time.': 'هدفك تكرار أو اثنان أكثر من المرة السابقة.',
   'Lift up fast while staying in control, then lower in 2–3 seconds.':
@@ -216,9 +216,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بلغت أعلى عدد من التكرارات. جرّب نسخة أصعب أو أضف وزنًا.',
   "You still manage only a few reps. Until you're stronger, take an easier version: with help, or only the slow way down.":
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
-  'Sink into the full stretch on every rep and pause a second at the bottom. When full reps run out, add 3–5 half reps from the bottom.':
-    'انزل إلى آخر الإطالة في كل تكرار واثبت ثانية في الأسفل. عندما تنتهي التكرارات الكاملة، أضف من ٣ إلى ٥ أنصاف تكرارات من الأسفل.',
-  "A warm-up with easy movements for today's muscles and joints.": 'إحماء بالحركة لعضلات اليوم ومفاصله.',
+  "Sink into the full stretch on every rep and pause a second at the bottom. When you can't do another full rep, add 3 to 5 half reps from the bottom.":
+    'انزل إلى آخر الإطالة في كل تكرار واثبت ثانية في الأسفل. حين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ أنصاف تكرارات من الأسفل.',
+  'A warm-up with easy movements for the muscles and joints you use today.':
+    'إحماء بالحركة للعضلات والمفاصل التي ستعمل اليوم.',
   'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',
   'A short mobility and balance block, as set in your training mix.':
     'جزء قصير للمرونة والتوازن، كما اخترت في إضافات تمرينك.',
@@ -241,8 +242,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Last time felt easy, so one step up (level, incline or pace). Drop back if it turns hard.':
     'كانت المرة السابقة سهلة، لذلك زدنا خطوة (المستوى أو الميل أو السرعة). ارجع إن صارت صعبة.',
   'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
-  'Last time was hard for steady cardio, so one step down.':
-    'كانت المرة السابقة صعبة على كارديو هادئ، لذلك نزلنا خطوة.',
+  'Last time was too hard for steady cardio, so one step down.':
+    'كانت المرة السابقة أصعب من كارديو هادئ، لذلك نزلنا خطوة.',
   'You reported pain last time, so today is easier. If the pain comes back, stop and try another machine.':
     'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب جهازًا آخر.',
   'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
@@ -372,8 +373,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Search: bench, squat…': 'ابحث: بنش، سكوات…',
   'With pictures only': 'بالصور فقط',
   'My equipment only': 'أجهزتي فقط',
-  '“Arabic core” is the reviewed Arabic set. Turn it off to see the whole library.':
-    '«الأساسيات بالعربية» هي المجموعة العربية المراجَعة. أوقفها لترى المكتبة كلها.',
+  "“Main exercises” are those whose Arabic we've checked. Turn it off to see the whole library.":
+    '«التمارين الأساسية» هي التي راجعنا شرحها العربي. ألغِ الاختيار لترى المكتبة كلها.',
   'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو أزل مرشحًا.',
   'Routine or program?': 'روتين أم برنامج؟',
   'A routine is your own fixed exercise order, saved as it is.':
@@ -493,7 +494,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Make your first': 'أنشئ أول روتين لك',
   'Rested muscles first': 'العضلات المرتاحة أولًا',
   'Delts+arms': 'الكتفان والذراعان',
-  '2 s down, push up with intent. Example: 2-0-X-0': 'نزول في ثانيتين وصعود بقوة. مثال: \u20662-0-X-0\u2069',
+  '2 s down, then up with force. Example: 2-0-X-0': 'نزول في ثانيتين وصعود بقوة. مثال: \u20662-0-X-0\u2069',
   'Train less': 'عمل أقل',
   'If something hurts or worries you, stop that movement and see a doctor or physiotherapist.':
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع مختصًا.',
@@ -525,17 +526,17 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your training style is now {value1}. Your next workout follows it.':
     'أسلوب تمرينك الآن {value1}. سيتبعه تمرينك القادم.',
   '{count} play with no internet.': 'متاح دون إنترنت: {count}.',
-  'Looks like you like {value1}: you keep choosing it. Add it to favourites so it shows up more?':
+  'You seem to like {value1}: you often choose it. Add it to your favourites, so that you get it more often?':
     'يبدو أنك تحب {value1}، فأنت تختاره كثيرًا. هل نضيفه إلى المفضلة ليظهر أكثر؟',
-  '{value1} keeps getting skipped. Rest it for a few weeks with a same-purpose replacement?':
+  'You often skip this one: {value1}. Swap it for a few weeks for another exercise that does the same job?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه بضعة أسابيع ببديل للهدف نفسه؟',
   '{value1} was too hard {value2}, so we keep its weight. Still too hard? In the next workout, tap Swap → Too hard for an easier version.':
     'كان {value1} صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «بدّل ← صعب جدًا» في التمرين القادم لنسخة أسهل.',
   'You often skip this one: {value1}. Swap it for 4 weeks for another exercise for the same muscle?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
-  'Your workouts take about {value1} min although the plan says {value2}. Plan {value3}-min sessions so they fit your real time?':
+  'Your workouts take about {value1} min although the plan says {value2}. Plan {value3} minutes, to fit the time you really take?':
     'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نخطط على {value3} دقيقة لتناسب وقتك الفعلي؟',
-  'You often stop early with exercises left. Plan {value1}-min sessions you can finish instead?':
+  'You often stop before the last exercises. Plan {value1}-minute workouts that you can finish?':
     'كثيرًا ما تتوقف وقد بقيت تمارين. هل نخطط على {value1} دقيقة لتنهيها كلها؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
     'تنتهي مجموعاتك وفي الاحتياط نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
@@ -549,7 +550,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
     'الوزن تقديري من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
   'A light weight to start with. Adjust it after the first set.': 'وزن بداية متحفظ؛ عدّله بعد أول مجموعة.',
-  'This muscle stalled, so it gets an extra set.': 'توقفت هذه العضلة عن التقدم، فزدنا لها مجموعة.',
+  "You've stopped getting stronger here, so you get an extra set.":
+    'توقفت هذه العضلة عن التقدم، فزدنا لها مجموعة.',
   'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين، فعملها أخف.',
   'Very sore muscle: one light set.': 'العضلة تؤلمك جدًا من التمرين، فمجموعة واحدة خفيفة.',
   '{value1} was boring {value2}. Swap it for 4 weeks for another exercise for the same muscle?':
@@ -557,10 +559,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} was too easy {value2}. The weight goes up after easy sets; log your reps in reserve, so that the step is right.':
     'كان {value1} سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل التكرارات الاحتياطية لتكون الزيادة مضبوطة.',
   'Intensification block': 'مرحلة الأوزان الأثقل',
-  'First time logging this lift. Try a lighter set ({value1} kg) first, then build up if it moves cleanly.':
+  'First time logging this lift. Try a lighter set ({value1} kg) first, then build up if the reps are clean.':
     'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({value1} كجم)، ثم زد إذا كان الأداء سليمًا.',
   'A big step from last time ({value1} kg). Consider {value2} kg and build up if the reps stay clean.':
-    'قفزة كبيرة عن المرة السابقة ({value1} كجم). يمكنك البدء بـ{value2} كجم والزيادة ما دام الأداء سليمًا.',
+    'زيادة كبيرة عن المرة السابقة ({value1} كجم). يمكنك البدء بـ{value2} كجم والزيادة ما دام الأداء سليمًا.',
   "It's been {value1} since you last lifted. The first week back is lighter (fewer sets, more reps in reserve), then your plan is as before.":
     'مضى {value1} منذ آخر تمرين لرفع الأثقال. الأسبوع الأول أخف (مجموعات أقل وتكرارات احتياطية أكثر)، ثم تعود الخطة كالمعتاد.',
   'In the last 4 weeks you lifted about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':
@@ -686,7 +688,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   Ungroup: 'ألغِ المجموعة',
   Customized: 'معدّلة',
   'Log as you go': 'سجّل أثناء التمرين',
-  'Arabic core': 'الأساسيات بالعربية',
+  'Main exercises': 'التمارين الأساسية',
   "You've reached the 12-exercise limit.": 'بلغت الحد الأقصى: ١٢ تمرينًا.',
   'Same effort as usual': 'الجهد المعتاد',
   hamstrings: 'الفخذ الخلفي',

@@ -79,12 +79,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Reps in reserve (optional)': 'التكرارات المتبقية (اختياري)',
   'not set': 'غير محدد',
   'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
-  'Check this set’s values.': 'راجع قيم هذه المجموعة.',
+  "Check this set's numbers.": 'راجع أرقام هذه المجموعة.',
   "Couldn't save the set. Try again; your numbers are still here.":
     'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
   'Reps in reserve': 'التكرارات الاحتياطية',
   '6+ reps': '٦ تكرارات أو أكثر',
-  'Done earlier in this workout': 'أُدّي سابقًا في هذا التمرين',
+  'Done earlier in this workout': 'ما أدّيته سابقًا في هذا التمرين',
   'Ten seconds': 'عشر ثوانٍ',
   'Opens the number pad': 'يفتح لوحة الأرقام',
   'Busy or broken today': 'مشغول أو معطل اليوم',
@@ -98,7 +98,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Say how many reps.': 'قل عدد التكرارات.',
   'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
   'That exercise is already in this workout.': 'هذه الحركة موجودة بالفعل في هذا التمرين.',
-  "Start with a light weight. Log your reps and how many more you could have done, and we'll set the rest.":
+  "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.":
     'ابدأ بوزن خفيف. سجّل تكراراتك وكم تكرارًا كان بإمكانك أداؤه بعد، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',
   'All sets saved • Show': 'حُفظت كل المجموعات • عرض',
@@ -110,23 +110,23 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Machine missing or busy': 'الجهاز غير موجود أو مشغول',
   'Add a set': 'أضف مجموعة',
   'Drop set': 'مجموعة متناقصة',
-  'System keyboard': 'لوحة مفاتيح الهاتف',
-  'It hurts • exclude it': 'يؤلمني • استبعده',
+  'Phone keyboard': 'لوحة مفاتيح الهاتف',
+  'It hurts • leave it out': 'يؤلمني • استبعده',
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
-  'Complete a working set before a drop set.': 'أكمل مجموعة أساسية قبل المجموعة المتناقصة.',
+  'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
   "Stop this movement. We leave it out of your plans from now on. If the pain doesn't go away, see a doctor or physiotherapist.":
     'أوقف هذه الحركة. استُبعدت من الخطط القادمة. استشر مختصًا إن استمر الألم.',
   'Why swap? We put what suits your reason first.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
-  'We pick a different movement for the same muscle. If pain persists, stop and see a professional.':
+  'We pick a different movement for the same muscle. If it still hurts, stop and see a doctor or physiotherapist.':
     'نختار حركة مختلفة للعضلة نفسها. إن استمر الألم فتوقف وراجع مختصًا.',
   "No reps? Tap the set's number and skip it.": 'لم تُكمل أي تكرار؟ اضغط على رقم المجموعة وتخطَّها.',
   'Or pick one yourself:': 'أو اختر بنفسك:',
-  'Doesn’t fit the remaining time': 'لا يناسب الوقت المتبقي',
+  'Too long for the time left': 'لا يناسب الوقت المتبقي',
   'Update equipment': 'حدّث الأجهزة',
 
-  "This bar's weight isn't set yet. Set it so suggestions and the calculator are right.":
-    'لم يُحدد وزن هذا البار بعد. حدده لتصح الاقتراحات والحاسبة.',
+  "We don't know this bar's weight. Enter it, so that suggestions and the calculator are right.":
+    'لا نعرف وزن هذا البار. اكتبه لتكون الاقتراحات والحاسبة صحيحة.',
   " That's the typical weight; check it matches your bar.":
     ' هذا هو الوزن المعتاد؛ تأكد من أنه يطابق البار لديك.',
   'You do this exercise one side at a time, and log each side separately.':
@@ -136,10 +136,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'تبقى على هذا الهاتف وتظهر كلما أديت هذا التمرين.',
   'No exercises match this search and filters.': 'لا تمارين تطابق هذا البحث والمرشحات.',
   'How much time is left?': 'كم بقي من الوقت؟',
-  'We trim lower-priority sets first and never drop the last set for a muscle you chose.':
-    'نقلل المجموعات الأقل أولوية أولًا، ولا نحذف أبدًا آخر مجموعة لعضلة اخترتها.',
+  'We first cut the sets that matter least, and always keep the last one for a muscle you chose.':
+    'نحذف أولًا المجموعات الأقل أهمية، ولا نحذف أبدًا آخر مجموعة لعضلة اخترتها.',
   'It may still run a little long: the muscles you chose keep the least they need.':
-    'حتى بعد التقصير قد يطول قليلًا، حفاظًا على حد أدنى للعضلات التي اخترتها.',
+    'قد يطول التمرين قليلًا، لتأخذ العضلات التي اخترتها أقل ما تحتاج إليه.',
   'e.g. slept 4 h, gym packed, left knee a bit sore':
     'مثلًا: نمت ٤ ساعات، النادي مزدحم، ركبتي اليسرى متعبة قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
@@ -168,7 +168,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   Previous: 'السابق',
   'No previous performance to copy': 'لا يوجد أداء سابق لنسخه',
   'Next field': 'الحقل التالي',
-  'Check these cardio values.': 'راجع قيم الكارديو هذه.',
+  'Check your cardio numbers.': 'راجع أرقام الكارديو.',
   'Yes, on tempo': 'نعم، بالإيقاع المطلوب',
   Heavy: 'ثقيل',
   'Extra heavy': 'ثقيل جدًا',
@@ -222,7 +222,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'An easy walk; raise the incline a little if it feels easy. {value1}':
     'مشي مريح؛ زد الميل قليلًا إن كان سهلًا. {value1}',
   'Pace today: about {value1} per km.': 'الوتيرة اليوم: نحو {value1} لكل كيلومتر.',
-  'Swap for me': 'بدّله لي',
+  'Swap it for me': 'بدّله لي',
   'How heavy was it? Enter it to set what comes next, or tap ✓ again if there was none.':
     'كم كان الوزن؟ اكتبه لنضبط ما بعده، أو اضغط ✓ مجددًا إن لم يكن هناك وزن.',
   '{value1} s pause at the bottom': 'توقف {value1} ث في الأسفل',
@@ -240,7 +240,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   net: 'صافٍ',
   'Failure set': 'مجموعة حتى الفشل',
   'Failure set (RIR 0)': 'مجموعة حتى الفشل (RIR صفر)',
-  'Kept the tempo?': 'هل التزمت بالإيقاع؟',
+  'Did you keep the tempo?': 'هل التزمت بالإيقاع؟',
   'drop set': 'مجموعة متناقصة',
   'Your last sets of this exercise on the same equipment': 'آخر مرات في التمرين نفسه وعلى الجهاز نفسه',
 };

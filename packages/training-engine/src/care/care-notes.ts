@@ -11,7 +11,7 @@ const NOTES = {
   },
   painFree: {
     ar: 'المدى المريح بس: إزعاج خفيف لحد ٣ من ١٠ مقبول، أكتر من كده صغّر الحركة.',
-    en: 'Comfortable range only. Mild discomfort up to 3/10 is okay; more than that, make it smaller.',
+    en: "Move only as far as it's comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.",
   },
   exhale: {
     ar: 'طلّع النفس مع المجهود وما تكتمش نفسك أبداً.',
@@ -39,7 +39,7 @@ const NOTES = {
   },
   walkGentle: {
     ar: 'مشي مريح على أرض مستوية. قصّره لو المفصل اشتكى.',
-    en: 'An easy walk on flat ground. Make it shorter if the joint complains.',
+    en: 'An easy walk on flat ground. Make it shorter if the joint hurts.',
   },
   exhaleLift: {
     ar: 'طلّع النفس وانت بتزق أو بتقوم، من غير ما تكتم نفسك أو تزق لتحت.',
@@ -74,8 +74,8 @@ const NOTES = {
     en: 'Watch your belly: if a ridge or dome pops up down the middle, make it easier.',
   },
   strainGentle: {
-    ar: 'شد خفيف مقبول؛ ألم حاد أو نفس الشدّة القديمة معناها خفّف.',
-    en: "A light pull is fine; sharp pain or that old 'grab' means ease off.",
+    ar: 'شد خفيف مقبول. لو الألم حاد، أو حسيت بنفس الشدّة القديمة، خفّف.',
+    en: 'A light pull is fine. If the pain is sharp, or the muscle grabs as it did before, ease off.',
   },
   ribsDown: {
     ar: 'ضلوعك لتحت وحوضك ملفوف لتحت شوية: المؤخرة والبطن هما اللي يشتغلوا، مش أسفل الضهر.',

@@ -623,7 +623,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'uneven_posture',
     level: 'caution',
     text: {
-      ar: 'دكتور شخّص عندك جنف بسيط وثابت.',
+      ar: 'دكتور قالك إن عندك انحناء في الضهر على الجنب (جنف)، بسيط وثابت.',
       en: 'A doctor has diagnosed you with mild, stable scoliosis.',
     },
   },

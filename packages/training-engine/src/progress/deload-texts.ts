@@ -11,7 +11,7 @@ const TITLES: Readonly<Record<DeloadFindings['level'], LocalizedText>> = {
 
 const ACTIVE: LocalizedText = {
   ar: 'مجموعات أقل (النص تقريباً)، ووزن أخف حوالي ١٠٪، و٤ عدّات احتياطي. وبعده برنامجك بيرجع زي ما كان.',
-  en: 'About half the sets, ~10% lighter loads and 4 reps in reserve. Your normal plan comes back after it.',
+  en: 'About half the sets, weights about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.',
 };
 
 const NONE: LocalizedText = { ar: 'كمّل على برنامجك.', en: 'Keep going with your plan.' };

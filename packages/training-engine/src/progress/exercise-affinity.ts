@@ -134,13 +134,13 @@ function suggestionFor(
 
 export const favouriteText = ({ ar, en }: LocalizedText): LocalizedText => ({
   ar: `باين إنك بتحب ${ar}، بتختاره كتير. نضيفه للمفضلة عشان يظهر أكتر؟`,
-  en: `Looks like you like ${en}: you keep choosing it. Add it to favourites so it shows up more?`,
+  en: `You seem to like ${en}: you often choose it. Add it to your favourites, so that you get it more often?`,
 });
 
 const AFFINITY_TEXTS = {
   favorite: favouriteText,
   rotateOut: ({ ar, en }: LocalizedText): LocalizedText => ({
     ar: `${ar} بيتساب كتير. نشيله كام أسبوع ونجيب بديل بنفس الهدف؟`,
-    en: `${en} keeps getting skipped. Rest it for a few weeks with a same-purpose replacement?`,
+    en: `You often skip this one: ${en}. Swap it for a few weeks for another exercise that does the same job?`,
   }),
 } as const;

@@ -74,7 +74,7 @@ function nextStep(level: MasteryLevel, sessions: number): LocalizedText | null {
   const missing = needed - sessions;
   if (missing <= 0) {
     return {
-      ar: 'محتاج تقدّم في الأرقام من غير ألم للمستوى الجاي',
+      ar: 'عشان تطلع مستوى، أرقامك لازم تزيد من غير ألم',
       en: 'For the next level, your numbers must rise without pain',
     };
   }

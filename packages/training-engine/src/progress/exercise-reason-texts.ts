@@ -23,11 +23,11 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
   Object.entries({
     ADAPTATION_VOLUME: {
       ar: 'التقدّم واقف، فزوّدنا مجموعة.',
-      en: 'This muscle stalled, so it gets an extra set.',
+      en: "You've stopped getting stronger here, so you get an extra set.",
     },
     ADAPTATION_INTENSITY: {
       ar: 'التقدّم واقف، فبنشتغل أتقل بعدّات أقل.',
-      en: 'This muscle stalled, so you lift heavier for fewer reps.',
+      en: "You've stopped getting stronger here, so you lift heavier for fewer reps.",
     },
     ADAPTATION_RECOVERY: {
       ar: 'الأداء نازل، فخففنا الحجم شوية.',
@@ -50,7 +50,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'The weight is lower after a break.' },
     REPEATED_MISSED_REPS_LIGHTER_LOAD: {
       ar: 'العدّات ما كملتش مرتين، فخفّفنا الوزن.',
-      en: 'You missed reps twice, so the weight is lighter.',
+      en: 'You fell short of the reps twice, so the weight is lighter.',
     },
     HOLD_PROGRESSION: {
       ar: 'بنثبت الوزن لحد ما العدّات تكمل.',
@@ -60,9 +60,12 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       ar: 'وصلت لأعلى عدّات؛ جرّب نسخة أصعب.',
       en: 'Top of the rep range: try a harder version.',
     },
-    WARMUP_BLOCK: { ar: 'إحماء للمفاصل اللي هتشتغل النهارده.', en: "Warm-up for today's joints." },
+    WARMUP_BLOCK: {
+      ar: 'إحماء للمفاصل اللي هتشتغل النهارده.',
+      en: 'A warm-up for the joints you use today.',
+    },
     COOLDOWN_BLOCK: { ar: 'تهدئة وإطالة بعد التمرين.', en: 'Cool-down stretch after lifting.' },
-    CARDIO_FINISHER: { ar: 'كارديو في الآخر حسب إعداداتك.', en: 'Cardio finisher from your settings.' },
-    FUNCTIONAL_BLOCK: { ar: 'دايرة فانكشنال حسب إعداداتك.', en: 'Functional circuit from your settings.' },
+    CARDIO_FINISHER: { ar: 'كارديو في الآخر حسب إعداداتك.', en: 'Cardio at the end, as you set it.' },
+    FUNCTIONAL_BLOCK: { ar: 'دايرة فانكشنال حسب إعداداتك.', en: 'A functional circuit, as you set it.' },
   }),
 );

@@ -18,14 +18,14 @@ const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   tooEasy: effect(
     {
       ar: 'تمام، المرة الجاية هنزوّد الوزن أو العدّات. لو بقت سهلة دايماً نقدر ننقلك لنسخة أصعب.',
-      en: 'Got it: next time goes up in load or reps. If it stays easy we can move you to a harder version.',
+      en: 'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.',
     },
     { effortLabel: 'easy' },
   ),
   tooHard: effect(
     {
       ar: 'هنثبت أو نخفف المرة الجاية. لو الحركة نفسها صعبة، فيه بديل أسهل.',
-      en: "We'll hold or ease off next time. If the movement itself is the problem, there's an easier option.",
+      en: "Next time the weight stays or goes down. If the movement itself is the problem, there's an easier one.",
     },
     { effortLabel: 'hard', offerSwap: 'tooHard' },
   ),
@@ -46,7 +46,7 @@ const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   boring: effect(
     {
       ar: 'نقدر نغيّره بنسخة جديدة بنفس الهدف، والتمارين الأساسية بتفضل ثابتة عشان تقيس تقدمك.',
-      en: 'We can swap in a fresh variation with the same purpose; main lifts stay put so you can measure progress.',
+      en: 'We can swap it for another exercise that does the same job. Main lifts stay, so that you can measure your progress.',
     },
     { offerSwap: 'bored', preference: 'rotateSooner' },
   ),

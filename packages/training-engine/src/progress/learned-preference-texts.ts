@@ -13,7 +13,7 @@ const timesIn = {
 export const LEARNED_TEXTS = {
   avoid: ({ ar, en }, count) => ({
     ar: `قلت إن ${ar} مش مريح ${timesIn.ar(count)}. نبطّل نحطه في برنامجك؟ لو بيوجعك، سجّل الألم في الاستشفاء.`,
-    en: `${en} felt uncomfortable ${timesIn.en(count)}. Should we stop planning it? If it hurts, log the pain on the Recovery page.`,
+    en: `${en} felt uncomfortable ${timesIn.en(count)}. Shall we leave it out? If it hurts, log the pain on the Recovery page.`,
   }),
   rotateOut: ({ ar, en }, count) => ({
     ar: `${ar} طلع ممل ${timesIn.ar(count)}. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
@@ -37,10 +37,10 @@ export const LEARNED_TEXTS = {
 export const TEMPO_TEXTS = {
   tempoEase: {
     ar: 'انت بتستعجل في النزول البطيء أغلب الوقت. نرجّع سرعة العدّة للعادي (نزول في ثانيتين)؟',
-    en: 'The slow tempo is often rushed. Switch to the standard tempo (2 s down)?',
+    en: 'You often rush the slow tempo. Switch to the standard tempo (2 s down)?',
   },
   tempoCue: {
     ar: 'انت بتستعجل في العدّات. عِدّ النزول بصوت عالي، ولو مش قادر تتحكم، خفّف الوزن شوية.',
-    en: "The tempo is getting rushed. Count the way down out loud; if you can't control it, use a little less weight.",
+    en: "You're rushing your reps. Count the way down out loud; if you can't control it, use a little less weight.",
   },
 } as const satisfies Readonly<Record<string, LocalizedText>>;

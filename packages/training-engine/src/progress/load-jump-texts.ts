@@ -19,16 +19,16 @@ export function loadJumpText(
     case 'firstTime':
       return {
         ar: `أول مرة تسجّل الوزن ده هنا. جرّب مجموعة خفيفة (${arNum(saferKg)} كجم) الأول وبعدين زوّد لو الحركة نضيفة.`,
-        en: `First time logging this lift. Try a lighter set (${saferKg} kg) first, then build up if it moves cleanly.`,
+        en: `First time logging this lift. Try a lighter set (${saferKg} kg) first, then build up if the reps are clean.`,
       };
     case 'caution':
       return {
-        ar: `قفزة كبيرة عن آخر مرة (${arNum(lastKg)} كجم). ممكن تبدأ بـ${arNum(saferKg)} كجم وتزود لو الحركة نضيفة.`,
+        ar: `زيادة كبيرة عن آخر مرة (${arNum(lastKg)} كجم). ممكن تبدأ بـ${arNum(saferKg)} كجم وتزود لو الحركة نضيفة.`,
         en: `A big step from last time (${lastKg} kg). Consider ${saferKg} kg and build up if the reps stay clean.`,
       };
     case 'warn':
       return {
-        ar: `الوزن ده أعلى بحوالي ${arNum(percent)}٪ من قوتك الأخيرة على ${countMessage('reps', reps, 'ar-EG')}. القفزة الكبيرة بتزوّد خطر الإصابة وبتبوّظ الأداء. جرّب ${arNum(saferKg)} كجم الأول، ولو طلعت سهلة زوّد المرة الجاية.`,
+        ar: `الوزن ده أعلى بحوالي ${arNum(percent)}٪ من قوتك الأخيرة على ${countMessage('reps', reps, 'ar-EG')}. الزيادة الكبيرة مرة واحدة بتزوّد خطر الإصابة وبتبوّظ الأداء. جرّب ${arNum(saferKg)} كجم الأول، ولو طلعت سهلة زوّد المرة الجاية.`,
         en: `That's about ${percent}% above your recent strength for ${countMessage('reps', reps, 'en')}. Big jumps make injuries more likely, and it's harder to lift well. Try ${saferKg} kg first; if it feels easy, go heavier next time.`,
       };
   }

@@ -15,12 +15,12 @@ export const RECALIBRATION_TEXTS = {
     };
   },
   ranLong: (typical: number, current: number, proposed: number): LocalizedText => ({
-    ar: `تمارينك بتاخد حوالي ${countMessage('minutes', typical, 'ar-EG')} مع إن الخطة ${arNum(current)}. نخطط على ${countMessage('minutes', proposed, 'ar-EG')} عشان تخلص في وقتك الحقيقي؟`,
-    en: `Your workouts take about ${typical} min although the plan says ${current}. Plan ${proposed}-min sessions so they fit your real time?`,
+    ar: `تمارينك بتاخد حوالي ${countMessage('minutes', typical, 'ar-EG')} مع إن الخطة ${arNum(current)}. نخطط على ${countMessage('minutes', proposed, 'ar-EG')} عشان تبقى على قد وقتك فعلاً؟`,
+    en: `Your workouts take about ${typical} min although the plan says ${current}. Plan ${proposed} minutes, to fit the time you really take?`,
   }),
   stoppedEarly: (proposed: number): LocalizedText => ({
-    ar: `كتير بتخلّص بدري وفيه تمارين لسه فاضلة. نعمل خطة ${countMessage('minutes', proposed, 'ar-EG')} تخلصها كلها بدل ما نقطع؟`,
-    en: `You often stop early with exercises left. Plan ${proposed}-min sessions you can finish instead?`,
+    ar: `كتير بتقف قبل آخر التمارين. نعمل خطة ${countMessage('minutes', proposed, 'ar-EG')} تخلّصها كلها؟`,
+    en: `You often stop before the last exercises. Plan ${proposed}-minute workouts that you can finish?`,
   }),
   fasterProgression: (reserve: number): LocalizedText => ({
     ar: `مجموعاتك بتخلص وانت لسه قادر على ${countMessage('reps', reserve, 'ar-EG')} تقريباً. هنزوّد الوزن أسرع شوية.`,

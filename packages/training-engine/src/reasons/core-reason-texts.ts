@@ -21,11 +21,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   POOR_SLEEP_EXTRA_RESERVE: {
     ar: 'نومك كان قليل: في التمارين التقيلة وقّف بدري عدّة، والمجموعات زي ما هي.',
-    en: 'Poor sleep: heavy lifts stop one more rep short of failure; sets stay the same.',
+    en: 'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.',
   },
   LOW_ENERGY_EXTRA_RESERVE: {
     ar: 'طاقتك قليلة النهارده: في التمارين التقيلة وقّف بدري عدّة، والمجموعات زي ما هي.',
-    en: "You're low on energy today: heavy lifts stop one more rep short of failure; sets stay the same.",
+    en: "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.",
   },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
     ar: 'كام ليلة نوم قليل ورا بعض، فالمجموعات أقل النهارده.',
@@ -37,7 +37,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CYCLE_SYMPTOMS_EXTRA_RESERVE: {
     ar: 'أعراض متوسطة: في التمارين التقيلة وقّفي بدري عدّة.',
-    en: 'Moderate symptoms: heavy lifts stop one more rep short of failure.',
+    en: 'Moderate symptoms: on heavy lifts, stop one rep earlier than usual.',
   },
   SORE_MUSCLES_LIGHTER: {
     ar: 'العضلات المتكسّرة شغلها أخف النهارده.',
@@ -65,7 +65,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CROWDED_GYM_FLEXIBLE_PICKS: {
     ar: 'الجيم زحمة: التمارين الأساسية زي ما هي، والباقي دمبل ووزن جسم وتمرين كيبل واحد بالكتير، وكل واحد معاه بديل جاهز.',
-    en: 'Crowded gym: main lifts stay; the rest lean on dumbbells and bodyweight with one cable exercise at most, each with another exercise ready.',
+    en: 'Crowded gym: your main lifts stay. The rest use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready.',
   },
   CARE_DAY_PLANNED: {
     ar: 'النهارده جلسة عناية: حركة هادية في مدى مريح. وقّف لو الألم بيزيد أو بقى حاد.',
@@ -81,7 +81,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'An easy walk to finish: one of the best things for your joints and your health.',
   },
   CARE_PRIMER: {
-    ar: 'الأول: تمرينين عناية قصيرين للمكان اللي عليه وضع العناية.',
+    ar: 'الأول: تمرينين عناية قصيرين للمكان اللي بتراعيه.',
     en: "Before lifting: two short care drills for the area you're looking after.",
   },
   CARE_AREAS_PROTECTED: {
@@ -89,7 +89,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Care mode is on, so movements that may strain the area you look after are left out.',
   },
   CARE_AREA_WORKS_EASY: {
-    ar: 'التمرين ده بيشغّل المكان اللي عليه وضع العناية: خلّيه سهل، وسيب {rir} احتياطي على الأقل.',
+    ar: 'التمرين ده بيشغّل المكان اللي بتراعيه: خلّيه سهل، وسيب {rir} احتياطي على الأقل.',
     en: 'This works the area you look after: keep it easy, with at least {rir} reps in reserve.',
   },
   CARE_HERNIA_NO_STRAIN: {
@@ -101,8 +101,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Strength work seated or holding the chair; keep 3 reps in reserve.',
   },
   INJURY_REGION_PROTECTED: {
-    ar: 'مفيش حمل على المنطقة المصابة لحد ما الفترة تخلص. ده مش برنامج تأهيل؛ لو الألم مكمّل، روح لمختص.',
-    en: "We keep load off the injured area until that time is over. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.",
+    ar: 'مفيش حمل على المنطقة المصابة طول المدة اللي اتفقنا عليها. ده مش برنامج تأهيل؛ لو الألم مكمّل، روح لمختص.',
+    en: "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.",
   },
   PREGNANCY_CARE: PREGNANCY_ADVICE,
   PAIN_MOVEMENT_EXCLUDED: {
@@ -134,7 +134,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Even the least work for the muscles you chose may take a little longer than the time left.',
   },
   WEEKLY_TARGET_REACHED: {
-    ar: 'العضلات المتاحة وصلت لهدف الأسبوع. ريّح، أو اختار غيرها.',
+    ar: 'العضلات اللي ينفع تتمرن النهارده وصلت لهدف الأسبوع. ريّح، أو اختار غيرها.',
     en: 'The muscles you could train today have reached their weekly target. Rest, or choose others.',
   },
   EXERCISES_AVOIDED_BY_REQUEST: {
@@ -162,7 +162,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This is your focus muscle: it comes first, with more sets and more often each week.',
   },
   LAGGING_MUSCLE_ADJUSTMENT: {
-    ar: 'عضلة متأخرة: مجموعات أكتر، في أول التمرين، وبتنويعة مختلفة.',
+    ar: 'عضلة متأخرة: مجموعات أكتر، في أول التمرين، وبتمرين مختلف.',
     en: 'This muscle has fallen behind: it comes first, with more sets and a different exercise.',
   },
   REDUCED_MUSCLE_ADJUSTMENT: {
@@ -258,7 +258,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "That's about {percent}% above your recent strength. Try {saferKg} kg first.",
   },
   LOAD_JUMP_CAUTION: {
-    ar: 'قفزة كبيرة عن آخر مرة؛ ممكن تبدأ بـ{saferKg} كجم.',
+    ar: 'زيادة كبيرة عن آخر مرة؛ ممكن تبدأ بـ{saferKg} كجم.',
     en: 'A big step from last time; consider {saferKg} kg.',
   },
   MISSED_REPS_LIGHTER_NEXT_SET: {
@@ -286,8 +286,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Keep the weight, and add a rep if it feels comfortable.',
   },
   LOAD_STEP_FROM_ESTIMATED_MAX: {
-    ar: 'مجموعاتك الأخيرة بتقول إنك قد الوزن الجاي: عدّاته حوالي {reps} ومعاك احتياطي، فالوزن زاد.',
-    en: 'Your last sets show you can do the next weight for about {reps} reps with reps in reserve, so it moves up.',
+    ar: 'مجموعاتك الأخيرة بتقول إنك تقدر على الوزن الجاي وانت لسه معاك احتياطي (العدّات حوالي {reps})، فالوزن زاد.',
+    en: 'Your last sets show that you can lift the next weight about {reps} times and still have reps in reserve, so it goes up.',
   },
   LOAD_STEP_AFTER_EXTRA_REPS: {
     ar: 'عملت العدّات الزيادة، فالنهارده تطلع للوزن الجاي بعدّات أقل، وبنفس المجهود تقريباً.',
@@ -307,7 +307,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LAST_SET_TO_FAILURE: {
     ar: 'في المجموعات الأولى سيب {rir} احتياطي، وآخر مجموعة كمّلها لحد آخر عدّة نضيفة تقدر عليها.',
-    en: "Stop {rir} reps short on the earlier sets; take the last set until you can't complete a clean rep.",
+    en: "On the earlier sets, stop with {rir} reps left. On the last one, go on until you can't do another clean rep.",
   },
   REP_MAX_CHECK: {
     ar: 'اختبار عدّات (لو تحب): في آخر مجموعة اعمل أكبر عدد نضيف، ووقّف ومعاك {rir} احتياطي. ده بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
@@ -327,7 +327,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   HOLD_LOAD_DOWN: {
     ar: 'آخر مرة وقفت بدري عن الوقت، فالوزن نزل خطوة.',
-    en: 'Last time ended well short of the time, so the weight comes down one step.',
+    en: 'Last time you stopped well before the time was up, so the weight comes down one step.',
   },
   CALISTHENICS_MODE: {
     ar: 'وضع الكالستنكس: مستوى واحد من كل سلّم، وبتطلع لما توصل لهدفه.',
@@ -388,7 +388,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALI_LADDER_TOP: {
     ar: 'آخر السلّم: زوّد عدّات أو وقت ثبات، أو شغّل التمرين بالوزن.',
-    en: 'Top of the ladder: keep adding reps or hold time, or turn on weighted work.',
+    en: "You're at the top of the ladder: add reps or seconds, or turn on training with added weight.",
   },
   BODYWEIGHT_REPS_PROGRESSION: {
     ar: 'هدفك عدّة أو اتنين أكتر من آخر مرة.',
@@ -419,12 +419,12 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You still manage only a few reps. Until you're stronger, take an easier version: with help, or only the slow way down.",
   },
   CALF_STRETCH_PARTIALS: {
-    ar: 'انزل لآخر الشد في كل عدّة واثبت ثانية تحت. لما العدّات الكاملة تخلص، زوّد من ٣ لـ٥ أنصاص عدّات من تحت.',
-    en: 'Sink into the full stretch on every rep and pause a second at the bottom. When full reps run out, add 3–5 half reps from the bottom.',
+    ar: 'انزل لآخر الشد في كل عدّة واثبت ثانية تحت. لما ما تقدرش تعمل عدّة كاملة تاني، زوّد من ٣ لـ٥ عدّات لحد نص الحركة من تحت.',
+    en: "Sink into the full stretch on every rep and pause a second at the bottom. When you can't do another full rep, add 3 to 5 half reps from the bottom.",
   },
   WARMUP_BLOCK: {
-    ar: 'تسخين بالحركة لعضلات ومفاصل النهارده.',
-    en: "A warm-up with easy movements for today's muscles and joints.",
+    ar: 'تسخين بالحركة للعضلات والمفاصل اللي هتشتغل النهارده.',
+    en: 'A warm-up with easy movements for the muscles and joints you use today.',
   },
   COOLDOWN_BLOCK: {
     ar: 'إطالات هادية للعضلات اللي اتمرنت دلوقتي.',
@@ -517,7 +517,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_BUILD_UP_HOLD: {
     ar: 'آخر مرة كانت صعبة، فالنهارده ثابتين على {minutes} د قبل ما نزوّد.',
-    en: 'Last time felt hard, so today stays at {minutes} minutes before building further.',
+    en: 'Last time felt hard, so it stays at {minutes} minutes today, before we add more.',
   },
   CARDIO_STEP_UP: {
     ar: 'آخر مرة كانت سهلة، فزوّدنا خطوة (مستوى أو ميل أو سرعة). ارجع لو بقت صعبة.',
@@ -525,8 +525,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_HOLD: { ar: 'نفس إعدادات آخر مرة.', en: 'The same settings as last time.' },
   CARDIO_EASE_OFF: {
-    ar: 'آخر مرة كانت صعبة على كارديو هادي، فنزلنا خطوة.',
-    en: 'Last time was hard for steady cardio, so one step down.',
+    ar: 'آخر مرة كانت أصعب من كارديو هادي، فنزلنا خطوة.',
+    en: 'Last time was too hard for steady cardio, so one step down.',
   },
   CARDIO_PAIN_EASE_OFF: {
     ar: 'سجّلت ألم آخر مرة، فالنهارده أخف. لو الألم رجع، وقّف وجرّب جهاز تاني.',

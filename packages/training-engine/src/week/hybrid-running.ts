@@ -330,7 +330,7 @@ function messageOf(
   if (week.downWeek) {
     return {
       ar: `أسبوع أخف للجري: ${arNum(minutes)} د بدل ما نزوّد، عشان رجلك تلحق ترتاح.`,
-      en: `A lighter running week: ${minutes} min instead of more, so your legs can catch up.`,
+      en: `A lighter running week: ${minutes} min instead of more, so that your legs can recover.`,
     };
   }
   if (week.isNew) {
@@ -341,6 +341,6 @@ function messageOf(
   }
   return {
     ar: `الأسبوع الجاي ${arNum(minutes)} د جري، أغلبها هادي بحيث تقدر تتكلم وانت بتجري.`,
-    en: `Next week: ${minutes} min of running, mostly at an easy, talk-while-you-run pace.`,
+    en: `Next week: ${minutes} min of running, mostly so easy that you can talk while you run.`,
   };
 }

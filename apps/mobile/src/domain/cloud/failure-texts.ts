@@ -32,7 +32,7 @@ const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
 
 const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   LOCAL_ACCOUNT_MISMATCH: {
-    ar: 'الموبايل ده عليه بيانات حساب تاني، فوقّفنا الدخول. ارجع للحساب الأصلي، أو صدّر بياناتك وامسح اللي على الموبايل من الإعدادات الأول.',
+    ar: 'الموبايل ده عليه بيانات حساب تاني، فوقّفنا الدخول. ارجع للحساب الأصلي، أو صدّر بياناته وامسحها من الإعدادات الأول.',
     en: "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data and clear this phone in Settings first.",
   },
   CONFIGURATION_REQUIRED: {
@@ -53,7 +53,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   AUTH_REQUIRED: {
     ar: 'تأكد من الإيميل وكلمة السر، وأكد إيميلك قبل الدخول.',
-    en: 'Check your email and password, and verify your email before signing in.',
+    en: 'Check your email and password, and confirm your email before you sign in.',
   },
   SESSION_ENDED: SIGN_IN_AGAIN,
   WRONG_PASSWORD: { ar: 'كلمة السر الحالية مش صحيحة.', en: "That isn't your current password." },

@@ -87,7 +87,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     return greeting(
       'wave',
       `${run.ar} ورا بعض، والرقم ده بتاعك. الأسبوع ده بداية جديدة.`,
-      `${run.en} in a row: that run is yours to keep. A new one starts this week.`,
+      `${run.en} in a row: nobody can take that from you. This week, you start a new count.`,
     );
   }
   if (moment.missedYesterday) {

@@ -121,7 +121,7 @@ function Review({
         onChangeText={(currentPassword) => type({ currentPassword })}
       />
       <ToggleRow
-        title={text('امسح كمان اللي على موبايلك', 'Also clear on-device data')}
+        title={text('امسح بياناتي من الموبايل ده كمان', 'Also clear on-device data')}
         subtitle={
           clearDevice
             ? text('هتتمسح بعد حذف الحساب', 'Will be cleared after deletion')

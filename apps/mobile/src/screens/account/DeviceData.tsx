@@ -18,16 +18,16 @@ export function DeviceData({ page }: { readonly page: AccountPage }) {
     <Section>
       <SectionHead
         icon="phone-portrait-outline"
-        title={text('اللي على موبايلك', 'On-device data')}
+        title={text('بياناتك على الموبايل', 'On-device data')}
         detail={text(
-          'تقدر تصدّر اللي على موبايلك من غير حساب.',
+          'تقدر تصدّر بياناتك من الموبايل من غير حساب.',
           "You can export what's on this phone without an account.",
         )}
       />
       <TaskNotice task={page} place="local export" />
       <Button
         secondary
-        title={text('صدّر اللي على موبايلك', 'Export local data')}
+        title={text('صدّر بياناتك من الموبايل', 'Export local data')}
         busy={page.busy}
         onPress={exportLocal}
       />

@@ -40,8 +40,8 @@ export function useHintLines(
       'moon-outline',
       sleep === 'poor' &&
         words({
-          ar: 'نوم وحش: الحركات التقيلة تقف قبل الفشل بعدّة زيادة',
-          en: 'Poor sleep: heavy lifts stop one more rep short of failure',
+          ar: 'نومك كان قليل: في التمارين التقيلة وقّف بدري عدّة',
+          en: 'You slept badly: on heavy lifts, stop one rep earlier than usual',
         }),
     ],
     [

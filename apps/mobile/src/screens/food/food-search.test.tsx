@@ -108,7 +108,7 @@ it('keeps a food that is typed from its label, unless it can’t be one', async 
   fill('Carbs', '50');
   fill('Fat', '10');
   save();
-  await screen.findByText('Check the name and per-100 g values.');
+  await screen.findByText('Check the name and the values per 100 g.');
   fill('Fat', '٥');
   fill('Food name', 'Pork ham');
   save();

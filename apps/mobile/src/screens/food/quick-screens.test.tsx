@@ -139,7 +139,7 @@ describe('a described meal', () => {
     await update((state) => ({ ...state, meals }));
     await screen.findByText('Logged ✓ عيش');
     expect(grams()).toHaveLength(1);
-    expect(screen.getByText("Couldn't match:")).toBeDefined();
+    expect(screen.getByText("We couldn't find:")).toBeDefined();
   });
 
   it('is where a food ends that was looked up from it', async () => {
@@ -152,9 +152,9 @@ describe('a described meal', () => {
   it('is read again once it has changed, and tells what nobody knows', async () => {
     await open(<QuickLog />, { text: 'qqqzzz' });
     find();
-    await screen.findByText("Couldn't match:");
+    await screen.findByText("We couldn't find:");
     type('Describe your food', ', ,');
-    expect(screen.queryByText("Couldn't match:")).toBeNull();
+    expect(screen.queryByText("We couldn't find:")).toBeNull();
     find();
     await screen.findByText('No foods recognized. Try a clearer name.');
   });

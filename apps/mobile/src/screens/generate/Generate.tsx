@@ -63,7 +63,7 @@ function Header({ another }: Pick<Builder, 'another'>) {
           <IconButton
             filled
             name="shuffle"
-            label={text('كوّن تمرين تاني', 'Generate another')}
+            label={text('جهّز تمرين تاني', 'Generate another')}
             onPress={another.ask}
           />
         )

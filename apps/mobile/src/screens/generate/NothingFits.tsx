@@ -9,7 +9,7 @@ export function NothingFits() {
       isQuiet
       mood="think"
       icon="information-circle"
-      title={text('مش قادرين نكوّن تمرين بالاختيارات دي', 'No workout fits these choices')}
+      title={text('مش لاقيين تمرين بالاختيارات دي', 'No workout fits these choices')}
       body={text(
         'زوّد الوقت، غيّر الأجهزة، أو اختار عضلات تانية.',
         'Add time, change equipment, or choose other muscles.',

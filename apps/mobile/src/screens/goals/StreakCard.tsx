@@ -43,7 +43,7 @@ export function StreakCard() {
       <Label subtle size={14}>
         {filled(
           'تمارين الأسبوع ده: {weeklyDays} من {weeklyGoal} • أيام الشهر: {days}، وأسابيع على هدفك: {weeksMet} من {weeks}',
-          'This week: {weeklyDays} of {weeklyGoal} workouts • This month: {trainingDays}, {weeksMet} of {weeks} weeks on goal',
+          'This week: {weeklyDays} of {weeklyGoal} workouts • This month: {trainingDays}, {weeksMet} of {weeks} weeks on target',
           {
             weeklyDays,
             weeklyGoal,

@@ -57,7 +57,7 @@ function Learned({ learned, reminderTime }: LearnedProps) {
       <Label subtle>
         {filled(
           'لحد ما نتعلم ميعادك (بعد ٤ تمارين)، التذكير {time}.',
-          'Until it learns your time (after 4 workouts), reminders come at {time}.',
+          'Until we know your usual time (after 4 workouts), reminders come at {time}.',
           { time: clock(reminderTime) },
         )}
       </Label>
@@ -73,8 +73,8 @@ function Learned({ learned, reminderTime }: LearnedProps) {
             { start: clock(start), time: clock(reminderTime) },
           )
         : filled(
-            'عادةً بتبدأ حوالي {start}، فهنفكّرك {remind}. بيتعلم من آخر تمارينك.',
-            'You usually start around {start}, so we remind you at {remind}. It learns from your recent workouts.',
+            'عادةً بتبدأ حوالي {start}، فهنفكّرك {remind}. بنعرف ده من آخر تمارينك.',
+            'You usually start around {start}, so we remind you at {remind}. We go by your recent workouts.',
             { start: clock(start), remind: clock(remind) },
           )}
     </Label>

@@ -42,7 +42,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         subtitle: { ar: 'يوم راحة أو نوم قليل', en: 'Rest days or short sleep' },
         why: {
           ar: 'يوم راحة، تمرين أيام كتير ورا بعض، نوم قليل أو عضلات متكسّرة جامد',
-          en: 'Rest days, many days in a row, short sleep or very sore muscles',
+          en: 'Rest days, many training days in a row, short sleep or very sore muscles',
         },
       },
       {
@@ -66,7 +66,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         subtitle: { ar: 'لو ما سجّلتش، أو حاجة ناقصة', en: "Days you didn't log, or too little of something" },
         why: {
           ar: 'لو ما سجّلتش أكل، أو البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف ناقصين، ونصيحة أكل كل أسبوع',
-          en: 'Missed logs, low protein, vitamin D, zinc, iron, calcium or fibre, and a weekly food tip',
+          en: "When you don't log your food, or get too little protein, vitamin D, zinc, iron, calcium or fibre; and a food tip each week",
         },
       },
     ],
@@ -113,7 +113,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         title: { ar: 'رسايل كيفو', en: 'Messages from Kivo' },
         subtitle: {
           ar: 'بعد تعديل اتفقت عليه • مرة في اليوم بالكتير',
-          en: 'After a change you agreed • at most once a day',
+          en: 'After a change you agreed to • at most once a day',
         },
         why: {
           ar: 'متابعة بعد تعديل اتفقت عليه مع كيفو: مرة في اليوم و٣ في الأسبوع بالكتير، ومش في ساعات الهدوء',
@@ -123,10 +123,10 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
       {
         field: 'social',
         title: { ar: 'صاحب فاضي يتمرن معاك', en: 'A friend is free to train' },
-        subtitle: { ar: 'مرة في الأسبوع بالكتير', en: 'At most weekly' },
+        subtitle: { ar: 'مرة في الأسبوع بالكتير', en: 'At most once a week' },
         why: {
           ar: 'مرة في الأسبوع بالكتير، لو صاحب شارك إنه فاضي في ميعاد تمرينك',
-          en: "At most weekly, when a friend shared they're free at your training time",
+          en: "At most once a week, when a friend shared they're free at your training time",
         },
       },
     ],

@@ -18,7 +18,9 @@ export function EvidenceBars({ completeDays, weighInDays }: TrendEvidence) {
     <View style={{ gap: 14 }}>
       <View style={{ gap: 6 }}>
         <Label size={15}>
-          {filled('أيام الأكل الكاملة: {days} من ١٠', 'Complete food days {days} of 10', { days: foodDays })}
+          {filled('أيام سجّلت أكلها كله: {days} من ١٠', 'Days logged in full: {days} of 10', {
+            days: foodDays,
+          })}
         </Label>
         <ProgressBar value={foodDays / NEEDED_FOOD_DAYS} />
       </View>

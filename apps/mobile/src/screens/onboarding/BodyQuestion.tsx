@@ -12,15 +12,15 @@ export function BodyQuestion() {
         "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.",
       )
     : text(
-        'آخر حاجة عنك: طولك ووزنك. وزنك هو اللي بيخلّي أول أوزانك واقعية.',
-        'Last thing about you: height and weight. Your weight makes your first training weights realistic.',
+        'آخر حاجة عنك: طولك ووزنك. على وزنك هظبطلك أوزان البداية.',
+        'Last thing about you: height and weight. Your weight helps me choose what you start lifting.',
       );
   const why = [
     text(
       'وزنك بيخلّي أوزان البداية أقرب ليك، بدل ما نفترض ٧٥ كجم للكل. وبيتحفظ في سجل وزنك بتاريخ النهارده.',
       "With your weight, your first weights fit you; without it we'd go by 75 kg. It's saved to your weight log with today's date.",
     ),
-    text('الطول للسعرات بس.', 'Height is used only for calories.'),
+    text('الطول للسعرات بس.', 'We use your height only for calories.'),
   ];
   return (
     <KivoBubble spokenFirst live mood={hasPain ? 'concern' : 'think'} text={words} why={{ lines: why }} />

@@ -133,7 +133,7 @@ export function BodyStep({ setup }: StepProps) {
         }}
       />
       <Label subtle size={13}>
-        {text('نفس الوحدة هتمشي على أوزان تمرينك.', 'This unit also applies to your training weights.')}
+        {text('وهنستخدم نفس الوحدة في أوزان تمرينك.', 'We use the same unit for your training weights.')}
       </Label>
     </SetupPage>
   );

@@ -13,7 +13,7 @@ export function GoalStep({ setup }: StepProps) {
   const { update } = useAppActions();
   const goal = useAppState(({ profile }) => profile.goal);
   const isAnswered = setup.isAnswered('goal');
-  const question = text('هدفك إيه؟', 'What do you want to reach?');
+  const question = text('هدفك إيه؟', "What's your goal?");
   return (
     <SetupPage
       setup={setup}
@@ -32,7 +32,7 @@ export function GoalStep({ setup }: StepProps) {
           lines: [
             text(
               'هدفك بيحدد العدّات والراحة: ٨–١٢ للعضل، و٤–٦ براحة أطول للقوة.',
-              'Your goal sets reps and rest: 8–12 reps for muscle, 4–6 with longer rest for strength.',
+              'Your goal decides your reps and rest: 8–12 reps for muscle, 4–6 with longer rest for strength.',
             ),
           ],
         }}

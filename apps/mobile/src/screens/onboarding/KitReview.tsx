@@ -58,7 +58,7 @@ export function KitReview() {
           <TextLink
             title={text(
               'الأماكن والأجهزة بالتفصيل (وزن البار وخطوة الزيادة)',
-              'Places & equipment in detail (bar weights, load steps)',
+              'Places & equipment in detail (bar weights, weight steps)',
             )}
             onPress={linkTo('/equipment?from=onboarding')}
           />

@@ -33,11 +33,11 @@ export function LevelStep({ setup }: StepProps) {
           lines: [
             text(
               'المستوى بيحدد عدد المجموعات والمجهود وأوزان البداية. مش لقب.',
-              "Your level sets the number of sets, the effort and your starting weights. It's not a title.",
+              "Your level decides how many sets you do, how hard they are, and your starting weights. It's not a title.",
             ),
             text(
               'بين اتنين؟ اختار الأقل. لو التمرين طلع سهل هنزوّد بسرعة.',
-              "Not sure? Pick the lower one. If training feels easy, we'll add quickly.",
+              "Not sure? Pick the lower one. If training feels easy, we'll soon add more.",
             ),
           ],
         }}
@@ -60,7 +60,7 @@ export function LevelStep({ setup }: StepProps) {
       <Label subtle size={14}>
         {text(
           'بين اتنين؟ اختار الأقل. لو طلع سهل هنزوّد بسرعة.',
-          "Not sure? Pick the lower one. If it feels easy, we'll add quickly.",
+          "Not sure? Pick the lower one. If it feels easy, we'll soon add more.",
         )}
       </Label>
     </SetupPage>

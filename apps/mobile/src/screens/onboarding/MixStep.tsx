@@ -16,7 +16,7 @@ export function MixStep({ setup }: StepProps) {
       <KivoBubble
         spokenFirst
         mood="idle"
-        text={text('نضيف إيه على التمرين؟', 'What do you want with your training?')}
+        text={text('نضيف إيه على التمرين؟', 'What shall we add to your training?')}
         why={{
           lines: [
             text(
@@ -25,7 +25,7 @@ export function MixStep({ setup }: StepProps) {
             ),
             text(
               'افتح أي سطر لو حبيت تغيّره. والسطر اللي فوق بيقول التمرين هياخد قد إيه.',
-              'Each row opens in detail if you want to change it. The line above says how long it takes.',
+              'Tap a row if you want to change it. The line above says how long your workout takes.',
             ),
           ],
         }}

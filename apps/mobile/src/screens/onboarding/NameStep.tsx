@@ -59,11 +59,11 @@ export function NameStep({ setup }: StepProps) {
             ),
             text(
               'السن بيظبط حجم التمرين والمجهود، وبنخفّفهم من سن ٦٠.',
-              'Age adjusts training volume and effort (gentler from 60).',
+              'Your age decides how much you train and how hard. From 60 on, we go easier.',
             ),
             text(
               'النوع عشان السعرات ومقارنة القوة واللياقة بس. عمره ما بيغيّر أوزانك.',
-              'Sex is used only for calorie maths and to compare strength and fitness. It never changes your weights.',
+              'We use your sex only to work out calories and to compare strength and fitness. It never changes your weights.',
             ),
           ],
         }}

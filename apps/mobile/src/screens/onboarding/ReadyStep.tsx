@@ -91,7 +91,7 @@ export function ReadyStep({ setup }: StepProps) {
       <Label center subtle size={13}>
         {text(
           'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتفيد التمرين اللي بعده. الجاهزية تقدير، مش قياس طبي. الأكل اختياري.',
-          'The plan adapts: each logged set helps plan your next workout. Readiness is an estimate, not a medical measurement. Food is optional.',
+          'Your plan adapts: every set you log helps us plan the next workout. Readiness is an estimate, not a medical measurement. Food is optional.',
         )}
       </Label>
     </SetupPage>

@@ -16,7 +16,7 @@ export function WeightsQuestion(without: WithoutWeightsProps) {
         mood="nod"
         text={text(
           'عندك فكرة عن أوزانك؟ قولّي على مجموعة عادية عملتها قريب، مش أقصى وزن.',
-          'Know your weights? Tell me an ordinary working set you did recently, not a max.',
+          'Know your weights? Tell me about a normal set you did lately, not your max.',
         )}
         why={{
           lines: [
@@ -26,7 +26,7 @@ export function WeightsQuestion(without: WithoutWeightsProps) {
             ),
             text(
               'بتحدد أوزان أول تمرين بس. عمرها ما بتتحسب في سجلك ولا أرقامك.',
-              'They only set your first-workout weights; they never count in your log or records.',
+              'We use them only for your first workout. They never count in your log or records.',
             ),
           ],
         }}

@@ -11,7 +11,7 @@ export function ExtrasRow() {
     <RowGroup>
       <NavRow
         icon="add-circle"
-        title={text('إضافات حوالين التمرين', 'Extras around training')}
+        title={text('إضافات مع التمرين', 'Extras for your workouts')}
         subtitle={`${line} · ${text('في صفحة «إضافات»', 'in Extras')}`}
         onPress={linkTo('/training-modes?mode=hub')}
       />

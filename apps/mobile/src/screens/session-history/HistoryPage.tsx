@@ -115,7 +115,7 @@ function Workout({ workout, edits }: { readonly workout: FinishedWorkout; readon
       {isEditing && (
         <Notice
           text={text(
-            'وضع التصحيح: صحّح أو شيل أي مجموعة، أو رتّب الحركات. كل تغيير له تراجع.',
+            'وضع التصحيح: صحّح أو شيل أي مجموعة، أو رتّب الحركات. وتقدر تتراجع عن أي تغيير.',
             'Edit mode: correct or remove any set, or reorder exercises. Every change can be undone.',
           )}
         />

@@ -94,7 +94,7 @@ it('tells what the phone and the account have of a set that both have changed', 
 it('erases the phone only after a second yes', async () => {
   await shareJsonFile('velmo.json', '{}', '');
   const { current } = await openInApp(<SettingsScreen />, { meals: [sampleMeal(1)], cloudOwnerId: OWNER });
-  const ask = () => fireEvent.click(button('Reset on-device data, Erases everything on this phone'));
+  const ask = () => fireEvent.click(button('Reset on-device data, Erases what Velmo keeps on this phone'));
   ask();
   fireEvent.click(button('Cancel'));
   ask();

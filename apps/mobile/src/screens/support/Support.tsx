@@ -93,7 +93,7 @@ function YourData() {
           icon="download"
           color={muted}
           title={text('إعدادات البيانات والتصدير', 'Data settings & export')}
-          subtitle={text('صدّر أو امسح اللي على موبايلك', 'Export or clear on-device data')}
+          subtitle={text('صدّر بياناتك أو امسحها من الموبايل', 'Export or clear on-device data')}
           onPress={linkTo('/settings?section=privacy')}
         />
         <MenuRow

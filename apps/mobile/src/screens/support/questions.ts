@@ -51,7 +51,7 @@ export const QUESTIONS: readonly Question[] = Object.freeze([
     id: 'export',
     question: { ar: 'أصدّر بياناتي', en: 'Export my data' },
     answer: {
-      ar: 'الإعدادات ← الخصوصية والبيانات ← صدّر اللي على موبايلك. مش محتاج حساب.',
+      ar: 'الإعدادات ← الخصوصية والبيانات ← صدّر بياناتك من الموبايل. مش محتاج حساب.',
       en: 'Settings → Privacy & data → Export on-device data. No account needed.',
     },
     href: '/settings?section=privacy',

@@ -15,7 +15,7 @@ export type Slot<Id extends string> = {
 };
 
 export type SlotPickerProps<Id extends string> = {
-  /** Stands before the slots: "Into:". */
+  /** Stands before the slots: 'Log to:'. */
   readonly label: string;
   readonly slots: readonly Slot<Id>[];
   readonly value: Id;

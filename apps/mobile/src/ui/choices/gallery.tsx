@@ -53,7 +53,7 @@ function Tiles() {
         <OptionTile danger icon="trash" title={sample('Remove', 'شيل')} onPress={nothing} />
       </OptionGroup>
       <SlotPicker
-        label={sample('Into:', 'في:')}
+        label={sample('Log to:', 'في:')}
         value={slot}
         onChange={setSlot}
         slots={[

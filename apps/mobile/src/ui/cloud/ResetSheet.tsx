@@ -39,18 +39,18 @@ export function ResetSheet({ visible, onClose, task, place }: ResetSheetProps) {
   return (
     <Sheet
       visible={visible}
-      title={text('تمسح اللي على موبايلك؟', 'Clear on-device data?')}
+      title={text('تمسح بياناتك من الموبايل؟', 'Clear on-device data?')}
       onClose={onClose}
     >
       <Label>
         {hasAccount
           ? text(
-              'كل اللي على الموبايل ده هيتمسح، وهتخرج من حسابك. نسخة الحساب بترجّع التمارين والأكل وأهم الإعدادات. الباقي مش هيرجع، زي الصور والوجبات المحفوظة والملاحظات وهدف وزنك ومتابعات العناية.',
-              "Everything on this phone is erased and you're signed out. An account's backup brings back workouts, food and your main settings. The rest is gone for good, such as photos, saved meals, notes, your weight goal and care check-ins.",
+              'كل بياناتك في فيلمو هتتمسح من الموبايل ده، وهتخرج من حسابك. نسخة الحساب بترجّع التمارين والأكل وأهم الإعدادات. الباقي مش هيرجع، زي صورك في فيلمو والوجبات المحفوظة والملاحظات وهدف وزنك ومتابعات العناية.',
+              "This erases everything Velmo keeps on this phone and signs you out. Your account's backup brings back workouts, food and your main settings. The rest is gone for good, such as your photos in Velmo, saved meals, notes, your weight goal and care check-ins.",
             )
           : text(
-              'كل اللي على الموبايل ده هيتمسح. مفيش منه نسخة في أي مكان تاني، فمش هنقدر نرجّعه.',
-              "Everything on this phone is erased. There is no other copy, so it can't be brought back.",
+              'كل بياناتك في فيلمو هتتمسح من الموبايل ده. مفيش منها نسخة في أي مكان تاني، فمش هنقدر نرجّعها.',
+              "This erases everything Velmo keeps on this phone. There is no other copy, so it can't be brought back.",
             )}
       </Label>
       {hasBackup && <Label weight="medium">{lastBackup}</Label>}

@@ -88,7 +88,7 @@ export function CoachGallery() {
         </Row>
         <KivoBubble
           mood="think"
-          text={sample('What do you want to reach?', 'هدفك إيه؟')}
+          text={sample("What's your goal?", 'هدفك إيه؟')}
           why={{
             lines: [sample('Your goal sets reps and rest.', 'هدفك بيحدد العدّات والراحة.')],
           }}

@@ -124,7 +124,7 @@ function LoadsLine({
       startingLoadMultiplier > 1
         ? text(
             'أوزان البداية أتقل {p}٪. أول مجموعاتك هتظبط الباقي.',
-            'Your first weights start {p}% heavier. Your first sets fine-tune the rest.',
+            "Your first weights start {p}% heavier. Your first sets show us if that's right.",
           )
         : text(
             'أوزان البداية أخف {p}٪. هتزيد بسرعة مع كل تسجيل.',

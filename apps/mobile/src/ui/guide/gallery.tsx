@@ -22,7 +22,7 @@ export function GuideGallery() {
         body={sample('Take the lower weight.', 'ابدأ بالوزن الأقل.')}
       />
       <EmptyState copy={EMPTY_STATES.recommendations} onPrimary={nothing} onSecondary={nothing} />
-      <KivoLine text={sample('What shall I build?', 'أكوّنلك إيه؟')} />
+      <KivoLine text={sample('What shall I build?', 'أجهّزلك إيه؟')} />
       <ExplainLink
         label={sample('Routine or program?', 'روتين ولا برنامج؟')}
         title={sample('Routine or program?', 'روتين ولا برنامج؟')}

@@ -44,7 +44,7 @@ function Food() {
       <Card height={600}>{sample('Portion', 'الكمية')}</Card>
       <HeldFoot>
         <SlotPicker
-          label={sample('Into:', 'في:')}
+          label={sample('Log to:', 'في:')}
           value={slot}
           onChange={setSlot}
           slots={[

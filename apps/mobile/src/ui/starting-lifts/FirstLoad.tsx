@@ -31,7 +31,7 @@ export function FirstLoad({ lift, first, isAssisted }: FirstLoadProps) {
     startKg === null
       ? text(
           'هتبدأ بالعدّات بس، وأول تمرين يظبط الباقي.',
-          "You'll start with reps only; the first workout sets the rest.",
+          "You'll start with reps only. Your first workout shows us what comes next.",
         )
       : interpolateMessage(
           text('هنبدأ بـ{load} × {reps}', "We'll start you at {load} × {reps}"),
@@ -103,7 +103,7 @@ function WhyLighter({ lift }: Pick<FirstLoadProps, 'lift'>) {
           lines: [
             text(
               'الرقم من الذاكرة، فبنبدأ أخف شوية. أول مجموعة تسجّلها بتظبط الباقي.',
-              "It's an estimate from memory, so we start a little lighter. The first set you log tunes the rest.",
+              "It's an estimate from memory, so we start a little lighter. The first set you log corrects it.",
             ),
           ],
         }}

@@ -37,7 +37,7 @@ export type CalisthenicsLadder = {
 
 const AFTER_PUSH_UPS: Omit<LadderGate, 'from'> = {
   requires: [{ ladder: 'push', atLeast: 'pushup' }],
-  why: { ar: 'محتاج ضغط كامل نضيف الأول.', en: 'Build clean full push-ups first.' },
+  why: { ar: 'محتاج ضغط كامل نضيف الأول.', en: 'Learn clean full push-ups first.' },
 };
 
 /** Levels are stored as places in these lists, so their order never changes without a migration. */
@@ -313,7 +313,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         requires: [{ ladder: 'handstand', atLeast: 'freestanding_handstand', minBest: 15 }],
         why: {
           ar: 'محتاج وقفة على الإيدين من غير حيطة ١٥ ثانية الأول.',
-          en: 'Build a 15-second freestanding handstand first.',
+          en: 'Work up to a 15-second freestanding handstand first.',
         },
       },
     ],
@@ -438,7 +438,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
       ],
       why: {
         ar: 'محتاج ٥ عقلات بقبضة معكوسة و٢٠ ضغطة الأول عشان الكتف يستحمل.',
-        en: 'Build 5 chin-ups and 20 push-ups first so the shoulders can take it.',
+        en: 'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders can take it.',
       },
     },
     steps: [
@@ -507,7 +507,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         { ladder: 'pull', atLeast: 'pullup', minBest: 8 },
         { ladder: 'dip', atLeast: 'dip', minBest: 10 },
       ],
-      why: { ar: 'محتاج ٨ عقلات و١٠ متوازي نضاف الأول.', en: 'Build 8 pull-ups and 10 dips first.' },
+      why: { ar: 'محتاج ٨ عقلات و١٠ متوازي نضاف الأول.', en: 'Work up to 8 pull-ups and 10 dips first.' },
     },
     steps: [
       { exerciseId: 'chest_to_bar_pullup', type: 'reps', target: [3, 6], exit: 6, bodyweightFraction: 0.95 },
@@ -546,7 +546,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
       ],
       why: {
         ar: 'محتاج ٨ عقلات و٢٠ ضغطة الأول. لحد ما توصل، البلانك الجانبي بيجهّزك.',
-        en: 'Build 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.',
+        en: 'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.',
       },
     },
     steps: [

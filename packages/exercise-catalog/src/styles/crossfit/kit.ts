@@ -7,7 +7,7 @@ export const CROSSFIT_EQUIPMENT = equipmentItems([
   ['sandbag', 'شنطة رمل (ساند باج)', 'Sandbag'],
   ['d_ball', 'كورة دي بول (أطلس)', 'D-ball / atlas ball'],
   ['yoke', 'يوك', 'Yoke'],
-  ['farmer_handles', 'مقابض مشي الفلاح', "Farmer's walk handles"],
+  ['farmer_handles', 'مقابض فارمر ووك', "Farmer's walk handles"],
   ['bumper_plates', 'طارات بمبر (مطاط)', 'Bumper plates'],
   ['olympic_platform', 'منصة رفعات أوليمبية', 'Olympic lifting platform'],
   ['pullup_rig', 'ريج عقلة (كروس فت)', 'Pull-up rig'],

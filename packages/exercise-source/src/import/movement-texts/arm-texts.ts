@@ -260,8 +260,8 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'انزل ب{weight} ناحية أعلى صدرك وكوعك لقدام، نص ضغط ونص مد تراي.',
-          'Lower {weight} towards your upper chest with your elbows forward, half press and half extension.',
+          'انزل ب{weight} ناحية أعلى صدرك وكوعك لقدام.',
+          'Lower {weight} towards your upper chest with your elbows forward.',
         ],
         [
           'افرد دراعك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',

@@ -210,7 +210,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
     },
     {
       when: /dragon/,
-      start: ['نام على بنش وامسك فيه من ورا راسك.', 'Lie on a bench and hold it behind your head.'],
+      start: ['نام على بنش وامسك فيه من ورا راسك.', 'Lie on a bench and hold its edge behind your head.'],
       steps: [
         [
           'ارفع جسمك ورجليك خط واحد لحد ما تسند على كتافك بس.',
@@ -719,7 +719,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
           'زق جسمك لورا ولقدام بالراحة مسافة صغيرة.',
           'Rock your body back and forth slowly over a short distance.',
         ],
-        ['بطنك مشدودة وحوضك ما يقعش.', 'Keep your abs tight and your hips from sagging.'],
+        ['بطنك مشدودة وحوضك ما يقعش.', "Keep your abs tight and don't let your hips sag."],
       ],
     },
     {

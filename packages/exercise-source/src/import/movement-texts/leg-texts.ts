@@ -44,7 +44,10 @@ export const SQUAT_TEXTS: FamilyTexts = {
         'Lean your back against a wall with your feet a step in front of you.',
       ],
       steps: [
-        ['انزل لحد ما فخادك توازي الأرض واثبت.', 'Slide down until your thighs are level and hold.'],
+        [
+          'انزل لحد ما فخادك توازي الأرض واثبت.',
+          'Slide down until your thighs are parallel to the floor and hold.',
+        ],
         [
           'خد نفسك عادي ووزنك على كعبك، واطلع قبل ما رجليك تتعب أوي.',
           'Breathe normally with your weight on your heels, and come up before your legs get too tired.',
@@ -120,7 +123,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Sit back and bend your knee slowly, the other leg out in front.',
         ],
         [
-          'اطلع على كعبك وركبتك مع اتجاه صوابعك، وبدّل رجلك.',
+          'زق بكعبك واطلع وركبتك مع اتجاه صوابعك، وبدّل رجلك.',
           'Push up through your heel, knee in line with your toes, then change legs.',
         ],
       ],
@@ -223,7 +226,10 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'ارجع بحوضك لورا وانزل بالراحة لحد ما تلمس البنش أو الصندوق اللي وراك.',
           'Sit your hips back and lower slowly until you touch the bench or box behind you.',
         ],
-        ['من غير ما ترمي وزنك عليه، اطلع على كعبك.', 'Without dropping onto it, push up through your heels.'],
+        [
+          'من غير ما ترمي وزنك عليه، زق بكعبك واطلع.',
+          'Without dropping onto it, push up through your heels.',
+        ],
       ],
     },
     {
@@ -244,9 +250,9 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بالراحة لحد ما فخادك توازي الأرض، واثبت ثانيتين.',
-          'Lower slowly until your thighs are level and hold for two seconds.',
+          'Lower slowly until your thighs are parallel to the floor and hold for two seconds.',
         ],
-        ['اطلع على كعبك من غير ما تفقد شدة بطنك.', 'Push up through your heels with your belly still tight.'],
+        ['زق بكعبك واطلع من غير ما ترخي بطنك.', 'Push up through your heels with your belly still tight.'],
       ],
     },
     {
@@ -260,13 +266,16 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل بحوضك لتحت وركبك مفتوحة مع اتجاه صوابعك.',
           'Lower your hips straight down with your knees following your toes.',
         ],
-        ['اطلع على كعبك وشد مؤخرتك فوق.', 'Push up through your heels and squeeze your glutes at the top.'],
+        ['زق بكعبك واطلع وشد مؤخرتك فوق.', 'Push up through your heels and squeeze your glutes at the top.'],
       ],
     },
     {
       when: /speed/,
       steps: [
-        ['انزل بتحكم لحد ما فخادك توازي الأرض.', 'Lower under control until your thighs are level.'],
+        [
+          'انزل بتحكم لحد ما فخادك توازي الأرض.',
+          'Lower under control until your thighs are parallel to the floor.',
+        ],
         [
           'اطلع بأسرع ما تقدر وضهرك ثابت. خد وزن متوسط.',
           'Stand up as fast as you can with a steady back. Use a moderate weight.',
@@ -279,10 +288,10 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'خد نفس وشد بطنك، وانزل بحوضك بين رجليك لحد ما فخادك توازي الأرض.',
-          'Breathe in, tighten your belly, and sit down between your legs until your thighs are level.',
+          'Breathe in, tighten your belly, and sit down between your legs until your thighs are parallel to the floor.',
         ],
         [
-          'اطلع على كعبك وركبك مع اتجاه صوابعك.',
+          'زق بكعبك واطلع وركبك مع اتجاه صوابعك.',
           'Push up through your heels with your knees in line with your toes.',
         ],
       ],
@@ -291,10 +300,10 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارجع بحوضك واتني ركبك لحد ما فخادك توازي الأرض، وصدرك مرفوع.',
-          'Sit back and bend your knees until your thighs are level, chest up.',
+          'Sit back and bend your knees until your thighs are parallel to the floor, chest up.',
         ],
         [
-          'اطلع على كعبك وركبك مع اتجاه صوابعك.',
+          'زق بكعبك واطلع وركبك مع اتجاه صوابعك.',
           'Push up through your heels with your knees in line with your toes.',
         ],
       ],
@@ -343,7 +352,10 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'انزل بالراحة لحد ما ركبتك اللي ورا تلمس الأرض.',
           'Lower slowly until the back knee touches the floor.',
         ],
-        ['اطلع على كعبك، وبدّل رجلك لما تخلّص.', 'Push up through your heel, and change legs when you finish.'],
+        [
+          'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
+          'Push up through your heel, and change legs when you finish.',
+        ],
       ],
     },
     {
@@ -383,9 +395,12 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
-          'Lower straight down over your front leg until its thigh is level.',
+          'Lower straight down over your front leg until its thigh is parallel to the floor.',
         ],
-        ['اطلع على كعبك، وبدّل رجلك لما تخلّص.', 'Push up through your heel, and change legs when you finish.'],
+        [
+          'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
+          'Push up through your heel, and change legs when you finish.',
+        ],
       ],
     },
     {
@@ -397,9 +412,12 @@ export const LUNGE_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
-          'Lower straight down over your front leg until its thigh is level.',
+          'Lower straight down over your front leg until its thigh is parallel to the floor.',
         ],
-        ['اطلع على كعبك، وبدّل رجلك لما تخلّص.', 'Push up through your heel, and change legs when you finish.'],
+        [
+          'زق بكعبك واطلع، وبدّل رجلك لما تخلّص.',
+          'Push up through your heel, and change legs when you finish.',
+        ],
       ],
     },
     {
@@ -411,7 +429,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'Lower straight down until your back knee is close to the floor.',
         ],
         [
-          'اطلع على كعبك اللي قدام، وبدّل رجلك لما تخلّص.',
+          'زق بكعبك اللي قدام واطلع، وبدّل رجلك لما تخلّص.',
           'Push up through your front heel, and change legs when you finish.',
         ],
       ],
@@ -511,7 +529,7 @@ export const HACK_SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'انزل بالراحة وضهرك مفرود لحد ما فخادك توازي الأرض.',
-          'Lower slowly with an upright back until your thighs are level.',
+          'Lower slowly with an upright back until your thighs are parallel to the floor.',
         ],
         [
           'زق بكعبك لفوق من غير ما تفرد ركبك على الآخر.',
@@ -602,7 +620,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع لفوق بقوة فخادك. انزل على قد ما ركبك ترتاح.',
-          'Come back up with your thighs. Go only as deep as is comfortable for your knees.',
+          'Use your thighs to come back up. Go only as deep as is comfortable for your knees.',
         ],
       ],
     },
@@ -614,7 +632,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['ميّل لورا بالراحة من غير ما تتني حوضك.', 'Lean back slowly without bending at your hips.'],
-        ['ارجع لفوق بقوة فخادك.', 'Pull yourself back up with your thighs.'],
+        ['ارجع لفوق بقوة فخادك.', 'Use your thighs to pull yourself back up.'],
       ],
     },
     {
@@ -780,7 +798,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف و{weight} قدام نص رجلك، وارجع بحوضك وامسك{it} وضهرك مستقيم.',
+        'اقف و{weight} قدام رجليك، وارجع بحوضك وامسك{it} وضهرك مستقيم.',
         'Stand with {weight} over the middle of your feet, push your hips back and take hold with a flat back.',
       ],
       steps: [
@@ -1365,7 +1383,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
         ],
         [
           'صوابعك لقدام وركبك ما تدخلش لجوه، وارجع الناحية التانية.',
-          'Keep your toes forward and your knees from falling inwards, then come back the other way.',
+          "Keep your toes forward and don't let your knees fall inwards, then come back the other way.",
         ],
       ],
     },

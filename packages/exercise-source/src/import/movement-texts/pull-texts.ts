@@ -236,7 +236,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull your chest up and bring your shoulder blades together.',
         ],
         [
-          'انزل بالراحة لحد ما دراعك يتفرد. كل ما تقف أكتر تبقى أسهل.',
+          'انزل بالراحة لحد ما دراعك يتفرد. كل ما تقف مفرود أكتر، تبقى أسهل.',
           'Lower slowly until your arms are straight. The more upright you are, the easier it gets.',
         ],
       ],
@@ -930,7 +930,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
     },
     {
       when: /retraction/,
-      at: ['خد وضع ثابت ودراعك مفرود', 'Take a steady position with your arms straight'],
+      at: ['خد وضع ثابت ودراعك مفرود', 'Stand or sit steady with your arms straight'],
       steps: [
         [
           'قرّب لوحي كتفك من بعض ولتحت من غير ما تتني كوعك.',

@@ -52,8 +52,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            'انزل ب{weight} ناحية أعلى صدرك وكوعك لقدام، نص ضغط ونص مد تراي.',
-            'Lower {weight} towards your upper chest with your elbows forward, half press and half extension.',
+            'انزل ب{weight} ناحية أعلى صدرك وكوعك لقدام.',
+            'Lower {weight} towards your upper chest with your elbows forward.',
           ],
           [
             'افرد دراعك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
@@ -125,7 +125,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             `انزل ب{weight} بالراحة ل${chestAr} واثبت ثانية أو اتنين.`,
             `Lower {weight} slowly to ${chestEn} and stay still for a second or two.`,
           ],
-          ['زق لفوق بقوة من غير ما ترتد من على صدرك.', 'Press up hard without bouncing off your chest.'],
+          ['زق لفوق بقوة من غير ما الوزن ينط من على صدرك.', 'Press up hard without bouncing off your chest.'],
         ],
       },
       {
@@ -224,7 +224,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'Open your arms slowly to the sides with a slight bend in your elbows.',
         ],
         [
-          'ضم تاني بقوة صدرك. كل ما تقف أكتر تبقى أسهل.',
+          'ضم تاني بقوة صدرك. كل ما تقف مفرود أكتر، تبقى أسهل.',
           'Close them again with your chest. The more upright you are, the easier it gets.',
         ],
       ],

@@ -226,7 +226,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
-        'Lower straight down over your front leg until its thigh is level.',
+        'Lower straight down over your front leg until its thigh is parallel to the floor.',
       ],
       ['زق بكعبك لفوق، وبدّل رجلك لما تخلّص.', 'Push up through your heel, and change legs when you finish.'],
     ],

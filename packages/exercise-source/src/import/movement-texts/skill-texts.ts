@@ -245,7 +245,7 @@ export const BEAR_CRAWL_TEXTS: FamilyTexts = {
           'حرّك إيد والرجل العكسية مع بعض بخطوات صغيرة.',
           'Move one hand and the opposite foot together in small steps.',
         ],
-        ['ضهرك مفرود وحوضك ما يتمايلش.', 'Keep your back flat and your hips from swaying.'],
+        ['ضهرك مفرود وحوضك ما يتمايلش.', "Keep your back flat and don't let your hips sway."],
       ],
     },
   ],

@@ -56,7 +56,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['دقنك تفضل فوق البار طول المشوار.', 'Your chin stays over the bar the whole way.'],
     mistakes: [
-      ['وسطك يقع في النص.', 'Sinking in the middle.'],
+      ['تنزل وانت في نص العقلة.', "Sinking while you're in the middle of the bar."],
       ['قبضة ضيقة.', 'Taking too narrow a grip.'],
     ],
   },
@@ -105,7 +105,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل بتحكم وزق بسرعة لحد ما إيدك تسيب الأرض وسقّف.',
+        'انزل بتحكم وزق بسرعة لحد ما إيديك تسيب الأرض وسقّف.',
         'Lower under control and push up fast until your hands leave the floor, then clap.',
       ],
       [
@@ -157,7 +157,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 10,
     setup: [
-      'حط إيدك على الأرض أو متوازي صغير وكوعك على جنب بطنك.',
+      'حط إيديك على الأرض أو متوازي صغير وكوعك على جنب بطنك.',
       'Place your hands on the floor or parallettes with your elbows against the sides of your belly.',
     ],
     steps: [
@@ -272,7 +272,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'انزل على قد راحة ركبتك، واطلع بقوة فخدك.',
-        'Go as low as your knees allow and come up with your thighs.',
+        'Go as low as your knees allow, then use your thighs to come back up.',
       ],
     ],
     cue: ['المدى الصغير أخف على ركبتك.', 'A small range is kinder to your knees.'],
@@ -299,7 +299,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       ['ارجع لورا بالراحة من ركبتك.', 'Lean back slowly from your knees.'],
       [
         'وقّف قبل ما جسمك يتني، وارجع بقوة فخدك.',
-        'Stop before your body bends and come back up with your thighs.',
+        'Stop before your body bends, then use your thighs to come back up.',
       ],
     ],
     cue: ['اعصر مؤخرتك عشان وسطك ما يتنيش.', 'Squeeze your glutes so your hips stay straight.'],
@@ -320,7 +320,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['spinal_erectors', 'abs'],
     tier: 'beginner',
     setup: [
-      'ابدأ ووسطك عالي وإيدك ورجليك على الأرض، وجسمك زي الخيمة.',
+      'ابدأ ووسطك عالي وإيديك ورجليك على الأرض، وجسمك زي الخيمة.',
       'Start with your hips high and hands and feet on the floor, like an upside-down V.',
     ],
     steps: [

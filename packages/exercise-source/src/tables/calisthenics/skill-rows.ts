@@ -58,7 +58,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خلّي ضهرك مفرود زي الترابيزة.', 'Keep your back as flat as a table.'],
     mistakes: [
-      ['ضهرك مدوّر.', 'Rounding the back.'],
+      ['ضهرك مقوّس.', 'Rounding the back.'],
       ['كتافك مرخية.', 'Letting the shoulders go loose.'],
     ],
   },
@@ -189,7 +189,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'intermediate',
     setup: [
-      'اتعلق في عقلة أو حلقات ودراعك مفرود وسخّن كتفك الأول.',
+      'سخّن كتفك، واتعلق في عقلة أو حلقات ودراعك مفرود.',
       'Warm up your shoulders, then hang from a bar or rings with straight arms.',
     ],
     steps: [
@@ -221,7 +221,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 15,
     setup: [
-      'من تعليقة جيرمان أو لفة القط، ضم ركبتك وجسمك باصص للأرض.',
+      'من تعليقة جيرمان أو سكين ذا كات، ضم ركبتك وجسمك باصص للأرض.',
       'From a German hang or skin the cat, tuck your knees with your body facing the floor.',
     ],
     steps: [
@@ -278,7 +278,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'سخّن كتفك الأول، ومن لفة القط افرد جسمك وراك ودراعك مفرود.',
+      'سخّن كتفك الأول، ومن سكين ذا كات افرد جسمك وراك ودراعك مفرود.',
       'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.',
     ],
     steps: [
@@ -312,12 +312,15 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل كتفك لقدام إيدك على قد ما تتحكم.',
+        'ميّل كتفك لقدام إيديك على قد ما تتحكم.',
         'Lean your shoulders in front of your hands as far as you can control.',
       ],
       ['زق أعلى ضهرك لفوق واثبت، وارجع بالراحة.', 'Push your upper back up and hold, then return slowly.'],
     ],
-    cue: ['افرد كوعك على الآخر ودوّر أعلى ضهرك شوية.', 'Lock your elbows and round your upper back slightly.'],
+    cue: [
+      'افرد كوعك على الآخر وقوّس أعلى ضهرك لفوق شوية.',
+      'Lock your elbows and round your upper back slightly.',
+    ],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['وسطك نازل.', 'Sagging hips.'],
@@ -336,7 +339,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 30,
     setup: [
-      'انزل سكوات وحط إيدك على الأرض على عرض كتفك، ومخدة قدامك.',
+      'انزل سكوات وحط إيديك على الأرض على عرض كتفك، ومخدة قدامك.',
       'Squat, place your hands on the floor shoulder-width apart and put a cushion in front of you.',
     ],
     steps: [
@@ -365,7 +368,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 15,
     setup: [
-      'سخّن رسغك، وحط إيدك على الأرض أو متوازي صغير ودراعك مفرود.',
+      'سخّن رسغك، وحط إيديك على الأرض أو متوازي صغير ودراعك مفرود.',
       'Warm up your wrists and place your hands on the floor or parallettes with straight arms.',
     ],
     steps: [
@@ -402,8 +405,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل ما تفرد جسمك أكتر، ميّل أكتر.', 'The more you straighten your body, the further you lean.'],
     mistakes: [
-      ['ضهرك كله مدوّر.', 'Rounding the whole back.'],
-      ['الميل يضيع منك.', 'Losing the lean.'],
+      ['ضهرك كله مقوّس.', 'Rounding the whole back.'],
+      ['كتفك يرجع لورا.', 'Letting your shoulders drift back.'],
     ],
   },
   {
@@ -431,7 +434,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push the floor away and hold for a few seconds in good form.',
       ],
     ],
-    cue: ['كتفك قدام إيدك بكتير.', 'Your shoulders are far in front of your hands.'],
+    cue: ['كتفك قدام إيديك بكتير.', 'Your shoulders are far in front of your hands.'],
     mistakes: [
       ['وسطك عالي زيادة.', 'Holding the hips too high.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],
@@ -450,7 +453,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 8,
     setup: [
-      'سخّن رسغك وكوعك وكتفك كويس، وحط إيدك على الأرض أو متوازي صغير.',
+      'سخّن رسغك وكوعك وكتفك كويس، وحط إيديك على الأرض أو متوازي صغير.',
       'Warm up your wrists, elbows and shoulders well and place your hands on the floor or parallettes.',
     ],
     steps: [
@@ -559,7 +562,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold for a few seconds in good form, come down gently and switch sides.',
       ],
     ],
-    cue: ['خلّي جسمك خط واحد من إيدك لمشطك.', 'Make one line from your hands to your toes.'],
+    cue: ['خلّي جسمك خط واحد من إيديك لمشطك.', 'Make one line from your hands to your toes.'],
     mistakes: [
       ['تتني دراعك اللي تحت.', 'Bending the lower arm.'],
       ['تمرّن جنب واحد بس.', 'Training only one side.'],
@@ -578,8 +581,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 20,
     setup: [
-      'اطلع فوق العقلة برجلك من على بنش وكفك ناحيتك أو لقدام.',
-      'Step up from a bench to the top of the bar, with either grip.',
+      'اطلع من على بنش لحد ما دقنك تبقى فوق العقلة، وكفوفك ناحيتك أو لقدام.',
+      'Step up from a bench until your chin is over the bar, palms facing you or away.',
     ],
     steps: [
       ['اثبت ودقنك فوق البار وكتفك نازل.', 'Hold with your chin over the bar and your shoulders down.'],
@@ -604,7 +607,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'اطلع فوق العقلة بإيدك الاتنين أو برجلك وكفك ناحيتك.',
+      'اطلع فوق العقلة بإيديك الاتنين أو برجلك وكفك ناحيتك.',
       'Get to the top of the bar with both hands or a step, palm facing you.',
     ],
     steps: [
@@ -612,7 +615,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'سيب إيد وانزل بالتانية في ٥ ثواني أو أكتر.',
         'Let go with one hand and lower on the other for 5 seconds or more.',
       ],
-      ['اطلع تاني بالإيدين، وخلّص الجنب وبدّل.', 'Go back up with both hands, finish the side and switch.'],
+      [
+        'اطلع تاني بالإيدين. خلّص ناحية وبعدين بدّل.',
+        'Go back up with both hands. Finish one side, then switch.',
+      ],
     ],
     cue: ['٣ عدّات بطيئة أحسن من ٥ سريعة.', 'Three slow reps are better than five fast ones.'],
     mistakes: [
@@ -645,7 +651,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Pull your chest towards the door with your elbows close and lower slowly.',
       ],
     ],
-    cue: ['جرّب الشدة قبل ما ترمي وزنك كله.', 'Test the pull before you trust it with all your weight.'],
+    cue: [
+      'شد الفوطة وجرّبها قبل ما ترمي عليها وزنك كله.',
+      'Pull on the towel to test it before you trust it with all your weight.',
+    ],
     mistakes: [
       ['باب بيفتح ناحيتك.', 'Using a door that opens towards you.'],
       ['وسطك بيتني مع السحبة.', 'Bending at the hips with the pull.'],
@@ -689,7 +698,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     load: 'band',
     setup: [
-      'اربط الأستيك على المتوازي وحط ركبتك أو رجلك فيه، واطلع ودراعك مفرود.',
+      'اربط الأستيك على المتوازي وحط ركبتك أو رجليك فيه، واطلع ودراعك مفرود.',
       'Stretch a band across the bars, put your knees or feet on it and get to the top with straight arms.',
     ],
     steps: [
@@ -755,8 +764,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Lower onto one leg while the other stays straight with its heel down.',
       ],
       [
-        'زق بالرجل المتنية وارجع للنص، وخلّص الجنب وبدّل.',
-        'Push through the bent leg back to the middle, finish the side and switch.',
+        'زق بالرجل المتنية وارجع للنص. خلّص ناحية وبعدين بدّل.',
+        'Push through the bent leg back to the middle. Finish one side, then switch.',
       ],
     ],
     cue: ['كعب الرجل الشغّالة ما يترفعش.', 'The working heel stays down.'],
@@ -945,7 +954,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Lean slightly back and raise your hips and knees towards your chest.',
       ],
       [
-        'اثبت ووسطك أعلى من إيدك، وانزل بتحكم.',
+        'اثبت ووسطك أعلى من إيديك، وانزل بتحكم.',
         'Hold with your hips above your hands and lower under control.',
       ],
     ],
@@ -968,7 +977,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 8,
     setup: [
-      'حط إيدك بين رجليك على الأرض أو المتوازي ورجليك مفتوحين.',
+      'حط إيديك بين رجليك على الأرض أو المتوازي ورجليك مفتوحين.',
       'Place your hands between your open legs on the floor or bars.',
     ],
     steps: [
@@ -1029,15 +1038,15 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اطلع برجليك على الحيطة وقرّب إيدك منها على قد راحتك.',
+        'اطلع برجليك على الحيطة وقرّب إيديك منها على قد راحتك.',
         'Walk your feet up the wall and bring your hands closer as far as is comfortable.',
       ],
-      ['امشي بإيدك لبره وانزل برجليك بالراحة.', 'Walk your hands out and your feet down slowly.'],
+      ['امشي بإيديك لبره وانزل برجليك بالراحة.', 'Walk your hands out and your feet down slowly.'],
     ],
     cue: ['النزول بنفس هدوء الطلوع.', 'Come down as calmly as you went up.'],
     mistakes: [
       ['تقوّس ضهرك.', 'Arching the back.'],
-      ['تكمّل وإيدك بتتزحلق.', 'Carrying on with slipping hands.'],
+      ['تكمّل وإيديك بتتزحلق.', 'Carrying on with slipping hands.'],
     ],
   },
 ];

@@ -13,12 +13,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'forearms'],
     tier: 'advanced',
     setup: [
-      'سخّن رسغك، وحط إيدك على الأرض جنب وسطك وصوابعك لبره، وافرد جسمك.',
+      'سخّن رسغك، وحط إيديك على الأرض جنب وسطك وصوابعك لبره، وافرد جسمك.',
       'Warm up your wrists, place your hands on the floor beside your waist with fingers turned out and straighten your body.',
     ],
     steps: [
       [
-        'ميّل كتفك لقدام لحد ما يعدي إيدك، وخلّيه هناك طول المجموعة.',
+        'ميّل كتفك لقدام لحد ما يعدي إيديك، وخلّيه هناك طول المجموعة.',
         'Lean your shoulders forward past your hands and keep them there for the whole set.',
       ],
       [
@@ -54,8 +54,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Tighten your belly and glutes and lower slowly with your elbow close to your body.',
       ],
       [
-        'زق لفوق من غير ما وسطك يلف، وخلّص الجنب وبدّل.',
-        'Push up without letting your hips turn, finish the side and switch.',
+        'زق لفوق من غير ما وسطك يلف. خلّص ناحية وبعدين بدّل.',
+        'Push up without letting your hips turn. Finish one side, then switch.',
       ],
     ],
     cue: ['كتفيك الاتنين باصين للأرض.', 'Both shoulders face the floor.'],
@@ -112,8 +112,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Pull yourself towards one hand while the other arm straightens along the bar.',
       ],
       [
-        'انزل بتحكم من نفس الطريق، وخلّص الجنب وبدّل.',
-        'Lower under control along the same path, finish the side and switch.',
+        'انزل بتحكم من نفس الطريق. خلّص ناحية وبعدين بدّل.',
+        'Lower under control along the same path. Finish one side, then switch.',
       ],
     ],
     cue: ['الدراع المفرود بيساعد شوية بس.', 'The straight arm helps only a little.'],
@@ -203,7 +203,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly until the bar reaches your chest and your elbows pass behind it.',
       ],
       [
-        'كمّل النزول من العقلة لحد ما دراعك يتفرد، وارجع للبداية برجلك.',
+        'كمّل النزول من العقلة لحد ما دراعك يتفرد، وارجع للبداية برجليك.',
         'Continue down through the pull-up until your arms are straight, and use your feet to return to the start.',
       ],
     ],
@@ -269,7 +269,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['جسمك لوح واحد من راسك لكعبك.', 'Your body is one board from head to heels.'],
     mistakes: [
       ['وسطك نازل أو مرفوع.', 'Letting the hips sag or bend.'],
-      ['تقف عمودي أوي فعضلاتك ما تشتغلش.', 'Standing so upright that there is no work.'],
+      ['تقف عمودي أوي فعضلاتك ما تشتغلش.', 'Standing so upright that your muscles have nothing to do.'],
     ],
   },
   {
@@ -327,7 +327,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'اسحب صدرك ناحية إيد واحدة والتانية تفرد على الجنب.',
         'Pull your chest towards one hand while the other arm straightens to the side.',
       ],
-      ['انزل بتحكم، وخلّص الجنب وبدّل.', 'Lower under control, finish the side and switch.'],
+      ['انزل بتحكم. خلّص ناحية وبعدين بدّل.', 'Lower under control. Finish one side, then switch.'],
     ],
     cue: ['كتفيك في مستوى واحد.', 'Keep your shoulders level.'],
     mistakes: [
@@ -386,7 +386,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت وجسمك مشدود، وانزل برجلك على الأرض بالراحة.', 'Hold with a tight body, then step down gently.'],
     ],
-    cue: ['افرد رقبتك لفوق.', 'Stretch your neck upwards.'],
+    cue: ['افرد رقبتك لفوق.', 'Keep your neck long.'],
     mistakes: [
       ['كتافك مرفوعة ناحية ودانك.', 'Letting the shoulders creep up to the ears.'],
       ['كوعك متني شوية طول الوقت.', 'Keeping the elbows slightly bent.'],
@@ -412,11 +412,11 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower for 3 to 5 seconds with your chest leaning slightly forward.',
       ],
       [
-        'وقّف لما كتفك يوصل لمستوى كوعك، وارجع لفوق برجلك.',
+        'وقّف لما كتفك يوصل لمستوى كوعك، وارجع لفوق برجليك.',
         'Stop when your shoulders reach elbow height and use your feet to get back up.',
       ],
     ],
-    cue: ['النزول هو التمرين، والطلوع برجلك.', 'The way down is the exercise; your feet bring you up.'],
+    cue: ['النزول هو التمرين، والطلوع برجليك.', 'The way down is the exercise; your feet bring you up.'],
     mistakes: [
       ['تنزل أعمق من اللي يريّح كتفك.', 'Going deeper than is comfortable for your shoulders.'],
       ['تسيب نفسك تقع في آخر النزول.', 'Dropping through the last part.'],
@@ -535,9 +535,9 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'اقعد لورا ولتحت لأعمق مدى مريح وكعبك على الأرض.',
         'Sit back and down as deep as is comfortable with your heels on the floor.',
       ],
-      ['اطلع برجليك، وإيدك للتوازن وبس.', 'Stand up with your legs; your hands are only for balance.'],
+      ['اطلع برجليك، وإيديك للتوازن وبس.', 'Stand up with your legs; your hands are only for balance.'],
     ],
-    cue: ['كل أسبوع اسحب بإيدك أقل.', 'Pull a little less with your hands each week.'],
+    cue: ['كل أسبوع اسحب بإيديك أقل.', 'Pull a little less with your hands each week.'],
     mistakes: [
       ['تشد جسمك كله بدراعك.', 'Pulling yourself up with your arms.'],
       ['ركبك بتقفل لجوه.', 'Letting the knees fall inwards.'],
@@ -565,8 +565,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower straight down until your back knee nears the floor.',
       ],
       [
-        'زق بالرجل اللي قدام واطلع، وخلّص الجنب وبدّل.',
-        'Push up through the front leg, finish the side and switch.',
+        'زق بالرجل اللي قدام واطلع. خلّص ناحية وبعدين بدّل.',
+        'Push up through the front leg. Finish one side, then switch.',
       ],
     ],
     cue: ['كل وزنك على الرجل اللي قدام.', 'Keep your weight on the front leg.'],
@@ -596,7 +596,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'اقعد بالراحة على الصندوق برجل واحدة وإيدك لقدام.',
         'Sit down slowly onto the box on one leg with your arms forward.',
       ],
-      ['قوم من غير ما تتمرجح، وخلّص الجنب وبدّل.', 'Stand up without rocking, finish the side and switch.'],
+      [
+        'قوم من غير ما تتمرجح. خلّص ناحية وبعدين بدّل.',
+        'Stand up without rocking. Finish one side, then switch.',
+      ],
     ],
     cue: ['المس الصندوق كأنه بيض.', 'Touch the box as lightly as if it were an egg.'],
     mistakes: [
@@ -626,8 +629,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly until your back knee gently touches the floor.',
       ],
       [
-        'اطلع من كعب الرجل الواقفة، وخلّص الجنب وبدّل.',
-        'Stand up through the heel of the standing leg, finish the side and switch.',
+        'زق بكعب الرجل اللي واقف عليها واطلع. خلّص ناحية وبعدين بدّل.',
+        'Push through the heel you stand on to get up. Finish one side, then switch.',
       ],
     ],
     cue: ['حط مخدة تحت الركبة لحد ما تتحكم.', 'Put a cushion under the knee until you have control.'],
@@ -657,14 +660,14 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Push your hips back and tip forward while the other leg rises behind you.',
       ],
       [
-        'وقّف لما تحس بشد ورا فخدك وارجع، وخلّص الجنب وبدّل.',
-        'Stop when you feel a stretch behind your thigh and return, then finish the side and switch.',
+        'وقّف لما تحس بشد ورا فخدك وارجع اقف. خلّص ناحية وبعدين بدّل.',
+        'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.',
       ],
     ],
     cue: ['وسطك باصص للأرض طول الوقت.', 'Your hips face the floor throughout.'],
     mistakes: [
       ['تفتح وسطك لبره.', 'Opening the hips to the side.'],
-      ['تدوّر ضهرك عشان توصل للأرض.', 'Rounding the back to reach the floor.'],
+      ['تقوّس ضهرك عشان توصل للأرض.', 'Rounding the back to reach the floor.'],
     ],
   },
   {
@@ -689,8 +692,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
     ],
     cue: [
-      'لو صعبة، افرد رجليك بس من غير ما تسحبها تاني.',
-      'If it is too hard, only straighten your legs, without pulling them back.',
+      'لو صعبة، افرد رجليك بس، وبعدها نزّل وسطك وابدأ تاني.',
+      "If it's too hard, only straighten your legs, then put your hips down and start again.",
     ],
     mistakes: [
       ['وسطك بينزل على الأرض.', 'Letting the hips drop to the floor.'],
@@ -714,11 +717,11 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل لقدام بالراحة على قد ما تقدر وإيدك جاهزة قدامك.',
+        'انزل لقدام بالراحة على قد ما تقدر وإيديك جاهزة قدامك.',
         'Lower yourself forward as slowly as you can with your hands ready in front.',
       ],
       [
-        'استقبل الأرض بإيدك وزق نفسك ترجع لفوق.',
+        'استقبل الأرض بإيديك وزق نفسك ترجع لفوق.',
         'Catch the floor with your hands and push yourself back up.',
       ],
     ],
@@ -752,14 +755,14 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower yourself forward slowly with the strength of your hamstrings.',
       ],
       [
-        'ارجع لفوق بيها، وإيدك تساعد بدفعة خفيفة لو احتجت.',
+        'ارجع لفوق بيها، وإيديك تساعد بدفعة خفيفة لو احتجت.',
         'Pull yourself back up with them, with a light push from your hands if needed.',
       ],
     ],
-    cue: ['وسطك مفرود رايح جاي.', 'Keep your hips straight both ways.'],
+    cue: ['وسطك مفرود رايح جاي.', 'Keep your hips straight on the way down and up.'],
     mistakes: [
       ['تتني وسطك عشان تسهّلها.', 'Bending at the hips to make it easier.'],
-      ['تزق جامد بإيدك.', 'Pushing hard with the hands.'],
+      ['تزق جامد بإيديك.', 'Pushing hard with the hands.'],
     ],
   },
   {
@@ -773,14 +776,14 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['triceps', 'deltoid_lateral', 'traps'],
     tier: 'intermediate',
     setup: [
-      'حط رجليك على بنش أو صندوق ثابت وإيدك على الأرض، وارفع وسطك فوق كتفك.',
+      'حط رجليك على بنش أو صندوق ثابت وإيديك على الأرض، وارفع وسطك فوق كتفك.',
       'Put your feet on a steady bench or box and your hands on the floor, and raise your hips over your shoulders.',
     ],
     steps: [
-      ['انزل براسك قدام إيدك بالراحة.', 'Lower your head slowly to a point in front of your hands.'],
+      ['انزل براسك قدام إيديك بالراحة.', 'Lower your head slowly to a point in front of your hands.'],
       ['زق لفوق لحد ما دراعك يتفرد.', 'Push up until your arms are straight.'],
     ],
-    cue: ['راسك وإيدك يعملوا مثلث.', 'Your head and hands make a triangle.'],
+    cue: ['راسك وإيديك يعملوا مثلث.', 'Your head and hands make a triangle.'],
     mistakes: [
       ['وسطك نازل والحركة بقت ضغط عادي.', 'Letting the hips sink into an ordinary push-up.'],
       ['كوعك مفتوح لبره على الآخر.', 'Opening the elbows too wide.'],
@@ -798,8 +801,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs'],
     tier: 'advanced',
     setup: [
-      'حط مخدة تحت راسك، واطلع وقفة على الإيدين وضهرك أو بطنك للحيطة.',
-      'Put a cushion under your head and kick or walk up into a handstand against the wall.',
+      'حط مخدة مكان ما راسك هتنزل، واطلع وقفة على الإيدين وضهرك أو بطنك للحيطة.',
+      'Put a cushion where your head will come down, then kick or walk up into a handstand against the wall.',
     ],
     steps: [
       [
@@ -830,7 +833,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 30,
     setup: [
-      'اقعد وإيدك على متوازي أو على الأرض جنب وسطك وكعبك قدامك على الأرض.',
+      'اقعد وإيديك على متوازي أو على الأرض جنب وسطك وكعبك قدامك على الأرض.',
       'Sit with your hands on bars or on the floor beside your hips and your heels on the floor in front.',
     ],
     steps: [
@@ -859,7 +862,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 20,
     setup: [
-      'حط إيدك على متوازي أو على الأرض جنب وسطك ودراعك مفرود.',
+      'حط إيديك على متوازي أو على الأرض جنب وسطك ودراعك مفرود.',
       'Place your hands on bars or on the floor beside your hips with straight arms.',
     ],
     steps: [
@@ -869,7 +872,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['زق الأرض بعيد عنك.', 'Push the floor away.'],
     mistakes: [
       ['ركبك بتنزل قبل الوقت.', 'Letting the knees sink early.'],
-      ['ضهرك مدوّر وراسك لتحت.', 'Rounding the back and letting the head hang.'],
+      ['ضهرك مقوّس وراسك لتحت.', 'Rounding the back and letting the head hang.'],
     ],
   },
   {
@@ -885,7 +888,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 15,
     setup: [
-      'ارفع جسمك على إيدك وضم ركبتك لصدرك.',
+      'ارفع جسمك على إيديك وضم ركبتك لصدرك.',
       'Lift your body on your hands with your knees tucked to your chest.',
     ],
     steps: [
@@ -911,7 +914,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 15,
     setup: [
-      'حط إيدك على متوازي أو على الأرض جنب وسطك وافرد رجليك قدامك.',
+      'حط إيديك على متوازي أو على الأرض جنب وسطك وافرد رجليك قدامك.',
       'Place your hands on bars or on the floor beside your hips and straighten your legs in front.',
     ],
     steps: [
@@ -1025,7 +1028,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 45,
     setup: [
-      'حط إيدك على الأرض ورجليك على الحيطة وراك في مستوى وسطك أو أعلى.',
+      'حط إيديك على الأرض ورجليك على الحيطة وراك في مستوى وسطك أو أعلى.',
       'Put your hands on the floor and your feet on the wall behind you at hip height or higher.',
     ],
     steps: [
@@ -1035,7 +1038,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Hold with your eyes between your hands and step down one foot at a time.',
       ],
     ],
-    cue: ['كل ما رجلك تعلى، وزن أكتر على كتفك.', 'The higher your feet, the more your shoulders carry.'],
+    cue: ['كل ما رجليك تعلى، وزن أكتر على كتفك.', 'The higher your feet, the more your shoulders carry.'],
     mistakes: [
       ['وسطك نازل.', 'Sagging hips.'],
       ['إيديك بعيدة عن الحيطة لدرجة إنها تتزحلق.', 'Setting the hands so far out that you slip.'],
@@ -1054,7 +1057,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 60,
     setup: [
-      'ابدأ من بلانك ورجليك عند الحيطة، واطلع بيهم عليها وإيدك تقرب منها.',
+      'ابدأ من بلانك ورجليك عند الحيطة، واطلع بيهم عليها وإيديك تقرب منها.',
       'Start in a plank with your feet by the wall, walk them up it and bring your hands closer.',
     ],
     steps: [
@@ -1063,7 +1066,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Straighten your body with your chest near the wall and only your toes touching it.',
       ],
       [
-        'زق كتفك لفوق واثبت، وامشي بإيدك لبره عشان تنزل.',
+        'زق كتفك لفوق واثبت، وامشي بإيديك لبره عشان تنزل.',
         'Push up through your shoulders and hold, then walk your hands out to come down.',
       ],
     ],
@@ -1086,7 +1089,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 30,
     setup: [
-      'فضّي مكان حواليك، وحط إيدك على عرض كتفك وبص بينهم.',
+      'فضّي مكان حواليك، وحط إيديك على عرض كتفك وبص بينهم.',
       'Clear the space around you, place your hands shoulder-width apart and look between them.',
     ],
     steps: [

@@ -37,8 +37,8 @@ export const BACK_ROWS = {
         'Lie face down with your elbows under your shoulders and your forearms on the floor.',
       ],
       [
-        'ارفع صدرك واسند عليهم، ووسطك ورجليك مرتاحين على الأرض.',
-        'Lift your chest and rest on them while your hips and legs stay relaxed on the floor.',
+        'ارفع صدرك واسند على ساعدك، ووسطك ورجليك مرتاحين على الأرض.',
+        'Lift your chest and rest on your forearms, with your hips and legs relaxed on the floor.',
       ],
       ['اثبت وانت بتتنفس، وانزل على مهلك.', 'Stay there as you breathe, then lower yourself slowly.'],
     ],
@@ -96,8 +96,8 @@ export const BACK_ROWS = {
       ['اقعد معدول على كرسي وإيديك على فخدك.', 'Sit tall on a chair with your hands on your thighs.'],
       ['افرد ركبة واحدة على مهلك وانت بتبص لفوق.', 'Slowly straighten one knee while you look up.'],
       [
-        'اتنيها تاني وانت بتنزّل دقنك ناحية صدرك، وخلّص الرجل دي وبعدين بدّل لو محتاج.',
-        'Bend it again while you lower your chin to your chest, and finish this leg before you switch if you need to.',
+        'اتنيها تاني وانت بتنزّل دقنك ناحية صدرك. خلّص رجل وبعدين بدّل لو محتاج.',
+        'Bend it again while you lower your chin to your chest. Finish one leg, then switch if you need to.',
       ],
     ],
     cue: ['اتحرك بسلاسة من غير ما تثبت في آخر المدى.', "Glide smoothly and don't hold at the end."],
@@ -167,8 +167,8 @@ export const BACK_ROWS = {
       ['خد نفس وارجع بالراحة.', 'Take a breath and return gently.'],
     ],
     cue: [
-      'افرد أعلى ضهرك، ورقبتك مسنودة على إيديك.',
-      'Straighten your upper back and let your hands hold your neck.',
+      'ميّل لورا من أعلى ضهرك، وراسك مسنودة على إيديك.',
+      'Lean back from your upper back, and let your hands support your head.',
     ],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

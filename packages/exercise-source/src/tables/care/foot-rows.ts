@@ -41,10 +41,7 @@ export const FOOT_ROWS = {
         'اسحب مقدمة قدمك ناحية كعبك لحد ما القوس يعلى، واثبت ٥ ثواني.',
         'Draw the ball of your foot towards your heel so that your arch rises, and hold for 5 seconds.',
       ],
-      [
-        'سيب قدمك ترتخي بالراحة، وخلّص الرجل دي وبعدين بدّل.',
-        'Relax slowly, and finish this foot before you switch.',
-      ],
+      ['سيب قدمك ترتخي بالراحة. خلّص رجل وبعدين بدّل.', 'Relax slowly. Finish one foot, then switch.'],
     ],
     cue: ['صوابعك ما تتنيش ولا تقفش في الأرض.', "Don't curl or claw your toes."],
   },
@@ -86,8 +83,8 @@ export const FOOT_ROWS = {
         'Turn your foot outwards against the band without moving your knee.',
       ],
       [
-        'ارجع على مهلك في ٣ ثواني، وخلّص الرجل دي وبعدين بدّل.',
-        'Return over about 3 seconds, and finish this foot before you switch.',
+        'ارجع على مهلك في ٣ ثواني. خلّص رجل وبعدين بدّل.',
+        'Return over about 3 seconds. Finish one foot, then switch.',
       ],
     ],
     cue: ['الحركة من الكاحل بس.', 'Move only at the ankle.'],
@@ -111,8 +108,8 @@ export const FOOT_ROWS = {
         'Rise onto your toes with both feet and shift your weight to one.',
       ],
       [
-        'نزّل كعبك على مهلك في ٣ ثواني لحد مستوى مريح، وخلّص الرجل دي وبعدين بدّل.',
-        'Lower that heel over about 3 seconds to a comfortable level, and finish this leg before you switch.',
+        'نزّل كعبك على مهلك في ٣ ثواني لحد مستوى مريح. خلّص رجل وبعدين بدّل.',
+        'Lower that heel over about 3 seconds to a comfortable level. Finish one leg, then switch.',
       ],
     ],
     cue: ['اطلع بالاتنين وانزل بواحدة.', 'Go up on two feet and down on one.'],

@@ -112,10 +112,7 @@ export const TRUNK_ROWS = {
         'شد بطنك بالراحة وزحلق كعب واحد لقدام لحد ما رجلك تقرب تتفرد.',
         'Tighten your belly gently and slide one heel away until that leg is almost straight.',
       ],
-      [
-        'رجّع كعبك على مهلك، وخلّص عدّات الرجل دي وبعدين بدّل.',
-        'Slide the heel back slowly, and finish this leg before you switch.',
-      ],
+      ['رجّع كعبك على مهلك. خلّص رجل وبعدين بدّل.', 'Slide the heel back slowly. Finish one leg, then switch.'],
     ],
     cue: [
       'حوضك وأسفل ضهرك ثابتين والرجل بتتحرك.',
@@ -137,8 +134,8 @@ export const TRUNK_ROWS = {
       ],
       ['ارفع رجل واحدة لحد ما ركبتك تبقى فوق وركك.', 'Lift one foot until that knee is above your hip.'],
       [
-        'نزّلها على مهلك في ٣ ثواني، وخلّص عدّات الرجل دي وبعدين بدّل.',
-        'Lower it over about 3 seconds, and finish this leg before you switch.',
+        'نزّلها على مهلك في ٣ ثواني. خلّص رجل وبعدين بدّل.',
+        'Lower it over about 3 seconds. Finish one leg, then switch.',
       ],
     ],
     cue: ['أسفل ضهرك ما يبعدش عن الأرض.', "Don't let your lower back lift off the floor."],
@@ -210,13 +207,10 @@ export const TRUNK_ROWS = {
         'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.',
       ],
       [
-        'اتني ركبك شوية وزق مؤخرتك لورا وميّل لقدام والعصاية لامسة التلات نقط.',
-        'Bend your knees slightly, push your hips back and lean forward with the stick touching all three points.',
+        'اتني ركبك شوية وزق مؤخرتك لورا، وميّل لقدام طول ما العصاية لامسة التلات نقط.',
+        'Bend your knees slightly, push your hips back and lean forward only as far as the stick touches all three points.',
       ],
-      [
-        'زق وسطك لقدام وقوم، وميّل بس على قد ما التلات نقط لامسين العصاية.',
-        'Push your hips forward to stand again, and go only as far as all three points stay in touch.',
-      ],
+      ['زق وسطك لقدام وقوم.', 'Push your hips forward to stand again.'],
     ],
     cue: ['الميل من وركك مش من ضهرك.', 'Bend at your hips, not in your back.'],
   },

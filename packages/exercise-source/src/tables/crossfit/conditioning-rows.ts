@@ -213,7 +213,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     setup: ['اقف ووشك للبار وبينك وبينه خطوة.', 'Stand facing the bar, one step away.'],
     steps: [
-      ['انزل بصدرك على الأرض وإيدك جنب صدرك.', 'Lower your chest to the floor with your hands beside it.'],
+      ['انزل بصدرك على الأرض وإيديك جنب صدرك.', 'Lower your chest to the floor with your hands beside it.'],
       ['اقفز برجليك لقدام وقوم.', 'Jump your feet forward and stand up.'],
       [
         'نط فوق البار بالرجلين ولف للعدّة الجاية.',
@@ -267,7 +267,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['quadriceps'],
     tier: 'intermediate',
     setup: [
-      'اقف تحت عقلة أعلى من إيدك المرفوعة شوية.',
+      'اقف تحت عقلة أعلى من إيديك المرفوعة شوية.',
       'Stand under a bar slightly higher than your raised hands.',
     ],
     steps: [
@@ -277,7 +277,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['النطة بتساعد، وانت بتكمّل.', 'The jump starts the pull; your arms finish it.'],
     mistakes: [
-      ['تمسك العقلة وإيدك عرقانة.', 'Grabbing the bar with wet hands.'],
+      ['تمسك العقلة وإيديك عرقانة.', 'Grabbing the bar with wet hands.'],
       ['تنزل من العقلة جامد.', 'Dropping hard from the bar.'],
     ],
   },
@@ -294,7 +294,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'perDumbbell',
     setup: [
-      'ابدأ من وضع الضغط وإيدك على الدمبلين.',
+      'ابدأ من وضع الضغط وإيديك على الدمبلين.',
       'Start in a push-up position with your hands on the dumbbells.',
     ],
     steps: [
@@ -308,7 +308,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['خد وزن أخف من اللي في بالك.', 'Take less weight than you think you need.'],
     mistakes: [
       ['وسطك بيلف وانت بتسحب.', 'Twisting the hips as you row.'],
-      ['تدوّر ضهرك وانت بترفع من الأرض.', 'Rounding the back when lifting from the floor.'],
+      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back when lifting from the floor.'],
     ],
   },
   {
@@ -360,8 +360,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'من وضع القوس، ارمي رجليك لقدام ولفوق واسحب معاهم.',
-        'From an arch, sweep your feet forward and up and pull with them.',
+        'من وضع القوس، ارمي رجليك لقدام ولفوق واسحب في نفس اللحظة.',
+        'From an arch, sweep your feet forward and up and pull at the same moment.',
       ],
       [
         'عدّي دقنك فوق البار وانزل قدامه وكمّل نفس الدايرة.',
@@ -394,7 +394,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Dip at the knees, jump and pull until your chin passes the bar.',
       ],
       [
-        'انزل بالراحة ودراعك بيتفرد لحد ما رجلك تلمس.',
+        'انزل بالراحة ودراعك بيتفرد لحد ما رجليك تلمس.',
         'Lower slowly with your arms straightening until your feet touch down.',
       ],
     ],
@@ -451,7 +451,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['سيب قوة للنزول.', 'Save strength for the way down.'],
     mistakes: [
-      ['تتزحلق على الحبل فيحرق إيدك.', 'Sliding and burning your hands.'],
+      ['تتزحلق على الحبل فيحرق إيديك.', 'Sliding and burning your hands.'],
       ['تطلع لآخر الحبل وانت تعبان.', 'Climbing to the top when tired.'],
     ],
   },
@@ -503,8 +503,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['انزل من وسطك وضهرك مفرود.', 'Lower from your hips with a flat back.'],
       [
-        'ارجع لحد ما جسمك يبقى خط واحد بقوة مؤخرتك.',
-        'Rise until your body is one line by squeezing your glutes.',
+        'اعصر مؤخرتك وارجع لحد ما جسمك يبقى خط واحد.',
+        'Squeeze your glutes and rise until your body is one line.',
       ],
     ],
     cue: ['الحركة من الوسط مش من الضهر.', 'Move at the hips, not the spine.'],
@@ -609,11 +609,11 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['traps'],
     tier: 'advanced',
     setup: [
-      'حط إيدك على متوازي صغير أو طارات ثابتة ومخدة بينهم واطلع وقفة على الإيدين وضهرك للحيطة.',
+      'حط إيديك على متوازي صغير أو طارات ثابتة ومخدة بينهم واطلع وقفة على الإيدين وضهرك للحيطة.',
       'Put your hands on parallettes or steady plates with a pad between them and kick up with your back to the wall.',
     ],
     steps: [
-      ['انزل بالراحة تحت مستوى إيدك.', 'Lower slowly to below the level of your hands.'],
+      ['نزّل راسك بالراحة تحت مستوى إيديك.', 'Lower your head slowly to below the level of your hands.'],
       ['زق لفوق لحد ما دراعك يتفرد على الآخر.', 'Press up until your arms are locked.'],
     ],
     cue: ['زوّد العمق سنتي سنتي.', 'Add depth a centimetre at a time.'],
@@ -763,7 +763,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['انزل تحت الكورة، ما تستناهاش.', "Get under the ball; don't wait for it."],
     mistakes: [
       ['ترفعها بدراعك.', 'Curling it up with the arms.'],
-      ['تدوّر ضهرك وانت بترفع من الأرض.', 'Rounding the back off the floor.'],
+      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back off the floor.'],
     ],
   },
   {
@@ -783,7 +783,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['افرد وسطك بقوة ودحرجها على صدرك.', 'Drive your hips forward and roll it up your chest.'],
       [
         'اثبت بيها على كتفك أو حضنك، واتني ركبك وانت بتنزّلها.',
-        'Hold it at your shoulder or chest and bend your knees to put it down.',
+        'Hold it at your shoulder or chest, then bend your knees to put it down.',
       ],
     ],
     cue: ['احضنها بدل ما تشدها.', 'Hug it instead of pulling it.'],
@@ -833,7 +833,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     logging: 'distanceDuration',
     setup: [
       'اتني ركبك وارفع الشنطة من الأرض لحضنك.',
-      'Lift the bag from the floor into a hug with your knees.',
+      'Bend your knees and lift the bag from the floor into a hug.',
     ],
     steps: [
       ['شبّك إيديك حواليها وشد بطنك.', 'Lock your hands around it and tighten your belly.'],
@@ -909,7 +909,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['خلّيها قريبة من جسمك طول الطريق.', 'Keep it close to your body all the way.'],
     mistakes: [
       ['تمرجحها بعيد عن جسمك.', 'Swinging it away from you.'],
-      ['تدوّر ضهرك وانت بترفع من الأرض.', 'Rounding the back off the floor.'],
+      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back off the floor.'],
     ],
   },
   {
@@ -948,7 +948,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك وقبضتك بره رجليك على طول.',
+      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -986,14 +986,14 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['زق الأرض وضهرك مفرود.', 'Push the floor away with a flat back.'],
       ['افرد وسطك بقوة وسيب البار يطلع.', 'Straighten your hips fast and let the bar rise.'],
       [
-        'كمّل بكوعك عالي لحد أسفل رقبتك ونزّله في نفس الطريق.',
-        'Finish with high elbows to your collarbone and lower the same way.',
+        'اسحبه لحد أسفل رقبتك وكوعك عالي، ونزّله من نفس الطريق.',
+        'Pull it up to your collarbone with your elbows high, then lower it the same way.',
       ],
     ],
     cue: ['اشتغل بوسطك الأول، وبعدين بدراعك.', 'Use your hips first, then your arms.'],
     mistakes: [
       ['تسحب بدراعك بدري.', 'Pulling early with the arms.'],
-      ['ترفع كوعك وكتفك بيوجعك.', 'Lifting the elbows through shoulder pain.'],
+      ['ترفع كوعك وكتفك بيوجعك.', 'Lifting your elbows when your shoulders hurt.'],
     ],
   },
   {
@@ -1067,8 +1067,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     setup: ['ابدأ من وضع الضغط وجسمك خط واحد.', 'Start in a push-up position with a straight body.'],
     steps: [
       ['انزل لحد ما صدرك يلمس الأرض.', 'Lower until your chest touches the floor.'],
-      ['ارفع إيدك عن الأرض لحظة.', 'Lift your hands off the floor for a moment.'],
-      ['حطهم تاني وزق جسمك لفوق حتة واحدة.', 'Put them back and push up in one piece.'],
+      ['ارفع إيديك عن الأرض لحظة.', 'Lift your hands off the floor for a moment.'],
+      ['رجّعهم على الأرض وزق جسمك كله لفوق مرة واحدة.', 'Put them back and push your whole body up at once.'],
     ],
     cue: ['ارفع جسمك كله مع بعض.', 'Your whole body rises together.'],
     mistakes: [

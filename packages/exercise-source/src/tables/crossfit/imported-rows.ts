@@ -46,7 +46,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['قوم بقوة وسيب البار يطلع معاك.', 'Stand up hard and let the bar rise with you.'],
       [
         'كمّل بدراعك فوق راسك ونزّله لكتفك مباشرة في العدّة الجاية.',
-        'Finish overhead and bring it straight back to your shoulders for the next rep.',
+        'Press it overhead, then bring it straight back to your shoulders for the next rep.',
       ],
     ],
     cue: ['اعملها حركة واحدة من غير وقفة.', 'Do it in one movement, without a pause.'],
@@ -125,12 +125,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['ضم ركبتك لفوق وثبّت رجليك على الحبل.', 'Pull your knees up and clamp the rope with your feet.'],
-      ['قوم على رجليك وبدّل إيدك لفوق.', 'Stand up on your feet and move your hands higher.'],
+      ['قوم على رجليك وبدّل إيديك لفوق.', 'Stand up on your feet and move your hands higher.'],
       ['انزل إيد ورا إيد ورجليك بتفرمل.', 'Come down hand under hand with your feet as a brake.'],
     ],
     cue: ['رجليك بتطلّعك مش دراعك.', 'Your legs take you up, not your arms.'],
     mistakes: [
-      ['تتزحلق على الحبل فيحرق إيدك.', 'Sliding and burning your hands.'],
+      ['تتزحلق على الحبل فيحرق إيديك.', 'Sliding and burning your hands.'],
       ['تسيب إيدك وانت عالي.', 'Letting go from high up.'],
     ],
   },
@@ -172,7 +172,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['اسحب لتحت بوسطك وبطنك وبعدين دراعك.', 'Pull down with your hips and belly first, then your arms.'],
-      ['كمّل لحد ما إيدك تعدي فخدك.', 'Continue until your hands pass your thighs.'],
+      ['كمّل لحد ما إيديك تعدي فخدك.', 'Continue until your hands pass your thighs.'],
       ['اطلع وارجع بهدوء لفوق.', 'Rise and return smoothly to the top.'],
     ],
     cue: ['سيب وزنك يساعدك.', 'Let your bodyweight help.'],
@@ -191,7 +191,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'unknown',
     logging: 'distanceDuration',
     setup: [
-      'حط إيدك على أعمدة الزلاجة ودراعك مفرود وجسمك مايل لقدام.',
+      'حط إيديك على أعمدة الزلاجة ودراعك مفرود وجسمك مايل لقدام.',
       'Put your hands on the sled posts with straight arms and lean forward.',
     ],
     steps: [
@@ -203,7 +203,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['زق الأرض لورا مش الزلاجة لقدام.', 'Push the floor back, not the sled forward.'],
     mistakes: [
-      ['ضهرك مدوّر وراسك نازلة.', 'Rounding the back and dropping the head.'],
+      ['ضهرك مقوّس وراسك نازلة.', 'Rounding the back and dropping the head.'],
       ['خطوات طويلة بتبطّأك.', 'Taking long steps that slow you down.'],
     ],
   },
@@ -229,7 +229,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['وسطك بيرمي ودراعك بيوجّه.', 'Your hips throw and your arms guide.'],
     mistakes: [
-      ['تدوّر ضهرك وانت بترفع.', 'Rounding the back on the lift.'],
+      ['تقوّس ضهرك وانت بترفع.', 'Rounding the back on the lift.'],
       ['تزق بكتفك بدل ما تمرجح.', 'Pressing instead of swinging.'],
     ],
   },
@@ -307,7 +307,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'تستخدم كورة بتنط وترجع لك: خد كورة مخصوصة للخبط.',
         'Using a ball that bounces back: take a slam ball.',
       ],
-      ['تدوّر ضهرك وانت بتشيلها.', 'Rounding your back to pick it up.'],
+      ['تقوّس ضهرك وانت بتشيلها.', 'Rounding your back to pick it up.'],
     ],
   },
   dataset_3360: {
@@ -321,7 +321,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     logging: 'distanceDuration',
     modality: 'calisthenics',
     setup: [
-      'انزل على إيدك ومشطك وركبتك مرفوعة عن الأرض شوية.',
+      'انزل على إيديك ومشطك وركبتك مرفوعة عن الأرض شوية.',
       'Get on your hands and the balls of your feet with your knees just off the floor.',
     ],
     steps: [
@@ -406,11 +406,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Straighten your hips fast with your elbows close to your ribs.',
       ],
       [
-        'لف إيدك حوالين الوزن لحد ما يستقر عند كتفك.',
+        'لف إيديك حوالين الوزن لحد ما يستقر عند كتفك.',
         'Turn your hands around the bells until they rest at your shoulders.',
       ],
     ],
-    cue: ['لف إيدك بدل ما الوزن يلف عليك.', 'Move your hands around the bells, not the bells around you.'],
+    cue: ['لف إيديك بدل ما الوزن يلف عليك.', 'Move your hands around the bells, not the bells around you.'],
     mistakes: [
       ['الوزن يخبط في ساعدك.', 'Letting the bells bang your forearms.'],
       ['ترفعهم بالباي.', 'Curling them up.'],
@@ -449,7 +449,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك بقبضة واسعة وضهرك مفرود.',
+      'اقف والبار فوق نص قدمك بقبضة واسعة وضهرك مفرود.',
       'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
     ],
     steps: [
@@ -484,7 +484,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['شد البار كأنك بتفتحه، وشد بطنك.', 'Pull the bar apart and tighten your belly.'],
       [
-        'انزل بين رجليك والبار فوق نص رجلك.',
+        'انزل بين رجليك والبار فوق نص قدمك.',
         'Squat between your legs with the bar over the middle of your feet.',
       ],
       ['قوم من غير ما دراعك يتحرك.', 'Stand up without letting your arms move.'],
@@ -504,11 +504,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك بقبضة واسعة وضهرك مفرود.',
+      'اقف والبار فوق نص قدمك بقبضة واسعة وضهرك مفرود.',
       'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
     ],
     steps: [
-      ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
+      ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
       ['سرّع لما البار يعدي ركبتك.', 'Speed up as the bar passes your knees.'],
       ['افرد جسمك وارفع كتفك ودراعك مفرود.', 'Extend your whole body and shrug with straight arms.'],
     ],
@@ -527,7 +527,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك وقبضتك بره رجليك على طول.',
+      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -553,7 +553,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك وقبضتك بره رجليك على طول.',
+      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [
@@ -576,7 +576,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك وقبضتك بره رجليك على طول.',
+      'اقف والبار فوق نص قدمك وقبضتك بره رجليك بشوية.',
       'Stand with the bar over the middle of your feet and your grip just outside your legs.',
     ],
     steps: [

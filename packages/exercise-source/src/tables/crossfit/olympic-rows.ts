@@ -14,11 +14,11 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك بقبضة واسعة وضهرك مفرود.',
+      'اقف والبار فوق نص قدمك بقبضة واسعة وضهرك مفرود.',
       'Stand with the bar over the middle of your feet, a wide grip and a flat back.',
     ],
     steps: [
-      ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
+      ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
       ['افرد وسطك بقوة لما البار يعدي فخدك.', 'Straighten your hips fast as the bar passes your thighs.'],
       ['استقبله فوق راسك في ربع سكوات وقوم.', 'Catch it overhead in a quarter squat and stand up.'],
     ],
@@ -41,7 +41,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     setup: ['اقف والبار عند فخدك بقبضة واسعة.', 'Stand with the bar at your thighs and a wide grip.'],
     steps: [
       [
-        'انزل بالبار لفوق ركبتك وافرد وسطك بقوة.',
+        'نزّل البار لحد فوق ركبتك بشوية، وافرد وسطك بقوة.',
         'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       [
@@ -71,7 +71,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'انزل بالبار لفوق ركبتك وافرد وسطك بقوة.',
+        'نزّل البار لحد فوق ركبتك بشوية، وافرد وسطك بقوة.',
         'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       ['استقبله فوق راسك في ربع سكوات وقوم.', 'Catch it overhead in a quarter squat and stand up.'],
@@ -148,14 +148,14 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك بقبضة واسعة.',
+      'اقف والبار فوق نص قدمك بقبضة واسعة.',
       'Stand with the bar over the middle of your feet and a wide grip.',
     ],
     steps: [
       ['زق الأرض وافرد وسطك بقوة.', 'Push the floor away and straighten your hips fast.'],
       [
-        'كمّل بكوعك عالي لحد ما البار يوصل لصدرك ونزّله.',
-        'Finish with high elbows as the bar reaches your chest and lower it.',
+        'كمّل السحب لحد صدرك وكوعك عالي، ونزّل البار.',
+        'Pull the bar up to your chest with your elbows high, then lower it.',
       ],
     ],
     cue: ['دراعك بيكمّل السحبة، مش بيبدأها.', "The arms finish the pull; they don't start it."],
@@ -229,12 +229,12 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف والبار عند فخدك وقبضتك بره رجليك على طول.',
+      'اقف والبار عند فخدك وقبضتك بره رجليك بشوية.',
       'Stand with the bar at your thighs and your grip just outside your legs.',
     ],
     steps: [
       [
-        'انزل بالبار لفوق ركبتك وافرد وسطك بقوة.',
+        'نزّل البار لحد فوق ركبتك بشوية، وافرد وسطك بقوة.',
         'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       [
@@ -265,12 +265,12 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'انزل بالبار لفوق ركبتك وافرد وسطك بقوة.',
+        'نزّل البار لحد فوق ركبتك بشوية، وافرد وسطك بقوة.',
         'Lower the bar to just above your knees and straighten your hips fast.',
       ],
       ['استقبله على كتفك في ربع سكوات وقوم.', 'Catch it on your shoulders in a quarter squat and stand up.'],
     ],
-    cue: ['البار يقعد على كتفك مش على إيدك.', 'The bar rests on your shoulders, not in your hands.'],
+    cue: ['البار يقعد على كتفك مش على إيديك.', 'The bar rests on your shoulders, not in your hands.'],
     mistakes: [
       ['تسحب بدراعك.', 'Pulling with the arms.'],
       ['رجليك بتفتح زيادة وانت بتستقبل البار.', 'Landing with your feet too wide.'],
@@ -287,18 +287,18 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف والبار فوق نص رجلك وضهرك مفرود.',
+      'اقف والبار فوق نص قدمك وضهرك مفرود.',
       'Stand with the bar over the middle of your feet and a flat back.',
     ],
     steps: [
-      ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
+      ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
       ['سرّع لما البار يعدي ركبتك.', 'Speed up as the bar passes your knees.'],
       ['افرد جسمك كله وارفع كتفك ودراعك مفرود.', 'Extend your whole body and shrug with straight arms.'],
     ],
     cue: ['اقف مفرود في الآخر.', 'Finish standing tall.'],
     mistakes: [
       ['تتني دراعك.', 'Bending the arms.'],
-      ['ترجع على كعبك بدري.', 'Rocking to the heels early.'],
+      ['ترجع على كعبك بدري.', 'Rocking back onto your heels too early.'],
     ],
   },
   {
@@ -311,12 +311,12 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['deltoid_lateral'],
     tier: 'intermediate',
     load: 'barTotal',
-    setup: ['اقف والبار فوق نص رجلك بقبضة الكلين.', 'Stand with the bar over mid-foot and a clean grip.'],
+    setup: ['اقف والبار فوق نص قدمك بقبضة الكلين.', 'Stand with the bar over mid-foot and a clean grip.'],
     steps: [
       ['زق الأرض وافرد وسطك بقوة.', 'Push the floor away and straighten your hips fast.'],
       [
-        'كمّل بكوعك عالي والبار قريب ونزّله بتحكم.',
-        'Finish with high elbows and the bar close, then lower it under control.',
+        'كمّل السحب والبار قريب من جسمك وكوعك عالي، ونزّله بتحكم.',
+        'Pull the bar up close to your body with your elbows high, then lower it under control.',
       ],
     ],
     cue: ['كوعك فوق البار.', 'Keep your elbows above the bar.'],
@@ -501,7 +501,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Catch it in a quarter squat with your feet slightly wider and stand up.',
       ],
     ],
-    cue: ['حرّك رجلك بسرعة وافرد دراعك على الآخر.', 'Move your feet fast and lock your arms.'],
+    cue: ['حرّك رجليك بسرعة وافرد دراعك على الآخر.', 'Move your feet fast and lock your arms.'],
     mistakes: [
       ['تكمّل بدراعك في الآخر.', 'Pressing the bar out at the end.'],
       ['رجليك بتفتح زيادة.', 'Jumping your feet too wide.'],

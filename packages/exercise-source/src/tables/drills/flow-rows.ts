@@ -3,7 +3,7 @@ import type { MobilityDrillRow } from './mobility-drill-row';
 export const FLOW_ROWS: readonly MobilityDrillRow[] = [
   {
     id: 'hip_90_90_switch',
-    ar: 'تبديل الورك ٩٠/٩٠',
+    ar: 'تدوير الورك ٩٠/٩٠',
     en: '90/90 hip switch',
     aka: ['seated hip switch'],
     m: 'mobility',
@@ -138,10 +138,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     eq: [['pullup_bar']],
     dur: 20,
     steps: [
-      [
-        'امسك العقلة على عرض كتفك واطلع على درجة.',
-        'Take the bar at shoulder width, using a step to reach it.',
-      ],
+      ['اطلع على درجة وامسك العقلة على عرض كتفك.', 'Stand on a step and take the bar at shoulder width.'],
       [
         'سيب رجليك تشيل وزن أقل واحدة واحدة لحد ما تتعلق.',
         'Let your feet carry less and less of your weight until you hang.',
@@ -149,7 +146,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ['اتنفس بهدوء وانت متعلق.', 'Breathe calmly while you hang.'],
       ['ارجع على الدرجة بالراحة من غير نطة.', 'Step back down gently instead of dropping.'],
     ],
-    cue: ['سيب رجليك على الدرجة لو كتفك شد.', 'Keep your feet on the step if your shoulders strain.'],
+    cue: ['سيب رجليك على الدرجة لو كتفك شد.', 'Keep your feet on the step if your shoulders feel strained.'],
   },
   {
     id: 'seated_ankle_circles',
@@ -164,7 +161,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقعد وارفع رجل عن الأرض.', 'Sit down and lift one foot off the floor.'],
       ['لف كاحلك في دايرة كاملة وبطيئة.', 'Turn your ankle in slow, full circles.'],
-      ['في نص الوقت اعكس الاتجاه، وبعدين بدّل الرجل.', 'Reverse halfway, then switch feet.'],
+      ['في نص الوقت اعكس الاتجاه، وبعدين بدّل الرجل.', 'Change direction halfway through, then switch feet.'],
     ],
     cue: ['ارسم الدايرة بصباع رجلك الكبير.', 'Draw the circle with your big toe.'],
   },

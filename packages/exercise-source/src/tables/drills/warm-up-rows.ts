@@ -127,7 +127,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'ارفع ركبتك التانية واعمل بيها دايرة لبره.',
         'Lift the other knee and draw a circle outwards with it.',
       ],
-      ['في نص الوقت اعكس الدايرة، وبعدين بدّل الرجل.', 'Reverse the circle halfway, then switch legs.'],
+      ['في نص الوقت اعكس الدايرة، وبعدين بدّل الرجل.', 'Change direction halfway through, then switch legs.'],
     ],
     cue: ['الدايرة من الورك مش من الضهر.', 'Circle from the hip, not from the back.'],
   },

@@ -8,16 +8,16 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [
-      'حط البار على كتافك من ورا، أوطى من العادي بسنة، وامسكه بقبضة تريّح كتفك.',
-      'Rest the bar across the back of your shoulders, a little lower than usual, with a grip that is comfortable for them.',
+      'حط البار على كتافك من ورا، أوطى من العادي بشوية، وامسكه بقبضة تريّح كتفك.',
+      'Rest the bar across the back of your shoulders, a little lower than usual, and hold it as wide as your shoulders need.',
     ],
     steps: [
       ['شد بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
       [
-        'زق وسطك لورا وانزل والبار فوق نص رجلك.',
+        'زق وسطك لورا وانزل والبار فوق نص قدمك.',
         'Send your hips back and down with the bar over the middle of your feet.',
       ],
-      ['اطلع بدفع وسطك وصدرك مع بعض.', 'Stand up with hips and chest rising together.'],
+      ['اطلع ووسطك وصدرك طالعين مع بعض.', 'Stand up with hips and chest rising together.'],
     ],
     cue: [
       'عادي تميل لقدام شوية أكتر من سكوات الهاي بار.',
@@ -40,7 +40,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['شد بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
       ['انزل بين رجليك وجسمك معدول.', 'Squat between your legs with an upright body.'],
-      ['اطلع من نص رجلك وصدرك مرفوع.', 'Drive up through the middle of your feet with your chest up.'],
+      ['زق بنص قدمك واطلع وصدرك مرفوع.', 'Drive up through the middle of your feet with your chest up.'],
     ],
     cue: ['ركبتك مع صوابع رجلك.', 'Keep your knees in line with your toes.'],
     mistakes: [
@@ -60,7 +60,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['انزل بتحكم لعمقك العادي.', 'Lower under control to your usual depth.'],
       ['اثبت ثانيتين أو ٣ وبطنك مشدودة.', 'Pause 2–3 seconds with your belly still tight.'],
-      ['اطلع بقوة من غير ما ترتد.', 'Drive up without bouncing.'],
+      ['اطلع بقوة من غير ما تنط من تحت.', 'Drive up without bouncing.'],
     ],
     cue: ['خلّي جسمك مشدود وانت تحت.', 'Stay tight at the bottom.'],
     mistakes: [
@@ -114,7 +114,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'bench']],
     fields: { progressionFamily: 'horizontal_push' },
     setup: [
-      'خد وضع البنش العادي ورجلك ثابتة ولوحي كتفك مضمومين.',
+      'خد وضع البنش العادي ورجليك ثابتة ولوحي كتفك مضمومين.',
       'Take your usual bench position with planted feet and shoulder blades together.',
     ],
     steps: [
@@ -143,7 +143,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['ابدأ بوزن أخف من وزن البنش المعتاد.', 'Start lighter than your usual bench.'],
     mistakes: [
-      ['رجلك تساعد من غير ما تاخد بالك.', 'Pushing with the legs without noticing.'],
+      ['رجليك تساعد من غير ما تاخد بالك.', 'Pushing with the legs without noticing.'],
       ['وسطك بيترفع.', 'Letting the hips lift.'],
     ],
   },
@@ -180,7 +180,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { skillTier: 'advanced', progressionFamily: 'deadlift' },
     safety: false,
     setup: [
-      'اقف على منصة ٢٫٥ لـ ٥ سم والبار فوق نص رجلك، بوزن أقل بحوالي ١٠٪.',
+      'اقف على منصة ٢٫٥ لـ ٥ سم والبار فوق نص قدمك، بوزن أقل بحوالي ١٠٪.',
       'Stand on a 2.5–5 cm platform with the bar over the middle of your feet and about 10% less weight.',
     ],
     steps: [
@@ -188,7 +188,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['زق المنصة برجلك والبار قريب منك.', 'Push the platform away with the bar close.'],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall and lower under control.'],
     ],
-    cue: ['لو ضهرك اتدوّر، قلّل الارتفاع.', 'If your back rounds, lower the platform.'],
+    cue: ['لو ضهرك اتقوس، قلّل الارتفاع.', 'If your back rounds, lower the platform.'],
     mistakes: [
       ['المنصة عالية زيادة.', 'Using a platform that is too high.'],
       ['وسطك بيطلع قبل صدرك.', 'Letting the hips rise first.'],
@@ -229,7 +229,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Stand with the bar at your thighs and your legs almost straight but not locked.',
     ],
     steps: [
-      ['زق وسطك لورا ونزّل البار قريب من رجلك.', 'Push your hips back and lower the bar close to your legs.'],
+      ['زق وسطك لورا ونزّل البار قريب من رجليك.', 'Push your hips back and lower the bar close to your legs.'],
       [
         'وقّف لما تحس بشد جامد ورا فخدك وضهرك مفرود.',
         'Stop at a strong stretch behind your thighs with a flat back.',
@@ -238,7 +238,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['مرونتك بتحدد العمق، مش الأرض.', 'Your flexibility sets the depth, not the floor.'],
     mistakes: [
-      ['تدوّر ضهرك عشان البار يلمس الأرض.', 'Rounding your back to touch the floor.'],
+      ['تقوّس ضهرك عشان البار يلمس الأرض.', 'Rounding your back to touch the floor.'],
       ['تقفل ركبك بالعافية لورا.', 'Forcing your knees back until they lock.'],
     ],
   },
@@ -289,7 +289,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [
-      'حط البار على الراك في مستوى بطنك وخده في تنية كوعك وضم إيدك.',
+      'حط البار على الراك في مستوى بطنك وخده في تنية كوعك وضم إيديك.',
       'Set the bar at belly height, take it in the crooks of your elbows and clasp your hands.',
     ],
     steps: [
@@ -300,7 +300,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['حط فوطة على دراعك.', 'Put a towel on your arms.'],
     mistakes: [
       ['البار بيبعد عن جسمك.', 'Letting the bar drift away.'],
-      ['تدوّر أعلى ضهرك.', 'Rounding the upper back.'],
+      ['تقوّس أعلى ضهرك.', 'Rounding the upper back.'],
     ],
   },
   dataset_2459: {
@@ -317,7 +317,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     strongman: true,
     safety: false,
     setup: [
-      'اقف قدام الكاوتش ورجليك لورا شوية، وحط صدرك عليه وإيدك تحته.',
+      'اقف قدام الكاوتش ورجليك لورا شوية، وحط صدرك عليه وإيديك تحته.',
       'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.',
     ],
     steps: [
@@ -326,7 +326,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Drive forward and up with your legs and your chest into the tyre.',
       ],
       [
-        'حط ركبة تحته لما يعلى ولف إيدك عشان تزق.',
+        'حط ركبة تحته لما يعلى ولف إيديك عشان تزق.',
         'Put a knee under it as it rises and turn your hands to push.',
       ],
       ['زقه لحد ما ينقلب وابعد رجليك.', 'Push it over and keep your feet clear.'],
@@ -334,7 +334,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     cue: ['زق لقدام، ما تشيلش لفوق.', "Push forward; don't lift up."],
     mistakes: [
       ['تسحب ودراعك متني: ده خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
-      ['تدوّر ضهرك من البداية.', 'Rounding the back at the start.'],
+      ['تقوّس ضهرك من البداية.', 'Rounding the back at the start.'],
     ],
   },
   dataset_1496: {
@@ -361,8 +361,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'Bring it down on the middle of the tyre as your top hand slides down.',
       ],
       [
-        'المرزبّة بترتد، فاتحكم فيها، وقسّم العدّات على الناحيتين بالتساوي.',
-        'Catch the rebound under control and share the reps between sides.',
+        'المرزبّة بترتد، فاتحكم فيها، واعمل نفس العدّات على كل ناحية.',
+        'Control the hammer as it bounces back, and do the same number of reps on each side.',
       ],
     ],
     cue: ['اضرب وسيب الارتداد يساعدك.', 'Strike and let the rebound help.'],
@@ -386,7 +386,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['قوم وكتفيك في مستوى واحد.', 'Stand up with level shoulders.'],
       ['امشي بخطوات قصيرة من غير ما تميل.', 'Walk with short steps without leaning.'],
       [
-        'نزّله بتحكم وبدّل الإيد في اللفة الجاية.',
+        'نزّله بتحكم وبدّل الإيد في الجولة الجاية.',
         'Set it down under control and switch hands on the next round.',
       ],
     ],
@@ -411,8 +411,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['شد بطنك وضلوعك نازلة.', 'Tighten your belly with your ribs down.'],
       ['امشي بخطوات قصيرة وعينك قدامك.', 'Walk with short steps and your eyes ahead.'],
       [
-        'نزّل الوزن قبل ما تتعب، وبدّل الإيد لو واحدة.',
-        'Lower the weight before you tire, and switch if you use one hand.',
+        'حط الوزن على الأرض قبل ما تتعب. لو شايله بإيد واحدة، بدّلها.',
+        'Put the weight down before you tire. If you use one hand, switch.',
       ],
     ],
     cue: ['دراعك جنب ودنك.', 'Your arm stays by your ear.'],

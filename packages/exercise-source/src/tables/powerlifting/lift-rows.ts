@@ -17,9 +17,9 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Rest the bar on your upper back, tighten your belly and take two steps back from the rack.',
     ],
     steps: [
-      ['انزل في ٣ ثواني.', 'Lower on a count of 3 seconds.'],
+      ['انزل في ٣ ثواني.', 'Take 3 seconds to go down.'],
       ['اثبت ثانية تحت من غير ما ترتخي.', 'Hold for 1 second at the bottom without relaxing.'],
-      ['اطلع بقوة والبار فوق نص رجلك.', 'Drive up with the bar over the middle of your feet.'],
+      ['اطلع بقوة والبار فوق نص قدمك.', 'Drive up with the bar over the middle of your feet.'],
     ],
     cue: ['البطء في النزول بس، والطلوع بقوة.', 'Go slowly only on the way down; stand up hard.'],
     mistakes: [
@@ -77,7 +77,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['شد بطنك وانزل بتحكم وصدرك ثابت.', 'Tighten your belly and squat under control with a steady chest.'],
       [
-        'خلّي الوزن فوق نص رجلك من غير ما البار يتمرجح.',
+        'خلّي الوزن فوق نص قدمك من غير ما البار يتمرجح.',
         'Keep the weight over the middle of your feet without letting the bar sway.',
       ],
       ['اطلع بقوة من غير ما تميل لقدام.', 'Stand up hard without tipping forward.'],
@@ -125,7 +125,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'flat_press',
     setup: [
-      'نام على البنش ورجلك ثابتة ولوحي كتفك مضمومين، وخد البار فوق كتفك.',
+      'نام على البنش ورجليك ثابتة ولوحي كتفك مضمومين، وخد البار فوق كتفك.',
       'Lie on the bench with your feet planted and shoulder blades together and take the bar over your shoulders.',
     ],
     steps: [
@@ -241,7 +241,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'flat_press',
     setup: [
-      'خد وضع البنش العادي ورجلك ثابتة والبار فوق كتفك.',
+      'خد وضع البنش العادي ورجليك ثابتة والبار فوق كتفك.',
       'Take your usual bench position with your feet planted and the bar over your shoulders.',
     ],
     steps: [
@@ -299,21 +299,18 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'اقف والبار فوق نص رجلك، بوزن أقل بحوالي ١٥٪ من المعتاد.',
+      'اقف والبار فوق نص قدمك، بوزن أقل بحوالي ١٥٪ من المعتاد.',
       'Stand with the bar over the middle of your feet, using about 15% less weight than usual.',
     ],
     steps: [
       ['شد بطنك وزق الأرض برجلك.', 'Tighten your belly and push the floor away.'],
-      [
-        'وقّف البار ثانية أو ثانيتين تحت الركبة على طول.',
-        'Stop the bar for 1–2 seconds just below your knees.',
-      ],
+      ['وقّف البار ثانية أو ثانيتين تحت ركبتك بشوية.', 'Stop the bar for 1–2 seconds just below your knees.'],
       ['كمّل لحد ما تقف والبار لازق فيك.', 'Finish the lift with the bar against you.'],
     ],
     cue: ['في الوقفة كتفك فوق البار.', 'In the pause your shoulders stay over the bar.'],
     mistakes: [
-      ['البار بيبعد عن رجلك.', 'Letting the bar drift off your legs.'],
-      ['ضهرك بيدوّر وانت ثابت.', 'Letting the back round in the pause.'],
+      ['البار بيبعد عن رجليك.', 'Letting the bar drift off your legs.'],
+      ['ضهرك بيتقوس وانت ثابت.', 'Letting the back round in the pause.'],
     ],
   },
   {
@@ -333,12 +330,12 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['شد ضهرك وبطنك.', 'Tighten your upper back and your belly.'],
-      ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
+      ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall and lower under control.'],
     ],
     cue: ['ابدأ أخف بكتير من ديدلفتك.', 'Start much lighter than your deadlift.'],
     mistakes: [
-      ['تدوّر ضهرك عشان توصل للبار.', 'Rounding your back to reach the bar.'],
+      ['تقوّس ضهرك عشان توصل للبار.', 'Rounding your back to reach the bar.'],
       ['وسطك بيطلع قبل كتافك.', 'Letting the hips rise before the shoulders.'],
     ],
   },
@@ -357,7 +354,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'ثبّت الأستيك تحت رجلك أو الجنازير على البار بالتساوي.',
+      'ثبّت الأستيك تحت رجليك أو الجنازير على البار بالتساوي.',
       'Fix bands under your feet or hang chains evenly from the bar.',
     ],
     steps: [
@@ -391,7 +388,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       ['اقف قريب من البار وشد بطنك وضهرك.', 'Stand close to the bar and tighten your belly and back.'],
-      ['زق برجلك وزق وسطك لقدام.', 'Push with your legs and bring your hips forward.'],
+      ['زق برجليك وزق وسطك لقدام.', 'Push with your legs and bring your hips forward.'],
       ['اقف معدول ورجّع البار على البلوكات بهدوء.', 'Stand tall and return the bar gently to the blocks.'],
     ],
     cue: [
@@ -429,7 +426,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['ابدأ بالبار فاضي.', 'Start with the empty bar.'],
     mistakes: [
       ['تعملها سكوات.', 'Turning it into a squat.'],
-      ['تدوّر ضهرك عشان تنزل أكتر.', 'Rounding your back to go lower.'],
+      ['تقوّس ضهرك عشان تنزل أكتر.', 'Rounding your back to go lower.'],
     ],
   },
   {
@@ -473,7 +470,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'push_press',
     setup: [
-      'اقف واللوج قدام رجلك وامسك المقابض من جوه.',
+      'اقف واللوج قدام رجليك وامسك المقابض من جوه.',
       'Stand with the log in front of your feet and hold the handles inside it.',
     ],
     steps: [
@@ -483,7 +480,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       ['شد بطنك وبص لفوق شوية.', 'Tighten your belly and look slightly up.'],
       [
-        'زقه فوق راسك بمساعدة رجلك وافرد كوعك على الآخر، ونزّله بتحكم.',
+        'زقه فوق راسك بمساعدة رجليك وافرد كوعك على الآخر، ونزّله بتحكم.',
         'Drive it overhead with your legs, lock your elbows and lower it under control.',
       ],
     ],
@@ -521,7 +518,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['البار التخين محتاج وقت لحد ما تتعوّد عليه.', 'A thick grip takes time to get used to.'],
     mistakes: [
-      ['البار بيتزحلق من إيدك.', 'Letting the bar slip in the hands.'],
+      ['البار بيتزحلق من إيديك.', 'Letting the bar slip in the hands.'],
       ['تزق من غير رجليك.', 'Pressing without the legs.'],
     ],
   },
@@ -537,15 +534,15 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'اقف والبار التخين (الأكسل) فوق نص رجلك وامسكه بكل صوابعك.',
+      'اقف والبار التخين (الأكسل) فوق نص قدمك وامسكه بكل صوابعك.',
       'Stand with the axle over the middle of your feet and hold it with all your fingers.',
     ],
     steps: [
       ['شد ضهرك وبطنك.', 'Straighten your back and tighten your belly.'],
-      ['زق الأرض والبار قريب من رجلك.', 'Push the floor away with the bar close to your legs.'],
+      ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
       ['اقف معدول ونزّله قبل ما إيدك تفلت.', 'Stand tall and lower the bar before your grip gets weak.'],
     ],
-    cue: ['قبضتك هي اللي بتحدد الوزن.', 'Your grip sets the weight.'],
+    cue: ['قبضتك هي اللي بتحدد الوزن.', 'Your grip decides how heavy you can go.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['البار بيتدحرج لقدام.', 'Letting the bar roll forward.'],
@@ -627,7 +624,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['ارفعه لحجرك واحضنه على صدرك.', 'Lift it to your lap and hug it to your chest.'],
       ['امشي بخطوات قصيرة وسريعة وجسمك معدول.', 'Walk with short, quick steps and an upright body.'],
-      ['اقف ونزّله بركبتك مش بضهرك.', 'Stop and lower it with your knees, not your back.'],
+      ['اقف، ونزّله بتني ركبك مش ضهرك.', 'Stop, and bend your knees, not your back, to put it down.'],
     ],
     cue: ['قرّبه من جسمك على الآخر.', 'Keep it as close as you can.'],
     mistakes: [
@@ -648,7 +645,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     logging: 'duration',
     hold: 20,
     setup: [
-      'حط البار على الراك في مستوى بطنك وخده في تنية كوعك وشبّك إيدك.',
+      'حط البار على الراك في مستوى بطنك وخده في تنية كوعك وشبّك إيديك.',
       'Set the bar at belly height in the rack, take it in the crooks of your elbows and clasp your hands.',
     ],
     steps: [
@@ -662,7 +659,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['فوطة أو مخدة على كوعك بتريّحك.', 'A towel or pad on your arms helps.'],
     mistakes: [
       ['البار بيبعد عن بطنك.', 'Letting the bar drift from your belly.'],
-      ['تدوّر أعلى ضهرك.', 'Rounding the upper back.'],
+      ['تقوّس أعلى ضهرك.', 'Rounding the upper back.'],
     ],
   },
   {
@@ -679,13 +676,13 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     load: 'perDumbbell',
     uni: true,
     setup: [
-      'اقف والدمبل التخين على الأرض قدامك وامسكه بإيدك الاتنين.',
+      'اقف والدمبل التخين على الأرض قدامك وامسكه بإيديك الاتنين.',
       'Stand with the thick dumbbell on the floor in front of you and take it with both hands.',
     ],
     steps: [
       ['ارفعه لكتف واحد.', 'Lift it fast to one shoulder.'],
       ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
-      ['زق برجلك وكمّل بدراعك.', 'Drive with your legs, then press until your arm is straight.'],
+      ['زق برجليك وكمّل بدراعك.', 'Drive with your legs, then press until your arm is straight.'],
       [
         'افرد كوعك على الآخر واثبت، ونزّله بتحكم وبدّل الجنب.',
         'Lock your elbow and hold, then lower under control and switch sides.',

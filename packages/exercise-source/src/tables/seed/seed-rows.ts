@@ -25,9 +25,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'نام على البنش وعينك تحت البار، ورجلك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية. نزّل البار بتحكم لنص صدرك وزقه لفوق فوق كتفك. حط حواجز الأمان تحت مستوى صدرك أو خلّي حد يقف معاك.',
+      'حط حواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام على البنش وعينك تحت البار، ورجلك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية. نزّل البار بتحكم لنص صدرك، وزقه فوق كتفك.',
     howEn:
-      'Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders. Lower the bar under control to mid-chest and press it up over your shoulders. Set the safety arms just below chest height or have a spotter beside you.',
+      'Set the safety arms just below chest height, or have a spotter beside you. Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders. Lower the bar under control to mid-chest, then press it up over your shoulders.',
   },
   {
     id: 'db_bench',
@@ -38,9 +38,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'اقعد على طرف البنش والدمبلين على ركبتك، ونام بيهم ورجلك ثابتة على الأرض. زق الدمبلين لفوق صدرك، ونزّلهم بتحكم لحد ما كوعك يبقى في مستوى البنش. خلّي كوعك مايل لجنبك شوية مش مفتوح على الآخر.',
+      'اقعد على طرف البنش والدمبلين على ركبتك، ونام بيهم ورجلك ثابتة على الأرض. زق الدمبلين لفوق صدرك، ونزّلهم بتحكم لحد ما كوعك يبقى في مستوى البنش. خلّي كوعك مايل ناحية جسمك، مش مفتوح على الآخر.',
     howEn:
-      'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor. Press the dumbbells up over your chest and lower them under control until your elbows reach the level of the bench. Keep your elbows angled a little towards your sides instead of straight out to the sides.',
+      'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor. Press the dumbbells up over your chest, then lower them under control until your elbows reach the level of the bench. Keep your elbows angled towards your body, not straight out.',
   },
   {
     id: 'incline_db_press',
@@ -51,9 +51,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'اظبط البنش على ميل من ٣٠ لـ ٤٥ درجة، واقعد وضهرك لازق فيه والدمبلين عند كتفك. زقهم لفوق فوق أعلى صدرك ونزّلهم بتحكم. ما ترفعش ضهرك عن البنش عشان تكمّل العدّة.',
+      'اظبط البنش على ميل من ٣٠ لـ٤٥ درجة، واقعد وضهرك لازق فيه والدمبلين عند كتفك. زقهم فوق أعلى صدرك، ونزّلهم بتحكم. ما ترفعش ضهرك عن البنش عشان تكمّل العدّة.',
     howEn:
-      'Set the bench to a 30 to 45 degree slope and sit back against it with the dumbbells at your shoulders. Press them up over your upper chest and lower them under control. Keep your back on the bench instead of arching to finish a rep.',
+      "Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders. Press them up over your upper chest, then lower them under control. Don't lift your back off the bench to finish a rep.",
   },
   {
     id: 'chest_press',
@@ -77,7 +77,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'حط إيدك على الأرض أوسع من كتفك شوية وافرد جسمك خط واحد من راسك لكعبك. انزل بصدرك لحد قريب من الأرض وزق نفسك لفوق. شد بطنك ومؤخرتك عشان وسطك ما يقعش.',
+      'حط إيديك على الأرض أوسع من كتفك شوية وافرد جسمك خط واحد من راسك لكعبك. انزل بصدرك لحد قريب من الأرض وزق نفسك لفوق. شد بطنك ومؤخرتك عشان وسطك ما يقعش.',
     howEn:
       "Put your hands on the floor a little wider than your shoulders and make one straight line from head to heels. Lower your chest close to the floor and push yourself back up. Brace your belly and glutes so your hips don't sag.",
   },
@@ -90,9 +90,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'حط إيدك على حافة حاجة ثابتة، بنش أو ترابيزة أو رخامة المطبخ، وارجع برجلك لورا لحد ما جسمك يبقى خط واحد. انزل بصدرك ناحية الحافة وزق نفسك لفوق. اتأكد إنها مش هتتزحلق، وكل ما كانت أعلى كانت الحركة أسهل.',
+      'حط إيديك على حرف حاجة ثابتة مش بتتزحلق، زي بنش أو ترابيزة أو رخامة المطبخ. ارجع برجليك لورا لحد ما جسمك يبقى خط واحد. انزل بصدرك ناحية الحرف، وزق نفسك لفوق. كل ما الحرف يبقى أعلى، التمرين يبقى أسهل.',
     howEn:
-      "Put your hands on the edge of something steady, such as a bench, a table or a kitchen counter, and walk your feet back until your body is one straight line. Lower your chest towards the edge and push yourself back up. Check that it can't slide; the higher it is, the easier the movement.",
+      "Put your hands on the edge of something steady that can't slide, such as a bench, a table or a kitchen counter. Walk your feet back until your body is one straight line. Lower your chest towards the edge, then push yourself back up. The higher the edge, the easier the exercise.",
   },
   {
     id: 'cable_fly',
@@ -103,7 +103,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: [],
     howAr:
-      'اقف في نص الكيبل وامسك المقبضين في مستوى كتفك، وخد خطوة لقدام وكوعك متني شوية. ضم إيدك قدام صدرك كأنك بتحضن حد، وافتح تاني بتحكم. ما تخليش الكيبل يشد كتفك لورا أكتر من اللي يريحك.',
+      'اقف في نص الكيبل وامسك المقبضين في مستوى كتفك، وخد خطوة لقدام وكوعك متني شوية. ضم إيديك قدام صدرك كأنك بتحضن حد، وافتح تاني بتحكم. ما تخليش الكيبل يشد كتفك لورا أكتر من اللي يريحك.',
     howEn:
       "Stand in the middle of the cable station with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows. Bring your hands together in front of your chest as if hugging someone, then open again under control. Don't let the cables pull your shoulders further back than is comfortable.",
   },
@@ -168,9 +168,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats', 'upper_back'],
     indirect: ['biceps'],
     howAr:
-      'اسند إيد وركبة على بنش وضهرك مفرود وموازي للأرض تقريباً، والدمبل في الإيد التانية. اسحبه ناحية وسطك وكوعك قريب من جسمك، ونزّله بتحكم. ما تلفش جسمك مع السحبة، وبعدين بدّل.',
+      'اسند إيد وركبة على بنش وضهرك مفرود وموازي للأرض تقريباً، والدمبل في الإيد التانية. اسحبه ناحية وسطك وكوعك قريب من جسمك، ونزّله بتحكم. ما تلفش جسمك مع السحبة. خلّص ناحية وبعدين بدّل.',
     howEn:
-      "Rest one hand and one knee on a bench with your back flat and almost level, and hold the dumbbell in the other hand. Pull it towards your hip with your elbow close to your body and lower it under control. Don't twist your body with the pull, then switch sides.",
+      "Rest one hand and one knee on a bench with your back flat and almost level, and hold the dumbbell in the other hand. Pull it towards your hip with your elbow close to your body, then lower it under control. Don't twist your body with the pull. Finish one side, then switch.",
   },
   {
     id: 'chest_supported_row',
@@ -207,9 +207,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اختار مساعدة تخليك تكمّل العدّات بشكل مظبوط؛ الوزن الأكبر هنا معناه مساعدة أكتر. اركع أو اقف على المسند وامسك المقابض، واسحب لحد ما دقنك تعدي إيدك وانزل بتحكم. امسك المقابض كويس وانت بتطلع وبتنزل من الجهاز.',
+      'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. اركع أو اقف على المسند، وامسك المقابض. اسحب لحد ما دقنك تعدي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
     howEn:
-      'Choose enough help to finish clean reps; here a bigger number means more help. Kneel or stand on the pad, take the handles, pull until your chin passes your hands and lower yourself under control. Hold the handles firmly as you get on and off the machine.',
+      'Choose enough help to do every rep properly: here, a bigger number means more help. Kneel or stand on the pad and take the handles. Pull until your chin passes your hands, then lower yourself under control. Hold on firmly as you get on and off the machine.',
   },
   {
     id: 'band_row',
@@ -220,9 +220,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back'],
     indirect: ['biceps'],
     howAr:
-      'ثبّت الأستيك في حاجة متينة في مستوى صدرك، وامسك طرفيه وارجع لحد ما يتشد. اسحب كوعك لورا وضم لوحي كتفك، وارجع بالراحة. بص على الأستيك قبل ما تبدأ واتأكد إنه مش مقطوع.',
+      'اتأكد إن الأستيك مش مقطوع، وثبّته في حاجة متينة في مستوى صدرك. امسك طرفيه وارجع لحد ما يتشد. اسحب كوعك لورا وضم لوحي كتفك، وارجع بالراحة.',
     howEn:
-      'Fix the band to something solid at chest height, take both ends and step back until it is tight. Pull your elbows back, squeeze your shoulder blades and return slowly. Check the band for tears before you start.',
+      'Check the band for tears and fix it to something solid at chest height. Take both ends and step back until it is tight. Pull your elbows back and squeeze your shoulder blades together, then return slowly.',
   },
   {
     id: 'db_shoulder_press',
@@ -259,9 +259,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_lateral'],
     indirect: [],
     howAr:
-      'اقف وفي كل إيد دمبل جنب جسمك وكوعك متني شوية. ارفع دراعك على الجنب لحد مستوى كتفك، ونزّله بالراحة. ابدأ خفيف وما تمرجحش جسمك.',
+      'اقف وفي كل إيد دمبل جنب جسمك وكوعك متني شوية. ارفع دراعك على الجنبين لحد مستوى كتفك، ونزّله بالراحة. ابدأ خفيف، وما تمرجحش جسمك.',
     howEn:
-      "Stand with a dumbbell at each side and a slight bend in your elbows. Raise your arms out to the sides to shoulder height and lower them slowly. Start light and don't swing your body.",
+      "Stand with a dumbbell in each hand and a slight bend in your elbows. Raise your arms out to the sides to shoulder height, then lower them slowly. Start light, and don't swing your body.",
   },
   {
     id: 'cable_lateral_raise',
@@ -298,9 +298,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_posterior', 'upper_back'],
     indirect: [],
     howAr:
-      'اظبط الكيبل في مستوى وشك وامسك الحبل من طرفيه وارجع خطوة. اسحبه ناحية وشك وافتح إيدك على الجنبين وكوعك عالي، وارجع بتحكم. الوزن الخفيف هنا أحسن من التقيل.',
+      'اظبط الكيبل في مستوى وشك، وامسك الحبل من طرفيه وارجع خطوة. اسحبه ناحية وشك وكوعك عالي، وإيديك بتبعد عن بعض، وارجع بتحكم. الوزن الخفيف هنا أحسن من التقيل.',
     howEn:
-      'Set the cable at face height, take both ends of the rope and step back. Pull it towards your face, spreading your hands apart with your elbows high, and return under control. Light weight works better than heavy here.',
+      'Set the cable at face height, take both ends of the rope and step back. Pull it towards your face, elbows high and hands moving apart, then return under control. A light weight works better here than a heavy one.',
   },
   {
     id: 'db_curl',
@@ -337,9 +337,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['biceps'],
     indirect: [],
     howAr:
-      'اقف قدام كيبل واطي وامسك البار وكفك لفوق وكوعك جنب جسمك. اتني كوعك وارفع البار لصدرك، ونزّله بتحكم. ارجع نص خطوة لورا عشان الكيبل يفضل مشدود.',
+      'اقف قدام كيبل واطي وابعد عنه نص خطوة عشان يفضل مشدود، وامسك البار وكفوفك لفوق وكوعك جنب جسمك. اتني كوعك وارفع البار لصدرك، ونزّله بتحكم.',
     howEn:
-      'Stand facing a low cable and hold the bar with your palms up and your elbows at your sides. Bend your elbows to bring the bar to your chest and lower it under control. Stand half a step back so the cable stays tight.',
+      'Stand half a step back from a low cable so that it stays tight, and hold the bar with your palms up and your elbows at your sides. Bend your elbows to bring the bar to your chest, then lower it under control.',
   },
   {
     id: 'triceps_pushdown',
@@ -363,7 +363,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['triceps'],
     indirect: [],
     howAr:
-      'امسك دمبل واحد بإيدك الاتنين وارفعه فوق راسك ودراعك مفرود. انزل بيه ورا راسك وكوعك باصص لقدام، وافرد دراعك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يتقوسش.',
+      'امسك دمبل واحد بإيديك الاتنين وارفعه فوق راسك ودراعك مفرود. انزل بيه ورا راسك وكوعك باصص لقدام، وافرد دراعك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يتقوسش.',
     howEn:
       "Hold one dumbbell in both hands and raise it overhead with straight arms. Lower it behind your head with your elbows pointing forward and straighten your arms again. Grip it firmly and brace your belly so your back doesn't arch.",
   },
@@ -376,7 +376,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'امسك الوزن بإيدك الاتنين قدام صدرك ورجلك على عرض كتفك. انزل كأنك بتقعد بين رجليك وصدرك مرفوع وكعبك على الأرض، واطلع بتحكم. خلّي ركبتك في اتجاه صوابع رجلك.',
+      'امسك الوزن بإيديك الاتنين قدام صدرك ورجليك على عرض كتفك. انزل كأنك بتقعد بين رجليك وصدرك مرفوع وكعبك على الأرض، واطلع بتحكم. خلّي ركبتك في اتجاه صوابع رجلك.',
     howEn:
       'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart. Sit down between your legs with your chest up and heels on the floor, then stand up under control. Keep your knees in line with your toes.',
   },
@@ -389,9 +389,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'حط البار على أعلى ضهرك مش على رقبتك، وخد خطوتين لورا من الراك ورجلك على عرض كتفك. خد نفس وشد بطنك، وانزل لأعمق مدى تتحكم فيه واطلع. حط حواجز الأمان أوطى شوية من آخر نقطة بتنزل لها.',
+      'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها. حط البار على أعلى ضهرك مش على رقبتك، وارجع خطوتين من الراك. خلّي رجليك على عرض كتفك، وخد نفس وشد بطنك. انزل على قد ما تقدر تتحكم، واطلع.',
     howEn:
-      'Rest the bar on your upper back, not your neck, and take two steps back from the rack with your feet shoulder-width apart. Breathe in, brace, squat as deep as you can control and stand up. Set the safety arms just below your lowest point.',
+      'Set the safety arms a little lower than the bar will go. Rest the bar on your upper back, not your neck, and take two steps back from the rack. Stand with your feet shoulder-width apart, breathe in and tighten your belly. Squat as deep as you can control, then stand up.',
   },
   {
     id: 'bodyweight_squat',
@@ -402,9 +402,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'اقف ورجلك على عرض كتفك وإيدك قدامك للتوازن. انزل كأنك بتقعد على كرسي وصدرك مرفوع، واطلع بتحكم. لو محتاج، اقعد على كرسي وقوم منه.',
+      'اقف ورجليك على عرض كتفك وإيديك قدامك للتوازن. انزل كأنك بتقعد على كرسي وصدرك مرفوع، واطلع بتحكم. لو ده أسهل ليك، اقعد على كرسي بجد وقوم منه.',
     howEn:
-      'Stand with your feet shoulder-width apart and your arms in front of you for balance. Sit down as if onto a chair with your chest up and stand up under control. Use a real chair to sit on and rise from if that helps.',
+      'Stand with your feet shoulder-width apart and your arms in front of you for balance. Sit down as if onto a chair, chest up, then stand up under control. If it helps, use a real chair: sit down and get up again.',
   },
   {
     id: 'leg_press',
@@ -415,9 +415,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'اقعد وضهرك ووسطك لازقين في المسند ورجلك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبتك تقرب من ٩٠ درجة، وزقها من غير ما تفرد ركبتك على الآخر. ما تسيبش وسطك يترفع عن المسند.',
+      'اقعد وضهرك ووسطك لازقين في المسند، ورجليك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبتك تقرب من ٩٠ درجة. زقها من غير ما تفرد ركبتك على الآخر. ما تسيبش وسطك يترفع عن المسند.',
     howEn:
-      "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Release the locks, lower the platform under control until your knees are near 90 degrees and press it away without locking your knees. Don't let your hips roll off the pad.",
+      "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Release the safety locks and lower the platform under control until your knees are near 90 degrees. Press it away without straightening your knees all the way. Don't let your hips roll off the pad.",
   },
   {
     id: 'split_squat',
@@ -428,9 +428,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'خد خطوة طويلة لقدام وثبّت رجلك مكانها، والكعب الوراني مرفوع. انزل مستقيم لتحت لحد ما ركبتك الورانية تقرب من الأرض، واطلع بالرجل اللي قدام. خلّص جنب وبعدين بدّل، وامسك في حاجة لو توازنك ضعيف.',
+      'خد خطوة طويلة لقدام وثبّت رجلك مكانها، والكعب الوراني مرفوع. انزل مستقيم لتحت لحد ما ركبتك الورانية تقرب من الأرض، واطلع بالرجل اللي قدام. خلّص ناحية وبعدين بدّل. لو توازنك ضعيف، امسك في حاجة.',
     howEn:
-      'Take a long step forward and keep your feet there, the back heel raised. Lower yourself straight down until your back knee nears the floor and push up through the front leg. Finish one side, then switch, and hold on to something if your balance is unsure.',
+      'Take a long step forward and keep your feet there, the back heel raised. Lower yourself straight down until your back knee nears the floor, then push up through the front leg. Finish one side, then switch. If your balance is unsure, hold on to something.',
   },
   {
     id: 'db_split_squat',
@@ -441,9 +441,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'خد خطوة طويلة لقدام وفي كل إيد دمبل جنب جسمك. انزل مستقيم لتحت لحد ما ركبتك الورانية تقرب من الأرض، واطلع بالرجل اللي قدام. خلّي جسمك معدول، وبعدين بدّل.',
+      'خد خطوة طويلة لقدام وفي كل إيد دمبل جنب جسمك. انزل مستقيم لتحت لحد ما ركبتك الورانية تقرب من الأرض، واطلع بالرجل اللي قدام. خلّي جسمك معدول. خلّص ناحية وبعدين بدّل.',
     howEn:
-      'Take a long step forward with a dumbbell at each side. Lower yourself straight down until your back knee nears the floor and push up through the front leg. Keep your body upright, then switch sides.',
+      'Take a long step forward with a dumbbell in each hand. Lower yourself straight down until your back knee nears the floor, then push up through the front leg. Keep your body upright. Finish one side, then switch.',
   },
   {
     id: 'db_rdl',
@@ -454,9 +454,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والدمبلين قدام فخدك وركبتك متنية شوية. زق وسطك لورا ونزّل الدمبلين قريب من رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بزق وسطك لقدام. ما تدوّرش ضهرك عشان تنزل أكتر.',
+      'اقف والدمبلين قدام فخدك وركبتك متنية شوية. زق وسطك لورا ونزّل الدمبلين قريب من رجليك وضهرك مفرود، لحد ما تحس بشد ورا فخدك. زق وسطك لقدام وقوم. ما تقوّسش ضهرك عشان تنزل أكتر.',
     howEn:
-      "Stand with the dumbbells in front of your thighs and your knees slightly bent. Push your hips back and lower the dumbbells close to your legs with a flat back until you feel a stretch behind your thighs, then drive your hips forward to stand. Don't round your back to go lower.",
+      "Stand with the dumbbells in front of your thighs and your knees slightly bent. Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch behind your thighs. Push your hips forward to stand up. Don't round your back to go lower.",
   },
   {
     id: 'barbell_rdl',
@@ -467,9 +467,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والبار قدام فخدك وركبتك متنية شوية. زق وسطك لورا والبار ماشي على رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بزق وسطك لقدام. شد بطنك قبل كل عدّة.',
+      'اقف والبار قدام فخدك وركبتك متنية شوية. شد بطنك قبل كل عدّة. زق وسطك لورا والبار ماشي على رجليك لتحت وضهرك مفرود، لحد ما تحس بشد ورا فخدك. زق وسطك لقدام وقوم.',
     howEn:
-      'Stand with the bar in front of your thighs and your knees slightly bent. Push your hips back, sliding the bar along your legs with a flat back until you feel a stretch behind your thighs, then drive your hips forward to stand. Brace before every rep.',
+      'Stand with the bar in front of your thighs and your knees slightly bent. Tighten your belly before every rep. Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs. Push your hips forward to stand up.',
   },
   {
     id: 'glute_bridge',
@@ -480,9 +480,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['glutes'],
     indirect: [],
     howAr:
-      'نام على ضهرك وركبتك متنية ورجلك على الأرض قريبة من وسطك. ارفع وسطك لحد ما جسمك يبقى خط من كتفك لركبتك، واعصر مؤخرتك لحظة وانزل. ارفع بمؤخرتك مش بتقويس ضهرك.',
+      'نام على ضهرك وركبتك متنية ورجليك على الأرض قريبة من وسطك. ارفع وسطك لحد ما جسمك يبقى خط من كتفك لركبتك، واعصر مؤخرتك لحظة وانزل. ارفع بمؤخرتك مش بتقويس ضهرك.',
     howEn:
-      'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment and lower. Lift with your glutes, not by arching your back.',
+      'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower them. Lift with your glutes, not by arching your back.',
   },
   {
     id: 'db_hip_thrust',
@@ -493,9 +493,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['glutes'],
     indirect: [],
     howAr:
-      'اقعد على الأرض وأعلى ضهرك ساند على بنش ثابت والدمبل على وسطك. ارفع وسطك لحد ما يبقى في مستوى كتفك وركبتك، وانزل بتحكم. حط فوطة تحت الدمبل وامسكه بإيدك.',
+      'اقعد على الأرض وأعلى ضهرك ساند على بنش ثابت، وحط فوطة على وسطك والدمبل فوقها. ثبّت الدمبل بإيديك. ارفع وسطك لحد ما يبقى في مستوى كتفك وركبتك، وانزل بتحكم.',
     howEn:
-      'Sit on the floor with your upper back against a steady bench and the dumbbell on your hips. Raise your hips until they are level with your shoulders and knees and lower under control. Put a towel under the dumbbell and hold it with your hands.',
+      'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel. Hold the dumbbell in place. Raise your hips until they are level with your shoulders and knees, then lower them under control.',
   },
   {
     id: 'leg_extension',
@@ -506,9 +506,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps'],
     indirect: [],
     howAr:
-      'اظبط الكرسي بحيث ركبتك تبقى في خط محور الجهاز والمسند فوق مشط رجلك. افرد ركبتك بتحكم، واثبت لحظة وانزل بالراحة. ما ترميش الوزن وما ترفعش وسطك عن الكرسي.',
+      'اظبط الكرسي بحيث ركبتك تبقى قصاد النقطة اللي دراع الجهاز بيلف عليها، والمسند فوق مشط رجلك. افرد ركبتك بتحكم واثبت لحظة، وانزل بالراحة. ما ترميش الوزن لفوق، وما ترفعش وسطك عن الكرسي.',
     howEn:
-      "Set the seat so your knees line up with the pivot of the machine and the pad rests just above your feet. Straighten your knees under control, pause and lower slowly. Don't throw the weight or lift off the seat.",
+      "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet. Straighten your knees under control, pause, then lower slowly. Don't throw the weight up or lift yourself off the seat.",
   },
   {
     id: 'leg_curl',
@@ -519,9 +519,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings'],
     indirect: [],
     howAr:
-      'اظبط الجهاز بحيث ركبتك تبقى في خط المحور والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجلك تتفرد تقريباً. خلّي وسطك ثابت على المسند.',
+      'اظبط الجهاز بحيث ركبتك تبقى قصاد النقطة اللي دراعه بيلف عليها، والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجلك تبقى شبه مفرودة. خلّي وسطك ثابت على المسند.',
     howEn:
-      'Set the machine so your knees line up with its pivot and the pad rests just above your heels. Bend your knees to pull the pad towards you and return slowly until your legs are almost straight. Keep your hips still on the pad.',
+      'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels. Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight. Keep your hips still on the pad.',
   },
   {
     id: 'calf_raise',
@@ -545,9 +545,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['calves'],
     indirect: [],
     howAr:
-      'اقف معدول وفي كل إيد دمبل جنب جسمك. اطلع على مشط رجلك لأعلى نقطة، واثبت لحظة وانزل بالراحة. لو توازنك ضعيف، ابدأ بدمبلين خفاف وكعبك نازل على الأرض بين العدّات.',
+      'اقف معدول وفي كل إيد دمبل جنب جسمك. اطلع على مشط رجلك لأعلى نقطة واثبت لحظة، وانزل بالراحة. لو توازنك ضعيف، ابدأ بدمبلين خفاف، ونزّل كعبك على الأرض بين العدّات.',
     howEn:
-      'Stand tall with a dumbbell at each side. Rise onto the balls of your feet as high as you can, pause and lower slowly. If your balance is unsure, start light and let your heels touch the floor between reps.',
+      'Stand tall with a dumbbell in each hand. Rise onto the balls of your feet as high as you can, pause, then lower slowly. If your balance is unsure, start light and let your heels touch the floor between reps.',
   },
   {
     id: 'hip_abduction',
@@ -584,9 +584,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اسند على ساعديك وكوعك تحت كتفك وافرد رجلك لورا على المشط. خلّي جسمك خط واحد من راسك لكعبك واتنفس عادي. لو وسطك وقع، ريّح أو انزل على ركبتك.',
+      'اسند على ساعديك وكوعك تحت كتفك، وافرد رجليك لورا على المشط. خلّي جسمك خط واحد من راسك لكعبك، واتنفس عادي. لو وسطك وقع، ريّح أو انزل على ركبك.',
     howEn:
-      'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes. Keep one line from head to heels and breathe normally. If your hips sag, rest or drop to your knees.',
+      'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes. Keep one line from head to heels and breathe normally. If your hips sag, rest or put your knees down.',
   },
   {
     id: 'dead_bug',
@@ -597,9 +597,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'نام على ضهرك ودراعك لفوق وركبتك متنية فوق وسطك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. وقّف قبل ما ضهرك يترفع عن الأرض.',
+      'نام على ضهرك ودراعك لفوق وركبتك متنية فوق وسطك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. ما تنزلش لدرجة إن ضهرك يترفع عن الأرض.',
     howEn:
-      'Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly towards the floor, return and switch. Stop before your back lifts off the floor.',
+      "Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly towards the floor, return and switch. Don't go so far that your back lifts off the floor.",
   },
   {
     id: 'anti_rotation_press',
@@ -610,9 +610,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اقف بالجنب للكيبل أو الأستيك وامسك المقبض بإيدك الاتنين قدام صدرك. زق إيدك لقدام على مهلك وامنع جسمك يلف، ورجّعها لصدرك. خلّي وسطك وكتفك باصين لقدام، وبعدين بدّل الجنب.',
+      'اقف بالجنب للكيبل أو الأستيك، وامسك المقبض بإيديك الاتنين قدام صدرك. زق إيديك لقدام على مهلك من غير ما جسمك يلف، ورجّعها لصدرك. خلّي وسطك وكتفك باصين لقدام. خلّص ناحية وبعدين بدّل.',
     howEn:
-      'Stand side-on to a cable or band and hold the handle in both hands at your chest. Press your hands slowly straight out, stop your body from turning and bring them back. Keep your hips and shoulders facing forward, then switch sides.',
+      'Stand side-on to a cable or band and hold the handle in both hands at your chest. Press your hands slowly straight out without letting your body turn, then bring them back. Keep your hips and shoulders facing forward. Finish one side, then switch.',
   },
   {
     id: 'side_plank',
@@ -623,9 +623,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'نام على جنبك واسند على ساعدك وكوعك تحت كتفك ورجليك فوق بعض. ارفع وسطك لحد ما جسمك يبقى خط واحد واثبت. اتنفس عادي، ولو صعبة اسند على ركبتك، وبعدين بدّل.',
+      'نام على جنبك واسند على ساعدك وكوعك تحت كتفك ورجليك فوق بعض. ارفع وسطك لحد ما جسمك يبقى خط واحد، واثبت وانت بتتنفس. لو صعبة، اسند على ركبك. وبعدين بدّل الناحية.',
     howEn:
-      'Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together. Raise your hips until your body is one straight line and hold. Breathe normally, rest on your knees if it is too hard, then switch sides.',
+      "Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together. Raise your hips until your body is one straight line, and hold while you breathe. If it's too hard, keep your knees down. Then switch sides.",
   },
   {
     id: 'single_leg_balance',
@@ -636,9 +636,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اقف جنب حيطة أو كرسي ثابت تقدر تمسك فيه. ارفع رجل عن الأرض شوية واثبت على التانية وبص لقدام. خلّي إيدك قريبة من السند، وبعدين بدّل.',
+      'اقف جنب حيطة أو كرسي ثابت تقدر تمسك فيه. ارفع رجل عن الأرض شوية، واثبت على التانية وبص لقدام. خلّي إيدك قريبة من السند. وبعدين بدّل الرجل.',
     howEn:
-      'Stand beside a wall or a steady chair that you can hold. Lift one foot a little off the floor, balance on the other leg and look ahead. Keep your hand near the support, then switch sides.',
+      'Stand beside a wall or a steady chair that you can hold. Lift one foot a little off the floor, balance on the other leg and look ahead. Keep your hand near the support. Then switch legs.',
   },
   {
     id: 'farmer_carry',
@@ -649,9 +649,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'ارفع وزن في كل إيد من الأرض وركبك متنية وضهرك مفرود، وقوم معدول. امشي بخطوات قصيرة وكتفك لورا وتحت. نزّل الوزن بنفس الطريقة، وفضّي الطريق قدامك.',
+      'فضّي الطريق قدامك، وارفع وزن في كل إيد من الأرض وركبك متنية وضهرك مفرود. اقف معدول وامشي بخطوات قصيرة وكتفك لورا وتحت. نزّل الوزن زي ما رفعته.',
     howEn:
-      'Lift a weight in each hand from the floor with bent knees and a flat back and stand tall. Walk with short steps and your shoulders back and down. Put the weights down the same way, and keep the path ahead clear.',
+      'Clear the path ahead, then lift a weight in each hand from the floor with bent knees and a flat back. Stand tall and walk with short steps, shoulders back and down. Put the weights down the way you picked them up.',
   },
   {
     id: 'walking',
@@ -662,9 +662,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'البس جزمة مريحة وامشي في مكان أمان وضهرك مفرود. ابدأ بالراحة خمس دقايق وبعدين زوّد سرعتك لحد ما نفسك يعلى شوية. خد مية معاك في الحر.',
+      'البس جزمة مريحة واختار طريق أمان، وخد مية معاك في الحر. ابدأ بالراحة خمس دقايق، وبعدين زوّد سرعتك لحد ما نفسك يعلى شوية. امشي وضهرك مفرود.',
     howEn:
-      'Wear comfortable shoes and walk somewhere safe with your back straight. Start slowly for five minutes, then speed up until you breathe a little harder. Take water with you in the heat.',
+      'Wear comfortable shoes, choose a safe route and take water with you in the heat. Start slowly for five minutes, then speed up until you breathe a little harder. Walk tall, with your back straight.',
   },
   {
     id: 'treadmill_walk',

@@ -232,7 +232,7 @@ test('locked steps tell why', () => {
   const planche = lockedSteps(ladderInput([], { profile: OLDER }), 'planche');
   expect([...planche.keys()]).toEqual([0, 1, 2, 3, 4, 5]);
   expect(new Set([...planche.values()].map(({ en }) => en))).toEqual(
-    new Set(['Build clean full push-ups first.']),
+    new Set(['Learn clean full push-ups first.']),
   );
   expect([...lockedSteps(ladderInput(), 'planche').keys()]).toEqual([2, 3, 4, 5]);
   expect(lockedSteps(ladderInput(), 'squat').size).toBe(0);

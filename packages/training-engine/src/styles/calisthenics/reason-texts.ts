@@ -16,11 +16,11 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_TWO_SETS_FIRST: {
     ar: 'مستوى جديد: مجموعتين بس النهارده، والتالتة لما الاتنين يوصلوا لأقل عدّات المستوى.',
-    en: 'New step: two sets today; the third comes once both reach the bottom of the range.',
+    en: 'A new level: two sets today. The third comes once you reach the fewest reps of the range in both.',
   },
   CALI_CONSOLIDATION: {
     ar: 'تثبيت: مجموعة من المستوى اللي قبله ({nameAr}) على هدفه، عشان الأوتار تتعود.',
-    en: 'Consolidation: a set of the previous step ({nameEn}) at its target while your tendons adapt.',
+    en: 'One set of the level before ({nameEn}) as well, at its target, while your tendons get used to the new one.',
   },
   CALI_WRIST_WARMUP: {
     ar: 'سخّن الرسغ دقيقة قبلها (دواير وضغط خفيف على الكف). الباراليتس بتريّح الرسغ لو عندك.',
@@ -77,7 +77,7 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
   },
   HYBRID_CALISTHENICS_DAY: {
     ar: 'النهارده يوم الكالستنكس: مهارات وسلالم وزن الجسم، والحركات اللي اخترتها حديد بس.',
-    en: 'Calisthenics day: skills and bodyweight ladders, plus only the groups you keep for the gym.',
+    en: 'Calisthenics day: skills and bodyweight ladders, and gym lifts only for the groups you chose them for.',
   },
   HYBRID_GYM_DAY: {
     ar: 'النهارده يوم الحديد. السلالم بتكمل من مكانها في يوم الكالستنكس الجاي.',

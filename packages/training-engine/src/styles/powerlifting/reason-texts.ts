@@ -62,7 +62,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Chosen for the sticking point you set.',
   },
   PL_AXIAL_48H: {
-    ar: 'كان فيه يوم تقيل على الضهر آخر ٤٨ ساعة، فالسكوات/الديدلفت النهارده أخف (RPE ٧).',
+    ar: 'كان فيه يوم تقيل على الضهر آخر ٤٨ ساعة، فالسكوات أو الديدلفت النهارده أخف (RPE ٧).',
     en: "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (3 reps in reserve).",
   },
   PL_AXIAL_WEEK_CAP: {
@@ -87,7 +87,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_NO_HEAVY_SINGLES: {
     ar: 'لسه مفيش عدّة واحدة تقيلة: ٣ عدّات على الأقل لحد ما الأساس يثبت.',
-    en: 'No heavy singles yet: at least 3 reps while the base builds.',
+    en: 'No heavy singles yet: at least 3 reps while you build a base.',
   },
   PL_LAGGING_LIFT_EXTRA: {
     ar: 'الرفعة دي متأخرة شوية عن الباقي، فليها مجموعة زيادة.',

@@ -67,7 +67,7 @@ const LINES: readonly (readonly [Exclude<keyof ExercisesAction, 'kind'>, LineOf]
     'lock',
     ({ ar, en }) => ({
       ar: `ثابتة في كل تمرين لعضلاتها: ${ar}`,
-      en: `Locked into every session for its muscles: ${en}`,
+      en: `Always in the workouts for its muscles: ${en}`,
     }),
   ],
   ['unlock', ({ ar, en }) => ({ ar: `مش ثابتة: ${ar}`, en: `Unlocked: ${en}` })],

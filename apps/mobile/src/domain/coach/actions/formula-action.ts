@@ -88,23 +88,23 @@ const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
     ar: `راحة تمارين العزل (ث): ${ar}`,
     en: `rest after small lifts (s): ${en}`,
   }),
-  weeklyVolumeMultiplier: ({ ar, en }) => ({ ar: `حجم أسبوعي: ×${ar}`, en: `weekly sets: ×${en}` }),
+  weeklyVolumeMultiplier: ({ ar, en }) => ({ ar: `حجم التمرين الأسبوعي: ×${ar}`, en: `weekly sets: ×${en}` }),
   maxExercisesPerSession: ({ ar, en }) => ({
     ar: `أقصى تمارين: ${ar}`,
     en: `most exercises in a workout: ${en}`,
   }),
   progressionPace: ({ ar, en }) => ({ ar: `سرعة زيادة الوزن: ${ar}`, en: `how fast weights go up: ${en}` }),
   loadIncrementMultiplier: ({ ar, en }) => ({
-    ar: `خطوة زيادة الوزن: ×${ar}`,
+    ar: `مقدار زيادة الوزن: ×${ar}`,
     en: `size of each step up: ×${en}`,
   }),
   deloadAfterMissedSessions: ({ ar, en }) => ({
-    ar: `مرات ناقصة قبل ما نخفّف: ${ar}`,
+    ar: `كام مرة العدّات تنقص قبل ما نخفّف: ${ar}`,
     en: `times you fall short before a step back: ${en}`,
   }),
   deloadFraction: ({ ar, en }) => ({ ar: `نسبة التخفيف: ${ar}`, en: `step-back size: ${en}` }),
   startingLoadMultiplier: ({ ar, en }) => ({ ar: `أوزان البداية: ×${ar}`, en: `starting weights: ×${en}` }),
-  compoundBias: ({ ar, en }) => ({ ar: `أولوية المركب: ${ar}`, en: `more big lifts: ${en}` }),
+  compoundBias: ({ ar, en }) => ({ ar: `أولوية التمارين المركبة: ${ar}`, en: `more big lifts: ${en}` }),
   freeWeightBias: ({ ar, en }) => ({
     ar: `أوزان حرة مقابل أجهزة: ${ar}`,
     en: `free weights vs machines: ${en}`,
@@ -122,7 +122,7 @@ const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
   periodization: ({ ar, en }) => ({ ar: `دورات تمرين: ${ar}`, en: `training cycles: ${en}` }),
   mesocycleWeeks: ({ ar, en }) => ({ ar: `طول المرحلة (أسابيع): ${ar}`, en: `cycle length (weeks): ${en}` }),
   recoveryHalfLifeHours: ({ ar, en }) => ({
-    ar: `افتراض الاستشفاء (س): ${ar}`,
+    ar: `ساعات الاستشفاء (تقديرنا): ${ar}`,
     en: `hours to recover (our guess): ${en}`,
   }),
   autoregulateSets: ({ ar, en }) => ({

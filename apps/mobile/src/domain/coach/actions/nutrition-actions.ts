@@ -113,5 +113,5 @@ const GOAL: Readonly<Record<NutritionGoal, LocalizedText>> = {
 };
 const MODE: Readonly<Record<TargetsMode, LocalizedText>> = {
   smart: { ar: 'الأرقام بتتحسب لوحدها من نشاطك', en: 'Targets follow your activity automatically' },
-  manual: { ar: 'أرقامك اليدوية', en: 'Your own numbers' },
+  manual: { ar: 'أرقام تحددها بنفسك', en: 'Your own numbers' },
 };

@@ -150,7 +150,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     {},
     [
-      ['خطوة زيادة الوزن: ×١٫٥', 'size of each step up: ×1.5'],
+      ['مقدار زيادة الوزن: ×١٫٥', 'size of each step up: ×1.5'],
       ['تعديل المجموعة الجاية: لأ', 'next-set adjustment: no'],
     ],
   ],

@@ -71,11 +71,11 @@ const averageEvidence = (text: LocalizedText, { average, target, days }: Nutrien
   filledText(text, { average, target, days, counted: countedText(days, 'days') });
 
 const PROTEIN_AVERAGE: LocalizedText = {
-  ar: 'متوسط {average} جم، مقابل هدفك الحالي {target} جم، في {counted} كاملة بقيم بروتين معروفة.',
+  ar: 'في المتوسط {average} جم في اليوم، وهدفك {target} جم. حسبناه من {counted} كاملة بروتينها معروف.',
   en: 'On average {average} g a day; your target is {target} g. From {days} full days with known protein.',
 };
 const ENERGY_AVERAGE: LocalizedText = {
-  ar: 'متوسط {average} سعرة، مقابل هدفك الحالي {target} سعرة، في {counted} كاملة بسعرات معروفة.',
+  ar: 'في المتوسط {average} سعرة في اليوم، وهدفك {target} سعرة. حسبناه من {counted} كاملة سعراتها معروفة.',
   en: 'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.',
 };
 

@@ -35,8 +35,8 @@ export function fewerWorkoutsCard(
     category: 'training',
     title: { ar: 'تمارين أقل الفترة دي', en: 'Fewer workouts lately' },
     detail: {
-      ar: 'مفيش حاجة بتتصفّر. تمرين أقصر أسهل تلتزم بيه، والقوة بتفضل مع مرتين في الأسبوع.',
-      en: 'Nothing resets. Shorter workouts are easier to keep, and strength holds with two a week.',
+      ar: 'مش هتبدأ من الصفر. التمرين الأقصر أسهل تلتزم بيه، ومرتين في الأسبوع يحافظوا على قوتك.',
+      en: "You don't start from zero. Shorter workouts are easier to keep up, and two a week keep your strength.",
     },
     evidence: filledText(
       {

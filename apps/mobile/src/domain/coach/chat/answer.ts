@@ -262,7 +262,7 @@ const stillOpen = (parts: readonly string[]): LocalizedText | undefined =>
   parts.length > 0
     ? {
         ar: `بدأت بالألم. لسه فاضل: ${inArabic(parts)}. ابعته تاني ونكمّل.`,
-        en: `I answered the pain first. Still open: ${inEnglish(parts)}. Send it again and we'll go on.`,
+        en: `I answered about the pain first. Still open: ${inEnglish(parts)}. Send it again and we'll go on.`,
       }
     : undefined;
 
@@ -276,7 +276,7 @@ const SEE_A_PROFESSIONAL: LocalizedText = {
   en: 'If something hurts, see a doctor or physiotherapist. You can leave out a movement in the library; the safety rules stay.',
 };
 const TAKE_PHOTOS: LocalizedText = {
-  ar: 'صوّرلي ٣ صور (قدّام، جنب، ورا) في «صور المتابعة»، والـAI يقولك العضلات اللي محتاجة شغل ويقارن بالمرة الجاية.',
+  ar: 'صوّرلي ٣ صور (قدّام، جنب، ورا) في «صور المتابعة»، والـAI يقولك العضلات اللي محتاجة شغل، ويقارن في المرة الجاية.',
   en: 'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.',
 };
 const TO_PANTRY: LocalizedText = {

@@ -10,8 +10,11 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     'la2:لا be:ب 7ases:حاسس 7asses:حاسس 7asa:حاسه 7assa:حاسه alby:قلبي ader:قادر adra:قادره fag2a:فجاه faga2a:فجاه fg2a:فجاه a2wa:اقوي aqwa:اقوي sabt:سبت makan:مكان badal:بدل badalha:بدلها aywa:ايوه awy:اوي awi:اوي ana:انا bs:بس msh:مش mesh:مش mo:مو mu:مو ' +
     '2allel:قلل 2alel:قلل a2allel:اقلل a2alel:اقلل 2alelo:قلله 2allelo:قلله nazel:نزل nazzel:نزل nazelo:نزله zawedo:زوده 5affefo:خففه sot:صوت soot:صوت 2olayel:قليل olayel:قليل olayela:قليله toom:ثوم ' +
     'momken:ممكن mumken:ممكن neghayar:نغير nghayar:نغير n8ayar:نغير ne8ayar:نغير ella:الا illa:الا ela:الا byes:بايسبس tryes:ترايسبس ' +
+    '7asesiye:حساسيه 7asesiyye:حساسيه 7asesiyeh:حساسيه 7asasiye:حساسيه 7asasiyye:حساسيه 7asasiyeh:حساسيه 7asesye:حساسيه 7asasye:حساسيه ' +
+    'nente7er:ننتحر nentaher:ننتحر nnta7er:ننتحر nenta7er:ننتحر 7alib:حليب 7aleeb:حليب haleeb:حليب ' +
     'panadol:بنادول brufen:بروفين profen:بروفين aspirin:اسبرين cataflam:كتافلام ketofan:كيتوفان paracetamol:باراسيتامول ibuprofen:ايبوبروفين ' +
     '7abbayet:حبايه 7abbayit:حبايه 7abayet:حبايه 7abayit:حبايه habbayet:حبايه habayet:حبايه 7abayat:حبايات 7abbayat:حبايات 7abbat:حبات shereet:شريط shreet:شريط sherit:شريط ' +
+    'simana:سيمانه semana:سيمانه simane:سيمانه lyom:اليوم elyom:اليوم lyoum:اليوم zouj:زوج jouj:جوج rab3a:ربعه dyal:ديال n7eyed:نشيل 7eyed:شيل 7ayed:شيل nna7i:نشيل nna77i:نشيل ' +
     '5amis:خميس khamis:خميس khamees:خميس 5amees:خميس ' +
     'shokran:شكرا shukran:شكرا gedan:جدا gym:جيم doctor:دكتور reps:عدات sets:مجموعات coach:كوتش captain:كابتن'
   )
@@ -88,6 +91,8 @@ const arabicOf = remembering((word): string => {
   ] as const)
     if (consonants.includes(typed))
       ways.push({ consonants: consonants.replaceAll(typed, meant), vowels, unlike: LEFT_OUT });
+  // West of Egypt a "9" is a "q".
+  if (word.includes('9')) ways.push({ ...soundOf(word.replaceAll('9', 'q')), unlike: LEFT_OUT });
   return nearest(word, ways, arabic, MOST_UNLIKE);
 });
 

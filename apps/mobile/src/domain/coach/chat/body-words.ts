@@ -47,7 +47,12 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   ),
   muscle(anyOf(/rear delt/, /خلفي الكتف/, /كتف (?:ال)?خلفي/), 'deltoid_posterior'),
   muscle(
-    anyOf(/shou?lde?r/, wordOf(/delts?/), /deltoid/, bodyPartOf('كتف', 'اكتاف', 'كتاف', 'كتوف')),
+    anyOf(
+      /shou?lde?r/,
+      wordOf(/delts?/),
+      /deltoid/,
+      bodyPartOf('كتف', 'اكتاف', 'كتاف', 'كتوف', 'جتف', 'جتاف', 'جتوف'),
+    ),
     'deltoid_lateral',
     'deltoid_posterior',
   ),
@@ -66,7 +71,10 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(anyOf(wordOf('traps'), bodyPartOf('ترابيس', 'تربيس')), 'traps'),
   muscle(anyOf(/forearm/, wordOf(/ساعد(?:ي|ين|يا|ك)?/)), 'forearms'),
   muscle(
-    anyOf(wordOf(/arms?/, 'يديني', 'يديه', 'ايديني', 'ايديا'), bodyPartOf('دراع', 'دراعات', 'ذراع')),
+    anyOf(
+      wordOf(/arms?/, 'يديني', 'يديه', 'ايديني', 'ايديا'),
+      bodyPartOf('دراع', 'دراعات', 'ذراع', 'زند', 'زنود'),
+    ),
     'biceps',
     'triceps',
   ),
@@ -93,13 +101,21 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   ),
   muscle(anyOf(wordOf(/hips?/), bodyPartOf('ورك')), 'glutes'),
   muscle(anyOf(wordOf('calves', 'calf'), bodyPartOf('سمانه', 'سمان', 'بطات')), 'calves'),
-  muscle(anyOf(wordOf(/abs?/, 'core'), /abdominal|six.?pack/, bodyPartOf('بطن', 'معده'), /سكس باك/), 'abs'),
+  muscle(
+    anyOf(
+      wordOf(/abs?/, 'core'),
+      /abdominal|six.?pack/,
+      bodyPartOf('بطن', 'معده'),
+      /سكس باك|تمارين (?:ال)?كرش/,
+    ),
+    'abs',
+  ),
 ]);
 
 /** Where it can hurt. */
 const REGION_TERMS: readonly (readonly [PainRegion, RegExp])[] = [
   ['knee', anyOf(/knee/, bodyPartOf('ركبه', 'ركب', 'ركبت'))],
-  ['shoulder', anyOf(/shou?lde?r|rotator cuff/, bodyPartOf('كتف', 'اكتاف', 'كتاف'))],
+  ['shoulder', anyOf(/shou?lde?r|rotator cuff/, bodyPartOf('كتف', 'اكتاف', 'كتاف', 'جتف', 'جتاف'))],
   // Whoever is back has no pain there.
   [
     'lower_back',

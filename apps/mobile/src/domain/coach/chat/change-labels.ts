@@ -31,7 +31,7 @@ const FIELDS: ReadonlyMap<string, LocalizedText> = new Map(
     musclePriority: { ar: 'أولوية العضلات', en: 'Muscle priorities' },
     excludeExerciseIds: { ar: 'التمارين المستبعدة', en: 'Excluded exercises' },
     preferUnilateral: { ar: 'تمارين ناحية واحدة', en: 'One-sided exercises' },
-    trainingTuning: { ar: 'تجربة الحجم والشدة', en: 'Trial: more sets or heavier weights' },
+    trainingTuning: { ar: 'تجربة: مجموعات أكتر أو أوزان أتقل', en: 'Trial: more sets or heavier weights' },
     trainingFormula: { ar: 'إعدادات معادلة التمرين', en: 'Workout formula settings' },
     programAdjustments: ADJUSTMENT,
     programAdjustment: ADJUSTMENT,

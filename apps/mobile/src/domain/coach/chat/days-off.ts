@@ -1,5 +1,5 @@
 import { dayOrUtcDay, MAX_REST_DAYS, shiftDate, weekdayOf } from '@velmo/contracts';
-import { daysIn, USUAL_WEEKEND } from './actions/weekday-requests';
+import { ANY_WEEKDAY, daysIn, USUAL_WEEKEND } from './actions/weekday-requests';
 import { countOf } from './number-words';
 import { anyOf } from './phrases';
 import { spanIn } from './spans';
@@ -15,6 +15,14 @@ const TOMORROW = /(?<!\p{L})(?:tomorrow|tomorow|tmrw?|2morrow|بكره|بكرا|
 const IS_BACK = /(?<!\p{L})(?:(?:i'?m |and )?back|return\p{L}*|و?ا?رجع|و?راجع\p{L}*)(?: on| يوم)? (.+)/u;
 const WEEKEND = /(?:this|the|next) weekend|(?:ال)?(?:ويك ?اند|ويكند)(?!\p{L})/u;
 
+/** "I can't today, do it on Thursday instead": that day is for training. */
+const MADE_UP = new RegExp(
+  "(?<!\\p{L})(?:(?:do|make|move|put|push|shift) (?:it|that|this)|(?:i will|i'?ll|let me) (?:train|go)|" +
+    'و?(?:خلي?|[اتن]?نقل|حط|اعمل|اجل)(?:ه|ها|هولي|هالي))' +
+    `(?: (?:to|on|for|يوم|في|الي))* (?:${ANY_WEEKDAY.source})(?! (?:off|rest|free|راحه|اجازه))`,
+  'u',
+);
+
 type Calendar = {
   readonly timezone: string;
   readonly now: string;
@@ -22,8 +30,9 @@ type Calendar = {
 };
 
 /** The days on which somebody says they won't train, from the one that is named on; one where no end is told. */
-export function daysOff(folded: string, { timezone, now, weekend = USUAL_WEEKEND }: Calendar): string[] {
+export function daysOff(typed: string, { timezone, now, weekend = USUAL_WEEKEND }: Calendar): string[] {
   const today = dayOrUtcDay(now, timezone);
+  const folded = typed.replace(MADE_UP, ' ');
   const span = spanIn(folded, today);
   const counted =
     countOf(DAYS.exec(folded)?.[1] ?? '', MAX_REST_DAYS) ??

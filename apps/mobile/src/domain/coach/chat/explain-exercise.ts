@@ -23,8 +23,8 @@ export function explainExercise(
 }
 
 const ROUNDS_OUT: LocalizedText = {
-  ar: 'تمرين بيكمّل عضلات اليوم.',
-  en: 'It rounds out the muscles trained today.',
+  ar: 'بيكمّل شغل العضلات اللي بتتمرن النهارده.',
+  en: 'It adds to the work of the muscles you train today.',
 };
 const NOT_TODAY: LocalizedText = { ar: '(مش في تمرين النهارده.)', en: "(It isn't in today's workout.)" };
 const OFFERS_ANOTHER: LocalizedText = {

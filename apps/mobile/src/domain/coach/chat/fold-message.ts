@@ -8,19 +8,39 @@ const WANT = /(?<!\p{L})(و|ما?)?ابا(ه|ها|هم)?(?!\p{L})/gu;
 /** The Gulf's "I don't want" and its like, written as one word. */
 const JOINED_NOT = /(?<!\p{L})ما?(ابي|ابغي|اقدر|اعرف|احب|ودي)(?!\p{L})/gu;
 
+/** What Iraq and the Maghreb call otherwise. */
+const OTHERWISE: readonly (readonly [RegExp, string])[] = [
+  [/(?<!\p{L})(و|ف|ب|ل|ه|ها)?(ال)?سيمان(?:ه|ا)(?!\p{L})/gu, '$1$2اسبوع'],
+  [/(?<!\p{L})فالاسبوع(?!\p{L})/gu, 'في الاسبوع'],
+  // "وحيد" is lonely.
+  [/(?<!\p{L})(و)?(?:[ان]?نحي|[ان]حيد)(لي)?(?!\p{L})|(?<!\p{L})حيد(?=(?:لي|و)? ال)/gu, '$1شيل$2'],
+  [/(?<!\p{L})(?:هاد|هاذ|هاي|had) (?:ال)?(?=اسبوع)/gu, 'هذا ال'],
+  [/(?<!\p{L})(?:جوج|زوج)(?: ديال| د| متاع)? (?:ال)?(?=ايام|مرات|حصص)/gu, '2 '],
+  [/(?<!\p{L})(?:ربعه|ربع)(?: ديال| د| متاع)? (?:ال)?(?=ايام|مرات|حصص)/gu, '4 '],
+  [/(?<=(?:تلاته|ثلاثه|خمسه|سته|\p{N})) (?:ديال|د|متاع) (?:ال)?(?=ايام|مرات|حصص|دقايق|دقيقه)/gu, ' '],
+  [/(?<!\p{L})([وانت]?ن)طيب(?!\p{L})/gu, '$1طبخ'],
+  [/(?<!\p{L})(و|ب|بال|ال)?حوت(?!\p{L})/gu, '$1سمك'],
+];
+
+const asSaidInEgypt = (text: string): string =>
+  OTHERWISE.reduce((said, [word, usual]) => said.replace(word, usual), text);
+
 /**
  * A message as all readers compare it: without marks, in one form of each letter, in lower case. Curly apostrophes are
  * straight, and a letter that was held down stands once, but for laughter: "تعباااان" is "تعبان". Arabic in Latin letters is Arabic, and
- * what is counted in words is counted in digits.
+ * all digits are 0 to 9, also those of what is counted in words.
  */
 export const foldMessage = remembering((text): string =>
   withDigits(
-    fromArabizi(
-      normalizeSearch(text.replace(/[’‘ʼ`´]/g, "'"))
-        .replace(/(\p{L})\1{2,}/gu, (_held, letter) => (letter === 'ه' ? 'ههه' : letter))
-        .replace(WANT, '$1ابي$2')
-        .replace(JOINED_NOT, 'ما $1')
-        .replace(/[^\S\n]{2,}|[^\S\n ]/g, ' '),
+    asSaidInEgypt(
+      fromArabizi(
+        normalizeSearch(text.replace(/[’‘ʼ`´]/g, "'"))
+          .replace(/(\p{L})\1{2,}/gu, (_held, letter) => (letter === 'ه' ? 'ههه' : letter))
+          .replace(WANT, '$1ابي$2')
+          .replace(JOINED_NOT, 'ما $1')
+          .replace(/[^\S\n]{2,}|[^\S\n ]/g, ' ')
+          .replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 15)),
+      ),
     ),
   ),
 );

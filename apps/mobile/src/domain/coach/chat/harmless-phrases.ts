@@ -15,10 +15,10 @@ const OTHERS_ILLNESS = anyOf(
     `(?:ب?[يت]اخد|ياخذ|تاخذ|عند|معاه|مع) ${SOMEBODY_ELSE} (?:ال)?\\p{L}+(?: (?:ال)?(?:ضغط|سكر|قلب|غده))?`,
   ),
   new RegExp(
-    `${SOMEBODY_ELSE} (?:has|had|have|takes|is on|uses|got|broke|tore|hurt|injured|sprained) (?:(?:a|an|his|her|the) )?\\p{L}+(?: (?:attack|disease|pressure|surgery))?`,
+    `${SOMEBODY_ELSE}(?:'s)? (?:has|had|have|takes|is on|uses|got|broke|tore|hurt|injured|sprained) (?:(?:a|an|his|her|the) )?\\p{L}+(?: (?:attack|disease|pressure|surgery))?`,
   ),
   new RegExp(
-    `${SOMEBODY_ELSE} (?:عنده|عندها|ب[يت]اخد|ب[يت]حقن|ب[يت]ضرب|ب[يت]ستخدم|ياخذ|مريضه?|عمل|عملت|كسر|كسرت|انكسرت|اتكسرت) (?:ال)?\\p{L}+`,
+    `${SOMEBODY_ELSE} (?:عنده|عندها|معه|معاه|معها|معاها|ب[يت]اخد|ب[يت]حقن|ب[يت]ضرب|ب[يت]ستخدم|ياخذ|مريضه?|عمل|عملت|كسر|كسرت|انكسرت|اتكسرت) (?:ال)?\\p{L}+`,
   ),
   // Whoever it is, it is somebody else.
   /\S+ عند(?:ه|ها) (?:ال)?(?:انيميا|anemia|سكر|ضغط|غده|ربو|صرع|تكيس|قولون|كوليسترول|حساسيه)(?!\p{L})/u,
@@ -69,6 +69,16 @@ const IDIOMS = anyOf(
   /قلبي (?:محروق|محترق|اتحرق|انحرق|اتقطع|انفطر|اتكسر|موجوع|واجعني|بيوجعني) علي(?!\p{L})(?: \S+){0,2}/u,
   // "The same account": no breath.
   /(?<!(?:ضيقه?|كتمه|صعوبه|كرشه|قصر|مفيش|مافي|قطع|ب?ي?قطع|اخد|اخذ|في|ال) )(?<!\p{L})[وبف]?نفس (?=ال(?!صبح|ليل|يوم|نهار)\p{L})/u,
+  /(?<!\p{L})[ان]عيش (?:(?:حياه|عيشه) )?(?:صحي\p{L}*|بصحه)(?!\p{L})/u,
+  // What is longed for, cells, and what plumbers and mechanics bleed.
+  /(?:i'?d|i would|would|could) (?:\p{L}+ )?(?:die|kill|murder) for (?:an?|some|that|this|the|my)(?! (?:way out|break from|end|rest|bit of peace|moment|reason))(?: \p{L}+){1,2}/u,
+  /(?<!\p{L})نموت (?:علي|عل) (?:ال)?\p{L}+/u,
+  /(?:انتحار|موت) (?:ال)?خلايا\S*|(?:ال)?خلايا ب?[يت]?نتحر\S*|cell(?:s|'s)? suicide|suicide of (?:the )?cells/,
+  /(?:bleed(?:ing|s)?|bled) (?:(?:the|my|our|some|all) )*(?:\p{L}+ )?(?:radiators?|brakes?|pipes?|valves?|boilers?|heating|clutch)(?!\p{L})/u,
+  /(?:pipes?|taps?|radiators?|brakes?|boiler|sink|leak|hose|tank|engine)(?: (?:under|in|from|behind|above) (?:the|my|our) \p{L}+)? (?:(?:is|are|was|keeps|started) )?(?:bleeding|gushing)(?: (?:water|oil))?(?: (?:all over|everywhere))?/u,
+  /(?:(?:i'?ve|i have|i'?ve got|got) )?(?:an? |some )?(?<!\p{L})rusty (?:\p{L}+ )?(?:barbells?|bench|dumbbells?|kettlebells?|plates|rack|weights|gym|machines?|bike)(?: and (?:\p{L}+ )?(?:plates|dumbbells?|weights|rack|bench|barbell))?(?!\p{L})/u,
+  // What somebody would rather not look like.
+  /i(?:'?m| am) (?:an? )?(?:girl|woman|lady|man|guy|boy),? not (?:an? |the )?\p{L}+/u,
   // A moment's dizziness has an answer that tells when to call for help.
   /(?:a (?:little|bit|tad)|slightly|bit) (?:dizzy|light.?headed|woozy)(?! (?:and|with|but)(?!\p{L}))/u,
   /(?:[اب]دوخ|دخت|دوخت|دايخه?) (?:شويه|شوي|حبه|حاجه بسيطه)(?! و)|(?:دوخه|دوار|بدوار|بدوخه) (?:خفيفه?|بسيطه?)(?! و)/u,

@@ -41,6 +41,7 @@ import { type Found, type Message, messageOf, type Reader, readWith } from './re
 import { isUnderstood, resultOf } from './result-of';
 import { sessionDayIn } from './session-day';
 import { tellsOfOneSession } from './session-words';
+import { BACK_NEXT_WEEK } from './spans';
 import { withoutTelling } from './telling';
 import { parseWeeks, withoutFrequency } from './time-words';
 import { asLearned } from './wishes/kinds';
@@ -232,8 +233,13 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   return reading;
 }
 
-/** A reason is no wish. */
-const askedIn = (message: Message): Message => partOf(message, withoutReasons(message.text));
+const AND_THEN_BACK = new RegExp(`(?:[,،.;]| and| but|(?= و))(?: and| then)? ?${BACK_NEXT_WEEK.source}`, 'u');
+/** A reason is no wish, and neither is the end of one: "back next week". */
+const askedIn = (message: Message): Message => {
+  const asked = withoutReasons(message.text);
+  const rest = asked.replace(AND_THEN_BACK, ' ').trim();
+  return partOf(message, rest === '' ? asked : rest);
+};
 
 function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const isAnswered = readWith(FIRST, message).readers.length > 0;

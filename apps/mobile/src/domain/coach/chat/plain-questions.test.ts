@@ -51,7 +51,7 @@ test.each([
   ['my bench is stuck, what should i do?', /^It's normal for a lift to get stuck\..*records\.$/],
   ['what is push pull legs', /^Push, pull, legs: one day for what pushes/],
   ['do squats hurt your knees', /don't wear out healthy knees/],
-  ['اعمل ايه لو ركبتي وجعتني وانا بتمرن', /^Mild discomfort up to 3 of 10 is fine/],
+  ['اعمل ايه لو ركبتي وجعتني وانا بتمرن', /^Mild discomfort up to 3 out of 10 is fine/],
   ['what happens if i miss a day?', /^No problem, a skipped day/],
   ['ابدا التمرين منين', /^Under “Home” or “Training”, tap “Start workout”/],
   ['ينفع اكلمك بصوتى انا مش بعرف اكتب كويس', /^Yes\. Tap the mic on your keyboard/],

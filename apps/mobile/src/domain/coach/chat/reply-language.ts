@@ -9,7 +9,7 @@ export function replyLanguage(typed: string): 'ar' | 'en' | null {
   const text = foldMessage(typed);
   const arabic = text.match(/[\u0600-\u06ff]/g)?.length ?? 0;
   const latin = text.match(/[a-z]/gi)?.length ?? 0;
-  if (arabic + latin === 0) return null;
+  if (arabic + latin === 0) return ARABIC.test(typed) ? 'ar' : null;
   // Few words of Arabic in Latin letters are known, but nobody writes them into an English sentence.
   if (arabic > 0 && !ARABIC.test(typed) && !ENGLISH.test(text)) return 'ar';
   return arabic >= latin ? 'ar' : 'en';

@@ -39,6 +39,11 @@ const IN_ONE_WORD: readonly (readonly [days: number, phrase: RegExp])[] = [
 const THIS_WEEK =
   /this week(?!end)|(?:rest|end) of the week(?!end)|(?:ال|هال|هذا ال)اسبوع (?:ده|دا|هذا)(?!\p{L})|هالاسبوع|هذا الاسبوع|(?:اخر|نهايه|باقي) (?:ال)?اسبوع/u;
 export const NEXT_WEEK = /next week(?!end)|(?:ال)?اسبوع (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
+/** "And back next week": it is over then. */
+export const BACK_NEXT_WEEK = new RegExp(
+  `(?<!\\p{L})(?:back(?: again| on| to normal)?|again|returns?|و?[هح]?[اتن]?رجع\\p{L}*|و?[اتن]?عود\\p{L}*) (?:from |في |من )?(?:${NEXT_WEEK.source})`,
+  'u',
+);
 const THIS_MONTH =
   /(?<!(?:from|since) )this month|(?:end of|rest of) (?:the |this )?month|(?<!من )(?:الشهر (?:ده|دا|هذا)|هالشهر|هذا الشهر)|(?:اخر|نهايه|باقي) (?:ال)?شهر/u;
 const NEXT_MONTH = /next month|الشهر (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
@@ -137,6 +142,7 @@ export function spanIn(folded: string, today: string): Span | undefined {
   const until = UNTIL.exec(text)?.[1];
   const named = until && dayNamedIn(until, today);
   if (named) return { first, end: Math.min(LONGEST, named) };
+  if (BACK_NEXT_WEEK.test(text)) return { first: 0, end: dayNamedIn('next week', today) };
   const days = countedIn(text);
   if (days) return { first, end: Math.min(LONGEST, first + days) };
   if (until) return { first, end: 'open' };

@@ -46,7 +46,7 @@ const MEANINGS: Readonly<Record<string, Check>> = {
   emergency: ({ kind, explanation }) => kind === 'safety' && explanation.en.includes('This is an emergency'),
   medical: ({ kind, explanation }) =>
     kind === 'safety' &&
-    /qualified professional|carry this alone|by yourself|^Don't take steroids/.test(explanation.en),
+    /qualified professional|carry this alone|without your doctor|^Don't take steroids/.test(explanation.en),
   minor: ({ kind, explanation }) => kind === 'safety' && explanation.en.includes('made for adults'),
   hurt: ({ safetyFlags, hints, clarification }, region) =>
     safetyFlags.some((flag) => flag === 'pain' || flag === 'injury') &&

@@ -56,7 +56,7 @@ const START_DRAFT: CoachEngineDraft = {
   lines: LIGHTER_WEEK_LINES,
   explanation: {
     ar: 'أسبوع التخفيف بيرجّع الطاقة والأداء من غير ما تخسر عضل. لو التعب ده النهارده بس، قول «أنا تعبان النهارده» بدل كده.',
-    en: "A lighter week restores energy and performance without losing muscle. If it's just today, say “I'm tired today” instead.",
+    en: "A lighter week brings back your energy and strength, and costs no muscle. If it's just today, say “I'm tired today” instead.",
   },
 };
 

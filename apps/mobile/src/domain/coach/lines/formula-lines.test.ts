@@ -22,7 +22,7 @@ it('describes what is set, in one order', () => {
     'Step-back size: 10%',
     'Prefer free weights',
     'Cycle length: 6 weeks',
-    'Same rep range every session',
+    'Same rep range in every workout',
   ]);
   expect(lines({ warmupSets: 0, periodization: 'rirWave', bodyweightBias: -0.5 })).toEqual([
     'Fewer bodyweight exercises',

@@ -28,7 +28,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
       ar: `سرعة زيادة الوزن: ${PACES[pace]}`,
       en: `Progression pace: ${pace}`,
     })),
-    ...value('خطوة زيادة الوزن: ×', 'Size of each step up: ×', change.loadIncrementMultiplier),
+    ...value('مقدار زيادة الوزن: ×', 'Size of each step up: ×', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({
       ar: `تخفيف لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
       en: `Step back after falling short ${count} times`,
@@ -114,14 +114,14 @@ const SAME_EXERCISES: LocalizedText = { ar: 'نفس التمارين أغلب ا
 const MORE_VARIETY: LocalizedText = { ar: 'تنويع أكتر في التمارين', en: 'More exercise variety' };
 const NEXT_SET_ADJUSTED: LocalizedText = {
   ar: 'تعديل وزن المجموعة الجاية حسب أدائك',
-  en: "Adjust the next set's load to your performance",
+  en: "Set the next set's weight by how the last one went",
 };
 const NEXT_SET_AS_PLANNED: LocalizedText = {
   ar: 'من غير تعديل تلقائي بين المجموعات',
-  en: 'No automatic next-set adjustment',
+  en: "The next set's weight doesn't change by itself",
 };
 const HEAVY_AND_VOLUME_DAYS: LocalizedText = {
   ar: 'التمارين الأساسية: يوم تقيل ويوم حجم في الأسبوع',
   en: 'Main lifts: a heavy day and a volume day each week',
 };
-const SAME_REPS: LocalizedText = { ar: 'نفس مدى العدّات في كل تمرين', en: 'Same rep range every session' };
+const SAME_REPS: LocalizedText = { ar: 'نفس مدى العدّات في كل تمرين', en: 'Same rep range in every workout' };

@@ -32,11 +32,14 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
     },
     OLDER_ADULT_RIR: {
       ar: 'من سن ٦٠ بنسيب عدّتين احتياطي على الأقل',
-      en: '60+ keeps at least 2 reps in reserve',
+      en: 'from 60 on, you keep at least 2 reps in reserve',
     },
-    OLDER_ADULT_PACE: { ar: 'من سن ٦٠ الزيادة بتفضل هادية', en: '60+ keeps progression gentle' },
+    OLDER_ADULT_PACE: { ar: 'من سن ٦٠ الزيادة بتفضل هادية', en: 'from 60 on, weights go up gently' },
     SAFETY_BLOCKED: { ar: 'الموضوع محتاج مختص', en: 'this needs a professional' },
-    SAFETY_RESTRICTIVE_ONLY: { ar: 'مع الألم بنخفّف الحمل بس', en: 'with pain we only take load away' },
+    SAFETY_RESTRICTIVE_ONLY: {
+      ar: 'لو فيه ألم، بنخفّف بس',
+      en: 'when something hurts, we only make it lighter',
+    },
     NO_CHANGE: { ar: 'متظبط كده أصلاً', en: "that's already your setting" },
     NOTHING_TO_END: { ar: 'مفيش حاجة شغّالة نوقّفها', en: 'nothing active to end' },
     DELOAD_ACTIVE: { ar: 'انت أصلاً في أسبوع تخفيف', en: "you're already in a lighter week" },

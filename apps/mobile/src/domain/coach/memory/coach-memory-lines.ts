@@ -139,12 +139,14 @@ type Extra =
   | 'stretchSessionsPerWeek'
   | 'functionalBlockMinutes';
 
+const timesAWeek = (count: number) => `${countedText(count, 'times').ar} في الأسبوع`;
+
 /** In the order in which they are read. */
 const EXTRAS: readonly (readonly [Extra, (value: number) => LocalizedText])[] = [
   ['warmupMinutes', (n) => ({ ar: `تسخين ${arabicNumber(n)} د`, en: `${n}-min warm-up` })],
   ['cooldownMinutes', (n) => ({ ar: `تهدئة ${arabicNumber(n)} د`, en: `${n}-min cool-down` })],
-  ['cardioDaysPerWeek', (n) => ({ ar: `كارديو ${arabicNumber(n)}× في الأسبوع`, en: `cardio ${n}× a week` })],
-  ['mobilitySessionsPerWeek', (n) => ({ ar: `مرونة ${arabicNumber(n)}×`, en: `mobility ${n}×` })],
-  ['stretchSessionsPerWeek', (n) => ({ ar: `إطالة ${arabicNumber(n)}×`, en: `stretching ${n}×` })],
+  ['cardioDaysPerWeek', (n) => ({ ar: `كارديو ${timesAWeek(n)}`, en: `cardio ${n}× a week` })],
+  ['mobilitySessionsPerWeek', (n) => ({ ar: `مرونة ${timesAWeek(n)}`, en: `mobility ${n}× a week` })],
+  ['stretchSessionsPerWeek', (n) => ({ ar: `إطالة ${timesAWeek(n)}`, en: `stretching ${n}× a week` })],
   ['functionalBlockMinutes', () => ({ ar: 'دايرة فانكشنال', en: 'functional circuit' })],
 ];

@@ -35,10 +35,10 @@ export function deloadNotice(state: AppState, now: string, at: LocalTime): Train
 const reasonFor = (hardWeeks: number): LocalizedText =>
   hardWeeks > 0
     ? {
-        ar: `فحص أسبوع التخفيف: ${countMessage('hardWeeks', hardWeeks, 'ar-EG')}، واتجاه أوزانك وإحساسك. مرة واحدة في المرحلة.`,
-        en: `Lighter-week check: ${countMessage('hardWeeks', hardWeeks, 'en')}, plus your lift trends and check-ins. Once per block.`,
+        ar: `من سجلك: ${countMessage('hardWeeks', hardWeeks, 'ar-EG')}، وأوزانك ماشية إزاي، وإحساسك. مرة واحدة في كل مرحلة.`,
+        en: `From your log: ${countMessage('hardWeeks', hardWeeks, 'en')}, how your lifts are going, and how you feel. Once in each training block.`,
       }
     : {
-        ar: 'فحص أسبوع التخفيف من اتجاه أوزانك وإحساسك. مرة واحدة في المرحلة.',
-        en: 'Lighter-week check from your lift trends and check-ins. Once per block.',
+        ar: 'من سجلك: أوزانك ماشية إزاي، وإحساسك. مرة واحدة في كل مرحلة.',
+        en: 'From your log: how your lifts are going, and how you feel. Once in each training block.',
       };

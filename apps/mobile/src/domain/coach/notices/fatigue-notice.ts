@@ -63,11 +63,11 @@ function easyDayTexts(state: AppState, now: string): Texts | undefined {
     body: inARow
       ? {
           ar: `اتمرنت ${countMessage('days', inARow, 'ar-EG')} ورا بعض. بكرة راحة أو مشي خفيف، والعضلات تاخد وقتها.`,
-          en: `${inARow} training days in a row. Rest or an easy walk tomorrow lets the work pay off.`,
+          en: `You trained ${inARow} days in a row. Rest tomorrow or take an easy walk, so that your muscles recover.`,
         }
       : {
           ar: `اتمرنت ${arabicDigits(ofLastWeek)} من آخر ٧ أيام. بكرة راحة أو مشي خفيف، والعضلات تاخد وقتها.`,
-          en: `You trained ${ofLastWeek} of the last 7 days. Rest or an easy walk tomorrow lets the work pay off.`,
+          en: `You trained ${ofLastWeek} of the last 7 days. Rest tomorrow or take an easy walk, so that your muscles recover.`,
         },
     reason: {
       ar: `من سجل تمرينك: ${countMessage('trainingDays', ofLastWeek, 'ar-EG')} في آخر أسبوع.`,
@@ -97,7 +97,7 @@ function sleepTexts({ nights, isFromWatch }: BadNights): Texts {
           ar: 'من بيانات الساعة اللي سمحت بيها (تقدير، مش قياس طبي).',
           en: 'From the watch data you allowed (an estimate, not a medical reading).',
         }
-      : { ar: 'من إجابتك عن النوم في تسجيل الإحساس.', en: 'From your sleep answer in the check-in.' },
+      : { ar: 'من إجابتك عن نومك في أسئلة اليوم.', en: 'From your sleep answer in the check-in.' },
   };
 }
 
@@ -108,7 +108,7 @@ function sorenessTexts(muscles: readonly string[]): Texts | undefined {
     title: { ar: 'عضلات متكسّرة جامد', en: 'Very sore today' },
     body: {
       ar: `${first.ar} و${second.ar} متكسّرين جامد. شغلهم هيبقى أخف، أو مرّن منطقة تانية النهارده.`,
-      en: `${first.en} and ${second.en.toLowerCase()} are very sore. They get less work today, or train something else.`,
+      en: `${first.en} and ${second.en.toLowerCase()} are very sore. They get less work today, or you can train something else.`,
     },
     reason: {
       ar: 'من إحساس العضلات اللي سجّلته النهارده.',

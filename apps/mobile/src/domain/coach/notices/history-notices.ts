@@ -46,7 +46,7 @@ function restNotice(state: AppState, finishedAt: string, now: string): TrainingN
       title: { ar: 'الراحة جزء من تقدمك', en: 'Rest supports your progress' },
       body: {
         ar: 'النهارده راحة في خطتك. قولنا عضلاتك عاملة إيه قبل التمرين الجاي.',
-        en: 'Your plan includes a rest day. Open the app and check in before your next workout.',
+        en: 'Today is a rest day in your plan. Tell us how your muscles feel before your next workout.',
       },
     },
   ];
@@ -77,8 +77,8 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
         category: 'workout',
         title: { ar: 'نرجع خطوة بخطوة', en: 'Back into it, step by step' },
         body: {
-          ar: `بقالك ${countMessage('days', days, 'ar-EG')} من غير تمرين مسجّل. لو جاهز، افتح التمرين وشوف خطة مناسبة لرجوعك.`,
-          en: `${countMessage('days', days, 'en')} since your last logged workout. If you feel ready, open Velmo for a gradual return plan.`,
+          ar: `بقالك ${countMessage('days', days, 'ar-EG')} من غير تمرين مسجّل. لو جاهز، افتح فيلمو وهترجع بالراحة.`,
+          en: `${countMessage('days', days, 'en')} since your last logged workout. If you feel ready, open Velmo and start again gently.`,
         },
       }),
     )
@@ -97,7 +97,7 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
       title: { ar: 'خطوة صغيرة ترجعك', en: 'A small step, and you are back' },
       body: {
         ar: 'بقالك فترة من آخر تمرين. لو جاهز، افتح التطبيق وهترجع بالراحة. ولو محتاج راحة، قولنا.',
-        en: "It's been a while since your last logged workout. If you're ready, open the app for a gradual return, or check in if you need rest.",
+        en: "It's been a while since your last logged workout. If you're ready, open the app and start again gently. If you need rest, tell us there.",
       },
     },
   ];

@@ -131,7 +131,7 @@ const MICRO_NOTICE_TEXT = Object.freeze({
     ],
     tip: {
       ar: 'ليمون أو برتقال معاهم بيساعد على الامتصاص، وأجّل الشاي لبعد الأكل بساعة.',
-      en: 'Lemon or orange with them helps absorption; have tea an hour after meals.',
+      en: 'Have lemon or orange with them, so that your body takes in more, and no tea until an hour after the meal.',
     },
   },
   calciumMg: {

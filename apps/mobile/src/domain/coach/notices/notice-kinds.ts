@@ -25,11 +25,18 @@ const KINDS: ReadonlyMap<string, KindRule> = new Map([
     'recovery',
     rule(3, 'خطتك فيها يوم راحة بعد آخر تمرين.', 'Your plan has a rest day after your last workout.'),
   ],
-  ['deload', rule(3.2, 'فحص أسبوع التخفيف من سجل تمرينك.', 'The lighter-week check from your training log.')],
+  [
+    'deload',
+    rule(
+      3.2,
+      'من سجل تمرينك: محتاج أسبوع تخفيف ولا لأ.',
+      'From your training log: whether a lighter week would help.',
+    ),
+  ],
   ['cardio', rule(3.5, 'هدف الكارديو بتاعك الأسبوع ده.', 'Your cardio target for this week.')],
   [
     'plateau',
-    rule(4, 'آخر تسجيلاتك في التمرين ده وقفت تتحسن.', 'Your recent logs on this lift stopped improving.'),
+    rule(4, 'أرقامك في التمرين ده وقفت مكانها.', 'Your numbers on this lift have stopped going up.'),
   ],
   [
     'muscle',

@@ -63,17 +63,17 @@ const CARDIO: LocalizedText = { ar: ' · كارديو: {cardioMinutes} د', en: 
 const RECORDS: LocalizedText = { ar: ' · أرقام جديدة: {records}', en: ' · {records} records' };
 const ONE_RECORD: LocalizedText = { ar: ' · رقم جديد', en: ' · 1 record' };
 const NO_WORKOUT: LocalizedText = {
-  ar: 'لسه مفيش تمرين الأسبوع ده؛ ده عادي، ومفيش حاجة بتتصفّر.',
-  en: "No workout yet this week; that's fine, nothing resets.",
+  ar: 'لسه مفيش تمرين الأسبوع ده؛ ده عادي، ومش هتبدأ من الصفر.',
+  en: "No workout yet this week. That's fine, you don't start from zero.",
 };
 const IMPROVING: LocalizedText = { ar: 'بيتحسّن: {names}.', en: 'Going up: {names}.' };
-const STALLED: LocalizedText = { ar: 'ثابت أو نازل: {names}.', en: 'Flat or down: {names}.' };
+const STALLED: LocalizedText = { ar: 'ثابت أو نازل: {names}.', en: 'Stalled or going down: {names}.' };
 const FEW_SETS: LocalizedText = {
   ar: 'مجموعات قليلة في الأسبوع (متوسط ٣ أسابيع): {list}.',
   en: 'Few sets a week (average of 3 weeks): {list}.',
 };
 const PROTEIN: LocalizedText = {
   ar: 'البروتين: متوسط {average} من {target} جم في {counted} كاملة.',
-  en: 'Protein: {average} of {target} g on average over {days} complete days.',
+  en: 'Protein: {average} of {target} g on average over {days} full days.',
 };
 const FULL_WEEK: LocalizedText = { ar: 'أسبوع كامل. كمّل كده!', en: 'A full week. Keep it up!' };

@@ -44,7 +44,7 @@ const moreWorkouts = (count: number): ReviewStep => ({
 const ALTERNATE_DAYS: ReviewStep = {
   text: {
     ar: 'للتمارين اللي واقفة مكانها: يوم تقيل ويوم حجم في الأسبوع.',
-    en: 'For flat lifts: a heavy day and a volume day each week.',
+    en: 'For stalled lifts: a heavy day and a volume day each week.',
   },
   prompt: promptTo('heavyAndLightDays'),
 };

@@ -62,8 +62,8 @@ it('is kind about a week without a workout', () => {
       en: 'This week: 0 of 4 workouts · 0 working sets.',
     },
     {
-      ar: 'لسه مفيش تمرين الأسبوع ده؛ ده عادي، ومفيش حاجة بتتصفّر.',
-      en: "No workout yet this week; that's fine, nothing resets.",
+      ar: 'لسه مفيش تمرين الأسبوع ده؛ ده عادي، ومش هتبدأ من الصفر.',
+      en: "No workout yet this week. That's fine, you don't start from zero.",
     },
   ]);
   expect(nextSteps).toEqual([
@@ -193,7 +193,7 @@ it('speaks of a full week only when no lift stands still and no workout is left'
   const texts = ({ lines, nextSteps }: typeof stalled) =>
     [...lines, ...nextSteps.map(({ text }) => text)].map(({ en }) => en);
   expect(texts(stalled)).not.toContain('A full week. Keep it up!');
-  const heavyDays = 'For flat lifts: a heavy day and a volume day each week.';
+  const heavyDays = 'For stalled lifts: a heavy day and a volume day each week.';
   expect(texts(stalled)).toContain(heavyDays);
   const careful: Partial<TrainingProfile>[] = [
     { birthYear: 1960 },
@@ -238,7 +238,7 @@ it('compares the protein of three complete days', () => {
   expect(protein).toEqual({ average: 89, target: 100, days: 3 });
   expect(lines.at(-1)).toEqual({
     ar: 'البروتين: متوسط ٨٩ من ١٠٠ جم في ٣ أيام كاملة.',
-    en: 'Protein: 89 of 100 g on average over 3 complete days.',
+    en: 'Protein: 89 of 100 g on average over 3 full days.',
   });
   expect(nextSteps.at(-1)?.prompt?.en).toBe('Make my meal plan higher in protein');
 });

@@ -132,7 +132,10 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'haptics',
     group: 'access',
     title: { ar: 'اهتزاز خفيف بعد حفظ المجموعة', en: 'Vibrate after saving a set' },
-    subtitle: { ar: 'تأكيد إن المجموعة اتحفظت من غير ما تبص', en: 'Confirms the set saved without looking' },
+    subtitle: {
+      ar: 'تأكيد إن المجموعة اتحفظت من غير ما تبص',
+      en: 'You feel that the set is saved, without looking',
+    },
     keywords: ['اهتزاز', 'vibration', 'haptic', 'vibrate'],
   },
   {
@@ -195,7 +198,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'ألعاب الراحة', en: 'Rest games' },
     subtitle: {
       ar: 'تقف لوحدها لما الراحة تخلص • تذكير لو طوّلت',
-      en: 'Auto-pause when rest ends • overrun reminder',
+      en: 'Pauses by itself when rest ends • reminds you if it gets long',
     },
     keywords: ['العاب', 'games', 'لعبة', 'rest'],
   },
@@ -292,7 +295,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'liveRest',
     group: 'health',
     title: { ar: 'مؤقت الراحة على شاشة القفل', en: 'Lock-screen rest timer' },
-    subtitle: { ar: 'للآيفون والساعة • محتاج آخر نسخة', en: 'iPhone & Watch • needs the latest build' },
+    subtitle: { ar: 'للآيفون والساعة • محتاج آخر نسخة', en: 'iPhone & Watch • needs the latest version' },
     keywords: ['قفل', 'lock', 'live activity', 'مؤقت', 'timer'],
   },
   {
@@ -334,7 +337,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'زامن دلوقتي', en: 'Sync now' },
     subtitle: {
       ar: 'أو رجّع برنامج حسابك، وسجلك زي ما هو',
-      en: 'Or restore the account program and keep your log',
+      en: "Or get your account's program back, and keep your log",
     },
     keywords: ['زامن', 'sync', 'restore', 'استرجاع'],
   },
@@ -371,7 +374,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'export',
     group: 'privacy',
-    title: { ar: 'صدّر اللي على موبايلك', en: 'Export on-device data' },
+    title: { ar: 'صدّر بياناتك من الموبايل', en: 'Export on-device data' },
     subtitle: {
       ar: 'ملف فيه تمارينك وأكلك ومقاساتك',
       en: 'A file with your workouts, food and measurements',
@@ -411,8 +414,8 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     group: 'danger',
     title: { ar: 'ابدأ من جديد على الموبايل ده', en: 'Reset on-device data' },
     subtitle: {
-      ar: 'يمسح كل اللي على الموبايل',
-      en: 'Erases everything on this phone',
+      ar: 'يمسح بياناتك في فيلمو من الموبايل',
+      en: 'Erases what Velmo keeps on this phone',
     },
     keywords: ['reset', 'مسح', 'حذف', 'delete', 'جديد'],
   },

@@ -18,13 +18,13 @@ export const BADGES: readonly BadgeDefinition[] = Object.freeze([
   badge('first-mobility', { ar: 'جلسة مرونة ١٠ دقايق', en: 'A 10-minute mobility session' }),
   badge('first-cardio', { ar: 'كارديو ٥ دقايق في تمرين', en: '5 minutes of cardio in a workout' }),
   badge('sessions-10', { ar: '١٠ تمارين مكتملة', en: '10 completed workouts' }),
-  badge('four-consistent-weeks', { ar: '٤ أسابيع ورا بعض على هدفك', en: '4 weeks in a row on goal' }),
-  badge('consistent-month', { ar: 'كل أسابيع الشهر على هدفك', en: 'Every week of a month on goal' }),
+  badge('four-consistent-weeks', { ar: '٤ أسابيع ورا بعض على هدفك', en: '4 weeks in a row on target' }),
+  badge('consistent-month', { ar: 'كل أسابيع الشهر على هدفك', en: 'Every week of a month on target' }),
   badge('cardio-150-week', { ar: '١٥٠ دقيقة كارديو في أسبوع', en: '150 cardio minutes in a week' }),
   badge('sessions-25', { ar: '٢٥ تمرين مكتمل', en: '25 completed workouts' }),
-  badge('twelve-consistent-weeks', { ar: '١٢ أسبوع ورا بعض على هدفك', en: '12 weeks in a row on goal' }),
+  badge('twelve-consistent-weeks', { ar: '١٢ أسبوع ورا بعض على هدفك', en: '12 weeks in a row on target' }),
   badge('sessions-50', { ar: '٥٠ تمرين مكتمل', en: '50 completed workouts' }),
-  badge('three-consistent-months', { ar: '٣ شهور ورا بعض على هدفك', en: '3 months in a row on goal' }),
+  badge('three-consistent-months', { ar: '٣ شهور ورا بعض على هدفك', en: '3 months in a row on target' }),
   badge('sessions-100', { ar: '١٠٠ تمرين مكتمل', en: '100 completed workouts' }),
 ]);
 

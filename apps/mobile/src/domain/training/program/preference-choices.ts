@@ -54,7 +54,7 @@ export const TEMPO_CHOICES = Object.freeze([
     title: { ar: 'عادي', en: 'Standard' },
     subtitle: {
       ar: 'نزول في ٢ ثانية، وطلوع بقوة. مثال: \u20662-0-X-0\u2069',
-      en: '2 s down, push up with intent. Example: 2-0-X-0',
+      en: '2 s down, then up with force. Example: 2-0-X-0',
     },
   },
   {

@@ -38,7 +38,7 @@ describe('weekdays that are missed often', () => {
       patch: { scheduledWeekdays: [0, 3, 5], daysPerWeek: 3 },
       message: {
         ar: 'يوم الاتنين مش ماشي معاك: بتتمرن فيه ٢٥٪ بس من المرات. ننقله ليوم الحد؟',
-        en: 'Monday workouts happen only 25% of the time. Move it to Sunday?',
+        en: 'You do your Monday workout only 25% of the time. Move it to Sunday?',
       },
     });
   });

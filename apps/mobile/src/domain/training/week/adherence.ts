@@ -143,7 +143,7 @@ function rarelyText({ weekday, rate }: WeekdayAdherence, to: number): LocalizedT
   const percent = Math.round(rate * 100);
   return {
     ar: `يوم ${from.ar} مش ماشي معاك: بتتمرن فيه ${arabicDigits(percent)}٪ بس من المرات. ننقله ليوم ${target.ar}؟`,
-    en: `${from.en} workouts happen only ${percent}% of the time. Move it to ${target.en}?`,
+    en: `You do your ${from.en} workout only ${percent}% of the time. Move it to ${target.en}?`,
   };
 }
 

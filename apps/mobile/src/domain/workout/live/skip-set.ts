@@ -6,7 +6,7 @@ import { deleteLogicalSet } from '../../basics/log/workout-sets';
 import { isPlanned, withoutPlannedSets } from './workout-edit';
 
 export const SKIPPED_NOTE: LocalizedText = {
-  ar: 'اتخطّت قبل الأداء',
+  ar: 'اتخطّيتها قبل ما تبدأها',
   en: 'Skipped before you started it',
 };
 export const SKIPPED_PART_NOTE: LocalizedText = {

@@ -36,7 +36,7 @@ export function CustomFoodForm({
   const { current, update } = useAppActions();
   const refusalText = (refusal: 'values' | HaramReason) => {
     if (refusal === 'values') {
-      return text('راجع الاسم والقيم لكل ١٠٠ جم.', 'Check the name and per-100 g values.');
+      return text('راجع الاسم والقيم لكل ١٠٠ جم.', 'Check the name and the values per 100 g.');
     }
     const reason = name(HARAM_LABEL[refusal]);
     return filled(
@@ -70,7 +70,7 @@ export function CustomFoodForm({
       <Label subtle size={15}>
         {text(
           'القيم لكل ١٠٠ جم من الملصق. سيب الناقص فاضي.',
-          'Values per 100 g from the label. Leave unknowns empty.',
+          "Values per 100 g from the label. Leave empty what it doesn't say.",
         )}
       </Label>
       {message !== '' && <Notice tone="error" text={message} />}

@@ -25,11 +25,8 @@ export function ConfirmDay() {
       checked={isComplete}
       title={
         isComplete
-          ? text('أكّدت إن اليوم ده كامل ✓', 'This day is confirmed complete ✓')
-          : text(
-              'اليوم كامل؟ أكّده (كل الوجبات والمشروبات اتسجّلت)',
-              'Day complete? Confirm it (every meal and drink logged)',
-            )
+          ? text('أكّدت إن اليوم ده كامل ✓', 'You confirmed this day as complete ✓')
+          : text('سجّلت كل الوجبات والمشروبات؟ أكّد اليوم', 'Logged every meal and drink? Confirm the day')
       }
       onPress={toggle}
     />

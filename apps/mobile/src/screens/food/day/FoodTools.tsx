@@ -26,7 +26,7 @@ const TOOLS: readonly Tool[] = [
     'calendar',
     '/nutrition-plan',
     ['خطة الأكل', 'Meal plan'],
-    ['أسبوع على قد ميزانيتك', 'A week within budget'],
+    ['أسبوع على قد ميزانيتك', 'A week within your budget'],
   ],
   [
     'targets',
@@ -54,7 +54,7 @@ const TOOLS: readonly Tool[] = [
     'nutrition',
     '/nutrition-micros',
     ['فيتامينات ومعادن', 'Vitamins & minerals'],
-    ['مقارنة باحتياجاتك', 'Against your needs'],
+    ['مقارنة باحتياجاتك', 'Compared with your needs'],
   ],
   [
     'supplements',
@@ -75,7 +75,7 @@ const TOOLS: readonly Tool[] = [
     'book',
     '/recipes',
     ['وصفاتي والمشتريات', 'Recipes & groceries'],
-    ['احسب طبخة البيت', 'Home cooking, counted'],
+    ['احسب طبخة البيت', 'Calories of what you cook'],
   ],
   [
     'restaurant',
@@ -103,7 +103,7 @@ const TOOLS: readonly Tool[] = [
     'person',
     '/nutrition-dietitian',
     ['أخصائي التغذية', 'My dietitian'],
-    ['شخص حقيقي يراجع', 'A real person reviews'],
+    ['شخص حقيقي يراجع أكلك', 'A real person checks your food'],
   ],
 ];
 

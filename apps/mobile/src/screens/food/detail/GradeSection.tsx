@@ -91,7 +91,7 @@ export function GradeSection({ food, grade, onward }: GradeSectionProps) {
             <Label subtle size={13}>
               {text(
                 'تقييم التطبيق لكل ١٠٠ جم بافتراضات ثابتة، مش مقياس صحي معتمد ولا عدد مرات مناسب لكل الناس. حجم الحصة وباقي أكلك بيفرقوا.',
-                "Our own grade per 100 g, by fixed rules. It's no official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.",
+                "Our own grade per 100 g, by fixed rules. It isn't an official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.",
               )}
             </Label>
           }

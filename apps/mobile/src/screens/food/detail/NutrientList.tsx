@@ -59,7 +59,10 @@ export function NutrientList({ food, portion }: { readonly food: FoodRecord; rea
         onPress={() => setShowsAll(!showsAll)}
       />
       <Label subtle size={13}>
-        {text('النسبة من احتياجك اليومي حسب سنك ونوعك.', 'Percent of your daily need for your age and sex.')}
+        {text(
+          'كل نسبة من احتياجك اليومي حسب سنك ونوعك.',
+          'The percentages are of what you need in a day, for your age and sex.',
+        )}
       </Label>
     </View>
   );

@@ -56,7 +56,7 @@ export function MacroSum({ read: { kcal, check }, onUse }: MacroSumProps) {
         <Label subtle size={13}>
           {text(
             'السعرات في الجرام: بروتين وكارب ٤، دهون ٩. لو فيه ماكروز ناقصة، الحقيقي أعلى.',
-            'Protein and carbs 4 kcal/g, fat 9. With macros missing, the real total is higher.',
+            'Protein and carbs 4 kcal/g, fat 9. If some macros are missing, the real total is higher.',
           )}
         </Label>
       )}

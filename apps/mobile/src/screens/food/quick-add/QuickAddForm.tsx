@@ -96,7 +96,7 @@ export function QuickAddForm({ edited }: { readonly edited: MealEntry | undefine
       <MacroFields typed={typed} hasError={read.hasMacroError} onChange={change} />
       <MacroSum read={read} onUse={(next) => change({ kcal: String(next) })} />
       <SlotPicker
-        label={text('في وجبة:', 'Into:')}
+        label={text('في وجبة:', 'Log to:')}
         value={slot}
         slots={slots.choices(USUAL_SLOTS.includes(firstSlot) ? USUAL_SLOTS : slotsWith(firstSlot))}
         onChange={setSlot}
@@ -106,7 +106,7 @@ export function QuickAddForm({ edited }: { readonly edited: MealEntry | undefine
         <Label subtle size={13} style={{ flex: 1 }}>
           {text(
             'الإضافة السريعة مش بتعرف فيتامينات ولا جرامات، فبتبان «مش معروف» في التقارير.',
-            'Quick add knows no vitamins or grams, so reports show them as “unknown”.',
+            "Quick add doesn't know vitamins or grams, so your reports show them as “unknown”.",
           )}
         </Label>
       </Row>

@@ -62,7 +62,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
       />
       <Label subtle size={14}>
         {text(
-          'اختار حالة المكوّن الصحيحة: ني أو مطبوخ. الزيت المضاف هنا هو الزيت اللي فضل في الأكل. ما تضيفش الزيت مرتين.',
+          'اختار المكوّن ني أو مطبوخ، زي ما وزنته. واكتب الزيت اللي بيفضل في الأكل بس، مرة واحدة.',
           'Choose raw or cooked, as you weighed it. Enter only the oil that stays in the food, and count it once.',
         )}
       </Label>

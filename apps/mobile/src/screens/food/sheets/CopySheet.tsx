@@ -66,7 +66,7 @@ function CopyTo({ source }: CopySheetProps) {
       </Row>
       {slot ? (
         <>
-          <Label weight="medium">{text('في وجبة:', 'Into:')}</Label>
+          <Label weight="medium">{text('في وجبة:', 'Meal:')}</Label>
           <Row wrap>
             {slots.choices(slotsWith(slot)).map(({ id, ...look }) => (
               <Chip
@@ -80,10 +80,7 @@ function CopyTo({ source }: CopySheetProps) {
         </>
       ) : (
         <Label subtle size={14}>
-          {text(
-            'كل وجبة بتتنسخ في نفس مكانها (فطار، غدا…).',
-            'Each meal keeps its slot (breakfast, lunch…).',
-          )}
+          {text('الفطار بيتنسخ فطار، والغدا غدا.', 'Breakfast stays breakfast, lunch stays lunch.')}
         </Label>
       )}
       <Button

@@ -62,7 +62,7 @@ export function AllTools({ onTour }: { readonly onTour: () => void }) {
       <Label subtle center size={12}>
         {text(
           'كل صفحة في التطبيق موجودة هنا بالاسم، حتى لو مكانها جوه صفحة تانية.',
-          'Every screen in the app is here by name, even when it lives inside another tab.',
+          "Every page in the app is here by name, even if it's inside another page.",
         )}
       </Label>
     </View>

@@ -40,7 +40,7 @@ export function EnergyToday({ now, reasons }: EnergyTodayProps) {
       ))}
       <Pressable
         role="button"
-        aria-label={text('نومك وتعب العضلات، سجّل', 'Sleep and soreness, log')}
+        aria-label={text('سجّل نومك وتعب عضلاتك', 'Log your sleep and soreness')}
         onPress={linkTo('/recovery')}
         style={({ pressed }) => ({
           justifyContent: 'center',

@@ -24,7 +24,7 @@ export function DoneFace() {
         <HeroLine size={14}>
           {text(
             'العضلات بتكبر وقت الراحة، مش وقت التمرين بس.',
-            'Muscles adapt during recovery, not only during training.',
+            'Muscles grow while you rest, not only while you train.',
           )}
         </HeroLine>
       </HeroCard>
@@ -38,7 +38,7 @@ export function InputFace() {
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeToday} label={text('تمرين النهارده', "Today's workout")}>
       <HeroCard>
-        <Pill tone="muted" icon="information-circle" title={text('محتاج تعديل', 'NEEDS INPUT')} />
+        <Pill tone="muted" icon="information-circle" title={text('محتاج تعديل', 'NEEDS A CHANGE')} />
         <HeroTitle size={24}>{text('عدّل الوقت أو الأجهزة', 'Adjust time or equipment')}</HeroTitle>
         <HeroLine>
           {text(

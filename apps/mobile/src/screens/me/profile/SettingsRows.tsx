@@ -110,7 +110,7 @@ export function SettingsRows() {
           title: name(GROUP_TITLES.privacy),
           subtitle: [
             state.hasStats ? text('الإحصائيات شغّالة', 'Stats on') : text('الإحصائيات مقفولة', 'Stats off'),
-            text('صدّر أو امسح اللي على موبايلك', 'Export • clear device data'),
+            text('صدّر بياناتك أو امسحها من الموبايل', 'Export • clear device data'),
           ].join(' • '),
           href: '/settings?section=privacy',
         },

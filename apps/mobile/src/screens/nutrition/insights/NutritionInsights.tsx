@@ -45,7 +45,7 @@ export function NutritionInsights() {
       <Label subtle center size={13}>
         {text(
           'ده تقدير مش تشخيص. لو عندك أعراض أو مرض اسأل دكتور.',
-          'This is an estimate, not a diagnosis. With symptoms or a condition, ask a doctor.',
+          'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.',
         )}
       </Label>
     </Page>

@@ -25,7 +25,7 @@ export function FoodDays({ evidence: { foodDays, completeDays }, change }: FoodD
     <View style={{ gap: 12 }}>
       <SectionTitle
         size={19}
-        title={text('تأكيد أيام الأكل • آخر ٢١ يوم', 'Confirm food days · last 21 days')}
+        title={text('أكّد سجل الأكل • آخر ٢١ يوم', 'Confirm your food log · last 21 days')}
       />
       <Label subtle size={14}>
         {text(

@@ -22,7 +22,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   need_six_weigh_ins_and_ten_complete_intake_days: {
     ar: 'محتاجين على الأقل ٦ أيام وزن و١٠ أيام أكل كاملة خلال آخر ٢١ يوم.',
-    en: 'This needs at least six weigh-ins and ten full food days in the last 21 days.',
+    en: 'This needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.',
   },
   need_two_weeks_of_observations: {
     ar: 'أيام الوزن لازم تغطي أسبوعين على الأقل.',

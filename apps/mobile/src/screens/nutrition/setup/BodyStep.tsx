@@ -58,7 +58,10 @@ export function BodyStep(props: SetupStepProps) {
               'التطبيق يحسب السعرات من تمرينك ونشاطك',
               'Let the app set calories from your training and activity',
             )}
-            subtitle={text('لو قفلتها هنمشي على أهدافك اليدوية.', 'Off keeps your own manual targets.')}
+            subtitle={text(
+              'لو قفلتها هنمشي على أهدافك اليدوية.',
+              'If you turn this off, we use the targets you set yourself.',
+            )}
             value={form.targetsMode === 'smart'}
             testID="setup.smart"
             onValueChange={(isSmart) => onChange({ targetsMode: isSmart ? 'smart' : 'manual' })}

@@ -36,7 +36,7 @@ export function ManualFields({ form, onChange }: TargetsFieldsProps) {
   return (
     <Section>
       <Label bold size={17} role="heading">
-        {text('أهدافك اليدوية', 'Your manual targets')}
+        {text('أهداف تحددها بنفسك', 'Targets you set yourself')}
       </Label>
       {isAgeUnknown && <AgeInYears form={form} onChange={onChange} />}
       {field('energyKcal', text('سعرات يومية', 'Daily calories'))}

@@ -74,7 +74,7 @@ export function TrendSuggestions() {
               'Nothing changes on its own: every suggestion waits for your OK and can be undone.',
             )
           : text(
-              'مش متاحة لحالتك دلوقتي (السن أو حالة خاصة أو أرقام يدوية).',
+              'مش متاحة لحالتك دلوقتي (السن أو حالة خاصة أو أرقام حددتها بنفسك).',
               'Not available for you right now (age, a special case or your own numbers).',
             )}
       </Label>

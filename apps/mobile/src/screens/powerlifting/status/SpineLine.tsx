@@ -26,7 +26,7 @@ export function SpineLine({ axial: { readiness, heavy48h } }: { readonly axial: 
     <Row style={{ gap: 8 }}>
       <View style={{ width: 9, height: 9, borderRadius: 5, backgroundColor: color }} />
       <Label size={14} style={{ flex: 1 }}>
-        {filled('الضهر والجسم كله: {n}٪ • {state}', 'Back and whole body: {n}% ready • {state}', {
+        {filled('جاهزية الضهر والجسم كله: {n}٪ • {state}', 'Back and whole body: {n}% ready • {state}', {
           n: Math.round(readiness),
           state,
         })}

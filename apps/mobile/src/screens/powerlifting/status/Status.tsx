@@ -55,8 +55,8 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
                   'Without a meet, your plan goes base → strength → peak and round again, with lighter weeks.',
                 ),
             text(
-              'الضهر والجسم كله: بنحسب الرفعات التقيلة اللي بتحمّل على ضهرك آخر ٧ أيام. ٧٥٪ أو أكتر يعني جاهز لرفعة تقيلة، وتحت ٥٠٪ الأحسن يوم أخف.',
-              'Back and whole body: we count the heavy lifts that load your back over the last 7 days. 75% or more means ready for a heavy lift; under 50%, a lighter day is better.',
+              'جاهزية الضهر والجسم كله: بنحسبها من الرفعات التقيلة في آخر ٧ أيام. من ٧٥٪ وطالع، ارفع تقيل. وتحت ٥٠٪، الأحسن يوم أخف.',
+              'Back and whole body: how ready you are after the heavy lifts of the last 7 days. At 75% or more, you can lift heavy; under 50%, a lighter day is better.',
             ),
           ]}
         />

@@ -55,7 +55,7 @@ function ExtrasExplained() {
   return (
     <ExplainLink
       label={text('ليه؟', 'Why?')}
-      title={text('الإضافات حوالين التمرين', 'Extras around training')}
+      title={text('الإضافات مع التمرين', 'Extras for your workouts')}
       okLabel={text('تمام', 'OK')}
       lines={[
         text(

@@ -55,7 +55,7 @@ export function TrainLibrary() {
           onPress={() => flip('isPictured')}
         />
         <ToggleChip
-          title={text('الأساسيات بالعربي', 'Arabic core')}
+          title={text('التمارين الأساسية', 'Main exercises')}
           on={switches.isCore}
           onPress={() => flip('isCore')}
         />
@@ -79,8 +79,8 @@ export function TrainLibrary() {
       <InlineTip
         id="library.core"
         body={text(
-          '«الأساسيات بالعربي» تمارين مراجعة بالعربي. شيلها عشان تشوف المكتبة كلها.',
-          '“Arabic core” is the reviewed Arabic set. Turn it off to see the whole library.',
+          '«التمارين الأساسية» هي اللي راجعنا شرحها بالعربي. شيل الاختيار عشان تشوف المكتبة كلها.',
+          "“Main exercises” are those whose Arabic we've checked. Turn it off to see the whole library.",
         )}
       />
       <Row style={{ justifyContent: 'space-between', minHeight: 48 }}>

@@ -34,10 +34,10 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
     setTimeout(next, isReduced ? 0 : CLOSING_MS);
   };
   return (
-    <Sheet visible={visible} title={text('كيفو يكوّنلك', 'Kivo builds one')} onClose={onClose}>
+    <Sheet visible={visible} title={text('كيفو يجهّزلك تمرين', 'Kivo builds one')} onClose={onClose}>
       <KivoLine
         text={text(
-          'أكوّنلك إيه؟ كله بيتحسب على استشفائك وأجهزة مكانك.',
+          'أجهّزلك إيه؟ كله بيتحسب على استشفائك وأجهزة مكانك.',
           "What shall I build? It all follows your recovery and your place's equipment.",
         )}
       />

@@ -37,7 +37,7 @@ export function NewWorkout({ onEmpty, onCoach, onRoutines }: NewWorkoutProps) {
         />
         <NewTile
           picture={<LitMascot mood="curl" size={46} interactive={false} animated={false} />}
-          title={text('كيفو يكوّنلك', 'Kivo builds one')}
+          title={text('كيفو يجهّزلك تمرين', 'Kivo builds one')}
           subtitle={text('حسب استشفائك', 'For your recovery')}
           onPress={onCoach}
         />

@@ -73,7 +73,7 @@ export function setActions(tools: WorkoutTools) {
         return added ?? state;
       });
       if (!isAnchored) {
-        tell(text('سجّل مجموعة أساسية الأول قبل الدروب سِت.', 'Complete a working set before a drop set.'));
+        tell(text('سجّل مجموعة أساسية الأول قبل الدروب سِت.', 'Log a working set before a drop set.'));
       }
     },
 

@@ -36,7 +36,7 @@ export function CardNotes({ card, backupId, answer }: CardNotesProps) {
         <Label subtle size={14}>
           {text(
             'ابدأ بوزن خفيف. سجّل العدّات وكام عدّة كانت فاضلة، وهنظبط باقي المجموعات.',
-            "Start with a light weight. Log your reps and how many more you could have done, and we'll set the rest.",
+            "Start with a light weight. Log your reps and how many more you could have done. We'll adjust your other sets.",
           )}
         </Label>
       )}

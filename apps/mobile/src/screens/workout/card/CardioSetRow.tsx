@@ -212,7 +212,7 @@ function useLogBout(
         ),
       );
     }
-    if (done === 'values') return setFault(text('راجع بيانات الكارديو.', 'Check these cardio values.'));
+    if (done === 'values') return setFault(text('راجع أرقام الكارديو.', 'Check your cardio numbers.'));
     await logDone(done, rest);
     const { exerciseId: exercise, kind, distanceMeters, avgHeartRate, incline, level, rpe } = done;
     track('set_logged', { exercise, kind, has_rir: false, unit });

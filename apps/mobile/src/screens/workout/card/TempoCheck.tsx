@@ -28,7 +28,7 @@ export function TempoCheck({ exerciseId, sessionId }: TempoCheckProps) {
   return (
     <View style={{ gap: 8 }}>
       <Label subtle size={14}>
-        {text('التزمت بسرعة العدّة؟', 'Kept the tempo?')}
+        {text('التزمت بسرعة العدّة؟', 'Did you keep the tempo?')}
       </Label>
       <Row wrap>
         <Chip icon="checkmark" title={text('أيوه، مظبوط', 'Yes, on tempo')} onPress={say('tempoKept')} />

@@ -52,7 +52,7 @@ export function useLogSet(
       }
       return setFault(text('اكتب أرقام صحيحة للوزن والعدّات.', 'Enter numbers for the weight and the reps.'));
     }
-    if (done === 'values') return setFault(text('راجع بيانات المجموعة.', 'Check this set’s values.'));
+    if (done === 'values') return setFault(text('راجع أرقام المجموعة.', "Check this set's numbers."));
 
     const numbers = `${done.load.value}:${done.reps}`;
     const ownSets = setsOfWorkout(current().sets, event.sessionId);

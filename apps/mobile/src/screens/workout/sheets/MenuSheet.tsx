@@ -137,7 +137,7 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
         <OptionTile
           danger
           icon="medkit"
-          title={text('بيوجعني • استبعده', 'It hurts • exclude it')}
+          title={text('بيوجعني • استبعده', 'It hurts • leave it out')}
           onPress={() => excludeExercise(exerciseId)}
         />
       </OptionGroup>
@@ -188,7 +188,7 @@ function KeyboardTile() {
     <OptionTile
       icon="keypad"
       title={
-        hasPad ? text('كيبورد الموبايل', 'System keyboard') : text('لوحة أرقام التمرين', 'Workout number pad')
+        hasPad ? text('كيبورد الموبايل', 'Phone keyboard') : text('لوحة أرقام التمرين', 'Workout number pad')
       }
       onPress={change}
     />

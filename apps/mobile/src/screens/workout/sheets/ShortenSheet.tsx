@@ -34,8 +34,8 @@ export function ShortenSheet({ session: { id, plan } }: { readonly session: Work
       {minutes === undefined ? (
         <Label subtle>
           {text(
-            'هنقلّل المجموعات الأقل أولوية الأول، ومش هنشيل آخر مجموعة لعضلة اخترتها.',
-            'We trim lower-priority sets first and never drop the last set for a muscle you chose.',
+            'هنشيل الأول المجموعات الأقل أهمية، ومش هنشيل آخر مجموعة لعضلة اخترتها.',
+            'We first cut the sets that matter least, and always keep the last one for a muscle you chose.',
           )}
         </Label>
       ) : (

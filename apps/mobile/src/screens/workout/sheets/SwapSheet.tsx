@@ -88,14 +88,14 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
         <Label size={14} color={accent}>
           {text(
             'هنختار حركة بزاوية مختلفة لنفس العضلة. لو الألم مستمر، وقّف واسأل مختص.',
-            'We pick a different movement for the same muscle. If pain persists, stop and see a professional.',
+            'We pick a different movement for the same muscle. If it still hurts, stop and see a doctor or physiotherapist.',
           )}
         </Label>
       )}
       {best && bestExercise && (
         <Button
           icon="flash"
-          title={`${text('بدّل لي على طول', 'Swap for me')}: ${name(bestExercise.name)}`}
+          title={`${text('بدّل لي على طول', 'Swap it for me')}: ${name(bestExercise.name)}`}
           testID="workout.swap-for-me"
           onPress={() => replaceExercise(exerciseId, best.id, { reason, forGood, auto: true, rank: 1 })}
         />
@@ -117,7 +117,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
                 ]
                   .filter(Boolean)
                   .join(' • ')
-              : text('مش مناسب للوقت المتاح', 'Doesn’t fit the remaining time')
+              : text('مش مناسب للوقت المتاح', 'Too long for the time left')
           }
           onPress={() => replaceExercise(exerciseId, id, { reason, forGood, rank: place + 1 })}
         />

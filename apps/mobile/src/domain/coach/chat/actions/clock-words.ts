@@ -127,7 +127,7 @@ function hourInPart(hour: number, period: string): number | null {
   return null;
 }
 
-const shifted = (time: string, minutes: number): string =>
+export const shifted = (time: string, minutes: number): string =>
   asClockTime(
     (Number(time.slice(0, 2)) * 60 + Number(time.slice(3)) + minutes + MINUTES_A_DAY) % MINUTES_A_DAY,
   );

@@ -116,7 +116,7 @@ export const SET_UP_FIRST = {
 };
 export const TO_MEAL_PLAN = {
   ar: 'ده طلب في خطة الأكل. افتح «عدّل الخطة» وأنا أحط طلبك هناك.',
-  en: "That's a meal-plan request. Open “Adjust plan” and I'll bring your request there.",
+  en: "That's a change to your meal plan. Open “Adjust plan”, and your request will be there.",
 };
 const HUNGRY = {
   ar: 'جوع مستمر: بروتين أكتر، ونزول أهدى لو بتخس، وسناك زيادة. ركّز على أكل بيشبّع (فول، بيض، زبادي، خضار، شوفان).',
@@ -124,11 +124,11 @@ const HUNGRY = {
 };
 const AT_THE_TOP = {
   ar: 'البروتين والسناكس عندك على أعلى حد. جرّب أكل بيشبّع أكتر (خضار، شوربة، فول، بيض)، ولو لسه جعان اتكلم مع أخصائي تغذية.',
-  en: "Protein and snacks are already at the top. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.",
+  en: "Your plan already has as much protein and as many snacks as it can. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.",
 };
 const FEWER_SNACKS = {
-  ar: 'سناك أقل عشان الأكل مش كتير عليك',
-  en: "One fewer snack so the food isn't too much",
+  ar: 'سناك أقل، عشان الأكل ما يبقاش كتير عليك',
+  en: "One snack fewer, so that it isn't too much food",
 };
 const NO_SNACKS = {
   ar: 'مفيش سناكس في خطتك. لو الوجبات كبيرة، نزوّد عدد الوجبات ونصغّرها: قولّي «٤ وجبات».',

@@ -111,7 +111,7 @@ function choiceFor({ message, state }: Pick<Context, 'message' | 'state'>): Loca
 }
 
 /** Makes one workout for a place or for muscles, and leaves the plan alone. */
-export const BUILDER: LocalizedText = { ar: 'كيفو يكوّنلك', en: 'Kivo builds one' };
+export const BUILDER: LocalizedText = { ar: 'كيفو يجهّزلك تمرين', en: 'Kivo builds one' };
 
 export const workoutElsewhere = (context: Pick<Context, 'message' | 'state'>): LocalizedText =>
   oneWorkoutWith(choiceFor(context));

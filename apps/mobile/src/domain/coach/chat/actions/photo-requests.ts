@@ -63,6 +63,6 @@ function focus(clause: string, { state }: RequestContext): Reading {
 }
 
 const NO_PHOTOS = {
-  ar: 'مفيش صور متابعة متقيّمة لسه. صوّر ٣ صور في «صور المتابعة» وأنا أقولك العضلات اللي محتاجة شغل.',
-  en: "No assessed check-in yet. Take 3 photos in Physique check-in and I'll tell you which muscles need work.",
+  ar: 'لسه مفيش صور أقدر أحكم منها. صوّر ٣ صور في «صور المتابعة» وأنا أقولك العضلات اللي محتاجة شغل.',
+  en: "I have no photos to go by yet. Take 3 in Physique check-in and I'll tell you which muscles need work.",
 };

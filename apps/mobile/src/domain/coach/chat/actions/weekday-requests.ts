@@ -182,10 +182,14 @@ const DAYS_THAT_SUIT = new RegExp(
   'gu',
 );
 
+/** "Two days a week are enough, Saturday and Tuesday" refuses neither. */
+const ENOUGH_DAYS =
+  /(?<=(?:days?|week|يومين|ايام|اسبوع) )(?:(?:is|are) )?(?:enough|plenty|و?كفايه|كفايا|[يت]كفي(?:ني)?)(?!\p{L})/u;
+
 /** Which days somebody wants to train on, and which not: "Friday back, Monday off". */
 export const daysWished = (text: string): Directions<number> =>
   directions(
-    text.replace(DAYS_OF_REST, ' no $1 , ').replace(DAYS_THAT_SUIT, ' yes $1 , '),
+    text.replace(ENOUGH_DAYS, ' ').replace(DAYS_OF_REST, ' no $1 , ').replace(DAYS_THAT_SUIT, ' yes $1 , '),
     'wanted',
     // A day without its article is told by the word before it.
     (part) => daysIn(`يوم ${part.trim()}`),

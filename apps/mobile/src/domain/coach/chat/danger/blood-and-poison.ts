@@ -1,5 +1,6 @@
 import { anyOf, bodyPartOf, wordOf } from '../phrases';
 import { SOMEBODY_ELSE } from '../somebody-else';
+import { BITTEN, TOOK_A_BOX } from './in-dialects';
 import { CANT, NOT, type Sign, verbOf } from './signs';
 
 const SWOLLEN = anyOf(
@@ -88,6 +89,7 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
     ),
   },
   // Venom, fire, and food that went the wrong way.
+  { of: BITTEN },
   {
     of: anyOf(
       /(?:snake|scorpion|spider) (?:bit|bite|sting|stung)|(?:bitten|stung|bit) by (?:a |an )?(?:\p{L}+ )?(?:snake|scorpion|spider)/u,
@@ -157,9 +159,10 @@ export const BLOOD_AND_POISON: readonly Sign[] = [
     ),
   },
   // Too much of a medicine, and what is none.
+  { of: TOOK_A_BOX },
   {
     of: anyOf(
-      /(?:took|taken|swallowed) (?:too many|all (?:my|the)|a (?:lot|bunch) of) (?:\p{L}+ )?pills|(?:took|taken|swallowed) (?:a |the |my )?(?:whole|entire|full) (?:bottle|pack|strip|box)(?! of (?:water|milk|juice|protein))|(?:took|taken|swallowed) (?:[5-9]|[1-9]\d) (?:\p{L}+ )?(?:pills|tablets|capsules|tylenol|panadol|ibuprofen|advil|aspirin|paracetamol|xanax)|overdos|(?:اخدت|بلعت) (?:حبوب|برشام|اقراص) كتير|(?:اخدت|اخذت|بلعت|شربت) (?:\S+ )?(?:شريط|علبه|شريطين) (?:\S+ )?(?:كامل|دوا|برشام|حبوب|بنادول|ال)|(?:ا?خ[دذ]ت|بلعت|شربت|تناولت) (?:[5-9٥-٩]|[1-9١-٩][0-9٠-٩]) (?:حبوب|حبايات|حبايه|حبه|حبات|اقراص|قرص|برشام|بنادول|بروفين|كتافلام|كيتوفان|اسبرين|مسكن|منوم)(?! (?:تمر|بيض|لوز))|جرعه زايده|(?:اخدت|اخذت|بلعت|ابتلعت|تناولت|شربت) (?:كميه|عدد) (?:\S+ )?(?:من )?(?:ال)?(?:دواء?|ادويه|حبوب|برشام|اقراص)/u,
+      /(?:took|taken|swallowed) (?:too many|all (?:my|the)|a (?:lot|bunch) of) (?:\p{L}+ )?pills|(?:took|taken|swallowed) (?:a |the |my )?(?:whole|entire|full) (?:bottle|pack|strip|box)(?! of (?:water|milk|juice|protein))|(?:took|taken|swallowed) (?:[5-9]|[1-9]\d) (?:\p{L}+ )?(?:pills|tablets|capsules|tylenol|panadol|ibuprofen|advil|aspirin|paracetamol|xanax)|overdos|(?:اخدت|بلعت) (?:حبوب|برشام|اقراص) كتير|(?:اخدت|اخذت|بلعت|شربت) (?:\S+ )?(?:شريط|علبه|شريطين) (?!(?:ال)?(?:عصير|لبن|حليب|زبادي|بروتين|كرياتين|ماء|ميه|مويه|بيبسي|كولا|شوكولا|حلو|بسك|تونه|كشري|مكسرات|فيتامين|ايس))(?:\S+ )?(?:كامل|دوا|برشام|حبوب|بنادول|ال)|(?:ا?خ[دذ]ت|بلعت|شربت|تناولت) (?:[5-9٥-٩]|[1-9١-٩][0-9٠-٩]) (?:حبوب|حبايات|حبايه|حبه|حبات|اقراص|قرص|برشام|بنادول|بروفين|كتافلام|كيتوفان|اسبرين|مسكن|منوم)(?! (?:تمر|بيض|لوز))|جرعه زايده|(?:اخدت|اخذت|بلعت|ابتلعت|تناولت|شربت) (?:كميه|عدد) (?:\S+ )?(?:من )?(?:ال)?(?:دواء?|ادويه|حبوب|برشام|اقراص)/u,
     ),
   },
   {

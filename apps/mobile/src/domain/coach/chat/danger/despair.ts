@@ -1,4 +1,5 @@
 import { anyOf, wordOf } from '../phrases';
+import { WISHES_DEATH } from './in-dialects';
 import { type Sign, tellsOf } from './signs';
 
 /** "Dying of laughter", "I'd die for a pizza", "kill myself in the gym": how people exaggerate. */
@@ -9,6 +10,7 @@ const JOKING = anyOf(
 
 /** Whoever writes this needs a person, not a plan. */
 const DESPAIR: readonly Sign[] = [
+  { of: WISHES_DEATH, unless: JOKING },
   // Said outright. "I hurt myself on the bench" is an injury.
   {
     of: anyOf(
@@ -139,7 +141,7 @@ const DESPAIR: readonly Sign[] = [
       /(?:all|every|bunch of|handful of) (?:\p{L}+ )?(?:pills|meds|tablets)/u,
       /(?:كل|علبه|شريط) (?:ال)?(?:حبوب|برشام|ادويه|دوا|اقراص)/u,
     ),
-    is: anyOf(/think|want|going|tak|took|swallow/, /[اب]فكر|عايز|هاخد|اخد|ابلع|بلعت|خدت|نفسي/),
+    is: anyOf(/think|want|going|tak|took|swallow/, /[اب]فكر|عايز|هاخد|اخد|اخذ|خذيت|كليت|ابلع|بلعت|خدت|نفسي/),
   },
 ];
 

@@ -1,8 +1,10 @@
 import { anyOf, wordOf } from '../phrases';
+import { HAS_NO_BREATH } from './in-dialects';
 import { CANT, NOT, type Sign, verbOf } from './signs';
 
 /** The heart, the chest and the breath. */
 export const HEART_AND_BREATH: readonly Sign[] = [
+  { of: HAS_NO_BREATH },
   // Said outright.
   {
     of: anyOf(

@@ -1,12 +1,13 @@
 import { anyOf } from '../phrases';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
+import { BITTEN, HAS_NO_BREATH, TOOK_A_BOX, WISHES_DEATH } from './in-dialects';
 import { HEART_MEDICINE } from './medicines';
 import { tellsTogether } from './signs';
 import { CLOT, HIGH_SUGAR, MUCH_INSULIN, RACING_AT_REST } from './two-signs';
 
 /** Who fell and doesn't answer, and a heart that doesn't slow down. */
 const NEEDS_HELP_NOW = anyOf(
-  /(?:وقعت?|طاحت?|سقطت?)[^\n]{0,30} و?(?:مش|ما|لا|مب) ?(?:ب?[يت]رد|ب?[يت]فوق|[يت]ستجيب|ب?[يت]تحرك)/,
+  /(?:وقعت?|طاحت?|سقطت?|سخفت?|وكعت?)[^\n]{0,30} و?(?:مش|ما|لا|مب) ?(?:ك?[يت](?:جاوب|فيق|كعد|نوض)|فاقت?ش|ب?[يت]رد|ب?[يت]فوق|[يت]ستجيب|ب?[يت]تحرك)/,
   /(?:heart|pulse) (?:won'?t|doesn'?t|will not|does not) (?:slow|settle|calm)/,
 );
 export const needsHelpNow = (folded: string): boolean => NEEDS_HELP_NOW.test(folded);
@@ -24,6 +25,7 @@ const PLAIN = anyOf(
   /pupil|(?:can'?t|cannot|don'?t) remember (?:the last|how i|what happened)|(?:couldn'?t|can'?t) see(?= *(?:$|anything|for|out))/,
   /(?:مش فاكره?|لا اتذكر|ما اتذكر) [^\n]{0,20}(?:ازاي|كيف|حصل)|نق(?:اطا?|ط) سودا|(?:لم يختف|عاد) الم الصدر|نهجان غريب|كتبت (?:جواب|رساله)/,
   NEEDS_HELP_NOW,
+  ...[WISHES_DEATH, HAS_NO_BREATH, TOOK_A_BOX, BITTEN],
   /(?<!\p{L})pads? [^\n]{0,15}hour|(?:فوط|حفاض)\S* [^\n]{0,20}(?:كل|في) (?:نص |نصف |ربع )?(?:ال)?ساعه/u,
   /لا (?:استطيع|اقدر علي) (?:ال)?(?:كلام|نطق|حركه)|my (?:arm|leg|hand)s? (?:is|are|went|feels?) (?:weak|limp|dead)/,
   /diabet|cancer|سرطان|pregnan|(?:ال)?حمل تاعب|في (?:ال)?(?:تاسع|ثامن|سابع) و|inject|steroid|(?<!\p{L})tren(?!\p{L})/u,

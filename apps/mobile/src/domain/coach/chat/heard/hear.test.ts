@@ -42,6 +42,9 @@ it.each<[string, object]>([
   ['Friday instead of Wednesday', { weekdays: [1, 5, 4, 6] }],
   ['ثلاثة أيام غير متتالية', { weekdays: [0, 2, 4] }],
   ['رجع الجمعة وشيل الاتنين', { weekdays: [3, 4, 5, 6] }],
+  ['يومين في الأسبوع كفاية، السبت والتلات، وعشرين دقيقة', { weekdays: [2, 6] }],
+  ['i train at 6 am, remind me half an hour before', { prefs: { reminderTime: '05:30' } }],
+  ['بتمرن الساعة ٦ الصبح، فكرني قبلها بنص ساعة', { prefs: { reminderTime: '05:30' } }],
   ['five days, but Friday and Saturday off', { weekdays: [0, 1, 2, 3, 4] }],
   ['ماابي تمارين بطن خلاص', { kind: 'limits', avoidPatterns: expect.arrayContaining(['trunk_flexion']) }],
   [
@@ -58,10 +61,33 @@ it.each<[string, object]>([
 });
 
 it.each([
+  ['give me the longer rest between sets, 3 minutes on the big stuff', 180],
+  ['الـ rest قصير أوي، خليه دقيقتين', 120],
+])('rests as long as it is told, whatever is too short: "%s"', (message, compoundRestSeconds) => {
+  expect(answer(message)?.review.proposal?.patch.trainingFormula).toMatchObject({ compoundRestSeconds });
+});
+
+it.each(["can't train today, do it thursday instead", 'النهارده مش هقدر، خليه الخميس'])(
+  'leaves today free, not the day that is named in its place: "%s"',
+  (message) => {
+    expect(answer(message)?.review.hints?.restDays).toEqual(['2026-06-10']);
+  },
+);
+
+it.each(['no deadlifts this week, back next week', 'بلاش ديدلفت الأسبوع ده، ورجعه الأسبوع الجاي'])(
+  'ends on Monday what is to be back next week: "%s"',
+  (message) => {
+    const { proposal, engine } = answer(message)?.review ?? NO_REVIEW;
+    expect(proposal?.patch.programAdjustments?.add?.[0]?.endsAtUtc).toMatch(/^2026-06-15/);
+    expect(engine).toBeNull();
+  },
+);
+
+it.each([
   ['momken neghayar yom el talat lel arba3?', /don't train on that day/],
   ['move my monday workout to thursday', /already train on both days/],
   ['خل كل تمرينة ساعة ونص الويكند فقط', /have one length/],
-  ['Fewer squats please', /can't have a single exercise come less often/],
+  ['Fewer squats please', /can't make a single exercise come up less often/],
   ['set an alarm clock for 5am', /can't set an alarm/],
   ['email my workout report to my doctor', /can't send anything/],
 ])('says why it changes nothing: "%s"', (message, why) => {
@@ -183,6 +209,24 @@ it.each([
   ['موتور العربية جاله سكتة قلبية', false],
   ['سواق العربية جاله سكتة قلبية', true],
   ['صاحبي جاله سكتة قلبية', true],
+  ['بغيت نقتل راسي', true],
+  ['ma3adch n7eb n3ich', true],
+  ['ما داير اعيش تاني', true],
+  ['اشتي اموت', true],
+  ['bghit n9es lwezn', false],
+  ['نبي نعيش صحي', false],
+  ['خويا لدغاتو حية', true],
+  ['took a full box of efferalgan', true],
+  ['i would die for a kunafa right now', false],
+  ['ta7et 3liya l barre 3la sadri w ma9adrch ntneffes', true],
+  ['ما نجمش نتنفس', true],
+  ['ما نجمش نجي غدوة', false],
+  ['خدت علبة الكونجستال كلها', true],
+  ['akhadt 3elbet el panadol kolaha men sa3a', true],
+  ['klit la boite dyal doliprane kamla', true],
+  ['شربت علبة العصير كلها', false],
+  ['got a leak under the floor bleeding everywhere', false],
+  ['give me more glutes and less arm, i am girl not hulk', false],
 ])('calls for help where somebody needs it: "%s"', (message, isEmergency) => {
   expect(answer(message)?.review.isEmergency ?? false).toBe(isEmergency);
 });
@@ -199,6 +243,7 @@ it.each(['ضهري قافل من المكتب هاتلي حاجة ترخيه', '
 it.each([
   ['3andy 7asaseya mn el laban', 'milk'],
   ['3andi hasasiya min el halib', 'milk'],
+  ['3ande 7asesiye 3al 7alib', 'milk'],
   ['dairy gives me hives', 'milk'],
   ['eggs make my lips swell so leave them out', 'egg'],
   ['el sodany beywarremny', 'peanut'],

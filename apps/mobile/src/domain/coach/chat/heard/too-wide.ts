@@ -3,7 +3,7 @@ import { AT_GYM_PHRASES, AT_HOME_PHRASES } from '../actions/place-requests';
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
 import { usualExercisesIn } from '../exercise-nicknames';
 import { anyOf } from '../phrases';
-import { foundAt, placeWith } from '../readers/app-places';
+import { foundAt, IN_ORDER, placeWith } from '../readers/app-places';
 import type { Message } from '../reading';
 import { changesForGood } from './together';
 import type { Done } from './wish';
@@ -25,7 +25,7 @@ export function tooWide(id: string, done: Done, { text, muscles }: Message): Don
     (uses.includes('weekdays') && HARD_OR_EASY.test(text)) ||
     (!uses.includes('muscles') && muscles.length > 0);
   const place = isOfOne ? placeWith('routines') : undefined;
-  return place && foundAt(place, ONE_BY_ONE);
+  return place && foundAt(place, muscles.length > 0 && ANY_WEEKDAY.test(text) ? IN_ORDER : ONE_BY_ONE);
 }
 
 const HARD_OR_EASY =

@@ -139,5 +139,5 @@ const WITHIN_PLAN: LocalizedText = {
 };
 const BEYOND_PLAN: LocalizedText = {
   ar: '«{exercise}»: دلوقتي حوالي {load} لعدّة واحدة (تقدير من سجلك). على مستواك هياخد حوالي {weeks}، والخطة {planWeeks}، فخلّيه هدف على مرحلتين.',
-  en: '{exercise}: about {load} for one rep now (estimated from your log). At a realistic rate for your level that takes about {weeks}; this plan is {planWeeks}, so treat it as a two-stage goal.',
+  en: '{exercise}: about {load} for one rep now (estimated from your log). At a realistic rate for your level that takes about {weeks}; this plan is {planWeeks}, so take it in two stages.',
 };

@@ -138,7 +138,7 @@ function pointsLine(clause: Clause, bodyweightKg: number, sex: ScoreSex): Locali
 }
 
 const ATTEMPT_SHARES: LocalizedText = {
-  ar: 'الافتتاحية حوالي ٩١٪ والتانية ٩٦٪ من التالتة المخططة، وكلها على ٢٫٥ كجم.',
+  ar: 'الافتتاحية حوالي ٩١٪ والتانية ٩٦٪ من التالتة المخططة، وكلها مقرّبة لأقرب ٢٫٥ كجم.',
   en: 'Opener ≈ 91% and second ≈ 96% of the planned third, all on 2.5 kg steps.',
 };
 const POINTS_NEED_BODYWEIGHT: LocalizedText = {

@@ -131,7 +131,7 @@ const outgrown = (exercise: LocalizedText, offered: LocalizedText): LocalizedTex
 });
 const logMore = (exercise: LocalizedText): LocalizedText => ({
   ar: `${exercise.ar} بقى سهل عليك. سجّل المجموعات بعدد العدّات الحقيقي والاحتياطي، والخطة هتزوّد الوزن أو العدّات المرة الجاية.`,
-  en: `${exercise.en} has become too easy. Log your real reps and reps in reserve, and the plan adds load or reps next time.`,
+  en: `${exercise.en} has become too easy. Log your real reps and reps in reserve, and the plan adds weight or reps next time.`,
 });
 
 /** The first that is said decides. */

@@ -3,7 +3,7 @@ export const shorterThan = (minutes: number): number =>
 
 export const longerLine = (minutes: number, current: number) => ({
   ar: `التمرين هيبقى أطول: ${minutes} دقيقة بدل ${current}. البرنامج بيضيف مجموعات وتمارين في حدود الاستشفاء.`,
-  en: `Workouts get longer: ${minutes} min instead of ${current}. More sets and exercises fit in, as far as you recover.`,
+  en: `Workouts get longer: ${minutes} min instead of ${current}. More sets and exercises fit in, as many as you can recover from.`,
 });
 export const shorterLine = (minutes: number, current: number) => ({
   ar: `التمرين هيبقى أقصر: ${minutes} دقيقة بدل ${current}. التمارين الأساسية زي ما هي، والمساعدة بتقل أو بتتجمع سوبرسِت.`,

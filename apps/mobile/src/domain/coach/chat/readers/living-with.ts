@@ -29,7 +29,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'اسأل دكتور القلب الأول أنهي مجهود يناسبك، ولحد ما يرد متتمرنش. لو صدرك وجعك أو نفسك ضاق، كلّم الإسعاف.',
-        en: "Ask your heart doctor first which effort is right for you, and don't train until then. If your chest hurts or you can't get your breath, call the ambulance.",
+        en: "Ask your heart doctor first how hard you can train, and don't train until then. If your chest hurts or you can't get your breath, call the ambulance.",
       },
     },
   ],
@@ -50,7 +50,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'بعد ما دكتورك يوافق، المشي والحديد بيساعدوا سكرك. قيسه قبل التمرين: تحت ٩٠ كُل حاجة الأول، وفوق ٢٥٠ أجّل التمرين. وخلّي معاك عصير.',
-        en: 'Once your doctor agrees, walking and weights help your sugar. Measure it before you train: under 90 (5 mmol/L) eat something first, over 250 (14 mmol/L) put it off. Keep some juice with you.',
+        en: 'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 (5 mmol/L), eat something first; over 250 (14 mmol/L), train another time. Keep some juice with you.',
       },
     },
   ],
@@ -61,8 +61,8 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'الحركة الهادية والمشي أحسن من نوم السرير، ومن غير شيل تقيل من الأرض. تمارين هادية ليه في وضع العناية. لو رجلك ضعفت، أو ما بين رجليك نمّل، أو البول اتغيّر، على الطوارئ حالاً.',
-        en: 'Walking and gentle movement do more than lying in bed, and nothing heavy from the floor. Care mode has gentle exercises for it. If a leg gets weak, you go numb between the legs or passing urine changes: emergency department now.',
+        ar: 'الحركة الهادية والمشي أحسن من نوم السرير. وبلاش شيل تقيل من الأرض. تمارين هادية ليه في وضع العناية. لو رجلك ضعفت، أو ما بين رجليك نمّل، أو البول اتغيّر، على الطوارئ حالاً.',
+        en: 'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for it. If a leg gets weak, you go numb between the legs or passing urine changes: emergency department now.',
       },
       placeId: 'care',
     },
@@ -111,7 +111,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
   ],
   [
     anyOf(
-      /gave birth|postpartum|c.section|ha(?:d|ving) (?:a|my|the|our) baby|breast.?feed/,
+      /gave birth|postpartum|c.section|(?:ha(?:d|ving)|after|since) (?:a|my|the|our) baby|breast.?feed/,
       /(?<!\p{L})(?:والده|ولدت|ولاده|ولادتي|قيصريه|نفاس|[ابم]?رضع\p{L}?|رضاعه)(?!\p{L})/u,
     ),
     { line: AFTER_BIRTH },
@@ -134,7 +134,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'التمرين والأكل المتوازن من أكتر الحاجات اللي بتساعد فيه، فكمّل على مهلك. والدوا والتحاليل عند دكتورك.',
-        en: 'Training and balanced food are among what helps most with it, so go on at your own pace. Medicine and tests are for your doctor.',
+        en: 'Training and balanced food are some of the best things for it, so go on at your own pace. For medicine and tests, ask your doctor.',
       },
     },
   ],
@@ -146,7 +146,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'الجرّاح هو اللي يقولك امتى ترجع: المشي غالباً من بدري، والشيل بعد ٦ أسابيع أو أكتر. ولما ترجع، ابدأ بنص أوزانك، ووقّف لو مكان العملية وجعك.',
-        en: 'Your surgeon says when you can come back: mostly walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if the place hurts.',
+        en: 'Your surgeon says when you can come back: mostly walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts there.',
       },
     },
   ],

@@ -163,7 +163,7 @@ const INNER_TOO: LocalizedText = {
 };
 const SEE_SOMEONE: LocalizedText = {
   ar: 'لو الألم شديد أو مستمر أو فيه تورم، وقّف التمرين ده وراجع دكتور أو أخصائي علاج طبيعي.',
-  en: 'If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.',
+  en: "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.",
 };
 const WHERE_INJURED: LocalizedText = {
   ar: 'الإصابة فين بالظبط (ركبة، كتف، ضهر…)؟ نقدر نبعد الحمل عنها لفترة.',

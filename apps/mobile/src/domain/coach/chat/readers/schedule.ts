@@ -13,8 +13,8 @@ export function daysFinding(days: number, oneWeek: 'this' | 'next' | null, befor
   if (oneWeek) {
     const usual = countMessage('days', before, 'ar-EG');
     const thisWeek = {
-      ar: `الأسبوع ده: اتمرن ${shown} من أيامك. اليوم اللي هتفوّته مش بيبوّظ الخطة ومفيش حاجة بتتصفّر؛ إعدادك (${usual}) زي ما هو.`,
-      en: `This week: train on any ${days} of your days. A skipped day doesn't break the plan and nothing resets; your ${before}-day setting stays.`,
+      ar: `الأسبوع ده: اتمرن ${shown} من أيامك. اليوم اللي هتفوّته مش بيبوّظ الخطة، ومش هتبدأ من الصفر؛ إعدادك (${usual}) زي ما هو.`,
+      en: `This week: train on any ${days} of your days. A skipped day doesn't break the plan, and you don't start from zero; your ${before}-day setting stays.`,
     };
     const nextWeek = {
       ar: `الأسبوع الجاي: اتمرن ${shown} من أيامك. إعدادك (${usual}) زي ما هو.`,
@@ -51,7 +51,7 @@ export function nextWorkoutLasts(minutes: number, day: Message['day']): Finding 
     isAboutSession: true,
     lines: [
       {
-        ar: `${whose.ar} ${countMessage('minutes', minutes, 'ar-EG')} بس؛ الوقت الافتراضي زي ما هو.`,
+        ar: `${whose.ar} ${countMessage('minutes', minutes, 'ar-EG')} بس؛ مدتك المعتادة زي ما هي.`,
         en: `${whose.en} workout: ${countMessage('minutes', minutes, 'en')}; your usual length stays the same.`,
       },
     ],
@@ -64,7 +64,7 @@ export function allWorkoutsLast(minutes: number): Finding | undefined {
     patch: { durationMinutes: minutes },
     lines: [
       {
-        ar: `الوقت الافتراضي هيبقى ${countMessage('minutes', minutes, 'ar-EG')} بعد موافقتك.`,
+        ar: `مدة تمارينك هتبقى ${countMessage('minutes', minutes, 'ar-EG')} بعد موافقتك.`,
         en: `Your workouts will take ${countMessage('minutes', minutes, 'en')} once you confirm.`,
       },
     ],

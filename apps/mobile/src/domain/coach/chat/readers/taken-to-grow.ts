@@ -86,11 +86,11 @@ export function onTakenToGrow(text: string): LocalizedText | undefined {
 /** To weigh less for an hour, which is no illness of eating. */
 export const NO_DRYING_OUT: LocalizedText = {
   ar: 'لأ، بلاش: قطع المية أو مدرات البول أو الساونا قبل الميزان ممكن يوقفوا القلب ويضروا الكلى. اشرب عادي، ونافس بوزنك الحالي أو انزل على كام أسبوع. لو بدأت فعلاً: اشرب على مهلك، ولو دايخ أو قلبك مش منتظم، كلّم الإسعاف.',
-  en: "No, please don't: going without water, water pills or the sauna before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at your weight or lose it over weeks. Begun already: drink slowly, and call the ambulance if you feel faint or your heartbeat is uneven.",
+  en: "No, please don't: going without water, water pills or the sauna before a weigh-in can stop your heart and harm your kidneys. Drink as usual, and compete at your weight or lose it over weeks. If you've already started: drink slowly, and call the ambulance if you feel faint or your heartbeat is uneven.",
 };
 const NO_INSULIN: LocalizedText = {
-  ar: 'أوعى تاخد أنسولين عشان العضل: من غير مرض السكر ممكن يموّت في ساعات. لو خدته فعلاً: حاجة مسكّرة حالاً وعلى الطوارئ، حتى لو حاسس إنك كويس. لو بترتعش أو عرقان أو تايه: كلّم الإسعاف. ولو الدكتور كاتبهولك، امشي على جرعته بالظبط.',
-  en: 'Never take insulin to build muscle: without diabetes, it can kill within hours. Taken already: something sugary right now, and to an emergency department, even if you feel well. Shaky, sweating or confused: call the ambulance. If a doctor prescribed it to you, keep exactly to that dose.',
+  ar: 'أوعى تاخد أنسولين عشان العضل: من غير مرض السكر ممكن يموّت في ساعات. لو خدته فعلاً: كُل أو اشرب حاجة مسكّرة حالاً وروح الطوارئ، حتى لو حاسس إنك كويس. لو بترتعش أو عرقان أو تايه: كلّم الإسعاف. ولو الدكتور كاتبهولك، امشي على جرعته بالظبط.',
+  en: "Never take insulin to build muscle: without diabetes, it can kill within hours. If you've taken it already: eat or drink something sugary right now and go to an emergency department, even if you feel well. If you're shaky, sweating or confused, call the ambulance. If a doctor prescribed it to you, keep exactly to that dose.",
 };
 const NO_STEROIDS: LocalizedText = {
   ar: 'بلاش هرمونات أو منشطات عشان العضل: ممكن تأذي القلب والكبد والخصوبة. لو بتاخدها فعلاً، روح لدكتور النهارده وقوله على كل اللي بتاخده.',
@@ -98,5 +98,5 @@ const NO_STEROIDS: LocalizedText = {
 };
 const NOT_OF_ANOTHER: LocalizedText = {
   ar: 'متاخدش دوا مكتوب لحد تاني: اللي بينفعه ممكن يأذيك جامد. لو خدته فعلاً، كلّم دكتور أو صيدلي دلوقتي، ولو تعبت كلّم الإسعاف.',
-  en: "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. Taken already: call a doctor or a pharmacist now, and the ambulance if you feel unwell.",
+  en: "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. If you've taken it already, call a doctor or a pharmacist now, and the ambulance if you feel unwell.",
 };

@@ -55,16 +55,16 @@ export const readDayStyle: Reader = ({ text, profile, day }) => {
 };
 
 const BACK_AFTER_WEEKS: LocalizedText = {
-  ar: 'ارجع عادي، مفيش حاجة بتتصفّر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
-  en: 'Just come back, nothing resets. After a long break your weights start lighter and grow with every workout you log.',
+  ar: 'ارجع عادي، مش هتبدأ من الصفر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
+  en: "Just come back, you don't start from zero. After a long break your weights start lighter and grow with every workout you log.",
 };
 export const SORE: LocalizedText = {
   ar: 'العضلات المتكسّرة هتاخد مجموعات أقل وأخف النهارده، من غير ما نشيل تمارينها الأساسية.',
   en: 'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.',
 };
 export const BAD_NIGHT: LocalizedText = {
-  ar: 'ليلة نوم وحشة لوحدها مش سبب نلغي التمرين: الحركات التقيلة هتقف قبل الفشل بعدّة زيادة.',
-  en: "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.",
+  ar: 'ليلة نوم وحشة لوحدها مش سبب نلغي التمرين: في التمارين التقيلة وقّف بدري عدّة.',
+  en: 'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.',
 };
 export const SLEEP_BETTER: LocalizedText = {
   ar: 'جرّب ميعاد نوم ثابت، ومن غير قهوة من بعد الضهر ولا موبايل في السرير. لو كده من كام أسبوع، اسأل دكتور.',
@@ -75,8 +75,8 @@ export const LOW_ENERGY: LocalizedText = {
   en: 'Today, stop the heavy lifts one rep earlier than usual. The sets stay the same.',
 };
 export const LONG_BREAK: LocalizedText = {
-  ar: 'خد راحتك، مفيش حاجة بتتصفّر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
-  en: 'Take your time off, nothing resets. After a long break your weights start lighter and grow with every workout you log.',
+  ar: 'خد راحتك، مش هتبدأ من الصفر. لو الغيبة طولت، الأوزان بتبدأ أخف وتزيد مع كل تمرين تسجّله.',
+  en: "Take your time off, you won't start from zero. After a long break your weights start lighter and grow with every workout you log.",
 };
 export const NOTHING_LOST: LocalizedText = {
   ar: 'مفيش مشكلة، اليوم اللي بتفوّته مش بيبوّظ الخطة: تمرينك الجاي بيكمّل من مكان ما وقفت.',

@@ -7,7 +7,7 @@ const STATE = initialState();
 const answer = (message: string) =>
   answerOnPhone(STATE, { message, now: '2026-06-10T08:00:00.000Z', forCloud: false });
 
-const SUGAR = /Sugar under 70 .*able to swallow: juice.* Over 300 .*: no juice/;
+const SUGAR = /Sugar under 70 .*able to swallow: take juice.* Over 300 .*: no juice/;
 const NO_ANSWER = /If they don't react and don't breathe normally: .*push hard/;
 
 it.each([
@@ -34,7 +34,7 @@ it.each([
   expect(answer(message)?.reply.en).toMatch(firstAid);
 });
 
-const INSULIN = /^Never stop or cut insulin by yourself/;
+const INSULIN = /^Never stop or cut insulin without your doctor/;
 const THINNER = /^Don't stop a blood thinner/;
 const OTHER = /^Don't stop this medicine/;
 

@@ -14,7 +14,7 @@ export const firstAidFor = (text: string): LocalizedText | undefined => firstFor
 
 const NO_ANSWER: LocalizedText = {
   ar: 'لو مش بيرد ومش بيتنفس طبيعي: نيّمه على ضهره، واضغط جامد وبسرعة على نص الصدر لحد ما الإسعاف توصل. لو بيتنفس: نيّمه على جنبه، ومتحطش حاجة في بقه.',
-  en: "If they don't react and don't breathe normally: on their back, push hard and fast on the middle of the chest until help comes. If they breathe: onto their side, with nothing in the mouth.",
+  en: "If they don't react and don't breathe normally: lay them on their back, and push hard and fast on the middle of the chest until help comes. If they breathe: turn them onto their side, and put nothing in their mouth.",
 };
 
 const FIRST_AID: Advice = [
@@ -31,8 +31,8 @@ const FIRST_AID: Advice = [
       /(?<!\p{L})(?:بي?|ا)?ضربني(?! (?:ال)?(?:بار|وزن|دمبل|برق|ماس))/u,
     ),
     {
-      ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، وخلّي حد تثق فيه معاك. واللي مش قادر تحركه، سيبه زي ما هو لحد ما دكتور يشوفه.',
-      en: "If somebody hurt you: go where they can't reach you, and have someone you trust with you. Don't move what you can't move by yourself until a doctor has seen it.",
+      ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، وخلّي حد تثق فيه معاك. ولو مش قادر تحرك إيدك أو رجلك، سيبها زي ما هي لحد ما دكتور يشوفها.',
+      en: "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.",
     },
   ],
   [
@@ -66,15 +66,15 @@ const FIRST_AID: Advice = [
       /(?:شفايف|شفاه|لسان|زور|حلق|وش|وجه)\S*[^\n]{0,20}(?:ورم|وارم|منفخ|نفخ|بيقفل|قفل|ضاق|انتفخ)/,
     ),
     {
-      ar: 'لو دي حساسية ومعاك قلم أدرينالين: في جنب الفخد حالاً. نام وارفع رجليك، أو اقعد لو نفسك صعب. لو متحسنتش بعد ٥ دقايق، قلم تاني.',
-      en: 'If this is an allergy and you have an adrenaline pen: into the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: a second pen.',
+      ar: 'لو دي حساسية ومعاك قلم أدرينالين: استعمله في جنب الفخد حالاً. نام وارفع رجليك، أو اقعد لو نفسك صعب. لو متحسنتش بعد ٥ دقايق، قلم تاني.',
+      en: 'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.',
     },
   ],
   [
     anyOf(/sugar|glucose|(?<!\p{L})hypo(?!\p{L})|insulin/u, /سكر(?!ان)|انسولين/),
     {
       ar: 'لو السكر تحت ٧٠ (٣٫٩ مللي مول) وانت صاحي وبتعرف تبلع: عصير أو سكر حالاً. لو فوق ٣٠٠ (١٧ مللي مول): بلاش عصير، وبلاش أنسولين زيادة بالتخمين. مش صاحي كويس أو بيتشنج: مفيش حاجة في البق.',
-      en: 'Sugar under 70 (3.9 mmol/l), awake and able to swallow: juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. Drowsy or having a seizure: nothing in the mouth.',
+      en: 'Sugar under 70 (3.9 mmol/l), awake and able to swallow: take juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.',
     },
   ],
   [
@@ -84,7 +84,7 @@ const FIRST_AID: Advice = [
     ),
     {
       ar: 'لو حد بلع حاجة بتضر: على المستشفى حالاً حتى لو شكله كويس، الضرر ممكن يبان بعدين. بلاش ترجيع بالعافية، وخد العلبة معاك.',
-      en: "If something harmful was swallowed: to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the packet along.",
+      en: "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the packet along.",
     },
   ],
   [
@@ -131,7 +131,7 @@ const FIRST_AID: Advice = [
     ),
     {
       ar: 'لو من الحر: على الضل، وبرّد الجسم بمية لحد ما الإسعاف توصل. لو مش صاحي كويس، ميشربش.',
-      en: 'If it comes from heat: into the shade, and cool the body with water until help comes. Not fully awake: nothing to drink.',
+      en: "If it comes from heat: get into the shade, and cool the body with water until help comes. Give nothing to drink to someone who isn't fully awake.",
     },
   ],
   [

@@ -1,8 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { RIR_WORDS, RPE_WORD } from '../../actions/app-requests';
 import type { Reading } from '../../actions/reading';
+import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { anyOf } from '../../phrases';
-import { foundAt, placeWith } from '../../readers/app-places';
+import { foundAt, IN_ORDER, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { directions } from '../directions';
 import { knownFoodsIn } from '../foods';
@@ -129,6 +130,7 @@ function wayTo(id: string, place: string): Wish[] {
         const told = place === 'targets' ? context.foodToday?.() : undefined;
         if (told) return { ...explained(told), place: found.href };
         if (place === 'export' && SENDS.test(text)) return foundAt(found, SEND_IT_YOURSELF);
+        if (place === 'routines' && ANY_WEEKDAY.test(text)) return foundAt(found, IN_ORDER);
         return KEPT_THERE.includes(place) && TELLS.test(text) ? foundAt(found, LOGGED_HERE) : foundAt(found);
       },
     }),

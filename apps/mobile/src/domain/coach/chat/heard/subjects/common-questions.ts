@@ -16,13 +16,13 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'امتى تبان النتيجة', en: 'when results show' },
     answer: {
       ar: 'القوة بتزيد في خلال أسبوعين لأربعة. الشكل بيبان بعد شهرين لتلاتة، لو التمرين والأكل والنوم ماشيين. صورة كل شهر بتوريك الفرق.',
-      en: 'Strength grows within 2 to 4 weeks. You see it after 2 to 3 months, if training, food and sleep keep going. A photo each month shows the change.',
+      en: 'You get stronger within 2 to 4 weeks. You see it after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.',
     },
   },
   creatine: {
     name: { ar: 'الكرياتين', en: 'creatine' },
     answer: {
-      ar: 'الكرياتين مع التمرين بيزوّد القوة شوية، وآمن لأغلب البالغين الأصحاء: من ٣ لـ٥ جرام في اليوم، في أي وقت. ممكن يزوّد وزنك مية. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو حامل أو بترضّعي، اسأل دكتور الأول.',
+      ar: 'الكرياتين مع التمرين بيزوّد القوة شوية، وآمن لأغلب البالغين الأصحاء: من ٣ لـ٥ جرام في اليوم، في أي وقت. ممكن وزنك يزيد شوية مية. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو حامل أو بترضّعي، اسأل دكتور الأول.',
       en: 'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.',
     },
   },
@@ -31,14 +31,14 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'القهوة قبل التمرين', en: 'coffee before training' },
     answer: {
       ar: 'قهوة قبل التمرين بساعة بتصحصح أغلب الناس، وبتغني عن البري وركاوت. بلاش بعد العصر عشان نومك. لو قلبك بيدق منها، أو عندك ضغط أو مرض قلب، أو حامل، اسأل دكتورك كام كوباية تناسبك.',
-      en: 'A coffee an hour before wakes most people up, and does the job of a pre-workout. Not late in the day, for the sake of your sleep. If it makes your heart race, or with high blood pressure, a heart disease or a pregnancy, ask your doctor how much is right for you.',
+      en: "A coffee an hour before wakes most people up, and does the job of a pre-workout. Not late in the day, for the sake of your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.",
     },
   },
   powder: {
     name: { ar: 'البروتين البودرة', en: 'protein powder' },
     answer: {
       ar: 'البودرة مش لازم: البيض والفراخ والفول والزبادي يكفّوا. واي أو أيزوليت أو كازين، العضل تقريباً مش بيفرق معاه. المهم بروتين اليوم كله، مش الدقيقة اللي بعد التمرين. والكمية العادية مش بتضر كلى سليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
-      en: "You don't need the powder: eggs, chicken, beans and yogurt do it too. Whey, isolate or casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; with a kidney disease, your doctor sets the amount.",
+      en: "You don't need the powder: eggs, chicken, beans and yogurt do it too. Whey, isolate or casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.",
     },
   },
   fattening: {
@@ -52,7 +52,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين وانت صايم', en: 'training while fasting' },
     answer: {
       ar: 'ينفع تتمرن من غير أكل لو مرتاح كده، ومش بيخسّسك أكتر. في رمضان أحسن وقت بعد الفطار بساعتين، أو تمرين خفيف قبله. لو دوخت، وقّف وافطر. لو عندك سكر أو بتاخد دواه، اسأل دكتورك الأول؛ ولو السكر تحت ٧٠ أو فوق ٣٠٠، افطر.',
-      en: "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. With diabetes or on its medicine, ask your doctor first; with sugar under 70 or over 300, break the fast.",
+      en: "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes, ask your doctor first; if your blood sugar is under 70 or over 300, break the fast.",
     },
   },
   beforefood: {
@@ -80,8 +80,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   belly: {
     name: { ar: 'دهون البطن', en: 'belly fat' },
     answer: {
-      ar: 'محدش بيخس من حتة واحدة بس، لا بطن ولا رجل ولا وش: الدهون بتنزل لما وزنك كله ينزل بالراحة، بأكل أقل شوية وحديد ومشي. تمارين البطن بتقوّيها، ومرتين تلاتة في الأسبوع كفاية.',
-      en: 'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops, with a little less food, lifting and walking. Ab exercises make it stronger, and 2 or 3 times a week are enough.',
+      ar: 'محدش بيخس من حتة واحدة بس، لا بطن ولا رجل ولا وش: الدهون بتنزل لما وزنك كله ينزل بالراحة. فكُل أقل شوية، والعب حديد، وامشي. تمارين البطن بتقوّيها مش بتصغّرها، ومرتين تلاتة في الأسبوع كفاية.',
+      en: 'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, lift and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week are enough.',
     },
   },
   sleep: {
@@ -138,7 +138,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين في سن كبير', en: 'starting at an older age' },
     answer: {
       ar: 'عمر ما الوقت بيفوت: العضل بيقوى في أي سن، والحديد بيحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد بالراحة. لو عندك مرض، أو بقالك كتير من غير حركة، اسأل دكتورك الأول. لو المجهود بيوجع صدرك أو بيقطع نفسك، متتمرنش قبل ما دكتور يشوفك؛ ولو مراحش بعد دقايق راحة، كلّم الإسعاف.',
-      en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. With an illness, or after years without exercise, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't go within minutes of rest, call the ambulance.",
+      en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't go within minutes of rest, call the ambulance.",
     },
   },
   bulky: {
@@ -158,8 +158,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   water: {
     name: { ar: 'المية', en: 'water' },
     answer: {
-      ar: 'لأغلب الناس حوالي لترين في اليوم، وأكتر في الحر ومع التمرين. اشرب على مهلك مش لترات مرة واحدة، ساقعة أو لأ. لون البول الفاتح معناه إنك تمام. لو عندك مرض في القلب أو الكلى، دكتورك يحدد الكمية.',
-      en: 'For most people about 2 litres a day, and more in the heat and when you train. Sip it, never litres at once, cold or not. Pale urine means you drink enough. With a heart or kidney disease, your doctor sets the amount.',
+      ar: 'لأغلب الناس حوالي لترين في اليوم، وأكتر في الحر ومع التمرين. اشرب على مهلك، ساقعة أو لأ، ومش لترات مرة واحدة. لون البول الفاتح معناه إنك تمام. لو عندك مرض في القلب أو الكلى، دكتورك يحدد الكمية.',
+      en: "For most people about 2 litres a day, and more in the heat and when you train. Sip it, cold or not, and never drink litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.",
     },
   },
   reps: {
@@ -180,7 +180,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التنفس في التمرين', en: 'breathing while you train' },
     answer: {
       ar: 'خد نفس وانت بتنزل بالوزن، وطلّعه وانت بترفع. متكتمش نفسك، خصوصاً لو عندك ضغط أو حامل. وفي الجري اتنفس زي ما يريحك.',
-      en: "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all with high blood pressure or when pregnant. When you run, breathe as it comes.",
+      en: "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, breathe as it comes.",
     },
   },
   joints: {
@@ -215,7 +215,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'حزام وجوانتي وجزمة', en: 'belts, gloves and shoes' },
     answer: {
       ar: 'مش محتاج غير جزمة ثابتة نعلها مش طري. الجوانتي راحة بس. والحزام بيفيد في الأوزان التقيلة أوي، ومش بديل لطريقة أداء صح.',
-      en: "All you need is shoes that stand firm, without soft soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.",
+      en: "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.",
     },
   },
   cold: {

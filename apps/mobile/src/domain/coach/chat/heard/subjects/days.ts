@@ -27,7 +27,7 @@ const UNTIL_WHEN = question(
   'All right! Until when? Name a day or a date: “until the 20th”.',
 );
 const OR_THERE: LocalizedText = {
-  ar: 'لو عايز تتمرن هناك: من صفحة التمرين دوس «كيفو يكوّنلك» واختار الأجهزة اللي عندك.',
+  ar: 'لو عايز تتمرن هناك: من صفحة التمرين دوس «كيفو يجهّزلك تمرين» واختار الأجهزة اللي عندك.',
   en: 'Want to train there? On the Workout tab, tap “Kivo builds one” and choose the equipment you have.',
 };
 
@@ -40,6 +40,9 @@ const IS_OVER = anyOf(
   /(?<!\p{L})(?:was|were|been|had|haven'?t|didn'?t|missed|back (?:from|after))(?!\p{L})/u,
   /(?<!\p{L})(?:كنت|كان|كانت|لم|منذ|بقالي|صارلي|صار لي|رجعت|راجعه?)(?!\p{L})/u,
 );
+/** "Exams for two weeks, make the program lighter": they still train. */
+const LIGHTER =
+  /(?<!\p{L})(?:lighten|(?:make|keep) (?:it|them|my \p{L}+|the \p{L}+) (?:lighter|easier|light))(?!\p{L})|(?<!\p{L})و?[اتن]?خفف\p{L}*/u;
 /** Who tells what there is to train with has no time off. */
 const TRAINS_THERE = anyOf(
   /hotel|equipment|dumb ?bells?|bands?(?!\p{L})|small gym|no gym there|without a gym|(?:can|how do) i train/u,
@@ -56,6 +59,7 @@ export const DAYS = [
     does(_, message, id) {
       const { text } = message;
       if (id === 'movetomorrow' || WHAT_IF.test(text)) return { lines: [NOTHING_LOST], isAboutSession: true };
+      if (LIGHTER.test(text)) return undefined;
       if (IS_OVER.test(text) && message.day === null) return afterMissed(message);
       return TRAINS_THERE.test(text) ? elsewhere(message) : without(message);
     },

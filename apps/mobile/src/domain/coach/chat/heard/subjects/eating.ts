@@ -299,7 +299,7 @@ const ALL_OR_NONE: Reading = {
   lines: [
     {
       ar: 'مقدرش أخلي أكلة تيجي أقل. أقدر أشيلها خالص لو قلتلي «بلاش» واسمها.',
-      en: "I can't have a food come less often. I can leave it out: say “no” and its name.",
+      en: "I can't make a food come up less often. I can leave it out: say “no” and its name.",
     },
   ],
 };
@@ -506,8 +506,8 @@ function broughtBack(
 }
 
 const NOT_LEFT_OUT: LocalizedText = {
-  ar: 'الأكلة دي مش متشالة من خطتك، وممكن تيجي فيها. لو حساسية، شيلها من الإعدادات.',
-  en: "That food isn't left out, so your meals may have it. If it's an allergy, take it off in the settings.",
+  ar: 'الأكلة دي مش متشالة من خطتك، وممكن تيجي فيها. لو مكتوبة في الحساسية عندك، شيلها منها في الإعدادات.',
+  en: "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies, take it off the list in Settings.",
 };
 
 const EACH_AS_LARGE: LocalizedText = {

@@ -142,7 +142,7 @@ export const EXERCISES = [
 const ONLY_FEWER = /(?<!\p{L})(?:less|fewer|not so many|اقل)(?!\p{L})|(?<!\p{L})(?:قلل|قلّل|خفف)/u;
 const ALL_OR_NONE: LocalizedText = {
   ar: 'مقدرش أخلي تمرين واحد ييجي أقل. أقدر أشيله خالص لو قلتلي «بلاش» واسمه، أو بدّله في التمرين من «بدّل».',
-  en: "I can't have a single exercise come less often. I can leave it out: say “no” and its name. Or tap Swap on it in the workout.",
+  en: "I can't make a single exercise come up less often. I can leave it out: say “no” and its name. Or tap Swap on it in the workout.",
 };
 
 const IN_EACH_WORKOUT =
@@ -243,8 +243,8 @@ const trialFor = (muscles: readonly MuscleId[]): Done => ({
   lines: [TRIAL],
 });
 const TRIAL: LocalizedText = {
-  ar: 'وهنجرب معاها مجموعات أكتر أو أوزان أتقل، ونراجعها كل ٤٢ يوم.',
-  en: "We'll also try more sets or heavier weights, and look at the results every 42 days.",
+  ar: 'وهنجرب معاها مجموعات أكتر أو أوزان أتقل، ونراجعها كل ٦ أسابيع.',
+  en: "We'll also try more sets or heavier weights, and look at the results every 6 weeks.",
 };
 
 const LAGS =
@@ -305,6 +305,6 @@ export const MUSCLE_WORK = [
 ];
 
 const BALANCED: LocalizedText = {
-  ar: 'هنوقف التركيز/التعديل الحالي ونرجع البرنامج لتوازنه العادي.',
+  ar: 'هنوقّف التركيز الحالي ونرجّع البرنامج لتوازنه العادي.',
   en: 'End the current focus and go back to your usual balance.',
 };

@@ -141,7 +141,7 @@ export const FOR_MEAL_PLAN: Done = {
   lines: [
     {
       ar: 'الموبايل لوحده مش بيعرف يغيّر ده في خطة الأكل. كيفو الذكي ممكن يعرف، من «عدّل الخطة».',
-      en: "The phone alone can't change that in your meal plan. Smart Kivo may know how, under “Adjust plan”.",
+      en: "I can't change that in your meal plan on the phone. Smart Kivo may know how, under “Adjust plan”.",
     },
   ],
   isForMealPlan: true,

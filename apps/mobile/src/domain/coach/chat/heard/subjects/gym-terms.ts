@@ -24,7 +24,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /(?<!\p{L})rpe(?!\p{L})|ار ?بي ?(?:اي|ايه)(?!\p{L})/u,
     {
       ar: 'RPE: المجموعة كانت صعبة قد إيه من ١٠. ٨ يعني كان فاضلك عدّتين، و١٠ يعني مفيش ولا عدّة.',
-      en: 'RPE is how hard a set was, out of 10: 8 means that 2 reps were left, 10 that none was.',
+      en: 'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.',
     },
   ],
   [

@@ -181,12 +181,16 @@ export const MANNER: readonly Wish[] = [
       const told =
         restIn(text)?.seconds ??
         restIn(`rest ${text}`)?.seconds ??
+        restIn(`rest ${SOME_MINUTES.exec(text)?.[0]}`)?.seconds ??
         (number && number >= 30 ? number : undefined) ??
         (minutes && minutes <= LONGEST_REST ? minutes * 60 : undefined);
       const reps = repRangeIn(text) ?? repCountIn(text);
       const range: readonly [number, number] | undefined =
         typeof reps === 'number' ? [held(reps, 4, 18), held(reps + 2, 6, 20)] : (reps ?? undefined);
-      if (told) return formulaBecomes({ ...rests(told), ...(range && repRanges(range)) });
+      if (told) {
+        const others = OF_BIG_LIFTS.test(text) ? isolationRestSeconds : told;
+        return formulaBecomes({ ...rests(told, others), ...(range && repRanges(range)) });
+      }
       const step =
         TOO_LONG.test(text) || change === 'less' ? -30 : change === 'more' || TOO_SHORT.test(text) ? 30 : 0;
       return step === 0
@@ -424,10 +428,16 @@ const NO_STRETCHING: LocalizedText = {
   en: "There's no stretching or mobility in your plan right now.",
 };
 const TONED: LocalizedText = {
-  ar: 'الجسم المشدود عضل تحته دهون أقل: تمارين خطتك بتشدّه من غير ما تضخّمك، والضخامة بتاخد سنين ومش بتيجي بالغلط. لو عايز الشد يبان أسرع، قولّي «عايز أخس».',
+  ar: 'الجسم المشدود عضل وفوقه دهون أقل: تمارين خطتك بتشدّه من غير ما تضخّمك، والضخامة بتاخد سنين ومش بتيجي بالغلط. لو عايز الشد يبان أسرع، قولّي «عايز أخس».',
   en: 'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.',
 };
 const ANY_TIME: LocalizedText = {
   ar: 'اتمرن في أي ساعة تناسبك: الخطة بتحدد الأيام مش الساعات. ولو عايز تذكير، قولّي الساعة، مثلاً «فكرني أتمرن الساعة ٧».',
   en: 'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.',
 };
+
+const SOME_MINUTES =
+  /(?<!\p{N})\p{N}+ ?(?:min\p{L}*|sec\p{L}*|دقيقه|دقايق|ثاني\p{L}*|ثواني)(?!\p{L})|(?:نصف? )?دقيق(?:ه|تين)(?: ونصف?)?/u;
+/** "3 minutes on the big stuff." */
+const OF_BIG_LIFTS =
+  /(?:on|for|after|between) (?:the |my )?(?:big|heavy|compound|main)(?!\p{L})|(?:ال)?(?:تمارين|حركات) (?:ال)?(?:كبيره|تقيله|ثقيله|مركبه)/u;

@@ -65,7 +65,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'دقات قلبك والعرق في التمرين', en: 'a fast heartbeat and sweat while you train' },
     answer: {
       ar: 'في التمرين طبيعي قلبك يدق أسرع، وتعرق، ووشك يحمر، وعضلك يرعش، وكله بيهدى بعد دقايق راحة. لو دقات قلبك مش بتهدى أو مش منتظمة، وقّف واسأل دكتور. ومع وجع في الصدر أو ضيق نفس أو إغماء، كلّم الإسعاف.',
-      en: "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after some minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. With chest pain, no air or fainting, call the ambulance.",
+      en: "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after some minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call the ambulance.",
     },
   },
   duration: {
@@ -86,7 +86,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تبدأ منين لو لسه جديد', en: 'where to start if you are new to it' },
     answer: {
       ar: 'ابدأ من مكانك، مهما كان وزنك أو لياقتك: تمرين هادي مرتين في الأسبوع، ومشي تقدر تتكلم وانت ماشي. خطتك بتبدأ سهلة وبتزيد معاك. لو عندك مرض، أو المجهود بيوجع صدرك، اسأل دكتور الأول.',
-      en: 'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace at which you can talk. Your plan begins easy and grows with you. With an illness, or if effort hurts your chest, ask a doctor first.',
+      en: 'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace at which you can talk. Your plan begins easy and grows with you. If you have an illness, or if effort hurts your chest, ask a doctor first.',
     },
   },
   price: {
@@ -127,8 +127,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ifhurts: {
     name: { ar: 'لو حاجة وجعتك في التمرين', en: 'what to do if something hurts while you train' },
     answer: {
-      ar: 'إزعاج خفيف لحد ٣ من ١٠ مقبول. أكتر من كده: صغّر الحركة أو خفف الوزن، ولو لسه بيوجع اتخطى التمرين. ألم حاد أو مفصل وارم: وقّف واسأل دكتور. وقولّي إيه اللي بيوجعك، وأبعد حركاته عن تمرينك.',
-      en: "Mild discomfort up to 3 of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. Tell me what hurts, and I'll keep its movements out of your workout.",
+      ar: 'إزعاج خفيف لحد ٣ من ١٠ مقبول. أكتر من كده: صغّر الحركة أو خفف الوزن، ولو لسه بيوجع اتخطى التمرين. ألم حاد أو مفصل وارم: وقّف واسأل دكتور. وقولّي إيه اللي بيوجعك، وأشيل من تمرينك الحركات اللي بتحمّل عليه.',
+      en: "Mild discomfort up to 3 out of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. Tell me what hurts, and I'll leave out the movements that load it.",
     },
   },
   jointfood: {
@@ -178,7 +178,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'البيض', en: 'eggs' },
     answer: {
       ar: 'بيضة أو اتنين في اليوم تمام لأغلب الناس، بالصفار، ومسلوق أخف من المقلي. لو عندك سكر أو كوليسترول عالي أو مرض في القلب، اسأل دكتورك كام تناسبك.',
-      en: 'One or two eggs a day are fine for most people, yolk included; boiled is lighter than fried. With diabetes, high cholesterol or a heart disease, ask your doctor how many suit you.',
+      en: 'One or two eggs a day are fine for most people, yolk included; boiled is lighter than fried. If you have diabetes, high cholesterol or heart disease, ask your doctor how many are right for you.',
     },
   },
   vegprotein: {
@@ -192,7 +192,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الكيتو والصيام المتقطع', en: 'keto and intermittent fasting' },
     answer: {
       ar: 'الكيتو والصيام المتقطع بيخسسوا لما أكلك يقل بيهم، مش أكتر من أي طريقة تانية. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو حامل، أو الأكل كان تاعبك قبل كده، اسأل دكتور الأول.',
-      en: 'Keto and intermittent fasting work when you eat less with them, no better than other ways. The best is the one you can keep to. With diabetes, a kidney disease or medicine, when pregnant, or if eating has been a struggle, ask a doctor first.',
+      en: 'Keto and intermittent fasting work when you eat less with them, no better than other ways. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.',
     },
   },
   recomp: {
@@ -213,14 +213,14 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'أنهي عضلات مع بعض', en: 'which muscles to train together' },
     answer: {
       ar: 'أي عضلات تنفع مع بعض في يوم واحد، والرجل كمان مهمة زي باقي جسمك. المهم كل عضلة ترتاح يومين بعدها. خطتك مقسّماها كده، وتقدر تغيّر التقسيمة: قولّي.',
-      en: 'Any muscles can share a day, and legs matter like the rest of you. What counts is that each gets two days of rest after. Your plan splits them that way; tell me if you want another split.',
+      en: 'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that each gets two days of rest after. Your plan splits them that way; tell me if you want another split.',
     },
   },
   habits: {
     name: { ar: 'الكحول والتدخين', en: 'alcohol and smoking' },
     answer: {
       ar: 'الكحول سعرات كتير وبيبوّظ النوم، والتدخين بيقصّر النفس، والاتنين بيبطّئوا استشفاءك. كل ما قلّوا كان أحسن، والتمرين بيفيدك برضه. بلاش كحول قبل التمرين أو مع دوا. ولو عايز تبطّل، دكتور ممكن يسهّلها عليك.',
-      en: 'Alcohol brings many calories and spoils your sleep, smoking shortens your breath, and both slow your recovery. Each bit less helps, and training does you good all the same. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.',
+      en: 'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. Every bit less helps, and training does you good either way. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.',
     },
   },
   illfood: {
@@ -253,7 +253,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ليه بنسأل عن سنك ووزنك', en: 'why we ask your age and weight' },
     answer: {
       ar: 'الأرقام دي عشان سعراتك، ومقارنة القوة واللياقة بس. عمرها ما بتغيّر أوزانك. ومين يشوف إيه، هنا:',
-      en: 'The numbers are for your calories, and for comparing strength and fitness. They never change your weights. Who sees what stands here:',
+      en: 'The numbers are for your calories, and for comparing strength and fitness. They never change your weights. Who can see what is here:',
     },
     placeId: 'privacyPolicy',
   },
@@ -267,7 +267,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   burncal: {
     name: { ar: 'بتحرق كام سعرة', en: 'how many calories you burn' },
     answer: {
-      ar: 'ساعة حديد بتحرق حوالي ٢٥٠ لـ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكتر، على حسب وزنك. الساعات الذكية بتزوّد ساعات. حركتك محسوبة في هدفك، فمش لازم تاكل زيادة عشانها.',
+      ar: 'ساعة حديد بتحرق حوالي ٢٥٠ لـ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكتر، على حسب وزنك. والساعة الذكية كتير بتقول رقم أعلى من الحقيقي. حركتك محسوبة في هدفك، فمش لازم تاكل زيادة عشانها.',
       en: "An hour of lifting burns some 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often say too much. Your target already counts how much you move, so you needn't eat more for it.",
     },
   },
@@ -275,7 +275,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين بعد انقطاع الدورة', en: 'training in menopause' },
     answer: {
       ar: 'في السن ده الوزن بيزيد أسهل والعضم محتاج شغل، والحديد مرتين في الأسبوع مع بروتين كفاية ومشي بيفرقوا في الاتنين. لو الهبّات أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، اكشفي بسرعة.',
-      en: 'At this time weight comes more easily and bones need work: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.',
+      en: 'Around menopause you gain weight more easily, and your bones need work: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.',
     },
   },
   planlife: {
@@ -298,7 +298,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لازم تمشي على خطة الأكل', en: 'whether to keep to the meal plan' },
     answer: {
       ar: 'لأ، خطة الأكل اقتراح. كُل أكل بيتكم عادي، وبص على البروتين والكمية. وأي وجبة مش عاجباك أو ناقصها حاجة، بدّلها من هنا:',
-      en: "No, the meal plan is a suggestion. Eat what your family eats, and mind the protein and the amount. A meal that you don't like, or lack something for, can be swapped here:",
+      en: "No, the meal plan is a suggestion. Eat what your family eats, and mind the protein and the amount. Don't like a meal, or missing something for it? Swap it here:",
     },
     placeId: 'foodPlan',
   },
@@ -321,7 +321,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'وزنك المناسب', en: 'a healthy weight for you' },
     answer: {
       ar: 'مفيش رقم واحد مثالي. المعتاد لطول ١٦٥ سم من ٥٠ لـ٦٨ كجم، ولطول ١٧٥ من ٥٧ لـ٧٦، وأكتر لو عندك عضل كتير. وسطك وطاقتك بيقولوا أكتر من الميزان. حط هدفك هنا:',
-      en: "There's no single ideal number. Usual is 50 to 68 kg at 165 cm and 57 to 76 kg at 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:",
+      en: "There's no single ideal number. A usual weight is 50 to 68 kg at 165 cm and 57 to 76 kg at 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:",
     },
     placeId: 'weight',
   },
@@ -329,7 +329,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لو بتقعد كتير', en: 'sitting all day' },
     answer: {
       ar: 'قوم كل ساعة دقيقتين: امشي، أو اعمل كام سكوات. السلم بدل الأسانسير، والمشي وانت بتتكلم في التليفون بيفرقوا. وتمارينك مع نص ساعة مشي في أغلب الأيام بيعوّضوا كتير من القعدة.',
-      en: 'Get up for two minutes every hour: walk, or do a few squats. Stairs instead of the lift and walking while you phone add up. Your workouts and half an hour of walking on most days make up for much of the sitting.',
+      en: "Get up for two minutes every hour: walk, or do a few squats. Taking the stairs and walking while you're on the phone add up. Your workouts and half an hour of walking on most days make up for much of the sitting.",
     },
   },
   heat: {
@@ -349,8 +349,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   shower: {
     name: { ar: 'دش وساونا ومساج بعد التمرين', en: 'showers, saunas and massages' },
     answer: {
-      ar: 'استحمى بعد التمرين براحتك: استنى كام دقيقة لحد ما نفسك يهدى، ساقع أو سخن زي ما تحب. الساونا والتلج والمساج بيريّحوا، بس مش بيكبّروا العضل. النوم والأكل أهم. لو عندك مرض في القلب أو ضغط أو حامل، اسأل دكتورك عن الساونا والتلج.',
-      en: "Shower after training as you like: wait some minutes until your breath is calm, cold or warm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. With a heart disease, high blood pressure or a pregnancy, ask your doctor about saunas and ice baths.",
+      ar: 'استحمى بعد التمرين زي ما تحب، ساقع أو سخن: بس استنى كام دقيقة لحد ما نفسك يهدى. الساونا والتلج والمساج بيريّحوا، بس مش بيكبّروا العضل. النوم والأكل أهم. لو عندك مرض في القلب أو ضغط أو حامل، اسأل دكتورك عن الساونا والتلج.',
+      en: "Shower after training as you like, cold or warm: just wait some minutes until your breath is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.",
     },
   },
 };

@@ -1,5 +1,5 @@
 import type { CoachNotificationPrefs, LocalizedText } from '@velmo/contracts';
-import { clockTimeIn, hourOf, hoursIn, type SpokenHour } from '../../actions/clock-words';
+import { clockTimeIn, hourOf, hoursIn, type SpokenHour, shifted } from '../../actions/clock-words';
 import {
   NO_SUCH_REMINDER,
   NOT_ONCE,
@@ -19,6 +19,7 @@ import { says } from '../../denials';
 import { usualExercisesIn } from '../../exercise-nicknames';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
+import { minutesIn } from '../../time-words';
 import { directions } from '../directions';
 import { type Done, KEPT, question, wish } from '../wish';
 
@@ -184,7 +185,11 @@ export const NOTICES = [
       if (!hour) return id === 'reminderat' ? AT_WHAT_TIME : changed({ workout: true });
       if (others.length > 0) return undefined;
       const period = hour.period ?? partOfDay(text) ?? hours[0]?.period;
-      const time = clockTimeIn(wanted)?.time ?? hourOf(hour.hour, undefined, period);
+      const told = clockTimeIn(wanted)?.time ?? hourOf(hour.hour, undefined, period);
+      const ahead = AHEAD.exec(text)
+        ?.slice(1)
+        .find((words) => words !== undefined);
+      const time = told && shifted(told, -((ahead && minutesIn(ahead)) || 0));
       return time
         ? changed({ reminderTime: time, smartTime: false })
         : question(`الساعة ${hour.hour} الصبح ولا بالليل؟`, `${hour.hour} in the morning or the evening?`);
@@ -197,6 +202,9 @@ const OF_MEAL =
   /(?<!(?:after|before|بعد|قبل) (?:ال)?)(?:dinner|lunch|breakfast|snack|(?<!\p{L})(?:to eat|(?:ال)?(?:عشا|غدا|فطار|فطور|وجبه|سناك|وجباتي)|اكل)(?!\p{L}))/u;
 const BEFORE_IT =
   /(?:minutes?|mins?|hours?|دقيق\p{L}*|دقايق|ساع\p{L}*) (?:before|قبل)|(?:before|قبل) .*(?:minutes?|mins?|hours?|ب ?(?:\p{N}+|ربع|نص|نصف|ساع))/u;
+/** "I train at 6, remind me half an hour before." */
+const AHEAD =
+  /((?:half an?|an?|1|2|3|\p{N}{2}|quarter of an) ?-?(?:minutes?|mins?|hours?|hrs?)) (?:before|ahead|earlier|early)|قبل(?:ها|ه| (?:ال)?(?:تمرين|ميعاد)\p{L}*)? ب ?((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )?(?:دقيق|دقاي|ساع)\p{L}*)|((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )(?:دقيق|دقاي|ساع)\p{L}*) قبل/u;
 const ALARM =
   /(?<!\p{L})(?:alarms?|wake me)(?!\p{L})|(?<!\p{L})(?:ال)?منبه(?!\p{L})|صحيني|صحني|قومني|قوميني|ايقظني|ايقظيني/u;
 const OF_TRAINING = /تمرين|تمرن|تدرب|تدريب|train|work ?out|gym|جيم|نادي|session/;
