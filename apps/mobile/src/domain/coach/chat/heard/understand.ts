@@ -157,8 +157,9 @@ function withLeftOver(offered: readonly Done[], message: Message): Found {
   const isAnswered = offered.every(isAnswer) || wantsAnswer(message.text);
   const all = [...offered];
   for (const text of pieces.length > 1 && !isAnswered ? pieces : []) {
+    if (pointsBack(text) || !ASKS.test(text)) continue;
     const part = partOf(message, text);
-    const [first] = pointsBack(text) ? [] : wishesIn(part, message);
+    const [first] = wishesIn(part, message);
     if (first && isLeftOver(first, part, all, message)) all.push(first.done);
   }
   return together(all, message);
@@ -169,7 +170,6 @@ function isLeftOver(one: Wished, part: Message, offered: readonly Done[], messag
   const isNamed = unusedBy(offer, part) > 0;
   const least = isNamed ? ASKED_AND_NAMED : 0;
   return (
-    ASKS.test(part.text) &&
     one.score >= least &&
     !one.isDoubtful &&
     // "And not a wink of sleep" only tells.
