@@ -71,11 +71,14 @@ export function asDone({ hints, ...found }: Found): Done {
   return { ...found, hints: Object.fromEntries(said) };
 }
 
-/** Who is tired and wants a lighter week gives the reason first. */
-const withoutReasons = (all: readonly Done[]): readonly Done[] =>
-  all.some(({ engine }) => engine?.action.kind === 'deloadStart')
-    ? all.filter(({ tellsOfMood }) => !tellsOfMood)
-    : all;
+/** Who is tired and wants a lighter week gives the reason first, and who feels great asks for nothing by that. */
+const withoutReasons = (all: readonly Done[]): readonly Done[] => {
+  const isLighterWeek = all.some(({ engine }) => engine?.action.kind === 'deloadStart');
+  const others = all.filter(
+    ({ tellsOfMood, hints }) => !tellsOfMood || !(isLighterWeek || hints?.todayEnergy === 'high'),
+  );
+  return others.some((one) => one.place !== undefined || changesForGood(one)) ? others : all;
+};
 
 /** What came of all parts of a message. */
 export function together(made: readonly Done[], message: Message): Found {

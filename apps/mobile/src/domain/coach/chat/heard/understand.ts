@@ -6,8 +6,9 @@ import { isQuestion, wantsAnswer } from '../questions';
 import { erasesUnasked } from '../readers/erasing';
 import { type Found, type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
+import { sessionDayIn } from '../session-day';
 import { ASKS_WHY } from '../telling';
-import { trainingFrequencyIn } from '../time-words';
+import { minutesIn, trainingFrequencyIn } from '../time-words';
 import { isDeniedWish } from '../wishes/denied-wish';
 import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { unusedBy } from './account';
@@ -17,9 +18,9 @@ import { directions } from './directions';
 import { knownFoodsIn } from './foods';
 import { changesAnything, holds, isSame } from './is-same';
 import { isOpposite } from './opposite';
-import { finestPartsOf, type Part, partsOf, pointsBack, talkBeside } from './parts';
+import { finestPartsOf, partsOf, pointsBack } from './parts';
 import { areOfOneKind, changesForGood, together } from './together';
-import { tooWide } from './too-wide';
+import { forOneDay, tooWide } from './too-wide';
 import { type Done, KEPT, question } from './wish';
 import { subjectOf, wishWith } from './wishes';
 
@@ -34,8 +35,6 @@ export type Option = {
 export type Understood = {
   /** What it asks for, where nobody has to be asked. */
   readonly found?: Found | undefined;
-  /** Parts that ask for something else, of which nothing came. */
-  readonly open: readonly Part[];
   /** What it may mean instead, the likeliest first. */
   readonly options: readonly Option[];
 };
@@ -71,7 +70,6 @@ type Wished = Option & {
 
 /** Each part of a message is a wish that the examples know, with what it names. */
 export function understand(message: Message): Understood {
-  const open = talkBeside(message.text);
   const all = wishesIn(message);
   const each = wishedParts(message, all);
   const clear = each.map(({ part, wished }) => {
@@ -86,9 +84,10 @@ export function understand(message: Message): Understood {
           clear.map(({ done }) => done),
           message,
         ),
-        open,
         options: [],
       };
+    const either = eitherOf(clear);
+    if (either.length > 0) return { options: either };
   }
   const asBoth = optionsTogether(each, message);
   // "Full body please, my cat is grey."
@@ -97,18 +96,29 @@ export function understand(message: Message): Understood {
   // One question is one wish.
   const isOne = sole || asBoth.length > 0 || !JOINS.test(message.text) || wantsAnswer(message.text);
   const two = isOne ? [] : firstTwo(all, message);
-  if (two[0]) return { found: pickedTogether(two[0].id, message), open, options: [] };
+  if (two[0]) return { found: pickedTogether(two[0].id, message), options: [] };
   // "Deadlifts out, hip thrusts in": what acts on all that is named needs no question about its parts.
   const isWhole = sole !== undefined && changesAnything(sole.result) && unusedBy(sole.result, message) === 0;
   const isOneOfTwo =
     asBoth.length > 0 && (sole?.score ?? 0) < PLAIN_SCORE && !(isWhole && namesAnything(message));
-  if (sole && !isOneOfTwo)
-    return { found: withLeftOver(withRest(sole, all, message), message), open, options: [] };
+  if (sole && !isOneOfTwo) return { found: withLeftOver(withRest(sole, all, message), message), options: [] };
   const alone = [...all, ...each.flatMap(({ wished }) => wished)].filter(
     ({ id, done }) => done !== KEPT || id === 'talk:keep',
   );
   const unlike = alone.filter(({ id }, place) => alone.findIndex((other) => other.id === id) === place);
-  return { open, options: [...asBoth, ...unlike] };
+  return { options: [...asBoth, ...unlike] };
+}
+
+/** "5 days a week, and 3 days a week": of what can't hold together he has to know which. */
+function eitherOf(clear: readonly (Wished | undefined)[]): readonly Option[] {
+  const changes = clear.flatMap((one, place) =>
+    one && one.id !== 'dayoff' && changesAnything(one.result)
+      ? [{ ...one, id: AND.repeat(place) + one.id + AND }]
+      : [],
+  );
+  const [one, other] = changes;
+  const areTwo = one && other && !holds(one.result, other.result) && !holds(other.result, one.result);
+  return changes.length === clear.length && areTwo ? changes : [];
 }
 
 const namesAnything = ({ text, muscles }: Message): boolean =>
@@ -135,8 +145,12 @@ type WishedPart = { readonly part: Message; readonly wished: readonly Wished[] }
 function wishedParts(message: Message, all = wishesIn(message)): readonly WishedPart[] {
   const parts = partsOf(message.text).filter(({ text }) => !ASKS_OF_THE_REST.test(text));
   const isAsking = parts.some(({ text }) => wantsAnswer(text));
+  const ofDay = parts.filter(({ text }) => sessionDayIn(text) !== null);
   return (parts.length > 1 ? parts : []).flatMap(({ text }) => {
-    const part = partOf(message, text);
+    // "25 minutes today, and 40 from now on": of two lengths, one is of that day.
+    const isOther = ofDay.length === 1 && ofDay[0]?.text !== text && minutesIn(text) !== undefined;
+    const isUsual = isOther && ofDay.some((other) => minutesIn(other.text) !== undefined);
+    const part = partOf(isUsual ? { ...message, day: null } : message, text);
     const wished = wishesIn(part, message);
     const [first] = wished;
     const least = first?.done.place ? LIKE_A_WISH.place : LIKE_A_WISH.change;
@@ -350,12 +364,13 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   const isAllergy = id === 'place:allergies' && done.asks?.nutrition !== undefined;
   const isAside = done !== KEPT && !isAllergy && (done.kind === 'explain' || subjectOf(id) === 'food');
   if (isAside && score < AS_EXAMPLES && mayBeUnwell(whole.text)) return undefined;
-  const isForNow = details.when === 'today' || details.when === 'tomorrow' || details.when === 'thisWeek';
+  const isOfWeek = details.when === 'thisWeek' && typeof whole.span?.end !== 'number';
+  const isForNow = details.when === 'today' || details.when === 'tomorrow' || isOfWeek;
   const isLasting = changesForGood(done) && !wish.isTold;
   // One word is too little for more than today.
   if (isLasting && !whole.text.includes(' ')) return undefined;
   const isUnclear = isForNow && isLasting && !wish.uses.includes('when') && score < PLAINLY_SAID;
-  return isUnclear ? ONLY_NOW : done;
+  return isUnclear ? (forOneDay(done, subjectOf(id)) ?? ONLY_NOW) : done;
 }
 
 /** What somebody else does, and what was, changes nothing. */
@@ -387,13 +402,19 @@ const NAMES_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|عل�
 
 const ONLY_NOW = question('ده للنهارده بس ولا على طول؟', 'Only for now, or from now on?');
 
+/** A shorter or a free day leaves alone how long and how often one trains. */
+const leavesAlone = (ofDay: Done, { patch, asks }: Done): boolean =>
+  ofDay.hints !== undefined && !changesForGood(ofDay) && patch !== undefined && asks === undefined;
+
 /** Two answers to one matter are no two wishes. */
 function allDone(wished: readonly Pick<Wished, 'done'>[], message: Message): Found | undefined {
   const all = wished.map(({ done }) => done);
   // Where each of two things is found can be told at once.
   const changes = all.map(({ place: _, ...change }) => change);
   const areAtOdds = changes.some((one, place) =>
-    changes.slice(place + 1).some((other) => areOfOneKind(one, other)),
+    changes
+      .slice(place + 1)
+      .some((other) => areOfOneKind(one, other) && !leavesAlone(one, other) && !leavesAlone(other, one)),
   );
   return areAtOdds ? undefined : together(all, message);
 }
