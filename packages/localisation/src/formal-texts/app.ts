@@ -385,4 +385,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Weights in the file are in:': 'وحدة الأوزان في الملف:',
   'Make your next move.': 'حان وقت خطوتك التالية.',
   Dropping: 'تنخفض',
+  'Photos & measurements': 'الصور والقياسات',
+  'Weight, height, measurements and distance': 'الوزن والطول والقياسات والمسافة',
+  'Portion guide': 'قياس الكميات',
+  'Ranks & records': 'الرتبة والأرقام الشخصية',
+  'Photos & measures': 'الصور والقياسات',
+  'Physique check': 'صور المتابعة',
+  'Cardio intervals': 'كارديو متقطع',
 };

@@ -65,7 +65,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Ribs down, tailbone tucked slightly: your glutes and belly do the work, not your lower back.':
     'الأضلاع إلى أسفل والعصعص مائل قليلًا إلى الداخل: تعمل المؤخرة والبطن، لا أسفل الظهر.',
   'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.':
-    'أدخل العصعص إلى أسفل أولًا؛ مكان الشد مقدمة الورك، لا أسفل الظهر.',
+    'أمل العصعص إلى الداخل أولًا؛ موضع الشد مقدمة الورك، لا أسفل الظهر.',
   "Ribs over hips over ankles. Don't lean back with your hips pushed forward.":
     'الأضلاع فوق الوركين فوق الكاحلين، دون الميل إلى الخلف ودفع الوركين إلى الأمام.',
   'Keep your shoulder blades flat against your ribs, and slow down where they lift off.':
@@ -89,11 +89,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Small, slow and click-free. If your jaw clicks or aches, open less.':
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتح أقل.',
   'A light pull is fine. If the pain is sharp, or the muscle grabs as it did before, ease off.':
-    'الشد الخفيف مقبول؛ أما الألم الحاد أو الشدّة القديمة نفسها فمعناهما أن تخفف.',
+    'الشد الخفيف مقبول. إن كان الألم حادًا، أو انقبضت العضلة كما حدث من قبل، فخفف.',
   'Change position every 30–45 minutes rather than holding one "perfect" pose.':
     'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
   "These general drills are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
-    'هذه التمارين العامة مناسبة لك، لكنها لن تعدّل الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
+    'هذه التمارين العامة مناسبة لك، لكنها لن تقوّم الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
   "Hurt doesn't always mean harm": 'الألم لا يعني الضرر دائمًا',
   'When pain lasts, the body becomes extra sensitive. A movement can hurt although nothing is being damaged.':
     'عندما يطول الألم يصبح الجسم شديد الحساسية. قد تؤلمك حركة دون أن يتضرر شيء.',
@@ -135,7 +135,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
   "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.":
-    'بعد السقوط التقط أنفاسك وتأكد هل أُصبت. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت، وقدّم قدمك الأقوى وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فلا تحاول: اطلب المساعدة.',
+    'بعد السقوط التقط أنفاسك وتأكد من أنك لم تُصب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت، وقدّم قدمك الأقوى وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فلا تحاول: اطلب المساعدة.',
   'Training with limited movement': 'التمرين مع حركة محدودة',
   "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.":
     'نستبعد ما لا يناسب الحدود التي ذكرتها، مثل الوقوف أو الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
@@ -274,7 +274,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You have a new or quickly worsening hump or stoop, you've lost 3 cm or more in height, or your mid-back suddenly hurt after a cough or small movement.":
     'لديك حدبة أو انحناء جديد أو يزداد بسرعة، أو قصر طولك ٣ سم أو أكثر، أو آلمك منتصف ظهرك فجأة بعد سعال أو حركة بسيطة.',
   'Arching or leaning back gives you sharp low back pain (all the more important if you are young and your sport arches the back strongly and often).':
-    'يسبب لك تقويس الظهر أو الميل إلى الخلف ألمًا حادًا في أسفله (والأمر أهم إن كنت صغير السن وتقوّس رياضتك الظهر بشدة وكثيرًا).',
+    'يسبب لك تقويس الظهر أو الميل إلى الخلف ألمًا حادًا في أسفله (والأمر أهم إن كنت صغير السن وكانت رياضتك تتطلب تقويس الظهر كثيرًا وبشدة).',
   "You can't stand straight without bending your knees, or you lean further forward as the day goes on (especially after back surgery).":
     'لا تستطيع الوقوف مستقيمًا دون ثني ركبتيك، أو يزداد ميلك إلى الأمام على مدار اليوم (خصوصًا بعد عملية في الظهر).',
   "Your shoulder blade began to stick out suddenly (after an injury, an illness, or surgery of the neck, chest or armpit), or your arm doesn't lift fully overhead.":
@@ -384,7 +384,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light weights, steps and carries for stairs, shopping and everyday life.':
     'أوزان خفيفة وصعود درجات وحمل، للسلالم والمشتريات والحياة اليومية.',
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, without a fall.':
-    'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب وتر أو كيس على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
+    'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب في وتر أو كيس زلالي على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
   'Move & activate': 'حرّك ونشّط',
   'Easy hip movement and waking your glutes lying down.': 'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
   'Hip control standing up and on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
@@ -467,7 +467,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سكوات وانحناء وحمل خفيف والضلوع فوق الحوض.',
   'Flat lower back': 'أسفل الظهر المسطح',
   'A pelvis that tucks under and a lower back that stays flat or slumps when you sit, while you can still stand up straight.':
-    'حوض ملفوف إلى أسفل وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، وما زلت تستطيع الوقوف مستقيمًا.',
+    'حوض مائل إلى الخلف وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، وما زلت تستطيع الوقوف مستقيمًا.',
   'Getting the pelvis and the lower back to move again, sitting and standing.':
     'إعادة الحركة إلى الحوض وأسفل الظهر جالسًا وواقفًا.',
   'Sitting tall and bending from the hips without the lower back slumping.':
@@ -824,7 +824,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Use your {value1} side, and let the other side help only as much as it can.':
     'استخدم جهة {value1}، ودع الجهة الأخرى تساعد بقدر ما تستطيع.',
   'Take the same position as for the long hold, with an empty bladder.':
-    'الوضع نفسه كما في القبض الطويل، والمثانة فارغة.',
+    'الوضع نفسه كما في الانقباضة الطويلة، والمثانة فارغة.',
   'right arm limited': 'الذراع اليمنى محدودة الحركة',
   '{sets} • this device only • you can clear it': '{sets} • على هاتفك فقط • يمكنك مسحه',
   'What brings you here? (optional)': 'ما السبب؟ (اختياري)',

@@ -276,7 +276,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log the total of the bar and plates together.': 'سجّل وزن البار والأقراص معًا.',
   "Log the stack weight on this machine. You can't compare different machines.":
     'سجّل الرقم المكتوب على الجهاز. أرقام الأجهزة لا تُقارن ببعضها.',
-  'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو حقيبة).',
+  'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو سترة أوزان).',
   'Log the assistance weight. More assistance means easier.': 'سجّل وزن المساعدة. كلما زاد، سهل التمرين.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
   "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. شدّه لا يُحسب بالكيلوجرام.',
@@ -365,7 +365,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Set my level to Regular': 'مستواي: أتمرن بانتظام',
   'Set my level to Experienced': 'مستواي: خبرة طويلة',
   'Regular gym': 'نادٍ رياضي عادي',
-  'Home gym': 'نادٍ في البيت',
+  'Home gym': 'نادٍ منزلي',
   'Hotel gym': 'نادي الفندق',
   'Powerlifting gym': 'نادي باور ليفتنج',
   'CrossFit box': 'نادي كروس فت',
@@ -390,7 +390,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
     'لم نرَ الحركة بوضوح، فلا ملاحظات. صوّر مجددًا باتباع النصائح أعلاه.',
   "Thighs level with the floor, or lower if that's comfortable":
-    'انزل حتى يوازي الفخذ الأرض أو أدنى إن كان مريحًا',
+    'انزل حتى يوازي الفخذان الأرض، أو أكثر إن كان مريحًا',
   'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
   'Bar stays against your legs up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
   'Front knee follows its toes': 'الركبة الأمامية في اتجاه أصابع قدمها',
@@ -409,7 +409,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Go lighter, use the comfortable part of the range and lower slowly.':
     'خفّف الوزن، واكتفِ بالجزء المريح من المدى، وأنزل ببطء.',
   'Rise until hips are level without arching your back, and go lighter.':
-    'ارتفع حتى يستوي الحوض فقط دون تقويس ظهرك، وخفّف الوزن.',
+    'ارفع حوضك حتى يستقيم جسمك فقط دون تقويس ظهرك، وخفّف الوزن.',
   'Shorten the range, keep your lower back from arching, and keep breathing.':
     'قلّل المدى، ولا تقوّس أسفل ظهرك، وواصل التنفس.',
   'Film from the side: depth, back angle and bar path show best side-on.':
@@ -928,7 +928,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Trains: {value1}.': 'يعمل على: {value1}.',
   'Stability ball': 'كرة توازن كبيرة',
   'BOSU ball': 'كرة بوسو (نصف كرة)',
-  'Slam ball': 'كرة سلام (للخبط)',
+  'Slam ball': 'كرة للرمي على الأرض (سلام بول)',
   'Medicine ball': 'كرة طبية',
   'Things you have at home': 'بدائل من البيت',
   'Torso rotation machine': 'جهاز لف الجذع',
@@ -971,4 +971,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Side plank, vertical flag, tuck, a slow way down, straddle, the full flag.':
     'البلانك الجانبي، ثم العلم الرأسي، ثم التكوّر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم العلم الكامل.',
   'Cables, Smith machine, chest, back and leg machines': 'كيبل، سميث، أجهزة الصدر والظهر والساقين',
+  'Hip abductors': 'عضلات جانب الحوض',
+  Adductors: 'العضلات الضامة',
+  'Range of motion': 'مدى الحركة',
+  'V-squat': 'جهاز سكوات V',
+  'Competition bench, monolift, specialty bars, chains': 'بنش بطولة، مونوليفت، بارات خاصة، سلاسل',
 };

@@ -195,8 +195,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your hand gets you close. It's an estimate, and you can adjust the grams as you log.":
     'يدك تقرّبك من الكمية. هذا تقدير، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
-  'Full days with foods of unknown values: {value1}.':
-    'أيام مكتملة السجل فيها أطعمة قيمها غير معروفة: {value1}.',
+  'Full days with foods of unknown values: {value1}.': 'أيام كاملة السجل فيها أطعمة لا نعرف قيمها: {value1}.',
   'overlaps a logged workout': 'في وقت تمرين مسجّل',
   'On average you log more or less than your target. Check the portions, and whether everything is logged, before you change the target.':
     'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات، وهل سُجّل كل شيء، قبل أن تغيّر الهدف.',
@@ -250,7 +249,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Legumes (fava beans, lentils, chickpeas): cheap fibre and protein':
     'بقوليات (فول، عدس، حمص)، فهي رخيصة وغنية بالألياف والبروتين',
   'Folic acid 5 mg (prescription dose)': 'حمض الفوليك ٥ مجم (جرعة بوصفة طبية)',
-  "Multivitamin (men's, typical)": 'فيتامينات متعددة للرجال (متوسط)',
+  "Multivitamin (men's, typical)": 'فيتامينات متعددة للرجال (تركيبة معتادة)',
   "Multivitamin (women's, with iron)": 'فيتامينات متعددة للنساء (مع الحديد)',
   'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة للقطرة',
   'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
@@ -1030,4 +1029,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الأساسيات فقط: خبز وأرز ومعكرونة، وفول وعدس، وبيض وخضار الموسم.',
   'You had {value1} {value2} times ({value3} kcal a day), grade {value4}. Try {value5} in the same meal instead.':
     'مرات أكل {value1}: {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب {value5} مكانه في الوجبة نفسها.',
+  'Protein use and brain': 'الاستفادة من البروتين ووظائف المخ',
+  'Vitamin B complex (typical)': 'فيتامين ب المركب (تركيبة معتادة)',
+  'Electrolyte sachet (typical)': 'كيس أملاح معدنية (تركيبة معتادة)',
+  'Cupped hand': 'كف مضمومة',
+  Mushroom: 'فطر',
+  'More carbs on training days, fewer on rest days': 'كربوهيدرات أعلى في أيام التمرين وأقل في أيام الراحة',
+  '+{value1} kcal on training days': '+{value1} سعرة في أيام التمرين',
+  'You average {value1} g of fibre a day out of {value2} g.':
+    'متوسطك {value1} جم ألياف في اليوم، والهدف {value2} جم.',
+  'You average {value1} g out of {value2} g.': 'متوسطك {value1} جم، وهدفك {value2} جم.',
 };

@@ -37,7 +37,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Save today's workout as a routine": 'احفظ تمرين اليوم كروتين',
   'Share my code': 'شارك رمزي',
   "A to E says how often to eat it, not good vs bad: A often, E rarely. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.":
-    'الأحرف من A إلى E تدل على عدد مرات تناوله، لا على الجيد والسيئ: A كثيرًا وE نادرًا. محسوبة لكل ١٠٠ جم من السكر والدهون المشبعة والملح والألياف والبروتين. التوابل لا تُقيَّم. هذا مقياس فيلمو، وليس Nutri-Score.',
+    'الأحرف من A إلى E تبيّن كم مرة يحسن أن تتناوله، ولا تحكم بأنه جيد أو سيئ: A كثيرًا وE نادرًا. محسوبة لكل ١٠٠ جم من السكر والدهون المشبعة والملح والألياف والبروتين. التوابل لا تُقيَّم. هذا مقياس فيلمو، وليس Nutri-Score.',
   "Nothing logged today. Log a meal to see what's left of your target.":
     'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
   "Log only supplements you take. We don't push any without a reason.":
@@ -262,8 +262,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Size and shape': 'الحجم والشكل',
   'Get stronger': 'زيادة القوة',
   'Lift heavier': 'رفع أوزان أثقل',
-  'Lose weight, move more': 'إنقاص الوزن والحركة',
-  'Go longer': 'الاستمرار أطول',
+  'Lose weight, move more': 'إنقاص الوزن وحركة أكثر',
+  'Go longer': 'تحمّل مدة أطول',
   'Heart and lungs': 'قلبك وتنفسك',
   'Pull-ups, push-ups and skills': 'عقلة وضغط ومهارات',
   'Under 6 months • still learning the moves': 'أقل من ٦ أشهر • ما زلت تتعلم الحركات',

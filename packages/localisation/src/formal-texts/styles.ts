@@ -3,7 +3,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A new level: two sets today. The third comes once you reach the fewest reps of the range in both.':
     'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغ فيهما أقل تكرارات المستوى.',
   'Warm up your wrists for a minute first (circles and light palm presses). Parallettes ease the wrists if you have them.':
-    'سخّن الرسغين دقيقة أولًا (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
+    'ابدأ بإحماء رسغيك دقيقة (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'The lighter week you picked: one set fewer and no increase.':
@@ -16,10 +16,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لم تُجرِ اختبار المستوى بعد: دقيقتان في صفحة الكالستنكس ويبدأ كل سلّم من مستواك بدل التخمين.',
   'How many clean full push-ups can you do in a row?': 'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
   'How many strict pull-ups (full hang to chin over the bar)?':
-    'كم عقلة كاملة (من التعلق التام حتى تتجاوز الذقن العارضة)؟',
+    'كم عقلة كاملة (من التعلق التام حتى يتجاوز ذقنك العارضة)؟',
   'If none: how many seconds can you hang from the bar?': 'إن لم تستطع أي عقلة: كم ثانية يمكنك التعلق؟',
   'How many full dips on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
-  'How many clean bodyweight squats in a row?': 'كم مرة يمكنك أداء السكوات بوزن الجسم سليمًا على التوالي؟',
+  'How many clean bodyweight squats in a row?':
+    'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه على التوالي؟',
   'How many seconds can you hold a handstand against a wall?':
     'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الجدار؟',
   'Both in the same session': 'الاثنان في الجلسة نفسها',
@@ -40,7 +41,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A new WOD score': 'نتيجة WOD جديدة',
   "Today's WOD level was scaled for safety.": 'عُدّل مستوى الـWOD اليوم حفاظًا على سلامتك.',
   'The muscles for the WOD are still tired, so you do cardio intervals today.':
-    'ما زالت عضلات الـWOD مرهقة: فترات كارديو بدلًا منه اليوم.',
+    'ما زالت عضلات الـWOD مرهقة: كارديو متقطع بدلًا منه اليوم.',
   'Benchmark day: log your score to compare later.': 'يوم التمرين المرجعي: سجّل نتيجتك لتقارنها لاحقًا.',
   "There's a time cap: when it runs out, stop and log the reps you finished.":
     'يوجد حد زمني: عند انتهائه توقف وسجّل التكرارات التي أتممتها.',
@@ -71,7 +72,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تدريب خفيف على الأداء: مجموعات سليمة بعيدة عن الفشل.',
   'Chosen for the sticking point you set.': 'اختير لنقطة التعثر التي حددتها.',
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (3 reps in reserve).":
-    'كان هناك يوم ثقيل على الظهر خلال آخر ٤٨ ساعة: السكوات والديدلفت اليوم أخف (٣ تكرارات احتياطية).',
+    'حمل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (٣ تكرارات احتياطية).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
     'حمل ظهرك أوزانًا ثقيلة في أيام كافية هذا الأسبوع، لذلك اليوم أخف.',
   'No spotter or safety arms: heavy bench presses stop with 2 reps in reserve.':
@@ -482,7 +483,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your last two sessions felt easy near the target, so you move up early: {value1}.':
     'كان آخر تمرينين سهلين قرب الهدف، فانتقلت مبكرًا إلى {value1}.',
   'One set of the level before ({value1}) as well, at its target, while your tendons get used to the new one.':
-    'تثبيت: مجموعة من المستوى السابق ({value1}) على هدفه، لتتكيف الأوتار.',
+    'للتثبيت: مجموعة من المستوى السابق ({value1}) بهدفه المعتاد، لتتكيف الأوتار.',
   "{value1} hasn't been trained for a week, so it comes first today.":
     'لم تتمرن على {value1} منذ أسبوع، لذلك يأتي أولًا اليوم.',
   "No equipment for the {value1} ladder (like a bar or dip bars), so it's gym lifts today.":
@@ -613,4 +614,5 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Chipper for time': 'تشيبر بأسرع وقت',
   '{value1} rounds for time': 'جولات بأسرع وقت: {value1}',
   '{value1} for time': '{value1} بأسرع وقت',
+  'Lifting chains': 'سلاسل رفع الأثقال',
 };

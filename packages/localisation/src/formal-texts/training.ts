@@ -124,7 +124,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A new exercise for the next few weeks, for variety. One tap swaps it.':
     'تمرين جديد تجربه في هذه المرحلة للتنويع. يمكنك استبداله بلمسة.',
   'This version is harder, or you can add weight to it, so you keep getting stronger.':
-    'البديل نسخة أصعب أو تقبل وزنًا، لتواصل التقدم.',
+    'البديل نسخة أصعب، أو يمكنك إضافة وزن إليها، لتواصل التقدم.',
   'This exercise does the same job, with other equipment or from another angle.':
     'للبديل الهدف نفسه بأداة أو زاوية أخرى.',
   'The exercise has changed. Choose a weight to start with on the new equipment.':
@@ -135,7 +135,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'عضلة متأخرة: مجموعات أكثر، في أول التمرين، وبتمرين مختلف.',
   'Less work for the muscle you asked to train less.': 'عمل أقل للعضلة التي طلبت تقليلها.',
   'A week of your training cycle. Effort builds a little each week.':
-    'أسبوع من دورة تمرينك، ويزداد الجهد قليلًا كل أسبوع.',
+    'أسبوع من مرحلة تمرينك، ويزداد الجهد قليلًا كل أسبوع.',
   'A lighter week: fewer sets and lighter weights, so that you recover.':
     'أسبوع تخفيف: مجموعات أقل وأوزان أخف للاستشفاء.',
   'Heavy day for this lift: fewer reps, more weight.': 'يوم ثقيل لهذا التمرين: تكرارات أقل ووزن أكبر.',
@@ -152,7 +152,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ربما توقف الأداء عن التقدم. راجع تسجيلك واستشفاءك أولًا.',
   'The weight comes from your own log of this exercise.': 'الوزن من سجلك في هذا التمرين.',
   'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.':
-    'تقدير متحفظ من تمرين قريب سجلته. عدّله بعد أول مجموعة.',
+    'تقدير حذر من تمرين قريب سجّلته. عدّله بعد أول مجموعة.',
   'A starting estimate from your bodyweight and experience. Start light and log what you did.':
     'تقدير بداية من وزن جسمك وخبرتك. ابدأ خفيفًا وسجّل ما أديته.',
   "We don't know your bodyweight, so the estimate is lighter than usual.":
@@ -169,7 +169,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The last set was easy, so the next set goes up one step.':
     'كانت المجموعة الأخيرة سهلة، لذلك تزيد التالية خطوة.',
   'You hit the top of the rep range twice, so the weight goes up one small step. Rate your sets for better suggestions.':
-    'بلغت أعلى مدى التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل الجهد (RIR) لاقتراحات أدق.',
+    'بلغت الحد الأعلى من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل الجهد (RIR) لاقتراحات أدق.',
   'You fell short of the reps twice, so the weight drops about 10%, and you build up again.':
     'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتبني من جديد.',
   'Keep the weight, and add a rep if it feels comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
@@ -306,7 +306,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Intervals when it suits, otherwise steady': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
   'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
   'no cardio-only days': 'لا أيام كارديو منفردة',
-  'On its own: none': 'منفردة: لا شيء',
+  'On its own: none': 'في أيام مستقلة: لا',
   'What goes with your training?': 'ماذا تضيف إلى تمرينك؟',
   'All extras are off. Turn any one on below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
@@ -535,9 +535,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You often skip this one: {value1}. Swap it for 4 weeks for another exercise for the same muscle?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   'Your workouts take about {value1} min although the plan says {value2}. Plan {value3} minutes, to fit the time you really take?':
-    'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نخطط على {value3} دقيقة لتناسب وقتك الفعلي؟',
+    'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نجعلها {value3} دقيقة لتناسب وقتك الفعلي؟',
   'You often stop before the last exercises. Plan {value1}-minute workouts that you can finish?':
-    'كثيرًا ما تتوقف وقد بقيت تمارين. هل نخطط على {value1} دقيقة لتنهيها كلها؟',
+    'كثيرًا ما تتوقف وقد بقيت تمارين. هل نجعل تمارينك {value1} دقيقة لتنهيها كلها؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
     'تنتهي مجموعاتك وفي الاحتياط نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
   "Without a network, you get last week's workouts again, with your weights. Connect once to get a new plan.":
@@ -549,7 +549,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The weight is based on your last time.': 'الوزن محسوب من المرة السابقة.',
   "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
     'الوزن تقديري من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
-  'A light weight to start with. Adjust it after the first set.': 'وزن بداية متحفظ؛ عدّله بعد أول مجموعة.',
+  'A light weight to start with. Adjust it after the first set.': 'وزن خفيف للبداية؛ عدّله بعد أول مجموعة.',
   "You've stopped getting stronger here, so you get an extra set.":
     'توقفت هذه العضلة عن التقدم، فزدنا لها مجموعة.',
   'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين، فعملها أخف.',
@@ -608,7 +608,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Chest and back': 'صدر وظهر',
   'Changes:': 'يغيّر:',
   'Estimated from the {value1} you entered at setup, reduced to be safe. Adjust after the first set.':
-    'تقدير من {value1} الذي أدخلته في الإعداد، مخفّض للأمان. عدّله بعد أول مجموعة.',
+    'تقدير من {value1} الذي أدخلته في الإعداد، وأخف قليلًا للأمان. عدّله بعد أول مجموعة.',
   'Focus on {value1} {value2}: more sets, trained first and more often':
     'تركيز على {value1} {value2}: مجموعات أكثر، في بداية التمرين، ومرات أكثر في الأسبوع',
   "Balance first, while you're fresh: it's what you train for.": 'التوازن أولًا وأنت مرتاح، فهو هدفك.',
@@ -651,7 +651,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Enter numbers for the weight and the reps.': 'أدخل أرقامًا صحيحة للوزن والتكرارات.',
   'Seated cardio': 'كارديو من الجلوس',
   '{value1}-min walk to finish?': 'هل نختم بالمشي ({value1} د)؟',
-  '{value1}-min incline walk to finish?': 'هل نختم بالمشي على جهاز المشي بميل ({value1} د)؟',
+  '{value1}-min incline walk to finish?': 'هل نختم بمشي صاعد على جهاز المشي ({value1} د)؟',
   'Focus on a muscle, or train it less': 'ركّز على عضلة أو قلّل تمرينها',
   'Back to the planned workout': 'أعده كما في الخطة',
   'Make it my default': 'اجعلها الافتراضية',
@@ -703,4 +703,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This suggestion follows your preferences and logged history.':
     'هذا الاقتراح مبني على تفضيلاتك وتمارينك المسجلة.',
   'effort {value1}/10': 'جهد {value1} من ١٠',
+  'leg raises': 'رفع الساقين',
+  twists: 'لف الجذع',
+  'Every muscle each session': 'كل العضلات في كل مرة',
+  hip: 'الورك',
+  '{value1}/week on its own': 'في أيام مستقلة: {value1} في الأسبوع',
 };
