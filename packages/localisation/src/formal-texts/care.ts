@@ -796,7 +796,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
     '{value1} و{value2} تؤلمك كثيرًا من التمرين. سنخفف عملها، أو مرّن منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
-  'Return to the gym with care alongside': 'عد إلى النادي مع العناية',
+  'Return to the gym with care alongside': 'عُد إلى النادي مع العناية',
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
   'You look ready for the next level': 'تبدو مستعدًا للمستوى التالي',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',

@@ -655,7 +655,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا أحد يعرف اليوم بالضبط. في الشهور الأولى يزيد الوزن كل أسبوع أو أسبوعين، ثم أبطأ. اجعل الرقم هدفًا وتابعه هنا:',
   'when you reach a lift': 'متى تصل إلى رقمك',
   'Tap “Swap” on the exercise for another one that trains the same muscle. Or do the next one first and come back. If the whole gym is full, tell me “The gym is crowded”.':
-    'اضغط «بدّل» على التمرين لتجد غيره للعضلة نفسها. أو ابدأ بما بعده ثم عد إليه. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
+    'اضغط «بدّل» على التمرين لتجد غيره للعضلة نفسها. أو ابدأ بما بعده ثم عُد إليه. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
   'when a machine is taken': 'حين يكون الجهاز مشغولًا',
   'Your calories follow from your age, height, weight and how much you move, a little less if you want to lose weight, and never below a safe limit. The numbers, and how to change them, are here:':
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وأقل قليلًا إن أردت إنقاص وزنك، ولا تنزل تحت حد آمن. الأرقام وطريقة تغييرها هنا:',

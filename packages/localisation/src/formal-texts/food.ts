@@ -285,7 +285,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.":
     'اختياري: أرسل ملخص أسبوعك إلى اختصاصي تتابع معه، فيرد بملاحظات وتعديلات لا تُطبّق إلا بموافقتك.',
   "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.":
-    'فعّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وفعّل «الطعام»، ثم عد إلى هنا.',
+    'فعّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وفعّل «الطعام»، ثم عُد إلى هنا.',
   'Weight trend: unknown': 'اتجاه الوزن: غير معروف',
   'No photos, meal times or notes. You can delete the request anytime, and stopping sharing deletes all requests.':
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',

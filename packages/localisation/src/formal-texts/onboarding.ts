@@ -169,7 +169,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'We use your sex only to work out calories and to compare strength and fitness. It never changes your weights.':
     'نستخدم الجنس لحساب السعرات ومقارنة القوة واللياقة فقط، ولا يغيّر أوزانك أبدًا.',
   "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.":
-    'حسنًا، سنمضي برفق. ابدأ بوضع العناية: تمارين هادئة للموضع المؤلم. أو تابع الأسئلة وعد إليه لاحقًا. إذا كان الألم جديدًا أو شديدًا فراجع مختصًا أولًا.',
+    'حسنًا، سنمضي برفق. ابدأ بوضع العناية: تمارين هادئة للموضع المؤلم. أو تابع الأسئلة وعُد إليه لاحقًا. إذا كان الألم جديدًا أو شديدًا فراجع مختصًا أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Last thing about you: height and weight. Your weight helps me choose what you start lifting.':
     'آخر ما نسأله عنك: طولك ووزنك. وزنك هو الرقم الذي يجعل أوزانك الأولى واقعية.',

@@ -218,7 +218,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You tested less than 8 weeks ago: after a near-max single, the next test uses reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: بعد تكرار مفرد قريب من الأقصى يكون الاختبار التالي بالتكرارات.',
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.':
-    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. أحمِ جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
+    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
   'Test my max': 'اختبر وزني الأقصى',
   "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.":
@@ -516,7 +516,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{rounds} as fast as you can': 'أنهِ {rounds} بأسرع ما يمكن',
   'A long list done once, in order': 'قائمة طويلة مرة واحدة بالترتيب',
   'The meet is removed.': 'أزلنا البطولة.',
-  'Undo: back to my old style': 'عد إلى أسلوبك السابق',
+  'Undo: back to my old style': 'عُد إلى أسلوبك السابق',
   "Men's points": 'نقاط الرجال',
   "Women's points": 'نقاط النساء',
   'a lighter day is better': 'يوم أخف أفضل',
