@@ -43,7 +43,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from your log and feedback, not a medical measurement.':
     'تقدير من سجلك وملاحظاتك، وليس قياسًا طبيًا.',
   'Dashed days are planned • rest days never break your streak':
-    'الأيام ذات الإطار المتقطع تمارين قادمة • أيام الراحة لا تقطع التزامك',
+    'الأيام ذات الإطار المتقطع هي تمارينك القادمة • أيام الراحة لا تقطع التزامك',
   'Food today': 'طعام اليوم',
   'none yet': 'لا شيء بعد',
   'Free now': 'متاح الآن',
@@ -189,7 +189,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Which countries' food?": 'طعام أي البلدان؟',
   'Pick one or more': 'اختر بلدًا أو أكثر',
   'Clear food-scan history': 'احذف سجل صور الطعام',
-  'Smart Kivo and photo consent • withdraw anytime': 'موافقة كيفو الذكي والصور • يمكنك سحبها في أي وقت',
+  'Smart Kivo and photo consent • withdraw anytime': 'الموافقة على كيفو الذكي والصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
   'Your card': 'بطاقتك',

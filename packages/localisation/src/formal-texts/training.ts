@@ -38,7 +38,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "On the earlier sets, stop with {value1} reps left. On the last one, go on until you can't do another clean rep.":
     'في المجموعات الأولى توقف وقد بقي لديك {value1} من التكرارات، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
   'Rep check (optional): on the last set do as many clean reps as you can, stopping with {value1} left. It updates your estimated max without a heavy single.':
-    'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد سليم، وتوقف وقد بقي لديك {value1} من التكرارات. يحدّث ذلك أقصى وزن متوقع دون تكرار ثقيل.',
+    'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد سليم، وتوقف وقد بقي لديك {value1} من التكرارات. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Hold 5 s longer than last time: {value1} s. Stop when your hips sag or your back arches.':
     'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوس ظهرك.',
   '{value1} rounds: {value2}s hard, {value3}s easy.':
@@ -80,14 +80,14 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Moderate symptoms: on heavy lifts, stop one rep earlier than usual.':
     'أعراض متوسطة: توقفي في التمارين الثقيلة أبكر بتكرار واحد.',
-  'Your sore muscles get less work today.': 'العضلات التي تؤلمك من التمرين عملها أخف اليوم.',
+  'Your sore muscles get less work today.': 'العضلات التي تؤلمك من التمرين السابق تمرينها أخف اليوم.',
   "You told us that you're sore, and today's workout allows for it.": 'راعينا ألم ما بعد التمرين الذي ذكرته.',
   'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
     'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة و٤ تكرارات احتياطية على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
   'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and report pain.':
     'ألم شديد بعد التمرين: عمل أقل لهذه العضلة و٥ تكرارات احتياطية على الأقل. قلل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
   'This muscle has worked a lot lately, so it gets less work today.':
-    'عملت هذه العضلة كثيرًا مؤخرًا، لذلك عملها أقل اليوم.',
+    'عملت هذه العضلة كثيرًا مؤخرًا، لذلك تمرينها أقل اليوم.',
   "You haven't logged a workout for a while, so you start again gently.":
     'رجوع تدريجي بعد فترة دون تمارين مسجّلة.',
   'Crowded gym: your main lifts stay. The rest use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready.':
@@ -133,7 +133,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'العضلة التي تركّز عليها تأتي أولًا، بمجموعات أكثر ومرات أكثر في الأسبوع.',
   'This muscle has fallen behind: it comes first, with more sets and a different exercise.':
     'عضلة متأخرة: مجموعات أكثر، في أول التمرين، وبتمرين مختلف.',
-  'Less work for the muscle you asked to train less.': 'عمل أقل للعضلة التي طلبت تقليلها.',
+  'Less work for the muscle you asked to train less.': 'تمرين أقل للعضلة التي طلبت تخفيف تمرينها.',
   'A week of your training cycle. Effort builds a little each week.':
     'أسبوع من مرحلة تمرينك، ويزداد الجهد قليلًا كل أسبوع.',
   'A lighter week: fewer sets and lighter weights, so that you recover.':
@@ -149,7 +149,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين متشابهة أخرى قبل أن تتغير الخطة.',
   'This lift may have stalled. Check your log and your sleep first.':
-    'ربما توقف الأداء عن التقدم. راجع تسجيلك واستشفاءك أولًا.',
+    'ربما توقف الأداء عن التقدم. راجع سجلك ونومك أولًا.',
   'The weight comes from your own log of this exercise.': 'الوزن من سجلك في هذا التمرين.',
   'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.':
     'تقدير حذر من تمرين قريب سجّلته. عدّله بعد أول مجموعة.',
@@ -161,7 +161,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'First time: start with a lighter set to get a feel for it.':
     'أول مرة: ابدأ بمجموعة خفيفة تتعرف بها على الوزن.',
   "You haven't done this exercise for a while, so you start a little lighter than last time.":
-    'مضت فترة منذ هذا التمرين، لذلك يبدأ الوزن أقل قليلًا من المرة السابقة.',
+    'مضت فترة منذ أديت هذا التمرين، لذلك يبدأ الوزن أقل قليلًا من المرة السابقة.',
   'We estimated this weight from your other day with this lift, which has different reps. Change it if it feels wrong.':
     'قدّرنا هذا الوزن من يومك الآخر لهذه الرفعة، وتكراراته مختلفة. عدّله إن لم يناسبك.',
   'You did fewer reps than planned, so the next set is lighter.':
@@ -182,7 +182,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You've reached the top of your rep range. Stay there until there's a next weight that isn't too big a step.":
     'بلغت أعلى عدد من التكرارات. ابقَ عنده حتى يتاح لك وزن تالٍ لا تكون زيادته كبيرة.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max safely.':
-    'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، يحدّث أقصى وزن متوقع بأمان.',
+    'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، نحدّث به أقصى وزن متوقع لك بأمان.',
   'Last time you held the full time and could have gone on, so the weight goes up one step.':
     'أكملت الوقت كله في المرة السابقة وبقيت لديك طاقة، لذلك زاد الوزن خطوة.',
   'Same weight as last time. Hold the full time comfortably and it goes up.':
@@ -217,7 +217,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You still manage only a few reps. Until you're stronger, take an easier version: with help, or only the slow way down.":
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
   "Sink into the full stretch on every rep and pause a second at the bottom. When you can't do another full rep, add 3 to 5 half reps from the bottom.":
-    'انزل إلى آخر الإطالة في كل تكرار واثبت ثانية في الأسفل. حين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ أنصاف تكرارات من الأسفل.',
+    'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت ثانية في الأسفل. حين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ أنصاف تكرارات من الأسفل.',
   'A warm-up with easy movements for the muscles and joints you use today.':
     'إحماء بالحركة للعضلات والمفاصل التي ستعمل اليوم.',
   'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',
@@ -240,7 +240,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The walk-run stages are done. Now a continuous run at a talking pace.':
     'انتهت مراحل المشي والجري. الآن جري متواصل بسرعة تسمح بالكلام.',
   'Last time felt easy, so one step up (level, incline or pace). Drop back if it turns hard.':
-    'كانت المرة السابقة سهلة، لذلك زدنا خطوة (المستوى أو الميل أو السرعة). ارجع إن صارت صعبة.',
+    'كانت المرة السابقة سهلة، لذلك زدنا خطوة (المستوى أو الميل أو السرعة). ارجع خطوة إن صار الأمر صعبًا.',
   'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
   'Last time was too hard for steady cardio, so one step down.':
     'كانت المرة السابقة أصعب من كارديو هادئ، لذلك نزلنا خطوة.',
@@ -552,8 +552,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A light weight to start with. Adjust it after the first set.': 'وزن خفيف للبداية؛ عدّله بعد أول مجموعة.',
   "You've stopped getting stronger here, so you get an extra set.":
     'توقفت هذه العضلة عن التقدم، فزدنا لها مجموعة.',
-  'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين، فعملها أخف.',
-  'Very sore muscle: one light set.': 'العضلة تؤلمك جدًا من التمرين، فمجموعة واحدة خفيفة.',
+  'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين السابق، لذلك تمرينها أخف.',
+  'Very sore muscle: one light set.': 'العضلة تؤلمك جدًا من التمرين السابق، لذلك لها مجموعة واحدة خفيفة.',
   '{value1} was boring {value2}. Swap it for 4 weeks for another exercise for the same muscle?':
     'كان {value1} مملًا {value2}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log your reps in reserve, so that the step is right.':
