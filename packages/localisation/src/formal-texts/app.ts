@@ -78,7 +78,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
   'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
-  'Tips you dismissed show once more': 'تظهر النصائح التي أغلقتها مرة أخرى',
+  'Tips you dismissed show once more': 'تظهر من جديد النصائح التي أغلقتها',
   'Says the next weight and when rest ends': 'يذكر الوزن التالي وانتهاء الراحة',
   'You feel that the set is saved, without looking': 'يؤكد حفظ المجموعة دون أن تنظر',
   'Your gym, home and equipment': 'ناديك ومنزلك وأدواتك',

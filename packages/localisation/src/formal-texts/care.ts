@@ -689,7 +689,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Hips push back; it's a hinge, not a squat": 'الحوض يرجع إلى الخلف، وليست الحركة سكوات',
   'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
   'Torso stays fairly upright': 'الجذع معتدل تقريبًا ولا يميل إلى الأمام',
-  'Steady, not wobbling side to side': 'ثابت لا تهتز يمينًا ويسارًا',
+  'Steady, not wobbling side to side': 'ابقَ ثابتًا، ولا تتأرجح يمينًا ويسارًا',
   'Ribs down; no arching the lower back': 'الضلوع منخفضة، دون تقويس أسفل الظهر',
   'Elbows at a moderate angle, not flared wide': 'المرفقان بزاوية متوسطة من الجسم، وليسا مفتوحين إلى آخرهما',
   'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا يتقدم إلى الأمام',
@@ -708,7 +708,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Tuck elbows a little (about 45°), lower under control, and shorten the range if the shoulder hurts.':
     'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقصّر المدى إن آلمك الكتف.',
   "Brace and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.":
-    'شدّ بطنك ولا تمل إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط بزاوية إن آلمك.',
+    'شدّ بطنك ولا تمل إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط المائل إن آلمك.',
   'Go back to a simpler version (from the hang) with a light weight until the pain is gone.':
     'ارجع إلى نسخة أبسط (من فوق الركبة) بوزن خفيف حتى يزول الألم.',
   'Go lighter, use the comfortable range and lower slowly. If it keeps hurting, swap the exercise.':

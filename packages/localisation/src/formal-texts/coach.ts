@@ -60,9 +60,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan matches what you actually do: days, time and effort are close to plan.':
     'خطتك تطابق ما تفعله فعلًا: الأيام والوقت والجهد قريبة من الخطة.',
   'Reps, volume, rest and reps in reserve come from the block; your other settings stay.':
-    'التكرارات والحجم والراحة والتكرارات الاحتياطية من المرحلة؛ وتبقى بقية إعداداتك كما هي.',
+    'تحدد المرحلة التكرارات والحجم والراحة والتكرارات الاحتياطية؛ وتبقى بقية إعداداتك كما هي.',
   'Reps, volume and rest come from the block; your other settings stay.':
-    'التكرارات والحجم والراحة من المرحلة؛ وتبقى بقية إعداداتك كما هي.',
+    'تحدد المرحلة التكرارات والحجم والراحة؛ وتبقى بقية إعداداتك كما هي.',
   'A lighter comeback week (ends by itself after 7 days)': 'أسبوع عودة أخف (ينتهي من تلقاء نفسه بعد ٧ أيام)',
   "No workout yet this week. That's fine, you don't start from zero.":
     'لم تتمرن هذا الأسبوع بعد؛ لا بأس، لن تبدأ من الصفر.',
@@ -433,12 +433,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This needs a qualified professional.': 'يحتاج هذا الأمر إلى مختص.',
   'Your program stays as it is; you can leave out any movement in the library.':
     'يبقى برنامجك كما هو؛ ويمكنك استبعاد أي حركة من المكتبة.',
-  "Rest from training until you've been well for a whole day.": 'استرح من التمرين حتى تتعافى يومًا كاملًا.',
+  "Rest from training until you've been well for a whole day.": 'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير.',
   "For medicine times, your phone's alarm is safer.": 'لمواعيد الدواء، منبّه الهاتف أضمن.',
   "Keep away from that food, and tell me its name so that it leaves your meals: “I'm allergic to…”.":
     'ابتعد عن هذا الطعام، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
   "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
-    'إن كان في جسدك ما يقلق، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
+    'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan, and you don't start from zero; your {value2}-day setting stays.":
@@ -454,7 +454,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We'll add {value1} as a make-up day for this week only, after you confirm.":
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
   'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.':
-    'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة أبكر بتكرار واحد.',
+    'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   "It's great that you want to move! But my weights and calories are made for adults, from 18 on, and your body is still growing. What fits you now: a sport you enjoy, or bodyweight training with a coach, and enough food and sleep.":
     'جميل أنك تريد أن تتحرك! لكن أوزاني وسعراتي محسوبة للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Please don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
@@ -548,7 +548,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No problem, a skipped day doesn't break the plan: your next workout picks up where you left off.":
     'لا بأس، اليوم الذي تفوّته لا يفسد الخطة: تمرينك القادم يكمل من حيث توقفت.',
   "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.":
-    'أما الألم الآخر فليس من حركة: إن كان يزعجك، فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
+    'أما الألم الآخر فليس بسبب حركة: إن كان يزعجك، فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   "And where it hurts: today we'll avoid movements that load that area.":
     'أما موضع الألم، فسنتجنب اليوم الحركات التي تحمّل عليه.',
   'Press “Confirm” under the change. That way you see what changes before it does.':
@@ -652,7 +652,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد هو وزن مناسب وبروتين كافٍ وعضلات قوية حول المفصل. تمارين هادئة للركبة والظهر هنا:',
   'food and joints': 'الطعام والمفاصل',
   'Nobody can name the day. In the first months a lift grows every week or two, later more slowly. Make the number a goal, and follow it here:':
-    'لا أحد يعرف اليوم بالضبط. في الشهور الأولى يزيد الوزن كل أسبوع أو أسبوعين، ثم أبطأ. اجعل الرقم هدفًا وتابعه هنا:',
+    'لا أحد يعرف الموعد بالضبط. في الشهور الأولى يزيد الوزن كل أسبوع أو أسبوعين، ثم أبطأ. اجعل الرقم هدفًا وتابعه هنا:',
   'when you reach a lift': 'متى تصل إلى رقمك',
   'Tap “Swap” on the exercise for another one that trains the same muscle. Or do the next one first and come back. If the whole gym is full, tell me “The gym is crowded”.':
     'اضغط «بدّل» على التمرين لتجد غيره للعضلة نفسها. أو ابدأ بما بعده ثم عُد إليه. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
@@ -691,7 +691,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Once it's under control and your doctor agrees, walking and light weights are good for it. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.":
     'إن كان ضغطك منضبطًا ووافق طبيبك، فالمشي والأوزان الخفيفة مفيدان له. أخرج الزفير وأنت ترفع ولا تحبس نفسك، وتوقف إن شعرت بدوار أو آلمك صدرك.',
   'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 (5 mmol/L), eat something first; over 250 (14 mmol/L), train another time. Keep some juice with you.':
-    'بعد موافقة طبيبك، يساعد المشي والأوزان على ضبط السكر. قِسه قبل التمرين: تحت ٩٠ كُل شيئًا أولًا، وفوق ٢٥٠ أجّل التمرين. واحتفظ بعصير معك.',
+    'بعد موافقة طبيبك، يساعد المشي والأوزان على ضبط السكر. قِسه قبل التمرين: إن كان تحت ٩٠ فكُل شيئًا أولًا، وإن كان فوق ٢٥٠ فأجّل التمرين. واحتفظ بعصير معك.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for it. If a leg gets weak, you go numb between the legs or passing urine changes: emergency department now.':
     'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع ثقيلًا من الأرض. في وضع العناية تمارين هادئة لذلك. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو تغيّر التبول: إلى الطوارئ حالًا.',
   'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back over a weight. Care mode has exercises that suit you.':
@@ -719,7 +719,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ صغيرًا: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأقصّر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
   "when you don't feel like training": 'حين لا ترغب في التمرن',
   'The numbers are for your calories, and for comparing strength and fitness. They never change your weights. Who can see what is here:':
-    'هذه الأرقام لحساب سعراتك ومقارنة القوة واللياقة فقط. ولا تغيّر أوزانك أبدًا. ومن يرى ماذا، تجده هنا:',
+    'هذه الأرقام لحساب سعراتك ومقارنة القوة واللياقة فقط. ولا تغيّر أوزانك أبدًا. وتجد هنا من يمكنه أن يرى كل معلومة:',
   'why we ask your age and weight': 'لماذا نسأل عن عمرك ووزنك',
   'A working set is the real thing, with your usual weight, after the light warm-up sets.':
     'المجموعة الأساسية هي العمل الحقيقي بوزنك المعتاد، بعد مجموعات الإحماء الخفيفة.',
@@ -948,7 +948,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Review on {value1}: your log will show whether to keep going or change course.':
     'مراجعة يوم {value1}: نواصل أو نغيّر حسب سجلك.',
   'Strongman events removed.': 'أزلنا تمارين السترونج مان.',
-  'Meet removed; the plan goes back to the regular cycle.': 'أزلنا البطولة. تعود الخطة إلى الدورة المعتادة.',
+  'Meet removed; the plan goes back to the regular cycle.': 'أزلنا البطولة. تعود الخطة إلى المراحل المعتادة.',
   'Meet set to IPF rules.': 'أصبحت البطولة بقواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap Swap on it in the workout and pick another.':
     'لتبديل {value1}، اضغط «بدّل» عليه في التمرين واختر غيره.',
@@ -981,7 +981,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A week on the new settings. Comfortable? Tell me if you want more or less.':
     'مضى أسبوع على الإعدادات الجديدة. هل تناسبك؟ قل لي إن أردت أكثر أو أقل.',
   "that's already your setting": 'هذا إعدادك أصلًا',
-  'nothing active to end': 'لا شيء مفعّل لإنهائه',
+  'nothing active to end': 'لا يوجد تعديل جارٍ لننهيه',
   'Warm-up before training: off': 'إحماء قبل رفع الأثقال: متوقف',
   'Cool-down stretches: off': 'تهدئة وإطالة في النهاية: متوقفة',
   'Cardio days: off': 'أيام الكارديو: متوقفة',
@@ -1017,7 +1017,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Sore ({muscles}): fewer, lighter sets; key lifts stay':
     'عضلات تؤلمك من التمرين ({muscles}): مجموعات أقل وأخف، وتبقى التمارين الأساسية',
   'You slept badly: on heavy lifts, stop one rep earlier than usual':
-    'نومك كان قليلًا: توقف في التمارين الثقيلة أبكر بتكرار واحد',
+    'نومك كان قليلًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد',
   'Crowded gym: main lifts stay, the rest can be swapped':
     'النادي مزدحم: التمارين الأساسية ثابتة والباقي مرن، ولكل تمرين بديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',
@@ -1099,7 +1099,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Send to Smart Kivo': 'أرسل إلى كيفو الذكي',
   'Low energy: fewer sets, more reps in reserve': 'طاقتك قليلة: مجموعات أقل وتكرارات احتياطية أكثر',
   'The trial ends, and these muscles go back to their usual work.':
-    'تنتهي التجربة، وتعود هذه العضلات إلى عملها المعتاد.',
+    'تنتهي التجربة، وتعود هذه العضلات إلى تدريبها المعتاد.',
   'The blocks end, and regular progression goes on.': 'تنتهي المراحل، ويستمر التقدم المعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
   'Less work for {value1} {value2}': 'تمرين أقل على {value1} {value2}',
@@ -1258,7 +1258,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'off the chest': 'من الصدر',
   lockout: 'القفل في الأعلى',
   ' {value1} options for the same muscles: {value2}. A new exercise starts light, and its first set shows us your weight.':
-    ' بدائل {value1} للعضلات نفسها: {value2}. يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا وزنك.',
+    ' بدائل {value1} للعضلات نفسها: {value2}. يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا الوزن المناسب لك.',
   'Your program already uses {value1} a week.': 'برنامجك {value1} في الأسبوع بالفعل.',
   "You're already in a lighter week until {value1}.": 'أنت في أسبوع تخفيف بالفعل حتى {value1}.',
   "you're already in a lighter week": 'أنت في أسبوع تخفيف بالفعل',
@@ -1347,7 +1347,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كم تكرارًا تريد أن تترك قبل أن تتوقف؟ من ٠ (حتى الفشل) إلى ٤.',
   'All sets are done! Now finish the workout to save it.': 'انتهت كل المجموعات! بقي أن تنهي التمرين ليُحفظ.',
   "Missed yesterday's workout? No problem, it's your next one.":
-    'فاتك تمرين أمس؟ لا بأس، سيكون تمرينك القادم.',
+    'فاتك تمرين أمس؟ لا بأس، سيكون هو تمرينك القادم.',
   'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
     'تتبع خطتك الأجهزة الموجودة هناك أصلًا. إن كان المكان جديدًا فأضفه بأجهزته هنا: {path}.',
   'A bit more work for {value1}: looked at again every {value2}':
@@ -1432,4 +1432,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'most exercises in a workout: {value1}': 'أكبر عدد تمارين في اليوم: {value1}',
   'times you fall short before a step back: {value1}': 'كم مرة تنقص تكراراتك قبل أن نخفف الوزن: {value1}',
   'more bodyweight exercises: {value1}': 'تمارين أكثر بوزن الجسم: {value1}',
+  'Extras are added on top of the workout time': 'الإضافات زيادة على وقت التمرين',
+  'Mobility block after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',
 };

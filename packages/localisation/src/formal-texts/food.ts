@@ -374,7 +374,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مجموع هذه المغذيات لا يوافق السعرات. غيّر الأرقام.',
 
   'A starting number, not worked out for you. Your doctor or dietitian sets your target; enter it in My targets.':
-    'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو اختصاصي التغذية؛ أدخله في أهدافي.',
+    'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو اختصاصي التغذية؛ أدخله في «أهدافي».',
   'Common requests are understood on your phone. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يتضح يذهب إلى كيفو الذكي.',
   'OK, rebuild my plan': 'أوافق، أعد بناء خطتي',

@@ -60,7 +60,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Powerbuilding: one heavy lift, then size work.': 'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
   'Meet prep is paused until care mode allows these lifts.':
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
-  "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى الدورة المعتادة.',
+  "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى المراحل المعتادة.',
   'A lift that hurt in the last 48 h is out today, with its variations.':
     'رفعة آلمتك خلال آخر ٤٨ ساعة مستبعدة اليوم هي وتنويعاتها.',
   "One lift isn't possible with your equipment or limits today, so it's left out.":
@@ -230,7 +230,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
   'Extras are optional. Your workout time is training only; extras go on top and you can skip them.':
-    'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ وتضاف الإضافات فوقه ويمكنك تخطيها.',
+    'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ والإضافات زيادة عليه، ويمكنك تخطيها.',
   'Do one on its own now': 'أدِّ واحدة منفردة الآن',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أنهِه أولًا، ثم ابدأ أيًا من هذه.',

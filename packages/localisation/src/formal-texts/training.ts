@@ -71,9 +71,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You finish early today: more sets would only make you sore.':
     'تنتهي مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
   "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.":
-    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة أبكر بتكرار واحد، وتبقى المجموعات كما هي.',
+    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد، وتبقى المجموعات كما هي.',
   'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.':
-    'نومك كان قليلًا: توقف في التمارين الثقيلة أبكر بتكرار واحد، والمجموعات كما هي.',
+    'نومك كان قليلًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد، والمجموعات كما هي.',
   'Several short nights in a row, so fewer sets today.':
     'نمت قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
@@ -278,7 +278,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Going by your week and your log, today is for rest or something light.':
     'جدولك وما سجّلته من تمارين يرجّحان الراحة أو نشاطًا خفيفًا اليوم.',
   'Pause training recommendations': 'نوقف التمارين الآن',
-  'Check your equipment or change your time to get another plan.': 'أكّد الأجهزة أو عدّل وقتك لحساب خطة أخرى.',
+  'Check your equipment or change your time to get another plan.':
+    'راجع الأجهزة أو عدّل وقتك لنُعدّ لك خطة أخرى.',
   'The plan needs different time or equipment': 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
   'Cardio min': 'دقائق الكارديو',
   'NEXT WORKOUT': 'التمرين القادم',

@@ -35,7 +35,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
   'Last time you did {value1} × {value2}.': 'أديت في المرة السابقة {value1} × {value2}.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
-  "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدّه منذ مدة.',
+  "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
   'Aim to stop with {value1} in reserve.': 'الهدف أن تُبقي {value1} في الاحتياط.',
   'Rounded to the nearest {value1} kg.': 'وقرّبناه إلى أقرب {value1} كجم.',
   'Estimated: the most you could lift once is about {value1} kg. We take a fixed share of that, and a bit less to be safe.':
@@ -57,7 +57,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'per side': 'لكل جانب',
   'Added weight only': 'الوزن المضاف فقط',
   'From the weight you entered': 'من الوزن الذي أدخلته',
-  'Weight = assistance (more = easier)': 'الوزن = المساعدة (الأكثر أسهل)',
+  'Weight = assistance (more = easier)': 'الوزن = المساعدة (كلما زادت سهُل التمرين)',
   'Band, not kilograms': 'حبل مقاومة، دون كيلوجرامات',
   'The last set was a bit heavy, so the weight comes down a little.':
     'كانت المجموعة الأخيرة ثقيلة بعض الشيء، فخففنا الوزن قليلًا.',
