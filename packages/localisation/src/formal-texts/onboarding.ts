@@ -11,6 +11,11 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Beast mode! Today's workout is done.": 'أحسنت! انتهى تمرين اليوم.',
   "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضل أيضًا.',
   'Want to change something in your training? Tell me.': 'هل تريد تغيير شيء في تمرينك؟ أخبرني.',
+  'Just start with the first set. The rest will follow.': 'ابدأ بالمجموعة الأولى فقط، وسيأتي الباقي وحده.',
+  "Short on time today? Tell me how many minutes you have, and I'll shorten your workout.":
+    'وقتك ضيق اليوم؟ أخبرني كم دقيقة لديك، وسأقصّر التمرين.',
+  "Your workout is ready when you are. I'm with you.": 'تمرينك جاهز متى شئت. أنا معك.',
+  'Does anything hurt today? Tell me before you start.': 'هل يؤلمك شيء اليوم؟ أخبرني قبل أن تبدأ.',
   "Let's keep going! I'm with you to the last set.": 'لنواصل! أنا معك حتى آخر مجموعة.',
   'What is this level?': 'ما هذا المستوى؟',
   'How is the streak counted?': 'كيف تُحسب سلسلة الالتزام؟',
