@@ -91,7 +91,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Health data': 'البيانات الصحية',
   'Sync now': 'زامن الآن',
   'We learn why it crashed, without personal data': 'نعرف سبب التعطل، دون بيانات شخصية',
-  'Export on-device data': 'صدّر بياناتك من الهاتف',
+  'Export your data from this phone': 'صدّر بياناتك من الهاتف',
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
   'Who made the art and exercise data': 'من أعدّ الرسومات وبيانات التمارين',
   'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يعالجه',
@@ -100,7 +100,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Other languages': 'لغات أخرى',
   'Select language': 'اختر اللغة',
   'Search settings': 'ابحث في الإعدادات',
-  'Shortly after changes and when you open the app, never mid-workout. Logging always saves on the device first.':
+  'Shortly after changes and when you open the app, never mid-workout. What you log is always saved on your phone first.':
     'بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. يُحفظ التسجيل على الهاتف أولًا دائمًا.',
   'Sign in from Account to sync.': 'سجّل الدخول من «الحساب» للمزامنة.',
   "The last try failed. We'll try again on our own: ":
@@ -114,7 +114,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
   'Scan history cleared.': 'مُسح سجل الصور.',
   'Erases what Velmo keeps on this phone': 'يحذف بياناتك في فيلمو من هذا الهاتف',
-  'Clear on-device data?': 'هل تحذف بياناتك من هذا الهاتف؟',
+  'Delete your data from this phone?': 'هل تحذف بياناتك من هذا الهاتف؟',
   "Sets the gym words, foods, currency and units of your country. It doesn't change the language.":
     'يحدد مصطلحات النادي الشائعة في بلدك، والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
   'Choose country': 'اختر البلد',
@@ -156,7 +156,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'No auto-pause': 'دون توقف تلقائي',
   "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Stays on this device.":
     'يظهر في السؤال اليومي عن حالتك. يعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. يبقى على هذا الهاتف.',
-  'Kegels and relaxation in a separate mode. Never affects your training plan, fatigue or readiness. Stays on this device.':
+  'Kegels and relaxation in a separate mode. Never affects your training plan, fatigue or readiness. Stays on this phone.':
     'تمارين كيجل والاسترخاء في وضع منفصل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية. تبقى على هذا الهاتف.',
   'Apple Watch or Wear OS. Shares the workout title, next exercise and rest timer only with your paired watch.':
     'ساعة Apple Watch أو Wear OS. تشارك عنوان التمرين والتمرين التالي ومؤقت الراحة مع ساعتك المقترنة فقط.',
@@ -170,7 +170,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "We mark foods that contain these and don't suggest them.":
     'نضع علامة على الأطعمة التي فيها هذه المكونات ولا نقترحها.',
   'Across the app': 'في كل التطبيق',
-  'On the device • no AI': 'على الهاتف • دون ذكاء اصطناعي',
+  'On your phone • no AI': 'على الهاتف • دون ذكاء اصطناعي',
   'NEEDS A CHANGE': 'يحتاج إلى تعديل',
   'Food allergies': 'حساسية الطعام',
   "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
@@ -231,7 +231,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'يبقى اسمك على هاتفك وفي نسخة حسابك، وبه يناديك كيفو.',
   'Change any setup answer at any time.': 'غيّر أي إجابة وقتما تشاء.',
   'Missing: log your weight': 'لا وزن بعد، سجّل وزنك',
-  'Starting weights: an ordinary recent working set. They only set your first workouts and never count in your log.':
+  'Starting weights: an ordinary working set that you did lately. We use it only for your first workouts, and it never counts in your log.':
     'أوزان البداية: مجموعة عادية أديتها قريبًا. تضبط أول تمارينك فقط، ولا تُحسب في سجلك أبدًا.',
   'No weeks in a row yet, why?': 'لا أسابيع متتالية بعد، لماذا؟',
   'Prefer not to say': 'أفضّل ألا أقول',
@@ -274,10 +274,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'In the daily check-in • goes to our server with your plan request, and to nobody else':
     'ضمن أسئلة اليوم • يُرسل إلى خادمنا مع طلب خطتك، ولا يصل إلى أحد غيره',
   'Shortly after changes, never mid-workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
-  'A real person, not Coach Kivo • add with a code': 'إنسان حقيقي وليس المدرب كيفو • أضفه برمز',
+  'A real person, not Coach Kivo • add them with a code': 'إنسان حقيقي وليس المدرب كيفو • أضفه برمز',
   'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
   'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
-  'Export • clear device data': 'صدّر بياناتك أو احذفها من الهاتف',
   "I'm a sample answer of the test server, not a real AI.":
     'أنا رد تجريبي من خادم التجربة، ولست ذكاءً اصطناعيًا حقيقيًا.',
   'A professional should look at this pain. I changed nothing in your program.':
@@ -307,7 +306,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your first finished workout will show here with all its sets.': 'سيظهر هنا أول تمرين تنهيه بكل مجموعاته.',
   'Log bench, squat or deadlift (1–10 reps) to see your rank.':
     'سجّل بنش أو سكوات أو ديدلفت (١–١٠ تكرارات) لترى رتبتك.',
-  'Friends need an account to find each other. Your training stays on your device.':
+  'Friends need an account to find each other. Your training stays on your phone.':
     'يحتاج الأصدقاء إلى حساب ليجد بعضهم بعضًا. يبقى تمرينك على هاتفك.',
   'Send "Gym?" to a friend and see who\'s coming.': 'أرسل «نتمرن؟» إلى صديق وانظر من سيأتي.',
   "Tell me what's at home and I'll suggest recipes.": 'قل لي ما لديك في البيت، وسأقترح وصفات.',
@@ -340,10 +339,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   '{value1} before iftar (while fasting)': 'قبل الإفطار بـ{value1} (وأنت صائم)',
   'Your muscles need time to recover before another workout. If you want to move: a walk, mobility or stretching.':
     'تحتاج عضلاتك إلى الراحة قبل تمرين أثقال آخر. إن أردت الحركة: مشي أو مرونة أو إطالة.',
-  'Rest helps muscles adapt. If you feel good, we can plan a session for recovered muscles.':
-    'تساعد الراحة عضلاتك على التكيف. إن كنت بخير، يمكننا تخطيط تمرين للعضلات التي استشفت.',
+  'Rest helps your muscles grow. If you feel good, we can make you a workout for the muscles that have recovered.':
+    'تساعد الراحة عضلاتك على النمو. إن كنت بخير، يمكننا تجهيز تمرين للعضلات التي ارتاحت.',
   'Finished setup': 'اكتمل الإعداد',
-  'Open coach': 'تحدّث إلى كيفو',
   'Choose a comparison table to see your strength rank.': 'اختر جدول المقارنة لتظهر رتبة القوة.',
   "See today's workout": 'اعرض تمرين اليوم',
   'Set a weight goal': 'حدد هدفًا للوزن',

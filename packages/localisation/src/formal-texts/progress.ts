@@ -2,13 +2,13 @@
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '/week': '/أسبوع',
   'Muscle work • 7 days • not its size': 'عمل العضلة • ٧ أيام • ليس حجمها',
-  'Counts the sets that train a muscle (half a set where it only assists), not its size.':
+  'We count the sets that train a muscle (half a set where it only assists), not its size.':
     'نحسب عمل العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',
   "Log the weight in the same way and on the same machine; you can't compare different ones.":
     'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا تُقارن الأجهزة المختلفة بعضها ببعض.',
   "Choose a goal that fits your program. This number doesn't tell you to train more, and doesn't measure growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة العمل، ولا قياسًا لنمو العضلات.',
-  '"Week streak" = weeks with all your workouts done. "Days on plan" = training days and planned rest days both count; one missed day a month is covered automatically.':
+  '"Week streak": weeks in which you did all your workouts. "Days on plan": training days and planned rest days. If you miss one day in a month, we cover it for you.':
     '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم في الشهر عوّضناه تلقائيًا.',
   "10 gems for each finished workout and 25 for each achievement. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. هي نقاط تشجيع من سجلك، دون شراء أو إنفاق. وأيام الراحة جزء من الالتزام.',
@@ -21,11 +21,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. تبقى تمارينك هادئة من دونه.',
   'Lift goal • any working set counts if you log the weight in the same way':
     'هدف رفع • يُحسب من أي مجموعة أساسية سُجّل وزنها بالطريقة نفسها',
-  'Counts completed workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
+  'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
-  "Use one dumbbell's weight. Each side must reach the goal.":
+  'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.':
     'اكتب وزن دمبل واحد. إن كان التمرين لكل جانب على حدة، فعلى الجانبين بلوغ الهدف.',
-  'You want more days than the challenge has.': 'الهدف أكثر من أيام التحدي نفسها.',
+  "That's more days than the challenge has.": 'الهدف أكثر من أيام التحدي نفسها.',
   '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain on the Recovery page.':
     'قلت إن {value1} غير مريح ({value2}). هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في صفحة الاستشفاء.',
   "That's about {value1}% above your recent strength for {value2}. Big jumps make injuries more likely, and it's harder to lift well. Try {value3} kg first; if it feels easy, go heavier next time.":
@@ -321,14 +321,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'النتيجة تقدير من ٣ صور وليست قياسًا. لا يتغير برنامجك إلا إذا وافقت على تركيز.',
   'You can delete any photo or result at any time.': 'يمكنك حذف أي صورة أو نتيجة في أي وقت.',
   'Where do my photos go?': 'أين تذهب صوري؟',
-  'On your device only': 'على هاتفك فقط',
+  'On your phone only': 'على هاتفك فقط',
   'Never sent to friends or sync.': 'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا.',
   'Never sent to friends, never synced, and only sent to AI if you run a check-in yourself.':
     'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أجريت متابعة بنفسك.',
-  'Optional: waist, chest, arm… measure under the same conditions each time.':
+  'Optional: waist, chest, arm… measure the same way each time.':
     'اختياري: الخصر، الصدر، الذراع… قِس كل مرة في الظروف نفسها.',
-  'Measurements are optional (centimetres or inches, following your units). Compare under similar conditions.':
-    'القياسات اختيارية (بالسنتيمتر أو البوصة حسب وحداتك). قارن في ظروف متشابهة.',
+  'Measurements are optional (centimetres or inches, as in your settings). Measure the same way each time.':
+    'القياسات اختيارية (بالسنتيمتر أو البوصة حسب وحداتك). قِس بالطريقة نفسها كل مرة.',
   Waist: 'الخصر',
   Hips: 'الحوض',
   '{change} since first': '{change} منذ أول مرة',
@@ -343,9 +343,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'بينهما {days}. لمقارنة عادلة، صوّر في الإضاءة والوقت نفسيهما.',
   "The photo wasn't saved": 'لم تُحفظ الصورة',
   "AI analysis isn't available right now": 'تحليل الذكاء الاصطناعي غير متاح الآن',
-  "The service isn't connected. Save the photos and compare them yourself in Progress photos.":
+  "Our server isn't working right now. Save the photos and compare them yourself in Progress photos.":
     'الخادم غير متاح. احفظ الصور وقارن بنفسك في «صور التقدم».',
-  'Analysis needs sign-in. You can still save the photos and compare them yourself.':
+  'You need to sign in for the analysis. You can still save the photos and compare them yourself.':
     'يتطلب التحليل تسجيل الدخول. يمكنك حفظ الصور والمقارنة بنفسك.',
   'Photo analysis is for people 18 and over. You can still save the photos and compare them yourself.':
     'تحليل الصور لمن بلغوا ١٨ عامًا. يمكنك حفظ الصور والمقارنة بنفسك.',
@@ -367,10 +367,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لسنا متأكدين، أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
   "Rated 1–5 against your own physique, not anyone else's.":
     'التقييم من ١ إلى ٥ مقارنةً بجسمك أنت، لا بجسم غيرك.',
-  'This device already holds {max} progress photos. Delete older ones in Progress photos first.':
+  'This phone already holds {max} progress photos. Delete older ones in Progress photos first.':
     'على هاتفك {max} صورة تقدّم، وهذا هو الحد. احذف القديم من «صور التقدم» أولًا.',
   "We can't use the camera. Pick a photo from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
-  'Photos stay on your device. AI is optional and runs only when you agree and tap Analyse.':
+  'Photos stay on your phone. AI is optional and runs only when you agree and tap Analyse.':
     'تبقى الصور على هاتفك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
   'Notes we removed because they judged looks or read like medical advice: {n}.':
     'حذفنا ملاحظات تحكم على الشكل أو تشبه النصيحة الطبية: {n}.',
@@ -399,8 +399,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
-  'Mornings before eating compare best. Weighing earns no gems.':
-    'أفضل وقت للمقارنة صباحًا قبل الأكل. لا جواهر مقابل تسجيل الوزن.',
+  'Weigh yourself in the morning before you eat, so that the days compare well. Logging your weight earns no gems.':
+    'زِن نفسك صباحًا قبل الأكل لتكون المقارنة دقيقة. لا جواهر مقابل تسجيل الوزن.',
   "That's faster than about 1% of your weight a week. Choose a longer time, for your health and your muscles.":
     'هذا أسرع من نحو ١٪ من وزنك في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
@@ -421,7 +421,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Sets that build muscle • muscles that need work': 'عمل كل عضلة • ما يحتاج إلى المزيد',
   'The last 4 weeks vs the 4 before. Strength uses your best set (load, reps and reps in reserve).':
     'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك (الوزن والتكرارات والتكرارات الاحتياطية).',
-  'Last 7 full days vs the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
+  'Your last 7 full days, compared with the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
   'Looking at your photos…': 'ننظر إلى صورك…',
   'After your first check-in you can compare new photos with it here, offline.':
     'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
@@ -471,9 +471,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   locked: 'مغلق',
   'Log it and see the trend': 'سجّله لترى الاتجاه',
   'Past check-ins': 'المتابعات السابقة',
-  '2. Compare yourself': '٢. قارن بنفسك',
-  'Compare yourself': 'قارن بنفسك',
-  'These photos need a retake': 'يجب إعادة التقاط هذه الصور',
+  '2. Compare by eye': '٢. قارن بنفسك',
+  'Compare by eye': 'قارن بنفسك',
+  'Take these photos again': 'يجب إعادة التقاط هذه الصور',
   'Check-in due: take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
   'How to take photos that compare fairly': 'كيف تلتقط صورًا تصلح للمقارنة',
   'Needs work': 'تحتاج إلى عمل',
@@ -509,12 +509,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدد هدفًا جديدًا',
-  "This month's cover is available": 'تعويض هذا الشهر متاح',
+  'One missed day is still covered this month': 'تعويض هذا الشهر متاح',
   'Built from your goals and program. No extra gems.': 'من أهدافك وبرنامجك. دون جواهر إضافية.',
   'Total bar and plates together • counts from any working set.':
     'البار والأقراص معًا • يُحتسب من أي مجموعة أساسية.',
   'How often?': 'كم مرة؟',
-  'This comparison happens on your device, offline.': 'هذه المقارنة على هاتفك، دون إنترنت.',
+  'This comparison happens on your phone, offline.': 'هذه المقارنة على هاتفك، دون إنترنت.',
   'Optional • photos every few weeks': 'اختياري • صور كل بضعة أسابيع',
   "These photos weren't saved as a check-in.": 'لم تُحفظ هذه الصور كمتابعة.',
   'Your lifts are clearly up, so your physique has probably changed too':
@@ -554,7 +554,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '4 weeks in a row on target': 'حقّقت هدفك ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
-  "This month's cover is used": 'استُخدم تعويض هذا الشهر',
+  "You've used this month's covered day": 'استُخدم تعويض هذا الشهر',
   'Compare with {date} ({days} ago)': 'قارن بصور {date} (قبل {days})',
   '{date} • compared with {days} earlier': '{date} • مقارنة بصور أقدم منها بـ{days}',
   'you got weaker on {en}': 'تراجع أداؤك في {en}',

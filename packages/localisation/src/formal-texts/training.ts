@@ -396,7 +396,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your program now': 'برنامجك الآن',
   'The split spreads muscles across your days so each one recovers before it works again.':
     'يوزع التقسيم العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
-  'Days rotate by workouts done, not by weekday.':
+  "The days follow the workouts you've finished, not the weekday.":
     'تتعاقب الأيام حسب التمارين التي أنهيتها، لا حسب أيام الأسبوع.',
   'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
   'Changes apply to upcoming workouts only. Your history stays as it is.':
@@ -421,22 +421,22 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تُحسب أيام الجري ضمن تمارينك كارديو هادئًا. يمكنك تغييرها من «الإضافات».',
   'One-sided first': 'التمارين أحادية الجانب أولًا',
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
-  'Blocked (never planned)': 'مستبعدة (لا تدخل خطتك أبدًا)',
-  'Tap an exercise to unlock or unblock it.': 'اضغط تمرينًا لإلغاء تثبيته أو استبعاده.',
-  "Lock any exercise you love from its page so it always stays, and exclude the ones you don't like.":
+  'Left out (never in your plan)': 'مستبعدة (لا تدخل خطتك أبدًا)',
+  'Tap an exercise to unlock it, or to let it back in.': 'اضغط تمرينًا لإلغاء تثبيته أو استبعاده.',
+  "Lock any exercise you love from its page so it always stays, and leave out the ones you don't like.":
     'ثبّت أي تمرين تحبه من صفحته ليبقى دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير الإيقاع في نمو العضلات ضئيل، فاختر ما يريحك.',
   'Prefer one-sided exercises': 'تفضيل التمارين أحادية الجانب',
-  'Muscles to emphasize': 'عضلات للتركيز عليها',
+  'Muscles to focus on': 'عضلات للتركيز عليها',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
   "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can start a trial for it, and you can check or undo it there.":
     'عضلة لا تنمو؟ أخبر كيفو، مثلًا: صدري لا ينمو. يمكنه أن يبدأ لها تجربة، وهناك تراجعها أو تلغيها.',
   'Nothing active': 'لا تعديلات سارية',
-  'Care on': 'وضع العناية مفعّل',
+  'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
   'On · alongside training, with that area protected': 'مفعّل · مع التمرين، مع حماية تلك المنطقة',
-  'Back or disc pain, shoulder, hernia or weakness with age? Gentle exercise in stages.':
+  'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
     'ألم في الظهر أو الديسك أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين لطيفة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
   "This only leaves movements out. It's no diagnosis and no rehab plan.":
@@ -444,7 +444,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
     'هل تفضّل أن تطلب بكلماتك؟ جرّب «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
   'That name is taken, or you already have 7 days.': 'هذا الاسم مستخدم، أو لديك ٧ أيام بالفعل.',
-  'Days rotate in this order by workouts done, not by weekday.':
+  'The days come in this order as you finish workouts, not by weekday.':
     'تتعاقب الأيام بهذا الترتيب حسب التمارين التي أنهيتها، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Pick here, or tell Kivo in your own words, e.g. heavier weights and shorter rest.':
     'تشكّل هذه الأرقام كل تمرين يُعدّ لك. اختر هنا أو أخبر كيفو بكلماتك، مثل: أوزان أثقل وراحة أقصر.',
@@ -458,9 +458,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rest between sets': 'الراحة بين المجموعات',
   'A lighter week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
-  'A clearly missed set lightens the next one; a very easy set adds one step.':
+  'If you clearly miss the target in a set, we make the next one lighter. If it was very easy, we add a step.':
     'إن كانت المجموعة أقل من المطلوب بوضوح خففنا التالية، وإن كانت سهلة جدًا زدنا الوزن خطوة.',
-  'Smart: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
+  'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
     'تلقائي: ٣ مجموعات إحماء قبل ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨، ومجموعة قبل تمرين مركب حتى ١٢ تكرارًا.',
   'Heavy and volume days for main lifts': 'أيام ثقيلة وأيام حجم للرفعات الأساسية',
   'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
@@ -516,7 +516,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'From age 60, keep at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا واحدًا في الاحتياط على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
     'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
-  '{value1} of 20 routines • saved on this device and synced with your account. If space runs out, Account will tell you.':
+  '{value1} of 20 routines • saved on this phone and synced with your account. If space runs out, Account will tell you.':
     '{value1} من ٢٠ روتينًا • محفوظة على هذا الهاتف وتتزامن مع حسابك. إذا امتلأت المساحة، أخبرناك في «الحساب».',
   'Your changes will be lost. The saved routine stays as it is.':
     'ستفقد تعديلاتك. يبقى الروتين المحفوظ كما هو.',
@@ -620,7 +620,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Back and biceps': 'الظهر والعضلة ذات الرأسين',
   'Train anyway': 'أريد أن أتمرن رغم ذلك',
   "You've trained today": 'تمرّنت اليوم بالفعل',
-  'Your places (the one you pick stays your default)': 'أماكنك (ما تختاره يبقى الافتراضي)',
+  'Your places (the one you pick becomes your usual place)': 'أماكنك (ما تختاره يصبح مكانك المعتاد)',
   "Uses this place's equipment": 'أجهزة هذا المكان',
   "This workout only; your program's style stays.": 'لهذا التمرين فقط؛ ويبقى أسلوب برنامجك كما هو.',
   'Superset: two exercises back to back, rest after both':
@@ -629,9 +629,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Each number brings its usual days. Change them below if you like.':
     'لكل رقم أيامه المعتادة. غيّرها في الأسفل إن أردت.',
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
-  'Long run about {long} min · faster run {quality} min. Suggested layout: the faster run never lands the day before legs.':
+  'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before legs.':
     'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
-  'Long run about {long} min. Suggested layout: the faster run never lands the day before legs.':
+  'Long run about {long} min. A suggested week: the faster run is never on the day before legs.':
     'جري طويل نحو {long} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
   'Prefer single-side exercises': 'فضّل تمارين الجانب الواحد',
   'Add {value1} as a make-up day': 'أضف {value1} يومًا للتعويض',
@@ -669,7 +669,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Talk in full sentences · {details}': 'يمكنك التحدث بجمل كاملة · {details}',
   '{lifting} min in all, about {extra} of them extras': '{lifting} د في المجموع، منها حوالي {extra} د إضافات',
   'Last time: {value1} ago': 'آخر مرة: قبل {value1}',
-  'Set for this workout': 'لهذا التمرين فقط',
+  'For this workout only': 'لهذا التمرين فقط',
   'Add a warm-up before training?': 'هل تضيف إحماءً قبل التمرين؟',
   'Add a stretch after training?': 'هل تضيف إطالة بعد التمرين؟',
   'Warm up before, stretch after?': 'إحماء قبل التمرين وإطالة بعده؟',
@@ -686,7 +686,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Goal: {value1} • instead of “{value2}”': 'هدفك: {value1} • بدلًا من «{value2}»',
   Lift: 'أثقال',
   Ungroup: 'ألغِ المجموعة',
-  Customized: 'معدّلة',
+  'Changed by you': 'معدّلة',
   'Log as you go': 'سجّل أثناء التمرين',
   'Main exercises': 'التمارين الأساسية',
   "You've reached the 12-exercise limit.": 'بلغت الحد الأقصى: ١٢ تمرينًا.',

@@ -61,8 +61,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Band, not kilograms': 'حبل مقاومة، دون كيلوجرامات',
   'The last set was a bit heavy, so the weight comes down a little.':
     'كانت المجموعة الأخيرة ثقيلة بعض الشيء، فخففنا الوزن قليلًا.',
-  'Saved on your device.': 'حُفظت على هاتفك.',
-  'Saved on your device. Rest started.': 'حُفظت على هاتفك. بدأت الراحة.',
+  'Saved on your phone.': 'حُفظت على هاتفك.',
+  'Saved on your phone. Rest started.': 'حُفظت على هاتفك. بدأت الراحة.',
   'Unfinished sets': 'مجموعات غير مكتملة',
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
@@ -132,7 +132,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'You do this exercise one side at a time, and log each side separately.':
     'تؤدي هذا التمرين جانبًا بعد جانب، وتسجّل كل جانب على حدة.',
   'Plates per side': 'الأقراص لكل جانب',
-  'Stays on this device and shows every time you do this exercise.':
+  'Stays on this phone and shows every time you do this exercise.':
     'تبقى على هذا الهاتف وتظهر كلما أديت هذا التمرين.',
   'No exercises match this search and filters.': 'لا تمارين تطابق هذا البحث والمرشحات.',
   'How much time is left?': 'كم بقي من الوقت؟',

@@ -29,7 +29,7 @@ it('sends people without an account there, and backs up nothing', async () => {
   screen.getByText('Sign in from Account to sync.');
   expect(screen.queryByText('Back up automatically')).toBeNull();
   expect(['Sync now', 'Restore, keep my log'].map(isDisabled)).toEqual([true, true]);
-  fireEvent.click(button('Your account, Sign-in and cloud backup, This device only'));
+  fireEvent.click(button('Your account, Sign-in and cloud backup, On this phone only'));
   expect(router.push).toHaveBeenCalledWith('/account');
 });
 
@@ -94,7 +94,8 @@ it('tells what the phone and the account have of a set that both have changed', 
 it('erases the phone only after a second yes', async () => {
   await shareJsonFile('velmo.json', '{}', '');
   const { current } = await openInApp(<SettingsScreen />, { meals: [sampleMeal(1)], cloudOwnerId: OWNER });
-  const ask = () => fireEvent.click(button('Reset on-device data, Erases what Velmo keeps on this phone'));
+  const ask = () =>
+    fireEvent.click(button('Start over on this phone, Erases what Velmo keeps on this phone'));
   ask();
   fireEvent.click(button('Cancel'));
   ask();
@@ -157,7 +158,7 @@ it('shares all that is on the phone', async () => {
   const { current } = await openInApp(<SettingsScreen />, { meals: [sampleMeal(1)] });
   // Reckoned a moment after the start.
   await waitFor(() => expect(current().earned).toBeDefined());
-  fireEvent.click(button(/^Export on-device data/));
+  fireEvent.click(button(/^Export your data from this phone/));
   await screen.findByText('Your data file is ready.');
   expect(JSON.parse(sharedFiles.get('velmo-local-export.json') ?? '')).toEqual(
     JSON.parse(JSON.stringify(current())),

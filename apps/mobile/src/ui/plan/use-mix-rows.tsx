@@ -108,5 +108,5 @@ const pieces = (...texts: readonly string[]): string => texts.join(' · ');
 function useWarmupSets({ warmupSetsOff, formula }: MixControls): string {
   const { text, locale } = useDisplay();
   if (warmupSetsOff) return text('مقفول', 'Off');
-  return formula.smartWarmupSets ? text('تلقائي', 'Smart') : number(formula.warmupSets, locale);
+  return formula.smartWarmupSets ? text('تلقائي', 'Auto') : number(formula.warmupSets, locale);
 }

@@ -71,7 +71,7 @@ export function RoutineList({ onEdit, onNew }: RoutineListProps) {
       <Label subtle center size={12}>
         {text(
           `${count} من ٢٠ روتين • محفوظين على موبايلك وبيتزامنوا مع حسابك. لو المساحة خلصت، هنقولك في «الحساب».`,
-          `${routines.length} of 20 routines • saved on this device and synced with your account. If space runs out, Account will tell you.`,
+          `${routines.length} of 20 routines • saved on this phone and synced with your account. If space runs out, Account will tell you.`,
         )}
       </Label>
       {open && (

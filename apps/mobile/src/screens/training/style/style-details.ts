@@ -63,7 +63,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'You choose what to train with bodyweight and what with weights, on the same day or on different days.',
     },
     settings: '/hybrid-calisthenics',
-    settingsLabel: { ar: 'ظبط الهايبرد', en: 'Set up your hybrid' },
+    settingsLabel: { ar: 'إعدادات الهايبرد', en: 'Set up your hybrid' },
   },
   crossfit: {
     exerciseId: 'wger_1100',
@@ -77,7 +77,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     },
     changes: {
       ar: 'أول تمرينين قصيرين وخفاف، ومستواك: تأسيس أو متعدّل أو Rx.',
-      en: 'The first two sessions are short and light; your level is foundations, scaled or Rx.',
+      en: 'The first two workouts are short and light; your level is foundations, scaled or Rx.',
     },
     settings: '/crossfit',
     settingsLabel: { ar: 'الـWOD والمستوى والبنشمارك', en: 'WOD, level and benchmarks' },

@@ -38,7 +38,7 @@ export function SetupNoteSheet({ exercise }: Pick<ExerciseSheetProps, 'exercise'
         placeholder={text('مثلاً: الكرسي على ٤، المسند على ٢، قبضة واسعة', 'e.g. seat 4, pad 2, wide grip')}
         hint={text(
           'بتفضل على الموبايل ده وبتظهر كل مرة تعمل التمرين.',
-          'Stays on this device and shows every time you do this exercise.',
+          'Stays on this phone and shows every time you do this exercise.',
         )}
         onSave={save}
       />
