@@ -370,6 +370,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Swap an exercise': 'تبديل تمرين',
   "Or get your account's program back, and keep your log": 'أو استعد برنامج حسابك، ويبقى سجلك كما هو',
   'Another email': 'بريد آخر',
-  Cache: 'الذاكرة المؤقتة',
-  'Video cache size': 'مساحة الفيديوهات المحفوظة',
+  'Saved videos': 'الفيديوهات المحفوظة',
+  'Space for saved videos': 'مساحة الفيديوهات المحفوظة',
 };

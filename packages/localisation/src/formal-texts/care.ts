@@ -5,19 +5,19 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم شديد بعد التمرين في ٣ عضلات أو أكثر. قد يفيدك يوم راحة اليوم أكثر من التمرين.',
   'Tap any muscle to see why it has that colour or to log soreness.':
     'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل ألمها بعد التمرين.',
-  'Resting heart rate {hr} (usual {baseline}), so it counts like a poor night.':
+  'Resting heart rate {hr} (usual {baseline}), so we count it as a bad night.':
     'نبضك في الراحة {hr} (المعتاد {baseline})، فنحسبها ليلة نوم سيئة.',
   "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
-  'Three quick questions, all optional. Your answers tune your workouts. They go to our server with your plan request, and to nobody else.':
+  'Three quick questions, all optional. Your answers adjust your workouts. They go to our server with your plan request, and to nobody else.':
     'ثلاثة أسئلة سريعة، كلها اختيارية. إجاباتك تضبط تمارينك، وتُرسل إلى خادمنا مع طلب خطتك، ولا تصل إلى أحد غيرنا.',
-  "One bad night doesn't cancel training: heavy lifts stop one rep earlier. Two in a row = fewer sets.":
+  "One bad night doesn't cancel training. On heavy lifts, stop one rep earlier than usual. Two in a row = fewer sets.":
     'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة توقّف قبل النهاية بتكرار. ليلتان على التوالي = مجموعات أقل.',
   'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.':
     'نعتمد عليها حتى تجيب، وإجابتك أهم. بيانات الساعة تقدير، وليست قياسًا طبيًا.',
-  'Moderate: heavy lifts stop one rep earlier. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
+  'Moderate: on heavy lifts, stop one rep earlier than usual. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
     'متوسطة: في الأوزان الثقيلة توقّفي قبل النهاية بتكرار. قوية: مجموعات أقل. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم ما بعد التمرين؟',
-  'Sharp pain, joint pain or pain that grows with movement: stop that exercise and leave it out in its details. This is not a diagnosis.':
+  'Sharp pain, joint pain or pain that grows with movement: stop that exercise, and leave it out on its own page. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من تفاصيله. هذا ليس تشخيصًا.',
   'Still recovering: {muscles}. Light movement helps without tiring them.':
     'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
@@ -520,13 +520,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أخبرنا بما لا يناسبك، وسنستبعده من تمارينك.',
   'I train sitting (wheelchair or chair)': 'أتمرن جالسًا (كرسي متحرك أو عادي)',
   'I can move onto a machine seat': 'يمكنني الجلوس على مقعد الجهاز',
-  "My legs can't be trained": 'لا يمكن تمرين ساقيّ',
+  "I can't train my legs": 'لا يمكن تمرين ساقيّ',
   'For example after a spinal cord injury.': 'مثلًا بعد إصابة في النخاع الشوكي.',
   "An arm you can't use?": 'هل هناك ذراع لا تستطيع استخدامها؟',
   "A leg that can't take your weight?": 'هل هناك ساق لا تحمل وزنك؟',
   "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض والنهوض منها',
   'Care drills on the floor move to your bed.': 'تنتقل تمارين العناية من الأرض إلى سريرك.',
-  "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided moves train your working side only. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
+  "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
     'تراعي تمارينك وجلسات العناية وتمرين الكرسي ذلك: نستبعد ما لا يناسبك، وتمارين الجانب الواحد للجانب الذي تستخدمه فقط. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Pain over 6 weeks': 'الألم خلال ٦ أسابيع',
@@ -539,7 +539,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'بضع جلسات أخرى على مدى أسبوع أو أكثر، ويتضح الاتجاه.',
   'Average pain before sessions. Scores go to our server with your plan request; nobody else sees them unless you share them.':
     'متوسط الألم قبل الجلسات. تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
-  "Your pain before sessions has gone up over the past weeks. Keep sessions gentler and book a doctor or physiotherapist to check what's going on.":
+  'Your pain before sessions has gone up over the past weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.':
     'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
   "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and tailor the plan.":
     'تتمرن بانتظام منذ أكثر من {value1} ولم يخف الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
@@ -839,7 +839,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'No saved sets yet.': 'لا مجموعات بعد.',
   'Your energy today?': 'كيف طاقتك اليوم؟',
   "Last night's sleep?": 'كيف نمت أمس؟',
-  'Training with a wheelchair or a limited limb?': 'هل تتمرن على كرسي متحرك أو بطرف محدود الحركة؟',
+  "Do you train in a wheelchair, or with an arm or leg you can't fully use?":
+    'هل تتمرن على كرسي متحرك أو بطرف محدود الحركة؟',
   'No standing, floor or lying on a bench.': 'دون وقوف أو أرض أو استلقاء على مقعد.',
   'Such as a chest press, pulldown or leg extension.': 'مثل جهاز الصدر أو السحب العالي أو فرد الساقين.',
   "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',

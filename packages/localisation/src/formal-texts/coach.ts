@@ -299,7 +299,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'End the current focus/adjustment and return to your normal balance':
     'سنوقف التركيز أو التعديل الحالي ونعيد برنامجك إلى توازنه المعتاد',
   'More suggestions': 'اقتراحات أخرى',
-  'Meal ideas from your pantry': 'أفكار وجبات مما لديك',
+  'Meal ideas from what you have at home': 'أفكار وجبات مما لديك',
   'Look at your weight trend and food targets': 'مراجعة اتجاهات الوزن وأهداف التغذية',
   'Next step': 'الخطوة التالية',
   'Active adjustments': 'التعديلات السارية',
@@ -1022,7 +1022,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'النادي مزدحم: التمارين الأساسية ثابتة، والباقي يمكنك استبداله ببديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',
   'Applied {date}': 'طُبّق {date}',
-  "The trial period is over. If performance didn't improve, undo the change.":
+  "The trial period is over. If your lifts haven't improved, undo the change.":
     'انتهت فترة التجربة. إن لم يتحسن الأداء، فتراجع عن التعديل.',
   'I only understand training days, minutes and the names of muscles. Which would you like to change?':
     'لا أفهم إلا أيام التمرين ومدته وأسماء العضلات. أيها تريد تغييره؟',

@@ -207,7 +207,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "We don't know the bar's weight. Set it first for an exact answer.":
     'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
   'Weight of your {name}': 'وزن {name} لديك',
-  'The bar counts in the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك فوزنه مهم.',
+  'The bar counts in the total you log, so its weight matters.':
+    'يُحسب البار من الوزن الذي تسجّله، لذلك فوزنه مهم.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
   'Empty bar, no plates.': 'البار فارغ دون أقراص.',
   "Standard plates can't make this weight exactly: it's {remainder} {unit} short.":

@@ -42,7 +42,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your own food, with the values you entered.': 'طعامك الخاص، بالقيم التي أدخلتها.',
   "What's that?": 'ما معنى ذلك؟',
   "Today's meals": 'وجبات اليوم',
-  'Your first logged meal shows up here. Start with breakfast: search by name or snap the plate.':
+  'Your first logged meal shows up here. Start with breakfast: search by name or take a photo of the plate.':
     'تظهر هنا أول وجبة تسجّلها. ابدأ بالفطور: ابحث بالاسم أو صوّر الطبق.',
   'Nothing logged on this day.': 'لا شيء مسجّل في هذا اليوم.',
   "This day hasn't come yet. See the plan below if you have one.":
@@ -898,7 +898,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pregnancy, breastfeeding, diabetes, kidneys…': 'حمل، رضاعة، سكري، كلى…',
   'Calculate an estimate': 'احسب تقديرًا',
   'Confirm the days you logged in full': 'أكّد الأيام التي سجّلت طعامها كاملًا',
-  'Confirmed complete': 'أكّدت أن اليوم كامل',
+  'Confirmed as fully logged': 'أكّدت أن اليوم كامل',
   '2 meals': 'وجبتان',
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':
     'قطّع البيض والطماطم، وكُلها مع الجبن والخبز.',

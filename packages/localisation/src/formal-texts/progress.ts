@@ -17,7 +17,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • متبقٍّ {days}',
   'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
   'Lift goal • paused during pregnancy': 'هدف رفع • متوقف أثناء الحمل',
-  'The fitness check is paused during pregnancy: it asks for all you have. Your workouts stay gentle without it.':
+  'The fitness check is paused during pregnancy, because it asks for your full effort. Your workouts stay gentle without it.':
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. تبقى تمارينك هادئة من دونه.',
   'Lift goal • any working set counts if you log the weight in the same way':
     'هدف رفع • يُحسب من أي مجموعة أساسية سُجّل وزنها بالطريقة نفسها',
@@ -163,7 +163,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No age given, so we compare with the 30–39 table.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
   'Your bodyweight makes your first weights more accurate. We also save it to your weight log.':
     'وزنك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
-  'Body straight head to heels, chest to a fist above the floor. Stop when your form breaks.':
+  'Body straight head to heels, chest to a fist above the floor. Stop when your form breaks down.':
     'جسمك خط واحد من رأسك إلى كعبيك، وصدرك ينزل حتى يبعد قبضة عن الأرض. توقف عندما تختل الحركة.',
   'Reps (most with good form)': 'التكرارات (أكبر عدد بأداء سليم)',
   'Sit-to-stand': 'القيام والجلوس',
@@ -192,7 +192,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تقع أو تشعر بدوار، فاستشر طبيبك.',
   'Because of pain, start with Care mode and light weights.':
     'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
-  'An estimate from simple tests, not a medical check. The sets you log always take over.':
+  'An estimate from simple tests, not a medical check. The sets you log always count more.':
     'تقدير من اختبارات بسيطة، وليس كشفًا طبيًا. ما تسجّله أهم دائمًا.',
 
   "This workout isn't available": 'هذا التمرين غير متاح',
@@ -217,20 +217,20 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The original set is back, and your progress follows it.': 'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
   "Couldn't save the order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
   'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
-  'e.g. short sleep, packed gym, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي متعبة قليلًا',
+  'e.g. slept little, the gym was full, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي متعبة قليلًا',
   'Your progress, readiness and gems follow the correction. The date and the unit stay.':
     'يُحتسب التصحيح في تقدمك واستشفائك وجواهرك. يبقى التاريخ ووحدة الوزن كما كانا.',
   'Remove this set from the log?': 'هل تزيل هذه المجموعة من السجل؟',
   'Remove all sets of this exercise from the log?': 'هل تزيل كل مجموعات هذا التمرين من السجل؟',
   'It no longer counts in your progress. You can undo this, and the plan itself stays.':
     'لن تُحتسب في الجهد والتقدم، ويمكنك التراجع. الخطة الأصلية محفوظة.',
-  'Confirm removal': 'نعم، أزلها من السجل',
+  'Yes, remove from the log': 'نعم، أزلها من السجل',
   'Remove the whole exercise from the log': 'أزل التمرين كله من السجل',
   'Move earlier': 'قدّمه على التمرين السابق',
   'Move later': 'أخّره بعد التمرين التالي',
   'No corrections yet.': 'لا تصحيحات بعد.',
   'Original plan and correction history': 'الخطة الأصلية وسجل التصحيحات',
-  'Restore set': 'أعد المجموعة',
+  'Bring the set back': 'أعد المجموعة',
   'Undo edit': 'تراجع عن التصحيح',
   "We can't find this workout. It may have been removed or corrected.":
     'لا نجد هذا التمرين. ربما حُذف أو صُحح.',
@@ -244,7 +244,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
   'See your progress': 'عرض تقدمك',
   'Thanks! Your feedback is saved.': 'شكرًا! حُفظت ملاحظاتك.',
-  'Note… e.g. short sleep, packed gym': 'ملاحظة… مثلًا: نوم قليل، نادٍ مزدحم',
+  'Note… e.g. slept little, the gym was full': 'ملاحظة… مثلًا: نوم قليل، نادٍ مزدحم',
   "Couldn't save the note. Try again.": 'تعذر حفظ الملاحظة. حاول مجددًا.',
   'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
   'Logged with Velmo': 'مسجّل على فيلمو',
@@ -280,7 +280,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Rank up': 'رتبة جديدة',
   'First rank': 'أول رتبة',
   'Up from {value1}': 'ارتفعت من {value1}',
-  'The last three workouts felt rough': 'كانت آخر ٣ تمارين صعبة',
+  'The last three workouts felt hard': 'كانت آخر ٣ تمارين صعبة',
   'Only working sets count. Near failure means 0–3 reps in reserve. Easier sets count for less: 4–5 in reserve ¾, 6 or more ½. An estimate, not measured growth.':
     'تُحسب هنا المجموعات الأساسية فقط. قريبة من الفشل = ٠–٣ تكرارات احتياطية. والمجموعات الأسهل تُحسب بقيمة أقل (٤–٥ احتياطية = ¾، و٦ أو أكثر = ½). هذا تقدير وليس قياسًا للنمو.',
   "Working sets a week, on average over 4 weeks. It's how much a muscle trains, not a measure of its size.":
@@ -322,7 +322,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You can delete any photo or result at any time.': 'يمكنك حذف أي صورة أو نتيجة في أي وقت.',
   'Where do my photos go?': 'أين تذهب صوري؟',
   'On your phone only': 'على هاتفك فقط',
-  'Never sent to friends or sync.': 'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا.',
+  'Never sent to friends, and never synced.': 'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا.',
   'Never sent to friends, never synced, and only sent to AI if you run a check-in yourself.':
     'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أجريت متابعة بنفسك.',
   'Optional: waist, chest, arm… measure the same way each time.':
@@ -419,7 +419,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حُسب.',
   'Effort and reps in reserve': 'الجهد والتكرارات الاحتياطية',
   'Sets that build muscle • muscles that need work': 'عمل كل عضلة • ما يحتاج إلى المزيد',
-  'The last 4 weeks vs the 4 before. Strength uses your best set (load, reps and reps in reserve).':
+  'The last 4 weeks, compared with the 4 before. Strength goes by your best set (weight, reps and reps in reserve).':
     'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك (الوزن والتكرارات والتكرارات الاحتياطية).',
   'Your last 7 full days, compared with the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
   'Looking at your photos…': 'ننظر إلى صورك…',
@@ -483,10 +483,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Saving didn't finish. Try again.": 'لم يكتمل الحفظ. حاول مجددًا.',
   "Couldn't prepare that photo. Try again.": 'لم نتمكن من تجهيز هذه الصورة. حاول مجددًا.',
   'Muscles that get too little': 'عضلات تحتاج إلى عمل',
-  'No notable left/right gap in your log.': 'لا فرق واضحًا بين الجانبين في سجلك.',
+  'Your log shows no clear difference between left and right.': 'لا فرق واضحًا بين الجانبين في سجلك.',
   'Muscle mastery • left/right balance': 'إتقان العضلات • توازن الجانبين',
   'Not unlocked yet': 'لم يُفتح بعد',
-  'Rate {count} more lift to unlock': 'الرفعات الباقية ليُفتح: {count}',
+  'Log {count} more lift to unlock it': 'الرفعات الباقية ليُفتح: {count}',
   "Men's table • Change": 'جدول الرجال • غيّر',
   "Women's table • Change": 'جدول النساء • غيّر',
   'Log a set of {reps} or fewer to unlock': 'سجّل مجموعة من {reps} أو أقل ليُفتح',
@@ -548,7 +548,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Won: 'فزت به',
   'Sets that build muscle (estimate)': 'تمرين كل عضلة (تقدير)',
   "There's a suggested program adjustment": 'لدينا تعديل مقترح لبرنامجك',
-  '{sets} in 7 days • last worked {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
+  '{sets} in 7 days • last trained {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
   '{period}: your weight went from {from} to {to}.': '{period}: انتقل وزنك من {from} إلى {to}.',
   'Overall strength rank': 'رتبة القوة العامة',
   '4 weeks in a row on target': 'حقّقت هدفك ٤ أسابيع على التوالي',

@@ -229,18 +229,18 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Test cancelled.': 'أُلغي الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
-  'Extras are optional. Your workout time is training only; extras go on top and you can skip them.':
+  'Extras are optional. Your workout time is for the main exercises only. Extras come on top, and you can skip them.':
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ وتضاف الإضافات فوقه ويمكنك تخطيها.',
   'Do one on its own now': 'أدِّ واحدة منفردة الآن',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أنهِه أولًا، ثم ابدأ أيًا من هذه.',
-  'Extras are optional: your chosen workout time is training only; each extra part goes on top and has a Skip button during the workout.':
+  'Extras are optional: the workout time you chose is for the main exercises only. Each extra part comes on top, and you can skip it during the workout.':
     'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يضاف فوقه وله زر «تخطَّ» أثناء التمرين.',
   "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.":
     'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأسهل على الاستشفاء.',
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':
     'لا تأتي الفترات الشديدة أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
-  'At 60+ or in Care mode, cardio stays low-impact.':
+  'From age 60, or in Care mode, cardio stays easy on your joints.':
     'من سن الستين أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
   'Two exercises back to back, or a circuit of 2 to 6 · for this workout':
     'تمرينان متتاليان أو دائرة من ٢–٦ · للتمرين الجاري',
@@ -248,7 +248,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أدخل التواريخ والأوقات في مكانك. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
     'التاريخ سنة-شهر-يوم (مثل 2027-02-08) والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
-  '“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve and no extra weight. Your food and water targets stay.':
+  "“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve, and your weights don't go up. Your food and water targets stay.":
     '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك، واحدة على الأقل، مع ٣ تكرارات احتياطية على الأقل ودون زيادة في الوزن. أهداف الطعام والماء تبقى كما هي.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
   'Saved. New workouts will be lighter.': 'حُفظ. ستكون التمارين الجديدة أخف.',
@@ -256,10 +256,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'اختر التمارين بالترتيب. أدِّ مجموعة من كل منها ثم كرر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
     'ابدأ تمرينًا لاختيار تمارينه، ثم احفظه روتينًا.',
-  'Group ready. The workout shows the next movement and rest between rounds.':
+  'Group ready. The workout shows the next exercise and the rest between rounds.':
     'المجموعة جاهزة. يعرض التمرين الحركة التالية والراحة بين الجولات.',
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ.',
-  'Anyone after muscle, strength or fitness. The best start.':
+  'Anyone who wants muscle, strength or fitness. The best start.':
     'كل من يريد العضل أو القوة أو اللياقة. أفضل بداية.',
   'The default. Your goal, days and split come from Program.':
     'الافتراضي. هدفك وأيامك وتقسيمك من «البرنامج».',
@@ -268,14 +268,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تتمرن في المنزل أو الحديقة، أو تريد الوقوف على اليدين أو الماسل أب.',
   'Your goal becomes Calisthenics, and the split follows your days. It starts with a 2-minute level check.':
     'يصبح هدفك الكالستنكس، ويتبع التقسيم أيامك، مع اختبار مستوى من دقيقتين.',
-  'You want levelled pull-ups and push-ups, with legs on weights.':
+  'You want pull-ups and push-ups in levels, and weights for your legs.':
     'تريد العقلة والضغط على مستويات، والأرجل بالأثقال.',
   'You choose what to train with bodyweight and what with weights, on the same day or on different days.':
     'تختار ما يكون بوزن الجسم وما يكون بالأثقال، في اليوم نفسه أو في أيام متبادلة.',
-  'You like intensity and variety, or train in a box.': 'تحب الشدة والتنوع، أو تتمرن في نادي كروس فت.',
+  'You like hard and varied workouts, or train at a CrossFit box.':
+    'تحب الشدة والتنوع، أو تتمرن في نادي كروس فت.',
   'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة.',
   'You want to lift heavier, or have a meet.': 'تريد رفع أوزان أثقل، أو لديك بطولة.',
-  'Sessions start with the three lifts; your weights come from your maxes.':
+  'Workouts start with the three lifts; your weights come from your maxes.':
     'يبدأ كل تمرين بالرفعات الثلاث، وتُحسب أوزانك من أوزانك القصوى.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
     'يشكّل الأسلوب برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ غيّره من «تمرين اليوم».',

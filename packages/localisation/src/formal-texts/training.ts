@@ -300,7 +300,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
   'Turn these off (you can turn them back on in Program)': 'إيقاف هذه الرسائل (يمكنك إعادتها من البرنامج)',
-  'Light sets before the first heavy lift per muscle · inside training time':
+  'Light sets before the first heavy lift for each muscle · within your workout time':
     'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت التمرين',
   'Functional training': 'تدريب وظيفي',
   'Intervals when it suits, otherwise steady': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
@@ -318,7 +318,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مجموعات خفيفة بتكرارات قليلة قبل الرفعات الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلات دافئة تبدأ الرفعة مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   '{sets} of warm-up before the first exercise for each muscle, from your training formula.':
     '{sets} إحماء قبل أول تمرين لكل عضلة، من معادلة التمرين.',
-  'A short circuit: swings or step-ups, a carry and core work. It counts in your weekly sets.':
+  'A short circuit: swings or step-ups, walking with weights, and core work. It counts in your weekly sets.':
     'دائرة قصيرة: أرجحة كيتل بيل أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب في حجم تمرينك.',
   '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بجهد متوسط، مع ٣ تكرارات احتياطية. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
@@ -351,10 +351,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Just training, no extras': 'التمرين فقط، دون إضافات',
   'These change your whole plan: style, place and its equipment, training time. Tap one.':
     'هذه تغيّر خطتك كلها: الأسلوب، والمكان وأدواته، ومدة التمرين. اضغط أيًا منها.',
-  'Back, neck, knee, shoulder & more • gentle staged exercises':
+  'Back, neck, knee, shoulder & more • gentle exercises in stages':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين لطيفة على مراحل',
   'Set up your plan': 'جهّز خطتك',
-  "What shall I build? It all follows your recovery and your place's equipment.":
+  'What shall I make for you? It all goes by your recovery and the equipment at your place.':
     'ماذا أُعدّ لك؟ كله يراعي استشفاءك وأدوات مكانك.',
   'Pick muscles on the map': 'اختر العضلات على الخريطة',
   "A quick pick is for today's workout only. Your plan stays the same.":
@@ -368,12 +368,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ومنها يُبنى تمرينك.',
-  'This is training time only. Warm-up, cardio and stretching are optional and added on top.':
+  'This is for the main exercises only. Warm-up, cardio and stretching are optional and come on top.':
     'هذا وقت التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتضاف فوقه.',
   'Search: bench, squat…': 'ابحث: بنش، سكوات…',
   'With pictures only': 'بالصور فقط',
   'My equipment only': 'أجهزتي فقط',
-  "“Main exercises” are those whose Arabic we've checked. Turn it off to see the whole library.":
+  "“Main exercises” are those whose Arabic instructions we've checked. Turn it off to see the whole library.":
     '«التمارين الأساسية» هي التي راجعنا شرحها العربي. ألغِ الاختيار لترى المكتبة كلها.',
   'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو أزل مرشحًا.',
   'Routine or program?': 'روتين أم برنامج؟',
@@ -386,7 +386,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Coming from Strong or Hevy?': 'هل كنت تستخدم Strong أو Hevy؟',
   'Bring your old log as a CSV file': 'أحضر سجلك القديم بملف CSV',
   'No exercises yet.': 'لا تمارين بعد.',
-  'Not trained yet': 'لم تتمرن به بعد',
+  'Not used yet': 'لم تتمرن به بعد',
   'Last time: today': 'آخر مرة: اليوم',
   'Last time: yesterday': 'آخر مرة: أمس',
   'Your routine for today': 'روتينك لهذا اليوم',
@@ -491,7 +491,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Keep load off the {value1} {value2}. This isn't a rehab plan: see a professional if the pain doesn't go away":
     'نبعد الحمل عن {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
   'Make a routine': 'أنشئ روتينًا',
-  'Make your first': 'أنشئ أول روتين لك',
+  'Make your first routine': 'أنشئ أول روتين لك',
   'Rested muscles first': 'العضلات المرتاحة أولًا',
   'Delts+arms': 'الكتفان والذراعان',
   '2 s down, then up with force. Example: 2-0-X-0': 'نزول في ثانيتين وصعود بقوة. مثال: \u20662-0-X-0\u2069',
@@ -516,7 +516,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'From age 60, keep at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا واحدًا في الاحتياط على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
     'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
-  '{value1} of 20 routines • saved on this phone and synced with your account. If space runs out, Account will tell you.':
+  "{value1} of 20 routines • saved on this phone and synced with your account. If space runs out, we'll tell you in Account.":
     '{value1} من ٢٠ روتينًا • محفوظة على هذا الهاتف وتتزامن مع حسابك. إذا امتلأت المساحة، أخبرناك في «الحساب».',
   'Your changes will be lost. The saved routine stays as it is.':
     'ستفقد تعديلاتك. يبقى الروتين المحفوظ كما هو.',
@@ -585,8 +585,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Ramadan on until {day}': 'وضع رمضان مفعّل حتى {day}',
   'On until {day}': 'مفعّل حتى {day}',
   'Hide muscles': 'أخفِ العضلات',
-  'Stop planning it': 'أزله من خطتي',
-  'Use standard tempo': 'أعد الإيقاع المعتاد',
+  'Take it out of my plan': 'أزله من خطتي',
+  'Use the usual tempo': 'أعد الإيقاع المعتاد',
   'Learned from your feedback': 'تعلّمناه من رأيك',
   'Set iftar, suhoor and training time': 'اختر مواعيد الإفطار والسحور والتمرين',
   'Saved, but switched off.': 'حُفظ، لكن الوضع متوقف.',
@@ -602,7 +602,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "One file didn't download.": 'لم يكتمل تنزيل ملف واحد.',
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
-  'A lighter week keeps your exercises with about half the sets, ~10% less weight and 4 reps in reserve. Stop it any time.':
+  'The same exercises with about half the sets, about 10% less weight and 4 reps in reserve. Stop it any time.':
     'أسبوع التخفيف يُبقي تمارينك بنحو نصف المجموعات، ووزن أقل بنحو ١٠٪، و٤ تكرارات احتياطية. أوقفه في أي وقت.',
   'Done this week. Nice.': 'اكتمل هذا الأسبوع. أحسنت!',
   'Chest and back': 'صدر وظهر',
@@ -637,7 +637,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Add {value1} as a make-up day': 'أضف {value1} يومًا للتعويض',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from your last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
-  'Your routine with fewer sets, as you fast, and the weights from your last time.':
+  "Your routine with fewer sets, because you're fasting, and with the weights from your last time.":
     'روتينك بمجموعات أقل لأنك صائم، وبأوزان المرة السابقة.',
   'This is your routine as you saved it, with the weights from your last time.':
     'هذا روتينك كما حفظته، بأوزان المرة السابقة.',
@@ -660,7 +660,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦. بين التمارين حتى ١٢٠ ثانية، وبين الجولات حتى ٦٠٠.',
   'Move your {value1} workout?': 'هل ننقل تمرين يوم {value1}؟',
   trained: 'يوم تمرين',
-  '20 routines reached': 'وصلت إلى ٢٠ روتينًا',
+  'You have 20 routines, the limit': 'وصلت إلى ٢٠ روتينًا',
   'Low bar': 'بار منخفض',
   'Add at least one exercise.': 'أضف تمرينًا واحدًا على الأقل.',
   'Alternate upper and lower': 'يوم للجزء العلوي ويوم للسفلي',

@@ -41,7 +41,7 @@ export function PracticePage({ practice }: { readonly practice: Practice }) {
   return (
     <DockedPage
       gap={16}
-      title={text('تمارين قاع الحوض', 'Pelvic Floor Training')}
+      title={text('تمارين قاع الحوض', 'Pelvic floor training')}
       action={<IconButton name="options" label={settingsTitle} onPress={() => setOpen('settings')} />}
       onBack={() => goBack('/training')}
     >

@@ -114,7 +114,7 @@ it('finds a setting, and offers a way on where there is none', async () => {
   fireEvent.change(field, { target: { value: 'sound' } });
   await screen.findByText('1 result');
   screen.getByRole('switch', { name: 'Spoken workout cues' });
-  expect(screen.queryByText('Deleting the account itself is in Your account.')).toBeNull();
+  expect(screen.queryByText('To delete the account itself, go to Your account.')).toBeNull();
   fireEvent.change(field, { target: { value: 'wake me' } });
   await screen.findByText('Tell me "wake me" and I\'ll set it for you.');
   fireEvent.click(screen.getAllByRole('button', { name: 'Clear search' }).at(-1) as HTMLElement);
@@ -149,7 +149,7 @@ it('forgets the symptoms with the question, and lets the pelvic floor page switc
   fireEvent.click(screen.getByRole('switch', { name: 'Optional cycle-symptom check-in' }));
   await waitFor(() => expect(current().cycleCheckIn).toBe(false));
   expect(current().feedback).toEqual({ soreness: {}, energy: 'low', restRequested: false });
-  fireEvent.click(screen.getByRole('switch', { name: 'Pelvic Floor Training (optional)' }));
+  fireEvent.click(screen.getByRole('switch', { name: 'Pelvic floor training (optional)' }));
   expect(router.push).toHaveBeenCalledWith('/pelvic-floor');
   expect(current().pelvicFloor).toBeUndefined();
 });
@@ -172,7 +172,7 @@ it('clears what was seen in food photos, and its own row with it', async () => {
     scanHistory: [scan] as unknown as NonNullable<AppState['scanHistory']>,
   });
   fireEvent.click(button(/^Clear food-scan history, Saved results: 1/));
-  await screen.findByText('Scan history cleared.');
+  await screen.findByText('Food-scan history cleared.');
   expect(current().scanHistory).toEqual([]);
   expect(screen.queryByText('Clear food-scan history')).toBeNull();
 });

@@ -44,7 +44,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       title: text('مجموعات الإحماء', 'Warm-up sets'),
       subtitle: text(
         'خفيفة قبل أول تمرين تقيل لكل عضلة • من وقت التمرين',
-        'Light sets before the first heavy lift per muscle · inside training time',
+        'Light sets before the first heavy lift for each muscle · within your workout time',
       ),
       value: useWarmupSets(k),
       body: <WarmupSetsBody k={k} />,

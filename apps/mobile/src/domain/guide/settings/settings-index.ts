@@ -215,7 +215,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'pelvic',
     group: 'training',
-    title: { ar: 'تمارين قاع الحوض (اختياري)', en: 'Pelvic Floor Training (optional)' },
+    title: { ar: 'تمارين قاع الحوض (اختياري)', en: 'Pelvic floor training (optional)' },
     subtitle: { ar: 'وضع لوحده • عمره ما بيغيّر خطتك', en: 'A separate mode • never changes your plan' },
     keywords: ['كيجل', 'kegel', 'pelvic', 'حوض'],
   },

@@ -38,7 +38,7 @@ export function Intro({ practice }: { readonly practice: Practice }) {
   return (
     <DockedPage
       gap={16}
-      title={text('تمارين قاع الحوض', 'Pelvic Floor Training')}
+      title={text('تمارين قاع الحوض', 'Pelvic floor training')}
       onBack={() => goBack('/training')}
     >
       <Row style={{ alignItems: 'flex-start', gap: 14 }}>

@@ -49,7 +49,7 @@ function AutoSync({ entry }: SettingProps) {
         icon="sync"
         subtitle={text(
           'بعد كل تعديل بشوية ولما تفتح التطبيق، ومش وسط التمرين. التسجيل بيتحفظ على موبايلك الأول دايماً.',
-          'Shortly after changes and when you open the app, never mid-workout. What you log is always saved on your phone first.',
+          'Shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.',
         )}
         value={autoSync !== false}
         onValueChange={(isOn) => change({ autoSync: isOn })}

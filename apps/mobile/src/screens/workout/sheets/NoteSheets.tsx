@@ -63,7 +63,7 @@ export function WorkoutNoteSheet({ session }: { readonly session: WorkoutSession
       label={text('ملاحظة التمرين', 'Workout note')}
       placeholder={text(
         'مثلاً: نمت ٤ ساعات، الجيم زحمة، ركبتي الشمال تعبانة شوية',
-        'e.g. slept 4 h, gym packed, left knee a bit sore',
+        'e.g. slept 4 h, the gym was full, left knee a bit sore',
       )}
       hint={text(
         'بتتحفظ مع التمرين في السجل وفي ملف التصدير.',
