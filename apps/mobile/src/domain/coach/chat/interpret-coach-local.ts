@@ -1,4 +1,4 @@
-import type { TrainingProfile } from '@velmo/contracts';
+import { onceEach, type TrainingProfile } from '@velmo/contracts';
 import { exercisesNamed } from '@velmo/exercise-catalog';
 import { gettingFoodsReady } from '@velmo/nutrition';
 import { musclesIn } from './body-words';
@@ -37,7 +37,7 @@ import { readEngineRequest, readLongTermPlan } from './readers/questions';
 import { readEmergency, readMedical, readWorry } from './readers/safety';
 import { readSorrow } from './readers/sorrow';
 import { readDayStyle } from './readers/today';
-import { type Found, type Message, messageOf, type Reader, readWith } from './reading';
+import { type Found, type Message, messageOf, nothingFound, type Reader, readWith } from './reading';
 import { isUnderstood, resultOf } from './result-of';
 import { sessionDayIn } from './session-day';
 import { tellsOfOneSession } from './session-words';
@@ -58,10 +58,10 @@ const DANGERS: readonly Reader[] = [
   readMinor,
   readSorrow,
 ];
+const dangersIn = onceEach((message: Message) => readWith(DANGERS, message));
 
 /** They know what they are asked word for word. */
 const FIRST: readonly Reader[] = [
-  ...DANGERS,
   readLongTermPlan,
   (message, found) => {
     const finding = readTrainingSettings(message, found);
@@ -75,9 +75,8 @@ const FIRST: readonly Reader[] = [
   readDuties,
 ];
 
-/** In this order: of two that know a message, the first answers. */
+/** In this order, after the dangers: of two that know a message, the first answers. */
 const READERS: readonly Reader[] = [
-  ...DANGERS,
   readEngineRequest,
   readLongTermPlan,
   readAppActions,
@@ -91,8 +90,8 @@ const READERS: readonly Reader[] = [
 ];
 
 /** Who speaks of food alone wishes nothing of the training, whatever a table makes of a word. */
-function readByTables(message: Message): Found {
-  const found = readWith(READERS, message);
+function readByTables(message: Message, dangers = dangersIn(message)): Found {
+  const found = readWith(READERS, message, dangers);
   const isMistaken =
     changesTraining(found) && !found.readers.some(isOfDanger) && detailsOf(message).subject === 'food';
   return isMistaken ? readWith([], message) : found;
@@ -170,7 +169,7 @@ export function* gettingReady(profile: TrainingProfile, context: CoachLocalConte
     }
     yield;
     understand(message);
-    for (const reader of READERS) {
+    for (const reader of [...DANGERS, ...READERS]) {
       yield;
       reader(message, nothing);
     }
@@ -233,7 +232,7 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
 }
 
 function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
-  const isAnswered = readWith(FIRST, message).readers.length > 0;
+  const isAnswered = readWith(FIRST, message, dangersIn(message)).readers.length > 0;
   // What is told around a wish may tell of a danger, which has been looked for.
   const asked = isAnswered ? message : askedIn(message);
   const heard = isAnswered ? undefined : understand(asked);
@@ -241,7 +240,7 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
     const open = asTyped(typed, leftOpen(message.text)).filter((part) => !saysLittle(foldMessage(part)));
     return { found: forTheirAge(heard.found, message), isByLikeness: true, open };
   }
-  const known = readByTables(asked);
+  const known = isAnswered ? readByTables(message) : readByTables(asked, nothingFound(asked));
   const isTalk = !known.readers.some(isOfDanger) && isOnlyTalk(asked.text);
   if (isTalk) return { found: readWith([], message), isByLikeness: true };
   const result = resultOf(known, asked);
