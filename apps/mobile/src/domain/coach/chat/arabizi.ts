@@ -74,6 +74,12 @@ function isEnglish(word: string): boolean {
   return english.known.has(word);
 }
 
+/** Whether people write it to the chat. */
+export function isKnownWord(word: string): boolean {
+  arabic ??= wordsOf(ARABIC_WORDS);
+  return isEnglish(word) || arabic.known.has(word);
+}
+
 /** Farther from a word than this, another is meant. */
 const MOST_UNLIKE = 2.2;
 /** Many leave out a "2", or write "h" for "7". */

@@ -23,8 +23,9 @@ import { foodsIn } from './heard/foods';
 import { holds, isSame } from './heard/is-same';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped, talkBeside } from './heard/parts';
+import { respelled } from './heard/respelled';
 import { together } from './heard/together';
-import { type Option, pickedTogether, understand } from './heard/understand';
+import { type Option, partOf, pickedTogether, understand } from './heard/understand';
 import { wishWith } from './heard/wishes';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
@@ -253,6 +254,11 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const found = more ? pickedTogether(likeliest.id, asked) : undefined;
   if (found) return { found: forTheirAge(found, message), isByLikeness: true, open: [] };
   const options = isSure || isAgreed ? [] : heard.options;
+  if (!isSure && !isAgreed && (options.length > 0 || result.kind === 'unknown')) {
+    const spelled = respelled(asked.text);
+    const again = spelled === asked.text ? undefined : understand(partOf(asked, spelled)).found;
+    if (again) return { found: forTheirAge(again, message), isByLikeness: true, open: [] };
+  }
   return { found: forTheirAge(known, message), isByLikeness: false, options };
 }
 

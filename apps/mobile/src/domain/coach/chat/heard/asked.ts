@@ -1,4 +1,5 @@
 import { ANY_WEEKDAY } from '../actions/weekday-requests';
+import { musclesIn } from '../body-words';
 import { clauseSpans, isFiller, leftOver } from '../clauses';
 import { anyOf, everywhere } from '../phrases';
 import { wantsAnswer } from '../questions';
@@ -18,6 +19,7 @@ const CIVILITIES = anyOf(
   /[\s,،.]*(?<!\p{L})(?:(?:الف )?شكرا(?: (?:جزيلا|ليك|لك|جدا|يا \p{L}+))*|متشكره?|مشكور|تسلم(?: ايدك)?|ميرسي|merci|يعطيك العافيه|(?:الله|ربنا) ي(?:خليك|كرمك|وفقك|سعدك|حفظك|عافيك))(?!\p{L})/u,
   /[\s,،]*(?<!\p{L})(?:if (?:it'?s )?(?:possible|ok|okay)|if you (?:can|could|don'?t mind))(?!\p{L})/u,
   /[\s,،]*(?<!\p{L})(?:(?:لو|اذا) (?:سمحت[يم]?|ممكن|امكن)|من فضلك|بعد اذنك|معلش|والله(?! ما)|بصراحه)(?!\p{L})/u,
+  /^(?:you know(?: what)?|so yeah|well|تعرفي? ان|عارفي? ان|بص|شوف)(?:[\s,،]+)/,
   /[\s,،]*(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{2,})(?!\p{L})/u,
 );
 const EDGES = /^[\s،,.!?؟]+|[\s،,]+$/gu;
@@ -61,6 +63,22 @@ const withoutTalk = (text: string): string => {
   return leftOver(text, clauses, (clause) => onlyTells(clause.text));
 };
 
+const HOUR =
+  '(?:ال)?(?:ساعه )?\\p{N}{1,2}(?::\\p{N}{2})? ?(?:[ap]m|الصبح|الضهر|الظهر|العصر|المغرب|بالليل|بليل|مساء|صباحا)(?!\\p{L})';
+const GIVEN_UP = new RegExp(
+  `(?<!\\p{L})(?:(?:instead of|rather than|not|no more|بدل|بدال|بدلا من|مش|مو|وليس) (?:(?:at|in|on|the|more) )*(${HOUR}|(?:ال)?\\p{L}+)(?= *(?:$|[،,.;!؟?\\n]))|(?<=(?:move|change|shift|انقل|غير|خلي).*)(?:from|من) (${HOUR})(?= (?:to|ل|الي)))`,
+  'gu',
+);
+/** "At 7 pm instead of 9 am", "back, not chest". Days, foods and exercises have an order of their own. */
+const withoutGivenUp = (text: string): string =>
+  text.replace(GIVEN_UP, (all, named = '', from = '') =>
+    from ||
+    /\p{N}/u.test(named) ||
+    (musclesIn(named).length > 0 && musclesIn(text.replace(all, ' ')).length > 0)
+      ? ' '
+      : all,
+  );
+
 /** "And back next week" is the end of a wish, and none itself. */
 const AND_THEN_BACK = new RegExp(
   `(?:[,،.;]| and| but|(?= و))(?: and| then)? ?${BACK_NEXT_WEEK.source}`,
@@ -85,13 +103,18 @@ const withoutTime = (text: string): string => {
   const whole = likeliestWish(text);
   const rest = text.replace(everywhere(TIME), ' ').trim();
   const said = likeliestWish(rest);
-  if (OF_TIME.test(said.wish) || (whole.wish === 'lighterweek' && whole.score >= 0)) return text;
+  if (OF_TIME.test(said.wish) || AWAY.test(whole.wish)) return text;
+  if (whole.wish === 'lighterweek' && whole.score >= 0) return text;
   // "Off" is heard in "for two weeks" too.
-  const least = OF_TIME.test(whole.wish) ? PLAIN_BESIDE_TIME : Math.max(PLAIN_BY_ITSELF, whole.score);
+  const isSame = said.wish === whole.wish;
+  const least = OF_TIME.test(whole.wish)
+    ? PLAIN_BESIDE_TIME
+    : Math.max(PLAIN_BY_ITSELF, isSame ? PLAIN_BY_ITSELF : whole.score);
   return said.score < least ? text : rest;
 };
+const AWAY = /^(?:nokit|onlykit)$/;
 const PLAIN_BY_ITSELF = -0.3;
-const PLAIN_BESIDE_TIME = 0;
+const PLAIN_BESIDE_TIME = -0.2;
 /** They ask for a time, or tell of one. */
 const OF_TIME =
   /^(?:dayoff|movetomorrow|missed|nokit|onlykit|lighterweek|week|nextworkout|newplan|days|minutes|hurry|moretime|undo|asbefore|number:.*|place:.*|talk:.*)$/;
@@ -103,8 +126,12 @@ function without(text: string, leaveOut: (text: string) => string): string {
   const rest = leaveOut(text).replace(/ {2,}/g, ' ').replace(EDGES, '');
   if (rest === text || rest === '') return text;
   const { wish, score } = likeliestWish(rest);
-  return wishWith(wish) && score >= LEAST_SAID ? rest : text;
+  const whole = likeliestWish(text);
+  const isPlainer = wishWith(whole.wish) !== undefined && whole.score > score + MUCH_PLAINER;
+  return wishWith(wish) && score >= LEAST_SAID && !isPlainer ? rest : text;
 }
+/** "Exam week, keep it light" says more than either half. */
+const MUCH_PLAINER = 0.3;
 
 /** What is talked about beside a wish and calls for an answer. */
 export const leftOpen = (text: string): readonly Part[] =>
@@ -115,6 +142,7 @@ const askedOf = remembering((text): string => {
   const asked = [
     (said: string) => said.replace(REASON, ' '),
     withoutTalk,
+    withoutGivenUp,
     (said: string) => said.replace(AND_THEN_BACK, ' '),
   ].reduce(without, withoutCivilities(text));
   return asked;

@@ -22,7 +22,10 @@ function kindsOf({ hints = {}, patch = {}, settings, actions, asks = {}, swap, e
     ...hinted,
     ...Object.keys(changed),
     ...Object.keys(trainingFormula ?? {}),
-    ...(patch.programAdjustments?.add ?? []).map(({ kind }) => kind),
+    // Two muscles, two exercises and two foods each go their own way.
+    ...(patch.programAdjustments?.add ?? []).flatMap(({ kind, muscles, exerciseIds }) =>
+      [...muscles, ...exerciseIds].map((of) => `${SAME[kind] ?? kind}:${of}`),
+    ),
     ...Object.keys(settings?.change ?? {}),
     ...[...(actions?.actions ?? []), ...asked].flatMap((action) =>
       action.kind === 'schedule'
@@ -34,7 +37,9 @@ function kindsOf({ hints = {}, patch = {}, settings, actions, asks = {}, swap, e
         ? Object.keys(change.value)
         : change.field === 'regenerate'
           ? []
-          : change.field,
+          : change.field === 'dislike'
+            ? (change.keywords ?? []).map((food) => `${change.field}:${food}`)
+            : change.field,
     ),
     ...Object.values(collected).flatMap((values) =>
       typeof values === 'string' ? [] : Object.keys('prefs' in values ? (values.prefs ?? {}) : values),

@@ -1,3 +1,4 @@
+import { clausesOf } from '../clauses';
 import { mayBeUnwell } from '../danger/likeliest-danger';
 import { usualExercisesIn } from '../exercise-nicknames';
 import type { CoachLocalResult } from '../local-result';
@@ -7,7 +8,7 @@ import { erasesUnasked } from '../readers/erasing';
 import { type Found, type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
 import { sessionDayIn } from '../session-day';
-import { ASKS_WHY } from '../telling';
+import { ASKS_WHY, isOfOthersOrPast } from '../telling';
 import { minutesIn, trainingFrequencyIn } from '../time-words';
 import { isDeniedWish } from '../wishes/denied-wish';
 import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
@@ -73,15 +74,23 @@ export function understand(message: Message): Understood {
   const all = wishesIn(message);
   const each = wishedParts(message, all);
   const clear = each.map(({ part, wished }) => {
-    const one = clearOf(part, wished);
+    const one = usually(clearOf(part, wished), part, each);
     return one && { ...one, done: tooWide(one.id, one.done, part) ?? one.done };
   });
   if (clear.length > 1 && clear.every((one) => one !== undefined)) {
-    const found = allDone(clear, message);
+    // "Shorter workouts, 35 minutes": the number says how short.
+    const counts = each.map(
+      ({ part: { text } }) => !TOO_MUCH.test(text) && (minutesIn(text) !== undefined || /\p{N}/u.test(text)),
+    );
+    const meant = clear.filter(
+      ({ done }, place) =>
+        counts[place] || !clear.some((other, at) => counts[at] && areAtOdds(done, other.done)),
+    );
+    const found = allDone(meant, message);
     if (found)
       return {
         found: withLeftOver(
-          clear.map(({ done }) => done),
+          meant.map(({ done }) => done),
           message,
         ),
         options: [],
@@ -107,6 +116,20 @@ export function understand(message: Message): Understood {
   );
   const unlike = alone.filter(({ id }, place) => alone.findIndex((other) => other.id === id) === place);
   return { options: [...asBoth, ...unlike] };
+}
+
+/** "An hour is too long" names what is given up. */
+const TOO_MUCH =
+  /(?:\p{N}|hour|ساعه)(?: ?[\p{L}']+){0,4} (?:too (?:long|much|many|short)|(?:كتير|كثير|طويل|واجد|وايد)ه?)(?!\p{L})/u;
+
+/** "More back, and make it an hour": beside what stays, a length without a day is that of all workouts. */
+function usually(one: Wished | undefined, part: Message, each: readonly WishedPart[]): Wished | undefined {
+  const isForDay = one?.id === 'minutes' && part.day === null && one.done.hints !== undefined;
+  const others = isForDay ? each.filter((other) => other.part !== part) : [];
+  const done = others.some(({ wished: [other] }) => other && changesForGood(other.done))
+    ? doneWith('length', part, part)
+    : undefined;
+  return one && done ? { ...one, id: 'length', done, result: resultOf(together([done], part), part) } : one;
 }
 
 /** "5 days a week, and 3 days a week": of what can't hold together he has to know which. */
@@ -135,8 +158,8 @@ const ASKS_OF_THE_REST = new RegExp(
 
 /** "No floor work", "and add a stretch": such words ask for something, where a reason only tells. */
 const ASKS = anyOf(
-  /(?<!\p{L})(?:no|more|less|fewer|without|add|give|want|wanna|need|put|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|please|pls)(?!\p{L})/u,
-  /(?<!\p{L})(?:بلاش|بدون|من غير|بلا|لا|[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل)(?:ي|لي|يلي|ني|يني|ها|ه|هم)?|زد|شل|اضف|احذف|اجعل|ارجع|عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|اريد|ارغب|اود|ممكن|مش عا[يو]زه?)(?!\p{L})/u,
+  /(?<!\p{L})(?:no|more|less|fewer|without|avoid|add|give|want|wanna|need|put|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|please|pls)(?!\p{L})/u,
+  /(?<!\p{L})(?:بلاش|بدون|من غير|بلا|لا|[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل)(?:ي|لي|يلي|ني|يني|ها|ه|هم)?|زد|شل|اضف|احذف|اجعل|ارجع|[اتن]?تجنبي?|عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|اريد|ارغب|اود|ممكن|مش عا[يو]زه?)(?!\p{L})/u,
 );
 
 type WishedPart = { readonly part: Message; readonly wished: readonly Wished[] };
@@ -173,8 +196,13 @@ function withLeftOver(offered: readonly Done[], message: Message): Found {
   for (const text of pieces.length > 1 && !isAnswered ? pieces : []) {
     if (pointsBack(text) || !ASKS.test(text)) continue;
     const part = partOf(message, text);
-    const [first] = wishesIn(part, message);
-    if (first && isLeftOver(first, part, all, message)) all.push(first.done);
+    const [first, ...others] = wishesIn(part, message);
+    if (!first || !isLeftOver(first, part, all, message)) continue;
+    const offer = resultOf(together(all, message), message);
+    const isOffered = others.some(
+      ({ score, result }) => score > first.score - CLEAR_LEAD && holds(offer, result),
+    );
+    if (!isOffered) all.push(first.done);
   }
   return together(all, message);
 }
@@ -274,7 +302,8 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
     const needs = wishWith(id)?.needs;
     const isUnused =
       needs !== undefined && COUNTED.includes(needs) && !uses.includes(needs) && isNamed(details[needs]);
-    const isSaid = isUnused ? score >= LEAST_OF_REST : isJoined && id === all[1]?.id && score >= SECOND_SCORE;
+    const isSecond = isJoined && id === all[1]?.id && score >= SECOND_SCORE;
+    const isSaid = isUnused ? score >= LEAST_OF_REST : isSecond && hasPiece(id, sole.id, message.text);
     return (
       isSaid &&
       !isAlike(id, sole.id) &&
@@ -300,6 +329,13 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
   return [sole, ...others.slice(0, 1)].map(({ done }) => done);
 }
 const SECOND_SCORE = -0.3;
+/** Whether a piece of a text speaks of one wish rather than of another; a day that is listed speaks of none. */
+const hasPiece = (id: string, other: string, text: string): boolean =>
+  finestPartsOf(text).some((piece) => {
+    const ranked = rankedWishes(piece);
+    const scoreOf = (wish: string) => ranked.find((one) => isAlike(one.wish, wish))?.score ?? -1;
+    return piece.includes(' ') && scoreOf(id) >= scoreOf(other) + CLEAR_LEAD;
+  });
 const JOINS =
   /(?<!\p{L})(?:and|n|plus|w)(?!\p{L})|&|\+|(?<!\p{L})و(?!زن|جب|جع|قت|قف|صل|رم|رك|احد|سط|اجد|ايد|ضع|صف|لا)\p{L}{3}/u;
 const LEAST_OF_REST = -0.65;
@@ -337,10 +373,11 @@ function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): W
   const done = (made?.isGuess && tooWide(id, made, part)) || made;
   if (!done || (ASKS_WHY.test(part.text) && (changesForGood(done) || done.hints || done.swap)))
     return undefined;
-  const isDoubtful =
-    score < PLAINLY_SAID &&
-    changesForGood(done) &&
-    (done.isGuess === true || isQuestion(part.text) || isOnlyTold(id, part, whole));
+  const isPlain = score >= PLAINLY_SAID;
+  const isUnsure =
+    !isPlain && (done.isGuess === true || isQuestion(part.text) || isOnlyTold(id, part, whole));
+  const isOfOthers = wishWith(id)?.isTold !== true && clausesOf(part.text).every(isOfOthersOrPast);
+  const isDoubtful = changesForGood(done) && (isUnsure || isOfOthers);
   const result = resultOf(together([done], part), part);
   // Whoever asks it for a part is sent to where that is done.
   const unused = tooWide(id, done, part) ? 0 : Math.min(2, unusedBy(result, part));
@@ -384,13 +421,15 @@ function forToday(id: string, { when, change }: Details, part: Message): Done | 
   if (alone !== undefined && part.day === 'today' && when === undefined)
     return wishWith(alone)?.does({ ...detailsOf(part), when: 'today' }, part, alone);
   const usual = INTENSITY[id];
-  if (usual === undefined || (when !== 'today' && when !== 'tomorrow')) return undefined;
+  const isOfDay = when === 'today' || when === 'tomorrow' || (when === undefined && part.day !== null);
+  if (usual === undefined || !isOfDay || usualExercisesIn(part.text).length > 0) return undefined;
   const energy = change === undefined ? usual : change === 'less' ? 'tired' : 'energetic';
   return wishWith(energy)?.does(detailsOf(part), part, energy);
 }
 /** What is wished beside "today" is for today too. */
 const OF_TODAY: Readonly<Record<string, string>> = { lessmuscle: 'nomuscletoday', length: 'minutes' };
 const INTENSITY: Readonly<Record<string, 'tired' | 'energetic'>> = {
+  hard: 'tired',
   allhard: 'tired',
   lightload: 'tired',
   lighterweek: 'tired',
@@ -406,17 +445,18 @@ const ONLY_NOW = question('ده للنهارده بس ولا على طول؟', '
 const leavesAlone = (ofDay: Done, { patch, asks }: Done): boolean =>
   ofDay.hints !== undefined && !changesForGood(ofDay) && patch !== undefined && asks === undefined;
 
+const areAtOdds = (one: Done, other: Done): boolean =>
+  areOfOneKind(one, other) && !leavesAlone(one, other) && !leavesAlone(other, one);
+
 /** Two answers to one matter are no two wishes. */
 function allDone(wished: readonly Pick<Wished, 'done'>[], message: Message): Found | undefined {
   const all = wished.map(({ done }) => done);
   // Where each of two things is found can be told at once.
   const changes = all.map(({ place: _, ...change }) => change);
-  const areAtOdds = changes.some((one, place) =>
-    changes
-      .slice(place + 1)
-      .some((other) => areOfOneKind(one, other) && !leavesAlone(one, other) && !leavesAlone(other, one)),
+  const isClash = changes.some((one, place) =>
+    changes.slice(place + 1).some((other) => areAtOdds(one, other)),
   );
-  return areAtOdds ? undefined : together(all, message);
+  return isClash ? undefined : together(all, message);
 }
 
 /** A part of a message is about the day, and for the time, that another part names. */
