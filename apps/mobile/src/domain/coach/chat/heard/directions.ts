@@ -62,7 +62,7 @@ export function directions<Named>(
 }
 /** "Without cutting out bread". */
 const KEPT =
-  /(?<!\p{L})(?:(?:من غير|بدون|دون) (?:ما|ان) [تنا]?(?:شيل|لغي|حذف|منع)\p{L}*|without (?:you )?(?:removing|taking out|cutting(?: out)?|giving up|dropping)) (?:the |my )?\p{L}+/gu;
+  /(?<!\p{L})(?:(?:من غير|بدون|دون) (?:ما|ان) [تنا]?(?:شيل|لغي|حذف|منع|بطل|وقف|قطع|سيب|ترك)\p{L}*|without (?:you )?(?:removing|taking out|cutting(?: out)?|giving up|dropping)) (?:the |my )?\p{L}+/gu;
 /** "Chicken is fine" wishes for no more of it, nor less. */
 export const ALLOWED = new RegExp(
   `${KEPT.source}|(?<!\\p{L})\\p{L}+ (?:(?:is|are|r) )?(?:fine|ok|okay|allowed|عادي|تمام|ماشي|اوكي|مسموح)(?!\\p{L})`,
