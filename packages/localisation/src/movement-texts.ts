@@ -3454,7 +3454,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest to your hand with your body in one line.': 'اسحب صدرك إلى يدك وجسمك على خط واحد.',
   'Pull your chest to your hands with your body in one line.': 'اسحب صدرك إلى يديك وجسمك على خط واحد.',
   'Pull your chest towards one hand while the other arm straightens to the side.':
-    'اسحب صدرك نحو يد واحدة والذراع الأخرى تستقيم إلى الجانب.',
+    'اسحب صدرك نحو إحدى يديك والذراع الأخرى تستقيم إلى الجانب.',
   'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.':
     'اسحب صدرك نحو البار حتى يتجاوزه ذقنك، ثم انزل ببطء إلى النهاية.',
   'Pull your chest towards the door with your elbows close and lower slowly.':
@@ -3501,7 +3501,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو البار وظهرك أفقي.',
   'Pull your knees towards your chest, letting the ball roll with you.':
     'اسحب ركبتيك نحو صدرك والكرة تتدحرج معك.',
-  'Pull your knees up and clamp the rope with your feet.': 'ضم ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
+  'Pull your knees up and clamp the rope with your feet.': 'اسحب ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
   'Pull your shoulders down away from your ears without bending your elbows.':
     'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
   'Pull yourself back up with them, with a light push from your hands if needed.':
@@ -3509,7 +3509,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself back with your abs. Learn it on your knees first.':
     'ارجع بقوة بطنك. أتقنها على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
-    'اسحب نفسك نحو يد واحدة والذراع الأخرى تستقيم على طول البار.',
+    'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول البار.',
   'Pull yourself under it and catch it at your chest in a squat.':
     'اسحب نفسك تحتها واستقبلها عند صدرك في سكوات.',
   'Pull yourself under, catch it in a full squat and stand up.':
@@ -4625,11 +4625,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your feet wide, put one hand behind your back and lower slowly on the other.':
     'باعد قدميك وضع يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
   'Set your hand wide and lower towards one hand while the other arm straightens.':
-    'باعد يديك وانزل نحو يد واحدة والذراع الأخرى تستقيم.',
+    'باعد يديك وانزل نحو إحداهما والذراع الأخرى تستقيم.',
   'Set your hands close together and lower your chest to them, elbows by your sides.':
     'قرّب يديك وأنزل صدرك إليهما ومرفقاك بجانبيك.',
   'Set your hands wide and lower towards one hand while the other arm straightens.':
-    'باعد يديك وانزل نحو يد واحدة والذراع الأخرى تستقيم.',
+    'باعد يديك وانزل نحو إحداهما والذراع الأخرى تستقيم.',
   'Set your hands wider than your shoulders and lower your chest slowly.':
     'ضع يديك أوسع من كتفيك وأنزل صدرك ببطء.',
   'Set your heel in front of you or up on something low, knee straight but not locked.':
