@@ -5,19 +5,19 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم شديد بعد التمرين في ٣ عضلات أو أكثر. قد يفيدك يوم راحة اليوم أكثر من التمرين.',
   'Tap any muscle to see why it has that colour or to log soreness.':
     'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل ألمها بعد التمرين.',
-  'Resting heart rate {hr} (usual {baseline}), so it counts like a poor night.':
+  'Resting heart rate {hr} (usual {baseline}), so we count it as a bad night.':
     'نبضك في الراحة {hr} (المعتاد {baseline})، فنحسبها ليلة نوم سيئة.',
   "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
-  'Three quick questions, all optional. Your answers tune your workouts. They go to our server with your plan request, and to nobody else.':
+  'Three quick questions, all optional. Your answers adjust your workouts. They go to our server with your plan request, and to nobody else.':
     'ثلاثة أسئلة سريعة، كلها اختيارية. إجاباتك تضبط تمارينك، وتُرسل إلى خادمنا مع طلب خطتك، ولا تصل إلى أحد غيرنا.',
-  "One bad night doesn't cancel training: heavy lifts stop one rep earlier. Two in a row = fewer sets.":
+  "One bad night doesn't cancel training. On heavy lifts, stop one rep earlier than usual. Two in a row = fewer sets.":
     'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة توقّف قبل النهاية بتكرار. ليلتان على التوالي = مجموعات أقل.',
   'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.':
     'نعتمد عليها حتى تجيب، وإجابتك أهم. بيانات الساعة تقدير، وليست قياسًا طبيًا.',
-  'Moderate: heavy lifts stop one rep earlier. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
+  'Moderate: on heavy lifts, stop one rep earlier than usual. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
     'متوسطة: في الأوزان الثقيلة توقّفي قبل النهاية بتكرار. قوية: مجموعات أقل. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم ما بعد التمرين؟',
-  'Sharp pain, joint pain or pain that grows with movement: stop that exercise and leave it out in its details. This is not a diagnosis.':
+  'Sharp pain, joint pain or pain that grows with movement: stop that exercise, and leave it out on its own page. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من تفاصيله. هذا ليس تشخيصًا.',
   'Still recovering: {muscles}. Light movement helps without tiring them.':
     'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
@@ -520,13 +520,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أخبرنا بما لا يناسبك، وسنستبعده من تمارينك.',
   'I train sitting (wheelchair or chair)': 'أتمرن جالسًا (كرسي متحرك أو عادي)',
   'I can move onto a machine seat': 'يمكنني الجلوس على مقعد الجهاز',
-  "My legs can't be trained": 'لا يمكن تمرين ساقيّ',
+  "I can't train my legs": 'لا يمكن تمرين ساقيّ',
   'For example after a spinal cord injury.': 'مثلًا بعد إصابة في النخاع الشوكي.',
   "An arm you can't use?": 'هل هناك ذراع لا تستطيع استخدامها؟',
   "A leg that can't take your weight?": 'هل هناك ساق لا تحمل وزنك؟',
   "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض والنهوض منها',
   'Care drills on the floor move to your bed.': 'تنتقل تمارين العناية من الأرض إلى سريرك.',
-  "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided moves train your working side only. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
+  "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
     'تراعي تمارينك وجلسات العناية وتمرين الكرسي ذلك: نستبعد ما لا يناسبك، وتمارين الجانب الواحد للجانب الذي تستخدمه فقط. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Pain over 6 weeks': 'الألم خلال ٦ أسابيع',
@@ -539,7 +539,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'بضع جلسات أخرى على مدى أسبوع أو أكثر، ويتضح الاتجاه.',
   'Average pain before sessions. Scores go to our server with your plan request; nobody else sees them unless you share them.':
     'متوسط الألم قبل الجلسات. تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
-  "Your pain before sessions has gone up over the past weeks. Keep sessions gentler and book a doctor or physiotherapist to check what's going on.":
+  'Your pain before sessions has gone up over the past weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.':
     'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
   "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and tailor the plan.":
     'تتمرن بانتظام منذ أكثر من {value1} ولم يخف الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
@@ -595,7 +595,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
   'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.':
     'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو تخطَّها.',
-  'A doctor has checked me: answer the questions again': 'فحصني طبيب؛ أجب عن الأسئلة مجددًا',
+  "A doctor has checked me, I'll answer again": 'فحصني طبيب، سأجيب مجددًا',
   'Care first • instead of your workouts': 'العناية أولًا • بدل تمارينك المعتادة',
   'We ask about pain before and after.': 'نسأل عن الألم قبل الجلسة وبعدها.',
   'What are the stages?': 'ما المراحل؟',
@@ -611,8 +611,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'These are signs a doctor should check first. Mark only the ones that apply.':
     'هذه علامات ينبغي أن يفحصها طبيب أولًا. حدد ما ينطبق عليك فقط.',
   'This is not treatment.': 'هذا ليس علاجًا.',
-  'General gentle exercises in stages (calm, control, strength) that ask about pain before and after every session. If a professional gave you exercises, follow theirs first.':
-    'تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة) تسأل عن الألم قبل كل جلسة وبعدها. وإن أعطاك مختص تمارين فتمارينه أولى.',
+  'General gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If a professional gave you exercises, follow theirs first.':
+    'تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك مختص تمارين فتمارينه أولى.',
   'Read the full text': 'اقرأ النص الكامل',
   'None of these • Next': 'لا شيء من هذه • التالي',
   'Pick 1–3 areas so each session stays focused. If your pain is somewhere not listed, see a physiotherapist.':
@@ -624,7 +624,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Without a doctor's okay we can't start the hernia program.": 'لا يمكننا بدء برنامج الفتق دون موافقة طبيب.',
   'None of these': 'لا شيء من هذه',
   'How should it fit with your training?': 'كيف ينسجم مع تمرينك؟',
-  "Care sessions on your training days instead of your workout, until you're ready. Best when pain is recent or flares with movement.":
+  "Care sessions on your training days instead of your workout, until you're ready. Best when the pain is new or gets worse with movement.":
     'جلسات عناية في أيام تمرينك بدل التمرين المعتاد، حتى تصبح مستعدًا. الأنسب عندما يكون الألم حديثًا أو يشتد مع الحركة.',
   'Keep training; we leave out movements that load that area, add two care drills before it, and put care sessions on rest days.':
     'واصل التمرين؛ نستبعد الحركات التي تحمّل تلك المنطقة، ونضيف تمريني عناية قبله، ونضع جلسات العناية في أيام الراحة.',
@@ -666,14 +666,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'اطلب من طبيبك أن يفحص احتمال سقوطك، واستند إلى جدار أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب',
-  'We ask about the situation, not about you. The answer stays on this device and only orders the notes below.':
+  'We ask about the situation, not about you. The answer stays on this phone, and only decides which notes below come first.':
     'نسأل عن الحالة لا عنك. تبقى الإجابة على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
-  'You can turn it off in Settings → Training any time. The log stays on this device and is not synced.':
+  "You can turn it off in Settings → Training any time. The log stays on this phone and isn't synced.":
     'يمكنك إيقافها في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف ولا يُزامَن.',
   'Pelvic pain or tightness': 'ألم أو شد في الحوض',
   "The log stays on your phone and isn't synced": 'يبقى السجل على هاتفك ولا يُزامَن',
   "Doesn't affect your training or readiness": 'لا يؤثر في تمرينك ولا في جاهزيتك',
-  'Stop if it hurts. General practice, not treatment. Sources: NHS, NICE NG210, NIDDK.':
+  'Stop if it hurts. This is general exercise, not treatment. Sources: NHS, NICE NG210, NIDDK.':
     'توقف إن شعرت بألم. هذا تمرين عام وليس علاجًا. المصادر: NHS، NICE NG210، NIDDK.',
   "If you're not sure you're using the right muscles, a pelvic-health physiotherapist can check with you. Don't practise while passing urine.":
     'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض مراجعتها معك. ولا تتمرن أثناء التبول.',
@@ -682,7 +682,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'على هذا الهاتف فقط: لا يُزامَن ولا يراه أحد، وهو منفصل عن تمارينك.',
   "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
     'مرّت نحو ثلاثة أشهر. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
-  'Choose relaxation only if you have pelvic pain or trouble relaxing or passing urine.':
+  'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing or passing urine.':
     'اختر «استرخاء فقط» إن كنت تشعر بألم في الحوض أو بصعوبة في الارتخاء أو التبول.',
   'Knees track over your toes, not caving in': 'الركبتان باتجاه أصابع القدمين، ولا تميلان إلى الداخل',
   'Back flat from neck to hips, not rounding': 'الظهر مستقيم من الرقبة إلى الحوض، غير مقوّس',
@@ -723,11 +723,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الصور غير مناسبة. صوّر مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.":
     'لم نحصل على قراءة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
-  'We send only {min}–{max} stills from the clip, and only with your consent.':
+  'We send only {min}–{max} pictures from the clip, and only with your consent.':
     'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
   "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. Same consent as food photos.":
     'مزوّد الذكاء الاصطناعي: {provider}. يظهر جسمك في الصور: تُرسل مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. وهي الموافقة نفسها التي لصور الطعام.',
-  "The service isn't connected. The self-check above still works.":
+  "Our server isn't working right now. The self-check above still works.":
     'الخادم غير متاح. مراجعتك بنفسك أعلاه تعمل كالمعتاد.',
   "AI review isn't available right now": 'مراجعة الذكاء الاصطناعي غير متاحة الآن',
   'AI review is for people 18 and over. The self-check above works without it.':
@@ -737,7 +737,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Not a diagnosis. If the pain is sharp or getting worse, stop the exercise and ask a doctor or physiotherapist.':
     'هذا ليس تشخيصًا. إن كان الألم حادًا أو يزداد، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   "What the camera couldn't see": 'ما لم تره الكاميرا',
-  "Not medical advice. Still frames can't show speed or how a joint feels.":
+  "Not medical advice. Still pictures can't show speed or how a joint feels.":
     'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
   "We can't use the camera. Pick a video from the gallery.": 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
   "It doesn't hurt, bring it back": 'لا يؤلمني، أعِده',
@@ -804,7 +804,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Rather not say': 'أفضّل ألا أقول',
   'End without saving': 'أنهِ دون حفظ',
   'How do I do it right?': 'كيف أؤديها كما ينبغي؟',
-  '2 settling breaths': 'نَفَسان في البداية',
+  '2 breaths to begin': 'نَفَسان في البداية',
   '{quick} quick squeezes': '{quick} × قبض وإرخاء سريعان',
   '{knack} × squeeze, cough, let go': '{knack} × اقبض، اسعل، أرخِ',
   '2 breaths to finish': 'نَفَسان في النهاية',
@@ -826,20 +826,21 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Take the same position as for the long hold, with an empty bladder.':
     'الوضع نفسه كما في الانقباضة الطويلة، والمثانة فارغة.',
   'right arm limited': 'الذراع اليمنى محدودة الحركة',
-  '{sets} • this device only • you can clear it': '{sets} • على هاتفك فقط • يمكنك مسحه',
+  '{sets} • on this phone only • you can delete it': '{sets} • على هاتفك فقط • يمكنك مسحه',
   'What brings you here? (optional)': 'ما السبب؟ (اختياري)',
   'Two to four minutes, up to 3 times a day. It can help bladder control.':
     'من دقيقتين إلى ٤ دقائق، حتى ٣ مرات في اليوم. قد يساعد على التحكم في المثانة.',
   "Couldn't save. Tap Save again.": 'لم يُحفظ. اضغط «احفظ» مجددًا.',
   '{holds} × hold {holdSeconds} s / let go {relaxSeconds} s':
     '{holds} × اثبت {holdSeconds} ث / أرخِ {relaxSeconds} ث',
-  'Relaxation focus: breathing and letting go only, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون قبض.',
+  'Relaxation: just breathe and let go, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون قبض.',
   'Breathe in • let the pelvic floor soften': 'خذ نفسًا • دع قاع الحوض يرتخِ',
   'Breathe out slowly': 'أخرج الزفير ببطء',
   'No saved sets yet.': 'لا مجموعات بعد.',
   'Your energy today?': 'كيف طاقتك اليوم؟',
   "Last night's sleep?": 'كيف نمت أمس؟',
-  'Training with a wheelchair or a limited limb?': 'هل تتمرن على كرسي متحرك أو بطرف محدود الحركة؟',
+  "Do you train in a wheelchair, or with an arm or leg you can't fully use?":
+    'هل تتمرن على كرسي متحرك أو بطرف محدود الحركة؟',
   'No standing, floor or lying on a bench.': 'دون وقوف أو أرض أو استلقاء على مقعد.',
   'Such as a chest press, pulldown or leg extension.': 'مثل جهاز الصدر أو السحب العالي أو فرد الساقين.',
   "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
@@ -848,7 +849,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Do it on your bed or a firm sofa instead of the floor.': 'أدِّه على سريرك أو على أريكة ثابتة بدل الأرض.',
   'Stand comfortably.': 'قف مرتاحًا.',
   'Squeeze and lift your pelvic floor first.': 'اقبض قاع الحوض وارفعه أولًا.',
-  'Turn off Pelvic Floor Training': 'أوقف تمارين قاع الحوض',
+  'Turn off pelvic floor training': 'أوقف تمارين قاع الحوض',
   'Next ({count} selected)': 'التالي (المختار: {count})',
   '{reps} reps that count • {load} kg in all': 'التكرارات المحتسبة: {reps} • {load} كجم في المجموع',
   "If you like, {value1} stays out for 2 weeks and I'll check in after.":

@@ -38,7 +38,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد بهدوء.',
   "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard.":
     'يمكنك المشي مبكرًا، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
-  'Smart Kivo on • common requests stay on the device': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
+  'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
   'As sold': 'كما يُباع',
   'the first set shows the weight': 'المجموعة الأولى تضبطه',
   'Variety: main lifts stay, accessories rotate': 'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
@@ -175,10 +175,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تعذر حفظ التعديل، أو تغيرت إعداداتك. راجع الطلب مجددًا.',
   'Nothing was changed. Sync, then look at the suggestion again.':
     'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
-  "Set for tomorrow's workout only. Your defaults are unchanged.":
-    'ضُبط لتمرين الغد فقط. إعداداتك الافتراضية كما هي.',
-  "Set for today's workout only. Your defaults are unchanged.":
-    'ضُبط لتمرين اليوم فقط. إعداداتك الافتراضية كما هي.',
+  "Set for tomorrow's workout only. Your usual settings stay as they are.":
+    'ضُبط لتمرين الغد فقط. إعداداتك المعتادة كما هي.',
+  "Set for today's workout only. Your usual settings stay as they are.":
+    'ضُبط لتمرين اليوم فقط. إعداداتك المعتادة كما هي.',
   'Applied to your settings. Your next workout is built from them, and you can undo it.':
     'طُبّق على إعداداتك. يُبنى تمرينك القادم عليها، ويمكنك التراجع.',
   "That change wasn't applied: your settings changed or it's outside the safe limits. Ask again.":
@@ -299,7 +299,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'End the current focus/adjustment and return to your normal balance':
     'سنوقف التركيز أو التعديل الحالي ونعيد برنامجك إلى توازنه المعتاد',
   'More suggestions': 'اقتراحات أخرى',
-  'Meal ideas from your pantry': 'أفكار وجبات مما لديك',
+  'Meal ideas from what you have at home': 'أفكار وجبات مما لديك',
   'Look at your weight trend and food targets': 'مراجعة اتجاهات الوزن وأهداف التغذية',
   'Next step': 'الخطوة التالية',
   'Active adjustments': 'التعديلات السارية',
@@ -368,17 +368,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For harder requests, only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
   "If you withdraw, we send nothing new. What was already sent can't be taken back.":
     'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ما أُرسل من قبل لا يمكن استرجاعه.',
-  "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages that checks your pain before and after. It's not a substitute for a doctor or physiotherapist.":
-    'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل تسأل عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
+  "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages, and I ask about your pain before and after. It's not a substitute for a doctor or physiotherapist.":
+    'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل، وأسألك عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
   "The AI provider isn't working right now. Changes on your phone still work.":
     'مزوّد الذكاء الاصطناعي لا يعمل الآن. التعديلات على هاتفك تعمل.',
-  'Not now, keep it on the device': 'ليس الآن، أبقه على الهاتف',
+  'Not now, keep it on my phone': 'ليس الآن، أبقه على الهاتف',
   'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف العمل على {names} بحسب سجلك وإحساسك.',
   'Missing: {names}': 'غير موجود: {names}',
   'Going by your log, you look ready to train your {names}. Check how you feel during warm-up.':
     'يمكنك غالبًا تدريب {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
-  'rests for 4 weeks with a same-muscle replacement. You can undo it.':
+  'stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.':
     'لن يدخل في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
   "Won't apply: {reason}": 'لن يُطبَّق: {reason}',
   'Confirm · keep it out for now': 'موافق · أبعده هذه الفترة',
@@ -878,7 +878,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Who answers you?': 'من يرد عليك؟',
   'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.':
     'تبقى المحادثة على هاتفك. ما تطلبه من كيفو الذكي يُرسل مع بيانات تمرينك وطعامك وصحتك.',
-  'On • replies are read by the phone voice': 'مفعّل • يُقرأ الرد بصوت الهاتف',
+  'On • your phone reads the replies aloud': 'مفعّل • يُقرأ الرد بصوت الهاتف',
   'was added to your favourites; the plan will prefer it.': 'أُضيف إلى مفضلتك، وستفضّله الخطة.',
   "We'll review it on {date}. You can undo it anytime.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds one': 'يجهّز لك كيفو تمرينًا',
@@ -997,7 +997,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Stalled or going down: {names}.': 'ثابت أو منخفض: {names}.',
   'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
   'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
-  'On the device • AI off': 'على الهاتف • الذكاء الاصطناعي متوقف',
+  'On your phone • AI off': 'على الهاتف • الذكاء الاصطناعي متوقف',
   'More: memory and settings': 'المزيد: ما أتذكره عنك والإعدادات',
   'Tap the mic on your keyboard and talk, then send. Turn on “Read replies aloud” to hear the answer.':
     'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت» لتسمع الرد.',
@@ -1014,15 +1014,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
   "Back to today's planned workout": 'ألغِ تعديل تمرين اليوم',
   "Back to tomorrow's planned workout": 'ألغِ تعديل تمرين الغد',
-  'Sore ({muscles}): fewer, lighter sets; key lifts stay':
+  'Sore ({muscles}): fewer and lighter sets, but your main lifts stay':
     'عضلات تؤلمك من التمرين ({muscles}): مجموعات أقل وأخف، وتبقى التمارين الأساسية',
   'You slept badly: on heavy lifts, stop one rep earlier than usual':
     'نومك كان قليلًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد',
   'Crowded gym: main lifts stay, the rest can be swapped':
-    'النادي مزدحم: التمارين الأساسية ثابتة والباقي مرن، ولكل تمرين بديل جاهز',
+    'النادي مزدحم: التمارين الأساسية ثابتة، والباقي يمكنك استبداله ببديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',
   'Applied {date}': 'طُبّق {date}',
-  "The trial period is over. If performance didn't improve, undo the change.":
+  "The trial period is over. If your lifts haven't improved, undo the change.":
     'انتهت فترة التجربة. إن لم يتحسن الأداء، فتراجع عن التعديل.',
   'I only understand training days, minutes and the names of muscles. Which would you like to change?':
     'لا أفهم إلا أيام التمرين ومدته وأسماء العضلات. أيها تريد تغييره؟',
@@ -1092,9 +1092,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Time, focus, reps, equipment… no internet, no AI':
     'الوقت والتركيز والتكرارات والأجهزة… دون إنترنت أو ذكاء اصطناعي',
   'What can I cook with what I have?': 'ماذا أطبخ بما لدي؟',
-  'This device only • your changes stay': 'على هذا الهاتف فقط • تبقى تعديلاتك',
+  'Only from this phone • your changes stay': 'على هذا الهاتف فقط • تبقى تعديلاتك',
   'Tomorrow only': 'لتمرين الغد فقط',
-  'Open What can I cook?': 'افتح «ماذا أطبخ؟»',
+  'Open “What can I cook?”': 'افتح «ماذا أطبخ؟»',
   'Send the rest to Smart Kivo': 'أرسل الباقي إلى كيفو الذكي',
   'Send to Smart Kivo': 'أرسل إلى كيفو الذكي',
   'Low energy: fewer sets, more reps in reserve': 'طاقتك قليلة: مجموعات أقل وتكرارات احتياطية أكثر',

@@ -207,7 +207,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "We don't know the bar's weight. Set it first for an exact answer.":
     'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
   'Weight of your {name}': 'وزن {name} لديك',
-  'The bar counts in the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك فوزنه مهم.',
+  'The bar counts in the total you log, so its weight matters.':
+    'يُحسب البار من الوزن الذي تسجّله، لذلك فوزنه مهم.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
   'Empty bar, no plates.': 'البار فارغ دون أقراص.',
   "Standard plates can't make this weight exactly: it's {remainder} {unit} short.":
@@ -220,7 +221,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{kit} • tap to switch': '{kit} • اضغط للانتقال',
   'Each place has its own equipment, and your workouts are built from it.':
     'لكل مكان أجهزته، وتُبنى تمارينك عليها.',
-  'Switch places after finishing this workout.': 'أنهِ هذا التمرين أولًا، ثم غيّر المكان.',
+  'Finish this workout first, then change the place.': 'أنهِ هذا التمرين أولًا، ثم غيّر المكان.',
   'A workout is running': 'لديك تمرين جارٍ',
   'Rename or delete': 'غيّر الاسم أو احذف',
   Missing: 'غير موجود',
@@ -231,11 +232,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'حددنا الأجهزة المعتادة. أزل فقط ما ليس موجودًا.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
   'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تحدد أنه «موجود».',
-  "We only pick exercises for equipment you have. An area that's off counts as missing and leaves the list.":
+  "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.":
     'نختار تمارين لأجهزتك فقط. القسم المغلق يُحسب غير موجود ويختفي من القائمة.',
   "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، حدد الموجود فيه. في المسبح والكروس فت والباور ليفتنج والسترونج مان نحدد الأساسيات لك.',
-  'Swim drills only show when the pool is on.': 'تظهر تمارين السباحة فقط إذا كان المسبح مفعّلًا.',
+  'Swimming exercises only appear when the pool is turned on.':
+    'تظهر تمارين السباحة فقط إذا كان المسبح مفعّلًا.',
   '“Not sure” stays out of your workouts until you mark it “Available”.':
     'ما عليه «غير متأكد» لن يدخل تمارينك حتى تحدد أنه «موجود».',
   '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. It ends with the workout, or after 8 hours.':
@@ -243,7 +245,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "What's at {title}?": 'ماذا يوجد في {title}؟',
   "Turn on only the parts this place has. Equipment in an area that's off stays out of your workouts.":
     'شغّل فقط الأقسام الموجودة في هذا المكان. أجهزة القسم المغلق لن تدخل تمارينك.',
-  'No equipment matches.': 'لا يوجد جهاز بهذا الاسم.',
+  'No equipment by that name.': 'لا يوجد جهاز بهذا الاسم.',
   'Nothing here.': 'لا شيء هنا.',
   'No equipment here: bodyweight training only. Turn on an area above if you have some.':
     'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، فشغّل قسمها من الأعلى.',
@@ -254,13 +256,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'يُحسب البار من الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
   "“Default” means you haven't set it yet, so we use the usual weight.":
     '«المعتاد» هو وزن البار في أغلب الأماكن، حتى تكتب وزنه لديك.',
-  'Load step: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up 1 kg.':
+  'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up by 1 kg.':
     'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد البار ١ كجم فقط.',
   'Set by you': 'كتبته أنت',
   'What kind of place is it? We tick its usual equipment, and you can change it later':
     'ما نوع المكان؟ سنحدد أجهزته المعتادة، ويمكنك تعديلها لاحقًا',
   'Add place and train there': 'أضف المكان وتمرن فيه',
-  'Confirm delete': 'نعم، احذفه',
+  'Yes, delete it': 'نعم، احذفه',
   'Delete this place': 'احذف هذا المكان',
   'Rename or delete “{title}”': 'غيّر اسم «{title}» أو احذفه',
   'You need at least one place.': 'يلزم مكان واحد على الأقل.',
@@ -268,6 +270,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ستُحذف أجهزة هذا المكان، وننقلك إلى مكان آخر. سجل تمارينك يبقى كما هو.',
 
   'Exercise not found': 'لم نجد التمرين',
+  'Go back to the library and search again.': 'عد إلى المكتبة وابحث عنه مجددًا.',
   'Return to the library and try again.': 'عُد إلى المكتبة وابحث عنه مجددًا.',
   'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
   "Log one dumbbell's weight. Two-handed sets are doubled in volume automatically.":
@@ -285,28 +288,28 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات المتبقية لديك. إذا آلمك شيء، فسجّله وتوقف.',
   'The number you type in the workout is counted this way.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
   'Where are you on it?': 'إلى أين وصلت؟',
-  'Film a set and Kivo tells you what to adjust. Needs your AI consent.':
+  'Film a set, and Kivo tells you what to adjust. We need your consent for AI first.':
     'صوّر مجموعة ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
   "We haven't checked yet which muscles this exercise trains.": 'لم نراجع بعد أي العضلات يدرّبها هذا التمرين.',
   "Warm-up, stretch or balance drill: it doesn't count as training volume.":
     'تمرين إحماء أو إطالة أو توازن: لا يُحسب في حجم التمرين.',
   'How does a set count per muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
   'This estimates how much each muscle trains, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.':
-    'هذا تقدير لحجم التمرين، وليس نسبة عمل العضلة أو نموها. بعضه من أبحاث، والباقي تقديرنا. يُحسب الإرهاق وحده.',
-  'No written steps for this movement yet.': 'لا توجد بعد خطوات مكتوبة لهذه الحركة.',
-  'This stays put so you can master it and track progress. Pain or missing equipment still removes it.':
+    'هذا تقدير لحجم التمرين، وليس نسبة عمل العضلة أو نموها. بعضه من أبحاث، والباقي تقديرنا. وللإرهاق حساب منفصل.',
+  'No written steps for this exercise yet.': 'لا توجد بعد خطوات مكتوبة لهذه الحركة.',
+  'This stays in your plan, so that you can master it and see your progress. It only leaves if it hurts or its equipment is missing.':
     'سيبقى في خطتك لتتقنه وتتابع تقدمك. يُزال فقط إذا آلمك أو لم يكن جهازه موجودًا.',
   'Favourites show up more often • locked ones always stay, unless they hurt or the equipment is missing.':
     'المفضّل يظهر أكثر • والمثبّت يبقى دائمًا، إلا إذا آلمك أو لم يكن جهازه موجودًا.',
-  'This movement hurts • exclude it': 'هذه الحركة تؤلمني • استبعدها',
+  'This movement hurts • leave it out': 'هذه الحركة تؤلمني • استبعدها',
   "Leaving it out is no diagnosis. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
     'الاستبعاد ليس تشخيصًا. إن كان الألم جديدًا أو لا يزول، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "This level comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.":
     'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. أقصى وزن متوقع تقدير بمعادلة Epley.',
-  'Based on {exposures} over {days}': 'مبني على {exposures} قابلة للمقارنة خلال {days}',
-  'This movement has no comparable load.': 'ليس لهذه الحركة وزن يُقارن.',
-  'Log your bodyweight on the Weight screen so we can work out the net load.':
-    'سجّل وزنك في صفحة «الوزن» لنحسب الصافي.',
+  'Based on {exposures} over {days}': 'محسوب من {exposures} خلال {days}',
+  'This exercise has no weight to compare.': 'ليس لهذه الحركة وزن يُقارن.',
+  'Log your bodyweight on the Weight screen so that we can work out what you really lift.':
+    'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
   'Less assistance = harder. When this number rises you are getting stronger, even if your weight changed.':
     'مساعدة أقل = أصعب. عندما يزيد هذا الرقم تزيد قوتك، حتى إن تغيّر وزنك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
@@ -320,8 +323,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
   'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.':
     'تكراراتك {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
-  'Moves about {percent}% of your bodyweight (≈ {kg} kg).': 'ترفع نحو {percent}٪ من وزنك (≈ {kg} كجم).',
-  'Moves about {percent}% of your bodyweight. Log your weight to count volume in kg.':
+  'You lift about {percent}% of your bodyweight (≈ {kg} kg).': 'ترفع نحو {percent}٪ من وزنك (≈ {kg} كجم).',
+  'You lift about {percent}% of your bodyweight. Log your weight to count volume in kg.':
     'ترفع نحو {percent}٪ من وزنك. سجّل وزنك ليُحسب الحجم بالكيلوجرام.',
   ' with a 4–5 s lowering': ' مع نزول في ٤–٥ ثوانٍ',
   'Straight arms: tendons adapt slowly, so add time gradually.':
@@ -429,27 +432,26 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Source instructions in English': 'الشرح الأصلي بالإنجليزية',
   'Last time': 'المرة السابقة',
   'The exercise and the camera angle go with them.': 'ومعها اسم التمرين وزاوية الكاميرا.',
-  'AI review needs sign-in. The self-check above works without it.':
+  'You need to sign in for the AI review. The self-check above works without it.':
     'تحتاج المراجعة بالذكاء الاصطناعي إلى تسجيل الدخول. المراجعة الذاتية أعلاه تعمل من دونه.',
-  "Couldn't find that exercise. Try another name or English.":
-    'لم نجد هذا التمرين. جرّب اسمًا آخر أو بالإنجليزية.',
+  "We couldn't find that exercise. Try another name.": 'لم نجد هذا التمرين. جرّب اسمًا آخر أو بالإنجليزية.',
   'From your current workout': 'من تمرينك الحالي',
   "Film with your phone's camera and watch it next to the demo below.":
     'صوّر بكاميرا هاتفك وشاهد الفيديو بجانب الشرح أدناه.',
   'How to film yourself': 'كيف تصوّر نفسك',
-  '{n} frames from your clip. Tap a blurry one to remove it.':
+  '{n} pictures from your clip. Tap a blurry one to remove it.':
     'صور من الفيديو: {n}. اضغط غير الواضحة لإزالتها.',
-  '{n} frames from your photos. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
-  'Frame {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
+  '{n} photos. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
+  'Picture {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
   'Keep in mind this time': 'انتبه هذه المرة',
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
-  'The frames look like a different exercise, so these notes may not apply.':
+  'The pictures look like a different exercise, so these notes may not apply.':
     'تبدو الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
-  'Seen in frames: {numbers}': 'ظاهرة في الصور: {numbers}',
+  'Seen in pictures: {numbers}': 'ظاهرة في الصور: {numbers}',
   'Works offline': 'يعمل دون إنترنت',
   'Watch your clip next to the demo and tick what you did right.':
     'شاهد الفيديو بجانب الشرح، وحدد ما أديته كما ينبغي.',
-  "Couldn't take frames from that video. Try another clip or pick photos.":
+  "We couldn't take pictures from that video. Try another one, or pick photos.":
     'لم نتمكن من أخذ صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
   "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
   'On knees': 'على الركبتين',
@@ -874,12 +876,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'What is RIR?': 'ما معنى التكرارات الاحتياطية؟',
   "Add it to today's workout": 'أضفه إلى تمرين اليوم',
   'No data in this period.': 'لا بيانات في هذه الفترة.',
-  'Send the movement frames to AI for review': 'أرسل صور الحركة إلى الذكاء الاصطناعي ليراجعها',
+  'Send pictures of my movement to AI for review': 'أرسل صور الحركة إلى الذكاء الاصطناعي ليراجعها',
   'Which exercise do you want to check?': 'أي تمرين تريد مراجعته؟',
   'Camera angle': 'زاوية الكاميرا',
   'The one thing to focus on': 'أهم شيء تركّز عليه',
   'Your clip': 'مقطعك',
-  'We need at least {min} frames. Record a slightly longer clip or pick more photos.':
+  'We need at least {min} pictures. Film a little longer, or pick more photos.':
     'الصور قليلة، والحد الأدنى {min}. صوّر فيديو أطول قليلًا أو اختر صورًا أكثر.',
   'Pull with your elbow, not your hand.': 'اسحب بمرفقك لا بيدك.',
   'Breathe out as you press and in as you lower.': 'أخرج الزفير وأنت تدفع، وخذ الشهيق وأنت تنزل.',
@@ -940,7 +942,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Decline bench': 'مقعد مائل إلى أسفل',
   '{label}: came up in {seen} of your last {of} checks':
     '{label}: ملاحظة تكررت في {seen} من آخر مراجعاتك الـ{of}',
-  '{label}: pain logged in {seen} of your last {of} sessions':
+  '{label}: pain logged in {seen} of your last {of} workouts':
     '{label}: سجّلته في {seen} من آخر تمارينك الـ{of}',
   'Full range: reach, then squeeze the shoulder blades': 'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
   'Film first in step 1.': 'صوّر أولًا في الخطوة ١.',

@@ -157,14 +157,14 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'الليمون أو البرتقال معها يساعد على الامتصاص، وأجّل الشاي ساعة بعد الوجبات.',
   'Protein is under your target': 'البروتين أقل من هدفك',
   'Muscle left out': 'عضلة مهملة',
-  'Left/right gaps': 'الفرق بين اليمين واليسار',
+  'Left/right differences': 'الفرق بين اليمين واليسار',
   'A friend is free to train': 'صديق من النادي متاح',
   "We don't have permission. Turn it on in your phone's settings.": 'لم يُمنح الإذن. فعّله من إعدادات هاتفك.',
   'Paused for now: one a day until you open one.': 'متوقفة مؤقتًا: تنبيه واحد في اليوم حتى تفتح أحدها.',
   'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
-  'Reminders for training, rest and food, never spammy.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
+  'Reminders for training, rest and food, and never too many.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
   'Nothing scheduled right now.': 'لا شيء مجدول الآن.',
-  'Friends & care helpers': 'الأصدقاء ومن يطمئنون عليك',
+  'Friends & people who check on you': 'الأصدقاء ومن يطمئنون عليك',
   "The weekly digest, nudges, and a note to whoever checks on you if you've been away for some days. Set them on the Friends page. They keep your quiet hours.":
     'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
   'Friends settings': 'إعدادات الأصدقاء',
@@ -176,7 +176,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو إن غبت أيامًا',
   'When your workout is ready, after missed days, or when a muscle or your cardio falls behind':
     'عندما يجهز تمرينك، أو إن غبت أيامًا، أو عند إهمال عضلة أو تأخر الكارديو',
-  'Rest days, many training days in a row, short sleep or very sore muscles':
+  'Rest days, many training days in a row, little sleep or very sore muscles':
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
   'A glass 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':
     'كوب قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
@@ -189,7 +189,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'After a change you agreed to • at most once a day': 'بعد تعديل وافقت عليه • مرة في اليوم على الأكثر',
   'Kivo asks how a change you agreed to is going: at most once a day and three times a week, outside quiet hours':
     'متابعة بعد تعديل وافقت عليه مع كيفو: واحدة في اليوم وثلاث في الأسبوع على الأكثر، خارج ساعات الهدوء',
-  "At most once a week, when a friend shared they're free at your training time":
+  'At most once a week, when a friend is free at the time you train':
     'مرة في الأسبوع على الأكثر، عندما يخبرك صديق أنه متاح في وقت تمرينك',
   'Auto • you usually start {start}': 'تلقائي • تبدأ عادةً {start}',
   'Auto • learning your time (after 4 workouts) • until then {time}':

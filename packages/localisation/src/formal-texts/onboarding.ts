@@ -11,6 +11,11 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Beast mode! Today's workout is done.": 'أحسنت! انتهى تمرين اليوم.',
   "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضل أيضًا.',
   'Want to change something in your training? Tell me.': 'هل تريد تغيير شيء في تمرينك؟ أخبرني.',
+  'Just start with the first set. The rest will follow.': 'ابدأ بالمجموعة الأولى فقط، وسيأتي الباقي وحده.',
+  "Short on time today? Tell me how many minutes you have, and I'll shorten your workout.":
+    'وقتك ضيق اليوم؟ أخبرني كم دقيقة لديك، وسأقصّر التمرين.',
+  "Your workout is ready when you are. I'm with you.": 'تمرينك جاهز متى شئت. أنا معك.',
+  'Does anything hurt today? Tell me before you start.': 'هل يؤلمك شيء اليوم؟ أخبرني قبل أن تبدأ.',
   "Let's keep going! I'm with you to the last set.": 'لنواصل! أنا معك حتى آخر مجموعة.',
   'What is this level?': 'ما هذا المستوى؟',
   'How is the streak counted?': 'كيف تُحسب سلسلة الالتزام؟',
@@ -157,7 +162,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Want a one-minute tour? Just 5 things, and you can stop any time.':
     'هل تريد جولة في التطبيق خلال دقيقة؟ ٥ أشياء فقط، ويمكنك التوقف في أي وقت.',
   'Back to Home': 'العودة إلى الرئيسية',
-  'Highlighted control': 'الزر المقصود',
+  'The highlighted button': 'الزر المقصود',
   'The tour is always in Me → Help': 'الجولة دائمًا في أنا ← المساعدة.',
   "There's something new. Want a quick look?": 'لدينا جديد. هل تريد نظرة سريعة؟',
   'OK! The tour is in Me → Help': 'حسنًا! الجولة في أنا ← المساعدة.',
@@ -172,7 +177,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'حسنًا، سنمضي برفق. ابدأ بوضع العناية: تمارين هادئة للموضع المؤلم. أو تابع الأسئلة وعُد إليه لاحقًا. إذا كان الألم جديدًا أو شديدًا فراجع مختصًا أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Last thing about you: height and weight. Your weight helps me choose what you start lifting.':
-    'آخر ما نسأله عنك: طولك ووزنك. وزنك هو الرقم الذي يجعل أوزانك الأولى واقعية.',
+    'آخر ما نسأله عنك: طولك ووزنك. نختار أوزان البداية على أساس وزنك.',
   "With your weight, your first weights fit you; without it we'd go by 75 kg. It's saved to your weight log with today's date.":
     'يقرّب وزنك أوزان البداية من الواقع، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only for calories.': 'الطول للسعرات فقط.',
@@ -293,5 +298,5 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أنشئ حسابًا لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
   'Skip this test': 'تخطَّ هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
-  'For the size and effort of your training, and for your calories.': 'لضبط حجم تمرينك وجهده، وسعراتك.',
+  'To set how much and how hard you train, and your calories.': 'لضبط حجم تمرينك وجهده، وسعراتك.',
 };

@@ -158,7 +158,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'ready for a heavy lift': 'جاهز لرفعة ثقيلة',
   'a bit tired': 'مرهق قليلًا',
   Powerbuilding: 'قوة وتضخيم',
-  'One heavy lift a session, then size work.': 'رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
+  'One heavy lift in each workout, then exercises for bigger muscles.':
+    'رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   "Your training style isn't powerlifting right now. These settings apply once you pick it.":
     'أسلوب تمرينك الآن ليس الباور ليفتنج. تسري هذه الإعدادات عندما تختاره.',
   'Use powerlifting': 'استخدم الباور ليفتنج',
@@ -172,11 +173,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Back to how it was.': 'عاد كما كان.',
   'No meet • if you have one, we plan strength → peak → taper and your attempts':
     'لا بطولة • إن كانت لديك واحدة، نخطط: قوة ← ذروة ← تخفيف، ونحسب محاولاتك',
-  'Weeks away': 'بعد كم أسبوع؟',
+  'In how many weeks?': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
   'Needs a max': 'يحتاج إلى وزن أقصى',
-  'Opener ≈ 91%, second ≈ 96% of the third. Easy second: add 2.5–5 kg; a hard one: add only 2.5.':
+  'Opener ≈ 91%, second ≈ 96% of the third. If the second was easy, add 2.5–5 kg; if it was hard, add only 2.5.':
     'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
   'At the bottom': 'يتعثر في الأسفل',
   'Mid-range': 'يتعثر في منتصف المدى',
@@ -212,11 +213,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبارات للوزن الأقصى ولا تكرارات مفردة ثقيلة الآن: يُقدّر وزنك الأقصى من مجموعات ٣–٨ تكرارات.',
   'You already have a test waiting at the top of this page. You can cancel it there.':
     'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
-  "You have a meet: the plan counts down to it and plans your attempts from your sets, so there's no separate test.":
+  "You have a meet: the plan prepares for it and works out your attempts from your sets, so there's no separate test.":
     'لديك بطولة: تستعد لها الخطة وتحسب محاولاتك من مجموعاتك، فلا اختبار منفصل.',
   'Reps only (safer)': 'تكرارات فقط (أكثر أمانًا)',
-  'You tested less than 8 weeks ago: after a near-max single, the next test uses reps.':
+  'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: بعد تكرار مفرد قريب من الأقصى يكون الاختبار التالي بالتكرارات.',
+  'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks down.':
+    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. أحمِ جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
@@ -229,18 +232,20 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Test cancelled.': 'أُلغي الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
+  'Extras are optional. Your workout time is for the main exercises only. Extras come on top, and you can skip them.':
+    'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ وتضاف الإضافات فوقه ويمكنك تخطيها.',
   'Extras are optional. Your workout time is training only; extras go on top and you can skip them.':
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ والإضافات زيادة عليه، ويمكنك تخطيها.',
   'Do one on its own now': 'أدِّ واحدة منفردة الآن',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أنهِه أولًا، ثم ابدأ أيًا من هذه.',
-  'Extras are optional: your chosen workout time is training only; each extra part goes on top and has a Skip button during the workout.':
+  'Extras are optional: the workout time you chose is for the main exercises only. Each extra part comes on top, and you can skip it during the workout.':
     'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يضاف فوقه وله زر «تخطَّ» أثناء التمرين.',
   "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.":
     'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأسهل على الاستشفاء.',
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':
     'لا تأتي الفترات الشديدة أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
-  'At 60+ or in Care mode, cardio stays low-impact.':
+  'From age 60, or in Care mode, cardio stays easy on your joints.':
     'من سن الستين أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
   'Two exercises back to back, or a circuit of 2 to 6 · for this workout':
     'تمرينان متتاليان أو دائرة من ٢–٦ · للتمرين الجاري',
@@ -248,7 +253,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أدخل التواريخ والأوقات في مكانك. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
     'التاريخ سنة-شهر-يوم (مثل 2027-02-08) والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
-  '“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve and no extra weight. Your food and water targets stay.':
+  "“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve, and your weights don't go up. Your food and water targets stay.":
     '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك، واحدة على الأقل، مع ٣ تكرارات احتياطية على الأقل ودون زيادة في الوزن. أهداف الطعام والماء تبقى كما هي.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
   'Saved. New workouts will be lighter.': 'حُفظ. ستكون التمارين الجديدة أخف.',
@@ -256,10 +261,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'اختر التمارين بالترتيب. أدِّ مجموعة من كل منها ثم كرر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
     'ابدأ تمرينًا لاختيار تمارينه، ثم احفظه روتينًا.',
-  'Group ready. The workout shows the next movement and rest between rounds.':
+  'Group ready. The workout shows the next exercise and the rest between rounds.':
     'المجموعة جاهزة. يعرض التمرين الحركة التالية والراحة بين الجولات.',
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ.',
-  'Anyone after muscle, strength or fitness. The best start.':
+  'Anyone who wants muscle, strength or fitness. The best start.':
     'كل من يريد العضل أو القوة أو اللياقة. أفضل بداية.',
   'The default. Your goal, days and split come from Program.':
     'الافتراضي. هدفك وأيامك وتقسيمك من «البرنامج».',
@@ -268,14 +273,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تتمرن في المنزل أو الحديقة، أو تريد الوقوف على اليدين أو الماسل أب.',
   'Your goal becomes Calisthenics, and the split follows your days. It starts with a 2-minute level check.':
     'يصبح هدفك الكالستنكس، ويتبع التقسيم أيامك، مع اختبار مستوى من دقيقتين.',
-  'You want levelled pull-ups and push-ups, with legs on weights.':
+  'You want pull-ups and push-ups in levels, and weights for your legs.':
     'تريد العقلة والضغط على مستويات، والأرجل بالأثقال.',
   'You choose what to train with bodyweight and what with weights, on the same day or on different days.':
     'تختار ما يكون بوزن الجسم وما يكون بالأثقال، في اليوم نفسه أو في أيام متبادلة.',
-  'You like intensity and variety, or train in a box.': 'تحب الشدة والتنوع، أو تتمرن في نادي كروس فت.',
+  'You like hard and varied workouts, or train at a CrossFit box.':
+    'تحب الشدة والتنوع، أو تتمرن في نادي كروس فت.',
   'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة.',
   'You want to lift heavier, or have a meet.': 'تريد رفع أوزان أثقل، أو لديك بطولة.',
-  'Sessions start with the three lifts; your weights come from your maxes.':
+  'Workouts start with the three lifts; your weights come from your maxes.':
     'يبدأ كل تمرين بالرفعات الثلاث، وتُحسب أوزانك من أوزانك القصوى.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
     'يشكّل الأسلوب برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ غيّره من «تمرين اليوم».',
@@ -286,7 +292,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your history still counts, and Undo appears after saving.': 'يبقى سجلك محسوبًا، ويظهر «تراجع» بعد الحفظ.',
   'If you go back to weights, your goal becomes Fitness, and you can change it any time.':
     'إن عدت إلى الأثقال يصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
-  'The first two sessions are short and light so your body adapts.':
+  'The first two workouts are short and light so your body adapts.':
     'أول تمرينين قصيران وخفيفان ليعتاد جسمك.',
   'Your weights come from your sets. A max test is optional and off for beginners, 60+ and Care mode.':
     'تأتي الأوزان من مجموعاتك. اختبار الوزن الأقصى اختياري ومتوقف للمبتدئين ومن بلغوا الستين وفي وضع العناية.',
@@ -301,19 +307,19 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Part of your hybrid': 'جزء من برنامجك الهجين',
   'How do ladders work?': 'كيف تعمل السلالم؟',
   'How this mode works': 'كيف يعمل هذا الوضع',
-  'Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You train your own step.':
+  "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the step you're on.":
     'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). تتمرن على مستواك أنت.',
   'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a step automatically. Mark it easy twice near the target and you move up early.':
     'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد مستوى تلقائيًا. وإن سجّلته سهلًا مرتين قرب الهدف فتصعد مبكرًا.',
   "Skills (handstand, front lever, planche…) come first while you're fresh, and you hold them only as long as your tendons can take.":
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
-  'Fatigue and the muscle map count hold time and your bodyweight. After more than two weeks off you ease back in.':
+  'Your holds and your bodyweight count in your fatigue and on the muscle map. After more than two weeks off, you ease back in.':
     'نحسب وقت الثبات ووزن جسمك في الإرهاق وخريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
-  "You're on the hybrid: these skills and ladders run in your program.":
+  "You're on the hybrid, so these skills and ladders are part of your program.":
     'أنت تتبع البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
-  'This sets your goal to calisthenics, and your split by the number of days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
-    'يتغير: الهدف إلى الكالستنكس، والتقسيم حسب أيامك (الجسم كله حتى ٣، علوي وسفلي عند ٤، دفع وسحب وأرجل عند ٥–٦).',
+  'Your goal becomes calisthenics, and your split follows your training days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
+    'يصبح هدفك الكالستنكس، ويتبع التقسيم أيامك (حتى ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب وأرجل).',
   'Calisthenics mode is on. Answer the level check below so you start at your level.':
     'وضع الكالستنكس مفعّل. أجب عن اختبار المستوى أدناه لتبدأ من مستواك.',
   'Still working on this step': 'ما زلت تعمل على هذا المستوى',
@@ -351,16 +357,17 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
   "Each muscle has one weekly total. If pull-ups worked your back, the gym lifts won't repeat that work.":
     'لكل عضلة رصيد أسبوعي واحد. إن عمل ظهرك في العقلة فلن تكرر الأثقال العمل نفسه.',
-  'Bodyweight training with progression ladders and skills': 'تدريب بوزن الجسم بسلالم متدرجة ومهارات',
+  'Bodyweight training: ladders from easy to hard, and skills':
+    'تدريب بوزن الجسم: سلالم من الأسهل إلى الأصعب، ومهارات',
   'You trained {times} and levelled up on {ladders}.': 'تدربت {times}، وصعدت مستوى في {ladders}.',
   'You trained {times}.': 'تدربت {times}.',
   'Stuck for a while: {ladders}': 'متوقف منذ مدة: {ladders}',
-  'You missed {workouts}; nothing was reset.': 'فاتك {workouts}، ولم يُصفَّر شيء.',
+  'You missed {workouts}, but you kept your levels.': 'فاتك {workouts}، ومستوياتك كما هي.',
   'Step back on the stuck ones': 'انزل مستوى في السلالم المتوقفة',
   '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد مستوى.',
   '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد مستوى.',
   '{days} off, so one step back.': 'غبت {days}، فعدنا مستوى واحدًا.',
-  '{days} off, so you start at the bottom of the range.': 'غبت {days}، فتبدأ بأقل تكرارات المستوى.',
+  '{days} off, so you start with the fewest reps of this step.': 'غبت {days}، فتبدأ بأقل تكرارات المستوى.',
   '{best} of {minBest} reps: {name}': '{best} من {minBest} تكرار: {name}',
   'Your added load ({percent}% of bodyweight) is about as hard as: {name}':
     'وزنك الإضافي ({percent}٪ من وزنك) يعادل في صعوبته: {name}',
@@ -383,21 +390,21 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} {name} • أنت عند {best}',
   'Levelled up!': 'صعدت مستوى!',
   'Stepped back': 'عدنا مستوى واحدًا',
-  'Chosen groups use a calisthenics ladder; the rest use gym lifts.':
+  'The muscles you choose follow a calisthenics ladder; the rest train with weights.':
     'ما تختاره يسير على سلّم كالستنكس، والباقي أثقال.',
-  'Gym until you add equipment for the ladder (a bar, dip bars…)':
+  'Weights until you add equipment for the ladder (a bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm work.':
     'سلالم العقلة والتجديف، من التعلّق حتى اليد الواحدة.',
   'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',
-  'Squat ladder up to pistols, plus single-leg bridges and RDLs.':
+  'Squat ladder up to pistols, plus single-leg bridges and Romanian deadlifts.':
     'سلّم السكوات حتى البيستول، ومعه جسر الحوض والرفعة الرومانية بساق واحدة.',
-  'Gym first: bodyweight is light for legs until pistol squats.':
-    'الأثقال أولًا: وزنك خفيف على ساقيك حتى البيستول.',
+  'Weights first: until you can do pistol squats, your own weight is light for your legs.':
+    'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تصل إلى البيستول.',
   'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
-  "Choose below what's bodyweight and what's gym. Each choice shows from your next workout.":
+  "Choose below what you train with your own weight and what with gym weights. You'll see the difference from your next workout.":
     'اختر أدناه ما يكون بوزنك وما يكون بالأثقال. يظهر كل اختيار من تمرينك القادم.',
-  "What's bodyweight?": 'ما الذي بوزنك؟',
+  'What do you train with your own weight?': 'ماذا تمرّن بوزنك؟',
   'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
   'A calisthenics day, then a gym day, in turn.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
   'Use the hybrid': 'استخدم البرنامج الهجين',
@@ -407,16 +414,16 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'مجموعة العقلة مثل مجموعة السحب العالي للظهر والعضلة ذات الرأسين، وفي الإرهاق وخريطة العضلات أيضًا.',
   "So when a ladder trains a muscle, the gym lifts only fill what's left instead of repeating it.":
     'فإذا درّب السلّم عضلة، أكملت الأثقال ما تبقى فقط.',
-  'On your days from Program': 'في أيام برنامجك',
+  'On the days set in your program': 'في أيام برنامجك',
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':
     'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
   'The same movements with falling reps (like 21-15-9), as fast as you can.':
     'الحركات نفسها بتكرارات متناقصة (مثل ٢١-١٥-٩)، بأسرع ما يمكنك.',
   'Rep scheme': 'نظام التكرارات',
-  'The meet waits for your confirmation (60+) before the plan counts down to it.':
+  'The meet waits for your confirmation (60+) before the plan prepares for it.':
     'تنتظر البطولة تأكيدك (٦٠ عامًا فأكثر) قبل أن تستعد لها الخطة.',
   'Keep going': 'واصل',
-  'Confirm the meet in the Meet row below before the plan counts down to it.':
+  'Confirm the meet in the Meet row below before the plan prepares for it.':
     'أكّد البطولة في صف «البطولة» أدناه قبل أن تستعد لها الخطة.',
   'Level check • 2 minutes • you can skip it': 'اختبار المستوى • دقيقتان • يمكنك تخطيه',
   'Needs equipment': 'يحتاج إلى أدوات',
@@ -443,7 +450,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your WOD is built with today's workout": 'يُعدّ الـWOD مع تمرين اليوم',
   'Benchmark results are only compared at the same level.':
     'لا تُقارن نتائج التمارين المرجعية إلا في المستوى نفسه.',
-  'Rx: written loads and movements, advanced lifters only; otherwise we scale it for you.':
+  'The weights and movements exactly as written, for advanced athletes only. Otherwise we make them easier for you.':
     'الأوزان والحركات كما كُتبت، للمتقدمين فقط. وإلا فسنخففها لك.',
   'Your equipment covers {pct}% of WOD movements.': 'تكفي أدواتك لـ{pct}٪ من حركات الـWOD.',
   'I train at a CrossFit box': 'أتمرن في نادي كروس فت',
@@ -493,13 +500,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Not logged yet': 'لم يُسجّل بعد',
   'Doing it today ✓': 'سأؤديه اليوم ✓',
   'Do it today': 'أؤديه اليوم',
-  'The first two sessions are short and light while you learn the movements.':
+  'The first two workouts are short and light while you learn the movements.':
     'أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
-  'Rx weights to show': 'أوزان Rx لمن؟',
+  'Whose Rx weights?': 'أوزان Rx لمن؟',
   Men: 'الرجال',
   Women: 'النساء',
   'Recent results': 'آخر النتائج',
-  'CrossFit is now your program. The first two sessions are short and light while you learn the movements.':
+  'CrossFit is now your program. The first two workouts are short and light while you learn the movements.':
     'برنامجك الآن كروس فت. أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
   'Finish everything as fast as you can, before the time cap.': 'أنهِ كل شيء بأسرع ما يمكن، قبل الحد الزمني.',
   'A long list done once, in order, as fast as you can.': 'قائمة طويلة مرة واحدة بالترتيب، بأسرع ما يمكن.',
@@ -520,7 +527,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Men's points": 'نقاط الرجال',
   "Women's points": 'نقاط النساء',
   'a lighter day is better': 'يوم أخف أفضل',
-  'The first two sessions are short and light; your level is foundations, scaled or Rx.':
+  'The first two workouts are short and light; your level is foundations, scaled or Rx.':
     'أول تمرينين قصيران وخفيفان، ومستواك: تأسيس أو معدّل أو Rx.',
   "You haven't logged {value1} yet. Do it and log the score on the CrossFit screen.":
     'لم تسجّل {value1} بعد. أدِّه وسجّل النتيجة في صفحة الكروس فت.',
@@ -533,9 +540,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تمارين معروفة تعيدها كل شهرين أو ثلاثة لترى تقدمك. لا نقارن إلا المستوى نفسه.',
   'Score saved.': 'حُفظت النتيجة.',
   'A new record on this benchmark! 🎉': 'رقم شخصي جديد في هذا التمرين المرجعي! 🎉',
-  'Scaled: the same idea with lighter loads and movements one step easier.':
+  'Scaled: the same idea with lighter weights and movements one step easier.':
     'معدّل: الفكرة نفسها بأوزان أخف وحركات أسهل قليلًا.',
-  'Pick one to get suggested loads; without it we suggest a weight you can move fast.':
+  "Pick one, and we'll suggest weights. If you don't, take a weight you can move fast.":
     'اختر لنقترح عليك أوزانًا. وإلا فخذ وزنًا تستطيع تحريكه بسرعة.',
   'The time ran out first': 'انتهى الحد الزمني أولًا',
   'Extra reps': 'تكرارات إضافية',

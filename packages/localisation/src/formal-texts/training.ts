@@ -301,7 +301,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
   'Turn these off (you can turn them back on in Program)': 'إيقاف هذه الرسائل (يمكنك إعادتها من البرنامج)',
-  'Light sets before the first heavy lift per muscle · inside training time':
+  'Light sets before the first heavy lift for each muscle · within your workout time':
     'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت التمرين',
   'Functional training': 'تدريب وظيفي',
   'Intervals when it suits, otherwise steady': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
@@ -319,7 +319,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مجموعات خفيفة بتكرارات قليلة قبل الرفعات الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلات دافئة تبدأ الرفعة مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   '{sets} of warm-up before the first exercise for each muscle, from your training formula.':
     '{sets} إحماء قبل أول تمرين لكل عضلة، من معادلة التمرين.',
-  'A short circuit: swings or step-ups, a carry and core work. It counts in your weekly sets.':
+  'A short circuit: swings or step-ups, walking with weights, and core work. It counts in your weekly sets.':
     'دائرة قصيرة: أرجحة كيتل بيل أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب في حجم تمرينك.',
   '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بجهد متوسط، مع ٣ تكرارات احتياطية. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
@@ -352,10 +352,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Just training, no extras': 'التمرين فقط، دون إضافات',
   'These change your whole plan: style, place and its equipment, training time. Tap one.':
     'هذه تغيّر خطتك كلها: الأسلوب، والمكان وأدواته، ومدة التمرين. اضغط أيًا منها.',
-  'Back, neck, knee, shoulder & more • gentle staged exercises':
+  'Back, neck, knee, shoulder & more • gentle exercises in stages':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين لطيفة على مراحل',
   'Set up your plan': 'جهّز خطتك',
-  "What shall I build? It all follows your recovery and your place's equipment.":
+  'What shall I make for you? It all goes by your recovery and the equipment at your place.':
     'ماذا أُعدّ لك؟ كله يراعي استشفاءك وأدوات مكانك.',
   'Pick muscles on the map': 'اختر العضلات على الخريطة',
   "A quick pick is for today's workout only. Your plan stays the same.":
@@ -369,12 +369,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ومنها يُبنى تمرينك.',
-  'This is training time only. Warm-up, cardio and stretching are optional and added on top.':
+  'This is for the main exercises only. Warm-up, cardio and stretching are optional and come on top.':
     'هذا وقت التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتضاف فوقه.',
   'Search: bench, squat…': 'ابحث: بنش، سكوات…',
   'With pictures only': 'بالصور فقط',
   'My equipment only': 'أجهزتي فقط',
-  "“Main exercises” are those whose Arabic we've checked. Turn it off to see the whole library.":
+  "“Main exercises” are those whose Arabic instructions we've checked. Turn it off to see the whole library.":
     '«التمارين الأساسية» هي التي راجعنا شرحها العربي. ألغِ الاختيار لترى المكتبة كلها.',
   'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو أزل مرشحًا.',
   'Routine or program?': 'روتين أم برنامج؟',
@@ -387,7 +387,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Coming from Strong or Hevy?': 'هل كنت تستخدم Strong أو Hevy؟',
   'Bring your old log as a CSV file': 'أحضر سجلك القديم بملف CSV',
   'No exercises yet.': 'لا تمارين بعد.',
-  'Not trained yet': 'لم تتمرن به بعد',
+  'Not used yet': 'لم تتمرن به بعد',
   'Last time: today': 'آخر مرة: اليوم',
   'Last time: yesterday': 'آخر مرة: أمس',
   'Your routine for today': 'روتينك لهذا اليوم',
@@ -397,7 +397,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your program now': 'برنامجك الآن',
   'The split spreads muscles across your days so each one recovers before it works again.':
     'يوزع التقسيم العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
-  'Days rotate by workouts done, not by weekday.':
+  "The days follow the workouts you've finished, not the weekday.":
     'تتعاقب الأيام حسب التمارين التي أنهيتها، لا حسب أيام الأسبوع.',
   'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
   'Changes apply to upcoming workouts only. Your history stays as it is.':
@@ -422,22 +422,22 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تُحسب أيام الجري ضمن تمارينك كارديو هادئًا. يمكنك تغييرها من «الإضافات».',
   'One-sided first': 'التمارين أحادية الجانب أولًا',
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
-  'Blocked (never planned)': 'مستبعدة (لا تدخل خطتك أبدًا)',
-  'Tap an exercise to unlock or unblock it.': 'اضغط تمرينًا لإلغاء تثبيته أو استبعاده.',
-  "Lock any exercise you love from its page so it always stays, and exclude the ones you don't like.":
+  'Left out (never in your plan)': 'مستبعدة (لا تدخل خطتك أبدًا)',
+  'Tap an exercise to unlock it, or to let it back in.': 'اضغط تمرينًا لإلغاء تثبيته أو استبعاده.',
+  "Lock any exercise you love from its page so it always stays, and leave out the ones you don't like.":
     'ثبّت أي تمرين تحبه من صفحته ليبقى دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير الإيقاع في نمو العضلات ضئيل، فاختر ما يريحك.',
   'Prefer one-sided exercises': 'تفضيل التمارين أحادية الجانب',
-  'Muscles to emphasize': 'عضلات للتركيز عليها',
+  'Muscles to focus on': 'عضلات للتركيز عليها',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
   "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can start a trial for it, and you can check or undo it there.":
     'عضلة لا تنمو؟ أخبر كيفو، مثلًا: صدري لا ينمو. يمكنه أن يبدأ لها تجربة، وهناك تراجعها أو تلغيها.',
   'Nothing active': 'لا تعديلات سارية',
-  'Care on': 'وضع العناية مفعّل',
+  'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
   'On · alongside training, with that area protected': 'مفعّل · مع التمرين، مع حماية تلك المنطقة',
-  'Back or disc pain, shoulder, hernia or weakness with age? Gentle exercise in stages.':
+  'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
     'ألم في الظهر أو الديسك أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين لطيفة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
   "This only leaves movements out. It's no diagnosis and no rehab plan.":
@@ -445,7 +445,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
     'هل تفضّل أن تطلب بكلماتك؟ جرّب «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
   'That name is taken, or you already have 7 days.': 'هذا الاسم مستخدم، أو لديك ٧ أيام بالفعل.',
-  'Days rotate in this order by workouts done, not by weekday.':
+  'The days come in this order as you finish workouts, not by weekday.':
     'تتعاقب الأيام بهذا الترتيب حسب التمارين التي أنهيتها، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Pick here, or tell Kivo in your own words, e.g. heavier weights and shorter rest.':
     'تشكّل هذه الأرقام كل تمرين يُعدّ لك. اختر هنا أو أخبر كيفو بكلماتك، مثل: أوزان أثقل وراحة أقصر.',
@@ -459,9 +459,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rest between sets': 'الراحة بين المجموعات',
   'A lighter week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
-  'A clearly missed set lightens the next one; a very easy set adds one step.':
+  'If you clearly miss the target in a set, we make the next one lighter. If it was very easy, we add a step.':
     'إن كانت المجموعة أقل من المطلوب بوضوح خففنا التالية، وإن كانت سهلة جدًا زدنا الوزن خطوة.',
-  'Smart: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
+  'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
     'تلقائي: ٣ مجموعات إحماء قبل ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨، ومجموعة قبل تمرين مركب حتى ١٢ تكرارًا.',
   'Heavy and volume days for main lifts': 'أيام ثقيلة وأيام حجم للرفعات الأساسية',
   'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
@@ -492,7 +492,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Keep load off the {value1} {value2}. This isn't a rehab plan: see a professional if the pain doesn't go away":
     'نبعد الحمل عن {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
   'Make a routine': 'أنشئ روتينًا',
-  'Make your first': 'أنشئ أول روتين لك',
+  'Make your first routine': 'أنشئ أول روتين لك',
   'Rested muscles first': 'العضلات المرتاحة أولًا',
   'Delts+arms': 'الكتفان والذراعان',
   '2 s down, then up with force. Example: 2-0-X-0': 'نزول في ثانيتين وصعود بقوة. مثال: \u20662-0-X-0\u2069',
@@ -517,7 +517,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'From age 60, keep at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا واحدًا في الاحتياط على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
     'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
-  '{value1} of 20 routines • saved on this device and synced with your account. If space runs out, Account will tell you.':
+  "{value1} of 20 routines • saved on this phone and synced with your account. If space runs out, we'll tell you in Account.":
     '{value1} من ٢٠ روتينًا • محفوظة على هذا الهاتف وتتزامن مع حسابك. إذا امتلأت المساحة، أخبرناك في «الحساب».',
   'Your changes will be lost. The saved routine stays as it is.':
     'ستفقد تعديلاتك. يبقى الروتين المحفوظ كما هو.',
@@ -586,8 +586,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Ramadan on until {day}': 'وضع رمضان مفعّل حتى {day}',
   'On until {day}': 'مفعّل حتى {day}',
   'Hide muscles': 'أخفِ العضلات',
-  'Stop planning it': 'أزله من خطتي',
-  'Use standard tempo': 'أعد الإيقاع المعتاد',
+  'Take it out of my plan': 'أزله من خطتي',
+  'Use the usual tempo': 'أعد الإيقاع المعتاد',
   'Learned from your feedback': 'تعلّمناه من رأيك',
   'Set iftar, suhoor and training time': 'اختر مواعيد الإفطار والسحور والتمرين',
   'Saved, but switched off.': 'حُفظ، لكن الوضع متوقف.',
@@ -603,7 +603,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "One file didn't download.": 'لم يكتمل تنزيل ملف واحد.',
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
-  'A lighter week keeps your exercises with about half the sets, ~10% less weight and 4 reps in reserve. Stop it any time.':
+  'The same exercises with about half the sets, about 10% less weight and 4 reps in reserve. Stop it any time.':
     'أسبوع التخفيف يُبقي تمارينك بنحو نصف المجموعات، ووزن أقل بنحو ١٠٪، و٤ تكرارات احتياطية. أوقفه في أي وقت.',
   'Done this week. Nice.': 'اكتمل هذا الأسبوع. أحسنت!',
   'Chest and back': 'صدر وظهر',
@@ -621,7 +621,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Back and biceps': 'الظهر والعضلة ذات الرأسين',
   'Train anyway': 'أريد أن أتمرن رغم ذلك',
   "You've trained today": 'تمرّنت اليوم بالفعل',
-  'Your places (the one you pick stays your default)': 'أماكنك (ما تختاره يبقى الافتراضي)',
+  'Your places (the one you pick becomes your usual place)': 'أماكنك (ما تختاره يصبح مكانك المعتاد)',
   "Uses this place's equipment": 'أجهزة هذا المكان',
   "This workout only; your program's style stays.": 'لهذا التمرين فقط؛ ويبقى أسلوب برنامجك كما هو.',
   'Superset: two exercises back to back, rest after both':
@@ -630,15 +630,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Each number brings its usual days. Change them below if you like.':
     'لكل رقم أيامه المعتادة. غيّرها في الأسفل إن أردت.',
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
-  'Long run about {long} min · faster run {quality} min. Suggested layout: the faster run never lands the day before legs.':
+  'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before legs.':
     'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
-  'Long run about {long} min. Suggested layout: the faster run never lands the day before legs.':
+  'Long run about {long} min. A suggested week: the faster run is never on the day before legs.':
     'جري طويل نحو {long} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
   'Prefer single-side exercises': 'فضّل تمارين الجانب الواحد',
   'Add {value1} as a make-up day': 'أضف {value1} يومًا للتعويض',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from your last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
-  'Your routine with fewer sets, as you fast, and the weights from your last time.':
+  "Your routine with fewer sets, because you're fasting, and with the weights from your last time.":
     'روتينك بمجموعات أقل لأنك صائم، وبأوزان المرة السابقة.',
   'This is your routine as you saved it, with the weights from your last time.':
     'هذا روتينك كما حفظته، بأوزان المرة السابقة.',
@@ -661,7 +661,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦. بين التمارين حتى ١٢٠ ثانية، وبين الجولات حتى ٦٠٠.',
   'Move your {value1} workout?': 'هل ننقل تمرين يوم {value1}؟',
   trained: 'يوم تمرين',
-  '20 routines reached': 'وصلت إلى ٢٠ روتينًا',
+  'You have 20 routines, the limit': 'وصلت إلى ٢٠ روتينًا',
   'Low bar': 'بار منخفض',
   'Add at least one exercise.': 'أضف تمرينًا واحدًا على الأقل.',
   'Alternate upper and lower': 'يوم للجزء العلوي ويوم للسفلي',
@@ -670,7 +670,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Talk in full sentences · {details}': 'يمكنك التحدث بجمل كاملة · {details}',
   '{lifting} min in all, about {extra} of them extras': '{lifting} د في المجموع، منها حوالي {extra} د إضافات',
   'Last time: {value1} ago': 'آخر مرة: قبل {value1}',
-  'Set for this workout': 'لهذا التمرين فقط',
+  'For this workout only': 'لهذا التمرين فقط',
   'Add a warm-up before training?': 'هل تضيف إحماءً قبل التمرين؟',
   'Add a stretch after training?': 'هل تضيف إطالة بعد التمرين؟',
   'Warm up before, stretch after?': 'إحماء قبل التمرين وإطالة بعده؟',
@@ -687,7 +687,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Goal: {value1} • instead of “{value2}”': 'هدفك: {value1} • بدلًا من «{value2}»',
   Lift: 'أثقال',
   Ungroup: 'ألغِ المجموعة',
-  Customized: 'معدّلة',
+  'Changed by you': 'معدّلة',
   'Log as you go': 'سجّل أثناء التمرين',
   'Main exercises': 'التمارين الأساسية',
   "You've reached the 12-exercise limit.": 'بلغت الحد الأقصى: ١٢ تمرينًا.',

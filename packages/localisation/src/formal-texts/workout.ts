@@ -61,8 +61,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Band, not kilograms': 'حبل مقاومة، دون كيلوجرامات',
   'The last set was a bit heavy, so the weight comes down a little.':
     'كانت المجموعة الأخيرة ثقيلة بعض الشيء، فخففنا الوزن قليلًا.',
-  'Saved on your device.': 'حُفظت على هاتفك.',
-  'Saved on your device. Rest started.': 'حُفظت على هاتفك. بدأت الراحة.',
+  'Saved on your phone.': 'حُفظت على هاتفك.',
+  'Saved on your phone. Rest started.': 'حُفظت على هاتفك. بدأت الراحة.',
   'Unfinished sets': 'مجموعات غير مكتملة',
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
@@ -93,7 +93,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Don't like it": 'لا يعجبني',
   'Just right': 'مناسب تمامًا',
   Uncomfortable: 'غير مريح',
-  "Didn't catch that. Try “10 reps at 30 kilos” or “same as last time”.":
+  "We didn't understand that. Try “10 reps at 30 kilos” or “same as last time”.":
     'لم نفهم ذلك. جرّب «١٠ تكرارات ٣٠ كيلو» أو «مثل المرة الماضية».',
   'Say how many reps.': 'قل عدد التكرارات.',
   'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
@@ -132,7 +132,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'You do this exercise one side at a time, and log each side separately.':
     'تؤدي هذا التمرين جانبًا بعد جانب، وتسجّل كل جانب على حدة.',
   'Plates per side': 'الأقراص لكل جانب',
-  'Stays on this device and shows every time you do this exercise.':
+  'Stays on this phone and shows every time you do this exercise.':
     'تبقى على هذا الهاتف وتظهر كلما أديت هذا التمرين.',
   'No exercises match this search and filters.': 'لا تمارين تطابق هذا البحث والمرشحات.',
   'How much time is left?': 'كم بقي من الوقت؟',
@@ -140,14 +140,14 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'نحذف أولًا المجموعات الأقل أهمية، ولا نحذف أبدًا آخر مجموعة لعضلة اخترتها.',
   'It may still run a little long: the muscles you chose keep the least they need.':
     'قد يطول التمرين قليلًا، لتأخذ العضلات التي اخترتها أقل ما تحتاج إليه.',
-  'e.g. slept 4 h, gym packed, left knee a bit sore':
+  'e.g. slept 4 h, the gym was full, left knee a bit sore':
     'مثلًا: نمت ٤ ساعات، النادي مزدحم، ركبتي اليسرى متعبة قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
   'Part of a drop set': 'جزء من مجموعة متناقصة',
   'Skip this set': 'تخطَّ هذه المجموعة',
   'All sets are logged or skipped.': 'كل المجموعات مسجّلة أو متخطاة.',
   'Say: “10 reps at 30 kg”': 'قل: «١٠ تكرارات ٣٠ كيلو»',
-  'Accessories are now paired as supersets: different muscles back to back; main lifts are unchanged.':
+  'The support exercises are now paired as supersets: different muscles, one right after the other. Your main lifts stay as they are.':
     'جُمعت التمارين المساعدة في مجموعات مزدوجة: عضلات مختلفة على التوالي؛ والرفعات الأساسية كما هي.',
   'Set skipped': 'تُخطّيت المجموعة',
   "Where's this weight from?": 'من أين هذا الوزن؟',
@@ -164,9 +164,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'First rest:': 'أول راحة:',
   "Your set is saved and rest started on its own. We'll tell you when it's over.":
     'حُفظت مجموعتك وبدأت الراحة تلقائيًا. سنخبرك عند انتهائها.',
-  'Use the system keyboard instead': 'استخدم لوحة مفاتيح الهاتف بدلًا منها',
+  "Use your phone's keyboard instead": 'استخدم لوحة مفاتيح الهاتف بدلًا منها',
   Previous: 'السابق',
-  'No previous performance to copy': 'لا يوجد أداء سابق لنسخه',
+  'Nothing from last time to copy': 'لا أرقام من المرة السابقة لنسخها',
   'Next field': 'الحقل التالي',
   'Check your cardio numbers.': 'راجع أرقام الكارديو.',
   'Yes, on tempo': 'نعم، بالإيقاع المطلوب',
@@ -176,7 +176,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'الأوزان التي أدخلتها في البداية، أو أوزانك القصوى في الباور ليفتنج',
   'Check the numbers: time is required, the rest is optional.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
-  'Not all-out.': 'وليست بأقصى سرعة.',
+  'Not as fast as you can.': 'وليست بأقصى سرعة.',
   '"Busy" is for this workout only. "Not here" takes it out of this place\'s equipment.':
     'يسري «مشغول» على هذا التمرين فقط. أما «غير موجود هنا» فيحذفه من أجهزة هذا المكان.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة الأخيرة سهلة، فزدنا الوزن قليلًا.',
@@ -229,7 +229,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '{value1} s pause at the top': 'توقف {value1} ث في الأعلى',
   'Order & adjust': 'رتّب واضبط',
   'If taken': 'إن كان مشغولًا',
-  'Remind me when a game outlasts my rest': 'تذكير إن أطال اللعب الراحة',
+  'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب الراحة',
   'A short note when a game made your rest longer': 'سطر صغير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',
   'About {value1} min with every extra': 'نحو {value1} د إن أدّيت كل الإضافات',
