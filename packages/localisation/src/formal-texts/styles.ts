@@ -389,7 +389,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Target: a clean {exit}-second hold every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} {name} • أنت عند {best}',
   'Levelled up!': 'صعدت مستوى!',
-  'Stepped back': 'عدنا مستوى',
+  'Stepped back': 'عدنا مستوى واحدًا',
   'The muscles you choose follow a calisthenics ladder; the rest train with weights.':
     'ما تختاره يسير على سلّم كالستنكس، والباقي أثقال.',
   'Weights until you add equipment for the ladder (a bar, dip bars…)':
@@ -610,7 +610,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'I have a meet': 'لديّ بطولة',
   'I have somewhere to run': 'لديّ مكان أجري فيه',
   Raw: 'دون معدات (Raw)',
-  Sleeves: 'أكمام الركبة',
+  Sleeves: 'واقيات الركبة',
   Scaled: 'معدّل',
   'Nordic curl anchor': 'مكان تثبيت القدمين (نورديك)',
   'Hanging leg raise': 'رفع الساقين من التعلّق',

@@ -663,6 +663,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   trained: 'يوم تمرين',
   'You have 20 routines, the limit': 'وصلت إلى ٢٠ روتينًا',
   'Low bar': 'بار منخفض',
+  'High bar': 'بار مرتفع',
   'Add at least one exercise.': 'أضف تمرينًا واحدًا على الأقل.',
   'Alternate upper and lower': 'يوم للجزء العلوي ويوم للسفلي',
   'Start by adding an exercise below.': 'ابدأ بإضافة تمرين من الأسفل.',
