@@ -97,7 +97,6 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ (?:on the way|while) .*$/, ''],
   // when it was, how wide it is and what it has
   [/(?:^| )(?:ال)?ساعه \d+(?: (?:ونصف?|وربع|الا ربع|ص|م|صباحا|مساء))*(?= |$)/, ''],
-  [/(?:^| )(?:(?:at|around|about|by) )?\d{1,2}(?: \d\d)? ?(?:am|pm|o clock)(?= |$)/, ''],
   [/(?:^| )\d+ ?(?:inch|inches|cm|انش|بوصه|سم)(?= |$)/, ''],
   [/(?:^| )\d+ ?(?:kcal|cals?|calories|سعره|سعرات|كالوري)(?: of)?(?= |$)/, ''],
   // what it cost
