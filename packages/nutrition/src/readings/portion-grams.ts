@@ -192,7 +192,17 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
   const isWhole = !measure && !isOwn && isServed && !isCountedSo(phrase, portions);
   const portion = isWhole ? undefined : portionFor(phrase, typed, portions, usual);
-  const one = isWhole ? usual : (portion?.one ?? usualGrams(typed, food, portions));
+  // A piece of bread is none of a small roll.
+  const isOfALoaf =
+    food.meta?.group === 'bread' &&
+    usual > PIECE_OF_BREAD * 1.5 &&
+    A_PART.has(measure) &&
+    !portions.some((own) => own.measure === measure);
+  const one = isWhole
+    ? usual
+    : isOfALoaf
+      ? PIECE_OF_BREAD
+      : (portion?.one ?? usualGrams(typed, food, portions));
   // "رز 200" is grams: nobody eats 200 plates.
   const most = quantity < 20 ? 3000 : 1000;
   const whole = quantity * (one ?? usual);
@@ -208,6 +218,9 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     isKnown: quantity < 1 || (isMultiple && !measure && portions.length === 0),
   };
 }
+
+const A_PART: ReadonlySet<string | undefined> = new Set([PIECE, SLICE, 'شقه']);
+const PIECE_OF_BREAD = 40;
 
 /** More of what isn't counted are no servings. */
 const FEW_SERVINGS = 3;
