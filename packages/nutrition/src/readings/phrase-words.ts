@@ -1,6 +1,6 @@
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
-import { foodWordKind, withoutAsOne } from './food-names';
+import { foodNames, foodWordKind, withoutAsOne } from './food-names';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { meantBy } from './misspelt';
@@ -51,6 +51,9 @@ export function phraseWords(phrase: string, pantry: Pantry): readonly PhraseWord
       // "ام احمد" is somebody, "ام علي" a dessert.
       PARENT.test(word.text) && !NAMING.has(all[place + 1]?.kind) ? { ...word, kind: 'idle' as const } : word,
     );
+  // "حاجة ساقعة" is a name of everyday words.
+  if (foodNames(pantry.foods).byText.has(phrase) && !words.some(({ kind }) => kind === 'food'))
+    return words.map((word) => ({ ...word, kind: 'food' as const }));
   // "Mash" is a food where nothing else is.
   if (!words.some(({ kind }) => kind === 'food' || kind === 'detail'))
     return words.map((word) => (word.kind === 'manner' ? { ...word, kind: 'food' } : word));

@@ -164,7 +164,8 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
     '$1صودا دايت',
   ],
   // a number that is none of how many
-  [/\b7 up\b/, '7up'],
+  [/\b(?:7|seven) up\b/, '7up'],
+  [/\b(?:7|seven) (?=vegetables)/, ''],
   [/(?:كرواسون )?(?:7|سفن) (?:days|دايز)(?: croissants?)?/, 'packaged croissant'],
   [/(?:^| )(?:4|four) (?=cheeses? pizza)/, ' '],
   [/^(.*بيتزا) (?:ب ?)?(?:4|اربع|اربعه) (?:انواع )?(?:اجبان|جبن\S*)$/, '$1 جبنه'],
