@@ -73,7 +73,8 @@ export function withMoreSets(
 }
 
 /**
- * Some sets of the step before, for who has outlasted the usual ones. A beginner does better to go home.
+ * Some sets of the step before, for who has outlasted the usual ones. A beginner does better to go home, unless half of the
+ * time is left.
  */
 export function easierPicks(
   picks: readonly PlannedLift[],
@@ -82,8 +83,10 @@ export function easierPicks(
   demand: Demand,
   seconds: number,
   others: readonly PlannedLift[],
+  isHalfEmpty: boolean,
 ): PlannedLift[] {
-  if (volumeTier(today.profile, today.now) === 'beginner' || demand.fewerSets > 0) return [];
+  const isBeginner = volumeTier(today.profile, today.now) === 'beginner';
+  if ((isBeginner && !isHalfEmpty) || demand.fewerSets > 0) return [];
   const easier: PlannedLift[] = [];
   let left = seconds;
   for (const { exercise } of picks) {
