@@ -4,10 +4,10 @@ import {
   HYBRID_PATTERN_LADDERS,
   HYBRID_PATTERNS,
   hybridGymFilter,
+  isBigLift,
   levelCheckDue,
   type ReasonToken,
 } from '@velmo/training-engine';
-import { isBigLift } from '../lifting/lift-kinds';
 import { type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from '../lifting/slot-of-the-day';
 import { titleOf } from '../lifting/titles';
 import type { PlannedWorkout } from '../planned-workout';

@@ -7,10 +7,10 @@ import {
   type HybridPattern,
   hybridGymFilter,
   hybridLadders,
+  isBigLift,
   type LadderPosition,
   type ReasonToken,
 } from '@velmo/training-engine';
-import { isBigLift } from '../lifting/lift-kinds';
 import { isShortSession } from '../lifting/short-sessions';
 import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
 import { targetsOf } from '../lifting/targets';

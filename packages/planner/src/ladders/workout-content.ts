@@ -1,10 +1,9 @@
 import type { CalisthenicsLadderId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import type { LadderPosition, PlanBlock } from '@velmo/training-engine';
+import { isBigLift, type LadderPosition, type PlanBlock } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
 import type { Suitability } from '../lifting/exercise-choice';
 import { fillSession, mostExercisesOf } from '../lifting/fill-session';
-import { isBigLift } from '../lifting/lift-kinds';
 import type { MuscleNeed } from '../lifting/muscle-needs';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { secondsOf } from '../session-plan';

@@ -6,6 +6,8 @@ import {
   HOLD_CAP_SECONDS,
   HOLD_EXERCISE_IDS,
   HOLD_STEP_SECONDS,
+  isBigLift,
+  mainMuscle,
   manualExerciseDose,
   olderAdult,
   type ReasonToken,
@@ -19,7 +21,6 @@ import {
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
-import { isBigLift, mainMuscle } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
 import { slowReps } from './outgrown';
 import { isWeighed } from './past-sessions';

@@ -7,8 +7,10 @@ import {
   exercisePopularity,
   HOLD_CAP_SECONDS,
   HOLD_EXERCISE_IDS,
+  isBigLift,
   isHeadDown,
   latestSetEvents,
+  mainMuscle,
   olderAdult,
   performedSets,
   plannedLoadStepKg,
@@ -19,7 +21,6 @@ import {
 } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
-import { isBigLift, mainMuscle } from './lift-kinds';
 import { isOutgrown } from './outgrown';
 import { isWeighed, pastSessions } from './past-sessions';
 import { HOPELESS_REPS, isReadyForPike, otherForms, tooHardIds } from './reps-lately';

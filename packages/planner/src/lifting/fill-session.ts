@@ -1,10 +1,11 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { isBigLift, mainMuscle } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
-import { isBigLift, kindOf, mainMuscle } from './lift-kinds';
+import { kindOf } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
 import { FOCUS_MUSCLES, isWished, nextMuscle } from './next-muscle';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';

@@ -1,5 +1,5 @@
 import type { MuscleId } from '@velmo/contracts';
-import { mainMuscle } from './lift-kinds';
+import { mainMuscle } from '@velmo/training-engine';
 import type { MuscleNeed } from './muscle-needs';
 import { type PlannedLift, setsPlanned } from './planned-lift';
 

@@ -1,9 +1,11 @@
 import { clamp, groupBy, MS_PER_DAY, type MuscleId, onceEach, type SetEvent } from '@velmo/contracts';
 import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
 import {
+  isBigLift,
   type KitSplitChoice,
   latestSetEvents,
   liftingDays,
+  mainMuscle,
   type ReasonToken,
   SPLIT_TEMPLATES,
   type SplitSlot,
@@ -11,7 +13,7 @@ import {
 } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
 import { isStrengthWork, isTraining, type Today } from '../today';
-import { isBigLift, kindOf, mainMuscle } from './lift-kinds';
+import { kindOf } from './lift-kinds';
 import { isPillar } from './next-muscle';
 import { tooHardIds } from './reps-lately';
 
