@@ -13,6 +13,7 @@ import { careReasons, type Dose, doseSeconds, SORE_RIR, shortSessionRest } from 
 import type { MuscleNeed } from '../lifting/muscle-needs';
 import type { PlannedLift } from '../lifting/planned-lift';
 import { underCeiling } from '../lifting/room-in-week';
+import { isVeryShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
 import type { LadderDay } from './ladder-day';
@@ -116,8 +117,11 @@ function fittingPick(
   demand: Demand,
   seconds: number,
 ): PlannedLift | undefined {
-  const pick = ladderPick(position, today, day, demand);
-  if (!pick) return undefined;
+  const usual = ladderPick(position, today, day, demand);
+  if (!usual) return undefined;
+  // In the shortest sessions a third movement is worth more than a third set.
+  const most = isVeryShortSession(today.profile.durationMinutes) ? FEWEST_SETS : usual.dose.sets;
+  const pick = { ...usual, dose: { ...usual.dose, sets: Math.min(most, usual.dose.sets) } };
   for (let { sets } = pick.dose; sets >= Math.min(FEWEST_SETS, pick.dose.sets); sets--) {
     const fitted = { ...pick, dose: { ...pick.dose, sets } };
     if (secondsOfPick(fitted) <= seconds) return fitted;

@@ -5,7 +5,7 @@ import type { Demand } from './demand';
 import { dumbbellsUsed, heaviestDumbbellKg } from './heaviest-dumbbell';
 import { nextLoadAtHand } from './loads-at-hand';
 import type { PastSession } from './past-sessions';
-import { loadRatio, repsAtLoad } from './strength';
+import { loadRatio, mostHeldKg, repsAtLoad } from './strength';
 
 /** A load that rises by more than this waits for some extra reps. */
 const MOST_RISE = 0.1;
@@ -24,8 +24,6 @@ const OVER_THE_BODY: readonly ExerciseRecord['pattern'][] = ['horizontal_push', 
 const TIMES_FULL_TO_TRY = 3;
 /** A new load that allows fewer is out of reach. */
 export const FEWEST_REPS = 5;
-/** Nobody gets a heavier dumbbell up there without straining more than the squat is worth. */
-const MOST_BEFORE_CHEST_KG = 40;
 /** Later sets lose a few reps to the earlier ones, however strong somebody gets. */
 export const MOST_REPS_LOST = 2;
 /** Dumbbells that were due so often and never came aren't there; a small step may wait for a second full session. */
@@ -79,9 +77,8 @@ export function heavierLoad(
   const quick = steps > 1 ? loadAfter(steps) : null;
   const next = quick && quick.repsBefore === high && quick.repsFrom(high) >= low ? quick : loadAfter(1);
   const isBigStep = next !== null && next.repsBefore > high;
-  const isHeld = exercise.oneImplement !== true || exercise.pattern !== 'squat' || kg < MOST_BEFORE_CHEST_KG;
   if (exercise.loadSemantics !== 'perDumbbell') return next;
-  if (!isHeld || kg >= heaviestDumbbellKg(today, demand)) return null;
+  if (kg >= mostHeldKg(exercise) || kg >= heaviestDumbbellKg(today, demand)) return null;
   if (!wasOftenDue(sessions, next?.repsBefore ?? high, isBigStep)) return next;
   const knownKg = dumbbellsUsed(today).find((used) => used > kg * (1 + MOST_RISE));
   return knownKg === undefined ? null : loadOf(knownKg);
