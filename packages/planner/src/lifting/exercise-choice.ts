@@ -84,7 +84,7 @@ const POINTS = {
   /** Who lunges with dumbbells gains nothing from lunges without any. */
   withoutWeights: -1.5,
   /** Nobody has to find out on the bar whether they can lift themselves, where something else pulls. */
-  unproven: -1,
+  unproven: -2,
   /** Where everything has become easy, one leg that carries all is worth more than two. */
   outgrownOnOneSide: -1,
 } as const;

@@ -1,5 +1,5 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { loadedEquipmentId } from '@velmo/training-engine';
+import { loadedEquipmentId, olderAdult } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { dumbbellsUsed, heaviestDumbbellKg } from './heaviest-dumbbell';
@@ -68,7 +68,9 @@ export function heavierLoad(
         (timesFull >= TIMES_FULL_TO_TRY && !OVER_THE_BODY.includes(exercise.pattern)));
     const isInReach = nextKg !== kg && (isWorthTry || repsFrom(MOST_REPS_BEFORE_BIG_STEP) >= FEWEST_REPS);
     // After a big step one begins some reps below the range, rather than going on for ever with the load before.
-    const firstReps = Math.max(FEWEST_REPS, Math.round(SHARE_OF_LOW * low));
+    // Nobody over sixty has to strain for five.
+    const share = olderAdult(today.profile, today.now) ? 1 : SHARE_OF_LOW;
+    const firstReps = Math.max(FEWEST_REPS, Math.round(share * low));
     const repsForLow = Math.ceil(repsAtLoad(1 / ratio, firstReps, rir));
     const extraReps = Math.min(MOST_REPS_BEFORE_BIG_STEP, Math.max(high + EXTRA_REPS, repsForLow));
     return isInReach ? { kg: nextKg, repsFrom, repsBefore: ratio <= 1 + MOST_RISE ? high : extraReps } : null;

@@ -333,7 +333,7 @@ const isForLegs = ({ pattern }: ExerciseRecord): boolean =>
 function mostKg({ id, pattern, loadSemantics, oneImplement }: ExerciseRecord, { benchKg }: Athlete): number {
   const hands = oneImplement ? 1.6 : 2.4;
   const equivalent = { perDumbbell: hands, plateLoadedPerSide: 2 }[loadSemantics as string] ?? 1;
-  const machine = /leg_press/.test(id) ? 1.8 : 1;
+  const machine = /leg_press/.test(id) ? 1.8 : /kickback/.test(id) && pattern === 'hip_extension' ? 0.2 : 1;
   return (benchKg * (SHARE_OF_BENCH[pattern] ?? 0.4) * machine) / equivalent;
 }
 
