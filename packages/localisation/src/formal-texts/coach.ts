@@ -1434,4 +1434,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'more bodyweight exercises: {value1}': 'تمارين أكثر بوزن الجسم: {value1}',
   'Extras are added on top of the workout time': 'الإضافات زيادة على وقت التمرين',
   'Mobility block after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',
+  'HIIT cardio': 'كارديو متقطع',
+  'sore muscles': 'ألم العضلات',
+  'protein powder': 'مسحوق البروتين',
+  'training on your period': 'التمرين أثناء الدورة الشهرية',
+  'High in saturated fat': 'دهون مشبعة مرتفعة',
 };
