@@ -239,6 +239,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Today's wins": 'إنجازات اليوم',
   'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
   'A new badge for your collection': 'وسام جديد لمجموعتك',
+  'Workout complete': 'أكملت تمرينًا',
   'Every workout you finish earns gems': 'كل تمرين تنهيه يكسبك جواهر',
   'From working sets only, not warm-ups.': 'من المجموعات الأساسية فقط، لا الإحماء.',
   'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
