@@ -35,7 +35,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?":
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر، أو فتق لا يرجع إلى مكانه؟',
   "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are general gentle exercises you do at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist. Don't rely on the app. If a professional gave you exercises, follow theirs first.":
-    'فيلمو ليس طبيبًا ولا اختصاصي علاج طبيعي ولا معالجًا يدويًا، ووضع العناية ليس تشخيصًا ولا علاجًا. هذه تمارين عامة خفيفة تؤديها على مسؤوليتك. إن كان لديك ألم شديد أو متزايد، أو ظهر عرض جديد، فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي ولا تعتمد على التطبيق. وإن أعطاك مختص تمارين، فتمارينه أولى.',
+    'فيلمو ليس طبيبًا ولا اختصاصي علاج طبيعي ولا معالجًا يدويًا، ووضع العناية ليس تشخيصًا ولا علاجًا. هذه تمارين عامة خفيفة تؤديها على مسؤوليتك. إن كان لديك ألم شديد أو متزايد، أو ظهرت أعراض جديدة، فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي ولا تعتمد على التطبيق. وإن أعطاك مختص تمارين، فتمارينه أولى.',
   "Very light: a weight you could lift 20 times. Weight isn't the goal here.":
     'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن ليس الهدف هنا.',
   'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.':
@@ -107,14 +107,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each drill and less walking.':
     'إن كان الألم ٦ من ١٠ أو أكثر قبل الجلسة، نعرض عليك يومًا هادئًا: جلسة أقصر بمجموعة واحدة من كل تمرين ومشي أقل.',
   "If it doesn't ease within a few days, or a new symptom appears, see a doctor or physiotherapist.":
-    'إن لم يهدأ خلال أيام قليلة، أو ظهر عرض جديد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'إن لم يهدأ خلال أيام قليلة، أو ظهرت أعراض جديدة، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Pace yourself': 'خطوة بخطوة',
   "It's easy to do everything on a good day and pay for it with days of pain and rest. Swinging between too much and nothing keeps pain going.":
     'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
   'Keep your sessions a similar size, and do a little more each week while pain stays settled. The care stages work this way.':
     'اجعل جلساتك متقاربة الحجم، وزد قليلًا كل أسبوع ما دام الألم هادئًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
-    'أبلغتنا بعرض جديد. راجع طبيبًا قبل أي تمرين؛ وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
+    'أبلغتنا بأعراض جديدة. راجع طبيبًا قبل أي تمرين؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
   'When to see a professional': 'متى تراجع مختصًا',
   "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. Call an ambulance (123 in Egypt), or go to an emergency department.":
     'اطلب المساعدة فورًا عند ألم في الصدر أو صعوبة في التنفس، أو ضعف أو خدر جديد ينتشر، أو خدر بين ساقيك، أو فقدان التحكم في البول أو البراز، أو فتق صلب أو لا يرجع إلى مكانه. اتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
@@ -494,7 +494,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Before you start: how much pain right now?': 'قبل أن تبدأ: كم الألم الآن؟',
   "No, let's start": 'لا، لنبدأ',
   "Stop this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
-    'أوقف هذه الجلسة. عرض جديد كهذا يحتاج إلى طبيب؛ وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
+    'أوقف هذه الجلسة. أعراض جديدة كهذه تحتاج إلى طبيب؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
   'Your pain is very high today. Resting and skipping the session is the better choice; if it stays this high, see a doctor.':
     'ألمك مرتفع جدًا اليوم. الراحة وتخطي الجلسة هما الخيار الأفضل؛ وإن بقي مرتفعًا هكذا فراجع طبيبًا.',
   'Pain went up after your last session. Make today a gentle day: one set of each drill and less walking.':
@@ -564,9 +564,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't call from here. Call the ambulance from any phone.":
     'لم نتمكن من الاتصال من هنا. اتصل بالإسعاف من أي هاتف.',
   "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department; otherwise see a doctor before continuing.":
-    'سجّلت عرضًا جديدًا، لذلك توقف وضع العناية. إن كان العرض شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ؛ وإلا فراجع طبيبًا قبل أن تتابع.',
+    'سجّلت أعراضًا جديدة، لذلك توقف وضع العناية. إن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ؛ وإلا فراجع طبيبًا قبل أن تتابع.',
   "You reported a new symptom. Sessions wait until a doctor says it's okay.":
-    'سجّلت عرضًا جديدًا. تنتظر الجلسات حتى يوافق طبيب.',
+    'سجّلت أعراضًا جديدة. تنتظر الجلسات حتى يوافق طبيب.',
   'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
   'Last stage: {sessions} more with low pain.': 'المرحلة الأخيرة: {sessions} أخرى بألم منخفض.',
   'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: يبقى أن يظل الألم منخفضًا.',
@@ -585,7 +585,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Scores go to our server with your plan request; nobody else sees them unless you share them.':
     'تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.':
-    'إن كان العرض شديدًا أو مفاجئًا: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
+    'إن كانت الأعراض شديدة أو مفاجئة: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
   'Mark "I understand and agree" first.': 'حدد «أفهم وأوافق» أولًا.',
   'I understand and agree; this is at my own risk': 'أفهم وأوافق، وهذا على مسؤوليتي',
   "This needs urgent medical help now. Call emergency services (123 in Egypt) or go to an emergency department. Don't start any exercise.":

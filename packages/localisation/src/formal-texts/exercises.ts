@@ -978,4 +978,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Range of motion': 'مدى الحركة',
   'V-squat': 'جهاز سكوات V',
   'Competition bench, monolift, specialty bars, chains': 'بنش بطولة، مونوليفت، بارات خاصة، سلاسل',
+  'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة حتى العقلة بيد واحدة.',
+  'From a supported L-sit to the V-sit.': 'من إل سيت بمسند حتى في سيت.',
+  'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتج ١٪ (قريب من القريش)',
+  '{value1} side only (your working side).': 'الجانب {value1} فقط، وهو الجانب الذي تستخدمه.',
 };
