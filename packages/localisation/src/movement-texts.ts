@@ -3813,7 +3813,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a towel on your arms.': 'ضع منشفة على ذراعيك.',
   'Put it down and switch legs.': 'أنزلها وبدّل الرجل.',
   'Put it down softly and switch.': 'أنزلها برفق وبدّل.',
-  'Put less weight on your heels each time.': 'خفف الحمل على كعبيك في كل مرة.',
+  'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
   'Put the ball of one foot on a steady edge, lean forward and rest your hands.':

@@ -305,7 +305,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.":
-    'ألم في المرفق من الخارج أو الداخل عند القبض أو الحمل (مرفق التنس أو الجولف)، أو مرفق متيبس، دون سقوط أو خدر.',
+    'ألم في المرفق من الخارج أو الداخل عند القبض أو حمل الأشياء (مرفق التنس أو الجولف)، أو مرفق متيبس، دون سقوط أو خدر.',
   'Steady holds that settle the pain, with easy finger and wrist movement.':
     'ضغط ثابت يهدئ الألم، مع حركة سهلة للأصابع والرسغ.',
   'Slow lowering with a very light weight, and turning the forearm.': 'نزول بطيء بوزن خفيف جدًا، ولف الساعد.',
@@ -362,7 +362,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين للساقين والمؤخرة وسحب خفيف، مع الزفير في كل تكرار.',
   'Trunk control': 'ثبات الجذع',
   'Safe trunk work without crunches, sit-ups or heavy lifting.':
-    'تمارين آمنة للجذع دون تمارين الكرنش أو الجلوس من الرقود أو الحمل الثقيل.',
+    'تمارين آمنة للجذع دون تمارين الكرنش أو الجلوس من الرقود أو حمل الأوزان الثقيلة.',
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor or your check-up after birth has okayed exercise.':
     'فراغ أو بروز طولي في منتصف البطن، وأغلبه من الحمل. ابدأ حين يسمح الطبيب أو فحص ما بعد الولادة بالتمرين.',
@@ -473,7 +473,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Sitting tall and bending from the hips without the lower back slumping.':
     'الجلوس منتصبًا والانحناء من الورك دون انحناء أسفل الظهر.',
   'Hip and back strength that holds a gentle curve through light lifting.':
-    'قوة للورك والظهر تحفظ التقوس الخفيف مع الحمل الخفيف.',
+    'قوة للورك والظهر تحفظ التقوس الخفيف تحت وزن خفيف.',
   'Shoulder blades that stick out': 'لوح الكتف البارز',
   "Shoulder blades that lift off the ribs when you push or reach, without a sudden start, numbness or an arm that won't go up.":
     'لوحا كتف يبتعدان عن الضلوع عند الدفع أو مد اليد، ولم يبدأ ذلك فجأة، ولا خدر معه، وما زالت ذراعك ترتفع.',

@@ -339,7 +339,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ابتعدت منذ فترة عن الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع مختصًا.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات مع الحمل أو الرضاعة',
   'this needs a professional': 'هذا يحتاج إلى مختص',
-  'when something hurts, we only make it lighter': 'مع الألم نخفف الحمل فقط',
+  'when something hurts, we only make it lighter': 'مع الألم نخفف الأوزان فقط',
   "couldn't find that exercise": 'لم أجد هذا التمرين',
   "that place isn't saved": 'هذا المكان غير محفوظ',
   "macros don't add up to the calories": 'المغذيات الكبرى لا تتوافق مع السعرات',
@@ -422,7 +422,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ". If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
     '. إن كان الألم شديدًا أو مستمرًا أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
-    'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نبعد الحمل عنها لفترة.',
+    'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نتجنب الضغط عليها لفترة.',
   'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
   'Your goal becomes {value1}: rep ranges and rest change after you confirm.':
     'سيصبح هدفك {value1}: يتغير مدى التكرارات والراحة بعد موافقتك.',

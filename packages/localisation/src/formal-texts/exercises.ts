@@ -788,7 +788,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hitting the edge, which throws the hammer back.': 'ضرب الحافة، فترتد المطرقة إليك.',
   'Nobody should see which side is loaded.': 'لا ينبغي أن يلاحظ أحد أي جانب يحمل الوزن.',
   'Going on with a shaking arm.': 'المتابعة بذراع ترتعش.',
-  'Carry frame': 'إطار الحمل والمشي',
+  'Carry frame': 'إطار للمشي بالأثقال',
   "Brace hard and take short breaths behind the brace while you walk or hold; don't let the brace go.":
     'شد بطنك بقوة وخذ أنفاسًا قصيرة مع بقاء الشد وأنت تمشي أو تثبت؛ لا ترخِه.',
   'Bird dog': 'بيرد دوج',
