@@ -18,6 +18,7 @@ const WORD = /\p{Script=Arabic}+/gu;
 /** Gym words whose parts mean something else alone. */
 const PHRASES: Replacements = [
   ['للآخر', 'بالكامل'],
+  ['رجل للعقلة', 'رفع القدمين إلى العقلة'],
   ['وهادي', 'وهادئ'],
   ['على حلق الباب', 'على إطار الباب'],
   ['تعليقة نشطة', 'تعلّق نشط'],

@@ -982,4 +982,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'From a supported L-sit to the V-sit.': 'من إل سيت بمسند حتى في سيت.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتج ١٪ (قريب من القريش)',
   '{value1} side only (your working side).': 'الجانب {value1} فقط، وهو الجانب الذي تستخدمه.',
+  'Deficit platform': 'منصة للوقوف أثناء الرفع',
+  'From supported squats to the pistol squat.': 'من سكوات بمسند حتى البيستول.',
 };
