@@ -70,6 +70,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "The server isn't working right now.": 'الخادم غير متاح حاليًا.',
   'Loading your account…': 'جارٍ تحميل حسابك…',
   'Not signed in': 'لم تسجّل الدخول',
+  'Create account': 'أنشئ الحساب',
   "Accounts aren't connected yet": 'الحسابات غير متصلة بعد',
   'Linking…': 'جارٍ الربط…',
   'No cloud backup from this phone yet.': 'لا نسخة سحابية من هذا الهاتف بعد.',
@@ -208,10 +209,10 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'The email or password is incorrect.': 'البريد أو كلمة المرور غير صحيحة.',
   "This phone can't share files.": 'هذا الهاتف لا يتيح مشاركة الملفات.',
   'Type DELETE (or احذف) and your password to confirm account deletion.':
-    'اكتب احذف (أو DELETE) وكلمة المرور لتأكيد حذف الحساب.',
+    'اكتب «احذف» (أو DELETE) وكلمة المرور لتأكيد حذف الحساب.',
   "The server didn't confirm that your account is deleted.": 'لم يصلنا تأكيد حذف الحساب. حاول مجددًا.',
   "The server didn't confirm your changes. They're safe on this phone. Try again later.":
-    'لم يؤكد الخادم تعديلاتك. هي محفوظة على هاتفك. حاول مجددًا بعد قليل.',
+    'لم يؤكد الخادم تعديلاتك، لكنها محفوظة على هاتفك. حاول مجددًا بعد قليل.',
   'This entry was deleted on another device. Delete it here too, or log it again.':
     'حُذف هذا التسجيل من جهاز آخر. احذفه هنا أيضًا أو سجّله من جديد.',
   'This deletes everything in the cloud for good.': 'سيُحذف كل ما في السحابة نهائيًا.',
@@ -275,7 +276,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي',
   'Sign in to choose between two versions of your data': 'سجّل الدخول لتختار بين نسختين من بياناتك',
   'This entry has changed again. Check both versions once more.':
-    'تغيّر هذا التسجيل ثانية. راجع النسختين مرة أخرى.',
+    'تغيّر هذا التسجيل مرة أخرى. راجع النسختين من جديد.',
   'Sync failed': 'لم تكتمل المزامنة',
   'Progress photos and imported health records stay on this phone, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept.':
     'تبقى صور التقدم وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، ويذكر طلب الخطة هل نمت جيدًا.',

@@ -44,6 +44,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تقدير من سجلك وملاحظاتك، وليس قياسًا طبيًا.',
   'Days with a dashed line are planned • rest days never break your streak':
     'الأيام ذات الإطار المتقطع تمارين قادمة • أيام الراحة لا تقطع التزامك',
+  'Dashed days are planned • rest days never break your streak':
+    'الأيام ذات الإطار المتقطع هي تمارينك القادمة • أيام الراحة لا تقطع التزامك',
   'Food today': 'طعام اليوم',
   'none yet': 'لا شيء بعد',
   'Free now': 'متاح الآن',
@@ -78,7 +80,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
   'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
-  'Tips you dismissed show once more': 'تظهر النصائح التي أغلقتها مرة أخرى',
+  'Tips you dismissed show once more': 'تظهر من جديد النصائح التي أغلقتها',
   'Says the next weight and when rest ends': 'يذكر الوزن التالي وانتهاء الراحة',
   'You feel that the set is saved, without looking': 'يؤكد حفظ المجموعة دون أن تنظر',
   'Your gym, home and equipment': 'ناديك ومنزلك وأدواتك',
@@ -185,7 +187,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Which countries' food?": 'طعام أي البلدان؟',
   'Pick one or more': 'اختر بلدًا أو أكثر',
   'Clear food-scan history': 'احذف سجل صور الطعام',
-  'Smart Kivo and photo consent • withdraw anytime': 'موافقة كيفو الذكي والصور • يمكنك سحبها في أي وقت',
+  'Smart Kivo and photo consent • withdraw anytime': 'الموافقة على كيفو الذكي والصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
   'Your card': 'بطاقتك',
@@ -379,4 +381,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Weights in the file are in:': 'وحدة الأوزان في الملف:',
   'Make your next move.': 'حان وقت خطوتك التالية.',
   Dropping: 'تنخفض',
+  'Photos & measurements': 'الصور والقياسات',
+  'Weight, height, measurements and distance': 'الوزن والطول والقياسات والمسافة',
+  'Portion guide': 'قياس الكميات',
+  'Ranks & records': 'الرتبة والأرقام الشخصية',
+  'Photos & measures': 'الصور والقياسات',
+  'Physique check': 'صور المتابعة',
+  'Cardio intervals': 'كارديو متقطع',
 };

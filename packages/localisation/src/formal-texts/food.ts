@@ -55,7 +55,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Today's plan": 'خطة اليوم',
   'Full plan': 'الخطة كاملة',
   "That's all of today's meals ✓": 'انتهت وجبات اليوم ✓',
-  'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
+  'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف صنف',
   'From food you can get, within your budget, matched to your training. Start in 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. ابدأ في ٣ دقائق.',
   "We estimate the foods and portions, and you check them before they're logged":
@@ -195,8 +195,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your hand gets you close. It's an estimate, and you can adjust the grams as you log.":
     'يدك تقرّبك من الكمية. هذا تقدير، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
-  'Full days with foods of unknown values: {value1}.':
-    'أيام مكتملة السجل فيها أطعمة قيمها غير معروفة: {value1}.',
+  'Full days with foods of unknown values: {value1}.': 'أيام كاملة السجل فيها أطعمة لا نعرف قيمها: {value1}.',
   'overlaps a logged workout': 'في وقت تمرين مسجّل',
   'On average you log more or less than your target. Check the portions, and whether everything is logged, before you change the target.':
     'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات، وهل سُجّل كل شيء، قبل أن تغيّر الهدف.',
@@ -250,7 +249,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Legumes (fava beans, lentils, chickpeas): cheap fibre and protein':
     'بقوليات (فول، عدس، حمص)، فهي رخيصة وغنية بالألياف والبروتين',
   'Folic acid 5 mg (prescription dose)': 'حمض الفوليك ٥ مجم (جرعة بوصفة طبية)',
-  "Multivitamin (men's, typical)": 'فيتامينات متعددة للرجال (متوسط)',
+  "Multivitamin (men's, typical)": 'فيتامينات متعددة للرجال (تركيبة معتادة)',
   "Multivitamin (women's, with iron)": 'فيتامينات متعددة للنساء (مع الحديد)',
   'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة للقطرة',
   'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
@@ -273,8 +272,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   unknown: 'غير معروف',
   'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
-
   'Change undone.': 'تراجعت عن التعديل.',
+
   "Foods that don't fit your allergies or diet are left out of this example; your plan swaps in alternatives.":
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستضع خطتك بدائل له.',
   "We can't find this meal": 'الوجبة غير موجودة',
@@ -286,7 +285,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.":
     'اختياري: أرسل ملخص أسبوعك إلى اختصاصي تتابع معه، فيرد بملاحظات وتعديلات لا تُطبّق إلا بموافقتك.',
   "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.":
-    'فعّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وفعّل «الطعام»، ثم عد إلى هنا.',
+    'فعّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وفعّل «الطعام»، ثم عُد إلى هنا.',
   'Weight trend: unknown': 'اتجاه الوزن: غير معروف',
   'No photos, meal times or notes. You can delete the request anytime, and if you stop sharing, all of them are deleted.':
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
@@ -375,7 +374,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مجموع هذه المغذيات لا يوافق السعرات. غيّر الأرقام.',
 
   'A starting number, not worked out for you. Your doctor or dietitian sets your target; enter it in My targets.':
-    'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو اختصاصي التغذية؛ أدخله في أهدافي.',
+    'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو اختصاصي التغذية؛ أدخله في «أهدافي».',
   'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يتضح يذهب إلى كيفو الذكي.',
   'OK, rebuild my plan': 'أوافق، أعد بناء خطتي',
@@ -1033,4 +1032,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الأساسيات فقط: خبز وأرز ومعكرونة، وفول وعدس، وبيض وخضار الموسم.',
   'You had {value1} {value2} times ({value3} kcal a day), grade {value4}. Try {value5} in the same meal instead.':
     'مرات أكل {value1}: {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب {value5} مكانه في الوجبة نفسها.',
+  'Protein use and brain': 'الاستفادة من البروتين ووظائف المخ',
+  'Vitamin B complex (typical)': 'فيتامين ب المركب (تركيبة معتادة)',
+  'Electrolyte sachet (typical)': 'كيس أملاح معدنية (تركيبة معتادة)',
+  'Cupped hand': 'كف مضمومة',
+  Mushroom: 'فطر',
+  'More carbs on training days, fewer on rest days': 'كربوهيدرات أعلى في أيام التمرين وأقل في أيام الراحة',
+  '+{value1} kcal on training days': '+{value1} سعرة في أيام التمرين',
+  'You average {value1} g of fibre a day out of {value2} g.':
+    'متوسطك {value1} جم ألياف في اليوم، والهدف {value2} جم.',
+  'You average {value1} g out of {value2} g.': 'متوسطك {value1} جم، وهدفك {value2} جم.',
 };

@@ -9,7 +9,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log the assistance weight. Less assistance is harder.': 'سجّل وزن المساعدة. كلما قلّت صعب التمرين.',
   'Bodyweight exercise, with no added weight.': 'التمرين بوزن جسمك، دون وزن إضافي.',
   'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.':
-    'تختلف مقاومة الحبل باختلافه ومدى شده، فاختر لونه بدلًا من الوزن.',
+    'تختلف المقاومة من حبل إلى آخر ومع مقدار شده، فاختر لونه بدلًا من الوزن.',
   'This one takes too long or is already in the workout. Choose another.':
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
   'It stays out of your plan for {weeks}.': 'سنبعده عن خطتك لمدة {weeks}.',
@@ -25,7 +25,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'يختلف البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
   'Smith bars differ per machine (some are counterbalanced). Ask your gym or use the label.':
     'يختلف بار السميث من جهاز إلى آخر (وبعضها موازَن). اسأل النادي أو استخدم الرقم المكتوب عليه.',
-  'Skipped (optional extra)': 'تُخطّي (إضافة اختيارية)',
+  'Skipped (optional extra)': 'تخطّيتها (إضافة اختيارية)',
   'Why {value1}?': 'لماذا {value1}؟',
   'Where does it come from?': 'من أين جاء هذا الوزن؟',
   'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
@@ -35,7 +35,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
   'Last time you did {value1} × {value2}.': 'أديت في المرة السابقة {value1} × {value2}.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
-  "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدّه منذ مدة.',
+  "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
   'Aim to stop with {value1} in reserve.': 'الهدف أن تُبقي {value1} في الاحتياط.',
   'Rounded to the nearest {value1} kg.': 'وقرّبناه إلى أقرب {value1} كجم.',
   'Estimated: the most you could lift once is about {value1} kg. We take a fixed share of that, and a bit less to be safe.':
@@ -57,7 +57,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'per side': 'لكل جانب',
   'Added weight only': 'الوزن المضاف فقط',
   'From the weight you entered': 'من الوزن الذي أدخلته',
-  'Weight = assistance (more = easier)': 'الوزن = المساعدة (الأكثر أسهل)',
+  'Weight = assistance (more = easier)': 'الوزن = المساعدة (كلما زادت سهُل التمرين)',
   'Band, not kilograms': 'حبل مقاومة، دون كيلوجرامات',
   'The last set was a bit heavy, so the weight comes down a little.':
     'كانت المجموعة الأخيرة ثقيلة بعض الشيء، فخففنا الوزن قليلًا.',
@@ -187,7 +187,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It keeps hurting here: ': 'يؤلمني من فترة: ',
   'When you’re done, tap ✓. Did more or less? Change the number first.':
     'عندما تنهيها اضغط ✓. أنجزت أكثر أو أقل؟ عدّل الرقم أولًا.',
-  'Skipped before you started it': 'تُخطّي قبل الأداء',
+  'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
   'Too easy': 'سهل جدًا',
   'Bored of it': 'مللت منه',
   'Loved it': 'أحببته',
@@ -242,5 +242,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Failure set (RIR 0)': 'مجموعة حتى الفشل (RIR صفر)',
   'Did you keep the tempo?': 'هل التزمت بالإيقاع؟',
   'drop set': 'مجموعة متناقصة',
-  'Your last sets of this exercise on the same equipment': 'آخر مرات في التمرين نفسه وعلى الجهاز نفسه',
+  'Your last sets of this exercise on the same equipment': 'آخر مجموعاتك في هذا التمرين وعلى الجهاز نفسه',
+  'e.g. from your barbell bench press, a little lighter to be safe':
+    'مثلًا من البنش بالبار، وأخف قليلًا للأمان',
 };
