@@ -203,7 +203,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'سجّل الدخول بكلمة المرور مجددًا قبل التصدير أو الحذف.',
   "Accounts aren't available yet. Everything that works without one still does.":
     'الحسابات غير متاحة الآن. كل ما على هاتفك يعمل دون حساب.',
-  'The link expired or is invalid. Request a new link.':
+  "This link has expired or doesn't work. Ask for a new one.":
     'انتهت صلاحية الرابط أو أنه غير صالح. اطلب رابطًا جديدًا.',
   "This link doesn't belong to this app.": 'هذا الرابط لا يخص هذا التطبيق.',
   'The email or password is incorrect.': 'البريد أو كلمة المرور غير صحيحة.',
@@ -363,7 +363,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sign in again': 'سجّل الدخول مجددًا',
   'Enter a height from {least} to {most} {unit}': 'اكتب طولًا من {least} إلى {most} {unit}',
   'Enter a weight from {least} to {most} {unit}': 'اكتب وزنًا من {least} إلى {most} {unit}',
-  'Sessions per week: {value1} → {value2}': 'التمارين في الأسبوع: من {value1} إلى {value2}',
+  'Workouts a week: {value1} → {value2}': 'التمارين في الأسبوع: من {value1} إلى {value2}',
   'Workout length: {value1} → {value2} min': 'مدة التمرين: من {value1} إلى {value2} دقيقة',
   'Spoken workout cues': 'إرشادات صوتية أثناء التمرين',
   'No backup yet': 'لا نسخة احتياطية بعد',

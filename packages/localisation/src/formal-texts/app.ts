@@ -268,10 +268,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
   'Anonymous stats • never your notes or photos': 'إحصاءات دون اسم • لا تشمل ملاحظاتك وصورك أبدًا',
   'What you agree to when you use Velmo': 'ما توافق عليه عند استخدام فيلمو',
-  'This device only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
+  'On this phone only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
   'In the daily check-in • goes to our server with your plan request, and to nobody else':
     'ضمن أسئلة اليوم • يُرسل إلى خادمنا مع طلب خطتك، ولا يصل إلى أحد غيره',
-  'Shortly after changes, never mid-workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
+  'Shortly after changes, never during a workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
   'A real person, not Coach Kivo • add them with a code': 'إنسان حقيقي وليس المدرب كيفو • أضفه برمز',
   'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
   'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',

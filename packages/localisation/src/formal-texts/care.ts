@@ -26,7 +26,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم، حتى ألم ما بعد التمرين الشديد، أهم من الرقم.',
   "The kilograms are weight × reps, estimated from your log. They don't show muscle growth, and you can't compare machines by them.":
     'الكيلوجرامات هي الوزن مضروبًا في التكرارات، تقديرًا من سجلك. لا تبيّن نمو العضلات، ولا تُقارن بها الأجهزة.',
-  'Check with your doctor or midwife first. After the first three months, do the lying-on-your-back drills propped up or on your side.':
+  'Check with your doctor or midwife first. After the first three months, do drills that have you flat on your back propped up, or on your side.':
     'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، أدّي تمارين الاستلقاء على الظهر وأنتِ مسنودة أو على جانبك.',
   "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.":
     'تجنب الانحناء الشديد إلى الأمام والالتواء مع حمل وزن، واسأل طبيبك عما يناسبك.',

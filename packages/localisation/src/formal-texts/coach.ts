@@ -41,7 +41,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
   'As sold': 'كما يُباع',
   'the first set shows the weight': 'المجموعة الأولى تضبطه',
-  'Variety: main lifts stay, accessories rotate': 'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
+  'Variety: main lifts stay, support exercises change':
+    'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'Variety: more different exercises': 'التنويع: تمارين مختلفة أكثر',
   "Your lifts dropped, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.":
     'انخفضت أوزانك أو أنت متعب. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده يمكنك التراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
@@ -118,7 +119,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Most of your sets go to failure': 'معظم مجموعاتك تصل إلى الفشل',
   'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.':
     'الوصول إلى الفشل في كل مجموعة يبطئ الاستشفاء دون فائدة تذكر. اترك تكرارًا أو اثنين في الاحتياط في معظم المجموعات.',
-  'Ease the effort a little': 'خفّف الجهد قليلًا',
+  'Make your sets a little easier': 'خفّف الجهد قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
   'Several lifts stalled: try training blocks': 'توقف تقدم عدة رفعات: جرّب مراحل التمرين',
   "Every few weeks your reps and sets change, with a lighter week in between. You'll see the plan before you confirm.":
@@ -126,7 +127,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Plan my next block': 'خطط مرحلتي القادمة',
   'Fit the plan to what you actually do?': 'هل نضبط الخطة على ما تفعله فعلًا؟',
   'Preview the change': 'عاين التعديل',
-  'Recalibrate my plan': 'اضبط خطتي من جديد',
+  'Fit my plan to what I actually do': 'اضبط خطتي من جديد',
   '. Open Physique check-in for the details or a new check-in.':
     '. افتح «صور المتابعة» للتفاصيل أو لمتابعة جديدة.',
   'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.':
@@ -252,7 +253,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your competition deadlift is now conventional.': 'ديدلفت البطولة لديك الآن تقليدي.',
   'Your competition squat is now low bar.': 'سكوات البطولة لديك الآن بالبار المنخفض.',
   'Your competition squat is now high bar.': 'سكوات البطولة لديك الآن بالبار المرتفع.',
-  'Powerbuilding: one heavy lift a session, then size work.':
+  'Powerbuilding: one heavy lift in each workout, then exercises for bigger muscles.':
     'قوة وتضخيم: رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   'No spotter: heavy bench stays at RPE 8 unless you have safety arms.':
     'دون مساعد: يبقى البنش الثقيل عند RPE 8 ما لم تكن لديك حواجز أمان.',
@@ -322,7 +323,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Every change is small and needs your OK. We look at it again on a set date, and you can undo it.':
     'كل تعديل صغير ويحتاج إلى موافقتك، وله موعد نراجعه فيه، ويمكنك التراجع عنه.',
   'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
-  'Never planned: {value1}': 'لن يوضع في الخطة مجددًا: {value1}',
+  'Left out of your plan: {value1}': 'لن يوضع في الخطة مجددًا: {value1}',
   'Unlocked: {value1}': 'غير مثبّتة: {value1}',
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (تُستبدل التمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
@@ -330,7 +331,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تاباتا: ٢٠ ثانية عمل و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
   'Opener ≈ 91% and second ≈ 96% of the planned third, all on 2.5 kg steps.':
     'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى ٢٫٥ كجم.',
-  'Back to powerlifting: the three lifts first, few accessories.':
+  'Back to powerlifting: the three lifts first, then a few support exercises.':
     'عدنا إلى الباور ليفتنج: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
   'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
   'Exercises left out: {value1}': 'تمارين لا نضعها في خطتك: {value1}',
@@ -866,7 +867,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مضى أسبوعان من العمل الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستُظهر صورك القادمة الفرق.',
   'from 60 on, you keep at least 2 reps in reserve': 'من سن ٦٠ نترك تكرارين في الاحتياط على الأقل',
   'Weak points updated (they pick the variation)': 'حُدّثت نقاط الضعف (وهي تحدد التمرين المساعد)',
-  'Powerbuilding: one heavy lift, then size work': 'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
+  'Powerbuilding: one heavy lift, then exercises for bigger muscles':
+    'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
   'Spotter: yes': 'لديك مساعد',
   'Spotter: no': 'ليس لديك مساعد',
   'What is sent?': 'ما الذي يُرسل؟',
@@ -1069,7 +1071,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: no work in two weeks': '{value1}: دون تمرين منذ أسبوعين',
   'No sets in the last 8 weeks. Target {target} sets a week.':
     'لا مجموعات لها في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
-  'main lifts stay, accessories rotate': 'الأساسي ثابت والمساعد يتغير',
+  'main lifts stay, support exercises change': 'الأساسي ثابت والمساعد يتغير',
   'How does it feel now?': 'كيف حاله الآن؟',
   'How is the new meal plan?': 'كيف تجد خطة الطعام الجديدة؟',
   "How's the new focus going?": 'كيف تجد التركيز الجديد؟',

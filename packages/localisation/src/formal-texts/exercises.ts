@@ -2,7 +2,7 @@
 export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '1M': 'شهر',
   '1Y': 'سنة',
-  Tibialis: 'عضلة الساق الأمامية',
+  Shins: 'عضلة الساق الأمامية',
   'Bending and straightening the elbows, which turns it into a press.':
     'ثني المرفقين وفردهما، فتصبح الحركة دفعًا.',
   'Standing on the band off-centre, so that it slips.': 'الوقوف على طرف حبل المقاومة بدل منتصفه، فينزلق.',
@@ -283,7 +283,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log the assistance weight. More assistance means easier.': 'سجّل وزن المساعدة. كلما زاد، سهل التمرين.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
   "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. شدّه لا يُحسب بالكيلوجرام.',
-  'Log reps, and the load if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
+  'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
   "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, say so and stop.":
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات المتبقية لديك. إذا آلمك شيء، فسجّله وتوقف.',
   'The number you type in the workout is counted this way.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
@@ -421,7 +421,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'صوّر من الأمام: يظهر اتجاه الركبتين والتوازن والجانبان منه أوضح.',
   Feet: 'القدمان',
   'Head & neck': 'الرأس والرقبة',
-  'Left vs right': 'الجانبان',
+  'Left vs right': 'اليمين واليسار',
   'Looks fine': 'يبدو جيدًا',
   'Worth fixing': 'يستحق التعديل',
   Sure: 'متأكدون',

@@ -254,8 +254,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة للقطرة',
   'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
   'Pre-workout (200 mg caffeine per scoop)': 'منشط قبل التمرين (٢٠٠ مجم كافيين للمغرفة)',
-  'We never go below {kcal} (the safe floor).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
-  'We stopped at {kcal} (the safe floor), so the pace is a bit slower than you picked.':
+  'We never go below {kcal} (the safe minimum).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
+  'We stopped at {kcal} (the safe minimum), so the pace is a bit slower than you picked.':
     'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك أبطأ قليلًا مما اخترت.',
   'Put it back': 'تراجع عن الحذف',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
@@ -721,7 +721,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Saltiest: {value1}.': 'الأكثر ملوحة: {value1}.',
   'Cut back on pickles, salty cheese and table salt.': 'قلّل المخللات والجبن المالح والملح على الطعام.',
   'Only {value1}% of your protein was complete.': '{value1}٪ فقط من بروتينك كان كاملًا.',
-  'Resting burn': 'ما يحرقه جسمك في الراحة',
+  'What your body burns at rest': 'ما يحرقه جسمك في الراحة',
   'To keep your weight': 'ليثبت وزنك',
   'Changed since we worked out your goal': 'تغيّر منذ أن حسبنا هدفك',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «عرض التغذية»',
@@ -982,7 +982,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Turn on AI sharing below.': 'فعّل مشاركة الطلب مع الذكاء الاصطناعي أدناه.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
   'packed lunch': 'غداء في علبة',
-  'Ideas from your pantry': 'أفكار مما لديك',
+  'Ideas from what you have at home': 'أفكار مما لديك',
   'a food allergy': 'حساسية من طعام',
   'back to today': 'العودة إلى اليوم',
   'Turn nutrition on': 'فعّل التغذية',

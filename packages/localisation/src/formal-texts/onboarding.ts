@@ -80,8 +80,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'سجّل وزنك كل أسبوع وسنعرض لك الاتجاه، لا يومًا واحدًا.',
   'Every few weeks, a photo check shows which muscles need more work. Only with your consent.':
     'كل بضعة أسابيع تبيّن صور المتابعة أي العضلات تحتاج إلى عمل أكثر. بموافقتك فقط.',
-  "We couldn't find that exercise. Try another name, or English.":
-    'لم نجد هذا التمرين. جرّب اسمًا آخر، أو بالإنجليزية.',
   "We couldn't find that food. Describe it or use Quick Add.":
     'لم نجد هذا الطعام. اكتب وصفه، أو استخدم الإضافة السريعة.',
   'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round: to 2.5 kg for bars and dumbbells, to 5 kg for machines and cables.':

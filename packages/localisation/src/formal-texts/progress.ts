@@ -90,7 +90,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى اتجاهه.',
   'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.':
     'تقدير: القوة ثابتة. من الطبيعي أن تثبت بضعة أسابيع؛ وإن طال ذلك فيمكننا تغيير التكرارات أو التمرين.',
-  'Accumulation block': 'مرحلة بناء الحجم',
+  'Volume block': 'مرحلة بناء الحجم',
   'Several lifts are going down, so your lighter week comes now.':
     'القوة تنخفض في عدة رفعات، لذلك نأخذ أسبوع التخفيف الآن بدل الانتظار.',
   "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":
@@ -123,7 +123,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Top of the rep range: try a harder version.': 'بلغت الحد الأعلى من التكرارات: جرّب نسخة أصعب.',
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 And your physique?": 'قوتك تزداد 💪 فماذا عن شكل جسمك؟',
-  "The photos couldn't be used. Retake them in better light with your body fully in frame.":
+  "The photos couldn't be used. Retake them in better light with your whole body in the photo.":
     'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
   "We couldn't get a reliable reading, so nothing is shown. Try clearer photos, or try again later.":
     'لم نحصل على قراءة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
@@ -138,7 +138,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Too far away': 'بعيد جدًا',
   'Too close': 'قريب جدًا',
   'Not gym wear': 'الملابس غير رياضية',
-  'Body not fully in frame': 'الجسم غير ظاهر كاملًا في الإطار',
+  "Your whole body isn't in the photo": 'الجسم غير ظاهر كاملًا في الإطار',
   'Different conditions from last time': 'ظروف مختلفة عن المرة الماضية',
   'Not a body photo': 'ليست صورة جسم',
   'Adults only': 'للبالغين فقط',

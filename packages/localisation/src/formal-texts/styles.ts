@@ -32,7 +32,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، مع المجموعات التي أبقيتها على الأثقال فقط.',
   'Gym day today. Your ladders carry on from where they are on the next calisthenics day.':
     'اليوم يوم الأثقال. تتابع سلالمك من حيث توقفت في يوم الكالستنكس القادم.',
-  'CrossFit: warm-up, a strength or skill piece, the WOD, then a cool-down.':
+  'CrossFit: warm-up, a part for strength or skill, the WOD, then a cool-down.':
     'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD، ثم تهدئة.',
   'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.':
     'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
@@ -45,7 +45,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Benchmark day: log your score to compare later.': 'يوم التمرين المرجعي: سجّل نتيجتك لتقارنها لاحقًا.',
   "There's a time cap: when it runs out, stop and log the reps you finished.":
     'يوجد حد زمني: عند انتهائه توقف وسجّل التكرارات التي أتممتها.',
-  'Light technique practice before the strength work: clean reps, light load, not a workout.':
+  'Light technique practice before the strength work: clean reps with light weights, not a workout.':
     'تدريب خفيف على الأداء قبل تمارين القوة: تكرارات سليمة بوزن خفيف، وليس تمرينًا كاملًا.',
   "No WOD fits your equipment and limits today, so it's strength work only.":
     'لا يوجد WOD يناسب أدواتك وحدودك اليوم؛ تمارين القوة فقط.',
@@ -57,7 +57,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your CrossFit skills were updated': 'حُدّثت مهاراتك في الكروس فت',
   'Rep scheme for time': 'تكرارات متناقصة بأسرع وقت',
   'Rx (as written)': 'كما هو مكتوب (Rx)',
-  'Powerbuilding: one heavy lift, then size work.': 'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
+  'Powerbuilding: one heavy lift, then exercises for bigger muscles.':
+    'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
   'Meet prep is paused until care mode allows these lifts.':
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
   "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى المراحل المعتادة.',
@@ -111,9 +112,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.',
   'A first weight worked out from your main lifts; adjust it if the first set feels easy or hard.':
     'حُسب وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
-  'Welcome back! After {value1} days off, today starts at the bottom of the range.':
+  'Welcome back! After {value1} days off, today you start with the fewest reps of your level.':
     'أهلًا بعودتك! أيام الانقطاع: {value1}، لذلك نبدأ اليوم بأقل تكرارات المستوى.',
-  'Strength on a 4-week wave: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
+  'Strength in a 4-week cycle: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
     'تمارين قوة بتدرّج على ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، ودون فشل قبل الـWOD.',
   'The first set is {value1} reps at effort {value2} out of 10. Each set shows its weight.':
     'المجموعة الأولى: {value1} من التكرارات بجهد {value2} من ١٠، ووزن كل مجموعة مكتوب.',

@@ -31,7 +31,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أسبوع تخفيف: هذا التقدير أخف بنسبة {value1}٪ مع تكرارات احتياطية أكثر. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
     'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة. جرّب {value2} كجم أولًا.',
-  'A big step from last time; consider {value1} kg.':
+  'A big step up from last time. Start with {value1} kg.':
     'زيادة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
   'Your last sets show that you can lift the next weight about {value1} times and still have reps in reserve, so it goes up.':
     'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: نحو {value1} من التكرارات في المجموعة مع احتياط، لذلك زاد الوزن.',
@@ -277,7 +277,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'until you remove it': 'حتى تزيله',
   'Going by your week and your log, today is for rest or something light.':
     'جدولك وما سجّلته من تمارين يرجّحان الراحة أو نشاطًا خفيفًا اليوم.',
-  'Pause training recommendations': 'نوقف التمارين الآن',
+  'No training for now': 'نوقف التمارين الآن',
   'Check your equipment or change your time to get another plan.':
     'راجع الأجهزة أو عدّل وقتك لنُعدّ لك خطة أخرى.',
   'The plan needs different time or equipment': 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
@@ -311,7 +311,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'What goes with your training?': 'ماذا تضيف إلى تمرينك؟',
   'All extras are off. Turn any one on below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
-  'Your workout time ({value1} min) is training only. Extras inside the workout add about {value2} min, so about {value3} min at the gym.':
+  'Your workout time ({value1} min) is for the main exercises only. Extras inside the workout add about {value2} min, so about {value3} min at the gym.':
     'وقت التمرين ({value1} د) للتمارين الأساسية فقط. الإضافات داخل التمرين تزيد نحو {value2} د، أي نحو {value3} د في النادي.',
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
     'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
@@ -408,7 +408,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذه مدة التمرين الأساسي. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ غيّرها من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
   'Keep familiar exercises longer so you master them': 'أبقِ التمارين المألوفة مدة أطول لتتقنها',
-  'Main lifts stay, accessories rotate every few weeks':
+  'Main lifts stay, support exercises change every few weeks':
     'تبقى الرفعات الأساسية، وتتغير المساعدة كل بضعة أسابيع',
   'More new exercises; the main lifts still stay': 'بدائل جديدة أكثر؛ وتبقى الرفعات الأساسية',
   'Lift at your natural, controlled pace. Enough for most people.':
@@ -547,7 +547,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا بعدها.',
   'the same weights feel harder on {value1}': 'أصبحت الأوزان نفسها أصعب في {value1}',
   '{value1} have stalled': 'توقف التقدم في {value1}',
-  'The weight is based on your last time.': 'الوزن محسوب من المرة السابقة.',
+  'The weight comes from your last time.': 'الوزن محسوب من المرة السابقة.',
   "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
     'الوزن تقديري من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
   'A light weight to start with. Adjust it after the first set.': 'وزن خفيف للبداية؛ عدّله بعد أول مجموعة.',
@@ -559,12 +559,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كان {value1} مملًا {value2}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log your reps in reserve, so that the step is right.':
     'كان {value1} سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل التكرارات الاحتياطية لتكون الزيادة مضبوطة.',
-  'Intensification block': 'مرحلة الأوزان الأثقل',
+  'Heavy block': 'مرحلة الأوزان الأثقل',
   'First time logging this lift. Try a lighter set ({value1} kg) first, then build up if the reps are clean.':
     'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({value1} كجم)، ثم زد إذا كان الأداء سليمًا.',
-  'A big step from last time ({value1} kg). Consider {value2} kg and build up if the reps stay clean.':
+  'A big step up from last time ({value1} kg). Start with {value2} kg, and build up if the reps stay clean.':
     'زيادة كبيرة عن المرة السابقة ({value1} كجم). يمكنك البدء بـ{value2} كجم والزيادة ما دام الأداء سليمًا.',
-  "It's been {value1} since you last lifted. The first week back is lighter (fewer sets, more reps in reserve), then your plan is as before.":
+  "It's been {value1} since you last lifted. The first week back is lighter (fewer sets, more reps in reserve), then your plan goes back to normal.":
     'مضى {value1} منذ آخر تمرين لرفع الأثقال. الأسبوع الأول أخف (مجموعات أقل وتكرارات احتياطية أكثر)، ثم تعود الخطة كالمعتاد.',
   'In the last 4 weeks you lifted about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':
     'في آخر ٤ أسابيع رفعت الأثقال نحو {value1} في الأسبوع، لا {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',

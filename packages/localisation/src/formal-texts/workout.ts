@@ -7,7 +7,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log the bar plus all plates on both sides.': 'سجّل وزن البار مع كل الأقراص على الجانبين.',
   'Log only the added weight, excluding your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
   'Log the assistance weight. Less assistance is harder.': 'سجّل وزن المساعدة. كلما قلّت صعب التمرين.',
-  'Bodyweight exercise; no added load.': 'التمرين بوزن جسمك، دون وزن إضافي.',
+  'Bodyweight exercise, with no added weight.': 'التمرين بوزن جسمك، دون وزن إضافي.',
   'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.':
     'تختلف المقاومة من حبل إلى آخر ومع مقدار شده، فاختر لونه بدلًا من الوزن.',
   'This one takes too long or is already in the workout. Choose another.':

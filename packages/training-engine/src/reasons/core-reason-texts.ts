@@ -259,7 +259,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LOAD_JUMP_CAUTION: {
     ar: 'زيادة كبيرة عن آخر مرة؛ ممكن تبدأ بـ{saferKg} كجم.',
-    en: 'A big step from last time; consider {saferKg} kg.',
+    en: 'A big step up from last time. Start with {saferKg} kg.',
   },
   MISSED_REPS_LIGHTER_NEXT_SET: {
     ar: 'آخر مجموعة ما كملتش، فاللي بعدها أخف.',

@@ -12,7 +12,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_POWERBUILDING_MODE: {
     ar: 'باور بيلدنج: رفعة تقيلة واحدة، وبعدها تمارين تضخيم.',
-    en: 'Powerbuilding: one heavy lift, then size work.',
+    en: 'Powerbuilding: one heavy lift, then exercises for bigger muscles.',
   },
   PL_PHASE: { ar: 'المرحلة دي: أسبوع {week} من {weeks}.', en: 'This block: week {week} of {weeks}.' },
   PL_MEET_COUNTDOWN: {

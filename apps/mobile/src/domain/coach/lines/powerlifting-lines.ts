@@ -57,8 +57,8 @@ const LIFT: Readonly<Record<PowerliftingLift, LocalizedText>> = {
 
 const EMPHASIS: Readonly<Record<NonNullable<PowerliftingSettings['emphasis']>, LocalizedText>> = {
   powerbuilding: {
-    ar: 'باور بيلدنج: رفعة تقيلة وبعدها حجم',
-    en: 'Powerbuilding: one heavy lift, then size work',
+    ar: 'باور بيلدنج: رفعة تقيلة وبعدها تمارين تضخيم',
+    en: 'Powerbuilding: one heavy lift, then exercises for bigger muscles',
   },
   powerlifting: { ar: 'باور ليفتنج: الرفعات التلاتة الأول', en: 'Powerlifting: the three lifts first' },
 };

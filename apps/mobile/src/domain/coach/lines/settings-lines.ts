@@ -62,8 +62,8 @@ function levelLine(ladderId: string, step: number): LocalizedText | undefined {
 const VARIETY: Lines<NonNullable<CoachSettingsChange['varietyPreference']>> = {
   consistent: { ar: 'التنويع: نفس التمارين أغلب الوقت', en: 'Variety: mostly the same exercises' },
   balanced: {
-    ar: 'التنويع: الأساسي ثابت والمساعد بيتغيّر',
-    en: 'Variety: main lifts stay, accessories rotate',
+    ar: 'التنويع: التمارين الأساسية ثابتة والمساعدة بتتغيّر',
+    en: 'Variety: main lifts stay, support exercises change',
   },
   varied: { ar: 'التنويع: تمارين مختلفة أكتر', en: 'Variety: more different exercises' },
 };

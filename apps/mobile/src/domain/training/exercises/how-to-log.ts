@@ -65,5 +65,5 @@ const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
     ar: 'اختار الأستيك. شدّه مش بيتحسب بالكيلو.',
     en: "Pick the band. Band tension isn't counted as kg.",
   },
-  unknown: { ar: 'سجّل العدّات، والوزن لو تعرفه.', en: 'Log reps, and the load if you know it.' },
+  unknown: { ar: 'سجّل العدّات، والوزن لو تعرفه.', en: 'Log your reps, and the weight if you know it.' },
 };

@@ -32,7 +32,7 @@ export function workoutTimeText({
   const total = lifting + extra;
   return {
     ar: `وقت التمرين (${arabicNumber(lifting)} د) للتمارين الأساسية بس. الإضافات اللي جوه التمرين بتزوّد حوالي ${arabicNumber(extra)} د، يعني حوالي ${arabicNumber(total)} د في المرة.`,
-    en: `Your workout time (${lifting} min) is training only. Extras inside the workout add about ${extra} min, so about ${total} min at the gym.`,
+    en: `Your workout time (${lifting} min) is for the main exercises only. Extras inside the workout add about ${extra} min, so about ${total} min at the gym.`,
   };
 }
 

@@ -214,7 +214,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   gear: {
     name: { ar: 'حزام وجوانتي وجزمة', en: 'belts, gloves and shoes' },
     answer: {
-      ar: 'مش محتاج غير جزمة ثابتة نعلها مش طري. الجوانتي راحة بس. والحزام بيفيد في الأوزان التقيلة أوي، ومش بديل لطريقة أداء صح.',
+      ar: 'مش محتاج غير جزمة ثابتة نعلها مش طري. الجوانتي للراحة بس. والحزام بيفيد في الأوزان التقيلة أوي، ومش بديل لطريقة أداء صح.',
       en: "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.",
     },
   },
