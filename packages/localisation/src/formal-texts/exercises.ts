@@ -196,7 +196,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'So they play at the gym even with no internet.': 'لتعمل في النادي حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو فعّل «استخدام بيانات الهاتف».',
-  'Download stopped. What arrived is kept.': 'توقف التنزيل. ما وصل محفوظ.',
+  'Download stopped. What arrived is kept.': 'توقف التنزيل. وما نزل منه محفوظ.',
   'Use mobile data': 'استخدام بيانات الهاتف',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'Off: waits for Wi-Fi.': 'متوقف: ينتظر الواي فاي.',
@@ -255,7 +255,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The bar counts in the total. Not sure? Look at the bar or ask the staff.':
     'يُحسب البار من الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
   "“Default” means you haven't set it yet, so we use the usual weight.":
-    '«المعتاد» هو وزن البار في أغلب الأماكن، حتى تكتب وزنه لديك.',
+    '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up by 1 kg.':
     'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد البار ١ كجم فقط.',
   'Set by you': 'كتبته أنت',

@@ -16,11 +16,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'انتهى قبل أن يكتمل. جرّب هدفًا أصغر أو مدة أطول.',
   'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • متبقٍّ {days}',
   'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
-  'Lift goal • paused during pregnancy': 'هدف رفع • متوقف أثناء الحمل',
+  'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف أثناء الحمل',
   'The fitness check is paused during pregnancy, because it asks for your full effort. Your workouts stay gentle without it.':
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. تبقى تمارينك هادئة من دونه.',
   'Lift goal • any working set counts if you log the weight in the same way':
-    'هدف رفع • يُحسب من أي مجموعة أساسية سُجّل وزنها بالطريقة نفسها',
+    'هدف رفعة • يُحسب من أي مجموعة أساسية سُجّل وزنها بالطريقة نفسها',
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
   'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.':
@@ -189,7 +189,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Gentler volume and effort at first. Change it any time in Program.':
     'حجم وجهد أهدأ في البداية. غيّره في أي وقت من «البرنامج».',
   "Sit-to-stand is below the usual range for your age. We'll build balance and leg strength gently. Talk to your doctor if you have falls or dizziness.":
-    'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تقع أو تشعر بدوار، فاستشر طبيبك.',
+    'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
   'Because of pain, start with Care mode and light weights.':
     'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
   'An estimate from simple tests, not a medical check. The sets you log always count more.':
@@ -486,8 +486,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Muscles that get too little': 'عضلات تحتاج إلى عمل',
   'Your log shows no clear difference between left and right.': 'لا فرق واضحًا بين الجانبين في سجلك.',
   'Muscle mastery • left/right balance': 'إتقان العضلات • توازن الجانبين',
-  'Not unlocked yet': 'لم يُفتح بعد',
-  'Log {count} more lift to unlock it': 'الرفعات الباقية ليُفتح: {count}',
+  'Not unlocked yet': 'لم تُفتح بعد',
+  'Log {count} more lift to unlock it': 'الرفعات الباقية لتُفتح: {count}',
   "Men's table • Change": 'جدول الرجال • غيّر',
   "Women's table • Change": 'جدول النساء • غيّر',
   'Log a set of {reps} or fewer to unlock': 'سجّل مجموعة من {reps} أو أقل ليُفتح',
@@ -568,4 +568,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '+ Challenge': '+ تحدٍّ',
   'A full month on target': 'شهر كامل تحقق فيه هدفك',
   'Every week of a month on target': 'حققت هدفك في كل أسابيع الشهر',
+  '{value1}% stronger than at first': 'أقوى بنسبة {value1}٪ من مراتك الأولى',
+  'Your consistency moved you up a level.': 'رفعك التزامك مستوى.',
+  'Colours?': 'ما معنى الألوان؟',
+  'Lift goal': 'هدف رفعة',
 };

@@ -646,7 +646,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Leave without saving?': 'هل تخرج دون حفظ؟',
   'Keep editing': 'واصل التعديل',
   'One exercise plays with no internet.': 'تمرين واحد متاح دون إنترنت.',
-  '{size} free on your phone': 'المساحة الفارغة على الهاتف: {size}',
+  '{size} free on your phone': 'المساحة الخالية على الهاتف: {size}',
   'Inside my time': 'ضمن وقتي',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
   'Enter numbers for the weight and the reps.': 'أدخل أرقامًا صحيحة للوزن والتكرارات.',
