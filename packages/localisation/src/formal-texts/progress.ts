@@ -510,7 +510,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدد هدفًا جديدًا',
-  'One missed day is still covered this month': 'تعويض هذا الشهر متاح',
+  'One missed day is still covered this month': 'يوم فائت واحد هذا الشهر لا يقطع التزامك',
   'Built from your goals and program. No extra gems.': 'من أهدافك وبرنامجك. دون جواهر إضافية.',
   'Total bar and plates together • counts from any working set.':
     'البار والأقراص معًا • يُحتسب من أي مجموعة أساسية.',
@@ -555,7 +555,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '4 weeks in a row on target': 'حقّقت هدفك ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
-  "You've used this month's covered day": 'استُخدم تعويض هذا الشهر',
+  "You've used this month's covered day": 'عوّضنا لك اليوم الفائت هذا الشهر',
   'Compare with {date} ({days} ago)': 'قارن بصور {date} (قبل {days})',
   '{date} • compared with {days} earlier': '{date} • مقارنة بصور أقدم منها بـ{days}',
   'you got weaker on {en}': 'تراجع أداؤك في {en}',
