@@ -1441,4 +1441,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'protein powder': 'مسحوق البروتين',
   'training on your period': 'التمرين أثناء الدورة الشهرية',
   'High in saturated fat': 'دهون مشبعة مرتفعة',
+  'Your workouts already take {value1} minutes.': 'تستغرق تمارينك {value1} دقيقة أصلًا.',
+  "the exercises of today's workout": 'تمارين اليوم',
 };
