@@ -527,7 +527,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض والنهوض منها',
   'Care drills on the floor move to your bed.': 'تنتقل تمارين العناية من الأرض إلى سريرك.',
   "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
-    'تراعي تمارينك وجلسات العناية وتمرين الكرسي ذلك: نستبعد ما لا يناسبك، وتمارين الجانب الواحد للجانب الذي تستخدمه فقط. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
+    'تراعي ذلك تمارينك وجلسات العناية وتمارين الكرسي: نستبعد ما لا يناسبك، وتمارين الجانب الواحد للجانب الذي تستخدمه فقط. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Pain over 6 weeks': 'الألم خلال ٦ أسابيع',
   'Pain before sessions is coming down: from about {value1} to {value2} out of 10.':
@@ -875,4 +875,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'right leg limited': 'الساق اليمنى محدودة الحركة',
   'Left side only (your working side).': 'الجانب الأيسر فقط، وهو الجانب الذي تستخدمه.',
   'Right side only (your working side).': 'الجانب الأيمن فقط، وهو الجانب الذي تستخدمه.',
+  'Relaxation breathing': 'تنفس واسترخاء',
+  Maintain: 'تثبيت الوزن',
 };

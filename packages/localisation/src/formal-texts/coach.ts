@@ -241,7 +241,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
     'في يوم الاختبار تؤدي مجموعة واحدة من ٦ تكرارات أو أكثر، وتتوقف قبل الفشل بتكرار أو اثنين (ومنها يُحسب وزنك الأقصى)، ثم مجموعتين أخف. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
-    'إن سجّلت الرفعة في ١٢ يومًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
+    'إن سجّلت الرفعة خلال ١٢ يومًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   'You have no safety arms or spotter, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
   '{value1} gets stuck {value2}: for 6 weeks an extra exercise trains that point, not just more weight.':
@@ -538,7 +538,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call the ambulance at once.":
     'الساق المتورمة قد تعني جلطة: لا تتمرن ولا تدلكها. إن ضاق تنفسك أو آلمك صدرك، فاتصل بالإسعاف حالًا.',
   "Don't stop a blood thinner without your doctor: a clot can form. Call them today, even if you stopped a while ago.":
-    'لا توقف دواء السيولة من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
+    'لا توقف مميّع الدم من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
   "Don't stop this medicine without your doctor: with some medicines, stopping suddenly is dangerous. Call them today, even if you've already stopped.":
     'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
   'See a doctor today, and tell them everything you take.': 'اذهب إلى طبيب اليوم، وأخبره بكل ما تتناوله.',

@@ -579,7 +579,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Squeeze your glutes so your hips stay straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
   'Chest-to-bar pull-up, a slow way down, a jumping muscle-up, the full muscle-up.':
     'عقلة حتى الصدر، ثم نزول بطيء، ثم ماسل أب بالقفز، ثم ماسل أب كامل.',
-  'Human flag': 'العلم البشري',
+  'Human flag': 'الهيومن فلاج',
   'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
     'ابلغ أولًا ٨ عقلات و٢٠ ضغطة. حتى ذلك الحين يجهّزك البلانك الجانبي.',
   'Keep your arms locked straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
@@ -943,7 +943,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{label}: came up in {seen} of your last {of} checks':
     '{label}: ملاحظة تكررت في {seen} من آخر مراجعاتك الـ{of}',
   '{label}: pain logged in {seen} of your last {of} workouts':
-    '{label}: سجّلته في {seen} من آخر تمارينك الـ{of}',
+    '{label}: سجّلت ألمًا في {seen} من آخر {of} من تمارينك',
   'Full range: reach, then squeeze the shoulder blades': 'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
   'Film first in step 1.': 'صوّر أولًا في الخطوة ١.',
   Obliques: 'جانبا البطن',

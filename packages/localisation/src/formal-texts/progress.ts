@@ -281,7 +281,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Rank up': 'رتبة جديدة',
   'First rank': 'أول رتبة',
   'Up from {value1}': 'ارتفعت من {value1}',
-  'The last three workouts felt hard': 'كانت آخر ٣ تمارين صعبة',
+  'The last three workouts felt hard': 'كانت تمارينك الثلاثة الأخيرة صعبة',
   'Only working sets count. Near failure means 0–3 reps in reserve. Easier sets count for less: 4–5 in reserve ¾, 6 or more ½. An estimate, not measured growth.':
     'تُحسب هنا المجموعات الأساسية فقط. قريبة من الفشل = ٠–٣ تكرارات احتياطية. والمجموعات الأسهل تُحسب بقيمة أقل (٤–٥ احتياطية = ¾، و٦ أو أكثر = ½). هذا تقدير وليس قياسًا للنمو.',
   "Working sets a week, on average over 4 weeks. It's how much a muscle trains, not a measure of its size.":

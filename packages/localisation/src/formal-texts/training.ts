@@ -438,7 +438,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
   'On · alongside training, with that area protected': 'مفعّل · مع التمرين، وحماية تلك المنطقة',
   'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
-    'ألم في الظهر أو الديسك أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين لطيفة على مراحل.',
+    'ألم في الظهر أو القرص أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين لطيفة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
   "This only leaves movements out. It's no diagnosis and no rehab plan.":
     'هذا استبعاد، وليس تشخيصًا أو تأهيلًا.',
@@ -469,7 +469,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
   'Until removed': 'حتى تزيله',
   "Nothing is set right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
-    'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة الباي لا تنمو»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
+    'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة البايسبس لا تنمو»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
   'More focus': 'تركيز أكثر',
   "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
     '«احفظ» يُبقي روتينك كما هو. «راجع وابدأ» يعرض نسخة اليوم: قد تقل المجموعات حسب استشفائك، ولا تقل الراحة عن توصية التمرين، ويمكنك التعديل أثناء التسجيل.',
@@ -710,4 +710,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Every muscle each session': 'كل العضلات في كل مرة',
   hip: 'الورك',
   '{value1}/week on its own': 'في أيام مستقلة: {value1} في الأسبوع',
+  'Save as routine': 'احفظه روتينًا',
+  'Share as text': 'شاركه نصًا',
 };
