@@ -334,7 +334,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   '{n} results': 'النتائج: {n}',
   '{name}: no longer busy': '{name}: أزل «مشغول الآن»',
   'Tell me "{query}" and I\'ll set it for you.': 'قل لي «{query}» وسأضبطه لك.',
-  '{name} is off • buttons and tips still work': '{name} متوقف • الأزرار والنصائح تعمل من دونه',
+  '{name} is hidden • buttons and tips still work': '{name} متوقف • الأزرار والنصائح تعمل من دونه',
   Deleted: 'حُذف',
   'Contact us': 'تواصل معنا',
   'Would you prefer English or Egyptian Arabic?': 'هل تفضّل الإنجليزية أم العربية المصرية؟',

@@ -264,7 +264,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'إحصاءات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
   "You'll find it among the daily questions. We adjust today's workout only by your symptoms, without predictions. Your answers go to our server with your plan request, and to nobody else.":
     'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيره.',
-  'He stays still with Reduce Motion, and you can turn him off': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
+  'He stays still with Reduce Motion, and you can hide him': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
   'Anonymous stats • never your notes or photos': 'إحصاءات دون اسم • لا تشمل ملاحظاتك وصورك أبدًا',
   'What you agree to when you use Velmo': 'ما توافق عليه عند استخدام فيلمو',

@@ -323,7 +323,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص دون ألم في الساق، بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص وعرق النسا (ألم يمتد إلى الساق)».',
   'Breathing, small comfortable movements and easy walking, without making the pain worse.':
     'تنفس وحركات صغيرة مريحة ومشي سهل، دون أن يزداد الألم.',
-  'Trunk muscles that last longer, with your back held in its neutral position.':
+  'More stamina for your trunk muscles, with your back held in its neutral position.':
     'عضلات جذع تتحمّل مدة أطول، وظهرك في وضعه الطبيعي.',
   'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.':
     'انحناء من الورك وسكوات وحمل وسحب بأوزان خفيفة: طريق العودة إلى التمرين المعتاد.',
@@ -332,14 +332,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'انزلاق أو فتق في القرص مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق، بعد أن يفحصك طبيب.',
   'Positions that ease the leg, gentle nerve glides and short walks. Leg pain drawing back towards your back is a good sign.':
     'أوضاع تريح الساق وانزلاق لطيف للعصب ومشي قصير. تراجع ألم الساق نحو الظهر علامة جيدة.',
-  'More bending backwards for as long as it keeps easing the leg, and trunk muscles that last longer while your back stays still.':
+  'More bending backwards for as long as it keeps easing the leg, and more stamina for your trunk muscles while your back stays still.':
     'مزيد من فرد الظهر إلى الخلف ما دام يريح الساق، وعضلات جذع تتحمّل مدة أطول والظهر في وضعه الطبيعي.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually past 50, once a doctor has checked you.':
     'ساقان تثقلان أو تؤلمان أو توخزان عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، غالبًا فوق الخمسين، بعد أن يفحصك طبيب.',
   'Positions bent forward that give your lower back room, and walking or cycling a little at a time, with rests.':
     'أوضاع انحناء إلى الأمام تفسح مجالًا لأسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
-  'Belly and glute muscles that last longer, and steady standing up and stepping.':
+  'More stamina for your belly and glutes, and steady standing up and stepping.':
     'عضلات بطن ومؤخرة تتحمّل مدة أطول، ونهوض وصعود درجة بثبات.',
   'Light leg and back strength with balance, so you can walk further.':
     'قوة خفيفة للساقين والظهر مع التوازن، لتمشي مسافة أطول.',
@@ -393,8 +393,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pelvic joints (SI joint)': 'مفاصل الحوض (العجزي الحرقفي)',
   'Pain low on one side of the back of the pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.':
     'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود السلالم أو الوقوف على ساق واحدة، وكذلك في فترة الحمل وبعدها، بعد أن يفحصك طبيب.',
-  'Muscles around the pelvis that hold it gently from both sides, and short walks.':
-    'العضلات المحيطة بالحوض تثبّته من الجانبين، مع مشي قصير.',
+  'Gently strengthening the muscles that steady your pelvis on both sides, and short walks.':
+    'تقوية خفيفة للعضلات التي تثبّت الحوض من الجانبين، مع مشي قصير.',
   'Keeping the pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
   'Light squats, bends from the hips and carries, with hips that stay steady on one leg.':
     'سكوات وانحناء وحمل خفيف، وحوض ثابت على ساق واحدة.',

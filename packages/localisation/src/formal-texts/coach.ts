@@ -218,7 +218,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ' A new PR!': ' رقم قياسي جديد!',
   ' Rx is for advanced lifters, so we keep scaling until you get there.':
     ' مستوى Rx للمتقدمين، لذلك نواصل التخفيف حتى تبلغه.',
-  " If safety doesn't allow it (early weeks, 60+, care areas) it stays scaled.":
+  " If it isn't safe for you yet (first weeks, 60 or over, care areas), it stays scaled.":
     ' إن لم تسمح السلامة بذلك (الأسابيع الأولى، أو ٦٠ عامًا فأكثر، أو مناطق العناية) يبقى مخففًا.',
   " (if you're not advanced at Rx, another benchmark replaces it)":
     ' (إن لم تكن متقدمًا بمستوى Rx يحل محله تمرين مرجعي آخر)',
@@ -246,8 +246,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
   '{value1} gets stuck {value2}: for 6 weeks an extra exercise trains that point, not just more weight.':
     'نقطة التعثر في {value1}: {value2}. لمدة ٦ أسابيع نخصّص لها التمرين المساعد بدل الاكتفاء بزيادة الوزن.',
-  'Your weights now come from a share of your training max.':
-    'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
+  'Your weights are now a share of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
   'Your weights now go by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'ديدلفت البطولة لديك الآن سومو.',
   'Your competition deadlift is now conventional.': 'ديدلفت البطولة لديك الآن تقليدي.',
@@ -324,12 +323,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كل تعديل صغير ويحتاج إلى موافقتك، وله موعد نراجعه فيه، ويمكنك التراجع عنه.',
   'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
   'Left out of your plan: {value1}': 'لن يوضع في الخطة مجددًا: {value1}',
-  'Unlocked: {value1}': 'غير مثبّتة: {value1}',
+  'No longer in every workout: {value1}': 'غير مثبّتة: {value1}',
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (تُستبدل التمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
     'تاباتا: ٢٠ ثانية عمل و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
-  'Opener ≈ 91% and second ≈ 96% of the planned third, all on 2.5 kg steps.':
+  'Your first attempt is about 91% of the planned third and your second about 96%, rounded to 2.5 kg.':
     'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, then a few support exercises.':
     'عدنا إلى الباور ليفتنج: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
@@ -866,7 +865,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Two weeks of extra work for the muscles from your photos. Too much? Tell me. Your next photos will show the change.':
     'مضى أسبوعان من العمل الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستُظهر صورك القادمة الفرق.',
   'from 60 on, you keep at least 2 reps in reserve': 'من سن ٦٠ نترك تكرارين في الاحتياط على الأقل',
-  'Weak points updated (they pick the variation)': 'حُدّثت نقاط الضعف (وهي تحدد التمرين المساعد)',
+  'Weak points updated (your support exercises follow them)': 'حُدّثت نقاط الضعف (وهي تحدد التمرين المساعد)',
   'Powerbuilding: one heavy lift, then exercises for bigger muscles':
     'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
   'Spotter: yes': 'لديك مساعد',
@@ -961,7 +960,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Which exercise? Name it, or tap Swap on the exercise itself for alternatives.':
     'أي تمرين؟ اكتب اسمه، أو اضغط «بدّل» على التمرين نفسه لترى البدائل.',
   'Back to usual work: {value1}': 'عودة إلى التمرين المعتاد على: {value1}',
-  'Not favourites: {value1}': 'أُزيل من المفضلة: {value1}',
+  'No longer favourites: {value1}': 'أُزيل من المفضلة: {value1}',
   'messages from Kivo: {value1}': 'رسائل كيفو: {value1}',
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
   'Allergies added: {value1}': 'أضفنا حساسية: {value1}',
@@ -987,7 +986,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Warm-up before training: off': 'إحماء قبل رفع الأثقال: متوقف',
   'Cool-down stretches: off': 'تهدئة وإطالة في النهاية: متوقفة',
   'Cardio days: off': 'أيام الكارديو: متوقفة',
-  'Mobility block after training: off': 'مرونة في نهاية التمرين: متوقفة',
+  'Mobility after training: off': 'مرونة في نهاية التمرين: متوقفة',
   'Mobility days: off': 'أيام المرونة: متوقفة',
   'Stretching days: off': 'أيام الإطالة: متوقفة',
   'Functional circuit after training: off': 'دائرة وظيفية بعد رفع الأثقال: متوقفة',
@@ -1084,7 +1083,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل الفشل)',
   'Max test: a rep set instead of a single': 'الاختبار: مجموعة تكرارات بدلًا من تكرار واحد',
   '{value1} needs more work: a two-week focus.': 'عمل أكثر على {value1}: تركيز لمدة أسبوعين.',
-  'Extras fit inside the workout time (a bit less training)':
+  'Extras are part of the workout time (a bit less lifting)':
     'الإضافات داخل وقت التمرين (رفع أثقال أقل قليلًا)',
   'Weighted pull-ups and dips once the bodyweight version is easy':
     'عقلة ومتوازٍ بوزن إضافي بعد أن تسهل النسخة العادية',
@@ -1150,7 +1149,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحد الأقصى ٦ أيام؛ اترك يوم راحة واحدًا على الأقل في الأسبوع.',
   '{muscle} weekly target: {from} → {to} sets': 'هدف {muscle} الأسبوعي (مجموعات): من {from} إلى {to}',
   'starting at an older age': 'بدء التمرين في سن متقدمة',
-  'Format: {value1}, if your level and safety allow it.': 'الشكل: {value1}، إن سمح مستواك وسلامتك.',
+  "Format: {value1}, if it's safe and right for your level.": 'الشكل: {value1}، إن سمح مستواك وسلامتك.',
   'Whole plan: extra sets for {value1}; the rest holds steady.':
     'في الخطة كلها: مجموعات إضافية على {value1}، والباقي كما هو.',
   '{value1} {value2} food logs; {value3} {value4} confirmed complete in the last seven days.':
@@ -1405,7 +1404,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Gems reward consistency: 10 for each workout you finish, 25 for each badge. They aren't money and can't be spent. Your level rises with them.":
     'الجواهر تشجيع على الالتزام: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. ليست مالًا ولا تُنفق، ويرتفع مستواك معها.',
   "changing today's exercises": 'تغيير تمارين اليوم',
-  'In the workout, “Swap” brings another exercise. The three dots beside its name let you remove or move it, and “Add Exercise” is at the end of the page. Its picture at the top takes you to it.':
+  'In the workout, “Swap” brings another exercise. The three dots beside its name let you remove or move it, and “Add Exercise” is at the end of the page. To go to an exercise, tap its picture at the top.':
     'في التمرين اضغط «بدّل» لتحصل على تمرين آخر. ومن النقاط الثلاث بجانب اسمه يمكنك إزالته أو نقله، وفي آخر الصفحة «أضف تمرينًا». واضغط صورته في الأعلى لتنتقل إليه.',
   'Velmo without internet': 'فيلمو من دون إنترنت',
   'Friends see only what you choose, never your weight, photos, food or our talks. Your progress photos stay on this phone. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.':
@@ -1435,7 +1434,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'times you fall short before a step back: {value1}': 'كم مرة تنقص تكراراتك قبل أن نخفف الوزن: {value1}',
   'more bodyweight exercises: {value1}': 'تمارين أكثر بوزن الجسم: {value1}',
   'Extras are added on top of the workout time': 'الإضافات زيادة على وقت التمرين',
-  'Mobility block after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',
   'HIIT cardio': 'كارديو متقطع',
   'sore muscles': 'ألم العضلات',
   'protein powder': 'مسحوق البروتين',
@@ -1443,4 +1441,5 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'High in saturated fat': 'دهون مشبعة مرتفعة',
   'Your workouts already take {value1} minutes.': 'تستغرق تمارينك {value1} دقيقة أصلًا.',
   "the exercises of today's workout": 'تمارين اليوم',
+  'Mobility after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',
 };

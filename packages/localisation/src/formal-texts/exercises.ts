@@ -273,7 +273,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Go back to the library and search again.': 'عد إلى المكتبة وابحث عنه مجددًا.',
   'Return to the library and try again.': 'عُد إلى المكتبة وابحث عنه مجددًا.',
   'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
-  "Log one dumbbell's weight. Two-handed sets are doubled in volume automatically.":
+  "Log one dumbbell's weight. With one in each hand, the volume counts double.":
     'سجّل وزن دمبل واحد. وإذا كان بكلتا اليدين يتضاعف الحجم تلقائيًا.',
   'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',
   'Log the total of the bar and plates together.': 'سجّل وزن البار والأقراص معًا.',
@@ -326,7 +326,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'You lift about {percent}% of your bodyweight (≈ {kg} kg).': 'ترفع نحو {percent}٪ من وزنك (≈ {kg} كجم).',
   'You lift about {percent}% of your bodyweight. Log your weight to count volume in kg.':
     'ترفع نحو {percent}٪ من وزنك. سجّل وزنك ليُحسب الحجم بالكيلوجرام.',
-  ' with a 4–5 s lowering': ' مع نزول في ٤–٥ ثوانٍ',
+  ', each lowered over 4–5 s': ' مع نزول في ٤–٥ ثوانٍ',
   'Straight arms: tendons adapt slowly, so add time gradually.':
     'ذراعان مفرودتان: تتكيف الأوتار ببطء، فزد الوقت تدريجيًا.',
   'Pause demonstration': 'أوقف العرض مؤقتًا',

@@ -192,8 +192,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh one once and remember it.':
     'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكره.',
-  "Your hand gets you close. It's an estimate, and you can adjust the grams as you log.":
-    'يدك تقرّبك من الكمية. هذا تقدير، ويمكنك تعديل الجرامات أثناء التسجيل.',
+  'Your hand gives a rough amount. You can adjust the grams as you log.':
+    'تعرف الكمية بيدك تقريبًا، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
   'Full days with foods of unknown values: {value1}.': 'أيام كاملة السجل فيها أطعمة لا نعرف قيمها: {value1}.',
   'overlaps a logged workout': 'في وقت تمرين مسجّل',
@@ -610,7 +610,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'One amount is too large. Check the label.': 'إحدى الكميات كبيرة جدًا. راجع الملصق.',
   'kcal eaten': 'سعرة أكلتها',
   'Nutrients compared with the reference: {names}': 'العناصر مقارنةً بالكمية المرجعية: {names}',
-  'Leftovers may come up the next day': 'قد يتكرر طعام الأمس في اليوم التالي',
+  'You may eat leftovers the next day': 'قد يتكرر طعام الأمس في اليوم التالي',
   "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
   'Applied. You can undo it anytime.': 'طُبّق. يمكنك التراجع عنه في أي وقت.',

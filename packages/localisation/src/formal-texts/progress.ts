@@ -1,7 +1,7 @@
 /** Of progress, goals, records and the body. */
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '/week': '/أسبوع',
-  'Muscle work • 7 days • not its size': 'عمل العضلة • ٧ أيام • ليس حجمها',
+  'Work for this muscle in 7 days, not its size': 'عمل العضلة • ٧ أيام • ليس حجمها',
   'We count the sets that train a muscle (half a set where it only assists), not its size.':
     'نحسب عمل العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',
   "Log the weight in the same way and on the same machine; you can't compare different ones.":
@@ -158,7 +158,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Three simple tests, each optional. Stop at once if you feel pain, dizziness or chest tightness.':
     'ثلاثة اختبارات بسيطة، وكل منها اختياري. توقف فورًا إذا شعرت بألم أو دوار أو ضيق في صدرك.',
   'Comparing with: ': 'نقارن بـ: ',
-  'No sex given': 'الجنس غير مذكور',
+  'Sex not given': 'الجنس غير مذكور',
   'Sex (to compare with the right table)': 'الجنس (لنقارن بالجدول الصحيح)',
   'No age given, so we compare with the 30–39 table.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
   'Your bodyweight makes your first weights more accurate. We also save it to your weight log.':

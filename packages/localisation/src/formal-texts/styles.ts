@@ -80,7 +80,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'دون مساعد أو حواجز أمان: يتوقف البنش الثقيل قبل الفشل بتكرارين.',
   'No safety arms or spotter: heavy squats stop with 2 reps in reserve.':
     'دون حواجز أمان أو مساعد: يتوقف السكوات الثقيل قبل الفشل بتكرارين.',
-  'Low energy: no top set, only lighter sets.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
+  'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired: lighter sets, and one fewer.':
     'ما زالت هذه العضلات مرهقة: مجموعات أخف، وأقل بواحدة.',
   'No heavy singles yet: at least 3 reps while you build a base.':
@@ -125,7 +125,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ ← تكرار عند ٩٦٪ ← الهدف {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
   'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop with {value2} in reserve. Your max is worked out from the reps, so log them exactly.':
     'اختبار أكثر أمانًا دون تكرار أقصى: مجموعة واحدة من {value1} أو أكثر بوزن ثابت، وتوقف وقد بقي لديك {value2} من التكرارات. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
-  'Opener practice: a single at {value1} kg.': 'تدريب على المحاولة الأولى: تكرار واحد بوزن {value1} كجم.',
+  'Practice for your first attempt: one rep at {value1} kg.':
+    'تدريب على المحاولة الأولى: تكرار واحد بوزن {value1} كجم.',
   'Weights and machines at a gym, or your own weight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
   'Bodyweight ladders you climb step by step, plus skills': 'سلالم بوزن الجسم تصعدها خطوة بخطوة، مع مهارات',
   'Heavy squat, bench and deadlift for strength': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة',
@@ -187,8 +188,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',
   'one rep at your max in the last 8 weeks': 'تكرار واحد بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does it stall?': 'أين تتعثر الرفعة؟',
-  'Not set • the variation works on it for 6 weeks': 'غير محددة • يعمل عليها التمرين المساعد ٦ أسابيع',
-  'Pick where the lift slows down; its variation works on that point for 6 weeks.':
+  'Not set • a support exercise works on it for 6 weeks': 'غير محددة • يعمل عليها التمرين المساعد ٦ أسابيع',
+  'Pick where the lift slows down. A support exercise works on that point for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة؛ يعمل التمرين المساعد على تلك النقطة ٦ أسابيع.',
   'How weights are set': 'كيف تُحدد الأوزان؟',
   '% of max': 'نسبة من الوزن الأقصى',
@@ -420,7 +421,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
   'The same movements with falling reps (like 21-15-9), as fast as you can.':
     'الحركات نفسها بتكرارات متناقصة (مثل ٢١-١٥-٩)، بأسرع ما يمكنك.',
-  'Rep scheme': 'نظام التكرارات',
+  'Falling reps': 'نظام التكرارات',
   'The meet waits for your confirmation (60+) before the plan prepares for it.':
     'تنتظر البطولة تأكيدك (٦٠ عامًا فأكثر) قبل أن تستعد لها الخطة.',
   'Keep going': 'واصل',

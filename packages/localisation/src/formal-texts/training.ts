@@ -221,7 +221,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A warm-up with easy movements for the muscles and joints you use today.':
     'إحماء بالحركة للعضلات والمفاصل التي ستعمل اليوم.',
   'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',
-  'A short mobility and balance block, as set in your training mix.':
+  'A short mobility and balance part, as set in your training mix.':
     'جزء قصير للمرونة والتوازن، كما اخترت في إضافات تمرينك.',
   'A little cardio to finish, as you set it.': 'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
   "A short circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
@@ -273,7 +273,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Nothing fits right now': 'لا يوجد ما يناسب الآن',
   "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've excluded.":
     'لا يوجد تمرين يناسب أجهزتك وإعداداتك. راجع أجهزة النادي أو التمارين التي استبعدتها.',
-  ' · on heart medicine, go by the talk test': ' · إن كنت تتناول دواء للقلب فاعتمد على اختبار الكلام',
+  ' · if you take heart medicine, go by how well you can talk':
+    ' · إن كنت تتناول دواء للقلب فاعتمد على اختبار الكلام',
   'until you remove it': 'حتى تزيله',
   'Going by your week and your log, today is for rest or something light.':
     'جدولك وما سجّلته من تمارين يرجّحان الراحة أو نشاطًا خفيفًا اليوم.',
@@ -328,7 +329,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'دقيقة سريعة، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا تأتي أبدًا في اليوم السابق لتمرين الساقين.',
   'For flexibility and to keep from stiffening up. If something hurts, Care mode is the better fit.':
     'للمرونة ولتجنب تيبّس الجسم. وإن كان شيء يؤلمك فوضع العناية أنسب.',
-  'Before lifting: a 5–10 min dynamic warm-up (leg swings, arm circles, moves like the lift), then light ramp-up sets.':
+  'Before lifting: a 5–10 min dynamic warm-up (leg swings, arm circles, moves like the lift), then light warm-up sets.':
     'قبل تمارين الأوزان: ٥–١٠ دقائق إحماء متحرك (أرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
   'Long static holds (over a minute per muscle) right before lifting can slightly reduce strength. For a tight spot, 20–30 seconds is fine.':
     'إطالة العضلة أكثر من دقيقة قبل الأثقال مباشرة قد تقلل قوتها قليلًا. وإن شعرت بشدّ في موضع فتكفي ٢٠–٣٠ ثانية.',

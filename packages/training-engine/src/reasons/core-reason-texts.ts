@@ -432,7 +432,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   MOBILITY_BLOCK: {
     ar: 'جزء قصير مرونة وتوازن، زي ما اخترت في إضافات تمرينك.',
-    en: 'A short mobility and balance block, as set in your training mix.',
+    en: 'A short mobility and balance part, as set in your training mix.',
   },
   BALANCE_FIRST: {
     ar: 'التوازن الأول وانت لسه مرتاح، عشان ده هدفك.',

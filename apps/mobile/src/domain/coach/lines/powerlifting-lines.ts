@@ -16,8 +16,8 @@ export function describePowerliftingCoachChange({
     set.meet && meetLine(set.meet),
     ...powerliftingLiftSchema.options.map((lift) => maxLine(lift, set.maxes?.[lift]?.kg)),
     set.weakPoints && {
-      ar: 'نقط الضعف اتحدّثت (بتختار التمرين المساعد)',
-      en: 'Weak points updated (they pick the variation)',
+      ar: 'نقط الضعف اتحدّثت (والتمارين المساعدة على أساسها)',
+      en: 'Weak points updated (your support exercises follow them)',
     },
     set.emphasis && EMPHASIS[set.emphasis],
     set.dosing && DOSING[set.dosing],

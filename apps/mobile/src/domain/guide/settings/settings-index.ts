@@ -144,7 +144,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'كابتن كيفو المتحرك', en: 'Animated Coach Kivo' },
     subtitle: {
       ar: 'بيثبت لو قلّلت الحركة، وتقدر تخفيه',
-      en: 'He stays still with Reduce Motion, and you can turn him off',
+      en: 'He stays still with Reduce Motion, and you can hide him',
     },
     keywords: ['كيفو', 'kivo', 'mascot', 'شخصية', 'animation', 'حركة'],
   },

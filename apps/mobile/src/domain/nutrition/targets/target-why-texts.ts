@@ -96,7 +96,7 @@ export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
   switch (why.kind) {
     case 'manual':
       return text(
-        'ده رقم انت حطيته بإيدك، فمش بنحسبه بمعادلة. تقدر تغيّره أو ترجع للتقدير الذكي من أهدافي.',
+        'ده رقم انت حطيته بنفسك، فمش بنحسبه بمعادلة. تقدر تغيّره أو ترجع للتقدير الذكي من أهدافي.',
         'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.',
       );
     case 'clinician':

@@ -123,7 +123,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   restdays: {
     name: { ar: 'أيام التمرين والراحة', en: 'training and rest days' },
     answer: {
-      ar: 'تلات أيام في الأسبوع كفاية تبني عضل، وأربعة كويسين. خد يوم راحة على الأقل، وادّي كل عضلة يومين قبل ما تتقلها تاني.',
+      ar: 'تلات أيام في الأسبوع كفاية تبني عضل، وأربعة كويسين. خد يوم راحة على الأقل، وادّي كل عضلة يومين قبل ما تتقّل عليها تاني.',
       en: 'Three days a week are enough to build muscle, and four are fine. Take at least one day off, and give each muscle two days before you train it hard again.',
     },
   },
