@@ -1050,4 +1050,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The best dish for the rest of your day': 'أنسب طبق لما تبقى من يومك',
   'Protein quality is fine (estimate)': 'جودة البروتين جيدة (تقدير)',
   'High-quality protein (estimate)': 'بروتين عالي الجودة (تقدير)',
+  'Fava beans, dry': 'فول جاف نيء',
 };

@@ -713,4 +713,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1}/week on its own': 'في أيام مستقلة: {value1} في الأسبوع',
   'Save as routine': 'احفظه روتينًا',
   'Share as text': 'شاركه نصًا',
+  'Large buttons and text': 'أزرار ونصوص أكبر',
+  'Seconds between exercises': 'الثواني بين التمارين',
+  'Moved to {value1}.': 'نقلنا التمرين إلى يوم {value1}.',
 };

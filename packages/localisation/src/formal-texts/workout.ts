@@ -184,7 +184,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'وزن البار ({value1} {value2}) محسوب في الرقم الذي تسجّله.',
   'Still to do: {value1}, {value2}. What you logged stays.':
     'بقي أمامك: {value1}، {value2}. وما سجّلته كما هو.',
-  'It keeps hurting here: ': 'يؤلمني من فترة: ',
+  'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
   'When you’re done, tap ✓. Did more or less? Change the number first.':
     'عندما تنهيها اضغط ✓. أنجزت أكثر أو أقل؟ عدّل الرقم أولًا.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
