@@ -56,7 +56,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['قرّب ضلوعك من حوضك بقوة بطنك.', 'Curl your ribs towards your hips with your abs.'],
-        ['ارجع بالراحة وحوضك ثابت.', 'Return slowly with still hips.'],
+        ['ارجع بالراحة وحوضك ثابت.', 'Return slowly, keeping your hips still.'],
       ],
     },
     {
