@@ -678,7 +678,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pick man or woman so we can work out calories, or continue with your own numbers.':
     'اختر رجلًا أو امرأة لنحسب السعرات، أو تابع بأرقامك.',
   'How we got this': 'كيف حسبناها',
-  'We kept the pace within the safe limit.': 'ضُبطت السرعة على الحد الآمن.',
   "Your watch's numbers are part of this. Watches can count too much or too little.":
     'أرقام ساعتك جزء من هذا التقدير. وقد تحسب الساعات أكثر من الحقيقي أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
@@ -731,6 +730,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Same {slot} as the day before · {kcal} kcal': 'مثل {slot} في اليوم السابق • {kcal} سعرة',
   '= protein, carbs and fat. Protein matters most: it builds muscle.':
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها: يبني العضلات.',
+  '= protein, carbs and fat. Protein matters most for you: {protein} g to lose weight but keep your muscle.':
+    '= بروتين وكربوهيدرات ودهون. البروتين أهمها لك: هدفك {protein} جم لينقص وزنك وتحافظ على عضلاتك.',
   '= protein, carbs and fat. Protein matters most for you: {protein} g to build muscle.':
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لبناء العضلات.',
   '{done} of {total} meals ticked. What you tick shows in its meal above, marked “From the plan”.':

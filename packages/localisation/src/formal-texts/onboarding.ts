@@ -288,8 +288,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أهلًا! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
   "Welcome{value1}! It's your first day. The first set of each exercise sets your weight.":
     'أهلًا{value1}! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
-  'Your plan adapts: every set you log helps us plan the next workout. Readiness is an estimate, not a medical measurement. Food is optional.':
-    'تتكيف الخطة معك: كل مجموعة تسجّلها تفيد تمرينك القادم. الجاهزية تقدير، لا قياس طبي. والطعام اختياري.',
+  'Your plan adapts: every set you log helps us plan the next workout. Food is optional.':
+    'تتكيف الخطة معك: كل مجموعة تسجّلها تفيد تمرينك القادم. والطعام اختياري.',
   'Logging and food work without an account.': 'التسجيل والطعام لا يحتاجان إلى حساب.',
   'A little more information': 'نحتاج إلى معلومة بسيطة',
   'Create an account, and your plan is prepared on our server and saved on your phone.':
