@@ -77,7 +77,7 @@ const OF_ONE_KIND = new RegExp(
   'u',
 );
 const EVERY_OTHER_DAY =
-  /every (?:other|second) day|day on(?:,| and)? (?:one )?day off|يوم و ?(?:يوم|لا)|يوم بعد يوم|يوم تمرين و ?يوم راحه/;
+  /every (?:other|second) day|day on(?:,| and)? (?:one )?day off|يوم (?:(?:اي|اه|ايوه|ايه) )?و ?(?:يوم|لا)|يوم بعد يوم|يوم تمرين و ?يوم راحه/;
 const OF_CLOCK = new RegExp(
   `(?<!\\p{L})(?:at|after|before|until|till|by|الساعه|ساعه|بعد|قبل|لحد) ${NUMBER}(?! *(?:days?|weeks?|times|ايام|اسابيع|مرات))|${NUMBER} ?(?:[ap]m|o'clock|الصبح|العصر|المغرب|بالليل|مساء|صباحا)(?!\\p{L})`,
   'u',
