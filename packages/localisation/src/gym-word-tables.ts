@@ -11,7 +11,7 @@ export const EGYPTIAN_GYM: GymWords = Object.freeze({
   'Cool-down': 'تهدئة',
   Instructions: 'تعمل التمرين إزاي؟',
   'Movement, step by step': 'الحركة خطوة بخطوة',
-  'Muscles Worked': 'العضلات اللي بتشتغل',
+  'Muscles worked': 'العضلات اللي بتشتغل',
   'Mistakes to avoid': 'غلطات تبعد عنها',
   Breathing: 'النَفَس',
   Secondary: 'مساعد',

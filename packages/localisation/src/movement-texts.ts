@@ -31,17 +31,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Anchor a band behind you, loop it across the front of your ankle and step forward.':
     'ثبّت حبل المقاومة خلفك ولُفّه أمام كاحلك، وقدّم رجلك.',
   'Anchor the band behind you at chest height, take both ends and step forward with your arms open to the sides.':
-    'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وامسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
+    'ثبّت حبل المقاومة خلفك على ارتفاع صدرك، وأمسك طرفيه وتقدّم خطوة وذراعاك مفتوحتان إلى الجانبين.',
   'Anchor the band in front of you at face height, take both ends and step back until it is tight.':
-    'ثبّت حبل المقاومة أمامك بمستوى وجهك، وامسك طرفيه وارجع إلى الخلف حتى يشتد.',
+    'ثبّت حبل المقاومة أمامك بمستوى وجهك، وأمسك طرفيه وارجع إلى الخلف حتى يشتد.',
   'Anchor the band up high and kneel or sit below it, holding both ends with a close grip.':
-    'ثبّت حبل المقاومة في مكان مرتفع، واركع أو اجلس تحته وامسك طرفيه بقبضة ضيقة.',
+    'ثبّت حبل المقاومة في مكان مرتفع، واركع أو اجلس تحته وأمسك طرفيه بقبضة ضيقة.',
   'Anchor the band up high and kneel or sit below it, holding both ends with an underhand grip.':
-    'ثبّت حبل المقاومة في مكان مرتفع، واركع أو اجلس تحته وامسك طرفيه بقبضة مقلوبة.',
+    'ثبّت حبل المقاومة في مكان مرتفع، واركع أو اجلس تحته وأمسك طرفيه بقبضة مقلوبة.',
   'Anchor the band up high, kneel in front of it and hold its end in one hand with your arm reaching up.':
-    'ثبّت حبل المقاومة في مكان مرتفع واركع أمامه، وامسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
+    'ثبّت حبل المقاومة في مكان مرتفع واركع أمامه، وأمسك طرفه بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Anchor the bar in the landmine, hold the handles at your shoulders and plant your feet.':
-    'ثبّت طرف البار في اللاند ماين وامسك المقبضين عند كتفيك وقدماك ثابتتان.',
+    'ثبّت طرف البار في اللاند ماين وأمسك المقبضين عند كتفيك وقدماك ثابتتان.',
   'Arching at the top.': 'تقويس الظهر في الأعلى.',
   'Arching the back at the top.': 'تقويس الظهر في الأعلى.',
   'Arching the back in the press.': 'تقويس الظهر في الضغط.',
@@ -90,51 +90,51 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.':
     'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة تحت أعلى حوضك لا تحت ظهرك، ومشطا قدميك على الحافة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with an underhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك دمبلًا في كل يد بقبضة مقلوبة.',
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك دمبلًا في كل يد.',
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك دمبلًا في كل يد.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a kettlebell in each hand.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك كيتل بيل في كل يد.',
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك كيتل بيل في كل يد.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with a close grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك بار السميث بقبضة ضيقة.',
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث بقبضة ضيقة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar with an underhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك بار السميث بقبضة مقلوبة.',
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the Smith bar.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك بار السميث.',
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك بار السميث.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an overhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك البار بقبضة من فوق.',
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك البار بقبضة من فوق.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar with an underhand grip.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك البار بقبضة مقلوبة.',
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك البار بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the bar.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك البار.',
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك البار.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the handle in one hand.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك المقبض بيد واحدة.',
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك المقبض بيد واحدة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding the handles.':
-    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وامسك المقبضين.',
+    'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك المقبضين.',
   'Bend forward at your hips with a flat back, holding a dumbbell in each hand.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك دمبلًا في كل يد.',
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك دمبلًا في كل يد.',
   'Bend forward at your hips with a flat back, holding both ends of the band.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك طرفي حبل المقاومة.',
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك طرفي حبل المقاومة.',
   'Bend forward at your hips with a flat back, holding the Smith bar.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك بار السميث.',
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك بار السميث.',
   'Bend forward at your hips with a flat back, holding the bar.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك البار.',
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك البار.',
   'Bend forward at your hips with a flat back, holding the handle.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك المقبض.',
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك المقبض.',
   'Bend forward at your hips with a flat back, holding the rope.':
-    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وامسك الحبل.',
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم وأمسك الحبل.',
   'Bend forward from the hips with a flat back and let a dumbbell hang from each hand.':
     'انحنِ من حوضك وظهرك مستقيم، وفي كل يد دمبل متدلٍّ.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding a dumbbell in the other.':
-    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وامسك دمبلًا باليد الأخرى.',
+    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك دمبلًا باليد الأخرى.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the Smith bar with the other.':
-    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وامسك بار السميث باليد الأخرى.',
+    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك بار السميث باليد الأخرى.',
   'Bend forward from the hips with a flat back and rest one hand on a bench or your thigh, holding the bar at its middle with the other.':
-    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وامسك البار من منتصفه باليد الأخرى.',
+    'انحنِ من حوضك وظهرك مستقيم وأسند يدًا إلى مقعد أو إلى فخذك، وأمسك البار من منتصفه باليد الأخرى.',
   'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in each hand.':
-    'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وامسك دمبلًا في كل يد.',
+    'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وأمسك دمبلًا في كل يد.',
   'Bend forward from the hips with a flat back, standing or seated, holding a dumbbell in one hand.':
-    'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وامسك دمبلًا بيد واحدة.',
+    'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وأمسك دمبلًا بيد واحدة.',
   'Bend forward from your hips with a flat back and the dumbbells hanging under your chest.':
     'انحنِ إلى الأمام من حوضك وظهرك مفرود والدمبلان متدليان تحت صدرك.',
   'Bend forward with your arms stretched out and rest your forehead on the floor.':
@@ -162,7 +162,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend sideways and bring your ribs towards your hip.': 'مِل إلى الجانب وقرّب أضلاعك من حوضك.',
   'Bend sideways to touch one heel, then the other.': 'مِل إلى الجانب والمس كعبك، ثم الكعب الآخر.',
   'Bend slowly towards the dumbbell, then come back up without leaning forward or back.':
-    'مِل ببطء نحو الدمبل، ثم عد مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
+    'مِل ببطء نحو الدمبل، ثم عُد مستقيمًا دون أن تميل إلى الأمام أو الخلف.',
   'Bend slowly towards the weight without leaning forward.': 'مِل ببطء نحو الوزن دون أن تنحني إلى الأمام.',
   'Bend the elbow a little if the pull is strong.': 'اثنِ مرفقك قليلًا إن كان الشد قويًا.',
   'Bend the knee a little if the pull is strong.': 'اثنِ ركبتك قليلًا إن كان الشد قويًا.',
@@ -212,7 +212,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تستقيمان.',
   'Bend your hips and knees to lower slowly to the floor.': 'انزل بحوضك وركبتيك ببطء حتى الأرض.',
   'Bend your hips and knees, and grip the bar outside your legs with a flat back.':
-    'اثنِ حوضك وركبتيك وامسك البار خارج ساقيك وظهرك مفرود.',
+    'اثنِ حوضك وركبتيك وأمسك البار خارج ساقيك وظهرك مفرود.',
   'Bend your knee slowly towards your chest without letting your hips lift.':
     'اثنِ ركبتك ببطء نحو صدرك دون أن يرتفع حوضك.',
   'Bend your knees and bring your heels towards your glutes.': 'اثنِ ركبتيك وقرّب كعبيك من مؤخرتك.',
@@ -246,7 +246,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the arms early.': 'ثني الذراعين مبكرًا.',
   'Bending the arms.': 'ثني الذراعين.',
   'Bending the elbows into a row, or throwing the torso forward.':
-    'ثني المرفقين كأنها سحب، أو رمي الجسم إلى الأمام.',
+    'ثني المرفقين كما في السحب العالي، أو رمي الجسم إلى الأمام.',
   'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
   'Bending the elbows.': 'ثني المرفقين.',
   'Bending the knees as the bar turns over.': 'ثني الركبتين أثناء دوران البار.',
@@ -259,7 +259,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending your elbows as in a pull-up, or swinging.': 'ثني المرفقين كما في العقلة، أو التأرجح.',
   'Bending your elbows until it turns into a press, or opening so wide that your shoulders hurt.':
     'ثني المرفقين حتى تصبح الحركة دفعًا، أو فتح الذراعين حتى يؤلمك كتفاك.',
-  'Both shoulders face the floor.': 'كتفاك متجهتان إلى الأرض.',
+  'Both shoulders face the floor.': 'كتفاك متجهان إلى الأرض.',
   'Bouncing instead of lifting smoothly, or going on when your ankle hurts.':
     'الارتداد بدل الرفع بتحكم، أو الاستمرار وكاحلك يؤلمك.',
   'Bouncing instead of starting from a stop.': 'الارتداد بدل البدء من الثبات.',
@@ -446,7 +446,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أخلِ الطريق أمامك، ثم ارفع وزنًا في كل يد عن الأرض وركبتاك مثنيتان وظهرك مفرود.',
   'Clear the space ahead and kick up to a handstand.': 'أخلِ المكان أمامك واصعد إلى الوقوف على اليدين.',
   'Clear the space in front of you, stand with your feet wider than your shoulders and take the kettlebell a step ahead of you with both hands, back flat.':
-    'أخلِ المكان أمامك، وقف وقدماك أوسع من كتفيك، وامسك الكيتل بيل الذي يبعد عنك خطوة بيديك الاثنتين وظهرك مفرود.',
+    'أخلِ المكان أمامك، وقف وقدماك أوسع من كتفيك، وأمسك الكيتل بيل الذي يبعد عنك خطوة بيديك الاثنتين وظهرك مفرود.',
   'Clear the space, put a cushion down and find a steady handstand.':
     'أخلِ المكان حولك وضع وسادة، واصعد إلى وقفة ثابتة على اليدين.',
   'Climb it hand over hand until you stand, your body straight and your heels on the floor.':
@@ -494,7 +494,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Continue to the floor under control and switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
-    'المطرقة ترتد فتحكّم بها، وأدِّ العدد نفسه من التكرارات على كل جانب.',
+    'المطرقة ترتد فتحكّم فيها، وأدِّ العدد نفسه من التكرارات على كل جانب.',
   "Count each leg's steps separately.": 'عُدّ خطوات كل رجل وحدها.',
   'Count eight for each, in an even rhythm.': 'عُدّ إلى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count quietly to yourself.': 'عُدّ بصوت منخفض.',
@@ -515,7 +515,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl it towards your shoulders, then lower it slowly with straight wrists.':
     'ارفعه نحو كتفيك، ثم أنزله ببطء ورسغاك مستقيمان.',
   'Curl one dumbbell across your body towards the opposite shoulder.':
-    'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابلة.',
+    'اثنِ مرفقًا واحدًا وارفع الدمبل أمام جسمك نحو الكتف المقابل.',
   'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.':
     'ارفع دمبلًا إلى كتفك وادفعه فوق رأسك، ذراعًا بعد ذراع.',
   'Curl one dumbbell up to your shoulder with your elbow fixed by your side, one arm after the other.':
@@ -618,7 +618,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الكيتل بيل وذراعك مفرودة فوق رأسك.',
   'Dip and drive hard with your legs, then drop under the kettlebells with your arms locked overhead.':
     'اثنِ ركبتيك قليلًا وافردهما بقوة، وانزل تحت الوزنين وذراعاك مفرودتان فوق رأسك.',
-  'Dip at the hips and lift it fast to your shoulder.': 'انزل قليلًا بحوضك وارفعه بسرعة إلى كتفك.',
+  'Dip at the hips and lift it fast to your shoulder.': 'انزل قليلًا بحوضك وارفع الدمبل بسرعة إلى كتفك.',
   'Dip at the hips with a flat back.': 'انزل قليلًا بحوضك وظهرك مفرود.',
   'Dip at the knees and drive the bar straight up.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى في خط مستقيم.',
   'Dip at the knees and drive the bar up hard.': 'اثنِ ركبتيك قليلًا وادفع البار إلى أعلى بقوة.',
@@ -752,7 +752,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive up without bouncing.': 'اصعد بقوة دون ارتداد.',
   'Drive with your legs and straighten your hips fast.': 'ادفع برجليك وافرد حوضك بسرعة.',
   'Drive with your legs, then press until your arm is straight.': 'ادفع برجليك، ثم أكمل بذراعك حتى تستقيم.',
-  'Drive your hips forward and bring it up to one shoulder.': 'افرد حوضك بقوة وارفعه إلى كتف واحدة.',
+  'Drive your hips forward and bring it up to one shoulder.': 'افرد حوضك بقوة وارفعه إلى كتف واحد.',
   'Drive your hips forward and roll it up your chest.': 'افرد حوضك بقوة ودحرجه على صدرك.',
   "Drive your hips forward and squeeze your glutes until you're upright.":
     'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
@@ -815,11 +815,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Ease the elbow back with your other hand.': 'ادفع مرفقك إلى الخلف برفق بيدك الأخرى.',
   'Ease your elbows back, or let a partner help.': 'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
   'Extend your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
-  'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وامسك المقبض.',
+  'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وأمسك المقبض.',
   'Face a cable, band or towel fixed at head height.':
     'قف أمام كيبل أو حبل مقاومة أو منشفة مثبّتة على مستوى رأسك.',
   'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
-    'قف أمام كيبل مرتفع وامسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
+    'قف أمام كيبل مرتفع وأمسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
   'Face a wall and rest both hands on it.': 'قف أمام حائط وأسند كفيك عليه.',
   "Face a wall with one foot a hand's width away from it.": 'قف أمام حائط وإحدى قدميك على بعد شبر منه.',
   'Face a wall with one foot behind the other, both heels down.':
@@ -827,32 +827,32 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face a wall with your forearms on it, shoulder-width apart.': 'قف أمام حائط وساعداك عليه بعرض كتفيك.',
   'Face a wall with your forearms upright against it.': 'قف أمام حائط وساعداك قائمان عليه.',
   'Face away from a low pulley, take the rope between your legs and walk two steps forward.':
-    'قف وظهرك إلى بكرة منخفضة، وامسك الحبل من بين رجليك وتقدّم خطوتين.',
+    'قف وظهرك إلى بكرة منخفضة، وأمسك الحبل من بين رجليك وتقدّم خطوتين.',
   'Face the band with your arms straight in front, holding both ends.':
-    'قف أمام حبل المقاومة وذراعاك ممدودتان أمامك وامسك طرفيه.',
+    'قف أمام حبل المقاومة وذراعاك ممدودتان أمامك وأمسك طرفيه.',
   'Face the band, fixed down low, holding both ends.':
-    'قف أمام حبل المقاومة المثبّت في مكان منخفض وامسك طرفيه.',
+    'قف أمام حبل المقاومة المثبّت في مكان منخفض وأمسك طرفيه.',
   'Face the cable with your arms straight in front, holding the rope.':
-    'قف أمام الكيبل وذراعاك ممدودتان أمامك وامسك الحبل.',
-  'Face the cable, fixed down low, holding the handle.': 'قف أمام الكيبل المثبّت في مكان منخفض وامسك المقبض.',
+    'قف أمام الكيبل وذراعاك ممدودتان أمامك وأمسك الحبل.',
+  'Face the cable, fixed down low, holding the handle.': 'قف أمام الكيبل المثبّت في مكان منخفض وأمسك المقبض.',
   'Face the machine with the handles overhead and your knees slightly bent.':
     'قف أمام الجهاز والمقبضان فوق رأسك وركبتاك مثنيتان قليلًا.',
   'Face the sled, hold its rope or handles and bend your knees.':
-    'قف أمام الزلاجة وامسك حبلها أو مقبضيها واثنِ ركبتيك.',
+    'قف أمام الزلاجة وأمسك حبلها أو مقبضيها واثنِ ركبتيك.',
   'Face the straps and lean back with a straight body, holding the strap handles with your palms facing each other.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك مقبضي الأحزمة وكفّاك متقابلتان.',
+    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وأمسك مقبضي الأحزمة وكفّاك متقابلتان.',
   'Face the straps and lean back with a straight body, holding the strap handles.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك مقبضي الأحزمة.',
+    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وأمسك مقبضي الأحزمة.',
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
-    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وامسك الحزام بيد واحدة.',
+    'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وأمسك الحزام بيد واحدة.',
   'Falling back onto the heels.': 'رجوع الوزن إلى الكعبين.',
   'Falling back onto the shoulders.': 'السقوط على الكتفين.',
   'Falling forward.': 'السقوط إلى الأمام.',
   'Falling through the turn.': 'السقوط أثناء الدوران.',
   'Fasten a low cable to the ankle further from the machine, stand side-on and hold on for balance.':
-    'اربط الكيبل المنخفض في كاحلك البعيد عن الجهاز، وقف بجانبك وامسك الجهاز للتوازن.',
+    'اربط الكيبل المنخفض في كاحلك البعيد عن الجهاز، وقف وجانبك إلى الجهاز وأمسكه للتوازن.',
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
-    'اربط الكيبل المنخفض في كاحلك، وقف أمام الجهاز وامسكه وانحنِ قليلًا إلى الأمام.',
+    'اربط الكيبل المنخفض في كاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
   'Feel it behind your thighs, with your lower back flat on the floor.':
     'تشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
@@ -869,11 +869,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
   'First set the stops.': 'اضبط مصدات الأمان أولًا.',
   'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
-    'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وامسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
+    'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وأمسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
   'Fix a band in front of you at knee height, loop it behind your knee and stand facing it, holding a support.':
     'ثبّت حبل المقاومة أمامك على مستوى ركبتك ولُفّه خلفها، وقف أمامه، واستند إلى شيء ثابت.',
   'Fix a light band at chest height and hold it with a straight arm.':
-    'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وامسكه وذراعك مفرودة.',
+    'ثبّت حبل مقاومة خفيفًا على ارتفاع صدرك وأمسكه وذراعك مفرودة.',
   'Fix bands or chains evenly on both sides and take your usual bench position.':
     'ثبّت حبال المقاومة أو السلاسل بالتساوي على الجانبين، وخذ وضعك المعتاد على المقعد.',
   'Fix bands under your feet or hang chains evenly from the bar.':
@@ -881,15 +881,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Fix the band at elbow height and stand side-on to it.':
     'ثبّت حبل المقاومة على مستوى مرفقك وقف وجانبك إليه.',
   'Fix the band in front of you at chest height and hold its ends with straight arms.':
-    'ثبّت حبل المقاومة أمامك على ارتفاع صدرك وامسك طرفيه وذراعاك مفرودتان.',
+    'ثبّت حبل المقاومة أمامك على ارتفاع صدرك وأمسك طرفيه وذراعاك مفرودتان.',
   'Fix the band in front of you, loop it behind your knee and step back.':
     'ثبّت حبل المقاومة أمامك ولُفّه خلف ركبتك، وارجع خطوة.',
   'Fix the band under your foot or down low and lean forward a little, holding one end in one hand.':
-    'ثبّت حبل المقاومة تحت قدمك أو في مكان منخفض وانحنِ قليلًا إلى الأمام وامسك طرفه بيد واحدة.',
+    'ثبّت حبل المقاومة تحت قدمك أو في مكان منخفض وانحنِ قليلًا إلى الأمام وأمسك طرفه بيد واحدة.',
   'Fix the bar or handles at about waist height and hold on from below with your body straight and your heels on the floor.':
-    'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وامسك من أسفل وجسمك مستقيم وكعباك على الأرض.',
+    'ثبّت البار أو المقبضين على ارتفاع خصرك تقريبًا، وأمسك من أسفل وجسمك مستقيم وكعباك على الأرض.',
   'Fix the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms.':
-    'ثبّت الوزن في حزام أو ارتدِ سترة أوزان أو امسك دمبلًا بين قدميك، وتعلّق بالعقلة وذراعاك مفرودتان.',
+    'ثبّت الوزن في حزام أو ارتدِ سترة أوزان أو أمسك دمبلًا بين قدميك، وتعلّق بالعقلة وذراعاك مفرودتان.',
   'Fix the weight to the belt or vest and get on the bars with straight arms.':
     'ثبّت الوزن في الحزام أو السترة، واصعد على المتوازي وذراعاك مفرودتان.',
   'Fix your elbows by your sides.': 'ثبّت مرفقيك بجانبيك.',
@@ -930,7 +930,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From an arch, sweep your feet forward and up and pull at the same moment.':
     'من وضع القوس، ادفع قدميك إلى الأمام والأعلى واسحب في اللحظة نفسها.',
   'From hands and knees, bring one knee forward with the shin angled and stretch the other leg back.':
-    'من الوقوف على يديك وركبتيك، قدّم ركبة وساقها مائلة، ومُدّ الرجل الأخرى إلى الخلف.',
+    'انزل على يديك وركبتيك، ثم قدّم ركبة وساقها مائلة، ومُدّ الرجل الأخرى إلى الخلف.',
   'From in front of your chest, open your arm towards the ceiling.': 'من أمام صدرك افتح ذراعك نحو السقف.',
   'From standing, bend down and put your hands on the floor.': 'من الوقوف انحنِ وضع يديك على الأرض.',
   'From standing, put your hands on the floor with slightly bent knees.':
@@ -941,7 +941,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From straight arms over your chest, point your elbows out and lower the dumbbells to your chest.':
     'افرد ذراعيك فوق صدرك، ثم افتح مرفقيك إلى الخارج وأنزل الدمبلين إلى صدرك.',
   'From your shoulders, press one arm overhead while the other waits.':
-    'من كتفيك ادفع ذراعًا فوق رأسك والأخرى تنتظر.',
+    'من كتفيك ادفع ذراعًا فوق رأسك والأخرى ثابتة.',
   'Gently tighten your belly and glutes until your lower back moves towards the wall, and hold for 3 seconds.':
     'شد بطنك ومؤخرتك برفق حتى يقترب أسفل ظهرك من الحائط، واثبت ٣ ثوانٍ.',
   'Gently tighten your belly until your lower back flattens against the floor, and hold for 3 seconds.':
@@ -950,7 +950,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد فوق الحلقات وذراعاك مفرودتان والحلقات قريبة من جانبيك.',
   'Get above the rings with straight arms and turn your palms forward.':
     'اصعد فوق الحلقات وذراعاك مفرودتان وأدر كفيك إلى الأمام.',
-  'Get between two cables, each held by the opposite hand.': 'قف بين كيبلين وامسك كل كيبل باليد المقابلة.',
+  'Get between two cables, each held by the opposite hand.': 'قف بين كيبلين وأمسك كل كيبل باليد المقابلة.',
   'Get between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'قف بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Get into a forearm plank with your body in one line.': 'خذ وضع البلانك على ساعديك وجسمك على خط واحد.',
@@ -979,7 +979,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get into a push-up position with your shins on a stability ball.': 'خذ وضع الضغط وساقاك على كرة التوازن.',
   'Get into a push-up position with your shoulders over your hands.': 'خذ وضع الضغط وكتفاك فوق يديك.',
   'Get into a side plank on your forearm with a light dumbbell in your top hand.':
-    'خذ وضع البلانك الجانبي على ساعدك وامسك دمبلًا خفيفًا باليد العليا.',
+    'خذ وضع البلانك الجانبي على ساعدك وأمسك دمبلًا خفيفًا باليد العليا.',
   'Get into a side plank on your forearm with your hips up.': 'خذ وضع البلانك الجانبي على ساعدك وحوضك مرفوع.',
   'Get into the water and begin easily.': 'ادخل الماء وابدأ بهدوء.',
   'Get on top of a low bar with the bar behind your back and your arms straight.':
@@ -1052,10 +1052,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Good to do before your first steps in the morning.': 'مفيد قبل خطواتك الأولى في الصباح.',
   'Grabbing the bar with wet hands.': 'الإمساك بالعقلة ويداك مبتلتان.',
   "Grip it firmly and brace your belly so your back doesn't arch.":
-    'امسك الدمبل جيدًا وشد بطنك كي لا يتقوس ظهرك.',
-  'Grip it underneath and lift it to your lap.': 'امسكه من أسفله وارفعه إلى حضنك.',
+    'أمسك الدمبل جيدًا وشد بطنك كي لا يتقوس ظهرك.',
+  'Grip it underneath and lift it to your lap.': 'أمسكه من أسفله وارفعه إلى حضنك.',
   'Grip the axle firmly with both palms facing you, from the floor or the rack.':
-    'امسك البار السميك جيدًا بكلتا يديك من فوق، من الأرض أو من الحامل.',
+    'أمسك البار السميك جيدًا بكلتا يديك من فوق، من الأرض أو من الحامل.',
   'Halfway through, circle the other way.': 'في منتصف الوقت اعكس الاتجاه.',
   'Halfway through, swap the front foot.': 'في منتصف الوقت بدّل الرجل الأمامية.',
   'Hang and raise your straight legs until they are near the bar.':
@@ -1066,14 +1066,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق بعقلة مرتفعة وذراعاك مفرودتان وإبهاماك فوق البار.',
   'Hang from close handles with your palms facing each other.': 'تعلّق بمقبضين متقاربين وكفّاك متقابلتان.',
   'Hang from one hand with that shoulder drawn down and the other hand on your chest or at your side.':
-    'تعلّق بيد واحدة وكتفها مشدودة إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
+    'تعلّق بيد واحدة وكتفها مشدود إلى أسفل، واليد الأخرى على صدرك أو بجانبك.',
   'Hang from the bar a little wider than your shoulders and raise your straight legs in front of you to hip height.':
     'تعلّق بالعقلة بقبضة أوسع قليلًا من كتفيك وارفع رجليك مفرودتين أمامك إلى مستوى حوضك.',
   'Hang from the bar and lift your straight legs in front of you.':
     'تعلّق بالعقلة وارفع رجليك مفرودتين أمامك.',
   'Hang from the bar and pull your shoulders down.': 'تعلّق بالعقلة وأنزل كتفيك.',
   'Hang from the bar or edge with straight arms and your shoulders drawn down a little.':
-    'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودتان قليلًا إلى أسفل.',
+    'تعلّق بالبار أو الحافة وذراعاك مفرودتان وكتفاك مشدودان قليلًا إلى أسفل.',
   'Hang from the bar with a close grip and your palms facing each other, arms straight and body still.':
     'تعلّق بالعقلة بقبضة ضيقة وكفّاك متقابلتان، وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with a close grip, arms straight and body still.':
@@ -1091,19 +1091,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hang from the bar with straight arms and a still body.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the bar with straight arms and still legs.': 'تعلّق بالعقلة وذراعاك مفرودتان ورجلاك ثابتتان.',
   'Hang from the bar with straight arms and your shoulders away from your ears.':
-    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
+    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك بعيدان عن أذنيك.',
   'Hang from the bar with straight arms and your shoulders down.':
     'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Hang from the bar with straight arms, a still body and straight legs.':
     'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت ورجلاك مفرودتان.',
   'Hang from the bar with straight arms, tight shoulders and a still body.':
-    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودتان، وجسمك ثابت.',
+    'تعلّق بالعقلة وذراعاك مفرودتان وكتفاك مشدودان، وجسمك ثابت.',
   'Hang from the bar with straight arms.': 'تعلّق بالعقلة وذراعاك مفرودتان.',
   'Hang from the bar with tight shoulders and abs.': 'تعلّق بالعقلة وشد كتفيك وبطنك.',
   'Hang from the bar with your hands shoulder-width apart.': 'تعلّق بالعقلة ويداك بعرض كتفيك.',
   'Hang from the bar with your palms facing each other, arms straight and body still.':
     'تعلّق بالعقلة وكفّاك متقابلتان وذراعاك مفرودتان وجسمك ثابت.',
-  'Hang from the bar with your shoulders drawn down.': 'تعلّق بالعقلة وكتفاك مشدودتان إلى أسفل.',
+  'Hang from the bar with your shoulders drawn down.': 'تعلّق بالعقلة وكتفاك مشدودان إلى أسفل.',
   'Hang from the bar, arms straight and body still.': 'تعلّق بالعقلة وذراعاك مفرودتان وجسمك ثابت.',
   'Hang from the rings with your wrists bent over them, so that the heels of your hands rest on top (a false grip).':
     'تعلّق بالحلقات ورسغاك مثنيان فوقها، فيستند كعبا كفيك على أعلاها.',
@@ -1116,7 +1116,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر مضموم.',
   'Hang with straight arms and tighten your whole body.': 'تعلّق وذراعاك مفرودتان وشد جسمك كله.',
   'Hang with straight arms and tuck your knees to your chest.': 'تعلّق وذراعاك مفرودتان وضم ركبتيك إلى صدرك.',
-  'Hang with straight arms and your shoulders drawn down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودتان إلى أسفل.',
+  'Hang with straight arms and your shoulders drawn down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودان إلى أسفل.',
   'Hang, tuck your knees to your chest and raise your hips until your back is level.':
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
   'Have a partner hold 2–3 boards on your chest and take your usual bench position.':
@@ -1131,30 +1131,30 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Help with a small swing of your hips and curl the dumbbells to your shoulders.':
     'ساعد بأرجحة بسيطة من حوضك وارفع الدمبلين إلى كتفيك.',
   'Hold a band in front of you with a wide grip and straight arms.':
-    'امسك حبل مقاومة أمامك بقبضة واسعة وذراعاك مفرودتان.',
+    'أمسك حبل مقاومة أمامك بقبضة واسعة وذراعاك مفرودتان.',
   'Hold a bar or rings low enough for your feet to reach the floor.':
-    'امسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
+    'أمسك عقلة أو حلقات منخفضة تصل منها قدماك إلى الأرض.',
   'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it.':
-    'امسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضع قدمك كلها عليه.',
+    'أمسك دمبلًا في كل يد أمام صندوق ثابت لا يعلو ركبتك، وضع قدمك كلها عليه.',
   'Hold a dumbbell in one hand, step forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
     'تقدّم خطوة وفي يد دمبل، وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة إلى فخذك أو إلى كرسي.',
   'Hold a fixed pole with one hand high and one low, arms straight.':
-    'امسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
+    'أمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Hold a fixed post or a towel looped around it, feet close to it, and lean back.':
-    'امسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه ومِل إلى الخلف.',
+    'أمسك عمودًا ثابتًا أو منشفة ملفوفة حوله، وقرّب قدميك منه ومِل إلى الخلف.',
   'Hold a light bar with a wide grip, starting at your thighs or on the floor.':
-    'امسك بارًا خفيفًا بقبضة واسعة، بدءًا من فخذيك أو من الأرض.',
+    'أمسك بارًا خفيفًا بقبضة واسعة، بدءًا من فخذيك أو من الأرض.',
   'Hold a light dumbbell in your other hand, that upper arm against your side.':
-    'امسك دمبلًا خفيفًا باليد الأخرى، وعضدها ملاصق لجانبك.',
+    'أمسك دمبلًا خفيفًا باليد الأخرى، وعضدها ملاصق لجانبك.',
   'Hold a low bar, the straps or the edge of a sturdy table, your body straight below and your heels on the floor.':
-    'امسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة، وجسمك مستقيم تحتها وكعباك على الأرض.',
-  'Hold a support and go only as low as is comfortable.': 'امسك مسندًا وانزل إلى الحد المريح فقط.',
+    'أمسك بارًا منخفضًا أو الأحزمة أو حافة طاولة متينة، وجسمك مستقيم تحتها وكعباك على الأرض.',
+  'Hold a support and go only as low as is comfortable.': 'أمسك مسندًا وانزل إلى الحد المريح فقط.',
   'Hold a wall and lift one knee in front of you.': 'استند إلى حائط وارفع ركبة أمامك.',
-  'Hold a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وامسك كاحلك.',
+  'Hold a wall, bend one knee and take hold of your ankle.': 'استند إلى حائط واثنِ ركبة وأمسك كاحلك.',
   'Hold an edge of the climbing board with your fingers, elbow bent and feet on the floor.':
-    'امسك حافة لوح التسلق بأصابعك ومرفقك مثني وقدماك على الأرض.',
+    'أمسك حافة لوح التسلق بأصابعك ومرفقك مثني وقدماك على الأرض.',
   'Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest.':
-    'امسك حبل مقاومة سليمًا بكلتا يديك بعرض كتفيك وذراعاك ممدودتان أمام صدرك.',
+    'أمسك حبل مقاومة سليمًا بكلتا يديك بعرض كتفيك وذراعاك ممدودتان أمام صدرك.',
   'Hold and breathe calmly.': 'اثبت وتنفّس بهدوء.',
   'Hold and breathe, then come back and switch sides.': 'اثبت وتنفّس، ثم ارجع وبدّل الجانب.',
   'Hold and breathe, then lower yourself slowly.': 'اثبت وتنفّس، ثم انزل ببطء.',
@@ -1167,7 +1167,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold and breathe. To make it harder, raise one leg and switch.':
     'اثبت وتنفّس. لزيادة الصعوبة ارفع رجلًا ثم بدّل.',
   'Hold and come out slowly, with your feet on the floor or the way you came.':
-    'اثبت واخرج ببطء، بقدميك على الأرض أو من الطريق نفسه.',
+    'اثبت وعُد ببطء، بقدميك على الأرض أو من الطريق نفسه.',
   'Hold and keep breathing. If your back lifts, raise your legs or bend your knees.':
     'اثبت واستمر في التنفس. إن ارتفع ظهرك فارفع رجليك أو اثنِ ركبتيك.',
   'Hold at a mild pull low in your calf, then switch legs.': 'اثبت عند شد خفيف أسفل السمانة، ثم بدّل الرجل.',
@@ -1181,9 +1181,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold at the top, or lower halfway into a dip and hold there.':
     'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت هناك.',
   'Hold behind one thigh and draw that knee towards your chest to a comfortable stretch.':
-    'امسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى تشعر بشد مريح.',
+    'أمسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى تشعر بشد مريح.',
   'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent.':
-    'امسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
+    'أمسك طرفي الحبل وواجه مكان تثبيته، وقدماك بعرض كتفيك وركبتاك مثنيتان قليلًا.',
   'Hold for 1 second at the bottom without relaxing.': 'اثبت ثانية في الأسفل دون أن ترتخي.',
   'Hold for 1 second on your chest without relaxing.': 'اثبت ثانية على صدرك دون أن ترتخي.',
   'Hold for 2 seconds and lower slowly.': 'اثبت ثانيتين وأنزل ببطء.',
@@ -1204,7 +1204,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a few seconds in good form, come down gently and switch sides.':
     'اثبت بضع ثوانٍ بأداء صحيح، وانزل برفق وبدّل الجانب.',
   'Hold for a few seconds in good form, tuck and come out slowly.':
-    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم رجليك واخرج ببطء.',
+    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم رجليك وعُد ببطء.',
   'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.':
     'اثبت بضع ثوانٍ دون أن تثني مرفقيك. ابدأ وركبتاك مضمومتان إلى صدرك.',
   'Hold for a moment and lower slowly.': 'اثبت لحظة وانزل ببطء.',
@@ -1231,59 +1231,59 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold it motionless for 2–3 seconds.': 'ثبّته دون حركة من ثانيتين إلى ٣ ثوانٍ.',
   'Hold it there for a second without touching.': 'ثبّته هناك ثانية دون أن يلمس.',
   'Hold it with your far hand, elbow bent against your side.':
-    'امسكه بيدك البعيدة ومرفقك مثني وملتصق بجانبك.',
+    'أمسكه بيدك البعيدة ومرفقك مثني وملتصق بجانبك.',
   'Hold on firmly as you get on and off the machine.': 'تمسّك جيدًا وأنت تصعد إلى الجهاز وتنزل منه.',
   'Hold one dumbbell in both hands and raise it overhead with straight arms.':
-    'امسك دمبلًا واحدًا بكلتا يديك وارفعه فوق رأسك وذراعاك مفرودتان.',
-  'Hold something solid with your feet shoulder-width apart.': 'امسك شيئًا متينًا وقدماك بعرض كتفيك.',
+    'أمسك دمبلًا واحدًا بكلتا يديك وارفعه فوق رأسك وذراعاك مفرودتان.',
+  'Hold something solid with your feet shoulder-width apart.': 'أمسك شيئًا متينًا وقدماك بعرض كتفيك.',
   'Hold something steady at waist height with your feet shoulder-width apart.':
-    'امسك شيئًا ثابتًا على ارتفاع خصرك وقدماك بعرض كتفيك.',
-  'Hold something steady with your feet hip-width apart.': 'امسك شيئًا ثابتًا وقدماك بعرض حوضك.',
+    'أمسك شيئًا ثابتًا على ارتفاع خصرك وقدماك بعرض كتفيك.',
+  'Hold something steady with your feet hip-width apart.': 'أمسك شيئًا ثابتًا وقدماك بعرض حوضك.',
   'Hold that position and curl the dumbbells to your shoulders.':
     'اثبت في هذا الوضع وارفع الدمبلين إلى كتفيك بثني مرفقيك.',
   'Hold the EZ bar on its angled part with your elbows at your sides.':
-    'امسك البار المتعرج من جزئه المائل ومرفقاك بجانبيك.',
+    'أمسك البار المتعرج من جزئه المائل ومرفقاك بجانبيك.',
   'Hold the L shape and come down before it breaks.': 'اثبت في شكل حرف L، وانزل قبل أن يختل.',
   'Hold the bar a little wider than your shoulders and hang with straight arms.':
-    'امسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
+    'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
   'Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms.':
-    'امسك العقلة بقبضة أوسع قليلًا من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
+    'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back.':
-    'امسك البار بقبضة أوسع قليلًا من كتفيك، واثنِ ركبتيك قليلًا وانحنِ من حوضك وظهرك مفرود.',
+    'أمسك البار بقبضة أوسع قليلًا من كتفيك، واثنِ ركبتيك قليلًا وانحنِ من حوضك وظهرك مفرود.',
   "Hold the bar and rest your knees or foot on the machine's pad or in the band.":
-    'امسك العقلة وأسند ركبتيك أو قدمك على وسادة الجهاز أو في حبل المقاومة.',
+    'أمسك العقلة وأسند ركبتيك أو قدمك على وسادة الجهاز أو في حبل المقاومة.',
   'Hold the bar at shoulder width with your palms facing you and hang with straight arms.':
-    'امسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
+    'أمسك العقلة بعرض كتفيك وكفّاك نحوك، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar or rings and put your heels on a bench so your body is level.':
-    'امسك البار أو الحلقات وضع كعبيك على مقعد بحيث يكون جسمك أفقيًا.',
+    'أمسك البار أو الحلقات وضع كعبيك على مقعد بحيث يكون جسمك أفقيًا.',
   'Hold the bar overhead with a wide grip and locked elbows.':
     'ارفع البار فوق رأسك بقبضة واسعة ومرفقاك مفرودان تمامًا.',
   'Hold the bar shoulder-width apart and hang with straight arms.':
-    'امسك العقلة بعرض كتفيك وتعلّق وذراعاك مفرودتان.',
+    'أمسك العقلة بعرض كتفيك وتعلّق وذراعاك مفرودتان.',
   'Hold the bar steady all the time.': 'ثبّت البار بيديك طوال الوقت.',
   'Hold the bar wider than your shoulders with your palms facing away and hang with straight arms.':
-    'امسك العقلة بقبضة أوسع من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
+    'أمسك العقلة بقبضة أوسع من كتفيك وكفّاك إلى الأمام، وتعلّق وذراعاك مفرودتان.',
   'Hold the bar with one hand and help with the other as needed.':
-    'امسك العقلة بيد واحدة وساعد بالأخرى عند الحاجة.',
+    'أمسك العقلة بيد واحدة وساعد بالأخرى عند الحاجة.',
   'Hold the dumbbell in place.': 'ثبّت الدمبل في مكانه بيديك.',
   'Hold the gripper or handle with your elbow bent by your side.':
-    'امسك أداة القبضة أو المقبض ومرفقك مثني بجانب جسمك.',
+    'أمسك أداة القبضة أو المقبض ومرفقك مثني بجانب جسمك.',
   'Hold the pool edge with straight arms and float on your front.':
-    'امسك حافة المسبح وذراعاك مفرودتان واطفُ على بطنك.',
+    'أمسك حافة المسبح وذراعاك مفرودتان واطفُ على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
-    'امسك الحلقات ومِل إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
+    'أمسك الحلقات ومِل إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
   'Hold the rope high above a mat and wrap it with your feet.':
-    'امسك الحبل من أعلى وتحتك مرتبة ولُفّ قدميك حوله.',
+    'أمسك الحبل من أعلى وتحتك مرتبة ولُفّ قدميك حوله.',
   'Hold the rope high with a mat below and your legs off it.':
-    'امسك الحبل من أعلى وتحتك مرتبة ورجلاك بعيدتان عنه.',
+    'أمسك الحبل من أعلى وتحتك مرتبة ورجلاك بعيدتان عنه.',
   'Hold the rope with your elbows at your sides and stand on the balls of your feet.':
-    'امسك الحبل ومرفقاك بجانبيك وقف على مشطي قدميك.',
+    'أمسك الحبل ومرفقاك بجانبيك وقف على مشطي قدميك.',
   'Hold the straps and lean forward with your body in one line.':
-    'امسك الأحزمة وانحنِ إلى الأمام وجسمك على خط واحد.',
+    'أمسك الأحزمة وانحنِ إلى الأمام وجسمك على خط واحد.',
   'Hold the straps with your arms out in front and lean forward with your body in one line.':
-    'امسك الأحزمة وذراعاك ممدودتان أمامك وانحنِ إلى الأمام وجسمك على خط واحد.',
+    'أمسك الأحزمة وذراعاك ممدودتان أمامك وانحنِ إلى الأمام وجسمك على خط واحد.',
   'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart.':
-    'امسك الوزن بكلتا يديك أمام صدرك وقف وقدماك بعرض كتفيك.',
+    'أمسك الوزن بكلتا يديك أمام صدرك وقف وقدماك بعرض كتفيك.',
   'Hold while you breathe, ease off slowly, then switch arms.': 'اثبت وأنت تتنفس، وأرخِ ببطء، ثم بدّل الذراع.',
   'Hold while you breathe, let go gently, then switch sides.': 'اثبت وأنت تتنفس، وأرخِ برفق، ثم بدّل الجانب.',
   'Hold while you breathe, lower gently, then switch sides.': 'اثبت وأنت تتنفس، وانزل برفق، ثم بدّل الجانب.',
@@ -1296,7 +1296,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold while you breathe, then switch arms.': 'اثبت وأنت تتنفس، ثم بدّل الذراع.',
   'Hold while you breathe, then switch feet.': 'اثبت وأنت تتنفس، ثم بدّل القدم.',
   'Hold with a level back and lower under control.': 'اثبت وظهرك أفقي، وانزل بتحكم.',
-  'Hold with a level body and come out slowly.': 'اثبت وجسمك أفقي، واخرج ببطء.',
+  'Hold with a level body and come out slowly.': 'اثبت وجسمك أفقي، ثم عُد ببطء.',
   'Hold with a level body and lower under control.': 'اثبت وجسمك أفقي، وانزل بتحكم.',
   'Hold with a tight body, then step down gently.': 'اثبت وجسمك مشدود، ثم أنزل قدميك برفق.',
   'Hold with calm breaths and no swinging.': 'اثبت وأنت تتنفس بهدوء، دون أرجحة.',
@@ -1305,7 +1305,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold with straight legs. Bend your knees or rest a foot to make it easier.':
     'اثبت ورجلاك مفرودتان. اثنِ ركبتيك أو أسند قدمًا لتسهيل التمرين.',
   'Hold with your arm down by your side and your shoulder relaxed.':
-    'اثبت وذراعك إلى أسفل بجانبك وكتفك مسترخية.',
+    'اثبت وذراعك إلى أسفل بجانبك وكتفك مسترخٍ.',
   'Hold with your body side-on, come down gently and switch sides.':
     'اثبت وجسمك على جانبه، وانزل برفق وبدّل الجانب.',
   'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق البار وكتفاك إلى أسفل.',
@@ -1322,7 +1322,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وحوضك على خط كتفيك، وانزل برفق وبدّل الجانب.',
   'Hold with your shoulders down and come down slowly.': 'اثبت وكتفاك إلى أسفل، وانزل ببطء.',
   'Hold your arms out in front or clasp your hands.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
-  'Hold your feet and sit up tall.': 'امسك قدميك واجلس مستقيمًا.',
+  'Hold your feet and sit up tall.': 'أمسك قدميك واجلس مستقيمًا.',
   'Hold your free arm out for balance.': 'مُدّ ذراعك الحرة إلى الجانب للتوازن.',
   'Hold your hand open in front of you with relaxed fingers.': 'افتح يدك أمامك وأصابعك مسترخية.',
   'Hold your hand up with straight fingers and a straight wrist.': 'ارفع يدك وأصابعك مفرودة ورسغك مستقيم.',
@@ -1335,16 +1335,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن تخرج.',
   'Holding on after your lower back arches or your hips sag.':
     'الاستمرار بعد أن يتقوس أسفل ظهرك أو يهبط حوضك.',
-  'Holding one leg high and letting the other sag.': 'إحدى رجليك مرتفعة والأخرى هابطة.',
+  'Holding one leg high and letting the other sag.': 'رفع رجل وترك الأخرى تهبط.',
   'Holding the hips high in the air.': 'ارتفاع الحوض.',
-  'Holding the hips too high.': 'حوضك مرتفع أكثر من اللازم.',
+  'Holding the hips too high.': 'رفع الحوض أكثر من اللازم.',
   'Holding the shoulders up by the ears.': 'ارتفاع الكتفين إلى الأذنين.',
   'Holding your breath the whole way.': 'حبس النفس طوال المسافة.',
   'Holding your breath.': 'حبس النفس.',
   'Hook your feet under the pads of a slightly declined bench and lie back with your hands on your chest.':
     'ثبّت قدميك تحت وسائد مقعد مائل قليلًا إلى أسفل واستلقِ ويداك على صدرك.',
   'Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders.':
-    'ثبّت رجليك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وامسك البار بقبضة أوسع قليلًا من كتفيك.',
+    'ثبّت رجليك تحت وسائد المقعد المائل إلى أسفل، واستلقِ وأمسك البار بقبضة أوسع قليلًا من كتفيك.',
   'Hop sideways onto the other leg and let the trailing leg swing behind it.':
     'اقفز إلى الجانب على الرجل الأخرى، ودع الرجل الخلفية تتأرجح وراءها.',
   'Hug it instead of pulling it.': 'احتضنه بدل أن تشده.',
@@ -1386,7 +1386,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If you're new to this, roll only a short way, towards a wall that stops the wheel.":
     'في البداية ادفعها مسافة قصيرة فقط، نحو حائط يوقفها.',
   "If you're new to this, sit down onto a bench, or hold on to something.":
-    'في البداية انزل حتى تجلس على مقعد، أو امسك شيئًا.',
+    'في البداية انزل حتى تجلس على مقعد، أو أمسك شيئًا.',
   "If you're new to this, use a low step.": 'في البداية اختر درجة منخفضة.',
   "If you're new to this, use no weight, and stay near something to hold.":
     'في البداية تمرّن دون وزن، وقرب شيء تمسكه.',
@@ -1397,7 +1397,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
   'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
   'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
-  'If your balance is unsure, hold on to something.': 'إن كان توازنك ضعيفًا فامسك شيئًا.',
+  'If your balance is unsure, hold on to something.': 'إن كان توازنك ضعيفًا فأمسك شيئًا.',
   'If your balance is unsure, start light and let your heels touch the floor between reps.':
     'إن كان توازنك ضعيفًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips sag, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
@@ -1409,9 +1409,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'If your wrists or elbows get sore, move your hands a little apart.':
     'إن تعب رسغاك أو مرفقاك فباعد بين يديك قليلًا.',
   'Imagine a glass of water on your back.': 'تخيّل كوب ماء على ظهرك.',
-  'In the pause your shoulders stay over the bar.': 'أثناء التوقف تبقى كتفاك فوق البار.',
+  'In the pause your shoulders stay over the bar.': 'أثناء التوقف يبقى كتفاك فوق البار.',
   'In the pool, hold the kickboard with both arms straight in front of you and your face in the water.':
-    'في المسبح، امسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
+    'في المسبح، أمسك لوح السباحة وذراعاك ممدودتان أمامك ووجهك في الماء.',
   'In the pool, push off the wall on your side, with your lower arm stretched forward, holding the board or empty.':
     'في الماء، ادفع الحائط وأنت على جانبك وذراعك السفلى ممدودة أمامك، ممسكًا باللوح أو دونه.',
   'Jerking before you are steady.': 'الدفع قبل أن تتزن.',
@@ -1496,7 +1496,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep the movement small and your grip relaxed.': 'لتكن الحركة صغيرة وقبضتك مسترخية.',
   'Keep the other leg behind you and your back straight.': 'أبقِ الرجل الأخرى خلفك وظهرك مفرودًا.',
   'Keep the shoulder completely loose. Go on for a minute and switch.':
-    'كتفك مسترخية تمامًا. استمر دقيقة ثم بدّل.',
+    'كتفك مسترخٍ تمامًا. استمر دقيقة ثم بدّل.',
   'Keep the shoulder down, away from your ear.': 'أبقِ كتفك إلى أسفل بعيدًا عن أذنك.',
   'Keep the wall within reach.': 'ليكن الحائط دائمًا في متناول يدك.',
   'Keep the weight light and move only your forearm.': 'ليكن الوزن خفيفًا والحركة من الساعد فقط.',
@@ -1544,7 +1544,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your elbows still at your sides.': 'أبقِ مرفقيك ثابتين بجانبيك.',
   'Keep your elbows still; only your forearms move.': 'مرفقاك ثابتان؛ ساعداك وحدهما يتحركان.',
   'Keep your eyes on the floor and your shoulders away from your ears.':
-    'عيناك على الأرض وكتفاك بعيدتان عن أذنيك.',
+    'عيناك على الأرض وكتفاك بعيدان عن أذنيك.',
   'Keep your feet on the step if your shoulders feel strained.': 'أبقِ قدميك على الدرجة إن شعرت بشد في كتفيك.',
   'Keep your grip loose as the bell turns over.': 'أبقِ قبضتك مرتخية أثناء الدوران.',
   'Keep your hand near the support.': 'أبقِ يدك قريبة من السند.',
@@ -1594,7 +1594,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your ribs down and your head between your arms.': 'أضلاعك إلى أسفل ورأسك بين ذراعيك.',
   'Keep your ribs down and your neck straight.': 'أضلاعك إلى أسفل ورقبتك مفرودة.',
   'Keep your shoulder blades on the pad.': 'أبقِ لوحي كتفيك على المسند.',
-  'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدتين عن أذنيك.',
+  'Keep your shoulders away from your ears.': 'أبقِ كتفيك بعيدين عن أذنيك.',
   'Keep your shoulders back and down throughout.': 'أبقِ كتفيك إلى الخلف وإلى أسفل طوال الحركة.',
   'Keep your shoulders down and your back straight.': 'كتفاك إلى أسفل وظهرك مفرود.',
   'Keep your shoulders down and your neck relaxed.': 'أنزل كتفيك وأرخِ رقبتك.',
@@ -1606,24 +1606,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders level.': 'كتفاك على مستوى واحد.',
   'Keep your shoulders low, and stop if your fingers tingle.':
     'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
-  'Keep your shoulders still and move slowly.': 'كتفاك ثابتتان وحركتك بطيئة.',
-  'Keep your shoulders working as you hang.': 'أبقِ كتفيك مشدودتين وأنت معلّق.',
+  'Keep your shoulders still and move slowly.': 'كتفاك ثابتان وحركتك بطيئة.',
+  'Keep your shoulders working as you hang.': 'أبقِ كتفيك مشدودين وأنت معلّق.',
   'Keep your standing knee over your toes.': 'الركبة التي تقف عليها فوق أصابع قدمك.',
   'Keep your stomach tight and your shoulders away from your ears.':
     'أبقِ بطنك مشدودًا وكتفيك بعيدين عن أذنيك.',
   "Keep your toes forward and don't let your knees fall inwards, then come back the other way.":
-    'أبقِ أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل، ثم عد في الاتجاه الآخر.',
+    'أبقِ أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل، ثم عُد في الاتجاه الآخر.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
   'Keep your weight on the front leg.': 'أبقِ وزنك على الرجل الأمامية.',
   'Keep your wrist straight and rest the kettlebell on your forearm.':
     'أبقِ رسغك مستقيمًا وأسند الكيتل بيل إلى ساعدك.',
   'Keep your wrists straight.': 'أبقِ رسغيك مستقيمين.',
   'Keeping the elbows behind the bar.': 'رجوع المرفقين خلف البار.',
-  'Keeping the elbows bent at the top.': 'مرفقاك مثنيان في النهاية.',
-  'Keeping the elbows bent.': 'مرفقاك مثنيان.',
+  'Keeping the elbows bent at the top.': 'بقاء المرفقين مثنيين في الأعلى.',
+  'Keeping the elbows bent.': 'ثني المرفقين.',
   'Keeping the elbows slightly bent.': 'بقاء المرفقين مثنيين قليلًا.',
   'Keeping the hips slightly bent.': 'بقاء الحوض مثنيًا قليلًا.',
-  'Keeping the knees bent.': 'ركبتاك مثنيتان.',
+  'Keeping the knees bent.': 'ثني الركبتين.',
   'Kick and roll your body to the side as you breathe.': 'اركل وأدر جسمك إلى الجانب وأنت تتنفس.',
   'Kick from your hips with nearly straight legs, in a small, steady flutter.':
     'اركل من حوضك ورجلاك شبه مفرودتين، بركلات صغيرة منتظمة.',
@@ -1646,7 +1646,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'الركل العشوائي.',
   'Kneel and hold the wheel or bar on the floor under your shoulders.':
-    'اركع وامسك العجلة أو البار على الأرض تحت كتفيك.',
+    'اركع وأمسك العجلة أو البار على الأرض تحت كتفيك.',
   'Kneel and sit back on your heels with your knees slightly apart.':
     'اركع واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
   'Kneel and slide one straight leg forward, hands on the floor or on blocks.':
@@ -1669,7 +1669,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.':
     'اركع على وسادة وكعباك مثبّتان جيدًا، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.':
-    'اركع على ركبة واحدة أمام كيبل مرتفع، وامسكه بيد واحدة وأسند مرفقك إلى فخذك.',
+    'اركع على ركبة واحدة أمام كيبل مرتفع، وأمسكه بيد واحدة وأسند مرفقك إلى فخذك.',
   'Kneel on one knee with a strap around the back foot.': 'اركع على ركبة واحدة ولُفّ حزامًا حول القدم الخلفية.',
   'Kneel on one knee with the other foot in front at a right angle.':
     'انزل على ركبة واحدة والقدم الأخرى أمامك بزاوية قائمة.',
@@ -1682,14 +1682,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.':
     'اركع على الكرة بجانب شيء ثابت حتى تتوازن، وفي كل يد دمبل.',
   "Kneel on the machine's pad and hold the handles with straight arms.":
-    'اركع على وسادة الجهاز وامسك المقبضين وذراعاك مفرودتان.',
+    'اركع على وسادة الجهاز وأمسك المقبضين وذراعاك مفرودتان.',
   'Kneel or sit at a high cable and hold it beside your head.':
-    'اركع أو اجلس أمام كيبل مرتفع وامسكه بجانب رأسك.',
-  'Kneel or stand on the pad and take the handles.': 'اجثُ أو قف على المسند وامسك المقابض.',
+    'اركع أو اجلس أمام كيبل مرتفع وأمسكه بجانب رأسك.',
+  'Kneel or stand on the pad and take the handles.': 'اجثُ أو قف على المسند وأمسك المقابض.',
   'Kneel with an upright back, holding the handle in one hand.':
-    'اركع على ركبتيك وظهرك مستقيم وامسك المقبض بيد واحدة.',
-  'Kneel with an upright back, holding the handle.': 'اركع على ركبتيك وظهرك مستقيم وامسك المقبض.',
-  'Kneel with an upright back, holding the handles.': 'اركع على ركبتيك وظهرك مستقيم وامسك المقبضين.',
+    'اركع على ركبتيك وظهرك مستقيم وأمسك المقبض بيد واحدة.',
+  'Kneel with an upright back, holding the handle.': 'اركع على ركبتيك وظهرك مستقيم وأمسك المقبض.',
+  'Kneel with an upright back, holding the handles.': 'اركع على ركبتيك وظهرك مستقيم وأمسك المقبضين.',
   'Kneel with an upright back, the bar on your upper back.': 'اركع وظهرك مستقيم والبار على أعلى ظهرك.',
   'Kneel with the band around your hips and fixed behind you.': 'اركع وحبل المقاومة حول حوضك ومثبّت خلفك.',
   'Kneel with the bar on your upper back and your knees hip-width apart.':
@@ -1739,30 +1739,30 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back gently as far as is comfortable with your knees straight.':
     'مِل إلى الخلف برفق بقدر ما يريحك وركبتاك مفرودتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand with your palms facing each other.':
-    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lean back on an incline bench, holding a dumbbell in each hand.':
-    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا في كل يد.',
+    'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا في كل يد.',
   'Lean back on an incline bench, holding a dumbbell in one hand with your palm facing in.':
-    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lean back on an incline bench, holding a dumbbell in one hand.':
-    'أسند ظهرك إلى مقعد مائل وامسك دمبلًا بيد واحدة.',
+    'أسند ظهرك إلى مقعد مائل وأمسك دمبلًا بيد واحدة.',
   'Lean back on an incline bench, holding both ends of the band.':
-    'أسند ظهرك إلى مقعد مائل وامسك طرفي حبل المقاومة.',
+    'أسند ظهرك إلى مقعد مائل وأمسك طرفي حبل المقاومة.',
   'Lean back on an incline bench, holding the Smith bar with an underhand grip.':
-    'أسند ظهرك إلى مقعد مائل وامسك بار السميث بقبضة مقلوبة.',
-  'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل وامسك بار السميث.',
+    'أسند ظهرك إلى مقعد مائل وأمسك بار السميث بقبضة مقلوبة.',
+  'Lean back on an incline bench, holding the Smith bar.': 'أسند ظهرك إلى مقعد مائل وأمسك بار السميث.',
   'Lean back on an incline bench, holding the bar with a close grip.':
-    'أسند ظهرك إلى مقعد مائل وامسك البار بقبضة ضيقة.',
+    'أسند ظهرك إلى مقعد مائل وأمسك البار بقبضة ضيقة.',
   'Lean back on an incline bench, holding the bar with an underhand grip.':
-    'أسند ظهرك إلى مقعد مائل وامسك البار بقبضة مقلوبة.',
-  'Lean back on an incline bench, holding the bar.': 'أسند ظهرك إلى مقعد مائل وامسك البار.',
+    'أسند ظهرك إلى مقعد مائل وأمسك البار بقبضة مقلوبة.',
+  'Lean back on an incline bench, holding the bar.': 'أسند ظهرك إلى مقعد مائل وأمسك البار.',
   'Lean back on an incline bench, holding the handle in one hand.':
-    'أسند ظهرك إلى مقعد مائل وامسك المقبض بيد واحدة.',
+    'أسند ظهرك إلى مقعد مائل وأمسك المقبض بيد واحدة.',
   'Lean back on an incline bench, holding the handle with a close grip.':
-    'أسند ظهرك إلى مقعد مائل وامسك المقبض بيدين متقاربتين.',
-  'Lean back on an incline bench, holding the handle.': 'أسند ظهرك إلى مقعد مائل وامسك المقبض.',
-  'Lean back on an incline bench, holding the handles.': 'أسند ظهرك إلى مقعد مائل وامسك المقبضين.',
-  'Lean back on an incline bench, holding the rope.': 'أسند ظهرك إلى مقعد مائل وامسك الحبل.',
+    'أسند ظهرك إلى مقعد مائل وأمسك المقبض بيدين متقاربتين.',
+  'Lean back on an incline bench, holding the handle.': 'أسند ظهرك إلى مقعد مائل وأمسك المقبض.',
+  'Lean back on an incline bench, holding the handles.': 'أسند ظهرك إلى مقعد مائل وأمسك المقبضين.',
+  'Lean back on an incline bench, holding the rope.': 'أسند ظهرك إلى مقعد مائل وأمسك الحبل.',
   'Lean back slowly from your knees.': 'مِل إلى الخلف ببطء من ركبتيك.',
   'Lean back with your feet near the door and your arms straight.':
     'مِل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
@@ -1779,7 +1779,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward and raise your body into one line with your legs together.':
     'انحنِ إلى الأمام وارفع جسمك على خط واحد ورجلاك مضمومتان.',
   'Lean forward from the hips while your other leg reaches back in line with your body, then stand up again.':
-    'انحنِ من حوضك والرجل الأخرى تمتد إلى الخلف على خط جسمك، ثم عد واقفًا.',
+    'انحنِ من حوضك والرجل الأخرى تمتد إلى الخلف على خط جسمك، ثم عُد واقفًا.',
   'Lean forward from your hips with a flat back as far as you can.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم قدر استطاعتك.',
   'Lean forward from your hips with a flat back until the back of your leg stretches.':
@@ -1813,11 +1813,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى حائط ورجل مفرودة خلفك وكعبها على الأرض.',
   'Lean on your hands if your knees hurt.': 'استند إلى يديك إن آلمتك ركبتاك.',
   'Lean or lie on your chest with your arms hanging, holding a dumbbell in each hand.':
-    'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وامسك دمبلًا في كل يد.',
+    'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وأمسك دمبلًا في كل يد.',
   'Lean or lie on your chest with your arms hanging, holding the bar.':
-    'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وامسك البار.',
+    'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وأمسك البار.',
   'Lean or lie on your chest with your arms hanging, holding the handle.':
-    'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وامسك المقبض.',
+    'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وأمسك المقبض.',
   'Lean sideways, away from the back leg, until the outside of your hip stretches.':
     'مِل جانبًا بعيدًا عن الرجل الخلفية حتى تشعر بشد في جانب الحوض.',
   'Lean slightly back and raise your hips and knees towards your chest.':
@@ -1843,7 +1843,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your shoulders ahead of your hands and push the floor away.':
     'قدّم كتفيك أمام يديك وادفع الأرض بعيدًا عنك.',
   'Lean your shoulders forward past your hands and keep them there for the whole set.':
-    'قدّم كتفيك حتى تتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
+    'قدّم كتفيك حتى يتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
   'Lean your shoulders further and hold.': 'قدّم كتفيك أكثر واثبت.',
   'Lean your shoulders in front of your hands as far as you can control.':
     'قدّم كتفيك أمام يديك بقدر ما تستطيع التحكم.',
@@ -1858,7 +1858,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning far back.': 'الميل كثيرًا إلى الخلف.',
   'Leaning far to the side.': 'الميل كثيرًا إلى الجانب.',
   'Leaning forward a little more than in a high-bar squat is normal.':
-    'من الطبيعي أن تميل إلى الأمام أكثر قليلًا منك في سكوات الهاي بار.',
+    'من الطبيعي أن تميل إلى الأمام أكثر قليلًا مما تميل في سكوات الهاي بار.',
   'Leaning forward or back instead of straight to the side, or using so much weight that it pulls you down.':
     'الميل إلى الأمام أو الخلف بدل الجانب، أو وزن ثقيل يجذب جسمك إلى الأسفل.',
   'Leaning forward to finish the press.': 'الانحناء إلى الأمام لإكمال الدفع.',
@@ -1910,10 +1910,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your arms hang behind your body, then curl the handle up without moving your elbows forward.':
     'دع ذراعيك تتدليان خلف جسمك، ثم ارفع المقبض بثني مرفقيك دون تقديمهما.',
   'Let your arms hang down with your palms forward, holding a dumbbell in each hand.':
-    'اترك ذراعيك متدليتين وكفّاك إلى الأمام وامسك دمبلًا في كل يد.',
+    'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك دمبلًا في كل يد.',
   'Let your arms hang down with your palms forward, holding the bar.':
-    'اترك ذراعيك متدليتين وكفّاك إلى الأمام وامسك البار.',
-  "Let your arms hang; they don't pull.": 'أرخِ ذراعيك، فليستا هما من يشد.',
+    'اترك ذراعيك متدليتين وكفّاك إلى الأمام وأمسك البار.',
+  "Let your arms hang; they don't pull.": 'أرخِ ذراعيك: الشد ليس منهما.',
   'Let your back heel lift and turn with you.': 'دع كعبك الخلفي يرتفع ويدور معك.',
   'Let your back return to its natural curve.': 'دع ظهرك يعود إلى تقوّسه الطبيعي.',
   'Let your back return to its natural position without arching it.':
@@ -1949,7 +1949,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your knees sink on their own as you breathe.': 'دع ركبتيك تهبطان وحدهما وأنت تتنفس.',
   'Let your lower back relax.': 'دع أسفل ظهرك يسترخي.',
   'Let your shoulder relax and breathe, then lower the arm gently.':
-    'دع كتفك تسترخي وتنفّس، ثم أنزل ذراعك برفق.',
+    'دع كتفك يسترخي وتنفّس، ثم أنزل ذراعك برفق.',
   'Let your teeth come slightly apart and rest the tip of your tongue just behind your upper teeth.':
     'باعد قليلًا بين أسنانك وضع طرف لسانك خلف أسنانك العليا.',
   'Let your weight tip slightly forward and take small steps with your hands.':
@@ -1962,10 +1962,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the band slip: keep it under the middle of your feet.':
     'انزلاق حبل المقاومة: أبقه تحت منتصف قدميك.',
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
-  'Letting the bands slam the bar down.': 'ترك الحبال تضرب بالبار إلى أسفل.',
+  'Letting the bands slam the bar down.': 'ترك الحبال تُسقط البار بعنف.',
   'Letting the bar crash down.': 'سقوط البار.',
   'Letting the bar crash into the pins.': 'إسقاط البار على الحواجز.',
-  'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف وشده لك.',
+  'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
   'Letting the bar drift forward.': 'انحراف البار إلى الأمام.',
   'Letting the bar loop around your face.': 'ابتعاد البار حول وجهك.',
   'Letting the bar loop away from you.': 'ابتعاد البار عنك في قوس.',
@@ -1988,19 +1988,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the head drop.': 'تدلّي الرأس.',
   'Letting the heels touch the floor.': 'ملامسة الكعبين للأرض.',
   'Letting the hips drop to the floor.': 'هبوط الحوض إلى الأرض.',
-  'Letting the hips drop.': 'حوضك هابط.',
-  'Letting the hips hang below the shoulders.': 'حوضك أخفض من كتفيك.',
+  'Letting the hips drop.': 'هبوط الحوض.',
+  'Letting the hips hang below the shoulders.': 'هبوط الحوض تحت مستوى الكتفين.',
   'Letting the hips rise before the chest.': 'ارتفاع الحوض قبل الصدر.',
   'Letting the hips rise before the shoulders.': 'ارتفاع الحوض قبل الكتفين.',
   'Letting the hips rise first.': 'ارتفاع الحوض أولًا.',
-  'Letting the hips sag or bend.': 'حوضك هابط أو مثني.',
+  'Letting the hips sag or bend.': 'هبوط الحوض أو انثناؤه.',
   'Letting the hips sag or pike, or flaring the elbows straight out to the sides.':
     'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
   'Letting the knee turn inwards.': 'دوران الركبة إلى الداخل.',
   'Letting the knees sink early.': 'هبوط الركبتين قبل الأوان.',
-  'Letting the leg sag.': 'رجلك متدلية.',
+  'Letting the leg sag.': 'هبوط الرجل.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
-  'Letting the lower shoulder go loose.': 'كتفك السفلية مرتخية.',
+  'Letting the lower shoulder go loose.': 'ارتخاء الكتف السفلي.',
   'Letting the rings drift away from you.': 'ابتعاد الحلقات عنك.',
   'Letting the rings slide outwards on the way down.': 'انزلاق الحلقات إلى الخارج أثناء النزول.',
   'Letting the shoulder drop.': 'هبوط الكتف.',
@@ -2008,12 +2008,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the shoulders drift back on every rep.': 'رجوع الكتفين إلى الخلف مع كل تكرار.',
   'Letting the shoulders drift back.': 'رجوع الكتفين إلى الخلف.',
   'Letting the shoulders go loose on the boards.': 'ارتخاء الكتفين أثناء التوقف على الألواح.',
-  'Letting the shoulders go loose.': 'كتفاك مرتخيتان.',
+  'Letting the shoulders go loose.': 'ارتخاء الكتفين.',
   'Letting the shoulders rise to the ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders rise to your ears.': 'ارتفاع الكتفين نحو الأذنين.',
   'Letting the shoulders roll forward.': 'انحناء الكتفين إلى الأمام.',
   'Letting the shoulders slump forward.': 'انحناء الكتفين إلى الأمام.',
-  'Letting the straight leg hang low.': 'رجلك مفرودة لكنها منخفضة.',
+  'Letting the straight leg hang low.': 'هبوط الرجل المفرودة.',
   'Letting the weight drift forward.': 'انحراف الوزن إلى الأمام.',
   'Letting the wrist bend back.': 'انثناء الرسغ إلى الخلف.',
   'Letting your back rise with each rep.': 'رفع الظهر مع كل تكرار.',
@@ -2026,49 +2026,49 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie back on a decline bench with your feet secured and your hands beside your ears.':
     'استلقِ على مقعد مائل إلى أسفل وقدماك مثبّتتان ويداك بجانب أذنيك.',
   'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.':
-    'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وامسكه وذراعاك مفرودتان.',
+    'أسند ظهرك إلى مقعد مائل والكيبل المرتفع خلف رأسك، وأمسكه وذراعاك مفرودتان.',
   'Lie back on the bench and hold the weight above your chest with straight arms.':
     'استلقِ على المقعد وارفع الوزن فوق صدرك وذراعاك مفرودتان.',
   'Lie back with your feet flat and your shoulder blades together, and take the bar a little wider than your shoulders.':
-    'استلقِ وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان، وامسك البار أوسع قليلًا من كتفيك.',
+    'استلقِ وقدماك ثابتتان على الأرض ولوحا كتفيك مضمومان، وأمسك البار أوسع قليلًا من كتفيك.',
   'Lie face down on a bench and hold a dumbbell between your feet.':
-    'استلقِ على بطنك على مقعد وامسك دمبلًا بين قدميك.',
+    'استلقِ على بطنك على مقعد وأمسك دمبلًا بين قدميك.',
   'Lie face down on a bench or the floor with your arms out to the sides like a T.':
     'استلقِ على بطنك على مقعد أو على الأرض وذراعاك ممدودتان إلى الجانبين كحرف T.',
   'Lie face down on a firm surface with your head turned or resting on your hands.':
     'استلقِ على بطنك على سطح ثابت ورأسك على جانبه أو على يديك.',
   'Lie face down on an incline bench and hold the EZ bar below you.':
-    'استلقِ على بطنك على مقعد مائل وامسك البار المتعرج تحتك.',
+    'استلقِ على بطنك على مقعد مائل وأمسك البار المتعرج تحتك.',
   'Lie face down on an incline bench or on the floor, holding a dumbbell in each hand.':
-    'استلقِ على بطنك على مقعد مائل أو على الأرض وامسك دمبلًا في كل يد.',
+    'استلقِ على بطنك على مقعد مائل أو على الأرض وأمسك دمبلًا في كل يد.',
   'Lie face down on an incline bench or on the floor, holding the weight in both hands.':
-    'استلقِ على بطنك على مقعد مائل أو على الأرض وامسك الوزن بكلتا يديك.',
+    'استلقِ على بطنك على مقعد مائل أو على الأرض وأمسك الوزن بكلتا يديك.',
   'Lie face down on an incline bench or on the floor.': 'استلقِ على بطنك على مقعد مائل أو على الأرض.',
   'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.':
     'استلقِ على بطنك على مقعد مائل أو على الأرض، وذراعاك ممدودتان إلى الأمام ومتباعدتان كحرف Y.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with an overhand grip.':
-    'استلقِ على بطنك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+    'استلقِ على بطنك على مقعد مائل وذراعك متدلية وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand with your palm facing in.':
-    'استلقِ على بطنك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'استلقِ على بطنك على مقعد مائل وذراعك متدلية وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lie face down on an incline bench with your arm hanging straight down, holding a dumbbell in one hand.':
-    'استلقِ على بطنك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة.',
+    'استلقِ على بطنك على مقعد مائل وذراعك متدلية وأمسك دمبلًا بيد واحدة.',
   'Lie face down on an incline bench with your arms hanging in front of it, holding the bar.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان أمامه وامسك البار.',
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان أمامه وأمسك البار.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with an overhand grip.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد بقبضة من فوق.',
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد بقبضة من فوق.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand with your palms facing each other.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد.',
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد.',
   'Lie face down on an incline bench with your arms hanging straight down, holding the bar.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وامسك البار.',
+    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وأمسك البار.',
   'Lie face down on an incline bench, holding a dumbbell in each hand.':
-    'استلقِ على بطنك على مقعد مائل وامسك دمبلًا في كل يد.',
+    'استلقِ على بطنك على مقعد مائل وأمسك دمبلًا في كل يد.',
   'Lie face down on an incline bench, holding a dumbbell in one hand.':
-    'استلقِ على بطنك على مقعد مائل وامسك دمبلًا بيد واحدة.',
+    'استلقِ على بطنك على مقعد مائل وأمسك دمبلًا بيد واحدة.',
   'Lie face down on an incline bench.': 'استلقِ على بطنك على مقعد مائل.',
   'Lie face down on the machine or across the end of a stable bench, hips at the edge and legs hanging, and hold on firmly.':
-    'استلقِ على بطنك على الجهاز أو على طرف مقعد ثابت، وحوضك على الحافة ورجلاك متدليتان، وامسك جيدًا.',
+    'استلقِ على بطنك على الجهاز أو على طرف مقعد ثابت، وحوضك على الحافة ورجلاك متدليتان، وأمسك جيدًا.',
   'Lie face down on the machine with your hip bones off the pad and your heels secured.':
     'استلقِ على بطنك على الجهاز وعظام حوضك خارج الوسادة وكعباك مثبّتان.',
   'Lie face down with a partner holding your ankle.': 'استلقِ على بطنك وزميلك يمسك كاحلك.',
@@ -2087,56 +2087,56 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down with your forehead near the floor and your arms by your sides.':
     'استلقِ على بطنك وجبهتك قريبة من الأرض وذراعاك بجانبيك.',
   'Lie face down with your knees just off the edge of the pad and in line with the pivot, the roller above your heels.':
-    'استلقِ على بطنك وركبتاك خارج حافة الوسادة بقليل وعلى خط المحور، والأسطوانة فوق كعبيك.',
+    'استلقِ على بطنك وركبتاك خارج حافة الوسادة بقليل وعند محور دوران الجهاز، والأسطوانة فوق كعبيك.',
   'Lie face down with your palms beside your shoulders.': 'استلقِ على بطنك وكفّاك بجانب كتفيك.',
   'Lie face down with your palms on the floor under your shoulders.':
     'استلقِ على بطنك وكفّاك على الأرض تحت كتفيك.',
   'Lie face down with your palms under your shoulders.': 'استلقِ على بطنك وكفّاك تحت كتفيك.',
   'Lie face down, propped on your forearms or palms under your shoulders.':
     'استلقِ على بطنك مستندًا إلى ساعديك أو كفيك تحت كتفيك.',
-  'Lie on a bench and hold its edge behind your head.': 'استلقِ على مقعد وامسك حافته خلف رأسك.',
+  'Lie on a bench and hold its edge behind your head.': 'استلقِ على مقعد وأمسك حافته خلف رأسك.',
   'Lie on a bench holding one dumbbell with both hands above your chest, elbows slightly bent.':
-    'استلقِ على مقعد وامسك دمبلًا واحدًا بكلتا يديك فوق صدرك ومرفقاك مثنيان قليلًا.',
+    'استلقِ على مقعد وأمسك دمبلًا واحدًا بكلتا يديك فوق صدرك ومرفقاك مثنيان قليلًا.',
   'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders.':
-    'استلقِ على مقعد وامسك البار بعرض كتفيك وذراعاك مفرودتان فوق كتفيك.',
+    'استلقِ على مقعد وأمسك البار بعرض كتفيك وذراعاك مفرودتان فوق كتفيك.',
   'Lie on a bench with a dumbbell in each hand above your shoulders, palms facing each other.':
     'استلقِ على مقعد وفي كل يد دمبل فوق كتفيك وكفّاك متقابلتان.',
   'Lie on a bench, hold its edge behind your head and raise your body onto your upper back.':
-    'استلقِ على مقعد وامسك حافته خلف رأسك، وارفع جسمك على أعلى ظهرك.',
+    'استلقِ على مقعد وأمسك حافته خلف رأسك، وارفع جسمك على أعلى ظهرك.',
   'Lie on a bench, hold its edge behind your head and tighten your whole body.':
-    'استلقِ على مقعد وامسك حافته خلف رأسك وشد جسمك كله.',
+    'استلقِ على مقعد وأمسك حافته خلف رأسك وشد جسمك كله.',
   'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.':
-    'استلقِ على مقعد وامسك حافته خلف رأسك وضم ركبتيك إلى صدرك.',
+    'استلقِ على مقعد وأمسك حافته خلف رأسك وضم ركبتيك إلى صدرك.',
   'Lie on a decline bench with your feet secured, holding a dumbbell in each hand with your palms facing each other.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie on a decline bench with your feet secured, holding a dumbbell in each hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا في كل يد.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا في كل يد.',
   'Lie on a decline bench with your feet secured, holding a dumbbell in one hand with your palm facing in.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Lie on a decline bench with your feet secured, holding a dumbbell in one hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك دمبلًا بيد واحدة.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك دمبلًا بيد واحدة.',
   'Lie on a decline bench with your feet secured, holding the Smith bar with a close grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك بار السميث بقبضة ضيقة.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة ضيقة.',
   'Lie on a decline bench with your feet secured, holding the Smith bar with a wide grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك بار السميث بقبضة واسعة.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة واسعة.',
   'Lie on a decline bench with your feet secured, holding the Smith bar with an underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك بار السميث بقبضة مقلوبة.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث بقبضة مقلوبة.',
   'Lie on a decline bench with your feet secured, holding the Smith bar.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك بار السميث.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك بار السميث.',
   'Lie on a decline bench with your feet secured, holding the bar with a close grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك البار بقبضة ضيقة.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة ضيقة.',
   'Lie on a decline bench with your feet secured, holding the bar with a wide grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك البار بقبضة واسعة.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة واسعة.',
   'Lie on a decline bench with your feet secured, holding the bar with an underhand grip.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك البار بقبضة مقلوبة.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار بقبضة مقلوبة.',
   'Lie on a decline bench with your feet secured, holding the bar.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك البار.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك البار.',
   'Lie on a decline bench with your feet secured, holding the handle in one hand.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك المقبض بيد واحدة.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض بيد واحدة.',
   'Lie on a decline bench with your feet secured, holding the handle.':
-    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وامسك المقبض.',
+    'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض.',
   'Lie on a flat bench and hold the bar at shoulder width, no narrower, to spare your wrists.':
-    'استلقِ على مقعد مستوٍ وامسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
+    'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
     'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
   'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.':
@@ -2150,20 +2150,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.':
     'استلقِ على المقعد ورجلاك مفرودتان في الهواء أو على الأرض دون أن تدفع بهما.',
   'Lie on the bench, hold the bar narrower than your shoulders and bring it over your upper chest.':
-    'استلقِ على المقعد وامسك البار بقبضة أضيق من كتفيك واجعله فوق أعلى صدرك.',
+    'استلقِ على المقعد وأمسك البار بقبضة أضيق من كتفيك واجعله فوق أعلى صدرك.',
   'Lie on the floor under a bar set low in the rack with your knees bent.':
     'استلقِ على الأرض تحت بار منخفض على الحامل وركبتاك مثنيتان.',
   'Lie on the floor with your feet towards a low cable and hold it with straight arms.':
-    'استلقِ على الأرض وقدماك نحو كيبل منخفض، وامسكه وذراعاك مفرودتان.',
+    'استلقِ على الأرض وقدماك نحو كيبل منخفض، وأمسكه وذراعاك مفرودتان.',
   'Lie on the floor with your head towards a low cable and hold it above your chest with straight arms.':
-    'استلقِ على الأرض ورأسك نحو كيبل منخفض، وامسكه فوق صدرك وذراعاك مفرودتان.',
+    'استلقِ على الأرض ورأسك نحو كيبل منخفض، وأمسكه فوق صدرك وذراعاك مفرودتان.',
   'Lie on the floor with your knees bent, feet flat and the dumbbells over your chest.':
     'استلقِ على الأرض وركبتاك مثنيتان وقدماك ثابتتان والدمبلان فوق صدرك.',
   'Lie on the floor with your lower legs on the ball and your hands beside your ears.':
     'استلقِ على الأرض وساقاك على الكرة ويداك بجانب أذنيك.',
-  'Lie on your back and hold something steady behind your head.': 'استلقِ على ظهرك وامسك شيئًا ثابتًا خلف رأسك.',
+  'Lie on your back and hold something steady behind your head.': 'استلقِ على ظهرك وأمسك شيئًا ثابتًا خلف رأسك.',
   'Lie on your back and hold the ankles of a partner who stands at your head.':
-    'استلقِ على ظهرك وامسك كاحلي زميل يقف عند رأسك.',
+    'استلقِ على ظهرك وأمسك كاحلي زميل يقف عند رأسك.',
   'Lie on your back and point one straight arm at the ceiling, with no weight or a light dumbbell.':
     'استلقِ على ظهرك وارفع ذراعًا مفرودة نحو السقف، دون وزن أو بدمبل خفيف.',
   'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with an overhand grip.':
@@ -2171,61 +2171,61 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back on a bench and hold a dumbbell above your chest in one hand, with an underhand grip.':
     'استلقِ على ظهرك على مقعد وارفع دمبلًا فوق صدرك بيد واحدة بقبضة مقلوبة.',
   'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.':
-    'استلقِ على ظهرك على مقعد وامسك البار بقبضة مقلوبة، وذراعاك مفرودتان خلف رأسك قليلًا.',
+    'استلقِ على ظهرك على مقعد وأمسك البار بقبضة مقلوبة، وذراعاك مفرودتان خلف رأسك قليلًا.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد بقبضة مقلوبة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in each hand.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand with an overhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا بيد واحدة بقبضة مقلوبة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet planted, holding a dumbbell in one hand.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك دمبلًا بيد واحدة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
   'Lie on your back on a bench with your feet planted, holding both ends of the band.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك طرفي حبل المقاومة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك طرفي حبل المقاومة.',
   'Lie on your back on a bench with your feet planted, holding the Smith bar with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك بار السميث بقبضة ضيقة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة ضيقة.',
   'Lie on your back on a bench with your feet planted, holding the Smith bar with a wide grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك بار السميث بقبضة واسعة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة واسعة.',
   'Lie on your back on a bench with your feet planted, holding the Smith bar with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك بار السميث بقبضة مقلوبة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet planted, holding the Smith bar.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك بار السميث.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك بار السميث.',
   'Lie on your back on a bench with your feet planted, holding the bar with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك البار بقبضة ضيقة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة ضيقة.',
   'Lie on your back on a bench with your feet planted, holding the bar with a wide grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك البار بقبضة واسعة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة.',
   'Lie on your back on a bench with your feet planted, holding the bar with a wide underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك البار بقبضة واسعة مقلوبة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة واسعة مقلوبة.',
   'Lie on your back on a bench with your feet planted, holding the bar with an underhand grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك البار بقبضة مقلوبة.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار بقبضة مقلوبة.',
   'Lie on your back on a bench with your feet planted, holding the bar.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك البار.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك البار.',
   'Lie on your back on a bench with your feet planted, holding the handle with a close grip.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقبض بيدين متقاربتين.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك المقبض بيدين متقاربتين.',
   'Lie on your back on a bench with your feet planted, holding the handle.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك المقبض.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك المقبض.',
   'Lie on your back on a bench with your feet planted, holding the rope.':
-    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وامسك الحبل.',
+    'استلقِ على ظهرك على مقعد وقدماك ثابتتان على الأرض وأمسك الحبل.',
   'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.':
     'استلقِ على ظهرك على أرض ملساء وركبتاك مثنيتان وكعباك على منشفة، وارفع حوضك.',
   'Lie on your back on the floor with your heels on a bench and your knees bent.':
     'استلقِ على ظهرك على الأرض وكعباك على مقعد وركبتاك مثنيتان.',
   'Lie on your back on the floor with your knees bent, holding a dumbbell in one hand.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك دمبلًا بيد واحدة.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك دمبلًا بيد واحدة.',
   'Lie on your back on the floor with your knees bent, holding a kettlebell in each hand.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك كيتل بيل في كل يد.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك كيتل بيل في كل يد.',
   'Lie on your back on the floor with your knees bent, holding the bar at its middle with one hand.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك البار من منتصفه بيد واحدة.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك البار من منتصفه بيد واحدة.',
   'Lie on your back on the floor with your knees bent, holding the bar.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك البار.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك البار.',
   'Lie on your back on the floor with your knees bent, holding the kettlebell in one hand.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك الكيتل بيل بيد واحدة.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك الكيتل بيل بيد واحدة.',
   'Lie on your back on the floor with your knees bent, holding the rope.':
-    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وامسك الحبل.',
+    'استلقِ على ظهرك على الأرض وركبتاك مثنيتان وأمسك الحبل.',
   'Lie on your back on the machine, shoulders against the pads and feet on the plate.':
     'استلقِ على ظهرك على الجهاز وكتفاك على الوسائد وقدماك على اللوح.',
   'Lie on your back or rest your shoulder on a bench, one foot planted and the other leg out.':
@@ -2237,7 +2237,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back or stand, and loop a strap or towel around the ball of your foot.':
     'استلقِ على ظهرك أو قف، ولُفّ حزامًا أو منشفة حول مشط قدمك.',
   'Lie on your back under a rope that hangs from something solid, and hold it with both hands.':
-    'استلقِ على ظهرك تحت حبل معلّق ومثبّت جيدًا، وامسكه بكلتا يديك.',
+    'استلقِ على ظهرك تحت حبل معلّق ومثبّت جيدًا، وأمسكه بكلتا يديك.',
   'Lie on your back with bent knees, or stand tall.': 'استلقِ على ظهرك وركبتاك مثنيتان، أو قف مستقيمًا.',
   'Lie on your back with bent knees, or stand with your back on a wall.':
     'استلقِ على ظهرك وركبتاك مثنيتان، أو قف وظهرك إلى حائط.',
@@ -2317,7 +2317,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your feet flat near your hips.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض قرب حوضك.',
   'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وكتفاك مرفوعتان قليلًا وذراعاك بجانبيك.',
+    'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض، وكتفاك مرفوعان قليلًا وذراعاك بجانبيك.',
   'Lie on your back with your knees bent and your feet flat.':
     'استلقِ على ظهرك وركبتاك مثنيتان وقدماك على الأرض.',
   'Lie on your back with your knees bent and your feet on the floor.':
@@ -2339,9 +2339,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and your palms beside your ears.':
     'استلقِ على ظهرك وركبتاك مثنيتان وكفّاك بجانب أذنيك.',
   'Lie on your back with your knees bent and your shoulders slightly raised.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعتان قليلًا.',
+    'استلقِ على ظهرك وركبتاك مثنيتان وكتفاك مرفوعان قليلًا.',
   'Lie on your back with your knees bent, bring the kettlebell to the side of your chest with both hands, then hold it in one.':
-    'استلقِ على ظهرك وركبتاك مثنيتان، وارفع الكيتل بيل إلى جانب صدرك بكلتا يديك، ثم امسكه بيد واحدة.',
+    'استلقِ على ظهرك وركبتاك مثنيتان، وارفع الكيتل بيل إلى جانب صدرك بكلتا يديك، ثم أمسكه بيد واحدة.',
   'Lie on your back with your knees bent, feet held down if you need it.':
     'استلقِ على ظهرك وركبتاك مثنيتان، وثبّت قدميك عند الحاجة.',
   'Lie on your back with your knees bent, lift your hips and hold a weight above your chest in one hand.':
@@ -2375,15 +2375,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your side and rest on your forearm with your elbow under your shoulder and your legs together.':
     'استلقِ على جانبك واستند إلى ساعدك ومرفقك تحت كتفك ورجلاك متلاصقتان.',
   'Lie on your side and take hold of the back of your thigh with your hand.':
-    'استلقِ على جانبك وامسك فخذك من الخلف بيدك.',
+    'استلقِ على جانبك وأمسك فخذك من الخلف بيدك.',
   'Lie on your side on your forearm with your top leg resting on a bench.':
     'استلقِ على جانبك مستندًا إلى ساعدك، وضع الرجل العليا على مقعد.',
   'Lie on your side with a light dumbbell in your top hand, its elbow at a right angle against your side.':
-    'استلقِ على جانبك وامسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
+    'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها بزاوية قائمة وملتصق بجانبك.',
   'Lie on your side with a light dumbbell in your top hand, that elbow on your ribs and bent to a right angle.':
-    'استلقِ على جانبك وامسك دمبلًا خفيفًا باليد العليا، ومرفقها على أضلاعك ومثني بزاوية قائمة.',
+    'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا، ومرفقها على أضلاعك ومثني بزاوية قائمة.',
   'Lie on your side with a light dumbbell in your top hand.':
-    'استلقِ على جانبك وامسك دمبلًا خفيفًا باليد العليا.',
+    'استلقِ على جانبك وأمسك دمبلًا خفيفًا باليد العليا.',
   'Lie on your side with the bottom arm out in front, elbow at a right angle.':
     'استلقِ على جانبك وذراعك السفلى أمامك ومرفقها بزاوية قائمة.',
   'Lie on your side with the bottom elbow at a right angle and a light dumbbell in that hand.':
@@ -2416,29 +2416,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك مستندًا إلى ساعدك وقدماك إحداهما فوق الأخرى.',
   'Lie on your side, propped on your forearm.': 'استلقِ على جانبك مستندًا إلى ساعدك.',
   'Lie on your side, top knee drawn towards your chest, and hold the other ankle behind you.':
-    'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وامسك كاحل رجلك الأخرى خلفك.',
+    'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل رجلك الأخرى خلفك.',
   'Lie or sit with the foam roller under the area you want to loosen.':
     'استلقِ أو اجلس والأسطوانة الإسفنجية تحت المكان الذي تريد إرخاءه.',
   'Lie under it and hold the edge with both hands, your body straight and your heels on the floor.':
-    'استلقِ تحتها وامسك حافتها بكلتا يديك، وجسمك مستقيم وكعباك على الأرض.',
+    'استلقِ تحتها وأمسك حافتها بكلتا يديك، وجسمك مستقيم وكعباك على الأرض.',
   'Lie with your chest on an incline bench and your arm hanging, holding a dumbbell in one hand with an underhand grip.':
-    'استلقِ بصدرك على مقعد مائل وذراعك متدلية وامسك دمبلًا بيد واحدة بقبضة مقلوبة.',
+    'استلقِ بصدرك على مقعد مائل وذراعك متدلية وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand with an underhand grip.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد بقبضة مقلوبة.',
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Lie with your chest on an incline bench and your arms hanging, holding a dumbbell in each hand.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك دمبلًا في كل يد.',
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك دمبلًا في كل يد.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar with an underhand grip.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك البار بقبضة مقلوبة.',
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك البار بقبضة مقلوبة.',
   'Lie with your chest on an incline bench and your arms hanging, holding the bar.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك البار.',
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك البار.',
   'Lie with your chest on an incline bench and your arms hanging, holding the handle.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك المقبض.',
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك المقبض.',
   'Lie with your chest on an incline bench and your arms hanging, holding the rope.':
-    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وامسك الحبل.',
+    'استلقِ بصدرك على مقعد مائل وذراعاك متدليتان وأمسك الحبل.',
   'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand.':
     'استلقِ بصدرك على ظهر مقعد مائل، وذراعاك متدليتان أمامه وفي كل يد دمبل.',
   'Lie with your chest on the sloped pad, plant your feet on the base and take the handles.':
-    'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وامسك المقبضين.',
+    'أسند صدرك إلى المسند المائل وثبّت قدميك على القاعدة وأمسك المقبضين.',
   'Lie with your knees bent and a band around your ankles.':
     'استلقِ وركبتاك مثنيتان وحبل المقاومة حول كاحليك.',
   'Lie with your lower back on a stability ball and your feet planted.':
@@ -2446,14 +2446,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie with your lower back on the pad and your feet in the middle of the platform.':
     'استلقِ وأسفل ظهرك على المسند وقدماك في منتصف المنصة.',
   'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.':
-    'استلقِ ببطنك على مقعد أو كرة أو جهاز وحوضك على الحافة، وامسك جيدًا.',
+    'استلقِ ببطنك على مقعد أو كرة أو جهاز وحوضك على الحافة، وأمسك جيدًا.',
   'Lie with your stomach on a stability ball and your feet braced on the floor or a wall.':
     'استلقِ ببطنك على كرة التوازن وقدماك مثبّتتان على الأرض أو الحائط.',
   'Lie with your stomach on a stability ball and your feet on the floor.':
     'استلقِ ببطنك على كرة التوازن وقدماك على الأرض.',
   'Lie with your stomach on a stability ball and your hands on the floor.':
     'استلقِ ببطنك على كرة التوازن ويداك على الأرض.',
-  'Lift it fast to one shoulder.': 'ارفعه بسرعة إلى كتف واحدة.',
+  'Lift it fast to one shoulder.': 'ارفعه بسرعة إلى كتف واحد.',
   'Lift it forward and up, then turn the palm as it goes back.':
     'ارفعها إلى الأمام وإلى أعلى، ثم أدر كفك وهي ترجع إلى الخلف.',
   'Lift it to your lap and hug it to your chest.': 'ارفعه إلى حضنك وضمه إلى صدرك.',
@@ -2478,7 +2478,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift one foot off the floor as you lower your chest.': 'ارفع قدمًا عن الأرض وأنت تنزل صدرك.',
   'Lift one foot until that knee is above your hip.': 'ارفع قدمًا حتى تصبح ركبتها فوق حوضك.',
   'Lift one hand and tap the opposite shoulder or the floor in front.':
-    'ارفع يدًا والمس الكتف المقابلة أو الأرض أمامك.',
+    'ارفع يدًا والمس الكتف المقابل أو الأرض أمامك.',
   'Lift one knee a few centimetres without leaning back.': 'ارفع ركبة بضعة سنتيمترات دون أن تميل إلى الخلف.',
   'Lift one knee and hug it towards your chest for a moment.': 'ارفع ركبة واحتضنها نحو صدرك لحظة.',
   'Lift one knee out to the side and draw circles with it from the hip.':
@@ -2532,7 +2532,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your chest, straighten your neck and relax your glutes.': 'ارفع صدرك ومُدّ رقبتك وأرخِ مؤخرتك.',
   'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.':
     'ارفع ذقنك ببطء حتى تشعر بشد خفيف في مقدمة رقبتك، وتوقف إن شعرت بدوار.',
-  'Lift your elbow first, then punch up.': 'ارفع مرفقك أولًا، ثم اضرب إلى أعلى.',
+  'Lift your elbow first, then punch up.': 'ارفع مرفقك أولًا، ثم ادفع يدك بقوة إلى أعلى.',
   'Lift your elbows out to the sides to shoulder height.': 'ارفع مرفقيك إلى الجانبين إلى مستوى كتفيك.',
   'Lift your feet off the floor and balance with your fingers.': 'ارفع قدميك عن الأرض ووازن بأصابعك.',
   'Lift your hand slowly as far as is comfortable.': 'ارفع يدك ببطء بقدر ما يريحك.',
@@ -2605,7 +2605,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lifting your heels, losing your balance, or going lower than you can control.':
     'رفع الكعبين، أو فقدان التوازن، أو النزول أكثر مما تستطيع التحكم فيه.',
   'Line up your ribs over your hips and your hips over your ankles, and let your shoulders settle level.':
-    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، ودع كتفيك تستويان.',
+    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، ودع كتفيك يستويان.',
   'Load both sides evenly and set the chest pad so you can just reach the handles with straight arms.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Load both sides evenly and set the seat so the handles are at shoulder height with your back supported.':
@@ -2614,7 +2614,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع أقراصًا متساوية على الجانبين واضبط المقعد بحيث يكون المقبضان على مستوى منتصف صدرك.',
   'Load both sides evenly and set the stop.': 'ضع أقراصًا متساوية على الجانبين واضبط المصد.',
   'Load both sides evenly, put your thighs under the pads and take the handles overhead.':
-    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت الوسائد وامسك المقبضين فوق رأسك.',
+    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت الوسائد وأمسك المقبضين فوق رأسك.',
   'Load both sides evenly.': 'ضع أقراصًا متساوية على الجانبين.',
   'Lock both elbows before you lift.': 'افرد مرفقيك تمامًا قبل أن ترفع.',
   'Lock the knee fully straight.': 'الركبة مفرودة تمامًا.',
@@ -2733,7 +2733,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your arm is straight and you feel your biceps stretch.':
     'انزل ببطء حتى تستقيم ذراعك وتشعر بشد في العضلة ذات الرأسين.',
   'Lower slowly until your arm is straight without twisting your shoulder.':
-    'انزل ببطء حتى تستقيم ذراعك دون أن تدور كتفك.',
+    'انزل ببطء حتى تستقيم ذراعك دون أن يدور كتفك.',
   'Lower slowly until your arm is straight, keeping your back still.':
     'انزل ببطء حتى تستقيم ذراعك وظهرك ثابت.',
   'Lower slowly until your arm is straight, without swinging your back.':
@@ -2771,7 +2771,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly until your shoulder blades rest on the bench.': 'انزل ببطء حتى يستند لوحا كتفيك على المقعد.',
   'Lower slowly until your thighs are parallel to the floor and hold for two seconds.':
     'انزل ببطء حتى توازي فخذاك الأرض، واثبت ثانيتين.',
-  'Lower slowly when your shoulders start to creep up.': 'أنزل ببطء عندما تبدأ كتفاك في الارتفاع.',
+  'Lower slowly when your shoulders start to creep up.': 'أنزل ببطء عندما يبدأ كتفاك في الارتفاع.',
   'Lower slowly with a flat back.': 'انزل ببطء وظهرك مستقيم.',
   'Lower slowly with a flat back. Keep the weight light.': 'انزل ببطء وظهرك مستقيم. اختر وزنًا خفيفًا.',
   'Lower slowly with a relaxed neck and your lower back down.':
@@ -2794,7 +2794,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وكفك إلى أسفل، ثم أدرها إلى أعلى في الأسفل.',
   'Lower slowly with your palms down, and turn them up again at the bottom.':
     'انزل ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
-  'Lower slowly with your shoulders away from your ears.': 'انزل ببطء وكتفاك بعيدتان عن أذنيك.',
+  'Lower slowly with your shoulders away from your ears.': 'انزل ببطء وكتفاك بعيدان عن أذنيك.',
   'Lower slowly with your shoulders down.': 'انزل ببطء وكتفاك إلى أسفل.',
   'Lower slowly without any swing. Go only a little heavier than usual.':
     'انزل ببطء دون أرجحة. زد الوزن قليلًا فقط عن المعتاد.',
@@ -2825,7 +2825,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly.': 'انزل ببطء.',
   "Lower slowly. Bend your knees if it's too hard.": 'انزل ببطء. إن كان صعبًا فاثنِ ركبتيك.',
   'Lower slowly. If your shoulders are stiff, pull to your chest instead.':
-    'انزل ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك.',
+    'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
   'Lower straight down over your front leg until its thigh is parallel to the floor.':
     'انزل مباشرة على رجلك الأمامية حتى توازي فخذها الأرض.',
   'Lower straight down until your back knee is close to the floor.':
@@ -2906,9 +2906,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
   'Lower to your shoulders, then slowly down until your arms are straight.':
     'أنزل يديك إلى كتفيك، ثم ببطء حتى تستقيم ذراعاك.',
-  'Lower under control along the same path.': 'عد بتحكم على المسار نفسه.',
+  'Lower under control along the same path.': 'عُد بتحكم على المسار نفسه.',
   'Lower under control along the same path. Finish one side, then switch.':
-    'عد بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'عُد بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower under control and pass on the other side next rep.':
     'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
   'Lower under control and push up fast until your hands leave the floor, then clap.':
@@ -2921,12 +2921,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower under control until your head touches the pad and tuck your knees.':
     'انزل بتحكم حتى يلمس رأسك الوسادة، وضم ركبتيك.',
   'Lower under control until your shoulders reach elbow height.':
-    'انزل بتحكم حتى تصل كتفاك إلى مستوى مرفقيك.',
+    'انزل بتحكم حتى يصل كتفاك إلى مستوى مرفقيك.',
   'Lower under control until your thighs are parallel to the floor.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
   'Lower under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
   'Lower under control with your body level.': 'انزل بتحكم وجسمك أفقي.',
   'Lower under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
-  'Lower under control. Finish one side, then switch.': 'عد بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Lower under control. Finish one side, then switch.': 'عُد بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Lower with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع لترجع إلى الوقوف، ثم بدّل الرجل.',
@@ -3110,7 +3110,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your arms slowly to the sides with a slight bend in your elbows.':
     'افتح ذراعيك ببطء إلى الجانبين ومرفقاك مثنيان قليلًا.',
   'Open your arms to the sides with your palms up and let your shoulders sink.':
-    'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى ودع كتفيك تهبطان.',
+    'افتح ذراعيك إلى الجانبين وكفّاك إلى أعلى ودع كتفيك يهبطان.',
   'Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.':
     'افتح ذراعيك واسعًا حتى تشعر بشد خفيف في صدرك، ثم ضمهما مجددًا ومرفقاك بالانثناء نفسه.',
   'Open your chest, lift the elbow to the ceiling, then switch sides.':
@@ -3135,7 +3135,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Opening the elbows too wide.': 'فتح المرفقين كثيرًا.',
   'Opening the hips to the side.': 'فتح الحوض إلى الجانب.',
   'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.':
-    'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وامسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
+    'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وأمسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
   'Pass the kettlebell from hand to hand around your legs in a figure eight.':
     'مرّر الكيتل بيل من يد إلى يد، مرة حول رجل ومرة حول الأخرى.',
   'Pass your chin over the bar and drop in front of it in the same circle.':
@@ -3150,7 +3150,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pause for a moment without relaxing.': 'اثبت لحظة دون أن ترتخي.',
   'Pause for two seconds at the bottom.': 'اثبت ثانيتين في الأسفل.',
   'Pause, then let your shoulders rise again slowly.': 'اثبت لحظة، ثم دع كتفيك يرتفعان ببطء.',
-  'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
+  'Pedal at a steady rhythm with relaxed shoulders.': 'حرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
   'Pedal while you push and pull with your arms in a steady rhythm.':
     'حرّك الدواستين وادفع واسحب بذراعيك بإيقاع ثابت.',
   'Pick a version you can do with good form.': 'اختر نسخة تستطيع أداءها بشكل صحيح.',
@@ -3353,7 +3353,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحبه إلى أسفل رقبتك ومرفقاك مرتفعان، ثم أنزله على المسار نفسه.',
   'Pull on the towel to test it before you trust it with all your weight.':
     'شد المنشفة لتجربها قبل أن تعتمد عليها بكل وزنك.',
-  'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيتان ونفسك هادئ.',
+  'Pull only gently, relax your shoulders and breathe slowly.': 'اكتفِ بشد خفيف، وكتفاك مسترخيان ونفسك هادئ.',
   'Pull only lightly, without jerking.': 'شد خفيف فقط، دون حركات مفاجئة.',
   'Pull so your head passes the bar on one side.': 'اسحب بحيث يمر رأسك من جانب البار.',
   'Pull the band apart until it comes close to your chest.': 'باعد طرفي حبل المقاومة حتى يقترب من صدرك.',
@@ -3441,7 +3441,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
   'Pull up in stages and stop for a second at each one.': 'اسحب إلى أعلى على مراحل، واثبت ثانية في كل مرحلة.',
   'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.':
-    'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلى.',
+    'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلي.',
   'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من البار.',
   'Pull with your abs, not your arms.': 'اسحب ببطنك لا بذراعيك.',
   'Pull with your back until your elbows are by your sides.': 'اسحب بظهرك حتى يصبح مرفقاك بجانبيك.',
@@ -3454,7 +3454,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest to your hand with your body in one line.': 'اسحب صدرك إلى يدك وجسمك على خط واحد.',
   'Pull your chest to your hands with your body in one line.': 'اسحب صدرك إلى يديك وجسمك على خط واحد.',
   'Pull your chest towards one hand while the other arm straightens to the side.':
-    'اسحب صدرك نحو يد واحدة والذراع الأخرى تستقيم إلى الجانب.',
+    'اسحب صدرك نحو إحدى يديك والذراع الأخرى تستقيم إلى الجانب.',
   'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.':
     'اسحب صدرك نحو البار حتى يتجاوزه ذقنك، ثم انزل ببطء إلى النهاية.',
   'Pull your chest towards the door with your elbows close and lower slowly.':
@@ -3501,7 +3501,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو البار وظهرك أفقي.',
   'Pull your knees towards your chest, letting the ball roll with you.':
     'اسحب ركبتيك نحو صدرك والكرة تتدحرج معك.',
-  'Pull your knees up and clamp the rope with your feet.': 'ضم ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
+  'Pull your knees up and clamp the rope with your feet.': 'اسحب ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
   'Pull your shoulders down away from your ears without bending your elbows.':
     'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
   'Pull yourself back up with them, with a light push from your hands if needed.':
@@ -3509,14 +3509,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself back with your abs. Learn it on your knees first.':
     'ارجع بقوة بطنك. أتقنها على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
-    'اسحب نفسك نحو يد واحدة والذراع الأخرى تستقيم على طول البار.',
+    'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول البار.',
   'Pull yourself under it and catch it at your chest in a squat.':
     'اسحب نفسك تحتها واستقبلها عند صدرك في سكوات.',
   'Pull yourself under, catch it in a full squat and stand up.':
     'اسحب نفسك تحته واستقبله في سكوات كامل ثم انهض.',
   'Pull yourself under, catch it on your shoulders in a full squat and stand up.':
     'اسحب نفسك تحته واستقبله على كتفيك في سكوات كامل ثم انهض.',
-  'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو يد واحدة.',
+  'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو إحدى يديك.',
   'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق البار.',
   'Pulling early with the arms.': 'السحب المبكر بالذراعين.',
   'Pulling on your neck, or moving only your elbow towards the knee.':
@@ -3535,7 +3535,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'السحب بالذراعين قبل دفع الرجلين، أو تقويس الظهر في بداية السحب، أو العودة إلى الأمام بسرعة.',
   'Pulling yourself up with your arms.': 'رفع الجسم كله بالذراعين.',
   'Pulse gently up and down while staying tall.': 'ارتفع وانزل بحركات صغيرة وأنت مستقيم.',
-  'Punch up until your arm locks, lower it and switch.': 'اضرب إلى أعلى حتى تستقيم ذراعك، ثم أنزلها وبدّل.',
+  'Punch up until your arm locks, lower it and switch.':
+    'ادفع بقوة إلى أعلى حتى تستقيم ذراعك، ثم أنزلها وبدّل.',
   'Push a little further until your shoulder blades spread apart, and hold for 2 seconds.':
     'ادفع أكثر قليلًا حتى يتباعد لوحا كتفيك، واثبت ثانيتين.',
   'Push and pull to raise your legs with your body angled up near the pole.':
@@ -3557,7 +3558,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أسفل حتى تستقيم ذراعاك، ودع المقبضين يرتفعان بتحكم.',
   'Push down until your hips and legs leave the floor.': 'ادفع إلى أسفل حتى يرتفع حوضك ورجلاك عن الأرض.',
   'Push down with your shoulders away from your ears and hold.':
-    'ادفع إلى أسفل وكتفاك بعيدتان عن أذنيك، واثبت.',
+    'ادفع إلى أسفل وكتفاك بعيدان عن أذنيك، واثبت.',
   'Push forward and down until your arms are straight.': 'ادفع إلى الأمام وإلى أسفل حتى تستقيم ذراعاك.',
   'Push forward until your arms are straight, squeezing all the way.':
     'ادفع إلى الأمام حتى تستقيم ذراعاك وأنت تضغط طوال الوقت.',
@@ -3584,7 +3585,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس بشكل طبيعي.',
   'Push the floor away and hold for a few seconds in good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
-  'Push the floor away and keep your shoulder away from your ear.': 'ادفع الأرض بساعدك وكتفك بعيدة عن أذنك.',
+  'Push the floor away and keep your shoulder away from your ear.': 'ادفع الأرض بساعدك وكتفك بعيد عن أذنك.',
   'Push the floor away and round your back up like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
   'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وقف وظهرك مستقيم.',
   'Push the floor away and stand up with the bar close to your legs.':
@@ -3667,7 +3668,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up and turn the rings slightly out.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'Push up from a complete stop until you stand.': 'ادفع إلى أعلى من الثبات التام حتى تقف.',
   'Push up smoothly. If your shoulder hurts, go less deep.':
-    'ادفع إلى أعلى بسلاسة. إن آلمتك كتفك فقلّل النزول.',
+    'ادفع إلى أعلى بسلاسة. إن آلمك كتفك فقلّل النزول.',
   'Push up through that foot without jumping off the other one, then step down slowly.':
     'ادفع بهذه القدم لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
   'Push up through that foot, then step down slowly with your knee in line with your toes.':
@@ -3710,7 +3711,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
   'Push up without twisting your shoulder, and change hands when you finish.':
-    'ادفع إلى أعلى دون أن تدور كتفك، وبدّل اليد عندما تنتهي.',
+    'ادفع إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
   'Push up, put it back and switch legs without twisting your hips.':
     'ادفع إلى أعلى وأعِدها، وبدّل الرجل دون أن يدور حوضك.',
   'Push with your legs and bring your hips forward.': 'ادفع برجليك وقدّم حوضك.',
@@ -3753,7 +3754,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and swing the weight between your legs with a flat back.':
     'أرجع حوضك إلى الخلف وأرجح الوزن بين رجليك وظهرك مستقيم.',
   'Push your hips back and swing your arms behind you.': 'أرجع حوضك إلى الخلف وأرجح ذراعيك خلفك.',
-  'Push your hips back and take the handle in both hands.': 'أرجع حوضك إلى الخلف وامسك المقبض بكلتا يديك.',
+  'Push your hips back and take the handle in both hands.': 'أرجع حوضك إلى الخلف وأمسك المقبض بكلتا يديك.',
   'Push your hips back and tip forward while the other leg rises behind you.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والرجل الأخرى ترتفع خلفك.',
   'Push your hips back up and repeat smoothly.': 'أرجع حوضك إلى الخلف وإلى أعلى وكرر بسلاسة.',
@@ -3863,7 +3864,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands and feet on the floor and lift your hips into an upside-down V.':
     'ضع يديك وقدميك على الأرض وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'Put your hands on a low bar or hold the straps, and lean forward with a straight body.':
-    'ضع يديك على بار منخفض أو امسك الأحزمة، وانحنِ إلى الأمام وجسمك مستقيم.',
+    'ضع يديك على بار منخفض أو أمسك الأحزمة، وانحنِ إلى الأمام وجسمك مستقيم.',
   'Put your hands on a steady bench or box and make your body one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
   'Put your hands on a steady support behind you with your legs out in front.':
@@ -4000,7 +4001,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع حوضك وشد مؤخرتك لحظة وانزل بتحكم.',
   'Raise your knees and pull with your shoulders until they touch your elbows.':
     'ارفع ركبتيك واسحب بكتفيك حتى تلمسا مرفقيك.',
-  'Raise your knees and turn them towards one shoulder.': 'ارفع ركبتيك وأدرهما نحو كتف واحدة.',
+  'Raise your knees and turn them towards one shoulder.': 'ارفع ركبتيك وأدرهما نحو كتف واحد.',
   'Raise your knees towards your chest and curl your pelvis up a little, then lower them slowly.':
     'ارفع ركبتيك نحو صدرك ولُفّ حوضك قليلًا إلى الأعلى، ثم أنزلهما ببطء.',
   'Raise your knees towards your chest, then lower them slowly without swinging.':
@@ -4046,7 +4047,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ الرجل الحرة إلى الأمام والمس الأرض بخفة وارجع.',
   'Reach your hand higher until your shoulder blade lifts off the floor.':
     'مُدّ يدك إلى أعلى حتى يرتفع لوح كتفك عن الأرض.',
-  'Reaching too far.': 'المد أبعد من اللازم.',
+  'Reaching too far.': 'تحريك اليدين بخطوات أوسع من اللازم.',
   'Relax and let your head return gently.': 'استرخِ ودع رأسك يعود برفق.',
   'Relax and repeat.': 'استرخِ وكرر.',
   'Relax fully. Finish one leg, then switch.': 'استرخِ تمامًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
@@ -4082,57 +4083,57 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest on your knees with your hands under your shoulders, in one line from head to knees.':
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Rest one hand and one knee on a bench with your back flat and almost level, and hold the dumbbell in the other hand.':
-    'أسند يدًا وركبة إلى مقعد وظهرك مفرود وشبه أفقي، وامسك الدمبل باليد الأخرى.',
+    'أسند يدًا وركبة إلى مقعد وظهرك مفرود وشبه أفقي، وأمسك الدمبل باليد الأخرى.',
   'Rest one shin across a bench, or on the floor in front of you.':
     'ضع إحدى ساقيك بالعرض على مقعد، أو على الأرض أمامك.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with an overhand grip.':
-    'أسند ظهر عضدك كله إلى المسند المائل وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+    'أسند ظهر عضدك كله إلى المسند المائل وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with your palm facing in.':
-    'أسند ظهر عضدك كله إلى المسند المائل وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'أسند ظهر عضدك كله إلى المسند المائل وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand.':
-    'أسند ظهر عضدك كله إلى المسند المائل وامسك دمبلًا بيد واحدة.',
+    'أسند ظهر عضدك كله إلى المسند المائل وأمسك دمبلًا بيد واحدة.',
   'Rest the back of your upper arm on the sloped pad, holding the handle in one hand with an overhand grip.':
-    'أسند ظهر عضدك كله إلى المسند المائل وامسك المقبض بيد واحدة من فوق.',
+    'أسند ظهر عضدك كله إلى المسند المائل وأمسك المقبض بيد واحدة من فوق.',
   'Rest the back of your upper arm on the sloped pad, holding the handle in one hand.':
-    'أسند ظهر عضدك كله إلى المسند المائل وامسك المقبض بيد واحدة.',
+    'أسند ظهر عضدك كله إلى المسند المائل وأمسك المقبض بيد واحدة.',
   'Rest the back of your upper arm on the sloped pad, holding the rope in one hand with your palm facing in.':
-    'أسند ظهر عضدك كله إلى المسند المائل وامسك الحبل بيد واحدة وكفك إلى الداخل.',
+    'أسند ظهر عضدك كله إلى المسند المائل وأمسك الحبل بيد واحدة وكفك إلى الداخل.',
   'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.':
     'ضع ظهري ذراعيك على الحائط ومرفقاك مثنيان، ومرّرهما إلى أعلى بقدر ما يريحك.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with an overhand grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وامسك دمبلًا في كل يد بقبضة من فوق.',
+    'أسند ظهر عضديك كله إلى المسند المائل وأمسك دمبلًا في كل يد بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand with your palms facing each other.':
-    'أسند ظهر عضديك كله إلى المسند المائل وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'أسند ظهر عضديك كله إلى المسند المائل وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding a dumbbell in each hand.':
-    'أسند ظهر عضديك كله إلى المسند المائل وامسك دمبلًا في كل يد.',
+    'أسند ظهر عضديك كله إلى المسند المائل وأمسك دمبلًا في كل يد.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وامسك البار بقبضة ضيقة.',
+    'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار بقبضة ضيقة.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with a close overhand grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وامسك البار بقبضة ضيقة من فوق.',
+    'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار بقبضة ضيقة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar with an overhand grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وامسك البار بقبضة من فوق.',
+    'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the bar.':
-    'أسند ظهر عضديك كله إلى المسند المائل وامسك البار.',
+    'أسند ظهر عضديك كله إلى المسند المائل وأمسك البار.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle with an overhand grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبض وكفّاك إلى أسفل.',
+    'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبض وكفّاك إلى أسفل.',
   'Rest the backs of your upper arms on the sloped pad, holding the handle.':
-    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبض.',
+    'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبض.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with an overhand grip.':
-    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبضين بقبضة من فوق.',
+    'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبضين بقبضة من فوق.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles with your palms facing each other.':
-    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبضين وكفّاك متقابلتان.',
+    'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبضين وكفّاك متقابلتان.',
   'Rest the backs of your upper arms on the sloped pad, holding the handles.':
-    'أسند ظهر عضديك كله إلى المسند المائل وامسك المقبضين.',
+    'أسند ظهر عضديك كله إلى المسند المائل وأمسك المقبضين.',
   'Rest the backs of your upper arms on the sloped pad, holding the rope with your palms facing each other.':
-    'أسند ظهر عضديك كله إلى المسند المائل وامسك الحبل وكفّاك متقابلتان.',
+    'أسند ظهر عضديك كله إلى المسند المائل وأمسك الحبل وكفّاك متقابلتان.',
   'Rest the bar across the back of your shoulders, a little lower than usual, and hold it as wide as your shoulders need.':
-    'ضع البار على كتفيك من الخلف، أخفض قليلًا من المعتاد، وامسكه بقبضة تريح كتفيك.',
+    'ضع البار على كتفيك من الخلف، أخفض قليلًا من المعتاد، وأمسكه بقبضة تريح كتفيك.',
   'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك وبطنك مشدود.',
   'Rest the bar on the front of your shoulders with your feet under your hips.':
     'ضع البار على مقدمة كتفيك وقدماك تحت حوضك.',
   'Rest the bar on your shoulders with the pads against your neck, hold the handles and take two steps back.':
-    'ضع البار على كتفيك والوسائد على جانبي رقبتك، وامسك المقبضين وارجع خطوتين.',
+    'ضع البار على كتفيك والوسائد على جانبي رقبتك، وأمسك المقبضين وارجع خطوتين.',
   'Rest the bar on your upper back with a snatch grip and your feet under your hips.':
     'ضع البار على أعلى ظهرك بقبضة السناتش وقدماك تحت حوضك.',
   'Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks.':
@@ -4146,14 +4147,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest the side of your hip on the bars or a back-extension bench with your feet secured.':
     'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
-  'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. أحمِ أصابعك أولًا.',
+  'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. سخّن أصابعك أولًا.',
   'Rest your attention on your breath as it comes and goes.': 'ركّز على نفسك وهو يدخل ويخرج.',
   'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
-    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وامسك دمبلًا في كل يد.',
+    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وأمسك دمبلًا في كل يد.',
   'Rest your back foot on a bench and step the other foot forward, holding both ends of the band.':
-    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وامسك طرفي حبل المقاومة.',
+    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وأمسك طرفي حبل المقاومة.',
   'Rest your back foot on a bench and step the other foot forward, holding one end of the band in one hand.':
-    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وامسك طرف حبل المقاومة بيد واحدة.',
+    'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وأمسك طرف حبل المقاومة بيد واحدة.',
   'Rest your back foot on a bench and step the other foot forward, the bar on your upper back.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة والبار على أعلى ظهرك.',
   'Rest your back foot on a bench and step the other foot forward.':
@@ -4161,9 +4162,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your back or stomach on a stability ball with your feet planted.':
     'أسند ظهرك أو بطنك إلى كرة التوازن وقدماك ثابتتان.',
   'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel.':
-    'أسند جسمك إلى الجهاز وركبتك على خط المحور والمسند خلف كعبك.',
+    'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك.',
   'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad.':
-    'أسند صدرك وامسك المقبضين وحوضك على خط المحور، وضع قدمًا على المسند.',
+    'أسند صدرك وأمسك المقبضين وحوضك عند محور دوران الجهاز، وضع قدمًا على المسند.',
   'Rest your forearm on a door frame, elbow at shoulder height.':
     'ضع ساعدك على إطار الباب ومرفقك على مستوى كتفك.',
   'Rest your forearm on a table with your hand over the edge and your thumb up, using no weight or a very light dumbbell.':
@@ -4175,49 +4176,49 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rest your forearm on your thigh or a bench with your elbow bent, a dumbbell in that hand.':
     'أسند ساعدك إلى فخذك أو إلى مقعد ومرفقك مثني، وفي يدك دمبل.',
   'Rest your forearm on your thigh or a bench, hand past the edge and palm down, holding a dumbbell in one hand.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أسفل وامسك دمبلًا بيد واحدة.',
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أسفل وأمسك دمبلًا بيد واحدة.',
   'Rest your forearm on your thigh or a bench, hand past the edge and palm up, holding a dumbbell in one hand.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أعلى وامسك دمبلًا بيد واحدة.',
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أعلى وأمسك دمبلًا بيد واحدة.',
   'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell in one hand.':
-    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى وامسك دمبلًا بيد واحدة.',
+    'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى وأمسك دمبلًا بيد واحدة.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك دمبلًا في كل يد.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding both ends of the band.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك طرفي حبل المقاومة.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك طرفي حبل المقاومة.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك البار.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك البار.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding the handle.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وامسك المقبض.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك المقبض.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك دمبلًا في كل يد.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding both ends of the band.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك طرفي حبل المقاومة.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك طرفي حبل المقاومة.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the Smith bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك بار السميث.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك بار السميث.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the bar.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك البار.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك البار.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms up, holding the handle.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وامسك المقبض.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك المقبض.',
   'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
-    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وامسك دمبلًا في كل يد.',
+    'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وأمسك دمبلًا في كل يد.',
   'Rest your hands lightly, without leaning on them.': 'أسند يديك برفق، دون أن تضع وزنك عليهما.',
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
   'Rest your knees on your upper arms and lean forward slowly.':
     'أسند ركبتيك إلى أعلى ذراعيك وانحنِ إلى الأمام ببطء.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand with your palms facing each other.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in each hand.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا في كل يد.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك دمبلًا في كل يد.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand with your palm facing in.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding a dumbbell in one hand.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك دمبلًا بيد واحدة.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك دمبلًا بيد واحدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the bar.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك البار.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك البار.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle in one hand.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك المقبض بيد واحدة.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك المقبض بيد واحدة.',
   'Rest your shoulders and upper back on a stability ball with your hips lifted, holding the handle.':
-    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وامسك المقبض.',
+    'أسند كتفيك وأعلى ظهرك إلى كرة التوازن وارفع حوضك وأمسك المقبض.',
   'Rest your side on a stability ball or a back-extension bench with your feet secured.':
     'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
   'Rest your thighs on the back-extension bench with your heels secured and your body straight.':
@@ -4276,7 +4277,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return slowly until your back stretches, and change arms when you finish.':
     'ارجع ببطء حتى تشعر بشد في ظهرك، وبدّل الذراع عندما تنتهي.',
   'Return slowly until your calf stretches, with the safety catch on.':
-    'عد ببطء حتى تتمدد السمانة، ومصدات الأمان مفعّلة.',
+    'عُد ببطء حتى تتمدد السمانة، ومصدات الأمان مفعّلة.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
   'Return slowly until your forearm is level, with your elbow staying still.':
@@ -4311,7 +4312,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء وحوضك مرفوع، وبدّل الجانب عندما تنتهي.',
   'Return slowly with your ribs down, and change arms when you finish.':
     'ارجع ببطء وأضلاعك إلى أسفل، وبدّل الذراع عندما تنتهي.',
-  'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدتان عن أذنيك.',
+  'Return slowly with your shoulders away from your ears.': 'ارجع ببطء وكتفاك بعيدان عن أذنيك.',
   'Return slowly with your shoulders down.': 'ارجع ببطء وكتفاك إلى أسفل.',
   'Return slowly without letting your elbow drop.': 'ارجع ببطء دون أن يهبط مرفقك.',
   'Return slowly without letting your elbows drop.': 'ارجع ببطء دون أن يهبط مرفقاك.',
@@ -4434,16 +4435,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر ساعدك إلى أعلى دون أن يبتعد مرفقك عن جانبك.',
   'Rotate your forearm upwards while your elbow stays still.': 'أدر ساعدك إلى أعلى ومرفقك ثابت.',
   'Round your back slowly and let your head hang.': 'قوّس ظهرك إلى أعلى ببطء ودع رأسك يتدلى.',
-  'Rounding the back and dropping the head.': 'ظهرك مدوّر ورأسك متدلٍّ.',
-  'Rounding the back and letting the head hang.': 'ظهرك مدوّر ورأسك متدلٍّ.',
+  'Rounding the back and dropping the head.': 'تقويس الظهر وإسقاط الرأس.',
+  'Rounding the back and letting the head hang.': 'تقويس الظهر وترك الرأس يتدلى.',
   'Rounding the back at the start.': 'تقويس الظهر في البداية.',
   'Rounding the back off the floor.': 'تقويس الظهر عند الرفع من الأرض.',
   'Rounding the back on the lift.': 'تقويس الظهر في الرفعة.',
   'Rounding the back to reach the floor.': 'تقويس الظهر للوصول إلى الأرض.',
   'Rounding the back when lifting from the floor.': 'تقويس الظهر عند الرفع من الأرض.',
-  'Rounding the back.': 'ظهرك مدوّر.',
+  'Rounding the back.': 'تقويس الظهر.',
   'Rounding the upper back.': 'تقوّس أعلى الظهر.',
-  'Rounding the whole back.': 'ظهرك كله مدوّر.',
+  'Rounding the whole back.': 'تقويس الظهر كله.',
   'Rounding your back to go lower.': 'تقويس الظهر للنزول أكثر.',
   'Rounding your back to reach the bar.': 'تقويس الظهر للوصول إلى البار.',
   'Rounding your back to touch the floor.': 'تقويس الظهر ليلمس البار الأرض.',
@@ -4513,19 +4514,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع مقعدًا شبه قائم تحت البار بحيث يمر البار أمام وجهك بقليل، واضبط المصدات على مستوى ذقنك.',
   'Set it down under control and switch hands on the next round.': 'أنزله بتحكم وبدّل اليد في الجولة التالية.',
   'Set the back rest so your knees line up with the pivot, the pad behind your heels and the other pad firm on your thighs.':
-    'اضبط المسند الخلفي بحيث تكون ركبتاك على خط المحور، والوسادة خلف كعبيك والأخرى ثابتة على فخذيك.',
+    'اضبط المسند الخلفي بحيث تكون ركبتاك عند محور دوران الجهاز، والوسادة خلف كعبيك والأخرى ثابتة على فخذيك.',
   'Set the bar at belly height in the rack, take it in the crooks of your elbows and clasp your hands.':
     'ضع البار على الحامل على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
   'Set the bar at belly height, take it in the crooks of your elbows and clasp your hands.':
     'ضع البار على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
-    'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وامسكه وظهرك مستقيم.',
+    'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
   'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your stomach and glutes tight.':
-    'ضع البار على الحامل على مستوى أعلى صدرك، وامسكه بقبضة أوسع قليلًا من كتفيك وقف وبطنك ومؤخرتك مشدودان.',
+    'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك وقف وبطنك ومؤخرتك مشدودان.',
   'Set the bar on steady blocks at or above your knees and take a clean grip.':
-    'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وامسكه بقبضة الكلين.',
+    'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة الكلين.',
   'Set the bar on steady blocks at or above your knees and take a wide grip.':
-    'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وامسكه بقبضة واسعة.',
+    'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة واسعة.',
   'Set the bench at 30 to 45 degrees and sit back against it with the dumbbells at your shoulders.':
     'اضبط المقعد على ميل من ٣٠ إلى ٤٥ درجة، واجلس وظهرك ملاصق له والدمبلان عند كتفيك.',
   'Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent.':
@@ -4537,9 +4538,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the bench to about 60 degrees and sit back with your arms hanging straight and a dumbbell in each hand.':
     'اضبط المقعد على ميل ٦٠ درجة تقريبًا، واجلس مسندًا ظهرك وذراعاك متدليتان وفي كل يد دمبل.',
   'Set the cable at face height, take both ends of the rope and step back.':
-    'اضبط الكيبل على مستوى وجهك وامسك الحبل من طرفيه وارجع خطوة.',
+    'اضبط الكيبل على مستوى وجهك وأمسك الحبل من طرفيه وارجع خطوة.',
   'Set the cambered bar on your upper back, hold its sides and let it stop swinging.':
-    'ضع البار المقوّس على أعلى ظهرك وامسكه من جانبيه ودعه يتوقف عن التأرجح.',
+    'ضع البار المقوّس على أعلى ظهرك وأمسكه من جانبيه ودعه يتوقف عن التأرجح.',
   'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels.':
     'اضبط الجهاز بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراعه، والمسند فوق كعبيك مباشرة.',
   'Set the machine so that your knees sit just behind the pad, lock your feet in and start with your body upright.':
@@ -4549,24 +4550,24 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the pad just below your hip bones so your hips can move freely and secure your heels.':
     'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
-    'اضبط المسند بحيث يصل إلى إبطيك، واجلس وعضداك عليه وامسك البار بعرض كتفيك.',
+    'اضبط المسند بحيث يصل إلى إبطيك، واجلس وعضداك عليه وأمسك البار بعرض كتفيك.',
   'Set the pins at your squat depth or just below it.': 'اضبط الحواجز عند عمق السكوات أو تحته بقليل.',
   'Set the plates on blocks so the bar sits just below or at your knees.':
     'ضع الأقراص على مكعبات بحيث يكون البار عند ركبتيك أو تحتهما بقليل.',
   'Set the pulley high, hold the bar at shoulder width, step back and lean forward a little with almost straight elbows.':
-    'اضبط البكرة في الأعلى، وامسك البار بعرض كتفيك وارجع خطوة وانحنِ قليلًا إلى الأمام ومرفقاك شبه مفرودين.',
+    'اضبط البكرة في الأعلى، وأمسك البار بعرض كتفيك وارجع خطوة وانحنِ قليلًا إلى الأمام ومرفقاك شبه مفرودين.',
   'Set the pulley low, face away from it and hold the bar or rope between your legs.':
-    'اضبط البكرة في الأسفل وقف وظهرك إليها، وامسك البار أو الحبل من بين رجليك.',
+    'اضبط البكرة في الأسفل وقف وظهرك إليها، وأمسك البار أو الحبل من بين رجليك.',
   'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest.':
     'اضبط البكرتين على ارتفاع صدرك وقف وظهرك إليهما وإحدى قدميك إلى الأمام، والمقبضان بجانب صدرك.',
   'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back.':
-    'اضبط البكرتين على مستوى كتفيك، وامسك المقبض الأيسر بيمناك والأيمن بيسراك، وارجع خطوة.',
+    'اضبط البكرتين على مستوى كتفيك، وأمسك المقبض الأيسر بيمناك والأيمن بيسراك، وارجع خطوة.',
   'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable.':
     'اضبط البكرتين في الأسفل وقف بينهما وفي كل يد مقبض وإحدى قدميك إلى الأمام، أو اعمل بذراع بعد أخرى على كيبل واحد.',
   'Set the rack pins at or below your knees with the bar on them.':
     'اضبط حواجز الحامل عند ركبتيك أو تحتهما والبار عليها.',
   'Set the rings close to the floor and hold them with straight arms and a straight body.':
-    'أنزل الحلقات قريبًا من الأرض وامسكها وذراعاك مفرودتان وجسمك مستقيم.',
+    'أنزل الحلقات قريبًا من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
   'Set the saddle so that your knee stays slightly bent at the bottom.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في الأسفل.',
   'Set the safety arms a little lower than the bar will go, and take the bar from the rack on the front of your shoulders, elbows high.':
@@ -4578,13 +4579,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the safety arms, take an empty bar from the rack across your upper back and stand with your feet hip-width apart, knees slightly bent.':
     'ضع حواجز الأمان، وخذ البار فارغًا من الحامل على أعلى ظهرك، وقف وقدماك بعرض حوضك وركبتاك مثنيتان قليلًا.',
   'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.':
-    'ضع بار الأمان على كتفيك وامسك المقبضين واثنِ ركبتيك قليلًا.',
+    'ضع بار الأمان على كتفيك وأمسك المقبضين واثنِ ركبتيك قليلًا.',
   'Set the seat and chest pad so you can just reach the handles with straight arms.':
     'اضبط المقعد ومسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Set the seat and secure your thighs or chest on the pad with the handles above shoulder height.':
     'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان أعلى من كتفيك.',
   'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles.':
-    'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وامسك المقبضين.',
+    'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في أسفل دورة الدواسة، وأمسك المقبضين.',
   "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet.":
     'اضبط المقعد بحيث تكون ركبتاك عند النقطة التي يدور عليها ذراع الجهاز، والمسند فوق قدميك مباشرة.',
   'Set the seat so the handles are level with your belly and your chest is on the pad.':
@@ -4596,7 +4597,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so the handles start at your upper chest and rest your back.':
     'اضبط المقعد بحيث يبدأ المقبضان عند أعلى صدرك، وأسند ظهرك.',
   'Set the seat so your elbows line up with the pivot and your upper arms rest on the pad.':
-    'اضبط المقعد بحيث يكون مرفقاك على خط المحور وعضداك على المسند.',
+    'اضبط المقعد بحيث يكون مرفقاك عند محور دوران الجهاز وعضداك على المسند.',
   'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad.':
     'اضبط المقعد بحيث يكون مرفقاك أخفض قليلًا من كتفيك، وأسند ظهرك كله.',
   'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke.':
@@ -4604,19 +4605,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the seat so your knees start at about 90 degrees with your whole back supported.':
     'اضبط المقعد بحيث تبدأ ركبتاك عند ٩٠ درجة تقريبًا وظهرك كله مسنود.',
   'Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms.':
-    'اضبط المقعد بحيث تكون كتفاك على خط المحورين والمسندان على ذراعيك من الخارج.',
+    'اضبط المقعد بحيث يكون كتفاك عند محوري دوران الجهاز والمسندان على ذراعيك من الخارج.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the pivot.':
-    'اضبط المقعد بحيث يكون عضداك كلهما على المسند ومرفقاك على خط المحور.',
+    'اضبط المقعد بحيث يكون عضداك كلهما على المسند ومرفقاك عند محور دوران الجهاز.',
   'Set the seat to your height and sit close against the pad, holding the handle in one hand.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبض بيد واحدة.',
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبض بيد واحدة.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close grip.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين بقبضة ضيقة.',
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين بقبضة ضيقة.',
   'Set the seat to your height and sit close against the pad, holding the handles with a close underhand grip.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين بقبضة ضيقة مقلوبة.',
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين بقبضة ضيقة مقلوبة.',
   'Set the seat to your height and sit close against the pad, holding the handles with an underhand grip.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين بقبضة مقلوبة.',
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين بقبضة مقلوبة.',
   'Set the seat to your height and sit close against the pad, holding the handles.':
-    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وامسك المقبضين.',
+    'اضبط المقعد على طولك واجلس وجسمك ملتصق بالمسند وأمسك المقبضين.',
   'Set your back and shoulders against the pads, feet close together.':
     'أسند ظهرك وكتفيك إلى الوسائد وقدماك متقاربتان.',
   'Set your back and shoulders against the pads, feet shoulder-width apart.':
@@ -4624,11 +4625,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your feet wide, put one hand behind your back and lower slowly on the other.':
     'باعد قدميك وضع يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
   'Set your hand wide and lower towards one hand while the other arm straightens.':
-    'باعد يديك وانزل نحو يد واحدة والذراع الأخرى تستقيم.',
+    'باعد يديك وانزل نحو إحداهما والذراع الأخرى تستقيم.',
   'Set your hands close together and lower your chest to them, elbows by your sides.':
     'قرّب يديك وأنزل صدرك إليهما ومرفقاك بجانبيك.',
   'Set your hands wide and lower towards one hand while the other arm straightens.':
-    'باعد يديك وانزل نحو يد واحدة والذراع الأخرى تستقيم.',
+    'باعد يديك وانزل نحو إحداهما والذراع الأخرى تستقيم.',
   'Set your hands wider than your shoulders and lower your chest slowly.':
     'ضع يديك أوسع من كتفيك وأنزل صدرك ببطء.',
   'Set your heel in front of you or up on something low, knee straight but not locked.':
@@ -4673,43 +4674,43 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit all the way up as the weight travels overhead.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
   'Sit and lean back a little with a straight back and bent knees.':
     'اجلس ومِل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
-  'Sit and take hold of the back of your thigh with your hand.': 'اجلس وامسك فخذك من الخلف بيدك.',
+  'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
   'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso upright and still.':
-    'اجلس على جهاز التجديف وثبّت قدميك، وامسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
+    'اجلس على جهاز التجديف وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
   'Sit at the curl machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز الباي وعضداك على المسند وامسك المقبضين.',
+    'اجلس على جهاز الباي وعضداك على المسند وأمسك المقبضين.',
   'Sit at the machine and hold the handles with your elbows bent behind you.':
-    'اجلس على الجهاز وامسك المقبضين ومرفقاك مثنيان خلفك.',
+    'اجلس على الجهاز وأمسك المقبضين ومرفقاك مثنيان خلفك.',
   'Sit at the machine with your arms against the pads, holding the handles.':
-    'اجلس على الجهاز وذراعاك على الوسائد وامسك المقبضين.',
+    'اجلس على الجهاز وذراعاك على الوسائد وأمسك المقبضين.',
   'Sit at the pulldown with your thighs under the pad, holding the handle in one hand with a wide grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيد واحدة بقبضة واسعة.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيد واحدة بقبضة واسعة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle in one hand.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيد واحدة.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيد واحدة.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a close underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متقاربتين وكفّاك نحوك.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيدين متقاربتين وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a wide grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متباعدتين.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيدين متباعدتين.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with a wide underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض بيدين متباعدتين وكفّاك نحوك.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض بيدين متباعدتين وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with an underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض وكفّاك نحوك.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض وكفّاك نحوك.',
   'Sit at the pulldown with your thighs under the pad, holding the handle with your palms facing each other.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض وكفّاك متقابلتان.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض وكفّاك متقابلتان.',
   'Sit at the pulldown with your thighs under the pad, holding the handle.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبض.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبض.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a close grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبضين بقبضة ضيقة.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة ضيقة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with a wide grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبضين بقبضة واسعة.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة واسعة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles with an underhand grip.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبضين بقبضة مقلوبة.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين بقبضة مقلوبة.',
   'Sit at the pulldown with your thighs under the pad, holding the handles.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك المقبضين.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك المقبضين.',
   'Sit at the pulldown with your thighs under the pad, holding the rope.':
-    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وامسك الحبل.',
+    'اجلس على جهاز السحب وثبّت فخذيك تحت المسند وأمسك الحبل.',
   'Sit at the triceps machine with your upper arms on the pad, holding the handles.':
-    'اجلس على جهاز التراي وعضداك على المسند وامسك المقبضين.',
+    'اجلس على جهاز التراي وعضداك على المسند وأمسك المقبضين.',
   'Sit back and bend your knee slowly, the other leg out in front.':
     'أرجع حوضك إلى الخلف واثنِ ركبتك ببطء، والرجل الأخرى أمامك.',
   'Sit back and bend your knees until your thighs are parallel to the floor, chest up.':
@@ -4724,7 +4725,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back towards your heels, then drive your hips forward and jump onto your feet.':
     'أرجع حوضك نحو كعبيك، ثم ادفعه إلى الأمام بقوة واقفز على قدميك.',
   'Sit below a high cable and hold the handle in one hand, arm stretched up.':
-    'اجلس تحت كيبل مرتفع وامسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
+    'اجلس تحت كيبل مرتفع وأمسك المقبض بيد واحدة وذراعك ممدودة إلى أعلى.',
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
   'Sit down as if onto a chair, chest up, then stand up under control.':
     'انزل كأنك تجلس على كرسي وصدرك مرفوع، ثم انهض بتحكم.',
@@ -4753,28 +4754,28 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in the machine with the pads against your outer thighs.':
     'اجلس على الجهاز والوسائد على فخذيك من الخارج.',
   'Sit into a deep squat and hold one ankle with the opposite hand.':
-    'انزل في سكوات عميق وامسك كاحلك باليد المقابلة.',
+    'انزل في سكوات عميق وأمسك كاحلك باليد المقابلة.',
   'Sit into a squat and brace your elbows inside your thighs, holding the handle.':
-    'انزل في سكوات وأسند مرفقيك إلى فخذيك من الداخل وامسك المقبض.',
+    'انزل في سكوات وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
   'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
     'انزل في سكوات وفي كل يد دمبل خفيف وذراعاك أمامك.',
   'Sit into a squat with your arms out in front, holding on to something fixed.':
-    'انزل في سكوات وذراعاك ممدودتان أمامك، وامسك شيئًا ثابتًا.',
+    'انزل في سكوات وذراعاك ممدودتان أمامك، وأمسك شيئًا ثابتًا.',
   'Sit near the front of a stable chair or bench with your feet flat.':
     'اجلس على طرف كرسي أو مقعد ثابت وقدماك على الأرض.',
   'Sit near the front of a stable chair or bench, feet hip-width apart and heels under your knees.':
     'اجلس على طرف كرسي أو مقعد ثابت وقدماك بعرض حوضك وكعباك تحت ركبتيك.',
   'Sit on a bench with one ankle on the opposite knee.': 'اجلس على مقعد وكاحلك على الركبة المقابلة.',
   'Sit on a chair, hold the seat with one hand and tilt your head away from it until the side of your neck stretches, then come back to the middle.':
-    'اجلس على كرسي وامسك حافته بيد، وأمِل رأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
+    'اجلس على كرسي وأمسك حافته بيد، وأمِل رأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
   'Sit on a stability ball with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Sit on a stability ball with your feet planted, holding a dumbbell in each hand.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك دمبلًا في كل يد.',
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد.',
   'Sit on a stability ball with your feet planted, holding a dumbbell in one hand.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك دمبلًا بيد واحدة.',
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
   'Sit on a stability ball with your feet planted, holding the medicine ball in both hands.':
-    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وامسك الكرة الطبية بكلتا يديك.',
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك الكرة الطبية بكلتا يديك.',
   'Sit on a stable chair with your feet wide on the floor.': 'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
   'Sit on the dome, lean back with your legs lifted and a dumbbell in each hand.':
     'اجلس على نصف الكرة ومِل إلى الخلف ورجلاك مرفوعتان وفي كل يد دمبل.',
@@ -4783,15 +4784,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
     'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام، وامسك دمبلًا في كل يد وعضداك بجانبيك.',
+    'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا في كل يد وعضداك بجانبيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.':
-    'اجلس على حافة مقعد وانحنِ إلى الأمام، وامسك دمبلًا بيد واحدة وعضدك بجانبك.',
+    'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا بيد واحدة وعضدك بجانبك.',
   'Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent.':
     'اجلس على حافة مقعد ثابت ويداك بجانب حوضك، ثم حرّك حوضك خارج المقعد وركبتاك مثنيتان.',
   'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor.':
     'اجلس على طرف المقعد والدمبلان على ركبتيك، ثم استلقِ بهما وقدماك على الأرض.',
   'Sit on the floor with one knee bent and hold behind that thigh.':
-    'اجلس على الأرض وإحدى ركبتيك مثنية وامسك خلف فخذها.',
+    'اجلس على الأرض وإحدى ركبتيك مثنية وأمسك خلف فخذها.',
   'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball.':
     'اجلس على الأرض وركبتاك مثنيتان، ومِل قليلًا إلى الخلف وظهرك مفرود ويداك أمام صدرك أو تمسكان كرة طبية.',
   'Sit on the floor with your palms behind you, fingers pointing back.':
@@ -4805,7 +4806,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit or kneel and stretch your arms out in front, resting them on a stability ball if you have one.':
     'اجلس أو اركع ومُدّ ذراعيك إلى الأمام، ويمكنك أن تسندهما على كرة التوازن.',
   'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
-    'اجلس أو اركع أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى وامسك المقبض.',
+    'اجلس أو اركع أمام كيبل مرتفع وذراعاك ممدودتان إلى أعلى وأمسك المقبض.',
   'Sit or lie comfortably with one hand on your belly.': 'اجلس أو استلقِ مرتاحًا ويد على بطنك.',
   'Sit or lie still with a very light resistance on your head.':
     'اجلس أو استلقِ ثابتًا ومقاومة خفيفة جدًا على رأسك.',
@@ -4813,77 +4814,77 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس أو استلقِ ورجل مفرودة ومنشفة ملفوفة تحت ركبتها.',
   'Sit or stand and lift one foot off the floor.': 'اجلس أو قف وارفع قدمًا عن الأرض.',
   'Sit or stand tall and look straight ahead.': 'اجلس أو قف مستقيمًا وانظر أمامك.',
-  'Sit or stand tall with relaxed shoulders.': 'اجلس أو قف مستقيمًا وكتفاك مسترخيتان.',
+  'Sit or stand tall with relaxed shoulders.': 'اجلس أو قف مستقيمًا وكتفاك مسترخيان.',
   'Sit or stand tall with your arms relaxed at your sides.': 'اجلس أو قف مستقيمًا وذراعاك مسترخيتان بجانبيك.',
   'Sit or stand tall with your shoulders down.': 'اجلس أو قف مستقيمًا وكتفاك إلى أسفل.',
   'Sit or stand with the dumbbells in front of your shoulders and your palms facing you.':
     'اجلس أو قف والدمبلان أمام كتفيك وكفّاك نحوك.',
   'Sit somewhere quiet with an upright, relaxed back.': 'اجلس في مكان هادئ وظهرك مستقيم ومسترخٍ.',
-  'Sit tall and hold the edge of your chair with one hand.': 'اجلس مستقيمًا وامسك حافة الكرسي بيد واحدة.',
+  'Sit tall and hold the edge of your chair with one hand.': 'اجلس مستقيمًا وأمسك حافة الكرسي بيد واحدة.',
   'Sit tall and hold the roller out in front with straight arms.':
-    'اجلس مستقيمًا وامسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
+    'اجلس مستقيمًا وأمسك الأسطوانة الإسفنجية أمامك وذراعاك مفرودتان.',
   'Sit tall and lean forward a little, without pushing your knees.':
     'اجلس مستقيمًا وانحنِ قليلًا إلى الأمام، دون أن تدفع ركبتيك.',
   'Sit tall and place your palm on your forehead.': 'اجلس مستقيمًا وضع كفك على جبهتك.',
   'Sit tall and relaxed in a chair with a back.': 'اجلس مستقيمًا ومسترخيًا على كرسي له ظهر.',
   'Sit tall in front of a cable set at chest height or higher, holding the handle with an underhand grip.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك المقبض وكفّاك نحوك.',
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وأمسك المقبض وكفّاك نحوك.',
   'Sit tall in front of a cable set at chest height or higher, holding the handle.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك المقبض.',
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وأمسك المقبض.',
   'Sit tall in front of a cable set at chest height or higher, holding the rope.':
-    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وامسك الحبل.',
+    'اجلس وظهرك مفرود أمام كيبل على ارتفاع صدرك أو أعلى وأمسك الحبل.',
   'Sit tall on a bench with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Sit tall on a bench with your feet planted, holding a dumbbell in each hand.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا في كل يد.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا في كل يد.',
   'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with an underhand grip.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا بيد واحدة بقبضة مقلوبة.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة بقبضة مقلوبة.',
   'Sit tall on a bench with your feet planted, holding a dumbbell in one hand with your palm facing in.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Sit tall on a bench with your feet planted, holding a kettlebell in each hand.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك كيتل بيل في كل يد.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك كيتل بيل في كل يد.',
   'Sit tall on a bench with your feet planted, holding both ends of the band.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك طرفي حبل المقاومة.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك طرفي حبل المقاومة.',
   'Sit tall on a bench with your feet planted, holding the Smith bar.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك بار السميث.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك بار السميث.',
   'Sit tall on a bench with your feet planted, holding the bar with a close grip.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك البار بقبضة ضيقة.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار بقبضة ضيقة.',
   'Sit tall on a bench with your feet planted, holding the bar.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك البار.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك البار.',
   'Sit tall on a bench with your feet planted, holding the handle.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك المقبض.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك المقبض.',
   'Sit tall on a bench with your feet planted, holding the kettlebell.':
-    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وامسك الكيتل بيل.',
+    'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك الكيتل بيل.',
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
   'Sit tall on a chair with your whole thigh supported.': 'اجلس مستقيمًا على كرسي وفخذك كلها مسنودة.',
-  'Sit tall on a stable chair or bench and hold its edge.': 'اجلس مستقيمًا على كرسي أو مقعد ثابت وامسك حافته.',
+  'Sit tall on a stable chair or bench and hold its edge.': 'اجلس مستقيمًا على كرسي أو مقعد ثابت وأمسك حافته.',
   'Sit tall with one arm out to the side below shoulder height, palm up and elbow slightly bent.':
     'اجلس مستقيمًا وافتح ذراعك إلى الجانب تحت مستوى كتفك، وكفك إلى أعلى ومرفقك مثني قليلًا.',
   'Sit tall with the band around your back under your armpits, or anchored behind you, and hold its ends beside your chest.':
-    'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وامسك طرفيه بجانب صدرك.',
+    'اجلس مستقيمًا وحبل المقاومة خلف ظهرك تحت إبطيك أو مثبّت خلفك، وأمسك طرفيه بجانب صدرك.',
   'Sit tall with your arm at your side and your palm facing forward.':
     'اجلس مستقيمًا وذراعك بجانبك وكفك إلى الأمام.',
   'Sit tall with your feet braced and your knees slightly bent, holding both ends of the band.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك طرفي حبل المقاومة.',
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرفي حبل المقاومة.',
   'Sit tall with your feet braced and your knees slightly bent, holding one end of the band in one hand.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك طرف حبل المقاومة بيد واحدة.',
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك طرف حبل المقاومة بيد واحدة.',
   'Sit tall with your feet braced and your knees slightly bent, holding the handle in one hand.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك المقبض بيد واحدة.',
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيد واحدة.',
   'Sit tall with your feet braced and your knees slightly bent, holding the handle with a close grip.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك المقبض بيدين متقاربتين.',
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيدين متقاربتين.',
   'Sit tall with your feet braced and your knees slightly bent, holding the handle with a wide grip.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك المقبض بيدين متباعدتين.',
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض بيدين متباعدتين.',
   'Sit tall with your feet braced and your knees slightly bent, holding the handle.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك المقبض.',
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك المقبض.',
   'Sit tall with your feet braced and your knees slightly bent, holding the rope.':
-    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وامسك الحبل.',
+    'اجلس وظهرك مفرود وثبّت قدميك وركبتاك مثنيتان قليلًا وأمسك الحبل.',
   'Sit tall with your hands clasped behind your head.': 'اجلس مستقيمًا وشبّك يديك خلف رأسك.',
   'Sit tall with your palm on the side of your head.': 'اجلس مستقيمًا وضع كفك على جانب رأسك.',
   'Sit tall with your palm on your forehead, then behind your head.':
     'اجلس مستقيمًا وضع كفك على جبهتك، ثم خلف رأسك.',
   'Sit tall with your shoulders down.': 'اجلس مستقيمًا وكتفاك إلى أسفل.',
-  'Sit tall with your shoulders relaxed and down.': 'اجلس مستقيمًا وكتفاك مسترخيتان إلى أسفل.',
-  'Sit tall with your shoulders relaxed.': 'اجلس مستقيمًا وكتفاك مسترخيتان.',
+  'Sit tall with your shoulders relaxed and down.': 'اجلس مستقيمًا وكتفاك مسترخيان إلى أسفل.',
+  'Sit tall with your shoulders relaxed.': 'اجلس مستقيمًا وكتفاك مسترخيان.',
   'Sit tall with your teeth slightly apart.': 'اجلس مستقيمًا وباعد قليلًا بين أسنانك.',
   'Sit tall with your thumb under your chin.': 'اجلس مستقيمًا وضع إبهامك تحت ذقنك.',
   'Sit tall with your tongue on the roof of your mouth.': 'اجلس مستقيمًا ولسانك على سقف فمك.',
@@ -4892,7 +4893,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس وركبتاك مثنيتان وقدماك متباعدتان ويداك خلفك.',
   'Sit with one foot resting on the other knee.': 'اجلس وإحدى قدميك على الركبة الأخرى.',
   'Sit with one knee up and your elbow resting on it at a right angle, holding a light weight.':
-    'اجلس وإحدى ركبتيك مرفوعة، وأسند مرفقك عليها بزاوية قائمة وامسك وزنًا خفيفًا.',
+    'اجلس وإحدى ركبتيك مرفوعة، وأسند مرفقك عليها بزاوية قائمة وأمسك وزنًا خفيفًا.',
   'Sit with one leg bent in front and the other bent to the side, both at right angles.':
     'اجلس ورجل مثنية أمامك والأخرى مثنية إلى الجانب، وكلتاهما بزاوية قائمة.',
   'Sit with one leg straight and the other folded in.': 'اجلس ورجل مفرودة والأخرى مثنية إلى الداخل.',
@@ -4917,7 +4918,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform.':
     'اجلس وظهرك وحوضك على المسند وقدماك بعرض كتفيك في منتصف المنصة.',
   'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body.':
-    'اجلس وظهرك مسنود والحزام على حضنك إن وُجد، وامسك المقبضين بجانب جسمك.',
+    'اجلس وظهرك مسنود والحزام على حضنك إن وُجد، وأمسك المقبضين بجانب جسمك.',
   'Sit with your back supported and the pads inside your knees, starting from a comfortable width.':
     'اجلس وظهرك مسنود والمسندان على ركبتيك من الداخل، وابدأ بفتحة مريحة.',
   'Sit with your back supported and the pads on the outside of your knees.':
@@ -4927,29 +4928,29 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your bare foot on a flat towel and your heel still.':
     'اجلس وقدمك الحافية على منشفة مفرودة وكعبك ثابت.',
   'Sit with your chest against the pad and hold the handles in front of you.':
-    'اجلس وصدرك على المسند وامسك المقبضين أمامك.',
-  'Sit with your chest against the pad and hold the handles.': 'اجلس وصدرك على المسند وامسك المقبضين.',
+    'اجلس وصدرك على المسند وأمسك المقبضين أمامك.',
+  'Sit with your chest against the pad and hold the handles.': 'اجلس وصدرك على المسند وأمسك المقبضين.',
   'Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows.':
     'اجلس وصدرك على المسند والمقبضان على مستوى كتفيك ومرفقاك مثنيان قليلًا.',
   'Sit with your feet on the platform, knees slightly bent and back straight, and take the handle.':
-    'اجلس وقدماك على المنصة وركبتاك مثنيتان قليلًا وظهرك مستقيم، وامسك المقبض.',
+    'اجلس وقدماك على المنصة وركبتاك مثنيتان قليلًا وظهرك مستقيم، وأمسك المقبض.',
   'Sit with your feet strapped in and hold the handle with straight arms.':
-    'اجلس وقدماك مثبّتتان وامسك المقبض وذراعاك مفرودتان.',
+    'اجلس وقدماك مثبّتتان وأمسك المقبض وذراعاك مفرودتان.',
   'Sit with your feet wide and the load on your upper back.': 'اجلس وقدماك متباعدتان والوزن على أعلى ظهرك.',
   'Sit with your forearm on a table, palm down.': 'اجلس وساعدك على طاولة وكفك إلى أسفل.',
   'Sit with your forearm on a table, palm up.': 'اجلس وساعدك على طاولة وكفك إلى أعلى.',
   'Sit with your forearm on a table, your hand over the edge and your palm down.':
     'اجلس وساعدك على طاولة ويدك خارج الحافة وكفك إلى أسفل.',
   'Sit with your forearm on your thigh and hold a light dumbbell near its end.':
-    'اجلس وساعدك على فخذك وامسك دمبلًا خفيفًا من قرب طرفه.',
+    'اجلس وساعدك على فخذك وأمسك دمبلًا خفيفًا من قرب طرفه.',
   'Sit with your forearm supported and hold a soft ball or a rolled towel.':
-    'اجلس وساعدك مسنود، وامسك كرة لينة أو منشفة ملفوفة.',
+    'اجلس وساعدك مسنود، وأمسك كرة لينة أو منشفة ملفوفة.',
   'Sit with your forearm supported and your elbow bent, holding nothing or a light dumbbell by one end.':
     'اجلس وساعدك مسنود ومرفقك مثني، دون وزن أو بدمبل خفيف تمسكه من طرفه.',
   'Sit with your forearms on your thighs, palms down and wrists just past your knees, holding very light dumbbells.':
-    'اجلس وساعداك على فخذيك، وكفّاك إلى أسفل ورسغاك بعد ركبتيك بقليل، وامسك دمبلين خفيفين جدًا.',
+    'اجلس وساعداك على فخذيك، وكفّاك إلى أسفل ورسغاك بعد ركبتيك بقليل، وأمسك دمبلين خفيفين جدًا.',
   'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells.':
-    'اجلس وساعداك على فخذيك، وكفّاك إلى أعلى ورسغاك بعد ركبتيك بقليل، وامسك دمبلين خفيفين.',
+    'اجلس وساعداك على فخذيك، وكفّاك إلى أعلى ورسغاك بعد ركبتيك بقليل، وأمسك دمبلين خفيفين.',
   'Sit with your hands on bars or on the floor beside your hips and your heels on the floor in front.':
     'اجلس ويداك على المتوازي أو على الأرض بجانب حوضك وكعباك على الأرض أمامك.',
   'Sit with your knees at the edge of the seat and the pad behind your ankles.':
@@ -4985,7 +4986,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your lower back against the pad and your feet wider than your shoulders on the plate.':
     'اجلس وأسفل ظهرك على المسند وقدماك أوسع من كتفيك على اللوح.',
   'Sit with your thighs under the pads and hold the bar wider than your shoulders.':
-    'اجلس وفخذاك تحت الوسائد وامسك البار بقبضة أوسع من كتفيك.',
+    'اجلس وفخذاك تحت الوسائد وأمسك البار بقبضة أوسع من كتفيك.',
   'Sit your hips back and let your chest sink between your arms.':
     'أرجع حوضك إلى الخلف ودع صدرك يهبط بين ذراعيك.',
   'Sit your hips back and lower slowly until you touch the bench or box behind you.':
@@ -4993,19 +4994,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
   'Sit your hips back towards your heels.': 'أرجع حوضك نحو كعبيك.',
   'Sit, lean forward and brace your elbow inside your thigh, holding a dumbbell in one hand.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وامسك دمبلًا بيد واحدة.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وأمسك دمبلًا بيد واحدة.',
   'Sit, lean forward and brace your elbow inside your thigh, holding the handle in one hand.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وامسك المقبض بيد واحدة.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وأمسك المقبض بيد واحدة.',
   'Sit, lean forward and brace your elbows inside your thighs, holding a dumbbell in each hand with an overhand grip.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك دمبلًا في كل يد بقبضة من فوق.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد بقبضة من فوق.',
   'Sit, lean forward and brace your elbows inside your thighs, holding a dumbbell in each hand.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك دمبلًا في كل يد.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد.',
   'Sit, lean forward and brace your elbows inside your thighs, holding both ends of the band.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك طرفي حبل المقاومة.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك طرفي حبل المقاومة.',
   'Sit, lean forward and brace your elbows inside your thighs, holding the bar with a close grip.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك البار بقبضة ضيقة.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك البار بقبضة ضيقة.',
   'Sit, lean forward and brace your elbows inside your thighs, holding the handle.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وامسك المقبض.',
+    'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
   'Sit, lean forward and brace your elbows inside your thighs.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
@@ -5016,7 +5017,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slam it hard into the floor in front of your feet.': 'اضرب بها الأرض بقوة أمام قدميك.',
   'Slam it into the floor in front of you with your abs and arms.': 'اضرب بها الأرض أمامك بقوة بطنك وذراعيك.',
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
-  'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيتان.',
+  'Slide back down slowly with relaxed shoulders.': 'انزل مجددًا ببطء وكتفاك مسترخيان.',
   'Slide down slowly and repeat 8 to 10 times.': 'انزل ببطء وكرر من ٨ إلى ١٠ مرات.',
   'Slide down until your thighs are nearly parallel to the floor, and hold while you breathe.':
     'انزل حتى يصبح فخذاك شبه موازيين للأرض، واثبت وأنت تتنفس.',
@@ -5063,14 +5064,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat between your legs with the bar against your body.': 'انزل في سكوات بين رجليك والبار ملاصق لجسمك.',
   'Squat between your legs with the bar over the middle of your feet.':
     'انزل في سكوات بين رجليك والبار فوق منتصف قدميك.',
-  'Squat down and hold both sides with a flat back.': 'انزل في سكوات وامسكه من جانبيه وظهرك مفرود.',
+  'Squat down and hold both sides with a flat back.': 'انزل في سكوات وأمسكه من جانبيه وظهرك مفرود.',
   'Squat down and hold it with a flat back and your chest up.':
-    'انزل في سكوات وامسكها وظهرك مفرود وصدرك مرفوع.',
-  'Squat down and take it in one hand with a flat back.': 'انزل في سكوات وامسكه بيد واحدة وظهرك مفرود.',
+    'انزل في سكوات وأمسكها وظهرك مفرود وصدرك مرفوع.',
+  'Squat down and take it in one hand with a flat back.': 'انزل في سكوات وأمسكه بيد واحدة وظهرك مفرود.',
   'Squat down slowly as far as you can with your heel on the floor.':
     'انزل ببطء قدر استطاعتك وكعبك على الأرض.',
   'Squat down with your chest up and take the bar behind you, palms facing back.':
-    'انزل وصدرك مرفوع وامسك البار من خلفك وكفّاك إلى الخلف.',
+    'انزل وصدرك مرفوع وأمسك البار من خلفك وكفّاك إلى الخلف.',
   'Squat down with your chest up.': 'انزل في سكوات وصدرك مرفوع.',
   'Squat down with your hands in front of you.': 'انزل في سكوات ويداك أمامك.',
   'Squat down, and as you stand up row the band to your waist.':
@@ -5120,31 +5121,31 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand and carry one dumbbell upright, its upper plate resting on both palms.':
     'قف واحمل دمبلًا واحدًا عموديًا، وقرصه العلوي على كفيك.',
   'Stand and cross one leg behind the other.': 'قف ومرّر رجلًا خلف الأخرى.',
-  'Stand and hold a post or door frame with straight arms.': 'قف وامسك عمودًا أو إطار باب وذراعاك مفرودتان.',
-  'Stand and hold a weight in both hands in front of your chest.': 'قف وامسك وزنًا بكلتا يديك أمام صدرك.',
+  'Stand and hold a post or door frame with straight arms.': 'قف وأمسك عمودًا أو إطار باب وذراعاك مفرودتان.',
+  'Stand and hold a weight in both hands in front of your chest.': 'قف وأمسك وزنًا بكلتا يديك أمام صدرك.',
   'Stand and hold the ball against a wall at chest height with your palm and a nearly straight arm.':
     'قف وثبّت الكرة على حائط على ارتفاع صدرك بكفك وذراعك شبه مفرودة.',
   'Stand and pinch one or two plates by the rim between your fingers and thumb.':
-    'قف وامسك قرصًا أو قرصين من الحافة بين أصابعك وإبهامك.',
+    'قف وأمسك قرصًا أو قرصين من الحافة بين أصابعك وإبهامك.',
   'Stand and squeeze the weight between your palms in front of your chest.':
     'قف واضغط الوزن بين كفيك أمام صدرك.',
   'Stand at a band fixed up high with your elbows tight to your sides, holding both ends of the band.':
-    'قف أمام حبل مقاومة مثبّت في الأعلى ومرفقاك ملتصقان بجانبيك وامسك طرفي حبل المقاومة.',
-  'Stand at a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وامسك البار من طرفيه.',
+    'قف أمام حبل مقاومة مثبّت في الأعلى ومرفقاك ملتصقان بجانبيك وأمسك طرفي حبل المقاومة.',
+  'Stand at a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وأمسك البار من طرفيه.',
   'Stand at a high cable and lean forward a little, holding the handle.':
-    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وامسك المقبض.',
+    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وأمسك المقبض.',
   'Stand at a high cable with your elbow tight to your side, holding the handle in one hand.':
-    'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك وامسك المقبض بيد واحدة.',
+    'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك وأمسك المقبض بيد واحدة.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle with an underhand grip.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وامسك المقبض وكفّاك نحوك.',
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وأمسك المقبض وكفّاك نحوك.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وامسك المقبض.',
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وأمسك المقبض.',
   'Stand at a high cable with your elbows tight to your sides, holding the rope.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وامسك الحبل.',
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وأمسك الحبل.',
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the handle.':
-    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان وامسك المقبض.',
+    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان وأمسك المقبض.',
   'Stand at a high cable, lean forward a little and keep your arms straight, holding the rope.':
-    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان وامسك الحبل.',
+    'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وذراعاك مفرودتان وأمسك الحبل.',
   "Stand at arm's length from a solid wall with your palms on it at chest height.":
     'قف على بعد ذراع من حائط متين وكفّاك عليه على مستوى صدرك.',
   "Stand at arm's length from a wall with your palms on it at chest height.":
@@ -5156,73 +5157,73 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand beside a door frame with your palm or forearm on it at shoulder height.':
     'قف بجانب إطار باب وكفك أو ساعدك عليه على مستوى كتفك.',
   'Stand beside a low cable and take the handle with the hand farther from it.':
-    'قف بجانب كيبل منخفض وامسك المقبض باليد البعيدة عنه.',
+    'قف بجانب كيبل منخفض وأمسك المقبض باليد البعيدة عنه.',
   'Stand beside a wall or a steady chair that you can hold.': 'قف بجانب حائط أو كرسي ثابت يمكنك أن تمسكه.',
   'Stand beside a wall with your hands on your hips.': 'قف بجانب حائط ويداك على خصرك.',
   'Stand beside a wall with your palm on it and your arm stretched up.':
     'قف بجانب حائط وكفك عليه وذراعك ممدودة إلى أعلى.',
   'Stand beside the bar and hold it at its middle with one hand.':
-    'قف بجانب البار وامسكه من منتصفه بيد واحدة.',
+    'قف بجانب البار وأمسكه من منتصفه بيد واحدة.',
   'Stand beside the weight, bend your knees and take it in one hand.':
-    'قف بجانب الوزن واثنِ ركبتيك وامسكه بيد واحدة.',
+    'قف بجانب الوزن واثنِ ركبتيك وأمسكه بيد واحدة.',
   'Stand between two cables or posts and hold one in each hand.':
-    'قف بين كيبلين أو عمودين وامسك واحدًا بكل يد.',
-  'Stand between two cables, each held by the opposite hand.': 'قف بين كيبلين وامسك كل كيبل باليد المقابلة.',
+    'قف بين كيبلين أو عمودين وأمسك واحدًا بكل يد.',
+  'Stand between two cables, each held by the opposite hand.': 'قف بين كيبلين وأمسك كل كيبل باليد المقابلة.',
   'Stand between two cables, one foot forward and a handle in each hand.':
     'قف بين كيبلين وقدّم إحدى قدميك، وفي كل يد مقبض.',
   'Stand between two low cables, one foot forward and a handle in each hand.':
     'قف بين كيبلين منخفضين وقدّم إحدى قدميك، وفي كل يد مقبض.',
   'Stand between two weights and hold them at their centre with a flat back.':
-    'قف بين وزنين وامسكهما من المنتصف وظهرك مفرود.',
+    'قف بين وزنين وأمسكهما من المنتصف وظهرك مفرود.',
   'Stand close to the bar and tighten your belly and back.': 'قف قريبًا من البار وشد بطنك وظهرك.',
   'Stand facing a high cable and hold the bar with your elbows tucked at your sides.':
-    'قف أمام كيبل مرتفع وامسك البار ومرفقاك ملتصقان بجانبيك.',
+    'قف أمام كيبل مرتفع وأمسك البار ومرفقاك ملتصقان بجانبيك.',
   'Stand facing a high cable and hold the rope with your arms straight in front of you.':
-    'قف أمام كيبل مرتفع وامسك الحبل وذراعاك ممدودتان أمامك.',
+    'قف أمام كيبل مرتفع وأمسك الحبل وذراعاك ممدودتان أمامك.',
   'Stand facing a low cable, holding the handle in one hand with an overhand grip.':
-    'قف أمام كيبل منخفض وامسك المقبض بيد واحدة من فوق.',
-  'Stand facing a low cable, holding the handle in one hand.': 'قف أمام كيبل منخفض وامسك المقبض بيد واحدة.',
+    'قف أمام كيبل منخفض وأمسك المقبض بيد واحدة من فوق.',
+  'Stand facing a low cable, holding the handle in one hand.': 'قف أمام كيبل منخفض وأمسك المقبض بيد واحدة.',
   'Stand facing a low cable, holding the handle with a close grip.':
-    'قف أمام كيبل منخفض وامسك المقبض بيدين متقاربتين.',
+    'قف أمام كيبل منخفض وأمسك المقبض بيدين متقاربتين.',
   'Stand facing a low cable, holding the handle with an overhand grip.':
-    'قف أمام كيبل منخفض وامسك المقبض وكفّاك إلى أسفل.',
-  'Stand facing a low cable, holding the handle.': 'قف أمام كيبل منخفض وامسك المقبض.',
+    'قف أمام كيبل منخفض وأمسك المقبض وكفّاك إلى أسفل.',
+  'Stand facing a low cable, holding the handle.': 'قف أمام كيبل منخفض وأمسك المقبض.',
   'Stand facing a low cable, holding the rope with your palms facing each other.':
-    'قف أمام كيبل منخفض وامسك الحبل وكفّاك متقابلتان.',
+    'قف أمام كيبل منخفض وأمسك الحبل وكفّاك متقابلتان.',
   'Stand facing a wall or a partner with the ball overhead.': 'قف أمام حائط أو زميل والكرة فوق رأسك.',
   'Stand facing a wall with your fingertips on it at waist height.':
     'قف أمام حائط وأطراف أصابعك عليه على مستوى خصرك.',
   'Stand facing the cable with your knees slightly bent and a flat back, holding the handle in one hand.':
-    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وامسك المقبض بيد واحدة.',
+    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وأمسك المقبض بيد واحدة.',
   'Stand facing the cable with your knees slightly bent and a flat back, holding the handle.':
-    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وامسك المقبض.',
+    'قف أمام الكيبل وركبتاك مثنيتان قليلًا وظهرك مستقيم وأمسك المقبض.',
   'Stand facing the machine with the handles above your head.': 'قف أمام الجهاز والمقبضان فوق رأسك.',
   'Stand facing the tyre with a wide stance and one hand near the head of the hammer.':
     'قف أمام الإطار وقدماك متباعدتان وإحدى يديك قرب رأس المطرقة.',
   'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.':
     'قف أمام الإطار وقدماك إلى الخلف قليلًا، وصدرك عليه ويداك تحت حافته.',
   'Stand half a step back from a low cable so that it stays tight, and hold the bar with your palms up and your elbows at your sides.':
-    'قف أمام كيبل منخفض وابتعد عنه نصف خطوة ليبقى مشدودًا، وامسك البار وكفاك إلى الأعلى ومرفقاك بجانب جسمك.',
+    'قف أمام كيبل منخفض وابتعد عنه نصف خطوة ليبقى مشدودًا، وأمسك البار وكفاك إلى الأعلى ومرفقاك بجانب جسمك.',
   'Stand holding a band or stick in a wide grip in front of your thighs.':
-    'قف وامسك حبل مقاومة أو عصا بقبضة واسعة أمام فخذيك.',
+    'قف وأمسك حبل مقاومة أو عصا بقبضة واسعة أمام فخذيك.',
   'Stand holding a broomstick along your spine so that it touches your head, upper back and tailbone.':
-    'قف وامسك عصا مكنسة بطول ظهرك، تلامس خلف رأسك وأعلى ظهرك وعظم العصعص.',
+    'قف وأمسك عصا مكنسة بطول ظهرك، تلامس خلف رأسك وأعلى ظهرك وعظم العصعص.',
   'Stand holding a kettlebell that hangs from a band by your side.':
-    'قف وامسك كيتل بيل معلّقًا في حبل مقاومة بجانبك.',
+    'قف وأمسك كيتل بيل معلّقًا في حبل مقاومة بجانبك.',
   'Stand holding on to something steady and rise onto your toes.':
-    'قف وامسك شيئًا ثابتًا وارتفع على أصابع قدميك.',
-  'Stand holding one dumbbell in front of your thigh.': 'قف وامسك دمبلًا واحدًا أمام فخذك.',
+    'قف وأمسك شيئًا ثابتًا وارتفع على أصابع قدميك.',
+  'Stand holding one dumbbell in front of your thigh.': 'قف وأمسك دمبلًا واحدًا أمام فخذك.',
   'Stand holding one weight in both hands in front of your chest.':
-    'قف وامسك وزنًا واحدًا بكلتا يديك أمام صدرك.',
+    'قف وأمسك وزنًا واحدًا بكلتا يديك أمام صدرك.',
   'Stand holding the bar at shoulder width with your palms facing down and your elbows at your sides.':
-    'قف وامسك البار بعرض كتفيك وكفّاك إلى أسفل ومرفقاك بجانبيك.',
+    'قف وأمسك البار بعرض كتفيك وكفّاك إلى أسفل ومرفقاك بجانبيك.',
   'Stand holding the bar at shoulder width with your palms forward and your elbows at your sides.':
-    'قف وامسك البار بعرض كتفيك وكفّاك إلى الأمام ومرفقاك بجانبيك.',
-  'Stand holding the bar behind your back, palms facing back.': 'قف وامسك البار خلف ظهرك وكفّاك إلى الخلف.',
+    'قف وأمسك البار بعرض كتفيك وكفّاك إلى الأمام ومرفقاك بجانبيك.',
+  'Stand holding the bar behind your back, palms facing back.': 'قف وأمسك البار خلف ظهرك وكفّاك إلى الخلف.',
   'Stand holding the bar in front of your thighs at shoulder width with straight arms.':
-    'قف وامسك البار أمام فخذيك بعرض كتفيك وذراعاك مفرودتان.',
+    'قف وأمسك البار أمام فخذيك بعرض كتفيك وذراعاك مفرودتان.',
   'Stand holding the handle behind your back, palms facing back.':
-    'قف وامسك المقبض خلف ظهرك وكفّاك إلى الخلف.',
+    'قف وأمسك المقبض خلف ظهرك وكفّاك إلى الخلف.',
   'Stand in a long stride, one foot in front of the other, the bar on your upper back.':
     'قف وقدم أمام الأخرى بخطوة واسعة والبار على أعلى ظهرك.',
   'Stand in a long stride, one foot in front of the other.': 'قف وقدم أمام الأخرى بخطوة واسعة.',
@@ -5234,74 +5235,74 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand in front of a stable box or step no higher than your knee and put your whole foot on it.':
     'قف أمام صندوق أو درجة ثابتة لا تعلو ركبتك، وضع قدمك كلها عليها.',
   'Stand in front of a steady bench or box with one whole foot on it, holding a dumbbell in each hand.':
-    'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه وامسك دمبلًا في كل يد.',
+    'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه وأمسك دمبلًا في كل يد.',
   'Stand in front of a steady bench or box with one whole foot on it, holding both ends of the band.':
-    'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه وامسك طرفي حبل المقاومة.',
+    'قف أمام مقعد أو صندوق ثابت وضع قدمًا كاملة عليه وأمسك طرفي حبل المقاومة.',
   'Stand in front of a steady bench or box with one whole foot on it, the bar on your upper back.':
     'قف أمام مقعد أو صندوق ثابت وقدم كاملة عليه، والبار على أعلى ظهرك.',
   'Stand in front of a steady bench or box with one whole foot on it.':
     'قف أمام مقعد أو صندوق ثابت وقدم كاملة عليه.',
   'Stand in front of a steady box with a dumbbell in each hand.': 'قف أمام صندوق ثابت وفي كل يد دمبل.',
   'Stand in front of a sturdy door frame, hold it with one hand at chest height, set your feet close to it and lean back.':
-    'قف أمام إطار باب متين وامسكه بيد واحدة على ارتفاع صدرك، وقرّب قدميك منه ومِل إلى الخلف.',
+    'قف أمام إطار باب متين وأمسكه بيد واحدة على ارتفاع صدرك، وقرّب قدميك منه ومِل إلى الخلف.',
   'Stand in the middle of the cable station with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows.':
     'قف في منتصف جهاز الكيبل وفي كل يد مقبض على مستوى كتفيك، وتقدّم خطوة ومرفقاك مثنيان قليلًا.',
   'Stand in the middle of the frame and hold the handles at their centre with a flat back.':
-    'قف في منتصف الإطار وامسك المقبضين من منتصفهما وظهرك مفرود.',
+    'قف في منتصف الإطار وأمسك المقبضين من منتصفهما وظهرك مفرود.',
   'Stand in the middle of the trap bar and hold the handles at their centre with a flat back.':
-    'قف في منتصف البار السداسي وامسك المقبضين من منتصفهما وظهرك مفرود.',
+    'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مفرود.',
   'Stand inside the trap bar and hold its handles with a flat back.':
-    'قف داخل البار السداسي وامسك مقبضيه وظهرك مستقيم.',
+    'قف داخل البار السداسي وأمسك مقبضيه وظهرك مستقيم.',
   'Stand near a wall with one heel right in front of your other toes.':
     'قف قرب حائط وكعب قدم أمام أصابع الأخرى مباشرة.',
   'Stand on a 2.5–5 cm platform with the bar over the middle of your feet and about 10% less weight.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك، بوزن أقل بنحو ١٠٪.',
   'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
-  'Stand on a step and take the bar at shoulder width.': 'قف على درجة وامسك العقلة بعرض كتفيك.',
+  'Stand on a step and take the bar at shoulder width.': 'قف على درجة وأمسك العقلة بعرض كتفيك.',
   'Stand on firm, non-slip ground with your feet shoulder-width apart.':
     'قف على أرض ثابتة لا تنزلق وقدماك بعرض كتفيك.',
   'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.':
     'قف على رجل واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك، وفي كل يد دمبل متدلٍّ.',
   'Stand on one leg and hold a wall.': 'قف على رجل واحدة واستند إلى حائط.',
-  'Stand on one leg and hold on to something steady.': 'قف على رجل واحدة وامسك شيئًا ثابتًا.',
+  'Stand on one leg and hold on to something steady.': 'قف على رجل واحدة وأمسك شيئًا ثابتًا.',
   'Stand on one leg and hold the other foot behind you with your hand.':
-    'قف على رجل واحدة وامسك القدم الأخرى خلفك بيدك.',
-  'Stand on one leg and hold the other foot behind you.': 'قف على رجل واحدة وامسك القدم الأخرى خلفك.',
+    'قف على رجل واحدة وأمسك القدم الأخرى خلفك بيدك.',
+  'Stand on one leg and hold the other foot behind you.': 'قف على رجل واحدة وأمسك القدم الأخرى خلفك.',
   'Stand on one leg and lean forward with the other leg straight behind you.':
     'قف على رجل واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك.',
   'Stand on one leg beside a wall with the knee slightly bent.':
     'قف على رجل واحدة بجانب حائط وركبتك مثنية قليلًا.',
   'Stand on one leg facing a band fixed down low, its end around your other ankle, and hold on to something steady.':
-    'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه مربوط بكاحلك الآخر، وامسك شيئًا ثابتًا.',
+    'قف على ساق واحدة أمام حبل مقاومة مثبّت في مكان منخفض، طرفه مربوط بكاحلك الآخر، وأمسك شيئًا ثابتًا.',
   'Stand on one leg facing a low cable, its end around your other ankle, and hold on to something steady.':
-    'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وامسك شيئًا ثابتًا.',
+    'قف على ساق واحدة أمام كيبل منخفض مربوط طرفه بكاحلك الآخر، وأمسك شيئًا ثابتًا.',
   'Stand on one leg in front of a bench or box, holding a dumbbell in each hand.':
-    'قف على رجل واحدة أمام مقعد أو صندوق وامسك دمبلًا في كل يد.',
+    'قف على رجل واحدة أمام مقعد أو صندوق وأمسك دمبلًا في كل يد.',
   'Stand on one leg in front of a bench or box, the bar on your upper back.':
     'قف على رجل واحدة أمام مقعد أو صندوق والبار على أعلى ظهرك.',
   'Stand on one leg in front of a bench or box.': 'قف على رجل واحدة أمام مقعد أو صندوق.',
   'Stand on one leg in the middle of an imaginary star.': 'قف على رجل واحدة في وسط نجمة متخيلة.',
   'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.':
-    'قف على رجل واحدة على الجهاز وامسك المقبضين، وضع الأخرى على الوسادة أو اللوح.',
+    'قف على رجل واحدة على الجهاز وأمسك المقبضين، وضع الأخرى على الوسادة أو اللوح.',
   'Stand on one leg with a hand near a wall.': 'قف على رجل واحدة ويدك قريبة من حائط.',
   'Stand on one leg with a hand on a wall.': 'قف على رجل واحدة ويدك على حائط.',
   'Stand on one leg with a slight knee bend, near a wall if you need it.':
     'قف على رجل واحدة وركبتها مثنية قليلًا، وقرب حائط عند الحاجة.',
   'Stand on one leg with its heel on a steady edge, holding both ends of the band.':
-    'قف على رجل واحدة وكعبها على حافة ثابتة وامسك طرفي حبل المقاومة.',
+    'قف على رجل واحدة وكعبها على حافة ثابتة وأمسك طرفي حبل المقاومة.',
   'Stand on one leg with its knee slightly bent and the dumbbells in front of your thighs.':
     'قف على رجل واحدة وركبتها مثنية قليلًا، والدمبلان أمام فخذيك.',
   'Stand on one leg with the kettlebell at your shoulder.': 'قف على رجل واحدة والكيتل بيل عند كتفك.',
   'Stand on one leg with the knee slightly bent, holding a dumbbell in each hand.':
-    'قف على رجل واحدة وركبتك مثنية قليلًا وامسك دمبلًا في كل يد.',
+    'قف على رجل واحدة وركبتك مثنية قليلًا وأمسك دمبلًا في كل يد.',
   'Stand on one leg with the knee slightly bent, holding the bar.':
-    'قف على رجل واحدة وركبتك مثنية قليلًا وامسك البار.',
+    'قف على رجل واحدة وركبتك مثنية قليلًا وأمسك البار.',
   'Stand on one leg with the knee slightly bent, holding the kettlebell.':
-    'قف على رجل واحدة وركبتك مثنية قليلًا وامسك الكيتل بيل.',
+    'قف على رجل واحدة وركبتك مثنية قليلًا وأمسك الكيتل بيل.',
   'Stand on one leg with the knee slightly bent.': 'قف على رجل واحدة وركبتها مثنية قليلًا.',
   'Stand on one leg with the other foot on a slider.': 'قف على رجل واحدة والقدم الأخرى على منزلق.',
   'Stand on one leg with the other straight out in front, holding the kettlebell.':
-    'قف على رجل واحدة والأخرى ممدودة أمامك وامسك الكيتل بيل.',
+    'قف على رجل واحدة والأخرى ممدودة أمامك وأمسك الكيتل بيل.',
   'Stand on one leg with the other straight out in front.': 'قف على رجل واحدة والأخرى ممدودة أمامك.',
   'Stand on one leg with the other stretched out in front and your arms forward for balance.':
     'قف على رجل واحدة والأخرى ممدودة أمامك وذراعاك إلى الأمام للتوازن.',
@@ -5313,17 +5314,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg, on the floor or on the edge of a step, holding a wall.':
     'قف على رجل واحدة، على الأرض أو على حافة درجة، واستند إلى حائط.',
   'Stand on something stable, hold the bar with your chin above it and lift your feet.':
-    'قف على شيء ثابت وامسك العقلة وذقنك فوق البار، ثم ارفع قدميك.',
+    'قف على شيء ثابت وأمسك العقلة وذقنك فوق البار، ثم ارفع قدميك.',
   'Stand on the balance board next to something you can hold.':
     'قف على لوح التوازن بجانب شيء يمكنك أن تمسكه.',
   'Stand on the ball of one foot on a steady edge with its heel free, holding a dumbbell in each hand.':
-    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك دمبلًا في كل يد.',
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك دمبلًا في كل يد.',
   'Stand on the ball of one foot on a steady edge with its heel free, holding both ends of the band.':
-    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك طرفي حبل المقاومة.',
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك طرفي حبل المقاومة.',
   'Stand on the ball of one foot on a steady edge with its heel free, holding the handle.':
-    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك المقبض.',
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك المقبض.',
   'Stand on the ball of one foot on a steady edge with its heel free, holding the handles.':
-    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وامسك المقبضين.',
+    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك المقبضين.',
   'Stand on the ball of one foot on a steady edge with its heel free, the bar on your upper back.':
     'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء والبار على أعلى ظهرك.',
   'Stand on the ball of one foot on a steady edge with its heel free.':
@@ -5331,19 +5332,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on the edge of a step, or on the floor, and hold a wall.':
     'قف على حافة درجة أو على الأرض واستند إلى حائط.',
   'Stand on the middle of the band and hold its ends at your sides, elbows slightly bent.':
-    'قف على منتصف حبل المقاومة وامسك طرفيه بجانبيك ومرفقاك مثنيان قليلًا.',
+    'قف على منتصف حبل المقاومة وأمسك طرفيه بجانبيك ومرفقاك مثنيان قليلًا.',
   'Stand on the middle of the band and hold its ends in front of your thighs, hands shoulder-width apart.':
-    'قف على منتصف حبل المقاومة وامسك طرفيه أمام فخذيك ويداك بعرض كتفيك.',
+    'قف على منتصف حبل المقاومة وأمسك طرفيه أمام فخذيك ويداك بعرض كتفيك.',
   'Stand on the middle of the band and hold its ends with straight arms, palms forward.':
-    'قف على منتصف حبل المقاومة وامسك طرفيه وذراعاك مفرودتان وكفّاك إلى الأمام.',
+    'قف على منتصف حبل المقاومة وأمسك طرفيه وذراعاك مفرودتان وكفّاك إلى الأمام.',
   'Stand on the middle of the band with your feet hip-width apart and hold its ends in front of your shoulders.':
-    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وامسك طرفيه أمام كتفيك.',
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه أمام كتفيك.',
   'Stand on the middle of the band with your feet hip-width apart, holding both ends.':
-    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وامسك طرفيه.',
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وأمسك طرفيه.',
   'Stand on the middle of the band with your feet hip-width apart, holding one end in one hand.':
-    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وامسك طرفه بيد واحدة.',
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وأمسك طرفه بيد واحدة.',
   'Stand on the middle of the band with your feet shoulder-width apart and hold its ends at your shoulders.':
-    'قف على منتصف حبل المقاومة وقدماك بعرض كتفيك، وامسك طرفيه عند كتفيك.',
+    'قف على منتصف حبل المقاومة وقدماك بعرض كتفيك، وأمسك طرفيه عند كتفيك.',
   'Stand on the sides of the belt, start it slowly and clip on the safety key.':
     'قف على جانبي السير، وشغّله ببطء وثبّت مشبك الأمان.',
   'Stand on your toes with your arms overhead.': 'قف على أصابع قدميك وذراعاك فوق رأسك.',
@@ -5352,15 +5353,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف أو اركع والطرف الحر للبار عند كتفك.',
   'Stand or kneel with the medicine ball at your chest.': 'قف أو اركع والكرة الطبية عند صدرك.',
   'Stand or sit and hold a plate out in front with nearly straight arms.':
-    'قف أو اجلس وامسك قرصًا أمامك وذراعاك شبه مفرودتين.',
+    'قف أو اجلس وأمسك قرصًا أمامك وذراعاك شبه مفرودتين.',
   "Stand or sit and hold a towel behind your back, one hand above and the stiff arm's hand below.":
-    'قف أو اجلس وامسك منشفة خلف ظهرك، يد من أعلى ويد الكتف المتيبسة من أسفل.',
+    'قف أو اجلس وأمسك منشفة خلف ظهرك، يد من أعلى ويد الكتف المتيبس من أسفل.',
   'Stand or sit facing a wall with your palms on it at shoulder height.':
     'قف أو اجلس أمام حائط وكفّاك عليه على مستوى كتفيك.',
   'Stand or sit side-on to a wall with your elbow bent at your side and the back of your hand against the wall.':
     'قف أو اجلس وجانبك إلى حائط، ومرفقك مثني بجانبك وظهر يدك على الحائط.',
   'Stand or sit steady with your arms straight, holding both ends of the band.':
-    'اتخذ وضعًا ثابتًا وذراعاك مفرودتان وامسك طرفي حبل المقاومة.',
+    'اتخذ وضعًا ثابتًا وذراعاك مفرودتان وأمسك طرفي حبل المقاومة.',
   'Stand or sit tall and bring one arm across your chest.': 'قف أو اجلس مستقيمًا ومرّر ذراعًا أمام صدرك.',
   'Stand or sit tall with a hand behind your head.': 'قف أو اجلس مستقيمًا ويدك خلف رأسك.',
   'Stand or sit tall with the dumbbells at your shoulders and your palms facing forward.':
@@ -5370,33 +5371,33 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand or sit tall, any weight held close to your body.': 'قف أو اجلس مستقيمًا، والوزن إن وُجد قريب من جسمك.',
   'Stand or sit with your palms together in front of your chest.': 'قف أو اجلس وكفّاك متلاصقتان أمام صدرك.',
   'Stand or sit, bend forward from the hips with a flat back and keep your upper arm along your side, holding a dumbbell in one hand.':
-    'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضدك ثابت بجانب جسمك وامسك دمبلًا بيد واحدة.',
+    'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضدك ثابت بجانب جسمك وأمسك دمبلًا بيد واحدة.',
   'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides, holding a dumbbell in each hand.':
-    'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضداك ثابتان بجانب جسمك وامسك دمبلًا في كل يد.',
+    'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضداك ثابتان بجانب جسمك وأمسك دمبلًا في كل يد.',
   'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides, holding the handle.':
-    'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضداك ثابتان بجانب جسمك وامسك المقبض.',
+    'قف أو اجلس وانحنِ من حوضك وظهرك مستقيم، وعضداك ثابتان بجانب جسمك وأمسك المقبض.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the bar at its middle with one hand.':
-    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك البار من منتصفه بيد واحدة.',
+    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك البار من منتصفه بيد واحدة.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the bar.':
-    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك البار.',
+    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك البار.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles with an underhand grip.':
-    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك المقبضين بقبضة مقلوبة.',
+    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك المقبضين بقبضة مقلوبة.',
   'Stand over the bar and bend forward from the hips with a flat back, holding the handles.':
-    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وامسك المقبضين.',
+    'قف فوق البار وانحنِ من حوضك وظهرك مستقيم وأمسك المقبضين.',
   'Stand over the bar, bend down with a flat back and hold it with your palms forward.':
-    'قف فوق البار وانحنِ وظهرك مستقيم، وامسكه وكفّاك إلى الأمام.',
+    'قف فوق البار وانحنِ وظهرك مستقيم، وأمسكه وكفّاك إلى الأمام.',
   'Stand side-on to a cable or band and hold the handle in both hands at your chest.':
-    'قف وجانبك إلى كيبل أو حبل مقاومة، وامسك المقبض بكلتا يديك عند صدرك.',
+    'قف وجانبك إلى كيبل أو حبل مقاومة، وأمسك المقبض بكلتا يديك عند صدرك.',
   'Stand side-on to a cable set at shoulder height and take the handle in your far hand.':
-    'قف وجانبك إلى كيبل على مستوى كتفك، وامسك المقبض باليد البعيدة.',
+    'قف وجانبك إلى كيبل على مستوى كتفك، وأمسك المقبض باليد البعيدة.',
   'Stand side-on to a high pulley with your feet wider than your shoulders and hold the handle with both hands.':
-    'قف وجانبك إلى بكرة مرتفعة وقدماك أوسع من كتفيك، وامسك المقبض بكلتا يديك.',
+    'قف وجانبك إلى بكرة مرتفعة وقدماك أوسع من كتفيك، وأمسك المقبض بكلتا يديك.',
   'Stand side-on to a landmine bar and take its free end in your near hand.':
-    'قف وجانبك إلى الطرف الحر للبار، وامسكه باليد القريبة.',
+    'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
   'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.':
-    'قف وجانبك إلى كيبل منخفض مربوط في كاحلك القريب منه، وامسك شيئًا ثابتًا.',
+    'قف وجانبك إلى كيبل منخفض مربوط في كاحلك القريب منه، وأمسك شيئًا ثابتًا.',
   'Stand side-on to a low cable, hold it in your far hand and bend forward with a flat back.':
-    'قف وجانبك إلى كيبل منخفض، وامسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
+    'قف وجانبك إلى كيبل منخفض، وأمسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
   'Stand side-on to a low cable, its handle in your far hand.':
     'قف وجانبك إلى كيبل منخفض، والمقبض في يدك البعيدة عنه.',
   'Stand side-on to a wall and lean into it in one straight line.':
@@ -5405,25 +5406,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand side-on to a wall with your palm on it behind you at shoulder height.':
     'قف وجانبك إلى حائط وكفك عليه خلفك على مستوى كتفك.',
   'Stand side-on to the band and hold it with both hands at your chest.':
-    'قف وجانبك إلى حبل المقاومة، وامسكه بكلتا يديك عند صدرك.',
+    'قف وجانبك إلى حبل المقاومة، وأمسكه بكلتا يديك عند صدرك.',
   'Stand side-on to the band with your feet shoulder-width apart, holding both ends.':
-    'قف وجانبك إلى حبل المقاومة وقدماك بعرض كتفيك وامسك طرفيه.',
+    'قف وجانبك إلى حبل المقاومة وقدماك بعرض كتفيك وأمسك طرفيه.',
   'Stand side-on to the cable and hold it with both hands at your chest.':
-    'قف وجانبك إلى الكيبل، وامسكه بكلتا يديك عند صدرك.',
-  'Stand side-on to the cable and hold it with the near hand.': 'قف وجانبك إلى الكيبل وامسكه باليد القريبة.',
+    'قف وجانبك إلى الكيبل، وأمسكه بكلتا يديك عند صدرك.',
+  'Stand side-on to the cable and hold it with the near hand.': 'قف وجانبك إلى الكيبل وأمسكه باليد القريبة.',
   'Stand side-on to the cable with your arms straight in front of your chest, holding the handle.':
-    'قف وجانبك إلى الكيبل وذراعاك ممدودتان أمام صدرك وامسك المقبض.',
+    'قف وجانبك إلى الكيبل وذراعاك ممدودتان أمام صدرك وأمسك المقبض.',
   'Stand side-on to the cable with your elbow bent to a right angle at your side, holding the handle.':
-    'قف وجانبك إلى الكيبل ومرفقك مثني بزاوية قائمة وملتصق بجانبك وامسك المقبض.',
+    'قف وجانبك إلى الكيبل ومرفقك مثني بزاوية قائمة وملتصق بجانبك وأمسك المقبض.',
   'Stand side-on to the cable with your feet shoulder-width apart, holding the handle.':
-    'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك وامسك المقبض.',
-  'Stand side-on to the cable, holding the handle.': 'قف وجانبك إلى الكيبل وامسك المقبض.',
+    'قف وجانبك إلى الكيبل وقدماك بعرض كتفيك وأمسك المقبض.',
+  'Stand side-on to the cable, holding the handle.': 'قف وجانبك إلى الكيبل وأمسك المقبض.',
   'Stand side-on under the bar and hold it with one hand in front of the other.':
-    'قف جانبيًا تحت العقلة وامسكها ويد أمام الأخرى.',
+    'قف جانبيًا تحت العقلة وأمسكها ويد أمام الأخرى.',
   'Stand sideways on a low step or the bottom stair with one foot hanging off, holding a support.':
     'قف جانبيًا على درجة منخفضة أو على آخر درجة في السلم، والقدم الأخرى في الهواء، واستند إلى شيء ثابت.',
   'Stand tall and hold a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
-  'Stand tall and hold on to something steady.': 'قف مستقيمًا وامسك شيئًا ثابتًا.',
+  'Stand tall and hold on to something steady.': 'قف مستقيمًا وأمسك شيئًا ثابتًا.',
   'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزله قبل أن تضعف قبضتك.',
   'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار بالطريقة نفسها.',
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
@@ -5441,14 +5442,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall with a dumbbell in each hand.': 'قف منتصبًا وفي كل يد دمبل.',
   'Stand tall with a few clear steps ahead of you.': 'قف مستقيمًا وأمامك بضع خطوات خالية.',
   'Stand tall with a light weight or a full bag in one hand at your side.':
-    'قف مستقيمًا وامسك وزنًا خفيفًا أو حقيبة ممتلئة في يد واحدة بجانبك.',
-  'Stand tall with a weight in one hand by your side.': 'قف مستقيمًا وامسك وزنًا في يد واحدة بجانبك.',
+    'قف مستقيمًا وأمسك وزنًا خفيفًا أو حقيبة ممتلئة في يد واحدة بجانبك.',
+  'Stand tall with a weight in one hand by your side.': 'قف مستقيمًا وأمسك وزنًا في يد واحدة بجانبك.',
   'Stand tall with one arm at your side and your belly tight.': 'قف مستقيمًا وإحدى ذراعيك بجانبك وبطنك مشدود.',
   'Stand tall with relaxed arms.': 'قف مستقيمًا وذراعاك مسترخيتان.',
-  'Stand tall with relaxed shoulders.': 'قف مستقيمًا وكتفاك مسترخيتان.',
+  'Stand tall with relaxed shoulders.': 'قف مستقيمًا وكتفاك مسترخيان.',
   'Stand tall with some space around you.': 'قف مستقيمًا وحولك مساحة خالية.',
   "Stand tall with the rope's handles in your hands and your elbows by your sides.":
-    'قف مستقيمًا وامسك مقبضي الحبل ومرفقاك بجانبيك.',
+    'قف مستقيمًا وأمسك مقبضي الحبل ومرفقاك بجانبيك.',
   'Stand tall with tight abs.': 'قف مستقيمًا وبطنك مشدود.',
   'Stand tall with your arms bent at your sides.': 'قف مستقيمًا وذراعاك مثنيتان بجانبيك.',
   'Stand tall with your arms out to the sides.': 'قف مستقيمًا وذراعاك ممدودتان إلى الجانبين.',
@@ -5456,7 +5457,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف منتصبًا وقدماك بعرض حوضك، واستند إلى حائط إن احتجت إلى التوازن.',
   'Stand tall with your feet hip-width apart.': 'قف مستقيمًا وقدماك بعرض حوضك.',
   'Stand tall with your knees together.': 'قف مستقيمًا وركبتاك متلاصقتان.',
-  'Stand tall, holding on to something if you need it.': 'قف مستقيمًا وامسك شيئًا عند الحاجة.',
+  'Stand tall, holding on to something if you need it.': 'قف مستقيمًا وأمسك شيئًا عند الحاجة.',
   'Stand tall, lower it under control and switch hands.': 'قف مستقيمًا، ثم أنزله بتحكم وبدّل اليد.',
   'Stand under a bar or on a box so that the bar is just above your head.':
     'قف تحت عقلة أو على صندوق بحيث يكون البار فوق رأسك بقليل.',
@@ -5513,7 +5514,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up with your legs; your hands are only for balance.': 'انهض برجليك؛ يداك للتوازن فقط.',
   'Stand up without letting your arms move.': 'انهض دون أن تتحرك ذراعاك.',
   'Stand up without letting your knee fall inwards, then change legs. Hold on to something if you need to.':
-    'انهض دون أن تميل ركبتك إلى الداخل، ثم بدّل الرجل. امسك شيئًا عند الحاجة.',
+    'انهض دون أن تميل ركبتك إلى الداخل، ثم بدّل الرجل. أمسك شيئًا عند الحاجة.',
   'Stand up without rocking. Finish one side, then switch.':
     'انهض دون أن تتأرجح. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stand up, drive your hips forward and place it on the platform.': 'انهض وقدّم حوضك وضعه على المنصة.',
@@ -5528,7 +5529,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وفي كل يد دمبل وكفّاك إلى الأمام ومرفقاك بجانبيك.',
   'Stand with a dumbbell in each hand.': 'قف وفي كل يد دمبل.',
   'Stand with a foot on each side of the bar and hold it with one hand in front of you and one behind.':
-    'قف والبار بين رجليك، وامسكه بيد أمامك ويد خلفك.',
+    'قف والبار بين رجليك، وأمسكه بيد أمامك ويد خلفك.',
   'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.':
     'قف وقدماك حول الحجر، ولُفّ ذراعيك تحته وصدرك فوقه.',
   'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range.':
@@ -5550,7 +5551,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with a tennis ball between your ankles.': 'قف وكرة تنس بين كاحليك.',
   'Stand with a tennis ball between your knees.': 'قف وكرة تنس بين ركبتيك.',
   'Stand with a towel behind your head and hold its lower end behind your back, or let a partner hold it.':
-    'قف ومنشفة خلف رأسك، وامسك طرفها السفلي خلف ظهرك أو دع زميلًا يمسكه.',
+    'قف ومنشفة خلف رأسك، وأمسك طرفها السفلي خلف ظهرك أو دع زميلًا يمسكه.',
   'Stand with feet shoulder-width apart and bend to hold your toes.':
     'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك.',
   'Stand with one foot forward and your knees slightly bent.': 'قف وقدم أمام الأخرى وركبتاك مثنيتان قليلًا.',
@@ -5559,26 +5560,26 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with one foot on a low step and the other hanging free, holding a wall.':
     'قف بقدم واحدة على درجة منخفضة والأخرى في الهواء، واستند إلى حائط.',
   'Stand with the Smith bar behind your legs, squat down and take it with a flat back.':
-    'قف وبار السميث خلف رجليك، وانزل وامسكه وظهرك مستقيم.',
+    'قف وبار السميث خلف رجليك، وانزل وأمسكه وظهرك مستقيم.',
   'Stand with the axle over the middle of your feet and hold it with all your fingers.':
-    'قف والبار السميك فوق منتصف قدميك وامسكه بكل أصابعك.',
+    'قف والبار السميك فوق منتصف قدميك وأمسكه بكل أصابعك.',
   'Stand with the bag between your feet and a flat back.': 'قف والكيس بين قدميك وظهرك مفرود.',
   'Stand with the bag between your feet and clear space behind you.':
     'قف والكيس بين قدميك وخلفك مساحة خالية.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding a dumbbell in each hand.':
-    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك دمبلًا في كل يد.',
+    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك دمبلًا في كل يد.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding both ends of the band.':
-    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك طرفي حبل المقاومة.',
+    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك طرفي حبل المقاومة.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding the handle.':
-    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك المقبض.',
+    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك المقبض.',
   'Stand with the balls of your feet on a steady edge and your heels free, holding the handles.':
-    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وامسك المقبضين.',
+    'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء وأمسك المقبضين.',
   'Stand with the balls of your feet on a steady edge and your heels free, the bar on your upper back.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء والبار على أعلى ظهرك.',
   'Stand with the balls of your feet on a steady edge and your heels free.':
     'قف ومشطا قدميك على حافة ثابتة وكعباك في الهواء.',
   'Stand with the balls of your feet on the middle of the band and hold its ends at your shoulders.':
-    'قف بمشطي قدميك على منتصف حبل المقاومة وامسك طرفيه عند كتفيك.',
+    'قف بمشطي قدميك على منتصف حبل المقاومة وأمسك طرفيه عند كتفيك.',
   'Stand with the bar at your shoulders and your elbows in front.': 'قف والبار عند كتفيك ومرفقاك إلى الأمام.',
   'Stand with the bar at your thighs and a wide grip.': 'قف والبار عند فخذيك بقبضة واسعة.',
   'Stand with the bar at your thighs and your grip just outside your legs.':
@@ -5589,12 +5590,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar at your thighs, a wide grip and your shoulders over it.':
     'قف والبار عند فخذيك بقبضة واسعة وكتفاك فوقه.',
   'Stand with the bar in front of your feet and take hold with a flat back.':
-    'قف والبار أمام قدميك، وامسكه وظهرك مستقيم.',
+    'قف والبار أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the bar in front of your thighs and your knees slightly bent.':
     'قف والبار أمام فخذيك وركبتاك مثنيتان قليلًا.',
   'Stand with the bar in the crooks of your elbows.': 'قف والبار في ثنيتي مرفقيك أمام جسمك.',
   'Stand with the bar on the floor behind you, squat down and take hold of it behind your legs.':
-    'قف والبار خلفك على الأرض، وانزل وامسكه من خلف رجليك.',
+    'قف والبار خلفك على الأرض، وانزل وأمسكه من خلف رجليك.',
   'Stand with the bar on the floor right behind your heels and your feet hip-width apart, a thin plate under each heel.':
     'قف والبار على الأرض خلف كعبيك مباشرة، وقدماك بعرض حوضك وتحت كل كعب قرص رقيق.',
   'Stand with the bar on your shoulders and your elbows in front.': 'قف والبار على كتفيك ومرفقاك إلى الأمام.',
@@ -5612,13 +5613,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the bar over the middle of your feet, a wide grip and a flat back.':
     'قف والبار فوق منتصف قدميك بقبضة واسعة وظهرك مفرود.',
   'Stand with the bar over the middle of your feet, push your hips back and take hold with a flat back.':
-    'قف والبار فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكه وظهرك مستقيم.',
+    'قف والبار فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
   'Stand with the bar over the middle of your feet, using about 15% less weight than usual.':
     'قف والبار فوق منتصف قدميك، بوزن أقل بنحو ١٥٪ من المعتاد.',
   'Stand with the bar overhead in a wide grip, arms locked.':
     'قف والبار فوق رأسك بقبضة واسعة وذراعاك مفرودتان تمامًا.',
   'Stand with the dumbbell in front of your feet and take hold with a flat back.':
-    'قف والدمبل أمام قدميك، وامسكه وظهرك مستقيم.',
+    'قف والدمبل أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the dumbbells hanging beside your thighs.': 'قف والدمبلان متدليان بجانب فخذيك.',
   'Stand with the dumbbells in front of your shins or thighs and a flat back.':
     'قف والدمبلان أمام ساقيك أو فخذيك وظهرك مستقيم.',
@@ -5628,80 +5629,80 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with the dumbbells on your shoulders and your feet shoulder-width apart.':
     'قف والدمبلان على كتفيك وقدماك بعرض كتفيك.',
   'Stand with the dumbbells over the middle of your feet, push your hips back and take hold with a flat back.':
-    'قف والدمبلان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكهما وظهرك مستقيم.',
+    'قف والدمبلان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand with the free end of a landmine bar in both hands at your chest.':
-    'قف وامسك الطرف الحر للبار بكلتا يديك عند صدرك.',
+    'قف وأمسك الطرف الحر للبار بكلتا يديك عند صدرك.',
   'Stand with the free end of a landmine bar in both hands in front of your chest.':
-    'قف وامسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
+    'قف وأمسك الطرف الحر للبار بكلتا يديك أمام صدرك.',
   'Stand with the handle over the middle of your feet, push your hips back and take hold with a flat back.':
-    'قف والمقبض فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكه وظهرك مستقيم.',
+    'قف والمقبض فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
   'Stand with the handles over the middle of your feet, push your hips back and take hold with a flat back.':
-    'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكهما وظهرك مستقيم.',
+    'قف والمقبضان فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكهما وظهرك مستقيم.',
   'Stand with the kettlebell at your shoulder and your feet wider than your hips.':
     'قف والكيتل بيل عند كتفك وقدماك أوسع من حوضك.',
   'Stand with the kettlebell in front of you and take it in one hand.':
-    'قف والكيتل بيل أمامك وامسكه بيد واحدة.',
+    'قف والكيتل بيل أمامك وأمسكه بيد واحدة.',
   'Stand with the kettlebell in front of your feet and take hold with a flat back.':
-    'قف والكيتل بيل أمام قدميك، وامسكه وظهرك مستقيم.',
+    'قف والكيتل بيل أمام قدميك، وأمسكه وظهرك مستقيم.',
   'Stand with the kettlebell in front of your shins or thighs and a flat back.':
     'قف والكيتل بيل أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the kettlebell on your shoulder and your abs tight.': 'قف والكيتل بيل على كتفك وبطنك مشدود.',
   'Stand with the kettlebell on your shoulder and your elbow in front.':
     'قف والكيتل بيل على كتفك ومرفقك إلى الأمام.',
   'Stand with the kettlebell over the middle of your feet, push your hips back and take hold with a flat back.':
-    'قف والكيتل بيل فوق منتصف قدميك، وأرجع حوضك إلى الخلف وامسكه وظهرك مستقيم.',
+    'قف والكيتل بيل فوق منتصف قدميك، وأرجع حوضك إلى الخلف وأمسكه وظهرك مستقيم.',
   'Stand with the kettlebells in front of your feet and take hold with a flat back.':
-    'قف والوزنان أمام قدميك، وامسكهما وظهرك مستقيم.',
+    'قف والوزنان أمام قدميك، وأمسكهما وظهرك مستقيم.',
   'Stand with the kettlebells in front of your shins or thighs and a flat back.':
     'قف والوزنان أمام ساقيك أو فخذيك وظهرك مستقيم.',
   'Stand with the kettlebells on your shoulders and your abs tight.': 'قف والوزنان على كتفيك وبطنك مشدود.',
   'Stand with the kettlebells on your shoulders and your elbows in front.':
     'قف والوزنان على كتفيك ومرفقاك إلى الأمام.',
   'Stand with the log in front of your feet and hold the handles inside it.':
-    'قف واللوج أمام قدميك وامسك المقبضين من داخله.',
+    'قف واللوج أمام قدميك وأمسك المقبضين من داخله.',
   'Stand with the thick dumbbell on the floor in front of you and take it with both hands.':
-    'قف والدمبل السميك على الأرض أمامك وامسكه بكلتا يديك.',
+    'قف والدمبل السميك على الأرض أمامك وأمسكه بكلتا يديك.',
   'Stand with the weight on the front of your shoulders, elbows high.':
     'قف والوزن على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.':
-    'قف وذراعاك ممدودتان أمامك وامسك عصا يتدلى منها وزن بحبل.',
+    'قف وذراعاك ممدودتان أمامك وأمسك عصا يتدلى منها وزن بحبل.',
   'Stand with your arms out in front, holding both ends of the band.':
-    'قف وذراعاك ممدودتان أمامك وامسك طرفي حبل المقاومة.',
+    'قف وذراعاك ممدودتان أمامك وأمسك طرفي حبل المقاومة.',
   'Stand with your arms out to the sides at shoulder height.':
     'قف وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Stand with your arms straight out at shoulder height, holding both ends of the band.':
-    'قف وذراعاك ممدودتان أمامك على مستوى كتفيك وامسك طرفي حبل المقاومة.',
+    'قف وذراعاك ممدودتان أمامك على مستوى كتفيك وأمسك طرفي حبل المقاومة.',
   'Stand with your arms straight out at shoulder height.': 'قف وذراعاك ممدودتان أمامك على مستوى كتفيك.',
   "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.":
     'قف وظهرك إلى حائط وكعباك بعيدان عنه بشبر وركبتاك مثنيتان قليلًا.',
   'Stand with your back and head on a wall and your arms against it in a W.':
     'قف وظهرك ورأسك على حائط وذراعاك عليه كحرف W.',
   'Stand with your back to a band fixed down low and hold it between your legs.':
-    'قف وظهرك إلى حبل مقاومة مثبّت في الأسفل وامسكه من بين رجليك.',
+    'قف وظهرك إلى حبل مقاومة مثبّت في الأسفل وأمسكه من بين رجليك.',
   'Stand with your back to a band fixed up high and hold it beside your head.':
-    'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى وامسكه بجانب رأسك.',
+    'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى وأمسكه بجانب رأسك.',
   'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.':
     'قف وظهرك إلى المقعد وضع ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
   'Stand with your back to a high cable and hold it beside your head.':
-    'قف وظهرك إلى كيبل مرتفع وامسكه بجانب رأسك.',
+    'قف وظهرك إلى كيبل مرتفع وأمسكه بجانب رأسك.',
   'Stand with your back to a low cable and hold it between your legs.':
-    'قف وظهرك إلى كيبل منخفض وامسكه من بين رجليك.',
+    'قف وظهرك إلى كيبل منخفض وأمسكه من بين رجليك.',
   'Stand with your back to a low cable, your arm slightly behind you, holding the handle.':
-    'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا وامسك المقبض.',
+    'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا وأمسك المقبض.',
   "Stand with your back to a wall and your heels a hand's width away from it.":
     'قف وظهرك إلى حائط وكعباك بعيدان عنه بشبر.',
   'Stand with your back to the anchor, one foot forward, holding one end of the band in one hand.':
-    'قف وظهرك إلى مكان التثبيت وقدّم إحدى قدميك وامسك طرف حبل المقاومة بيد واحدة.',
+    'قف وظهرك إلى مكان التثبيت وقدّم إحدى قدميك وأمسك طرف حبل المقاومة بيد واحدة.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand with an underhand grip.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك المقبض بيد واحدة وكفك إلى أعلى.',
+    'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك المقبض بيد واحدة وكفك إلى أعلى.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك المقبض بيد واحدة.',
+    'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك المقبض بيد واحدة.',
   'Stand with your back to the cable and take a step forward, holding the handle.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك المقبض.',
+    'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك المقبض.',
   'Stand with your back to the cable and take a step forward, holding the rope.':
-    'قف وظهرك إلى الكيبل وتقدّم خطوة وامسك الحبل.',
+    'قف وظهرك إلى الكيبل وتقدّم خطوة وأمسك الحبل.',
   'Stand with your elbows bent at your sides and hold the band with your palms up.':
-    'قف ومرفقاك مثنيان بجانبيك، وامسك حبل المقاومة وكفّاك إلى أعلى.',
+    'قف ومرفقاك مثنيان بجانبيك، وأمسك حبل المقاومة وكفّاك إلى أعلى.',
   'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.':
     'قف وقدماك أوسع قليلًا من حوضك والكيتل بيل على الأرض أمامك.',
   'Stand with your feet about twice shoulder-width and toes slightly out.':
@@ -5722,48 +5723,48 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip.':
     'قف وقدماك بعرض حوضك وفي يد دمبل، واليد الأخرى على رأسك أو خصرك.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with an overhand grip.':
-    'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد بقبضة من فوق.',
+    'قف وقدماك بعرض حوضك وأمسك دمبلًا في كل يد بقبضة من فوق.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand with your palms facing each other.':
-    'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد وكفّاك متقابلتان.',
+    'قف وقدماك بعرض حوضك وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Stand with your feet hip-width apart, holding a dumbbell in each hand.':
-    'قف وقدماك بعرض حوضك وامسك دمبلًا في كل يد.',
+    'قف وقدماك بعرض حوضك وأمسك دمبلًا في كل يد.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand with an overhand grip.':
-    'قف وقدماك بعرض حوضك وامسك دمبلًا بيد واحدة بقبضة من فوق.',
+    'قف وقدماك بعرض حوضك وأمسك دمبلًا بيد واحدة بقبضة من فوق.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand with your palm facing in.':
-    'قف وقدماك بعرض حوضك وامسك دمبلًا بيد واحدة وكفك إلى الداخل.',
+    'قف وقدماك بعرض حوضك وأمسك دمبلًا بيد واحدة وكفك إلى الداخل.',
   'Stand with your feet hip-width apart, holding a dumbbell in one hand.':
-    'قف وقدماك بعرض حوضك وامسك دمبلًا بيد واحدة.',
+    'قف وقدماك بعرض حوضك وأمسك دمبلًا بيد واحدة.',
   'Stand with your feet hip-width apart, holding a kettlebell in each hand.':
-    'قف وقدماك بعرض حوضك وامسك كيتل بيل في كل يد.',
-  'Stand with your feet hip-width apart, holding the Smith bar.': 'قف وقدماك بعرض حوضك وامسك بار السميث.',
+    'قف وقدماك بعرض حوضك وأمسك كيتل بيل في كل يد.',
+  'Stand with your feet hip-width apart, holding the Smith bar.': 'قف وقدماك بعرض حوضك وأمسك بار السميث.',
   'Stand with your feet hip-width apart, holding the bar at its middle with one hand.':
-    'قف وقدماك بعرض حوضك وامسك البار من منتصفه بيد واحدة.',
+    'قف وقدماك بعرض حوضك وأمسك البار من منتصفه بيد واحدة.',
   'Stand with your feet hip-width apart, holding the bar with a close grip.':
-    'قف وقدماك بعرض حوضك وامسك البار بقبضة ضيقة.',
+    'قف وقدماك بعرض حوضك وأمسك البار بقبضة ضيقة.',
   'Stand with your feet hip-width apart, holding the bar with a wide grip.':
-    'قف وقدماك بعرض حوضك وامسك البار بقبضة واسعة.',
+    'قف وقدماك بعرض حوضك وأمسك البار بقبضة واسعة.',
   'Stand with your feet hip-width apart, holding the bar with an overhand grip.':
-    'قف وقدماك بعرض حوضك وامسك البار بقبضة من فوق.',
+    'قف وقدماك بعرض حوضك وأمسك البار بقبضة من فوق.',
   'Stand with your feet hip-width apart, holding the bar with your palms facing each other.':
-    'قف وقدماك بعرض حوضك وامسك البار وكفّاك متقابلتان.',
-  'Stand with your feet hip-width apart, holding the bar.': 'قف وقدماك بعرض حوضك وامسك البار.',
-  'Stand with your feet hip-width apart, holding the handles.': 'قف وقدماك بعرض حوضك وامسك المقبضين.',
+    'قف وقدماك بعرض حوضك وأمسك البار وكفّاك متقابلتان.',
+  'Stand with your feet hip-width apart, holding the bar.': 'قف وقدماك بعرض حوضك وأمسك البار.',
+  'Stand with your feet hip-width apart, holding the handles.': 'قف وقدماك بعرض حوضك وأمسك المقبضين.',
   'Stand with your feet hip-width apart, holding the kettlebell in one hand.':
-    'قف وقدماك بعرض حوضك وامسك الكيتل بيل بيد واحدة.',
-  'Stand with your feet hip-width apart, holding the kettlebell.': 'قف وقدماك بعرض حوضك وامسك الكيتل بيل.',
+    'قف وقدماك بعرض حوضك وأمسك الكيتل بيل بيد واحدة.',
+  'Stand with your feet hip-width apart, holding the kettlebell.': 'قف وقدماك بعرض حوضك وأمسك الكيتل بيل.',
   'Stand with your feet hip-width apart, holding the medicine ball in both hands.':
-    'قف وقدماك بعرض حوضك وامسك الكرة الطبية بكلتا يديك.',
+    'قف وقدماك بعرض حوضك وأمسك الكرة الطبية بكلتا يديك.',
   'Stand with your feet hip-width apart, holding the weight in both hands with an overhand grip.':
-    'قف وقدماك بعرض حوضك وامسك الوزن بكلتا يديك بقبضة من فوق.',
+    'قف وقدماك بعرض حوضك وأمسك الوزن بكلتا يديك بقبضة من فوق.',
   'Stand with your feet hip-width apart, holding the weight in both hands.':
-    'قف وقدماك بعرض حوضك وامسك الوزن بكلتا يديك.',
+    'قف وقدماك بعرض حوضك وأمسك الوزن بكلتا يديك.',
   'Stand with your feet hip-width apart, the bar on your upper back.':
     'قف وقدماك بعرض حوضك والبار على أعلى ظهرك.',
   'Stand with your feet hip-width apart.': 'قف وقدماك بعرض حوضك.',
   'Stand with your feet much wider than your shoulders, holding a dumbbell in each hand.':
-    'قف وقدماك أوسع بكثير من كتفيك وامسك دمبلًا في كل يد.',
+    'قف وقدماك أوسع بكثير من كتفيك وأمسك دمبلًا في كل يد.',
   'Stand with your feet much wider than your shoulders, holding the weight in both hands.':
-    'قف وقدماك أوسع بكثير من كتفيك وامسك الوزن بكلتا يديك.',
+    'قف وقدماك أوسع بكثير من كتفيك وأمسك الوزن بكلتا يديك.',
   'Stand with your feet much wider than your shoulders, the bar on your upper back.':
     'قف وقدماك أوسع بكثير من كتفيك والبار على أعلى ظهرك.',
   'Stand with your feet much wider than your shoulders.': 'قف وقدماك أوسع بكثير من كتفيك.',
@@ -5784,9 +5785,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet shoulder-width apart, breathe in and tighten your belly.':
     'قف وقدماك بعرض كتفيك، وخذ نفسًا وشد بطنك.',
   'Stand with your feet shoulder-width apart, holding the kettlebell.':
-    'قف وقدماك بعرض كتفيك وامسك الكيتل بيل.',
+    'قف وقدماك بعرض كتفيك وأمسك الكيتل بيل.',
   'Stand with your feet shoulder-width apart, holding the weight in both hands.':
-    'قف وقدماك بعرض كتفيك وامسك الوزن بكلتا يديك.',
+    'قف وقدماك بعرض كتفيك وأمسك الوزن بكلتا يديك.',
   'Stand with your feet shoulder-width apart, the bar on your upper back.':
     'قف وقدماك بعرض كتفيك والبار على أعلى ظهرك.',
   'Stand with your feet shoulder-width apart.': 'قف وقدماك بعرض كتفيك.',
@@ -5797,7 +5798,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet together and your toes pointing forward.':
     'قف وقدماك متلاصقتان وأصابعهما إلى الأمام.',
   'Stand with your feet together, holding a dumbbell in each hand.':
-    'قف وقدماك متجاورتان وامسك دمبلًا في كل يد.',
+    'قف وقدماك متجاورتان وأمسك دمبلًا في كل يد.',
   'Stand with your feet together, the bar on your upper back.': 'قف وقدماك متلاصقتان والبار على أعلى ظهرك.',
   'Stand with your feet together.': 'قف وقدماك متلاصقتان.',
   'Stand with your feet very wide and your toes slightly out.':
@@ -5808,9 +5809,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wide and your knees slightly bent.': 'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا.',
   'Stand with your feet wide and your toes forward.': 'قف وقدماك متباعدتان وأصابعهما إلى الأمام.',
   'Stand with your feet wide and your toes out, and hold the bar between your legs.':
-    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وامسك البار بين رجليك.',
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وأمسك البار بين رجليك.',
   'Stand with your feet wide and your toes out, and hold the dumbbells between your legs.':
-    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وامسك الدمبلين بين رجليك.',
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج، وأمسك الدمبلين بين رجليك.',
   'Stand with your feet wide and your toes out, the kettlebell on the floor between your heels.':
     'قف وقدماك متباعدتان وأصابعهما إلى الخارج، والكيتل بيل على الأرض بين كعبيك.',
   'Stand with your feet wide, toes out and the kettlebell between your feet.':
@@ -5818,13 +5819,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet wide, your knees slightly bent and your arms in front.':
     'قف وقدماك متباعدتان وركبتاك مثنيتان قليلًا وذراعاك أمامك.',
   'Stand with your feet wider than your hips and hold the weight in one hand.':
-    'قف وقدماك أوسع من حوضك وامسك الوزن بيد واحدة.',
+    'قف وقدماك أوسع من حوضك وأمسك الوزن بيد واحدة.',
   'Stand with your feet wider than your hips and two kettlebells on the floor in front of you.':
-    'قف وقدماك أوسع من حوضك وأمامك على الأرض وزنان من الكيتل بيل.',
+    'قف وقدماك أوسع من حوضك وأمامك على الأرض قطعتا كيتل بيل.',
   'Stand with your feet wider than your shoulders and your knees slightly bent.':
     'قف وقدماك أوسع من كتفيك وركبتاك مثنيتان قليلًا.',
   'Stand with your feet wider than your shoulders and your toes out, holding a dumbbell in each hand.':
-    'قف وقدماك أوسع من كتفيك وأصابعهما إلى الخارج وامسك دمبلًا في كل يد.',
+    'قف وقدماك أوسع من كتفيك وأصابعهما إلى الخارج وأمسك دمبلًا في كل يد.',
   'Stand with your feet wider than your shoulders and your toes out, the bar on your upper back.':
     'قف وقدماك أوسع من كتفيك وأصابعهما إلى الخارج والبار على أعلى ظهرك.',
   'Stand with your feet wider than your shoulders and your toes out.':
@@ -5836,9 +5837,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your heels on a steady edge, the bar on your upper back.':
     'قف وكعباك على حافة ثابتة والبار على أعلى ظهرك.',
   'Stand with your knees slightly bent and hold light dumbbells beside one hip.':
-    'قف وركبتاك مثنيتان قليلًا وامسك دمبلين خفيفين بجانب أحد وركيك.',
+    'قف وركبتاك مثنيتان قليلًا وأمسك دمبلين خفيفين بجانب أحد وركيك.',
   'Stand with your knees slightly bent and one end of the rope in each hand.':
-    'قف وركبتاك مثنيتان قليلًا وامسك طرفًا من الحبل في كل يد.',
+    'قف وركبتاك مثنيتان قليلًا وأمسك طرفًا من الحبل في كل يد.',
   'Stand with your knees slightly bent and your feet hip-width apart, with a band around your thighs if you like.':
     'قف وركبتاك مثنيتان قليلًا وقدماك بعرض حوضك، ويمكنك وضع حبل مقاومة حول فخذيك.',
   'Stand with your knees slightly bent and your weight on the balls of your feet.':
@@ -5846,19 +5847,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand, bend down and touch the floor, bending your knees as needed.':
     'قف وانحنِ والمس الأرض، واثنِ ركبتيك عند الحاجة.',
   'Stand, bend forward a little and hold the bar behind your thighs with your palms back.':
-    'قف وانحنِ قليلًا وامسك البار خلف فخذيك وكفّاك إلى الخلف.',
+    'قف وانحنِ قليلًا وأمسك البار خلف فخذيك وكفّاك إلى الخلف.',
   'Stand, bend forward and hold the bar on the floor in front of your feet.':
-    'قف وانحنِ إلى الأمام وامسك البار على الأرض أمام قدميك.',
+    'قف وانحنِ إلى الأمام وأمسك البار على الأرض أمام قدميك.',
   'Stand, bend forward and hold the wheel or bar on the floor in front of your feet.':
-    'قف وانحنِ إلى الأمام وامسك العجلة أو البار على الأرض أمام قدميك.',
+    'قف وانحنِ إلى الأمام وأمسك العجلة أو البار على الأرض أمام قدميك.',
   'Stand, lean forward and let your arm hang straight down, holding a dumbbell in one hand.':
-    'قف وانحنِ إلى الأمام واترك ذراعك متدلية وامسك دمبلًا بيد واحدة.',
+    'قف وانحنِ إلى الأمام واترك ذراعك متدلية وأمسك دمبلًا بيد واحدة.',
   'Stand, lean forward and let your arms hang straight down, holding a dumbbell in each hand.':
-    'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وامسك دمبلًا في كل يد.',
+    'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وأمسك دمبلًا في كل يد.',
   'Stand, lean forward and let your arms hang straight down, holding the bar.':
-    'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وامسك البار.',
+    'قف وانحنِ إلى الأمام واترك ذراعيك متدليتين وأمسك البار.',
   'Stand, or lie on your side or stomach, and hold your ankle behind you, or let a partner help.':
-    'قف أو استلقِ على جانبك أو بطنك، وامسك كاحلك خلفك، أو دع زميلًا يساعدك.',
+    'قف أو استلقِ على جانبك أو بطنك، وأمسك كاحلك خلفك، أو دع زميلًا يساعدك.',
   'Standing so upright that your muscles have nothing to do.': 'الوقوف منتصبًا جدًا فلا تعمل عضلاتك.',
   'Start as for a clean, with your shoulders over the bar.': 'ابدأ من وضع الكلين وكتفاك فوق البار.',
   'Start at the bottom of a lunge with an upright body.': 'ابدأ من أسفل اللانج وجسمك مستقيم.',
@@ -5916,7 +5917,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start with five minutes of brisk walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',
   'Start with light resistance and add more gradually.': 'ابدأ بمقاومة خفيفة وزدها تدريجيًا.',
   'Start with light resistance and pedal at a steady rhythm with relaxed shoulders.':
-    'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيتان.',
+    'ابدأ بمقاومة خفيفة وحرّك الدواستين بإيقاع ثابت وكتفاك مسترخيان.',
   'Start with the bar resting on the rack pins just above your chest.':
     'ابدأ والبار على حواجز الحامل فوق صدرك بقليل.',
   'Start with the dumbbells in front of your shoulders, palms towards you, and turn your palms forward as you press up.':
@@ -5953,7 +5954,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Starting so fast that you can't talk, leaning on the handrails, or taking steps so long that your heels hit hard.":
     'البدء بسرعة لا تستطيع الكلام معها، أو الاستناد إلى المقابض، أو خطوات طويلة يصطدم معها كعبك بالأرض.',
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
-  "Starting with feet that aren't held firmly.": 'قدماك غير مثبّتتين جيدًا.',
+  "Starting with feet that aren't held firmly.": 'البدء دون تثبيت القدمين جيدًا.',
   'Starting with the arms.': 'البدء بالذراعين.',
   'Starting without the legs.': 'البدء دون الرجلين.',
   'Stay as tight as a board.': 'جسمك مشدود كاللوح.',
@@ -6001,9 +6002,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Step onto the machine and start at a slow speed.': 'اصعد إلى الجهاز وابدأ بسرعة بطيئة.',
   'Step onto the machine while you hold the rails, and start at the slowest speed.':
     'اصعد إلى الجهاز وأنت تمسك المقبضين، وابدأ بأبطأ سرعة.',
-  'Step onto the machine, hold the handles and stand tall.': 'اصعد إلى الجهاز وامسك المقبضين وقف مستقيمًا.',
+  'Step onto the machine, hold the handles and stand tall.': 'اصعد إلى الجهاز وأمسك المقبضين وقف مستقيمًا.',
   'Step onto the pedals and hold the fixed handles until you are steady.':
-    'اصعد على الدواستين وامسك المقبضين الثابتين حتى تتوازن.',
+    'اصعد على الدواستين وأمسك المقبضين الثابتين حتى تتوازن.',
   'Step or hop down on the other side and turn for the next rep.':
     'انزل على الجانب الآخر بخطوة أو قفزة خفيفة واستدر للتكرار التالي.',
   'Step over and down on the other side one foot at a time.': 'اعبر وانزل على الجانب الآخر قدمًا بعد الأخرى.',
@@ -6011,14 +6012,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد من على مقعد حتى يصبح ذقنك فوق العقلة، وكفاك نحوك أو إلى الأمام.',
   'Step up with the strength of the top leg, without pushing off the other.':
     'اصعد بقوة الرجل العليا دون أن تدفع بالأخرى.',
-  'Stop a few centimetres short.': 'توقف قبلها ببضعة سنتيمترات.',
+  'Stop a few centimetres short.': 'توقف قبله ببضعة سنتيمترات.',
   'Stop and set it down under control.': 'توقف وأنزله بتحكم.',
   'Stop at a strong stretch behind your thighs with a flat back.':
     'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك مفرود.',
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
   'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وانزل ببطء.',
   'Stop at your lower chest and lower slowly. Take a wider grip if your shoulder hurts.':
-    'توقف عند أسفل صدرك وانزل ببطء. إن آلمتك كتفاك فوسّع القبضة.',
+    'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفاك فوسّع القبضة.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
   'Stop before your body bends, then use your thighs to come back up.':
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
@@ -6032,11 +6033,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when the swing turns into a squat or your back rounds.':
     'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
   'Stop when you feel a stretch behind your thigh and stand up again. Finish one side, then switch.':
-    'توقف عندما تشعر بشد خلف فخذك وعد واقفًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'توقف عندما تشعر بشد خلف فخذك وعُد واقفًا. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Stop when your hips begin to sag.': 'توقف عندما يبدأ حوضك في الهبوط.',
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
-    'توقف عندما تصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
+    'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
   'Stop, and bend your knees, not your back, to put it down.': 'قف، وأنزله بثني ركبتيك لا ظهرك.',
   'Straighten and open your legs with your body level.': 'افرد رجليك وباعدهما وجسمك أفقي.',
   'Straighten it just as slowly without forcing the end. Finish one arm, then switch.':
@@ -6088,7 +6089,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your elbow downwards until your arm is straight.': 'افرد مرفقك إلى أسفل حتى تستقيم ذراعك.',
   'Straighten your elbow fully against the pull.': 'افرد مرفقك تمامًا ضد المقاومة.',
   'Straighten your elbow fully, pushing back in one line.': 'افرد مرفقك تمامًا بالدفع إلى الخلف على خط واحد.',
-  'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن تتحرك كتفاك.',
+  'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن يتحرك كتفاك.',
   'Straighten your elbows backwards until your arms are straight.':
     'افرد مرفقيك إلى الخلف حتى تستقيم ذراعاك.',
   'Straighten your elbows fully against the pull.': 'افرد مرفقيك تمامًا ضد المقاومة.',
@@ -6118,7 +6119,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد رجليك إلى الخلف وباعدهما وحوضك مفرود.',
   'Straighten your legs slowly with your hips up.': 'افرد رجليك ببطء وحوضك مرفوع.',
   'Strap your feet in and hold the handle with a straight back.':
-    'ثبّت قدميك بالرباط وامسك المقبض وظهرك مستقيم.',
+    'ثبّت قدميك بالرباط وأمسك المقبض وظهرك مستقيم.',
   'Stretch a band across the bars, put your knees or feet on it and get to the top with straight arms.':
     'مُدّ حبل مقاومة بين طرفي المتوازي وضع عليه ركبتيك أو قدميك، واصعد وذراعاك مفرودتان.',
   'Stretch one arm out in front of you, palm down and elbow gently straight.':
@@ -6132,7 +6133,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on the bars or rings with straight arms and your shoulders down.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Support yourself on the bars with straight arms and your shoulders away from your ears.':
-    'ارفع جسمك على المتوازي وذراعاك مفرودتان وكتفاك بعيدتان عن أذنيك.',
+    'ارفع جسمك على المتوازي وذراعاك مفرودتان وكتفاك بعيدان عن أذنيك.',
   'Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down.':
     'ارفع جسمك على المتوازي وذراعاك مفرودتان، أو أسند ساعديك إلى الوسائد إن وُجدت، وكتفاك إلى أسفل.',
   'Support yourself on the parallel bars with straight arms.': 'ارفع جسمك على المتوازي وذراعاك مفرودتان.',
@@ -6145,7 +6146,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',
   'Sweep the rope down in an arc to your thighs.': 'اسحب الحبل إلى أسفل في قوس حتى فخذيك.',
   'Sweep them diagonally across your body to the other side and let your chest turn.':
-    'حرّكهما مائلين أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
+    'حرّكهما بميل أمام جسمك إلى الجانب الآخر ودع صدرك يدور معهما.',
   'Sweep your chest close to the floor, forward and up.': 'مرّر صدرك قريبًا من الأرض، ثم إلى الأمام وإلى أعلى.',
   'Sweep your hands up and together in front of your shoulders, elbows slightly bent.':
     'ارفع يديك وضمهما أمام كتفيك ومرفقاك مثنيان قليلًا.',
@@ -6179,7 +6180,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح ذراعيك وجذعك في دائرة كبيرة، إلى أسفل ثم إلى أعلى.',
   'Swing your outside leg gently forwards and back.': 'أرجح رجلك البعيدة برفق إلى الأمام والخلف.',
   'Swinging it away from you.': 'أرجحته بعيدًا عنك.',
-  'Swinging the bell in a wide arc away from you.': 'دائرة بعيدة عن الجسم.',
+  'Swinging the bell in a wide arc away from you.': 'أرجحة الوزن في قوس بعيد عن جسمك.',
   'Swinging the body to get the hand up.': 'أرجحة الجسم لرفع اليد.',
   'Swinging the knees.': 'أرجحة الركبتين.',
   'Swinging the legs to get up.': 'أرجحة الرجلين للصعود.',
@@ -6204,7 +6205,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Switch legs with every rep.': 'بدّل الرجل مع كل تكرار.',
   'Switch legs, then change hands.': 'بدّل الرجل، ثم بدّل اليد.',
   'Switch sides with every rep.': 'بدّل الجانب مع كل تكرار.',
-  'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن تهبط كتفاك.',
+  'Switch sides without lowering your shoulders.': 'بدّل الجانب دون أن يهبط كتفاك.',
   'Switch without twisting your hips.': 'بدّل دون أن يدور حوضك.',
   'Take 3 seconds to go down.': 'انزل في ٣ ثوانٍ.',
   'Take a big breath and brace before each rep; breathe out after the hardest part.':
@@ -6241,25 +6242,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a push-up position with your hands under your shoulders and your body in one line.':
     'خذ وضع الضغط ويداك تحت كتفيك وجسمك على خط واحد.',
   'Take a stroke with the other arm and roll onto your side to breathe.':
-    'اضرب بالذراع الأخرى وأدر جسمك إلى الجانب لتتنفس.',
+    'جدّف بالذراع الأخرى وأدر جسمك إلى الجانب لتتنفس.',
   'Take a very wide grip and start with your hips lower than usual.':
-    'امسك البار بقبضة واسعة جدًا وابدأ وحوضك أخفض من المعتاد.',
+    'أمسك البار بقبضة واسعة جدًا وابدأ وحوضك أخفض من المعتاد.',
   'Take a very wide grip on the bar and hang with straight arms.':
-    'امسك العقلة بقبضة واسعة جدًا وتعلّق وذراعاك مفرودتان.',
-  'Take a wide grip and lean back with straight arms.': 'امسك بقبضة واسعة ومِل إلى الخلف وذراعاك مفرودتان.',
+    'أمسك العقلة بقبضة واسعة جدًا وتعلّق وذراعاك مفرودتان.',
+  'Take a wide grip and lean back with straight arms.': 'أمسك بقبضة واسعة ومِل إلى الخلف وذراعاك مفرودتان.',
   'Take a wide grip on the bar and hang with straight arms.':
-    'امسك العقلة بقبضة واسعة وتعلّق وذراعاك مفرودتان.',
+    'أمسك العقلة بقبضة واسعة وتعلّق وذراعاك مفرودتان.',
   'Take a wide stance with toes out and a narrow grip on the bar.':
-    'قف وقدماك متباعدتان وأصابعهما إلى الخارج وامسك البار بقبضة ضيقة.',
+    'قف وقدماك متباعدتان وأصابعهما إلى الخارج وأمسك البار بقبضة ضيقة.',
   'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back.':
-    'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وامسك البار بين رجليك وذراعاك مفرودتان وظهرك مفرود.',
+    'باعد قدميك كثيرًا وأصابعهما إلى الخارج، وأمسك البار بين رجليك وذراعاك مفرودتان وظهرك مفرود.',
   'Take a wide step to the side and sink over it while the other leg stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل عليها والرجل الأخرى مفرودة.',
   'Take a wide step to the side and sit back over that leg while the other stays straight.':
     'اخطُ خطوة واسعة إلى الجانب وانزل بحوضك إلى الخلف فوق هذه الرجل، والأخرى مفرودة.',
-  'Take both ends and step back until it is tight.': 'امسك طرفيه وارجع حتى يشتد.',
+  'Take both ends and step back until it is tight.': 'أمسك طرفيه وارجع حتى يشتد.',
   'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.':
-    'امسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
+    'أمسك أصابع قدمك واسحبها نحو ساقك حتى تشعر بشد خفيف في باطن القدم.',
   'Take less weight than you think you need.': 'اختر وزنًا أخف مما تظن.',
   'Take less weight, because balance is harder here.': 'خذ وزنًا أخف، فالتوازن هنا أصعب.',
   'Take one leg off the pad and lower with the other, slowly.': 'ارفع رجلًا عن الوسادة، وانزل بالأخرى ببطء.',
@@ -6281,16 +6282,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take the dumbbells overhead, then bend only your elbows to lower behind your head.':
     'ارفع الدمبلين فوق رأسك، ثم اثنِ مرفقيك فقط وأنزلهما خلف رأسك.',
   'Take the handles and settle your knees or feet on the platform.':
-    'امسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
+    'أمسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
   'Take them with a flat back and swing them back between your legs.':
-    'امسكهما وظهرك مفرود وأرجحهما إلى الخلف بين رجليك.',
+    'أمسكهما وظهرك مفرود وأرجحهما إلى الخلف بين رجليك.',
   'Take two breaths and come back up slowly.': 'تنفّس مرتين وارتفع ببطء.',
   'Take two breaths and lower slowly onto your upper back.': 'تنفّس مرتين وانزل ببطء على أعلى ظهرك.',
   'Take two breaths there and lower slowly.': 'تنفّس مرتين في هذا الوضع ثم انزل ببطء.',
   'Take your feet off the floor with your legs out, and lower the dumbbells slowly to your chest.':
     'ارفع قدميك عن الأرض وافرد رجليك، وأنزل الدمبلين ببطء إلى صدرك.',
   'Take your fingers with the other hand and draw them gently towards you.':
-    'امسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
+    'أمسك أصابعك باليد الأخرى واسحبها برفق نحوك.',
   'Take your other hand away and lower over about 4 seconds. Finish one arm, then switch.':
     'أبعد يدك الأخرى وأنزل يدك في ٤ ثوانٍ تقريبًا. أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Take your position and brace while the bar rests on the pins.': 'خذ مكانك وشد بطنك والبار على الحواجز.',
@@ -6314,7 +6315,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
   'The higher on your chest, the easier on your back.': 'كلما كان أعلى على صدرك كان أسهل على ظهرك.',
   'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة سهل التمرين.',
-  'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك حملت كتفاك أكثر.',
+  'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك حمل كتفاك أكثر.',
   'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى ميل أكبر.',
   'The rings brush your ribs.': 'الحلقات تلامس أضلاعك.',
   'The slowest part is the turn at the chest.': 'أبطأ جزء هو الدوران عند الصدر.',
@@ -6390,7 +6391,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد بطنك برفق وارفع ركبتيك سنتيمترين فقط عن الأرض.',
   'Tighten your belly gently and slide one heel away until that leg is almost straight.':
     'شد بطنك برفق ومرّر كعبًا بعيدًا عنك حتى تكاد رجلك تستقيم.',
-  'Tighten your belly with your ribs down.': 'شد بطنك وأضلاعك إلى أسفل.',
+  'Tighten your belly with your ribs down.': 'شد بطنك وأنزل أضلاعك.',
   'Tighten your belly, push the floor away and stand up with the bar close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وقف والبار قريب من جسمك.',
   'Tighten your belly, push the floor away and stand up with the dumbbells close to your body.':
@@ -6501,7 +6502,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your hand slowly in and out while your forearm stays still.':
     'أدر يدك ببطء إلى الداخل والخارج وساعدك ثابت.',
   'Turn your hand slowly until the palm faces up, then until it faces down.':
-    'أدر يدك ببطء حتى يتجه كفك إلى أعلى، ثم إلى أسفل.',
+    'أدر يدك ببطء حتى تتجه كفك إلى أعلى، ثم إلى أسفل.',
   'Turn your hands around the bells until they rest at your shoulders.':
     'أدر يديك حول الوزنين حتى يستقرا عند كتفيك.',
   'Turn your head halfway and lower your chin towards your armpit until the back of your neck stretches lightly.':
@@ -6513,7 +6514,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your head slowly to one side as far as is comfortable, and wait a second.':
     'أدر رأسك ببطء إلى جانب بقدر ما يريحك، وانتظر ثانية.',
   'Turn your hips and leg slowly to one side with steady shoulders.':
-    'أدر حوضك ورجليك ببطء إلى جانب وكتفاك ثابتتان.',
+    'أدر حوضك ورجليك ببطء إلى جانب وكتفاك ثابتان.',
   'Turn your palm as you pull.': 'أدر كفك وأنت تسحب.',
   'Turn your palm up slowly.': 'أدر كفك إلى أعلى ببطء.',
   'Turn your upper body slowly to one side.': 'أدر أعلى جسمك ببطء إلى جانب.',
@@ -6544,7 +6545,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Use a small trunk movement without pulling your neck or swinging.':
     'حركة صغيرة من الجذع، دون شد الرقبة أو الأرجحة.',
-  'Use the V-shaped handle, palms facing each other.': 'امسك المقبض المثلث وكفّاك متقابلتان.',
+  'Use the V-shaped handle, palms facing each other.': 'أمسك المقبض المثلث وكفّاك متقابلتان.',
   'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
     'ارفع نفسك بعضلات خلف الفخذ، وساعد بيديك إن احتجت.',
   'Use the handles for balance, not to pull yourself up.': 'استخدم المقبضين للتوازن، لا لتشد نفسك إلى أعلى.',
@@ -6559,11 +6560,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع إلى أعلى بقوة فخذيك. انزل إلى الحد المريح لركبتيك.',
   'Using a bar too heavy to control.': 'وزن أثقل من تحكمك.',
   'Using a box higher than you can control.': 'صندوق أعلى مما تستطيع التحكم فيه.',
-  'Using a door that opens towards you.': 'باب يفتح نحوك.',
+  'Using a door that opens towards you.': 'استخدام باب يُفتح نحوك.',
   'Using a heavy bar.': 'استخدام بار ثقيل.',
   'Using a platform that is too high.': 'منصة أعلى من اللازم.',
-  'Using a pole that moves.': 'عمود يتحرك.',
-  'Using plates that slide.': 'الأقراص تنزلق.',
+  'Using a pole that moves.': 'استخدام عمود غير ثابت.',
+  'Using plates that slide.': 'استخدام أقراص تنزلق.',
   'Using too much weight.': 'وزن أثقل من اللازم.',
   'Using your normal bench weight.': 'استخدام وزن تمرين البنش المعتاد.',
   'Using your shoulders to help, snapping your elbows straight, or letting the weight come back fast.':
@@ -6616,30 +6617,30 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walking before you stand fully.': 'المشي قبل أن تقف تمامًا.',
   "Walking where things are in your way, or carrying so much that you can't walk steadily.":
     'المشي في طريق غير خالٍ، أو حمل وزن يمنعك من المشي بثبات.',
-  'Warm up for at least ten minutes and choose flat ground.': 'أحمِ ١٠ دقائق على الأقل واختر أرضًا مستوية.',
+  'Warm up for at least ten minutes and choose flat ground.': 'سخّن ١٠ دقائق على الأقل واختر أرضًا مستوية.',
   'Warm up well and mark three points at 20, 40 and 60 metres.':
-    'أحمِ جيدًا وعلّم ثلاث نقاط عند ٢٠ و٤٠ و٦٠ مترًا.',
-  'Warm up with five minutes of easy running.': 'أحمِ بجري خفيف ٥ دقائق.',
-  'Warm up with two easy lengths.': 'أحمِ بطولين هادئين من المسبح.',
-  'Warm up your hamstrings and inner thighs first.': 'أحمِ خلف فخذيك وباطنهما أولًا.',
+    'سخّن جيدًا وعلّم ثلاث نقاط عند ٢٠ و٤٠ و٦٠ مترًا.',
+  'Warm up with five minutes of easy running.': 'سخّن بجري خفيف ٥ دقائق.',
+  'Warm up with two easy lengths.': 'سخّن بطولين هادئين من المسبح.',
+  'Warm up your hamstrings and inner thighs first.': 'سخّن خلف فخذيك وباطنهما أولًا.',
   'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.':
-    'أحمِ كتفيك أولًا، ثم من لفة القط افرد جسمك خلفك وذراعاك مفرودتان.',
+    'سخّن كتفيك أولًا، ثم من لفة القط افرد جسمك خلفك وذراعاك مفرودتان.',
   'Warm up your shoulders, then hang from a bar or rings with straight arms.':
     'تعلّق بعقلة أو حلقات وذراعاك مفرودتان، بعد إحماء كتفيك.',
   'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.':
-    'أحمِ كتفيك، وامسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
+    'سخّن كتفيك، وأمسك عمودًا ثابتًا بيد في الأعلى ويد في الأسفل وذراعاك مفرودتان.',
   'Warm up your wrists and elbows and start from a steady advanced tuck planche.':
-    'أحمِ رسغيك ومرفقيك، وابدأ من تك بلانش متقدم ثابت.',
+    'سخّن رسغيك ومرفقيك، وابدأ من تك بلانش متقدم ثابت.',
   'Warm up your wrists and elbows and start from a steady planche or tuck planche.':
-    'أحمِ رسغيك ومرفقيك، وابدأ من بلانش أو تك بلانش ثابت.',
+    'سخّن رسغيك ومرفقيك، وابدأ من بلانش أو تك بلانش ثابت.',
   'Warm up your wrists and place your hands on the floor or parallettes with straight arms.':
-    'أحمِ رسغيك، وضع يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
+    'سخّن رسغيك، وضع يديك على الأرض أو على متوازٍ صغير وذراعاك مفرودتان.',
   'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.':
-    'أحمِ رسغيك، وابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
+    'سخّن رسغيك، وابدأ من وضع الضغط وأصابعك إلى الخارج قليلًا وذراعاك مفرودتان.',
   'Warm up your wrists, elbows and shoulders well and place your hands on the floor or parallettes.':
-    'أحمِ رسغيك ومرفقيك وكتفيك جيدًا، وضع يديك على الأرض أو على متوازٍ صغير.',
+    'سخّن رسغيك ومرفقيك وكتفيك جيدًا، وضع يديك على الأرض أو على متوازٍ صغير.',
   'Warm up your wrists, place your hands on the floor beside your waist with fingers turned out and straighten your body.':
-    'أحمِ رسغيك، وضع يديك على الأرض بجانب خصرك وأصابعك إلى الخارج، وافرد جسمك.',
+    'سخّن رسغيك، وضع يديك على الأرض بجانب خصرك وأصابعك إلى الخارج، وافرد جسمك.',
   'Watch the kettlebell and lean away under it until your arm is straight above you.':
     'عيناك على الكيتل بيل، ومِل بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
   'Watch the kettlebell, push your hips to the side and slide your free hand down your leg.':
@@ -6698,8 +6699,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your hips are the engine and your arms are ropes.': 'القوة من حوضك، وذراعاك حبلان فقط.',
   'Your hips face the floor throughout.': 'حوضك متجه إلى الأرض طوال الوقت.',
   'Your hips face the floor.': 'حوضك متجه إلى الأرض.',
-  'Your shoulders are far in front of your hands.': 'كتفاك متقدمتان كثيرًا على يديك.',
-  'Your shoulders stay still; only your legs move.': 'كتفاك ثابتتان ورجلاك وحدهما تتحركان.',
+  'Your shoulders are far in front of your hands.': 'كتفاك متقدمان كثيرًا على يديك.',
+  'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان ورجلاك وحدهما تتحركان.',
   "Your upper arms don't move.": 'عضداك لا يتحركان.',
   'Your whole body rises together.': 'جسمك كله يرتفع معًا.',
 });

@@ -7,9 +7,8 @@ import {
   exerciseById,
   ladderStepOf,
 } from '@velmo/exercise-catalog';
-import { assessLoadJump, type PlanBlock } from '@velmo/training-engine';
+import { assessLoadJump, isBigLift, type PlanBlock } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
-import { isBigLift } from './lifting/lift-kinds';
 import { type Athlete, mostOnLadder, mostReps, type TrainedDay, trainedDays } from './people/athlete.testing';
 import { NOW, person, placeWith } from './people/people.testing';
 

@@ -1,7 +1,6 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import { isExtraBlock, OFF_TRAINING_MIX, stationOf } from '@velmo/training-engine';
+import { isBigLift, isExtraBlock, OFF_TRAINING_MIX, stationOf } from '@velmo/training-engine';
 import { expect, test } from 'vitest';
-import { isBigLift } from './lifting/lift-kinds';
 import { PEOPLE, person } from './people/people.testing';
 import { STYLED_PEOPLE } from './people/styled-people.testing';
 import { planDays } from './plan-days';

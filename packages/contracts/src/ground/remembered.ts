@@ -22,7 +22,9 @@ export function remembered<Subject extends object, Rest extends readonly unknown
   const answers = new WeakMap<Subject, { readonly rest: Rest; readonly answer: Answer }>();
   return (subject, ...rest) => {
     const last = answers.get(subject);
-    if (last && rest.every((value, place) => value === last.rest[place])) return last.answer;
+    const isSame =
+      last?.rest.length === rest.length && rest.every((value, place) => value === last.rest[place]);
+    if (isSame) return last.answer;
     const answer = rule(subject, ...rest);
     answers.set(subject, { rest, answer });
     return answer;

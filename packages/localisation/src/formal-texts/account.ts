@@ -51,7 +51,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لم يعد هذا الاقتراح يناسب برنامجك. اطلب من مدربك إرساله مجددًا.',
   "Couldn't reach the server. Try again.": 'تعذر الوصول إلى الخادم. حاول مجددًا.',
   'The code is 8 letters and digits, like ': 'الرمز ٨ حروف وأرقام، مثل ',
-  'Without an account nothing is sent to AI. Training and logging work on this device.':
+  'Without an account nothing is sent to AI. Training and logging work on your phone.':
     'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. يعمل التمرين والتسجيل على هذا الهاتف.',
   'Your messages to Kivo, your meal plans and the food you have at home, when you ask Smart Kivo for help.':
     'رسائلك إلى كيفو وخطط وجباتك وما لديك في البيت، عندما تطلب مساعدة كيفو الذكي.',
@@ -70,9 +70,10 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "The server isn't working right now.": 'الخادم غير متاح حاليًا.',
   'Loading your account…': 'جارٍ تحميل حسابك…',
   'Not signed in': 'لم تسجّل الدخول',
+  'Create account': 'أنشئ الحساب',
   "Accounts aren't connected yet": 'الحسابات غير متصلة بعد',
   'Linking…': 'جارٍ الربط…',
-  'No cloud backup from this device yet.': 'لا نسخة سحابية من هذا الهاتف بعد.',
+  'No cloud backup from this phone yet.': 'لا نسخة سحابية من هذا الهاتف بعد.',
   'Logging your training and food works without an account.': 'تسجيل التمرين والطعام يعمل دون حساب.',
   "At least 12 characters. We'll email you a link to confirm.":
     '١٢ حرفًا على الأقل. سنرسل إليك رابط تأكيد بالبريد.',
@@ -84,20 +85,20 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'أرسلنا إليك رسالة. افتح الرابط الذي فيها للمتابعة.',
   'Password changed. Sign in with your new password.': 'تغيرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
   'Sync my data now': 'زامن بياناتي الآن',
-  'Your on-device data stays saved': 'تبقى بياناتك محفوظة على هاتفك',
-  'Signed out. Your on-device data is saved.': 'سُجّل الخروج. بياناتك محفوظة على هاتفك.',
+  'Your data stays on this phone': 'تبقى بياناتك محفوظة على هاتفك',
+  "You're signed out. Your data is still on this phone.": 'سُجّل الخروج. بياناتك محفوظة على هاتفك.',
   'Your data file is ready.': 'ملف بياناتك جاهز.',
   'Your file is ready. Save it somewhere private.': 'ملفك جاهز. احفظه في مكان خاص.',
   'Cloud account deleted.': 'حُذف الحساب السحابي.',
-  'On-device data': 'ما على هاتفك',
+  'Data on this phone': 'ما على هاتفك',
   'Export account data': 'صدّر بيانات الحساب',
   "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere private.":
     'أدخل كلمة المرور لنتأكد أنك صاحب الحساب. في الملف بيانات شخصية، فاحفظه في مكان خاص.',
   "Careful: we can't bring the account back after this. Your cloud training, food and backup will be erased.":
     'انتبه: لا يمكننا استعادة الحساب بعد ذلك. ستُمحى تمارينك وطعامك ونسختك الاحتياطية في السحابة.',
-  'Also clear on-device data': 'احذف بياناتي من هذا الهاتف أيضًا',
-  'Will be cleared after deletion': 'ستُحذف مع الحساب',
-  'Will stay on this device': 'ستبقى على هذا الهاتف',
+  'Also delete my data from this phone': 'احذف بياناتي من هذا الهاتف أيضًا',
+  'Will be deleted with the account': 'ستُحذف مع الحساب',
+  'Will stay on this phone': 'ستبقى على هذا الهاتف',
   'Want to delete an account without signing in here? Open the account deletion page.':
     'هل تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
   'What do you need help with?': 'بمَ تحتاج إلى مساعدة؟',
@@ -109,17 +110,17 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'In Friends: Add a friend and type their @username, or scan their QR.':
     'في «الأصدقاء»: «أضف صديقًا» واكتب @username الخاص به، أو صوّر رمز QR.',
   'Export my data': 'تصدير بياناتي',
-  'Settings → Privacy & data → Export on-device data. No account needed.':
+  'Settings → Privacy & data → Export your data from this phone. No account needed.':
     'الإعدادات ← الخصوصية والبيانات ← صدّر بياناتك من الهاتف. لا حاجة إلى حساب.',
   'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.':
     'الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. تظل الأزرار والنصائح تعمل.',
   'Your data, your choices': 'بياناتك، وخياراتك',
-  'Workout, food and measurement records are stored on your device.':
+  'Workout, food and measurement records are stored on your phone.':
     'تُحفظ سجلات التمرين والطعام والقياسات على هاتفك.',
   'An account enables a cloud backup if you want one.': 'يتيح الحساب نسخة احتياطية سحابية إن أردتها.',
   'Progress photos and imported health records stay on this device.':
     'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الهاتف.',
-  'Export or clear on-device data': 'صدّر بياناتك أو احذفها من الهاتف',
+  'Export your data, or delete it from this phone': 'صدّر بياناتك أو احذفها من الهاتف',
   'Safety with friends': 'السلامة مع الأصدقاء',
   "Use Friends to block, mute or report. Reports go to people at Velmo; a report alone doesn't remove anything or close an account.":
     'استخدم «الأصدقاء» للحظر أو الكتم أو الإبلاغ. يقرأ البلاغات أشخاص من فيلمو؛ والبلاغ وحده لا يحذف شيئًا ولا يغلق حسابًا.',
@@ -127,26 +128,24 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't open the link. Try again.": 'تعذر فتح الرابط. أعد المحاولة.',
   "The contact link isn't working right now. You can export or delete your data in Account and Settings.":
     'رابط التواصل لا يعمل الآن. يمكنك تصدير بياناتك أو حذفها من الحساب والإعدادات.',
-  "Updated. Steps, active energy and weight tune your meal plan; sleep and resting heart rate tune today's workout.":
+  "Updated. Steps, calories burned and weight adjust your meal plan; sleep and resting heart rate adjust today's workout.":
     'حُدّثت. الخطوات والسعرات المحروقة والوزن تضبط خطة وجباتك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
   'All your workouts were already sent.': 'أُرسلت كل تمارينك من قبل.',
   "Sending didn't finish. Try again.": 'لم يكتمل الإرسال. حاول مجددًا.',
   "It gathers Fitbit, Samsung Health, Garmin and Apple Watch data when they're linked, so no separate accounts are needed.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
-  'Tunes your meal-plan calories': 'تضبط سعرات خطة وجباتك',
+  'Adjusts the calories in your meal plan': 'تضبط سعرات خطة وجباتك',
   'We count only part of it, as watches often show too much': 'نخصم جزءًا منها: فالساعات تبالغ في التقدير',
   'Weights from your smart scale go into your weight log (once a day)':
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
-  "Tunes today's workout when you skip the sleep question": 'تضبط تمرين اليوم عندما تتخطى سؤال النوم',
-  'Under 6 hours, or resting heart rate 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.':
+  "Adjusts today's workout if you skip the question about sleep": 'تضبط تمرين اليوم عندما تتخطى سؤال النوم',
+  'If you sleep under 6 hours, or your resting heart rate is 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.':
     'أقل من ٦ ساعات، أو نبض راحة أعلى من المعتاد بسبع أو أكثر: تكرار احتياطي إضافي. ليلتان متتاليتان: مجموعات أقل.',
-  'Only its type and times, never loads or notes, so your activity minutes count on your watch.':
-    'نوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحسب دقائق نشاطك في ساعتك.',
   'Send workouts not sent yet': 'أرسل التمارين التي لم تُرسل بعد',
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
     'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
   'No imported data yet • connect to see it here': 'لا بيانات مستوردة بعد • اربط لتراها هنا',
-  'Erases what was read, on this device only': 'يمحو ما قُرئ، على هذا الهاتف فقط',
+  'Deletes what we read, on this phone only': 'يمحو ما قُرئ، على هذا الهاتف فقط',
   'Data stays on this device. Estimates are not a lab test or medical advice.':
     'تبقى البيانات على هذا الهاتف. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.':
@@ -158,7 +157,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'What we read': 'ماذا نقرأ',
   'What we send': 'ماذا نرسل',
   "The import didn't finish": 'لم يكتمل الاستيراد',
-  'We send the title, type and times, never loads or notes, so your activity minutes count on your watch.':
+  'We send the title, type and times, never weights or notes, so your activity minutes count on your watch.':
     'اسمه ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
   'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
   'The file gives its weights in {unit}, so we read them that way.':
@@ -210,10 +209,10 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'The email or password is incorrect.': 'البريد أو كلمة المرور غير صحيحة.',
   "This phone can't share files.": 'هذا الهاتف لا يتيح مشاركة الملفات.',
   'Type DELETE (or احذف) and your password to confirm account deletion.':
-    'اكتب احذف (أو DELETE) وكلمة المرور لتأكيد حذف الحساب.',
+    'اكتب «احذف» (أو DELETE) وكلمة المرور لتأكيد حذف الحساب.',
   "The server didn't confirm that your account is deleted.": 'لم يصلنا تأكيد حذف الحساب. حاول مجددًا.',
   "The server didn't confirm your changes. They're safe on this phone. Try again later.":
-    'لم يؤكد الخادم تعديلاتك. هي محفوظة على هاتفك. حاول مجددًا بعد قليل.',
+    'لم يؤكد الخادم تعديلاتك، لكنها محفوظة على هاتفك. حاول مجددًا بعد قليل.',
   'This entry was deleted on another device. Delete it here too, or log it again.':
     'حُذف هذا التسجيل من جهاز آخر. احذفه هنا أيضًا أو سجّله من جديد.',
   'This deletes everything in the cloud for good.': 'سيُحذف كل ما في السحابة نهائيًا.',
@@ -277,9 +276,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي',
   'Sign in to choose between two versions of your data': 'سجّل الدخول لتختار بين نسختين من بياناتك',
   'This entry has changed again. Check both versions once more.':
-    'تغيّر هذا التسجيل ثانية. راجع النسختين مرة أخرى.',
+    'تغيّر هذا التسجيل مرة أخرى. راجع النسختين من جديد.',
   'Sync failed': 'لم تكتمل المزامنة',
-  'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept.':
+  'Progress photos and imported health records stay on this phone, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept.':
     'تبقى صور التقدم وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، ويذكر طلب الخطة هل نمت جيدًا.',
   'Account & cloud deletion': 'الحساب وحذف البيانات السحابية',
   'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
@@ -318,7 +317,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'On • at most {maxPerDay} a day': 'مفعّلة • {maxPerDay} في اليوم على الأكثر',
   'Stats on': 'الإحصاءات مفعّلة',
   'Stats off': 'الإحصاءات متوقفة',
-  'This device only • sign in to back up': 'على هاتفك فقط • سجّل الدخول لحفظ نسخة احتياطية',
+  'On this phone only • sign in to back up': 'على هاتفك فقط • سجّل الدخول لحفظ نسخة احتياطية',
   'On • at most {count} a day • quiet {hours}': 'مفعّلة • {count} في اليوم على الأكثر • هدوء {hours}',
   'Connected: {names}': 'متصل مع: {names}',
   'Waiting for reply': 'بانتظار الرد',
@@ -327,13 +326,13 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Send to': 'إلى من ترسل؟',
   'Your question (optional): “I feel drained after training, am I eating enough?”':
     'سؤالك (اختياري): «أشعر بالإرهاق بعد التمرين، هل آكل ما يكفي؟»',
-  'Up to 4 requests a week, and one waiting request per person.':
+  'Up to 4 requests a week, and one open request with each person.':
     'حتى ٤ طلبات في الأسبوع، وطلب واحد بانتظار الرد لكل شخص.',
   'Gym 2': 'نادٍ ٢',
   Work: 'العمل',
   'Home, Gym 2, Work…': 'البيت، نادٍ ٢، العمل…',
   '{n} results': 'النتائج: {n}',
-  '{name}: clear busy now': '{name}: أزل «مشغول الآن»',
+  '{name}: no longer busy': '{name}: أزل «مشغول الآن»',
   'Tell me "{query}" and I\'ll set it for you.': 'قل لي «{query}» وسأضبطه لك.',
   '{name} is off • buttons and tips still work': '{name} متوقف • الأزرار والنصائح تعمل من دونه',
   Deleted: 'حُذف',
@@ -372,6 +371,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Swap an exercise': 'تبديل تمرين',
   "Or get your account's program back, and keep your log": 'أو استعد برنامج حسابك، ويبقى سجلك كما هو',
   'Another email': 'بريد آخر',
-  Cache: 'الذاكرة المؤقتة',
-  'Video cache size': 'مساحة الفيديوهات المحفوظة',
+  'Saved videos': 'الفيديوهات المحفوظة',
+  'Space for saved videos': 'مساحة الفيديوهات المحفوظة',
 };

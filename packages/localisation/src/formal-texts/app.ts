@@ -8,7 +8,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذه ملاحظات على الحركة الظاهرة في الصور فقط، وليست تشخيصًا ولا نصيحة طبية. إن شعرت بألم فأوقف الحركة واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   'A rough estimate of muscle development from photos, not a judgement of your looks or a diagnosis. Light, angle and a recent workout change how you look, so compare photos taken the same way.':
     'قراءة تقريبية لتطور العضلات من الصور فقط، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية وامتلاء العضلات بعد التمرين تغيّر الصورة؛ قارن في الظروف نفسها.',
-  "May we collect usage stats under a random ID on Velmo's server? This includes screens, swaps, games and ratings.":
+  "May we collect usage stats under a random ID on Velmo's server? That means the pages you open, and your swaps, games and ratings.":
     'هل تسمح لنا بجمع إحصاءات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الصفحات والبدائل والألعاب والتقييمات.',
   'We never send your notes, photos, chat with Kivo or location. You can change this in Settings.':
     'لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو ولا موقعك. يمكنك تغيير ذلك من الإعدادات.',
@@ -42,8 +42,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Why ask?': 'لماذا نسأل؟',
   'Estimated from your log and feedback, not a medical measurement.':
     'تقدير من سجلك وملاحظاتك، وليس قياسًا طبيًا.',
-  'Dashed days are planned • rest days never break your streak':
+  'Days with a dashed line are planned • rest days never break your streak':
     'الأيام ذات الإطار المتقطع تمارين قادمة • أيام الراحة لا تقطع التزامك',
+  'Dashed days are planned • rest days never break your streak':
+    'الأيام ذات الإطار المتقطع هي تمارينك القادمة • أيام الراحة لا تقطع التزامك',
   'Food today': 'طعام اليوم',
   'none yet': 'لا شيء بعد',
   'Free now': 'متاح الآن',
@@ -66,7 +68,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
   'Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It is an estimate, not a lab test.':
     'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
-  'Your logged walks were too easy to estimate from: your heart rate stayed under about half of its range. A brisk or incline walk, or an easy run, of 10+ minutes with distance and average heart rate will do. It is an estimate, not a lab test.':
+  "The walks you logged were too easy for an estimate: your heart rate stayed in the lower half of its range. Log a brisk or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.":
     'المشي الذي سجّلته أهدأ من أن نقدّر منه: بقي نبضك دون نصف مداه تقريبًا. يكفي مشي سريع أو على ميل، أو جري خفيف، ١٠ دقائق أو أكثر. سجّل المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
 
   'Good for your age': 'جيد لعمرك',
@@ -78,7 +80,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
   'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
-  'Tips you dismissed show once more': 'تظهر النصائح التي أغلقتها مرة أخرى',
+  'Tips you dismissed show once more': 'تظهر من جديد النصائح التي أغلقتها',
   'Says the next weight and when rest ends': 'يذكر الوزن التالي وانتهاء الراحة',
   'You feel that the set is saved, without looking': 'يؤكد حفظ المجموعة دون أن تنظر',
   'Your gym, home and equipment': 'ناديك ومنزلك وأدواتك',
@@ -91,7 +93,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Health data': 'البيانات الصحية',
   'Sync now': 'زامن الآن',
   'We learn why it crashed, without personal data': 'نعرف سبب التعطل، دون بيانات شخصية',
-  'Export on-device data': 'صدّر بياناتك من الهاتف',
+  'Export your data from this phone': 'صدّر بياناتك من الهاتف',
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
   'Who made the art and exercise data': 'من أعدّ الرسومات وبيانات التمارين',
   'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يعالجه',
@@ -100,7 +102,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Other languages': 'لغات أخرى',
   'Select language': 'اختر اللغة',
   'Search settings': 'ابحث في الإعدادات',
-  'Shortly after changes and when you open the app, never mid-workout. Logging always saves on the device first.':
+  'Shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.':
     'بعد كل تعديل بقليل وعند فتح التطبيق، لا أثناء التمرين أبدًا. يُحفظ التسجيل على الهاتف أولًا دائمًا.',
   'Sign in from Account to sync.': 'سجّل الدخول من «الحساب» للمزامنة.',
   "The last try failed. We'll try again on our own: ":
@@ -112,9 +114,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'استُعيدت بيانات السحابة. راجع برنامجك وزامن. تبقى الوجبات المحفوظة وملاحظات التمارين على الهاتف الذي حُفظت عليه.',
   'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.':
     'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
-  'Scan history cleared.': 'مُسح سجل الصور.',
+  'Food-scan history cleared.': 'حُذف سجل صور الطعام.',
   'Erases what Velmo keeps on this phone': 'يحذف بياناتك في فيلمو من هذا الهاتف',
-  'Clear on-device data?': 'هل تحذف بياناتك من هذا الهاتف؟',
+  'Delete your data from this phone?': 'هل تحذف بياناتك من هذا الهاتف؟',
   "Sets the gym words, foods, currency and units of your country. It doesn't change the language.":
     'يحدد مصطلحات النادي الشائعة في بلدك، والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
   'Choose country': 'اختر البلد',
@@ -147,19 +149,15 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Play videos by themselves on mobile data': 'تشغيل الفيديوهات تلقائيًا على بيانات الهاتف',
   'Off: on mobile data a video loads when you tap it.':
     'متوقف: على بيانات الهاتف يُحمَّل الفيديو عند الضغط عليه.',
-  "Chosen by you • won't follow the phone": 'اخترتها أنت • لن تتبع الهاتف',
+  "Chosen by you • doesn't change with your phone's language": 'اخترتها أنت • لن تتبع الهاتف',
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
   'Tips will show again.': 'ستظهر النصائح مجددًا.',
   System: 'النظام',
   'Auto-pause': 'توقف تلقائي',
   'No auto-pause': 'دون توقف تلقائي',
-  "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Stays on this device.":
-    'يظهر في السؤال اليومي عن حالتك. يعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. يبقى على هذا الهاتف.',
-  'Kegels and relaxation in a separate mode. Never affects your training plan, fatigue or readiness. Stays on this device.':
+  'Kegels and relaxation in a separate mode. Never affects your training plan, fatigue or readiness. Stays on this phone.':
     'تمارين كيجل والاسترخاء في وضع منفصل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية. تبقى على هذا الهاتف.',
-  'Apple Watch or Wear OS. Shares the workout title, next exercise and rest timer only with your paired watch.':
-    'ساعة Apple Watch أو Wear OS. تشارك عنوان التمرين والتمرين التالي ومؤقت الراحة مع ساعتك المقترنة فقط.',
   'Automatic (phone time zone)': 'تلقائي (المنطقة الزمنية للهاتف)',
   'Other city…': 'مدينة أخرى…',
   'Time zone name (e.g. Asia/Kuwait)': 'اسم المنطقة الزمنية (مثل Asia/Kuwait)',
@@ -170,7 +168,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "We mark foods that contain these and don't suggest them.":
     'نضع علامة على الأطعمة التي فيها هذه المكونات ولا نقترحها.',
   'Across the app': 'في كل التطبيق',
-  'On the device • no AI': 'على الهاتف • دون ذكاء اصطناعي',
+  'On your phone • no AI': 'على الهاتف • دون ذكاء اصطناعي',
   'NEEDS A CHANGE': 'يحتاج إلى تعديل',
   'Food allergies': 'حساسية الطعام',
   "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
@@ -189,17 +187,17 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Which countries' food?": 'طعام أي البلدان؟',
   'Pick one or more': 'اختر بلدًا أو أكثر',
   'Clear food-scan history': 'احذف سجل صور الطعام',
-  'Smart Kivo and photo consent • withdraw anytime': 'موافقة كيفو الذكي والصور • يمكنك سحبها في أي وقت',
+  'Smart Kivo and photo consent • withdraw anytime': 'الموافقة على كيفو الذكي والصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
   'Your card': 'بطاقتك',
-  'Deleting the account itself is in Your account.': 'حذف الحساب نفسه في «حسابك».',
+  'To delete the account itself, go to Your account.': 'حذف الحساب نفسه في «حسابك».',
   "This erases everything Velmo keeps on this phone. There is no other copy, so it can't be brought back.":
     'ستُحذف كل بياناتك في فيلمو من هذا الهاتف. لا توجد نسخة أخرى منها، فلن نتمكن من استعادتها.',
   "This erases everything Velmo keeps on this phone and signs you out. Your account's backup brings back workouts, food and your main settings. The rest is gone for good, such as your photos in Velmo, saved meals, notes, your weight goal and care check-ins.":
     'ستُحذف كل بياناتك في فيلمو من هذا الهاتف، وستخرج من حسابك. تعيد نسخة الحساب التمارين والطعام وأهم الإعدادات. أما الباقي فلا يعود، مثل صورك في فيلمو والوجبات المحفوظة والملاحظات وهدف وزنك ومتابعات العناية.',
   'Exercise videos': 'فيديوهات التمارين',
-  'Clear video cache': 'امسح ذاكرة الفيديوهات المؤقتة',
+  'Delete the saved videos': 'احذف الفيديوهات المحفوظة',
   'Pain from 0 to 10': 'الألم من ٠ إلى ١٠',
   '{value1} no pain': '{value1} بلا ألم',
   '{value1} worst pain': '{value1} أسوأ ألم',
@@ -231,7 +229,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'يبقى اسمك على هاتفك وفي نسخة حسابك، وبه يناديك كيفو.',
   'Change any setup answer at any time.': 'غيّر أي إجابة وقتما تشاء.',
   'Missing: log your weight': 'لا وزن بعد، سجّل وزنك',
-  'Starting weights: an ordinary recent working set. They only set your first workouts and never count in your log.':
+  'Starting weights: an ordinary working set that you did lately. We use it only for your first workouts, and it never counts in your log.':
     'أوزان البداية: مجموعة عادية أديتها قريبًا. تضبط أول تمارينك فقط، ولا تُحسب في سجلك أبدًا.',
   'No weeks in a row yet, why?': 'لا أسابيع متتالية بعد، لماذا؟',
   'Prefer not to say': 'أفضّل ألا أقول',
@@ -260,11 +258,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     '{name} يحييك ويتمرن معك • يثبت مع «تقليل الحركة»',
   'Saved results: {count}. Meals you logged stay.':
     'النتائج المحفوظة: {count}. تبقى الوجبات التي سجّلتها كما هي.',
-  'Wear OS. Shares the workout title, next exercise and rest timer only with your paired watch.':
+  "Wear OS. We share the workout's name, the next exercise and the rest timer, and only with your watch.":
     'ساعة Wear OS. نشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
   'Anonymous usage stats: which screens and features you use. Never your notes, photos or chats with Kivo.':
     'إحصاءات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
-  "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Your answers go to our server with your plan request, and to nobody else.":
+  "You'll find it among the daily questions. We adjust today's workout only by your symptoms, without predictions. Your answers go to our server with your plan request, and to nobody else.":
     'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيره.',
   'He stays still with Reduce Motion, and you can turn him off': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
@@ -274,10 +272,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'In the daily check-in • goes to our server with your plan request, and to nobody else':
     'ضمن أسئلة اليوم • يُرسل إلى خادمنا مع طلب خطتك، ولا يصل إلى أحد غيره',
   'Shortly after changes, never mid-workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
-  'A real person, not Coach Kivo • add with a code': 'إنسان حقيقي وليس المدرب كيفو • أضفه برمز',
+  'A real person, not Coach Kivo • add them with a code': 'إنسان حقيقي وليس المدرب كيفو • أضفه برمز',
   'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
   'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
-  'Export • clear device data': 'صدّر بياناتك أو احذفها من الهاتف',
   "I'm a sample answer of the test server, not a real AI.":
     'أنا رد تجريبي من خادم التجربة، ولست ذكاءً اصطناعيًا حقيقيًا.',
   'A professional should look at this pain. I changed nothing in your program.':
@@ -307,7 +304,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your first finished workout will show here with all its sets.': 'سيظهر هنا أول تمرين تنهيه بكل مجموعاته.',
   'Log bench, squat or deadlift (1–10 reps) to see your rank.':
     'سجّل بنش أو سكوات أو ديدلفت (١–١٠ تكرارات) لترى رتبتك.',
-  'Friends need an account to find each other. Your training stays on your device.':
+  'Friends need an account to find each other. Your training stays on your phone.':
     'يحتاج الأصدقاء إلى حساب ليجد بعضهم بعضًا. يبقى تمرينك على هاتفك.',
   'Send "Gym?" to a friend and see who\'s coming.': 'أرسل «نتمرن؟» إلى صديق وانظر من سيأتي.',
   "Tell me what's at home and I'll suggest recipes.": 'قل لي ما لديك في البيت، وسأقترح وصفات.',
@@ -340,10 +337,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   '{value1} before iftar (while fasting)': 'قبل الإفطار بـ{value1} (وأنت صائم)',
   'Your muscles need time to recover before another workout. If you want to move: a walk, mobility or stretching.':
     'تحتاج عضلاتك إلى الراحة قبل تمرين أثقال آخر. إن أردت الحركة: مشي أو مرونة أو إطالة.',
-  'Rest helps muscles adapt. If you feel good, we can plan a session for recovered muscles.':
-    'تساعد الراحة عضلاتك على التكيف. إن كنت بخير، يمكننا تخطيط تمرين للعضلات التي استشفت.',
+  'Rest helps your muscles grow. If you feel good, we can make you a workout for the muscles that have recovered.':
+    'تساعد الراحة عضلاتك على النمو. إن كنت بخير، يمكننا تجهيز تمرين للعضلات التي ارتاحت.',
   'Finished setup': 'اكتمل الإعداد',
-  'Open coach': 'تحدّث إلى كيفو',
   'Choose a comparison table to see your strength rank.': 'اختر جدول المقارنة لتظهر رتبة القوة.',
   "See today's workout": 'اعرض تمرين اليوم',
   'Set a weight goal': 'حدد هدفًا للوزن',
@@ -385,4 +381,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Weights in the file are in:': 'وحدة الأوزان في الملف:',
   'Make your next move.': 'حان وقت خطوتك التالية.',
   Dropping: 'تنخفض',
+  'Photos & measurements': 'الصور والقياسات',
+  'Weight, height, measurements and distance': 'الوزن والطول والقياسات والمسافة',
+  'Portion guide': 'قياس الكميات',
+  'Ranks & records': 'الرتبة والأرقام الشخصية',
+  'Photos & measures': 'الصور والقياسات',
+  'Physique check': 'صور المتابعة',
+  'Cardio intervals': 'كارديو متقطع',
 };

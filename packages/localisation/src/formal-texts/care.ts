@@ -5,19 +5,19 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم شديد بعد التمرين في ٣ عضلات أو أكثر. قد يفيدك يوم راحة اليوم أكثر من التمرين.',
   'Tap any muscle to see why it has that colour or to log soreness.':
     'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل ألمها بعد التمرين.',
-  'Resting heart rate {hr} (usual {baseline}), so it counts like a poor night.':
+  'Resting heart rate {hr} (usual {baseline}), so we count it as a bad night.':
     'نبضك في الراحة {hr} (المعتاد {baseline})، فنحسبها ليلة نوم سيئة.',
   "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
-  'Three quick questions, all optional. Your answers tune your workouts. They go to our server with your plan request, and to nobody else.':
+  'Three quick questions, all optional. Your answers adjust your workouts. They go to our server with your plan request, and to nobody else.':
     'ثلاثة أسئلة سريعة، كلها اختيارية. إجاباتك تضبط تمارينك، وتُرسل إلى خادمنا مع طلب خطتك، ولا تصل إلى أحد غيرنا.',
-  "One bad night doesn't cancel training: heavy lifts stop one rep earlier. Two in a row = fewer sets.":
+  "One bad night doesn't cancel training. On heavy lifts, stop one rep earlier than usual. Two in a row = fewer sets.":
     'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة توقّف قبل النهاية بتكرار. ليلتان على التوالي = مجموعات أقل.',
   'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.':
     'نعتمد عليها حتى تجيب، وإجابتك أهم. بيانات الساعة تقدير، وليست قياسًا طبيًا.',
-  'Moderate: heavy lifts stop one rep earlier. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
+  'Moderate: on heavy lifts, stop one rep earlier than usual. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
     'متوسطة: في الأوزان الثقيلة توقّفي قبل النهاية بتكرار. قوية: مجموعات أقل. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم ما بعد التمرين؟',
-  'Sharp pain, joint pain or pain that grows with movement: stop that exercise and leave it out in its details. This is not a diagnosis.':
+  'Sharp pain, joint pain or pain that grows with movement: stop that exercise, and leave it out on its own page. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من تفاصيله. هذا ليس تشخيصًا.',
   'Still recovering: {muscles}. Light movement helps without tiring them.':
     'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
@@ -41,7 +41,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.':
     'ابدأ دون وزن. أضف ٠٫٥–١ كجم فقط عندما تصبح ١٥ تكرارًا سهلة وسلسة.',
   "Move only as far as it's comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.":
-    'المدى المريح فقط؛ انزعاج خفيف حتى ٣ من ١٠ مقبول، وإن زاد فصغّر الحركة.',
+    'تحرّك في المدى المريح فقط؛ انزعاج خفيف حتى ٣ من ١٠ مقبول، وإن زاد فصغّر الحركة.',
   'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بوخز.',
   'Stop if pain travels down your arm or your hand tingles.':
     'توقف إن امتد الألم إلى ذراعك أو شعرت بوخز في يدك.',
@@ -65,7 +65,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Ribs down, tailbone tucked slightly: your glutes and belly do the work, not your lower back.':
     'الأضلاع إلى أسفل والعصعص مائل قليلًا إلى الداخل: تعمل المؤخرة والبطن، لا أسفل الظهر.',
   'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.':
-    'أدخل العصعص إلى أسفل أولًا؛ مكان الشد مقدمة الورك، لا أسفل الظهر.',
+    'أمل العصعص إلى الداخل أولًا؛ موضع الشد مقدمة الورك، لا أسفل الظهر.',
   "Ribs over hips over ankles. Don't lean back with your hips pushed forward.":
     'الأضلاع فوق الوركين فوق الكاحلين، دون الميل إلى الخلف ودفع الوركين إلى الأمام.',
   'Keep your shoulder blades flat against your ribs, and slow down where they lift off.':
@@ -89,16 +89,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Small, slow and click-free. If your jaw clicks or aches, open less.':
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتح أقل.',
   'A light pull is fine. If the pain is sharp, or the muscle grabs as it did before, ease off.':
-    'الشد الخفيف مقبول؛ أما الألم الحاد أو الشدّة القديمة نفسها فمعناهما أن تخفف.',
+    'الشد الخفيف مقبول. إن كان الألم حادًا، أو انقبضت العضلة كما حدث من قبل، فخفف.',
   'Change position every 30–45 minutes rather than holding one "perfect" pose.':
     'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
   "These general drills are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
-    'هذه التمارين العامة مناسبة لك، لكنها لن تعدّل الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
+    'هذه التمارين العامة مناسبة لك، لكنها لن تقوّم الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
   "Hurt doesn't always mean harm": 'الألم لا يعني الضرر دائمًا',
   'When pain lasts, the body becomes extra sensitive. A movement can hurt although nothing is being damaged.':
     'عندما يطول الألم يصبح الجسم شديد الحساسية. قد تؤلمك حركة دون أن يتضرر شيء.',
   'Discomfort up to 3 out of 10 that settles within a day is fine. If pain is sharp, builds up or spreads, ease off or stop.':
-    'الانزعاج حتى ٣ من ١٠ الذي يهدأ خلال يوم مقبول. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف أو توقف.',
+    'لا بأس بانزعاج حتى ٣ من ١٠ يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف أو توقف.',
   'Regular gentle movement lowers this sensitivity bit by bit. A little often beats a lot at once.':
     'الحركة الهادئة المنتظمة تقلل هذه الحساسية شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
   'A plan for flare-ups': 'خطة لأيام الألم الشديد',
@@ -127,7 +127,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لا توجد وقفة واحدة تناسب الجميع. ما يتعب الجسم هو البقاء طويلًا في وضع واحد، مهما بدا سليمًا.',
   'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The drills build the strength to be comfortable in many positions.':
     'غيّر وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. تبني التمارين القوة لترتاح في أوضاع كثيرة.',
-  'Fewer falls at home': 'سقوط أقل في البيت',
+  'Fewer falls at home': 'تقليل السقوط في البيت',
   'Balance and strength drills two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
     'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك جدار أو كرسي ثابت تمسك به.',
   'Clear loose rugs and cables out of your way, light the way to the bathroom at night, fit grab rails and a non-slip mat there, and wear steady shoes.':
@@ -135,10 +135,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
   "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.":
-    'بعد السقوط التقط أنفاسك وتأكد هل أُصبت. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت، وقدّم قدمك الأقوى وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فلا تحاول: اطلب المساعدة.',
-  'Training with limited movement': 'التمرين مع حركة محدودة',
+    'بعد السقوط التقط أنفاسك وتأكد من أنك لم تُصب. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت، وقدّم قدمك الأقوى وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فلا تحاول: اطلب المساعدة.',
+  'Training with limited movement': 'التمرّن مع محدودية الحركة',
   "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.":
-    'نستبعد ما لا يناسب الحدود التي ذكرتها، مثل الوقوف أو الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
+    'نستبعد ما لا يناسب الحدود التي ذكرتها، مثل الوقوف أو تمارين الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
   "One-sided moves train your working side only. That is worth doing in itself, so don't force the other side to keep up.":
     'حركات الجانب الواحد تمرّن الجانب الذي تستخدمه فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
   'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your seat often, and check your skin afterwards.':
@@ -169,7 +169,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your pain is constant and worse at night, and no position eases it.':
     'ألمك مستمر ويشتد ليلًا، ولا يريحه أي وضع.',
   "You hurt your shoulder in a fall or injury, and you can't lift the arm or it looks out of shape.":
-    'أُصيب كتفك في سقوط أو حادث، ولا تستطيع رفع ذراعك أو تغيّر شكل الكتف.',
+    'أُصيب كتفك في سقوط أو حادث، ولا تستطيع رفع ذراعك، أو تغيّر شكل كتفك.',
   'Your left shoulder or arm hurts, together with chest pain, sweating or breathlessness.':
     'يؤلمك كتفك الأيسر أو ذراعك اليسرى مع ألم في الصدر أو تعرق أو ضيق نفس.',
   'Your shoulder is hot, red and swollen.': 'كتفك ساخن ومحمر ومتورم.',
@@ -186,7 +186,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Numbness, weakness or pain travels down an arm or into your hand.':
     'يمتد خدر أو ضعف أو ألم إلى ذراعك أو يدك.',
   "You fell onto your hand, and since then your elbow or wrist looks out of shape or won't move.":
-    'سقطت على يدك، ومنذ ذلك الحين تغيّر شكل مرفقك أو رسغك أو لا يتحرك.',
+    'سقطت على يدك، ومنذ ذلك الحين تغيّر شكل مرفقك أو رسغك، أو لم يعد يتحرك.',
   'The joint is hot, red and swollen.': 'المفصل ساخن ومحمر ومتورم.',
   'Your fingers are numb or weak, and it is getting worse.': 'أصابعك خدرة أو ضعيفة، والأمر يزداد سوءًا.',
   "Your hip hurts after a fall, and you can't stand or walk.":
@@ -274,7 +274,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You have a new or quickly worsening hump or stoop, you've lost 3 cm or more in height, or your mid-back suddenly hurt after a cough or small movement.":
     'لديك حدبة أو انحناء جديد أو يزداد بسرعة، أو قصر طولك ٣ سم أو أكثر، أو آلمك منتصف ظهرك فجأة بعد سعال أو حركة بسيطة.',
   'Arching or leaning back gives you sharp low back pain (all the more important if you are young and your sport arches the back strongly and often).':
-    'يسبب لك تقويس الظهر أو الميل إلى الخلف ألمًا حادًا في أسفله (والأمر أهم إن كنت صغير السن وتقوّس رياضتك الظهر بشدة وكثيرًا).',
+    'يسبب لك تقويس الظهر أو الميل إلى الخلف ألمًا حادًا في أسفله (والأمر أهم إن كنت صغير السن وكانت رياضتك تتطلب تقويس الظهر كثيرًا وبشدة).',
   "You can't stand straight without bending your knees, or you lean further forward as the day goes on (especially after back surgery).":
     'لا تستطيع الوقوف مستقيمًا دون ثني ركبتيك، أو يزداد ميلك إلى الأمام على مدار اليوم (خصوصًا بعد عملية في الظهر).',
   "Your shoulder blade began to stick out suddenly (after an injury, an illness, or surgery of the neck, chest or armpit), or your arm doesn't lift fully overhead.":
@@ -344,9 +344,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light leg and back strength with balance, so you can walk further.':
     'قوة خفيفة للساقين والظهر مع التوازن، لتمشي مسافة أطول.',
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your stance that bothers you, look under “Posture”.":
-    'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. إن كان ما يشغلك وقفتك فانظر في «القوام والوقفة».',
+    'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. إن كان ما يشغلك وقفتك فانظر في «القوام».',
   'Easy mid-back movement, deep breathing into your ribs and waking the muscles between your shoulder blades.':
-    'حركة سهلة لمنتصف الظهر ونفس عميق في الضلوع وتنشيط العضلات بين لوحي الكتف.',
+    'حركة سهلة لمنتصف الظهر وتنفس عميق يوسّع الضلوع وتنشيط العضلات بين لوحي الكتف.',
   'Opening your chest, turning your mid-back and band work between the shoulder blades.':
     'فتح الصدر ولف منتصف الظهر وتمارين بحبل المقاومة بين لوحي الكتف.',
   'Light pulling and upper-back strength, so sitting upright gets easier.':
@@ -384,7 +384,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light weights, steps and carries for stairs, shopping and everyday life.':
     'أوزان خفيفة وصعود درجات وحمل، للسلالم والمشتريات والحياة اليومية.',
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, without a fall.':
-    'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب وتر أو كيس على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
+    'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب في وتر أو كيس زلالي على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
   'Move & activate': 'حرّك ونشّط',
   'Easy hip movement and waking your glutes lying down.': 'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
   'Hip control standing up and on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
@@ -392,7 +392,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'انحناء من الورك وسكوات وقوة ساق واحدة، كلها خفيفة.',
   'Pelvic joints (SI joint)': 'مفاصل الحوض (العجزي الحرقفي)',
   'Pain low on one side of the back of the pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.':
-    'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود السلالم أو الوقوف على ساق واحدة، وكذلك حول فترة الحمل، بعد أن يفحصك طبيب.',
+    'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود السلالم أو الوقوف على ساق واحدة، وكذلك في فترة الحمل وبعدها، بعد أن يفحصك طبيب.',
   'Muscles around the pelvis that hold it gently from both sides, and short walks.':
     'العضلات المحيطة بالحوض تثبّته من الجانبين، مع مشي قصير.',
   'Keeping the pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
@@ -403,7 +403,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'شد في عضلة خلف الفخذ أو في مقدمته أو داخله، بعد أيام من الإصابة وحين تستطيع المشي طبيعيًا.',
   'Gentle muscle work without a stretch, so the strain can settle.': 'عمل خفيف للعضلة دون إطالة، ليهدأ الشد.',
   'Longer holds and slow slides that teach the muscle to work while it lengthens.':
-    'ثبات أطول وانزلاق بطيء يعلّمان العضلة العمل وهي تطول.',
+    'ثبات أطول وانزلاق بطيء يعوّدان العضلة على العمل وهي ممدودة.',
   'Single-leg and inner-thigh strength before running and heavy leg work come back.':
     'تقوية كل ساق على حدة وباطن الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
@@ -428,7 +428,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوح الكتف.',
   'Light, steady neck presses, and a stronger upper back.': 'ضغط خفيف ثابت للرقبة، وأعلى ظهر أقوى.',
   'Light upper-back and shoulder strength, so your neck carries less.':
-    'قوة خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك أقل.',
+    'قوة خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك عبئًا أقل.',
   'Neck disc & pinched nerve (pain into the arm)': 'قرص الرقبة والعصب (ألم يمتد إلى الذراع)',
   'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker, once a doctor has checked you.':
     'مشكلة في قرص الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد، بعد أن يفحصك طبيب.',
@@ -441,24 +441,24 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A tight, sore or clicking jaw, or one you clench or grind, without a blow to the face and while your mouth still opens.':
     'فك مشدود أو مؤلم أو يطقطق، أو تطبق أسنانك أو تصرّ بها، دون ضربة في الوجه وفمك ما زال ينفتح.',
   'Letting the jaw rest, small openings, and easing the neck that carries it.':
-    'إراحة الفك وفتحات صغيرة وتليين الرقبة التي تحمله.',
+    'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة التي تحمله.',
   'Opening straight and moving sideways smoothly, with a light touch of resistance.':
-    'فتح مستقيم وحركة جانبية سلسة، مع مقاومة خفيفة من يدك.',
+    'فتح الفم باستقامة وتحريك الفك جانبيًا بسلاسة، مع مقاومة خفيفة من يدك.',
   'A steadier jaw, and neck and upper-back strength so it can stay relaxed through the day.':
     'فك أثبت، وقوة للرقبة وأعلى الظهر ليبقى مسترخيًا طوال اليوم.',
   'Rounded back & forward head': 'الظهر المحدودب والرأس المتقدم',
   "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. For an ache without that, choose “Upper & mid-back ache”.":
-    'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. إن كان ألمًا دون ذلك فاختر «ألم أعلى الظهر ووسطه».',
+    'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. وإن كان لديك ألم دون ذلك فاختر «ألم أعلى الظهر ووسطه».',
   'Open & move': 'افتح وحرّك',
   'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
   'Straightening the upper back under your own control, with a light band.':
-    'فرد أعلى الظهر بتحكمك، مع حبل مقاومة خفيف.',
+    'فرد أعلى الظهر بتحكم، مع حبل مقاومة خفيف.',
   'Upper-back and neck strength, so that standing tall takes less effort.':
     'قوة لأعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
   'Arched lower back': 'تقوس أسفل الظهر',
   'A pelvis that tips forward and a lower back that arches and tires when you stand for long, without sharp pain on leaning back.':
     'حوض مائل إلى الأمام وأسفل ظهر يتقوس ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
-  'Find the middle': 'اعثر على الوضع الأوسط',
+  'Find the middle': 'تعرّف على الوضع المتوسط',
   'Learning to tip the pelvis both ways, and waking the belly and glutes.':
     'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
   'Keeping the ribs low and the pelvis steady while the arms and legs move.':
@@ -467,7 +467,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سكوات وانحناء وحمل خفيف والضلوع فوق الحوض.',
   'Flat lower back': 'أسفل الظهر المسطح',
   'A pelvis that tucks under and a lower back that stays flat or slumps when you sit, while you can still stand up straight.':
-    'حوض ملفوف إلى أسفل وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، وما زلت تستطيع الوقوف مستقيمًا.',
+    'حوض مائل إلى الخلف وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، وما زلت تستطيع الوقوف مستقيمًا.',
   'Getting the pelvis and the lower back to move again, sitting and standing.':
     'إعادة الحركة إلى الحوض وأسفل الظهر جالسًا وواقفًا.',
   'Sitting tall and bending from the hips without the lower back slumping.':
@@ -476,9 +476,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'قوة للورك والظهر تحفظ التقوس الخفيف مع الحمل الخفيف.',
   'Shoulder blades that stick out': 'لوح الكتف البارز',
   "Shoulder blades that lift off the ribs when you push or reach, without a sudden start, numbness or an arm that won't go up.":
-    'لوحا كتف يبتعدان عن الضلوع عند الدفع أو مد اليد، دون بداية مفاجئة ودون خدر أو ذراع لا ترتفع.',
+    'لوحا كتف يبتعدان عن الضلوع عند الدفع أو مد اليد، ولم يبدأ ذلك فجأة، ولا خدر معه، وما زالت ذراعك ترتفع.',
   'Finding the muscle that holds the shoulder blade to the ribs.':
-    'العثور على العضلة التي تثبت لوح الكتف على الضلوع.',
+    'الإحساس بالعضلة التي تثبّت لوح الكتف على الضلوع.',
   'Pushing and reaching with the shoulder blades flat, against a wall and a light band.':
     'دفع ومد لليد ولوحا الكتف مسطحان، على الجدار وبحبل مقاومة خفيف.',
   'Leaning on your hands and lifting light weights, before push-ups and overhead work come back.':
@@ -520,13 +520,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أخبرنا بما لا يناسبك، وسنستبعده من تمارينك.',
   'I train sitting (wheelchair or chair)': 'أتمرن جالسًا (كرسي متحرك أو عادي)',
   'I can move onto a machine seat': 'يمكنني الجلوس على مقعد الجهاز',
-  "My legs can't be trained": 'لا يمكن تمرين ساقيّ',
+  "I can't train my legs": 'لا يمكن تمرين ساقيّ',
   'For example after a spinal cord injury.': 'مثلًا بعد إصابة في النخاع الشوكي.',
   "An arm you can't use?": 'هل هناك ذراع لا تستطيع استخدامها؟',
   "A leg that can't take your weight?": 'هل هناك ساق لا تحمل وزنك؟',
   "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض والنهوض منها',
   'Care drills on the floor move to your bed.': 'تنتقل تمارين العناية من الأرض إلى سريرك.',
-  "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided moves train your working side only. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
+  "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
     'تراعي تمارينك وجلسات العناية وتمرين الكرسي ذلك: نستبعد ما لا يناسبك، وتمارين الجانب الواحد للجانب الذي تستخدمه فقط. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Pain over 6 weeks': 'الألم خلال ٦ أسابيع',
@@ -539,7 +539,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'بضع جلسات أخرى على مدى أسبوع أو أكثر، ويتضح الاتجاه.',
   'Average pain before sessions. Scores go to our server with your plan request; nobody else sees them unless you share them.':
     'متوسط الألم قبل الجلسات. تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
-  "Your pain before sessions has gone up over the past weeks. Keep sessions gentler and book a doctor or physiotherapist to check what's going on.":
+  'Your pain before sessions has gone up over the past weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.':
     'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
   "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and tailor the plan.":
     'تتمرن بانتظام منذ أكثر من {value1} ولم يخف الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
@@ -595,7 +595,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
   'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.':
     'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو تخطَّها.',
-  'A doctor has checked me: answer the questions again': 'فحصني طبيب؛ أجب عن الأسئلة مجددًا',
+  "A doctor has checked me, I'll answer again": 'فحصني طبيب، سأجيب مجددًا',
   'Care first • instead of your workouts': 'العناية أولًا • بدل تمارينك المعتادة',
   'We ask about pain before and after.': 'نسأل عن الألم قبل الجلسة وبعدها.',
   'What are the stages?': 'ما المراحل؟',
@@ -611,8 +611,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'These are signs a doctor should check first. Mark only the ones that apply.':
     'هذه علامات ينبغي أن يفحصها طبيب أولًا. حدد ما ينطبق عليك فقط.',
   'This is not treatment.': 'هذا ليس علاجًا.',
-  'General gentle exercises in stages (calm, control, strength) that ask about pain before and after every session. If a professional gave you exercises, follow theirs first.':
-    'تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة) تسأل عن الألم قبل كل جلسة وبعدها. وإن أعطاك مختص تمارين فتمارينه أولى.',
+  'General gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If a professional gave you exercises, follow theirs first.':
+    'تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك مختص تمارين فتمارينه أولى.',
   'Read the full text': 'اقرأ النص الكامل',
   'None of these • Next': 'لا شيء من هذه • التالي',
   'Pick 1–3 areas so each session stays focused. If your pain is somewhere not listed, see a physiotherapist.':
@@ -624,7 +624,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Without a doctor's okay we can't start the hernia program.": 'لا يمكننا بدء برنامج الفتق دون موافقة طبيب.',
   'None of these': 'لا شيء من هذه',
   'How should it fit with your training?': 'كيف ينسجم مع تمرينك؟',
-  "Care sessions on your training days instead of your workout, until you're ready. Best when pain is recent or flares with movement.":
+  "Care sessions on your training days instead of your workout, until you're ready. Best when the pain is new or gets worse with movement.":
     'جلسات عناية في أيام تمرينك بدل التمرين المعتاد، حتى تصبح مستعدًا. الأنسب عندما يكون الألم حديثًا أو يشتد مع الحركة.',
   'Keep training; we leave out movements that load that area, add two care drills before it, and put care sessions on rest days.':
     'واصل التمرين؛ نستبعد الحركات التي تحمّل تلك المنطقة، ونضيف تمريني عناية قبله، ونضع جلسات العناية في أيام الراحة.',
@@ -663,17 +663,17 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألمك مرتفع. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
   'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب في أي من هذه الحالات:',
   'Ask your doctor about a falls check, and hold a wall or chair for every balance drill.':
-    'اسأل طبيبك عن فحص خطر السقوط، واستند إلى جدار أو كرسي في كل تمارين التوازن.',
+    'اطلب من طبيبك أن يفحص احتمال سقوطك، واستند إلى جدار أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب',
-  'We ask about the situation, not about you. The answer stays on this device and only orders the notes below.':
+  'We ask about the situation, not about you. The answer stays on this phone, and only decides which notes below come first.':
     'نسأل عن الحالة لا عنك. تبقى الإجابة على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
-  'You can turn it off in Settings → Training any time. The log stays on this device and is not synced.':
+  "You can turn it off in Settings → Training any time. The log stays on this phone and isn't synced.":
     'يمكنك إيقافها في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف ولا يُزامَن.',
   'Pelvic pain or tightness': 'ألم أو شد في الحوض',
   "The log stays on your phone and isn't synced": 'يبقى السجل على هاتفك ولا يُزامَن',
   "Doesn't affect your training or readiness": 'لا يؤثر في تمرينك ولا في جاهزيتك',
-  'Stop if it hurts. General practice, not treatment. Sources: NHS, NICE NG210, NIDDK.':
+  'Stop if it hurts. This is general exercise, not treatment. Sources: NHS, NICE NG210, NIDDK.':
     'توقف إن شعرت بألم. هذا تمرين عام وليس علاجًا. المصادر: NHS، NICE NG210، NIDDK.',
   "If you're not sure you're using the right muscles, a pelvic-health physiotherapist can check with you. Don't practise while passing urine.":
     'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض مراجعتها معك. ولا تتمرن أثناء التبول.',
@@ -682,14 +682,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'على هذا الهاتف فقط: لا يُزامَن ولا يراه أحد، وهو منفصل عن تمارينك.',
   "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
     'مرّت نحو ثلاثة أشهر. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
-  'Choose relaxation only if you have pelvic pain or trouble relaxing or passing urine.':
+  'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing or passing urine.':
     'اختر «استرخاء فقط» إن كنت تشعر بألم في الحوض أو بصعوبة في الارتخاء أو التبول.',
   'Knees track over your toes, not caving in': 'الركبتان باتجاه أصابع القدمين، ولا تميلان إلى الداخل',
   'Back flat from neck to hips, not rounding': 'الظهر مستقيم من الرقبة إلى الحوض، غير مقوّس',
   "Hips push back; it's a hinge, not a squat": 'الحوض يرجع إلى الخلف، وليست الحركة سكوات',
   'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
   'Torso stays fairly upright': 'الجذع معتدل تقريبًا ولا يميل إلى الأمام',
-  'Steady, not wobbling side to side': 'ثابت لا تهتز يمينًا ويسارًا',
+  'Steady, not wobbling side to side': 'ابقَ ثابتًا، ولا تتأرجح يمينًا ويسارًا',
   'Ribs down; no arching the lower back': 'الضلوع منخفضة، دون تقويس أسفل الظهر',
   'Elbows at a moderate angle, not flared wide': 'المرفقان بزاوية متوسطة من الجسم، وليسا مفتوحين إلى آخرهما',
   'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا يتقدم إلى الأمام',
@@ -708,7 +708,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Tuck elbows a little (about 45°), lower under control, and shorten the range if the shoulder hurts.':
     'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقصّر المدى إن آلمك الكتف.',
   "Brace and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.":
-    'شدّ بطنك ولا تمل إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط بزاوية إن آلمك.',
+    'شدّ بطنك ولا تمل إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط المائل إن آلمك.',
   'Go back to a simpler version (from the hang) with a light weight until the pain is gone.':
     'ارجع إلى نسخة أبسط (من فوق الركبة) بوزن خفيف حتى يزول الألم.',
   'Go lighter, use the comfortable range and lower slowly. If it keeps hurting, swap the exercise.':
@@ -723,11 +723,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الصور غير مناسبة. صوّر مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.":
     'لم نحصل على قراءة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
-  'We send only {min}–{max} stills from the clip, and only with your consent.':
+  'We send only {min}–{max} pictures from the clip, and only with your consent.':
     'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
   "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. Same consent as food photos.":
     'مزوّد الذكاء الاصطناعي: {provider}. يظهر جسمك في الصور: تُرسل مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. وهي الموافقة نفسها التي لصور الطعام.',
-  "The service isn't connected. The self-check above still works.":
+  "Our server isn't working right now. The self-check above still works.":
     'الخادم غير متاح. مراجعتك بنفسك أعلاه تعمل كالمعتاد.',
   "AI review isn't available right now": 'مراجعة الذكاء الاصطناعي غير متاحة الآن',
   'AI review is for people 18 and over. The self-check above works without it.':
@@ -737,7 +737,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Not a diagnosis. If the pain is sharp or getting worse, stop the exercise and ask a doctor or physiotherapist.':
     'هذا ليس تشخيصًا. إن كان الألم حادًا أو يزداد، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   "What the camera couldn't see": 'ما لم تره الكاميرا',
-  "Not medical advice. Still frames can't show speed or how a joint feels.":
+  "Not medical advice. Still pictures can't show speed or how a joint feels.":
     'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
   "We can't use the camera. Pick a video from the gallery.": 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
   "It doesn't hurt, bring it back": 'لا يؤلمني، أعِده',
@@ -796,7 +796,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
     '{value1} و{value2} تؤلمك كثيرًا من التمرين. سنخفف عملها، أو مرّن منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
-  'Return to the gym with care alongside': 'عد إلى النادي مع العناية',
+  'Return to the gym with care alongside': 'عُد إلى النادي مع العناية',
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
   'You look ready for the next level': 'تبدو مستعدًا للمستوى التالي',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
@@ -804,7 +804,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Rather not say': 'أفضّل ألا أقول',
   'End without saving': 'أنهِ دون حفظ',
   'How do I do it right?': 'كيف أؤديها كما ينبغي؟',
-  '2 settling breaths': 'نَفَسان في البداية',
+  '2 breaths to begin': 'نَفَسان في البداية',
   '{quick} quick squeezes': '{quick} × قبض وإرخاء سريعان',
   '{knack} × squeeze, cough, let go': '{knack} × اقبض، اسعل، أرخِ',
   '2 breaths to finish': 'نَفَسان في النهاية',
@@ -824,22 +824,23 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Use your {value1} side, and let the other side help only as much as it can.':
     'استخدم جهة {value1}، ودع الجهة الأخرى تساعد بقدر ما تستطيع.',
   'Take the same position as for the long hold, with an empty bladder.':
-    'الوضع نفسه كما في القبض الطويل، والمثانة فارغة.',
+    'الوضع نفسه كما في الانقباضة الطويلة، والمثانة فارغة.',
   'right arm limited': 'الذراع اليمنى محدودة الحركة',
-  '{sets} • this device only • you can clear it': '{sets} • على هاتفك فقط • يمكنك مسحه',
+  '{sets} • on this phone only • you can delete it': '{sets} • على هاتفك فقط • يمكنك مسحه',
   'What brings you here? (optional)': 'ما السبب؟ (اختياري)',
   'Two to four minutes, up to 3 times a day. It can help bladder control.':
     'من دقيقتين إلى ٤ دقائق، حتى ٣ مرات في اليوم. قد يساعد على التحكم في المثانة.',
   "Couldn't save. Tap Save again.": 'لم يُحفظ. اضغط «احفظ» مجددًا.',
   '{holds} × hold {holdSeconds} s / let go {relaxSeconds} s':
     '{holds} × اثبت {holdSeconds} ث / أرخِ {relaxSeconds} ث',
-  'Relaxation focus: breathing and letting go only, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون قبض.',
+  'Relaxation: just breathe and let go, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون قبض.',
   'Breathe in • let the pelvic floor soften': 'خذ نفسًا • دع قاع الحوض يرتخِ',
   'Breathe out slowly': 'أخرج الزفير ببطء',
   'No saved sets yet.': 'لا مجموعات بعد.',
   'Your energy today?': 'كيف طاقتك اليوم؟',
   "Last night's sleep?": 'كيف نمت أمس؟',
-  'Training with a wheelchair or a limited limb?': 'هل تتمرن على كرسي متحرك أو بطرف محدود الحركة؟',
+  "Do you train in a wheelchair, or with an arm or leg you can't fully use?":
+    'هل تتمرن على كرسي متحرك أو بطرف محدود الحركة؟',
   'No standing, floor or lying on a bench.': 'دون وقوف أو أرض أو استلقاء على مقعد.',
   'Such as a chest press, pulldown or leg extension.': 'مثل جهاز الصدر أو السحب العالي أو فرد الساقين.',
   "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
@@ -848,7 +849,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Do it on your bed or a firm sofa instead of the floor.': 'أدِّه على سريرك أو على أريكة ثابتة بدل الأرض.',
   'Stand comfortably.': 'قف مرتاحًا.',
   'Squeeze and lift your pelvic floor first.': 'اقبض قاع الحوض وارفعه أولًا.',
-  'Turn off Pelvic Floor Training': 'أوقف تمارين قاع الحوض',
+  'Turn off pelvic floor training': 'أوقف تمارين قاع الحوض',
   'Next ({count} selected)': 'التالي (المختار: {count})',
   '{reps} reps that count • {load} kg in all': 'التكرارات المحتسبة: {reps} • {load} كجم في المجموع',
   "If you like, {value1} stays out for 2 weeks and I'll check in after.":
@@ -872,6 +873,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Knees, hips & legs': 'الركبة والحوض والساقان',
   'Build strength': 'قوِّ',
   'right leg limited': 'الساق اليمنى محدودة الحركة',
-  'Left side only (your working side).': 'الجانب الأيسر فقط (الجانب الذي تستخدمه).',
-  'Right side only (your working side).': 'الجانب الأيمن فقط (الجانب الذي تستخدمه).',
+  'Left side only (your working side).': 'الجانب الأيسر فقط، وهو الجانب الذي تستخدمه.',
+  'Right side only (your working side).': 'الجانب الأيمن فقط، وهو الجانب الذي تستخدمه.',
 };

@@ -61,7 +61,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'where you shop': 'من أين تشتري',
   cuisines: 'المطابخ التي تفضلها',
   'foods you like': 'الأطعمة التي تحبها',
-  'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات تحتاج وقتًا في الطبخ.',
+  'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات تحتاج إلى وقت في الطبخ.',
   'where you cook and eat': 'أين تطبخ وأين تأكل',
   'a food you want more often': 'طعام تريده أكثر',
   "After training, just have your next meal: protein with some carbs, within two hours or so. It needn't be at once; late at night keep it light. What counts is the protein of the whole day.":
@@ -92,13 +92,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد بهدوء.',
   "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard.":
     'يمكنك المشي مبكرًا، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
-  'Smart Kivo on • common requests stay on the device': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
+  'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
   'As sold': 'كما يُباع',
   'the first set shows the weight': 'المجموعة الأولى تضبطه',
   'Variety: main lifts stay, accessories rotate': 'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'Variety: more different exercises': 'التنويع: تمارين مختلفة أكثر',
   "Your lifts dropped, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.":
-    'انخفضت أوزانك أو أنت متعب. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده تتراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
+    'انخفضت أوزانك أو أنت متعب. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده يمكنك التراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
   'End the lighter week now': 'إنهاء أسبوع التخفيف الآن',
   'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيرت إعداداتك',
   stability: 'اتزان',
@@ -114,9 +114,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan matches what you actually do: days, time and effort are close to plan.':
     'خطتك تطابق ما تفعله فعلًا: الأيام والوقت والجهد قريبة من الخطة.',
   'Reps, volume, rest and reps in reserve come from the block; your other settings stay.':
-    'التكرارات والحجم والراحة والتكرارات الاحتياطية من المرحلة؛ وتبقى بقية إعداداتك كما هي.',
+    'تحدد المرحلة التكرارات والحجم والراحة والتكرارات الاحتياطية؛ وتبقى بقية إعداداتك كما هي.',
   'Reps, volume and rest come from the block; your other settings stay.':
-    'التكرارات والحجم والراحة من المرحلة؛ وتبقى بقية إعداداتك كما هي.',
+    'تحدد المرحلة التكرارات والحجم والراحة؛ وتبقى بقية إعداداتك كما هي.',
   'A lighter comeback week (ends by itself after 7 days)': 'أسبوع عودة أخف (ينتهي من تلقاء نفسه بعد ٧ أيام)',
   "No workout yet this week. That's fine, you don't start from zero.":
     'لم تتمرن هذا الأسبوع بعد؛ لا بأس، لن تبدأ من الصفر.',
@@ -184,7 +184,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '. Open Physique check-in for the details or a new check-in.':
     '. افتح «صور المتابعة» للتفاصيل أو لمتابعة جديدة.',
   'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.':
-    'التقط ٣ صور (أمام، جانب، خلف) في «صور المتابعة»؛ ويشير الذكاء الاصطناعي إلى العضلات التي تحتاج إلى عمل ويقارن في المرة القادمة.',
+    'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»؛ ويشير الذكاء الاصطناعي إلى العضلات التي تحتاج إلى عمل ويقارن في المرة القادمة.',
   "Sorry you're hurting. That's no pain to train through: rest until it's gone. If it's strong or lasts, see a doctor.":
     'سلامتك. لا تتمرّن مع ألم كهذا: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   'If something hurts, see a doctor or physiotherapist. You can leave out a movement in the library; the safety rules stay.':
@@ -212,7 +212,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.":
     'لا أستطيع ضبط منبّه؛ هذا في ساعة هاتفك. أستطيع فقط أن أذكّرك بالتمرين: «ذكّرني أن أتمرن الساعة ٦».',
   "I can't make a single exercise come up less often. I can leave it out: say “no” and its name. Or tap Swap on it in the workout.":
-    'لا أستطيع أن أقلل ظهور تمرين واحد. أستطيع استبعاده: قل «بلا» واسمه، أو بدّله في التمرين من «بدّل».',
+    'لا أستطيع أن أجعل تمرينًا واحدًا يظهر أقل، لكن يمكنني استبعاده: قل «بلا» واسمه، أو بدّله في التمرين من «بدّل».',
   "Your plan doesn't count salt. Cook with little of it, and keep away from pickles, processed meat and instant soup. If your doctor named a limit, keep to it.":
     'لا تحسب خطتك الملح. قلّله في الطبخ، وابتعد عن المخللات واللحوم المصنّعة والشوربة الجاهزة. وإن حدّد لك طبيبك كمية، فالتزم بها.',
   'Gluten-free food': 'طعام خالٍ من الجلوتين',
@@ -229,10 +229,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تعذر حفظ التعديل، أو تغيرت إعداداتك. راجع الطلب مجددًا.',
   'Nothing was changed. Sync, then look at the suggestion again.':
     'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
-  "Set for tomorrow's workout only. Your defaults are unchanged.":
-    'ضُبط لتمرين الغد فقط. إعداداتك الافتراضية كما هي.',
-  "Set for today's workout only. Your defaults are unchanged.":
-    'ضُبط لتمرين اليوم فقط. إعداداتك الافتراضية كما هي.',
+  "Set for tomorrow's workout only. Your usual settings stay as they are.":
+    'ضُبط لتمرين الغد فقط. إعداداتك المعتادة كما هي.',
+  "Set for today's workout only. Your usual settings stay as they are.":
+    'ضُبط لتمرين اليوم فقط. إعداداتك المعتادة كما هي.',
   'Applied to your settings. Your next workout is built from them, and you can undo it.':
     'طُبّق على إعداداتك. يُبنى تمرينك القادم عليها، ويمكنك التراجع.',
   "That change wasn't applied: your settings changed or it's outside the safe limits. Ask again.":
@@ -251,7 +251,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سجّلنا أنه غير موجود في ناديك. نستبدل التمارين التي تحتاج إليه، مع وزن تبدأ به.',
   'You have no focus or adjustment right now; your program trains all muscles as usual.':
     'لا تركيز ولا تعديل جارٍ الآن؛ برنامجك على توازنه المعتاد.',
-  'Your plan will have no exercises for: {muscles}.': 'لن تكون في خطتك تمارين لـ{muscles}.',
+  'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
   'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
   'More exercise variety': 'تنويع أكثر في التمارين',
   "Set the next set's weight by how the last one went": 'تعديل وزن المجموعة التالية حسب أدائك',
@@ -292,9 +292,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No max test for now: we build the base safely and estimate your max from regular sets.':
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان ونقدّر وزنك الأقصى من مجموعاتك المعتادة.',
   "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
-    'حسنًا: يوم الاختبار مجموعة واحدة من ٦ تكرارات أو أكثر تتوقف قبل الفشل بتكرار أو اثنين (ومنها يُحسب وزنك الأقصى)، ثم مجموعتان أخف. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
+    'في يوم الاختبار تؤدي مجموعة واحدة من ٦ تكرارات أو أكثر، وتتوقف قبل الفشل بتكرار أو اثنين (ومنها يُحسب وزنك الأقصى)، ثم مجموعتين أخف. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
-    'حسنًا: إن كان لديك ١٢ يومًا مسجّلًا للرفعة ومساعد أو حواجز أمان، فاليوم التالي لكل رفعة تكرارات مفردة متصاعدة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل؛ وإلا فاختبار تكرارات (٦ أو أكثر تتوقف قبل الفشل). استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
+    'إن سجّلت الرفعة في ١٢ يومًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   'You have no safety arms or spotter, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
   '{value1} gets stuck {value2}: for 6 weeks an extra exercise trains that point, not just more weight.':
@@ -338,7 +338,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'To adjust your food I need your details first: open Food and finish the one-minute setup.':
     'لأضبط طعامك أحتاج إلى بياناتك أولًا: افتح «الطعام» وأكمل الإعداد (دقيقة واحدة).',
   "Always hungry? More protein, a slower pace if you're losing weight, and one more snack. Choose foods that fill you up (beans, eggs, yogurt, vegetables, oats).":
-    'جوع مستمر: بروتين أكثر، ونزول أهدأ إن كنت تخفض وزنك، ووجبة خفيفة إضافية. ركّز على ما يُشبع (فول، بيض، زبادي، خضار، شوفان).',
+    'هل تجوع دائمًا؟ سنزيد البروتين ونضيف وجبة خفيفة، ونبطئ نزول وزنك إن كنت تنقصه. واختر ما يُشبع: الفول والبيض والزبادي والخضار والشوفان.',
   'There are no snacks in your plan. If meals feel big, split them: say "4 meals".':
     'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة، نزيد عددها ونصغّرها: قل لي «٤ وجبات».',
   "That's already your food goal.": 'هذا هدف طعامك بالفعل.',
@@ -353,7 +353,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'End the current focus/adjustment and return to your normal balance':
     'سنوقف التركيز أو التعديل الحالي ونعيد برنامجك إلى توازنه المعتاد',
   'More suggestions': 'اقتراحات أخرى',
-  'Meal ideas from your pantry': 'أفكار وجبات مما لديك',
+  'Meal ideas from what you have at home': 'أفكار وجبات مما لديك',
   'Look at your weight trend and food targets': 'مراجعة اتجاهات الوزن وأهداف التغذية',
   'Next step': 'الخطوة التالية',
   'Active adjustments': 'التعديلات السارية',
@@ -412,7 +412,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save your consent. Nothing is sent to Smart Kivo.":
     'لم تُسجَّل الموافقة. لا يُرسل شيء إلى كيفو الذكي.',
   "I answered about the pain first. Still open: {value1}. Send it again and we'll go on.":
-    'بدأت بالألم. ما زال باقيًا: {value1}. أرسله مرة أخرى ونكمل.',
+    'أجبتك عن الألم أولًا. بقي: {value1}. أرسله مرة أخرى لنكمل.',
   "Couldn't load your consent · try again": 'تعذرت قراءة الموافقة · حاول مرة أخرى',
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
   'Review the details before confirming': 'راجع التفاصيل قبل الموافقة',
@@ -422,17 +422,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'For harder requests, only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
   "If you withdraw, we send nothing new. What was already sent can't be taken back.":
     'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ما أُرسل من قبل لا يمكن استرجاعه.',
-  "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages that checks your pain before and after. It's not a substitute for a doctor or physiotherapist.":
-    'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل تسأل عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
+  "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages, and I ask about your pain before and after. It's not a substitute for a doctor or physiotherapist.":
+    'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل، وأسألك عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
   "The AI provider isn't working right now. Changes on your phone still work.":
     'مزوّد الذكاء الاصطناعي لا يعمل الآن. التعديلات على هاتفك تعمل.',
-  'Not now, keep it on the device': 'ليس الآن، أبقه على الهاتف',
+  'Not now, keep it on my phone': 'ليس الآن، أبقه على الهاتف',
   'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف العمل على {names} بحسب سجلك وإحساسك.',
   'Missing: {names}': 'غير موجود: {names}',
   'Going by your log, you look ready to train your {names}. Check how you feel during warm-up.':
     'يمكنك غالبًا تدريب {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
-  'rests for 4 weeks with a same-muscle replacement. You can undo it.':
+  'stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.':
     'لن يدخل في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
   "Won't apply: {reason}": 'لن يُطبَّق: {reason}',
   'Confirm · keep it out for now': 'موافق · أبعده هذه الفترة',
@@ -446,7 +446,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنحذف من تمرين اليوم الحركات التي تُجهد موضع الألم',
   "Your plan already has as much protein and as many snacks as it can. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
     'البروتين والوجبات الخفيفة عند أعلى حد لديك. جرّب طعامًا أكثر إشباعًا (خضار، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
-  "One snack fewer, so that it isn't too much food": 'وجبة خفيفة أقل حتى لا يكون الطعام كثيرًا عليك',
+  "One snack fewer, so that it isn't too much food": 'حذف وجبة خفيفة حتى لا يكون الطعام كثيرًا عليك',
   "(It isn't in today's workout.)": '(ليس في تمرين اليوم.)',
   "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
     'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
@@ -479,7 +479,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نبعد الحمل عنها لفترة.',
   'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
   'Your goal becomes {value1}: rep ranges and rest change after you confirm.':
-    'سيصبح هدفك {value1}: يتغير نطاق التكرارات والراحة بعد موافقتك.',
+    'سيصبح هدفك {value1}: يتغير مدى التكرارات والراحة بعد موافقتك.',
   'I couldn\'t find an exercise called "{value1}". Use its library name, or open it and tap exclude.':
     'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو افتحه واضغط «استبعاد».',
   'A bounded trial for these muscles, reviewed every 42 days within recovery limits. This does not measure muscle growth.':
@@ -487,12 +487,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This needs a qualified professional.': 'يحتاج هذا الأمر إلى مختص.',
   'Your program stays as it is; you can leave out any movement in the library.':
     'يبقى برنامجك كما هو؛ ويمكنك استبعاد أي حركة من المكتبة.',
-  "Rest from training until you've been well for a whole day.": 'استرح من التمرين حتى تتعافى يومًا كاملًا.',
+  "Rest from training until you've been well for a whole day.": 'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير.',
   "For medicine times, your phone's alarm is safer.": 'لمواعيد الدواء، منبّه الهاتف أضمن.',
   "Keep away from that food, and tell me its name so that it leaves your meals: “I'm allergic to…”.":
     'ابتعد عن هذا الطعام، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
   "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
-    'إن كان في جسدك ما يقلق، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
+    'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan, and you don't start from zero; your {value2}-day setting stays.":
@@ -508,7 +508,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We'll add {value1} as a make-up day for this week only, after you confirm.":
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
   'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.':
-    'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة أبكر بتكرار واحد.',
+    'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
   "It's great that you want to move! But my weights and calories are made for adults, from 18 on, and your body is still growing. What fits you now: a sport you enjoy, or bodyweight training with a coach, and enough food and sleep.":
     'جميل أنك تريد أن تتحرك! لكن أوزاني وسعراتي محسوبة للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Please don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
@@ -561,11 +561,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'If you have asthma: sit upright and use the reliever inhaler, one puff at a time, up to 10.':
     'إن كان لديك ربو: اجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب، بخة تلو الأخرى، حتى ١٠.',
   'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.':
-    'إن كانت هذه حساسية ومعك قلم أدرينالين: في جانب الفخذ حالًا. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق فقلم ثانٍ.',
+    'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه في جانب الفخذ من الخارج حالًا. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
   'Sugar under 70 (3.9 mmol/l), awake and able to swallow: take juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.':
-    'السكر تحت ٧٠ (٣٫٩ ملي مول) وأنت واعٍ وتستطيع البلع: عصير أو سكر حالًا. فوق ٣٠٠ (١٧ ملي مول): لا عصير، ولا أنسولين إضافيًا بالتخمين. عند النعاس أو التشنج: لا شيء في الفم.',
+    'إن كان السكر تحت ٧٠ (٣٫٩ ملي مول) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ ملي مول)، فلا عصير، ولا أنسولين إضافيًا بالتخمين. ومن يغلبه النعاس أو يتشنج، لا يوضع شيء في فمه.',
   "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the packet along.":
-    'إن ابتُلع شيء ضار: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبر أحدًا على التقيؤ، وخذ العلبة معك.',
+    'إن ابتلع أحد شيئًا ضارًا: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبر أحدًا على التقيؤ، وخذ العلبة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if it gets better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.":
     'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى إن تحسنت. وإن كانت الرقبة تؤلم أو الساقان مخدرتين: لا تتحرك، ولا تدع أحدًا يحملك.',
   "If a wound is bleeding: press hard on it with a cloth, and don't let go.":
@@ -583,7 +583,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Never stop or cut insulin without your doctor: without it, your life can be in danger within a day. Call your doctor today. If you have already left it out, this is an emergency, even if you feel well: go to an emergency department now.':
     'لا توقف الأنسولين ولا تقلله من تلقاء نفسك أبدًا: من دونه قد تصبح حياتك في خطر خلال يوم. اتصل بطبيبك اليوم. وإن كنت قد أوقفته فهذه حالة طارئة حتى إن شعرت أنك بخير: اذهب إلى الطوارئ الآن.',
   'A rest day after every workout works with up to 3 training days a week. If 3 suit you, say “3 days, not in a row”.':
-    'يمكن أن يفصل يوم راحة بين كل تمرينين حتى ٣ أيام تمرين في الأسبوع. إن ناسبتك ثلاثة، فقل «٣ أيام غير متتالية».',
+    'يمكن أن يكون بين كل تمرينين يوم راحة إن كنت تتمرن ٣ أيام أو أقل في الأسبوع. إن ناسبتك ثلاثة، فقل «٣ أيام غير متتالية».',
   "Don't take steroids or hormones to build muscle: they can harm your heart, your liver and your fertility. If you take them already, see a doctor today, and tell them everything you take.":
     'لا تأخذ الهرمونات أو المنشطات لبناء العضلات: قد تضر القلب والكبد والخصوبة. إن كنت تأخذها بالفعل، فاذهب إلى طبيب اليوم وأخبره بكل ما تأخذه.',
   "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. If you've taken it already, call a doctor or a pharmacist now, and the ambulance if you feel unwell.":
@@ -602,7 +602,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No problem, a skipped day doesn't break the plan: your next workout picks up where you left off.":
     'لا بأس، اليوم الذي تفوّته لا يفسد الخطة: تمرينك القادم يكمل من حيث توقفت.',
   "The other pain doesn't come from a movement: if it bothers you, rest today. If it's strong or lasts, see a doctor.":
-    'أما الألم الآخر فليس من حركة: إن كان يزعجك، فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
+    'أما الألم الآخر فليس بسبب حركة: إن كان يزعجك، فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   "And where it hurts: today we'll avoid movements that load that area.":
     'أما موضع الألم، فسنتجنب اليوم الحركات التي تحمّل عليه.',
   'Press “Confirm” under the change. That way you see what changes before it does.':
@@ -639,7 +639,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout picks up where you left off.":
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأقصّر التمرين. وإن لم تلحق به، فستكمل المرة القادمة من حيث توقفت.',
   'You get stronger within 2 to 4 weeks. You see it after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
-    'تزداد القوة خلال أسبوعين إلى أربعة. ويظهر الفرق بعد شهرين إلى ثلاثة، إن استمر التمرين والأكل والنوم. صورة كل شهر تريك الفرق.',
+    'تزداد القوة خلال أسبوعين إلى أربعة. ويظهر الفرق بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
   'The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the month. If nothing moves for 3 weeks, look at your food. If you lose weight without trying, see a doctor.':
     'يرتفع الميزان وينخفض بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. زِن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
   "For most people about 2 litres a day, and more in the heat and when you train. Sip it, cold or not, and never drink litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
@@ -658,7 +658,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا، لست مضطرًا إلى الجري. المشي السريع نصف ساعة في معظم الأيام يكفي قلبك، ووزنك يتبع طعامك أكثر من الجري. لا تريد كارديو في خطتك؟ أخبرني.',
   'whether you have to run': 'هل يلزمك الجري',
   "Half a kilo to a kilo a week is safe, so 4 to 8 kg in two months: a little less food, protein in each meal, your workouts, and a walk every day. Faster than that costs muscle, and the weight comes back. Today's food is here:":
-    'الآمن من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين: طعام أقل قليلًا، وبروتين في كل وجبة، وتمارينك، ومشي كل يوم. ما هو أسرع يضيع العضلات، ويعود الوزن. طعام اليوم هنا:',
+    'الآمن من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين: طعام أقل قليلًا، وبروتين في كل وجبة، وتمارينك، ومشي كل يوم. ما هو أسرع من ذلك يُفقدك عضلات، ثم يعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'كيف تنقص وزنك بسرعة',
   "In the workout, tap the exercise's picture to see how it goes, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
     'في التمرين اضغط على صورته لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
@@ -706,10 +706,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد هو وزن مناسب وبروتين كافٍ وعضلات قوية حول المفصل. تمارين هادئة للركبة والظهر هنا:',
   'food and joints': 'الطعام والمفاصل',
   'Nobody can name the day. In the first months a lift grows every week or two, later more slowly. Make the number a goal, and follow it here:':
-    'لا أحد يعرف اليوم بالضبط. في الشهور الأولى يزيد الوزن كل أسبوع أو أسبوعين، ثم أبطأ. اجعل الرقم هدفًا وتابعه هنا:',
+    'لا أحد يعرف الموعد بالضبط. في الشهور الأولى يزيد الوزن كل أسبوع أو أسبوعين، ثم أبطأ. اجعل الرقم هدفًا وتابعه هنا:',
   'when you reach a lift': 'متى تصل إلى رقمك',
   'Tap “Swap” on the exercise for another one that trains the same muscle. Or do the next one first and come back. If the whole gym is full, tell me “The gym is crowded”.':
-    'اضغط «بدّل» على التمرين لتجد غيره للعضلة نفسها. أو ابدأ بما بعده ثم عد إليه. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
+    'اضغط «بدّل» على التمرين لتجد غيره للعضلة نفسها. أو ابدأ بما بعده ثم عُد إليه. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
   'when a machine is taken': 'حين يكون الجهاز مشغولًا',
   'Your calories follow from your age, height, weight and how much you move, a little less if you want to lose weight, and never below a safe limit. The numbers, and how to change them, are here:':
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وأقل قليلًا إن أردت إنقاص وزنك، ولا تنزل تحت حد آمن. الأرقام وطريقة تغييرها هنا:',
@@ -745,7 +745,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Once it's under control and your doctor agrees, walking and light weights are good for it. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.":
     'إن كان ضغطك منضبطًا ووافق طبيبك، فالمشي والأوزان الخفيفة مفيدان له. أخرج الزفير وأنت ترفع ولا تحبس نفسك، وتوقف إن شعرت بدوار أو آلمك صدرك.',
   'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 (5 mmol/L), eat something first; over 250 (14 mmol/L), train another time. Keep some juice with you.':
-    'بعد موافقة طبيبك، يساعد المشي والأوزان على ضبط السكر. قِسه قبل التمرين: تحت ٩٠ كُل شيئًا أولًا، وفوق ٢٥٠ أجّل التمرين. واحتفظ بعصير معك.',
+    'بعد موافقة طبيبك، يساعد المشي والأوزان على ضبط السكر. قِسه قبل التمرين: إن كان تحت ٩٠ فكُل شيئًا أولًا، وإن كان فوق ٢٥٠ فأجّل التمرين. واحتفظ بعصير معك.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for it. If a leg gets weak, you go numb between the legs or passing urine changes: emergency department now.':
     'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع ثقيلًا من الأرض. في وضع العناية تمارين هادئة لذلك. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو تغيّر التبول: إلى الطوارئ حالًا.',
   'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back over a weight. Care mode has exercises that suit you.':
@@ -755,7 +755,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Until a doctor has seen it, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If it turns hard, hurts badly or you vomit: emergency department now.":
     'حتى يراه طبيب، لا ترفع ثقيلًا ولا تحبس نفسك. في وضع العناية تمارين هادئة. إن تصلّب أو اشتد ألمه أو تقيأت: إلى الطوارئ حالًا.',
   'With asthma under control most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.':
-    'يتمرن معظم المصابين بالربو كالمعتاد حين يكون منضبطًا: سخّن بهدوء، واحتفظ بالبخاخة معك، وتوقف إن سمعت صفيرًا في صدرك.',
+    'يتمرن معظم المصابين بالربو كالمعتاد حين يكون منضبطًا: ابدأ بإحماء هادئ، واحتفظ بالبخاخة معك، وتوقف إن سمعت صفيرًا في صدرك.',
   'Training and balanced food are some of the best things for it, so go on at your own pace. For medicine and tests, ask your doctor.':
     'التمرين والطعام المتوازن من أكثر ما يساعد فيه، فاستمر بقدر طاقتك. أما الدواء والتحاليل فعند طبيبك.',
   'Vegetables, beans, fish and whole grains suit most people. With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, above all if you take medicine.':
@@ -773,7 +773,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ابدأ صغيرًا: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأقصّر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
   "when you don't feel like training": 'حين لا ترغب في التمرن',
   'The numbers are for your calories, and for comparing strength and fitness. They never change your weights. Who can see what is here:':
-    'هذه الأرقام لحساب سعراتك ومقارنة القوة واللياقة فقط. ولا تغيّر أوزانك أبدًا. ومن يرى ماذا، تجده هنا:',
+    'هذه الأرقام لحساب سعراتك ومقارنة القوة واللياقة فقط. ولا تغيّر أوزانك أبدًا. وتجد هنا من يمكنه أن يرى كل معلومة:',
   'why we ask your age and weight': 'لماذا نسأل عن عمرك ووزنك',
   'A working set is the real thing, with your usual weight, after the light warm-up sets.':
     'المجموعة الأساسية هي العمل الحقيقي بوزنك المعتاد، بعد مجموعات الإحماء الخفيفة.',
@@ -788,7 +788,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A circuit is several exercises in a row, then a rest, and again from the top.':
     'الدائرة عدة تمارين متتالية تليها راحة، ثم تُعاد من البداية.',
   'Your core is the muscles of belly and back that keep your middle steady.':
-    'عضلات الوسط هي عضلات البطن والظهر التي تثبّت جذعك.',
+    'عضلات الجذع هي عضلات البطن والظهر التي تثبّت وسط جسمك.',
   'Mobility is moving a joint through its whole range with ease.':
     'المرونة الحركية أن تحرك المفصل إلى كامل مداه بسهولة.',
   "Yes, moving calms you: even a ten-minute walk helps, and it needn't be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.":
@@ -798,7 +798,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
   'how many calories you burn': 'كم سعرة تحرق',
   'Around menopause you gain weight more easily, and your bones need work: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.':
-    'في هذه المرحلة يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين: الأوزان مرتين في الأسبوع مع بروتين كافٍ ومشي تفيد في الأمرين. إن أتعبتك الهبّات أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة في أقرب وقت.',
+    'في هذه المرحلة يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين: الأوزان مرتين في الأسبوع مع بروتين كافٍ ومشي تفيد في الأمرين. إن أتعبتك الهبّات الساخنة أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة في أقرب وقت.',
   'training in menopause': 'التمرين بعد انقطاع الطمث',
   'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them, the rest changes. Adjust it here:':
     'خطتك مصممة لك: من هدفك وأيامك وأجهزتك وما تسجله. لا نهاية لها، وتزيد معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّلها من هنا:',
@@ -826,10 +826,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'قم دقيقتين كل ساعة: امشِ، أو أدِّ السكوات بضع مرات. السلم بدل المصعد والمشي أثناء المكالمات يُحدثان فرقًا. وتمارينك مع نصف ساعة مشي في معظم الأيام تعوّض كثيرًا من الجلوس.',
   'sitting all day': 'الجلوس طوال اليوم',
   'In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C it is better indoors. In the cold, wear layers and warm up longer. Dizzy or sick from the heat: shade, water, rest. If somebody is confused or faints, call the ambulance.':
-    'في الحر تمرن باكرًا أو بعد الغروب، بجهد أقل قليلًا، واشرب قبل التمرين وأثناءه. فوق ٣٥ درجة الأفضل في الداخل. في البرد ارتدِ طبقات وأطل الإحماء. إن شعرت بدوار أو غثيان من الحر: ظل وماء وراحة. وإن ارتبك أحد أو أُغمي عليه، فاتصل بالإسعاف.',
+    'في الحر تمرن باكرًا أو بعد الغروب، بجهد أقل قليلًا، واشرب قبل التمرين وأثناءه. وفوق ٣٥ درجة الأفضل أن تتمرن في الداخل. وفي البرد ارتدِ طبقات وأطل الإحماء. إن شعرت بدوار أو غثيان من الحر: ظل وماء وراحة. وإن ارتبك أحد أو أُغمي عليه، فاتصل بالإسعاف.',
   'training in heat and cold': 'التمرين في الحر والبرد',
   'Most people have cellulite and stretch marks; they are normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. With a lot of skin left over after a big loss, a skin doctor can advise you.':
-    'السيلوليت وعلامات التمدد لدى معظم الناس، وهي طبيعية. تظهر أقل حين تنقص وزنك بهدوء وتبني عضلات، والجلد يحتاج إلى أشهر ليشتد. والكريمات أثرها قليل. ومع جلد زائد بعد نقص كبير، يفيدك طبيب جلدية.',
+    'السيلوليت وعلامات التمدد لدى معظم الناس، وهي طبيعية. تظهر أقل حين تنقص وزنك بهدوء وتبني عضلات، والجلد يحتاج إلى أشهر ليشتد. والكريمات أثرها قليل. ومع جلد زائد بعد نقص كبير في الوزن، يفيدك طبيب جلدية.',
   'loose skin and cellulite': 'الترهل والسيلوليت',
   "Shower after training as you like, cold or warm: just wait some minutes until your breath is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.":
     'استحم بعد التمرين كما تحب، بماء بارد أو ساخن: انتظر فقط بضع دقائق حتى يهدأ نفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان لديك مرض في القلب أو ضغط مرتفع، أو كان هناك حمل، فاسأل طبيبك عن الساونا والثلج.',
@@ -868,7 +868,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
     'سيصبح التمرين أقصر: {value1} دقيقة بدلًا من {value2}. تبقى التمارين الأساسية، وتقل التمارين المساعدة أو تُجمع في مجموعات مزدوجة.',
   'No running in WODs: you row or cycle instead.': 'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
-  'It adds to the work of the muscles you train today.': 'يكمل عمل العضلات التي تتمرن اليوم.',
+  'It adds to the work of the muscles you train today.': 'يضيف إلى تمرين عضلات اليوم.',
   'Say it again with a little more: a name, a number or a day.':
     'قلها مجددًا بتفاصيل أكثر: اسم أو رقم أو يوم.',
   'Great to hear! The exercises we left out are back. Start with lighter weights.':
@@ -887,7 +887,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '(هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد المراجعة.)',
   'We plan {value1} at a time, then review.': 'نخطط {value1} في كل مرة، ثم نراجع.',
   'Meet saved: {value1} out. The plan now counts down to it (strength → peak → taper).':
-    'سجّلنا البطولة، والوقت المتبقي: {value1}. سيعدّ البرنامج حتى يومها (قوة ← ذروة ← تخفيف).',
+    'سجّلنا البطولة، والوقت المتبقي: {value1}. سيقودك البرنامج إلى يومها (قوة ← ذروة ← تخفيف).',
   'In place of {value1}:{value2} Pick one and the plan will prefer it.':
     'بدلًا من {value1}:{value2} اختر واحدًا وستفضّله الخطة.',
   '{value1} has become too easy.{value2} Pick one and the plan will prefer it.':
@@ -932,7 +932,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Who answers you?': 'من يرد عليك؟',
   'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.':
     'تبقى المحادثة على هاتفك. ما تطلبه من كيفو الذكي يُرسل مع بيانات تمرينك وطعامك وصحتك.',
-  'On • replies are read by the phone voice': 'مفعّل • يُقرأ الرد بصوت الهاتف',
+  'On • your phone reads the replies aloud': 'مفعّل • يُقرأ الرد بصوت الهاتف',
   'was added to your favourites; the plan will prefer it.': 'أُضيف إلى مفضلتك، وستفضّله الخطة.',
   "We'll review it on {date}. You can undo it anytime.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds one': 'يجهّز لك كيفو تمرينًا',
@@ -1002,7 +1002,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Review on {value1}: your log will show whether to keep going or change course.':
     'مراجعة يوم {value1}: نواصل أو نغيّر حسب سجلك.',
   'Strongman events removed.': 'أزلنا تمارين السترونج مان.',
-  'Meet removed; the plan goes back to the regular cycle.': 'أزلنا البطولة. تعود الخطة إلى الدورة المعتادة.',
+  'Meet removed; the plan goes back to the regular cycle.': 'أزلنا البطولة. تعود الخطة إلى المراحل المعتادة.',
   'Meet set to IPF rules.': 'أصبحت البطولة بقواعد الاتحاد الدولي (IPF).',
   'To replace {value1}, tap Swap on it in the workout and pick another.':
     'لتبديل {value1}، اضغط «بدّل» عليه في التمرين واختر غيره.',
@@ -1018,7 +1018,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
   'Allergies added: {value1}': 'أضفنا حساسية: {value1}',
   'Intolerances added: {value1}': 'أضفنا عدم تحمّل: {value1}',
-  'Areas off: {value1}': 'أقسام متوقفة: {value1}',
+  'Areas off: {value1}': 'أقسام مغلقة: {value1}',
   'Goal: {value1} (reps and rest follow it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
   'One-sided exercises where they fit': 'تمارين لجانب واحد حيث تناسب',
   'Both sides at once, as usual': 'الجانبان معًا كالمعتاد',
@@ -1035,7 +1035,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A week on the new settings. Comfortable? Tell me if you want more or less.':
     'مضى أسبوع على الإعدادات الجديدة. هل تناسبك؟ قل لي إن أردت أكثر أو أقل.',
   "that's already your setting": 'هذا إعدادك أصلًا',
-  'nothing active to end': 'لا شيء مفعّل لإنهائه',
+  'nothing active to end': 'لا يوجد تعديل جارٍ لننهيه',
   'Warm-up before training: off': 'إحماء قبل رفع الأثقال: متوقف',
   'Cool-down stretches: off': 'تهدئة وإطالة في النهاية: متوقفة',
   'Cardio days: off': 'أيام الكارديو: متوقفة',
@@ -1051,7 +1051,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Stalled or going down: {names}.': 'ثابت أو منخفض: {names}.',
   'Training style: weightlifting': 'أسلوب التمرين: رفع الأثقال',
   'Log your minutes, and the distance if you know it.': 'سجّل الدقائق، والمسافة إن كنت تعرفها.',
-  'On the device • AI off': 'على الهاتف • الذكاء الاصطناعي متوقف',
+  'On your phone • AI off': 'على الهاتف • الذكاء الاصطناعي متوقف',
   'More: memory and settings': 'المزيد: ما أتذكره عنك والإعدادات',
   'Tap the mic on your keyboard and talk, then send. Turn on “Read replies aloud” to hear the answer.':
     'اضغط الميكروفون في لوحة المفاتيح وتكلم، ثم أرسل. شغّل «اقرأ الردود بصوت» لتسمع الرد.',
@@ -1068,19 +1068,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
   "Back to today's planned workout": 'ألغِ تعديل تمرين اليوم',
   "Back to tomorrow's planned workout": 'ألغِ تعديل تمرين الغد',
-  'Sore ({muscles}): fewer, lighter sets; key lifts stay':
+  'Sore ({muscles}): fewer and lighter sets, but your main lifts stay':
     'عضلات تؤلمك من التمرين ({muscles}): مجموعات أقل وأخف، وتبقى التمارين الأساسية',
   'You slept badly: on heavy lifts, stop one rep earlier than usual':
-    'نومك كان قليلًا: توقف في التمارين الثقيلة أبكر بتكرار واحد',
+    'نومك كان قليلًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد',
   'Crowded gym: main lifts stay, the rest can be swapped':
-    'النادي مزدحم: التمارين الأساسية ثابتة والباقي مرن، ولكل تمرين بديل جاهز',
+    'النادي مزدحم: التمارين الأساسية ثابتة، والباقي يمكنك استبداله ببديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',
   'Applied {date}': 'طُبّق {date}',
-  "The trial period is over. If performance didn't improve, undo the change.":
+  "The trial period is over. If your lifts haven't improved, undo the change.":
     'انتهت فترة التجربة. إن لم يتحسن الأداء، فتراجع عن التعديل.',
   'I only understand training days, minutes and the names of muscles. Which would you like to change?':
     'لا أفهم إلا أيام التمرين ومدته وأسماء العضلات. أيها تريد تغييره؟',
-  "I didn't act on: {value1}.": 'لم ننفّذ: {value1}.',
+  "I didn't act on: {value1}.": 'لم أنفّذ: {value1}.',
   'Thinking…': 'يفكر…',
   'is thinking…': 'يفكر…',
   '{value1} in the morning or the evening?': 'الساعة {value1} صباحًا أم مساءً؟',
@@ -1106,7 +1106,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Bye! See you at your next workout.': 'إلى اللقاء! أراك في تمرينك القادم.',
   "No problem. I'm here if you need anything.": 'لا بأس. أنا هنا إن احتجت إلى شيء.',
   'reps in reserve: {value1}': 'التكرارات الاحتياطية: {value1}',
-  'No jumping, running or high-impact moves': 'دون قفز أو جري أو حركات مرتدّة',
+  'No jumping, running or high-impact moves': 'دون قفز أو جري أو حركات عنيفة على المفاصل',
   'Impact moves allowed again': 'حركات القفز مسموحة مجددًا',
   'No floor exercises': 'دون تمارين على الأرض',
   'Floor exercises allowed again': 'تمارين الأرض مسموحة مجددًا',
@@ -1146,14 +1146,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Time, focus, reps, equipment… no internet, no AI':
     'الوقت والتركيز والتكرارات والأجهزة… دون إنترنت أو ذكاء اصطناعي',
   'What can I cook with what I have?': 'ماذا أطبخ بما لدي؟',
-  'This device only • your changes stay': 'على هذا الهاتف فقط • تبقى تعديلاتك',
+  'Only from this phone • your changes stay': 'على هذا الهاتف فقط • تبقى تعديلاتك',
   'Tomorrow only': 'لتمرين الغد فقط',
-  'Open What can I cook?': 'افتح «ماذا أطبخ؟»',
+  'Open “What can I cook?”': 'افتح «ماذا أطبخ؟»',
   'Send the rest to Smart Kivo': 'أرسل الباقي إلى كيفو الذكي',
   'Send to Smart Kivo': 'أرسل إلى كيفو الذكي',
   'Low energy: fewer sets, more reps in reserve': 'طاقتك قليلة: مجموعات أقل وتكرارات احتياطية أكثر',
   'The trial ends, and these muscles go back to their usual work.':
-    'تنتهي التجربة، وتعود هذه العضلات إلى عملها المعتاد.',
+    'تنتهي التجربة، وتعود هذه العضلات إلى تدريبها المعتاد.',
   'The blocks end, and regular progression goes on.': 'تنتهي المراحل، ويستمر التقدم المعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
   'Less work for {value1} {value2}': 'تمرين أقل على {value1} {value2}',
@@ -1187,9 +1187,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, breathe as it comes.":
     'خذ شهيقًا والوزن ينزل، وأخرج الزفير وأنت ترفعه. لا تحبس نفسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
   'On average {average} g a day; your target is {target} g. From {days} full days with known protein.':
-    'المتوسط {average} جم، وهدفك الحالي {target} جم. الأيام الكاملة المعروفة البروتين: {days}.',
+    'المتوسط {average} جم، وهدفك الحالي {target} جم. عدد الأيام الكاملة التي نعرف بروتينها: {days}.',
   'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.':
-    'المتوسط {average} سعرة، وهدفك الحالي {target} سعرة. الأيام الكاملة المعروفة السعرات: {days}.',
+    'المتوسط {average} سعرة، وهدفك الحالي {target} سعرة. عدد الأيام الكاملة التي نعرف سعراتها: {days}.',
   'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال: دون خنزير ولا كحول دائمًا.',
   "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.":
     'كُل وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين أو ثلاث. إن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة. التمرين على معدة فارغة لا بأس به إن كان خفيفًا وكنت مرتاحًا؛ وإن شعرت بدوار فتوقف وكُل.',
@@ -1312,7 +1312,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'off the chest': 'من الصدر',
   lockout: 'القفل في الأعلى',
   ' {value1} options for the same muscles: {value2}. A new exercise starts light, and its first set shows us your weight.':
-    ' بدائل {value1} للعضلات نفسها: {value2}. يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا وزنك.',
+    ' بدائل {value1} للعضلات نفسها: {value2}. يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا الوزن المناسب لك.',
   'Your program already uses {value1} a week.': 'برنامجك {value1} في الأسبوع بالفعل.',
   "You're already in a lighter week until {value1}.": 'أنت في أسبوع تخفيف بالفعل حتى {value1}.',
   "you're already in a lighter week": 'أنت في أسبوع تخفيف بالفعل',
@@ -1368,14 +1368,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اضغط «الرئيسية» في الأسفل لتعود إلى الصفحة الأولى. والسهم في الأعلى يعيدك خطوة. ولا يتغير شيء قبل موافقتك، ولا تحذف ضغطة واحدة كل شيء.',
   'This change was only for a while.': 'كان هذا التعديل لفترة فقط.',
   'That change is over': 'انتهت مدة التعديل',
-  'No training cycles': 'دون دورات تدريب',
+  'No training cycles': 'دون مراحل تمرين',
   "Tomorrow's": 'تمرين الغد',
   'All right! Until when? Name a day or a date: “until the 20th”.':
     'حسنًا! إلى متى؟ اذكر يومًا أو تاريخًا، مثل «حتى يوم ٢٠».',
   'Want to train there? On the Workout tab, tap “Kivo builds one” and choose the equipment you have.':
     'هل تريد أن تتمرن هناك؟ من صفحة التمرين اضغط «يجهّز لك كيفو تمرينًا» واختر الأجهزة التي لديك.',
   "I can't make a food come up less often. I can leave it out: say “no” and its name.":
-    'لا أستطيع أن أقلل ظهور طعام. أستطيع استبعاده: قل «بلا» واسمه.',
+    'لا أستطيع أن أجعل طعامًا يظهر أقل، لكن يمكنني استبعاده: قل «بلا» واسمه.',
   'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.':
     'RPE هو مدى صعوبة المجموعة من ١٠: ٨ تعني أنه بقي لديك تكراران، و١٠ أنه لم يبقَ شيء.',
   'RIR is how many more reps you could have done when you ended a set.':
@@ -1401,7 +1401,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كم تكرارًا تريد أن تترك قبل أن تتوقف؟ من ٠ (حتى الفشل) إلى ٤.',
   'All sets are done! Now finish the workout to save it.': 'انتهت كل المجموعات! بقي أن تنهي التمرين ليُحفظ.',
   "Missed yesterday's workout? No problem, it's your next one.":
-    'فاتك تمرين أمس؟ لا بأس، سيكون تمرينك القادم.',
+    'فاتك تمرين أمس؟ لا بأس، سيكون هو تمرينك القادم.',
   'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
     'تتبع خطتك الأجهزة الموجودة هناك أصلًا. إن كان المكان جديدًا فأضفه بأجهزته هنا: {path}.',
   'A bit more work for {value1}: looked at again every {value2}':
@@ -1417,7 +1417,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'one meal bigger than another': 'وجبة أكبر أو أصغر من الأخرى',
   'Faster weight increases': 'زيادة أسرع في الأوزان',
   '{value1}-week cycle: harder every week, the last one is lighter':
-    'دورة من {value1} أسابيع: يزداد الجهد كل أسبوع، والأخير للتخفيف',
+    'مرحلة من {value1} أسابيع: يزداد الجهد كل أسبوع، والأخير للتخفيف',
   'Reset formula settings to defaults': 'العودة إلى إعدادات المعادلة الافتراضية',
   'Mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'Variety: mostly the same exercises': 'التنويع: التمارين نفسها معظم الوقت',
@@ -1443,7 +1443,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في التمرين اضغط «تفاصيل الجهد» تحت المجموعات، واختر RPE أو RIR، واكتب الرقم بجانب التكرارات. وهذا اختياري.',
   'ending a workout early': 'إنهاء التمرين مبكرًا',
   'What you logged is kept, and if sets are left we ask you before the workout ends. If a number is wrong, correct it here:':
-    'ما سجّلته محفوظ، وإن بقيت مجموعات نسألك قبل إنهاء التمرين. وإن كان رقم خاطئًا فصحّحه هنا:',
+    'ما سجّلته محفوظ، وإن بقيت مجموعات نسألك قبل إنهاء التمرين. وإن كان أحد الأرقام خاطئًا فصحّحه هنا:',
   'your data on a new phone': 'بياناتك على هاتف جديد',
   'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, they go if you delete the app. The account is here:':
     'تُحفظ تمارينك وطعامك على هاتفك أولًا بأول. إن كان لديك حساب فسجّل الدخول على أي هاتف لتستعيدها. ومن دون حساب تُفقد إذا حذفت التطبيق. الحساب هنا:',
@@ -1458,7 +1458,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الجواهر تشجيع على الالتزام: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. ليست مالًا ولا تُنفق، ويرتفع مستواك معها.',
   "changing today's exercises": 'تغيير تمارين اليوم',
   'In the workout, “Swap” brings another exercise. The three dots beside its name let you remove or move it, and “Add Exercise” is at the end of the page. Its picture at the top takes you to it.':
-    'في التمرين يأتي «بدّل» بتمرين آخر. ومن النقاط الثلاث بجانب اسمه يمكنك إزالته أو نقله، وفي آخر الصفحة «أضف تمرينًا». وصورته في الأعلى تنقلك إليه.',
+    'في التمرين اضغط «بدّل» لتحصل على تمرين آخر. ومن النقاط الثلاث بجانب اسمه يمكنك إزالته أو نقله، وفي آخر الصفحة «أضف تمرينًا». واضغط صورته في الأعلى لتنتقل إليه.',
   'Velmo without internet': 'فيلمو من دون إنترنت',
   'Friends see only what you choose, never your weight, photos, food or our talks. Your progress photos stay on this phone. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.':
     'لا يرى أصدقاؤك إلا ما تختاره، ولا يرون وزنك ولا صورك ولا طعامك ولا حديثنا. تبقى صور المتابعة على هاتفك. ومع حساب يحفظ خادمنا نسخة من تمارينك وطعامك ووزنك. ولا تصل رسائلك وصورك إلى الذكاء الاصطناعي إلا بموافقتك؛ غيّرها هنا: {path}.',
@@ -1466,4 +1466,26 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نصف طبقك خضار، وربعه بروتين، وربعه خبز أو أرز: هكذا تشبع دون سعرات زائدة. أطباق تناسبك هنا: {path}.',
   "No, Velmo doesn't listen and doesn't use the microphone. If you talk instead of typing, your phone's own keyboard writes it down.":
     'لا، لا يستمع فيلمو إليك ولا يستخدم الميكروفون. إن تكلمت بدل الكتابة، فلوحة مفاتيح هاتفك هي التي تكتب كلامك.',
+  'From your latest photo check-in': 'من آخر صور المتابعة',
+  'Effort as RPE': 'الجهد بمقياس RPE',
+  'A follow-up on a change you agreed with Kivo.': 'متابعة لتعديل اتفقت عليه مع كيفو.',
+  'the way back to the first page': 'العودة إلى الصفحة الأولى',
+  'a break from training': 'التوقف عن التمرين فترة',
+  'belts, gloves and shoes': 'الحزام والقفازات والحذاء',
+  'training with a cold': 'التمرين مع نزلة برد',
+  'a kind of notification turned on': 'تشغيل نوع من التنبيهات',
+  "how long today's workout is": 'مدة تمرين اليوم فقط',
+  'how long all your workouts are': 'مدة كل تمارينك',
+  'Fewer bodyweight exercises': 'تمارين أقل بوزن الجسم',
+  'mostly the same exercises': 'التمارين نفسها معظم الوقت',
+  'pumpkin seeds': 'بذور القرع',
+  'fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين المركبة: {value1}',
+  'most reps for big lifts: {value1}': 'أكبر عدد تكرارات في التمارين المركبة: {value1}',
+  'fewest reps for small lifts: {value1}': 'أقل عدد تكرارات في تمارين العزل: {value1}',
+  'most reps for small lifts: {value1}': 'أكبر عدد تكرارات في تمارين العزل: {value1}',
+  'most exercises in a workout: {value1}': 'أكبر عدد تمارين في اليوم: {value1}',
+  'times you fall short before a step back: {value1}': 'كم مرة تنقص تكراراتك قبل أن نخفف الوزن: {value1}',
+  'more bodyweight exercises: {value1}': 'تمارين أكثر بوزن الجسم: {value1}',
+  'Extras are added on top of the workout time': 'الإضافات زيادة على وقت التمرين',
+  'Mobility block after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',
 };

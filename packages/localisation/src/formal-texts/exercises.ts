@@ -62,19 +62,19 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثبت لحظة ثم اقفز عائدًا، وركبتك على خط أصابع قدمك.',
   'Return under control, and stop if you feel pain or dizziness.': 'ارجع بتحكم، وتوقف إن شعرت بألم أو دوار.',
   'Return slowly. If your shoulders are stiff, pull to your chest instead.':
-    'ارجع ببطء. إن كانت كتفاك متيبستين فاسحب إلى صدرك.',
+    'ارجع ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
   'Stop at your lower chest and lower slowly. Take a wider grip if your shoulders hurt.':
-    'توقف عند أسفل صدرك وانزل ببطء. وسّع القبضة إن آلمتك كتفاك.',
+    'توقف عند أسفل صدرك وانزل ببطء. وسّع القبضة إن آلمك كتفاك.',
   'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.':
-    'ادفع إلى أعلى. استخدم وزنًا خفيفًا ومساعدًا، وتوقف إن آلمتك كتفاك.',
+    'ادفع إلى أعلى. استخدم وزنًا خفيفًا ومساعدًا، وتوقف إن آلمك كتفاك.',
   'Press again and return to the front. Keep it light, and stop if your shoulders hurt.':
-    'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمتك كتفاك.',
+    'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
   'Press up until your arms are straight. If your shoulders are stiff, press from the front instead.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك. إن كانت كتفاك متيبستين فادفع من الأمام.',
+    'ادفع إلى أعلى حتى تستقيم ذراعاك. إن كان كتفاك متيبسين فادفع من الأمام.',
   'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out.':
     'اثنِ مرفقيك وأنزل صدرك ببطء، ومرفقاك مائلان إلى الخلف لا مفتوحان إلى الجانبين.',
   'Push up smoothly. If your shoulders hurt, go less deep.':
-    'ادفع إلى أعلى بسلاسة. إن آلمتك كتفاك فقلل النزول.',
+    'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
   "Land quietly with bent knees that don't fall inwards, and steady yourself.":
     'اهبط بهدوء بركبتين مثنيتين لا تميلان إلى الداخل، واثبت.',
   'Hold in one straight line, and ease back before your wrists hurt.':
@@ -104,7 +104,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start with a tight shoulder, not from a loose hang.': 'ابدأ من كتفين مشدودين، لا من تعلق مرتخٍ.',
   'Bring the bar to your chest, not your chin to the bar.': 'قرّب البار من صدرك، لا ذقنك من البار.',
   "Using a bench or bar that isn't steady.": 'مقعد أو بار غير ثابت.',
-  "Using a bar that isn't secured.": 'البار غير مثبت جيدًا.',
+  "Using a bar that isn't secured.": 'استخدام بار غير مثبّت جيدًا.',
   'Doing too many reps the first time, which leaves you sore for days.':
     'تكرارات كثيرة في المرة الأولى: يطول ألم العضلات بعدها.',
   "When you can't slow it down, end the set.": 'إن لم تستطع إبطاء الحركة فأنهِ المجموعة.',
@@ -152,7 +152,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The bar rests on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
   'Using uneven blocks.': 'مكعبات غير متساوية.',
   'Rest the bar on your upper back with a grip slightly wider than your shoulders. It needs mobile shoulders without pain.':
-    'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج ذلك إلى كتفين مرنتين دون ألم.',
+    'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج ذلك إلى كتفين مرنين دون ألم.',
   'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
   'Lower the elbow if the front of your shoulder hurts.': 'أنزل المرفق إن آلمتك مقدمة الكتف.',
   'Keep the elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مفرودًا تمامًا.',
@@ -207,7 +207,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "We don't know the bar's weight. Set it first for an exact answer.":
     'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
   'Weight of your {name}': 'وزن {name} لديك',
-  'The bar counts in the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك فوزنه مهم.',
+  'The bar counts in the total you log, so its weight matters.':
+    'يُحسب البار من الوزن الذي تسجّله، لذلك فوزنه مهم.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
   'Empty bar, no plates.': 'البار فارغ دون أقراص.',
   "Standard plates can't make this weight exactly: it's {remainder} {unit} short.":
@@ -220,7 +221,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{kit} • tap to switch': '{kit} • اضغط للانتقال',
   'Each place has its own equipment, and your workouts are built from it.':
     'لكل مكان أجهزته، وتُبنى تمارينك عليها.',
-  'Switch places after finishing this workout.': 'أنهِ هذا التمرين أولًا، ثم غيّر المكان.',
+  'Finish this workout first, then change the place.': 'أنهِ هذا التمرين أولًا، ثم غيّر المكان.',
   'A workout is running': 'لديك تمرين جارٍ',
   'Rename or delete': 'غيّر الاسم أو احذف',
   Missing: 'غير موجود',
@@ -231,11 +232,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'حددنا الأجهزة المعتادة. أزل فقط ما ليس موجودًا.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
   'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تحدد أنه «موجود».',
-  "We only pick exercises for equipment you have. An area that's off counts as missing and leaves the list.":
+  "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.":
     'نختار تمارين لأجهزتك فقط. القسم المغلق يُحسب غير موجود ويختفي من القائمة.',
   "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، حدد الموجود فيه. في المسبح والكروس فت والباور ليفتنج والسترونج مان نحدد الأساسيات لك.',
-  'Swim drills only show when the pool is on.': 'تظهر تمارين السباحة فقط إذا كان المسبح مفعّلًا.',
+  'Swimming exercises only appear when the pool is turned on.':
+    'تظهر تمارين السباحة فقط إذا كان المسبح مفعّلًا.',
   '“Not sure” stays out of your workouts until you mark it “Available”.':
     'ما عليه «غير متأكد» لن يدخل تمارينك حتى تحدد أنه «موجود».',
   '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. It ends with the workout, or after 8 hours.':
@@ -243,7 +245,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "What's at {title}?": 'ماذا يوجد في {title}؟',
   "Turn on only the parts this place has. Equipment in an area that's off stays out of your workouts.":
     'شغّل فقط الأقسام الموجودة في هذا المكان. أجهزة القسم المغلق لن تدخل تمارينك.',
-  'No equipment matches.': 'لا يوجد جهاز بهذا الاسم.',
+  'No equipment by that name.': 'لا يوجد جهاز بهذا الاسم.',
   'Nothing here.': 'لا شيء هنا.',
   'No equipment here: bodyweight training only. Turn on an area above if you have some.':
     'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، فشغّل قسمها من الأعلى.',
@@ -254,13 +256,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'يُحسب البار من الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
   "“Default” means you haven't set it yet, so we use the usual weight.":
     '«المعتاد» هو وزن البار في أغلب الأماكن، حتى تكتب وزنه لديك.',
-  'Load step: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up 1 kg.':
+  'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up by 1 kg.':
     'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد البار ١ كجم فقط.',
   'Set by you': 'كتبته أنت',
   'What kind of place is it? We tick its usual equipment, and you can change it later':
     'ما نوع المكان؟ سنحدد أجهزته المعتادة، ويمكنك تعديلها لاحقًا',
   'Add place and train there': 'أضف المكان وتمرن فيه',
-  'Confirm delete': 'نعم، احذفه',
+  'Yes, delete it': 'نعم، احذفه',
   'Delete this place': 'احذف هذا المكان',
   'Rename or delete “{title}”': 'غيّر اسم «{title}» أو احذفه',
   'You need at least one place.': 'يلزم مكان واحد على الأقل.',
@@ -268,7 +270,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ستُحذف أجهزة هذا المكان، وننقلك إلى مكان آخر. سجل تمارينك يبقى كما هو.',
 
   'Exercise not found': 'لم نجد التمرين',
-  'Return to the library and try again.': 'عد إلى المكتبة وابحث عنه مجددًا.',
+  'Go back to the library and search again.': 'عد إلى المكتبة وابحث عنه مجددًا.',
+  'Return to the library and try again.': 'عُد إلى المكتبة وابحث عنه مجددًا.',
   'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
   "Log one dumbbell's weight. Two-handed sets are doubled in volume automatically.":
     'سجّل وزن دمبل واحد. وإذا كان بكلتا اليدين يتضاعف الحجم تلقائيًا.',
@@ -276,7 +279,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log the total of the bar and plates together.': 'سجّل وزن البار والأقراص معًا.',
   "Log the stack weight on this machine. You can't compare different machines.":
     'سجّل الرقم المكتوب على الجهاز. أرقام الأجهزة لا تُقارن ببعضها.',
-  'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو حقيبة).',
+  'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو سترة أوزان).',
   'Log the assistance weight. More assistance means easier.': 'سجّل وزن المساعدة. كلما زاد، سهل التمرين.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
   "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. شدّه لا يُحسب بالكيلوجرام.',
@@ -285,28 +288,28 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات المتبقية لديك. إذا آلمك شيء، فسجّله وتوقف.',
   'The number you type in the workout is counted this way.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
   'Where are you on it?': 'إلى أين وصلت؟',
-  'Film a set and Kivo tells you what to adjust. Needs your AI consent.':
+  'Film a set, and Kivo tells you what to adjust. We need your consent for AI first.':
     'صوّر مجموعة ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
   "We haven't checked yet which muscles this exercise trains.": 'لم نراجع بعد أي العضلات يدرّبها هذا التمرين.',
   "Warm-up, stretch or balance drill: it doesn't count as training volume.":
     'تمرين إحماء أو إطالة أو توازن: لا يُحسب في حجم التمرين.',
   'How does a set count per muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
   'This estimates how much each muscle trains, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.':
-    'هذا تقدير لحجم التمرين، وليس نسبة عمل العضلة أو نموها. بعضه من أبحاث، والباقي تقديرنا. يُحسب الإرهاق وحده.',
-  'No written steps for this movement yet.': 'لا توجد بعد خطوات مكتوبة لهذه الحركة.',
-  'This stays put so you can master it and track progress. Pain or missing equipment still removes it.':
+    'هذا تقدير لحجم التمرين، وليس نسبة عمل العضلة أو نموها. بعضه من أبحاث، والباقي تقديرنا. وللإرهاق حساب منفصل.',
+  'No written steps for this exercise yet.': 'لا توجد بعد خطوات مكتوبة لهذه الحركة.',
+  'This stays in your plan, so that you can master it and see your progress. It only leaves if it hurts or its equipment is missing.':
     'سيبقى في خطتك لتتقنه وتتابع تقدمك. يُزال فقط إذا آلمك أو لم يكن جهازه موجودًا.',
   'Favourites show up more often • locked ones always stay, unless they hurt or the equipment is missing.':
     'المفضّل يظهر أكثر • والمثبّت يبقى دائمًا، إلا إذا آلمك أو لم يكن جهازه موجودًا.',
-  'This movement hurts • exclude it': 'هذه الحركة تؤلمني • استبعدها',
+  'This movement hurts • leave it out': 'هذه الحركة تؤلمني • استبعدها',
   "Leaving it out is no diagnosis. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
     'الاستبعاد ليس تشخيصًا. إن كان الألم جديدًا أو لا يزول، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "This level comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.":
     'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. أقصى وزن متوقع تقدير بمعادلة Epley.',
-  'Based on {exposures} over {days}': 'مبني على {exposures} قابلة للمقارنة خلال {days}',
-  'This movement has no comparable load.': 'ليس لهذه الحركة وزن يُقارن.',
-  'Log your bodyweight on the Weight screen so we can work out the net load.':
-    'سجّل وزنك في صفحة «الوزن» لنحسب الصافي.',
+  'Based on {exposures} over {days}': 'محسوب من {exposures} خلال {days}',
+  'This exercise has no weight to compare.': 'ليس لهذه الحركة وزن يُقارن.',
+  'Log your bodyweight on the Weight screen so that we can work out what you really lift.':
+    'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
   'Less assistance = harder. When this number rises you are getting stronger, even if your weight changed.':
     'مساعدة أقل = أصعب. عندما يزيد هذا الرقم تزيد قوتك، حتى إن تغيّر وزنك.',
   'Volume = weight × reps. Records only compare sets whose weight you logged in the same way.':
@@ -320,8 +323,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
   'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.':
     'تكراراتك {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
-  'Moves about {percent}% of your bodyweight (≈ {kg} kg).': 'ترفع نحو {percent}٪ من وزنك (≈ {kg} كجم).',
-  'Moves about {percent}% of your bodyweight. Log your weight to count volume in kg.':
+  'You lift about {percent}% of your bodyweight (≈ {kg} kg).': 'ترفع نحو {percent}٪ من وزنك (≈ {kg} كجم).',
+  'You lift about {percent}% of your bodyweight. Log your weight to count volume in kg.':
     'ترفع نحو {percent}٪ من وزنك. سجّل وزنك ليُحسب الحجم بالكيلوجرام.',
   ' with a 4–5 s lowering': ' مع نزول في ٤–٥ ثوانٍ',
   'Straight arms: tendons adapt slowly, so add time gradually.':
@@ -365,7 +368,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Set my level to Regular': 'مستواي: أتمرن بانتظام',
   'Set my level to Experienced': 'مستواي: خبرة طويلة',
   'Regular gym': 'نادٍ رياضي عادي',
-  'Home gym': 'نادٍ في البيت',
+  'Home gym': 'نادٍ منزلي',
   'Hotel gym': 'نادي الفندق',
   'Powerlifting gym': 'نادي باور ليفتنج',
   'CrossFit box': 'نادي كروس فت',
@@ -390,7 +393,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
     'لم نرَ الحركة بوضوح، فلا ملاحظات. صوّر مجددًا باتباع النصائح أعلاه.',
   "Thighs level with the floor, or lower if that's comfortable":
-    'انزل حتى يوازي الفخذ الأرض أو أدنى إن كان مريحًا',
+    'انزل حتى يوازي الفخذان الأرض، أو أكثر إن كان مريحًا',
   'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
   'Bar stays against your legs up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
   'Front knee follows its toes': 'الركبة الأمامية في اتجاه أصابع قدمها',
@@ -409,7 +412,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Go lighter, use the comfortable part of the range and lower slowly.':
     'خفّف الوزن، واكتفِ بالجزء المريح من المدى، وأنزل ببطء.',
   'Rise until hips are level without arching your back, and go lighter.':
-    'ارتفع حتى يستوي الحوض فقط دون تقويس ظهرك، وخفّف الوزن.',
+    'ارفع حوضك حتى يستقيم جسمك فقط دون تقويس ظهرك، وخفّف الوزن.',
   'Shorten the range, keep your lower back from arching, and keep breathing.':
     'قلّل المدى، ولا تقوّس أسفل ظهرك، وواصل التنفس.',
   'Film from the side: depth, back angle and bar path show best side-on.':
@@ -429,27 +432,26 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Source instructions in English': 'الشرح الأصلي بالإنجليزية',
   'Last time': 'المرة السابقة',
   'The exercise and the camera angle go with them.': 'ومعها اسم التمرين وزاوية الكاميرا.',
-  'AI review needs sign-in. The self-check above works without it.':
+  'You need to sign in for the AI review. The self-check above works without it.':
     'تحتاج المراجعة بالذكاء الاصطناعي إلى تسجيل الدخول. المراجعة الذاتية أعلاه تعمل من دونه.',
-  "Couldn't find that exercise. Try another name or English.":
-    'لم نجد هذا التمرين. جرّب اسمًا آخر أو بالإنجليزية.',
+  "We couldn't find that exercise. Try another name.": 'لم نجد هذا التمرين. جرّب اسمًا آخر أو بالإنجليزية.',
   'From your current workout': 'من تمرينك الحالي',
   "Film with your phone's camera and watch it next to the demo below.":
     'صوّر بكاميرا هاتفك وشاهد الفيديو بجانب الشرح أدناه.',
   'How to film yourself': 'كيف تصوّر نفسك',
-  '{n} frames from your clip. Tap a blurry one to remove it.':
+  '{n} pictures from your clip. Tap a blurry one to remove it.':
     'صور من الفيديو: {n}. اضغط غير الواضحة لإزالتها.',
-  '{n} frames from your photos. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
-  'Frame {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
+  '{n} photos. Tap a blurry one to remove it.': 'صورك: {n}. اضغط غير الواضحة لإزالتها.',
+  'Picture {i}, tap to remove': 'صورة {i}، اضغط لإزالتها',
   'Keep in mind this time': 'انتبه هذه المرة',
   'Notes we removed because they read like medical advice: {n}.': 'أزلنا ملاحظات تشبه النصيحة الطبية: {n}.',
-  'The frames look like a different exercise, so these notes may not apply.':
+  'The pictures look like a different exercise, so these notes may not apply.':
     'تبدو الصور لتمرين آخر، فقد لا تنطبق الملاحظات.',
-  'Seen in frames: {numbers}': 'ظاهرة في الصور: {numbers}',
+  'Seen in pictures: {numbers}': 'ظاهرة في الصور: {numbers}',
   'Works offline': 'يعمل دون إنترنت',
   'Watch your clip next to the demo and tick what you did right.':
     'شاهد الفيديو بجانب الشرح، وحدد ما أديته كما ينبغي.',
-  "Couldn't take frames from that video. Try another clip or pick photos.":
+  "We couldn't take pictures from that video. Try another one, or pick photos.":
     'لم نتمكن من أخذ صور من هذا الفيديو. جرّب فيديو آخر أو اختر صورًا.',
   "Couldn't prepare the photos. Try again.": 'لم نتمكن من تجهيز الصور. حاول مجددًا.',
   'On knees': 'على الركبتين',
@@ -486,7 +488,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Come up slowly as you breathe in.': 'ارتفع ببطء وأنت تأخذ نفسًا.',
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
-  'Roll back and switch arms, kicking all the time.': 'عد إلى بطنك وبدّل الذراع، وساقاك ترفرفان طوال الوقت.',
+  'Roll back and switch arms, kicking all the time.': 'عُد إلى بطنك وبدّل الذراع، وساقاك ترفرفان طوال الوقت.',
   'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.':
     'الكم وحوضك وكتفك يدوران مع اللكمة، ثم أعد يدك إلى وجهك مباشرةً.',
   'Wear gloves if you hit a bag, and rest between rounds.':
@@ -498,10 +500,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lie on your back under the Smith bar, feet flat against it and the safety stops set above your chest.':
     'استلقِ على ظهرك تحت بار السميث وقدماك مسطحتان عليه، ومصدّات الأمان فوق مستوى صدرك.',
   'Return slowly until your calves stretch, with the safety catch on.':
-    'عد ببطء حتى تتمدد السمانة، ومصدات الأمان مفعّلة.',
+    'عُد ببطء حتى تتمدد السمانة، ومصدات الأمان مفعّلة.',
   'Step to the side and let the other foot follow slowly.': 'اخطُ إلى الجانب ودع القدم الأخرى تتبعك ببطء.',
   'Keep your toes forward and your knees from falling inwards, then come back the other way.':
-    'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم عد في الاتجاه الآخر.',
+    'أصابع القدمين إلى الأمام، ولا تدع الركبتين تميلان إلى الداخل، ثم عُد في الاتجاه الآخر.',
   "Squat to pick it up and repeat. Use a ball that doesn't bounce.":
     'انزل في سكوات لالتقاطها ثم كرّر. استخدم كرة لا ترتد.',
   'Tighten your abs as if someone were about to push you, with a still lower back.':
@@ -518,7 +520,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Straighten your legs and repeat to the other side, without letting your hips sag.':
     'افرد ساقيك وكرّر في الجانب الآخر، دون أن يهبط حوضك.',
   'This is a class that switches between cardio and strength stations.':
-    'هذه حصة تتنقل بين محطات كارديو وقوة.',
+    'هذه جلسة تتنقل فيها بين محطات للكارديو والقوة.',
   'Push your hands into your knees while your knees push back, so that nothing moves.':
     'ادفع ركبتيك بيديك وركبتاك تقاومان، بحيث لا يتحرك شيء.',
   'Support yourself on parallel bars with locked arms and your shoulders down.':
@@ -527,7 +529,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ارفعه أمامك إلى مستوى رأسك وذراعاك تنفردان.',
   'Go down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   "Bend your knee against your partner's gentle resistance.": 'اثنِ ركبتك وزميلك يقاوم برفق.',
-  'Hold firmly, since it bounces back, and change sides.': 'امسكها بقوة لأنها ترتد، وبدّل الجانب.',
+  'Hold firmly, since it bounces back, and change sides.': 'أمسكها بقوة لأنها ترتد، وبدّل الجانب.',
   'Lower slowly through the same stages.': 'انزل ببطء بالمراحل نفسها.',
   'Push with the low hand and pull with the high one until your body lifts out sideways.':
     'ادفع باليد السفلى واسحب بالعليا حتى يرتفع جسمك جانبيًا.',
@@ -592,7 +594,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Push with the lower hand and pull with the upper one until your body is level with your legs together.':
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
   'Loop a strong towel behind the handle of a closed door that opens away from you and hold both ends.':
-    'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وامسك طرفيها.',
+    'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وأمسك طرفيها.',
   'Bending at the hips with the pull.': 'انثناء الحوض مع السحب.',
   'Letting the rings drift apart.': 'تباعد الحلقتين.',
   'The working heel stays down.': 'كعب الساق العاملة يبقى على الأرض.',
@@ -610,14 +612,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Your back doesn't sink with your arms.": 'لا ينزل ظهرك مع ذراعيك.',
   'Letting the rep turn into an ordinary pull-up.': 'تحوّل التكرار إلى عقلة عادية.',
   'Hold the parallel bars and hop up with straight arms.':
-    'امسك المتوازي واصعد بقفزة صغيرة وذراعاك مفرودتان.',
+    'أمسك المتوازي واصعد بقفزة صغيرة وذراعاك مفرودتان.',
   'Step or hop to the top of the bars with straight arms.':
     'اصعد فوق المتوازي بخطوة أو قفزة صغيرة وذراعاك مفرودتان.',
   'Push up without letting the weight swing.': 'ادفع إلى أعلى دون أن يتأرجح الوزن.',
-  'Letting the weight swing between the legs.': 'الوزن يتأرجح بين ساقيك.',
+  'Letting the weight swing between the legs.': 'تأرجح الوزن بين الساقين.',
   'The rings never leave your sides.': 'لا تبتعد الحلقتان عن جانبيك.',
-  'Letting the knees fall inwards.': 'ركبتاك تميلان إلى الداخل.',
-  'Setting the front foot so close that its heel lifts.': 'قدمك الأمامية قريبة جدًا فيرتفع كعبها.',
+  'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
+  'Setting the front foot so close that its heel lifts.': 'تقريب القدم الأمامية كثيرًا حتى يرتفع كعبها.',
   "Don't bend at the hips.": 'لا تثنِ حوضك.',
   'Letting the hips sink into an ordinary push-up.': 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
   'Point your toes and lock your knees.': 'مُد مشط قدميك وافرد ركبتيك تمامًا.',
@@ -640,14 +642,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Keep your thigh on the chair.': 'أبقِ فخذك على الكرسي.',
   'Lie on your back with your knees bent and a soft ball or cushion between them.':
     'استلقِ على ظهرك وركبتاك مثنيتان وبينهما كرة لينة أو وسادة.',
-  'Step back the other way for the same number of steps.': 'عد في الاتجاه الآخر بعدد الخطوات نفسه.',
+  'Step back the other way for the same number of steps.': 'عُد في الاتجاه الآخر بعدد الخطوات نفسه.',
   "Keep your toes forward and don't let your knees fall inwards.":
     'وجّه أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',
   'Glide your head straight back, as if making a double chin, and hold for 3 seconds.':
     'أرجع رأسك إلى الخلف مستقيمًا كأنك تصنع ذقنًا مزدوجًا، واثبت ٣ ثوانٍ.',
   'Slide your head back without looking up or down.': 'أرجع رأسك دون أن تنظر إلى أعلى أو إلى أسفل.',
   'Come back to the middle, turn the other way and carry on just as calmly.':
-    'عد إلى الوسط، ولُف إلى الجانب الآخر، وتابع بالهدوء نفسه.',
+    'عُد إلى الوسط، ولُف إلى الجانب الآخر، وتابع بالهدوء نفسه.',
   "The weight of your head is enough; don't pull on it.": 'وزن رأسك يكفي؛ لا تشده.',
   'Sit tall with your lips gently closed.': 'اجلس مستقيمًا وشفتاك مغلقتان برفق.',
   'Keep your lips together and your teeth apart.': 'الشفتان مغلقتان والأسنان متباعدة.',
@@ -659,8 +661,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'تنفّس وافرد قامتك، ثم اخطُ إلى الأمام بالوقفة نفسها.',
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
   'Let the swing settle before you stand up, and switch if both shoulders need it.':
-    'دع الأرجحة تهدأ قبل أن تقف، وبدّل إن احتاجت الكتفان إلى ذلك.',
-  'Keep the shoulder limp and let your body do the moving.': 'كتفك مرتخية تمامًا، وجسمك هو الذي يحرّكها.',
+    'دع الأرجحة تهدأ قبل أن تقف، وبدّل إن احتاج الكتفان إلى ذلك.',
+  'Keep the shoulder limp and let your body do the moving.': 'كتفك مرتخٍ تمامًا، وجسمك هو الذي يحرّكها.',
   "Don't raise your shoulder to get higher.": 'لا ترفع كتفك نحو أذنك لتصل إلى أعلى.',
   "Keep your shoulders low and don't push your ribs forward.": 'كتفاك إلى أسفل، ولا تدفع ضلوعك إلى الأمام.',
   'Keep the elbow straight and the neck relaxed.': 'أبقِ المرفق مستقيمًا والرقبة مرتخية.',
@@ -677,7 +679,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Jump forward as far as you can control, driving with your arms.':
     'اقفز إلى الأمام بقدر ما تتحكم، وادفع بذراعيك.',
   "A jump you can't land steadily doesn't count.": 'القفزة التي لا تثبت بعدها لا تُحتسب.',
-  'Letting the knees fall inwards on landing.': 'ركبتاك تميلان إلى الداخل عند الهبوط.',
+  'Letting the knees fall inwards on landing.': 'ميل الركبتين إلى الداخل عند الهبوط.',
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
   'Letting the hips sag on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Stand facing the box with room for your body on the floor.':
@@ -696,9 +698,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة، واصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',
   'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
-  'Your legs push twice.': 'تدفع ساقاك مرتين.',
+  'Your legs push twice.': 'ادفع بساقيك مرتين.',
   "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والثرستر.',
-  'Mark two lines a fixed distance apart and warm up your legs.': 'حدد خطين بينهما مسافة ثابتة وأحمِ ساقيك.',
+  'Mark two lines a fixed distance apart and warm up your legs.': 'حدد خطين بينهما مسافة ثابتة وسخّن ساقيك.',
   'Running on a slippery floor.': 'أرض زلقة.',
   'Relax your shoulders and drive your arms back.': 'أرخِ كتفيك وادفع ذراعيك إلى الخلف.',
   'Breathe out on the hard part and in on the way back; keep breathing.':
@@ -743,9 +745,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Never take your hand far from the wall.': 'لا تُبعد يدك عن الحائط أبدًا.',
   'Bird dog hold': 'ثبات بيرد دوج',
   'Move your hips slightly forward without arching your back.': 'قدّم حوضك قليلًا دون أن تقوّس ظهرك.',
-  'Come back the same way, then switch legs.': 'عد بالطريقة نفسها، ثم بدّل الساق.',
+  'Come back the same way, then switch legs.': 'عُد بالطريقة نفسها، ثم بدّل الساق.',
   'Trace the same circle back, then switch arms.': 'ارسم الدائرة نفسها في العودة، ثم بدّل الذراع.',
-  'Come back the same way, slowly.': 'عد ببطء بالطريقة نفسها.',
+  'Come back the same way, slowly.': 'عُد ببطء بالطريقة نفسها.',
   'Widen your grip if your shoulders feel tight.': 'وسّع قبضتك إن شعرت بشد في كتفيك.',
   "Keep your ribs down and don't arch your back.": 'أبقِ ضلوعك إلى أسفل ولا تقوّس ظهرك.',
   "Keep your stomach tight so your hips don't sag.": 'شد بطنك كي لا يهبط حوضك.',
@@ -794,7 +796,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch. Lower only as far as your back stays flat.':
     'ارتفاع أسفل الظهر عن الأرض مع نزول الساق، أو الاستعجال في التبديل. أنزل بقدر ما يبقى ظهرك ثابتًا على الأرض.',
   'Jerking the pads apart, rocking to open wider or letting the weight slam your legs shut. Keep your back against the pad and return slowly.':
-    'فتح المساند بعنف، أو هز الجسم لفتح أوسع، أو ترك الوزن يغلق ساقيك دفعة واحدة. أبقِ ظهرك على المسند وعد ببطء.',
+    'فتح المساند بعنف، أو هز الجسم لفتح أوسع، أو ترك الوزن يغلق ساقيك دفعة واحدة. أبقِ ظهرك على المسند وعُد ببطء.',
   'Throwing the weight, losing body control or snapping the knee straight. On a machine, align its pivot with your knee.':
     'رمي الوزن أو فقدان ثبات الجسم أو فرد الركبة بعنف. على الجهاز اجعل محوره في خط ركبتك.',
   'Shifting the hips, arching the back to finish a rep or losing control on the return. On a machine, stay supported against the pad.':
@@ -806,9 +808,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Breathe continuously at a comfortable rhythm. Avoid holding your breath during holds or cardio.':
     'تنفّس باستمرار وبإيقاع مريح. لا تحبس نفسك أثناء الثبات أو الكارديو.',
   "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.":
-    'امسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تنفرد ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
+    'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تنفرد ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
   "Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":
-    'قف في منتصف البار السداسي وامسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تمِل إلى الخلف في الأعلى.',
+    'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تمِل إلى الخلف في الأعلى.',
   "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it can't pin your chest. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدّات كي لا يحبس صدرك. حرّر البار وأنزله بتحكم ثم ادفعه. لا تجعله يرتد عن صدرك، وأغلق الخطاطيف حين تنتهي.',
   "Load both sides evenly. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.":
@@ -820,7 +822,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Don't let your pelvis roll, and have someone beside you.":
     'راجع الأقفال ومصدّات الأمان قبل أن تدخل تحت المنصة، ثم استلقِ وأسفل ظهرك على المسند وقدماك في منتصفها. افتح القفل وأنزل المنصة ببطء ثم ادفعها دون قفل ركبتيك. لا تدع حوضك يلتف، وليكن بجانبك أحد.',
   'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel. Bend one knee to bring your heel towards your glutes and lower it slowly without arching your back. Finish your reps and switch legs.':
-    'أسند جسمك إلى الجهاز وركبتك في خط المحور والمسند خلف كعبك. اثنِ ركبة واحدة لتقرّب كعبك من مؤخرتك، وأنزله ببطء دون تقويس ظهرك. أكمل تكراراتك ثم بدّل الساق.',
+    'أسند جسمك إلى الجهاز وركبتك عند محور دوران الجهاز والمسند خلف كعبك. اثنِ ركبة واحدة لتقرّب كعبك من مؤخرتك، وأنزله ببطء دون تقويس ظهرك. أكمل تكراراتك ثم بدّل الساق.',
   "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.":
     'اجلس ومشط قدميك على المنصة والمسند على فخذيك فوق الركبتين مباشرةً، ثم افتح القفل. أنزل كعبيك حتى تشعر بتمدد، وارتفع على أصابعك إلى أقصى ما تستطيع وتوقف لحظة. تجنّب الارتداد في الأسفل.',
   "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.":
@@ -828,25 +830,25 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.":
     'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تكون ساقاك عموديتين في الأعلى. ارفع حوضك وشد مؤخرتك لحظة ثم انزل بتحكم. لا تكمل الرفعة بتقويس ظهرك.',
   'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.':
-    'أسند صدرك وامسك المقبضين وحوضك في خط المحور وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وعد ببطء دون تقويس ظهرك. أكمل تكراراتك ثم بدّل الساق.',
+    'أسند صدرك وأمسك المقبضين وحوضك عند محور دوران الجهاز وقدم واحدة على المسند. ادفع الساق إلى الخلف بتحكم حتى تصبح فخذك في خط جسمك، وعُد ببطء دون تقويس ظهرك. أكمل تكراراتك ثم بدّل الساق.',
   "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring the arms together in front of your chest under control, pause and open slowly. Don't let them go back further than is comfortable for your shoulders.":
     'اضبط المقعد بحيث يكون مرفقاك أدنى قليلًا من مستوى كتفيك، وأسند ظهرك كله. ضم الذراعين أمام صدرك بتحكم، وتوقف لحظة ثم افتح ببطء. لا تدعهما ترجعان أبعد مما يريح كتفيك.',
   "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.":
-    'اجلس وصدرك على المسند والمقبضان في مستوى كتفيك ومرفقاك مثنيان قليلًا. افتح ذراعيك إلى الخلف بتحكم، وتوقف لحظة ثم عد ببطء. لا ترفع كتفيك نحو أذنيك.',
+    'اجلس وصدرك على المسند والمقبضان في مستوى كتفيك ومرفقاك مثنيان قليلًا. افتح ذراعيك إلى الخلف بتحكم، وتوقف لحظة ثم عُد ببطء. لا ترفع كتفيك نحو أذنيك.',
   "Load both sides evenly and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't flare your elbows fully and don't let the weight hit the stops.":
-    'ضع أقراصًا متساوية على الجانبين، واضبط المقعد بحيث يكون المقبضان في مستوى منتصف صدرك. ادفع إلى الأمام بتحكم، وعد حتى تشعر بتمدد خفيف في صدرك. لا تفتح مرفقيك تمامًا ولا تدع الوزن يرتطم بالمصدّات.',
+    'ضع أقراصًا متساوية على الجانبين، واضبط المقعد بحيث يكون المقبضان في مستوى منتصف صدرك. ادفع إلى الأمام بتحكم، وعُد حتى تشعر بتمدد خفيف في صدرك. لا تفتح مرفقيك تمامًا ولا تدع الوزن يرتطم بالمصدّات.',
   "Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
-    'اضبط المقعد بحيث تكون كتفاك في خط المحورين والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
+    'اضبط المقعد بحيث يكون كتفاك عند محوري دوران الجهاز والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
   "Load both sides evenly, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight snatch your arms up.":
-    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وامسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يصعدان بتحكم. لا تمِل إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
+    'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يصعدان بتحكم. لا تمِل إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
   "Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Don't rock your back.":
-    'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان فوق مستوى كتفيك. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم عد بتحكم. لا تهز ظهرك.',
+    'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان فوق مستوى كتفيك. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم عُد بتحكم. لا تهز ظهرك.',
   "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.":
     'تأكد أن البار مثبت بإحكام قبل أن تضع الأقراص، واستخدم مسند الصدر إن وُجد. انحنِ من حوضك وظهرك مستوٍ، واسحب المقبض نحو بطنك ثم أنزله بتحكم. لا ترفع ظهرك لتحريك الوزن.',
   'Set the seat so your whole upper arms rest on the pad with your elbows in line with the pivot. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.':
-    'اضبط المقعد بحيث يستند عضداك كاملين إلى المسند ومرفقاك في خط المحور. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تنفردان. أبقِ مرفقيك على المسند.',
+    'اضبط المقعد بحيث يستند عضداك كاملين إلى المسند ومرفقاك عند محور دوران الجهاز. اثنِ مرفقيك لترفع المقبضين بتحكم، وأنزلهما ببطء حتى تكاد ذراعاك تنفردان. أبقِ مرفقيك على المسند.',
   "Set the seat so your elbows line up with the pivot and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.":
-    'اضبط المقعد بحيث يكون مرفقاك في خط المحور وعضداك على المسند. افرد ذراعيك بتحكم وعد ببطء. لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
+    'اضبط المقعد بحيث يكون مرفقاك عند محور دوران الجهاز وعضداك على المسند. افرد ذراعيك بتحكم وعُد ببطء. لا تفرد مرفقيك بعنف ولا ترفع كتفيك.',
   'Bar over mid-foot, feet about shoulder width': 'البار فوق منتصف القدمين، والقدمان بعرض الكتفين تقريبًا',
   'Finish with your hips forward, without leaning back': 'افرد الحوض في النهاية دون أن تميل إلى الخلف',
   'Brief pause at the top, slow lowering': 'توقف قصير في الأعلى ونزول هادئ',
@@ -874,12 +876,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'What is RIR?': 'ما معنى التكرارات الاحتياطية؟',
   "Add it to today's workout": 'أضفه إلى تمرين اليوم',
   'No data in this period.': 'لا بيانات في هذه الفترة.',
-  'Send the movement frames to AI for review': 'أرسل صور الحركة إلى الذكاء الاصطناعي ليراجعها',
+  'Send pictures of my movement to AI for review': 'أرسل صور الحركة إلى الذكاء الاصطناعي ليراجعها',
   'Which exercise do you want to check?': 'أي تمرين تريد مراجعته؟',
   'Camera angle': 'زاوية الكاميرا',
   'The one thing to focus on': 'أهم شيء تركّز عليه',
   'Your clip': 'مقطعك',
-  'We need at least {min} frames. Record a slightly longer clip or pick more photos.':
+  'We need at least {min} pictures. Film a little longer, or pick more photos.':
     'الصور قليلة، والحد الأدنى {min}. صوّر فيديو أطول قليلًا أو اختر صورًا أكثر.',
   'Pull with your elbow, not your hand.': 'اسحب بمرفقك لا بيدك.',
   'Breathe out as you press and in as you lower.': 'أخرج الزفير وأنت تدفع، وخذ الشهيق وأنت تنزل.',
@@ -928,7 +930,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Trains: {value1}.': 'يعمل على: {value1}.',
   'Stability ball': 'كرة توازن كبيرة',
   'BOSU ball': 'كرة بوسو (نصف كرة)',
-  'Slam ball': 'كرة سلام (للخبط)',
+  'Slam ball': 'كرة للرمي على الأرض (سلام بول)',
   'Medicine ball': 'كرة طبية',
   'Things you have at home': 'بدائل من البيت',
   'Torso rotation machine': 'جهاز لف الجذع',
@@ -940,7 +942,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Decline bench': 'مقعد مائل إلى أسفل',
   '{label}: came up in {seen} of your last {of} checks':
     '{label}: ملاحظة تكررت في {seen} من آخر مراجعاتك الـ{of}',
-  '{label}: pain logged in {seen} of your last {of} sessions':
+  '{label}: pain logged in {seen} of your last {of} workouts':
     '{label}: سجّلته في {seen} من آخر تمارينك الـ{of}',
   'Full range: reach, then squeeze the shoulder blades': 'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
   'Film first in step 1.': 'صوّر أولًا في الخطوة ١.',
@@ -971,4 +973,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Side plank, vertical flag, tuck, a slow way down, straddle, the full flag.':
     'البلانك الجانبي، ثم العلم الرأسي، ثم التكوّر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم العلم الكامل.',
   'Cables, Smith machine, chest, back and leg machines': 'كيبل، سميث، أجهزة الصدر والظهر والساقين',
+  'Hip abductors': 'عضلات جانب الحوض',
+  Adductors: 'العضلات الضامة',
+  'Range of motion': 'مدى الحركة',
+  'V-squat': 'جهاز سكوات V',
+  'Competition bench, monolift, specialty bars, chains': 'بنش بطولة، مونوليفت، بارات خاصة، سلاسل',
 };

@@ -42,12 +42,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your own food, with the values you entered.': 'طعامك الخاص، بالقيم التي أدخلتها.',
   "What's that?": 'ما معنى ذلك؟',
   "Today's meals": 'وجبات اليوم',
-  'Your first logged meal shows up here. Start with breakfast: search by name or snap the plate.':
+  'Your first logged meal shows up here. Start with breakfast: search by name or take a photo of the plate.':
     'تظهر هنا أول وجبة تسجّلها. ابدأ بالفطور: ابحث بالاسم أو صوّر الطبق.',
   'Nothing logged on this day.': 'لا شيء مسجّل في هذا اليوم.',
   "This day hasn't come yet. See the plan below if you have one.":
     'لم يأتِ هذا اليوم بعد. انظر الخطة أدناه إن كانت لديك.',
-  'You confirmed this day as complete ✓': 'أكّدت أن هذا اليوم كامل ✓',
+  'You confirmed that this day is fully logged ✓': 'أكّدت أن هذا اليوم كامل ✓',
   'Logged every meal and drink? Confirm the day': 'هل سجّلت كل الوجبات والمشروبات؟ أكّد اليوم',
   'Repeat meal today': 'كرر الوجبة اليوم',
   'Logged ✓': 'سُجّلت ✓',
@@ -55,7 +55,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Today's plan": 'خطة اليوم',
   'Full plan': 'الخطة كاملة',
   "That's all of today's meals ✓": 'انتهت وجبات اليوم ✓',
-  'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
+  'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف صنف',
   'From food you can get, within your budget, matched to your training. Start in 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. ابدأ في ٣ دقائق.',
   "We estimate the foods and portions, and you check them before they're logged":
@@ -137,8 +137,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نقارن هنا ما سجّلته بكمية مرجعية. لا يبيّن ذلك هل لديك نقص ولا كم يمتص جسمك، والتسجيلات الناقصة تغيّر النتيجة.',
   'Above the safe limit, usually from supplements. Check the dose with a doctor or pharmacist.':
     'أعلى من الحد الآمن، وغالبًا ما يكون السبب المكملات. راجع الجرعة مع طبيب أو صيدلي.',
-  '{percent}% of calories came from foods without a known value ({foods}). Only known amounts are totalled; missing amounts remain unknown.':
-    '{percent}٪ من السعرات من أطعمة قيمتها غير معروفة ({foods}). نجمع المعروف فقط، ويبقى الباقي مجهولًا.',
+  '{percent}% of calories came from foods without a known value ({foods}). We add up only the amounts we know.':
+    '{percent}٪ من السعرات من أطعمة قيمتها غير معروفة ({foods}). نجمع القيم المعروفة فقط.',
   "How much sun you need differs with your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.":
     'تختلف حاجتك إلى الشمس باختلاف بشرتك والفصل والمكان، وكثرتها تضر الجلد. إن لم تكن متأكدًا فاسأل طبيبًا.',
   'A comparison with reference intakes for your age and sex, not a blood test.':
@@ -147,7 +147,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فأجرِ تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
   "Only {days} with enough food logged. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
     'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى عندها لا نعرف هل يكفيك طعامك عادةً.',
-  'Vary your protein sources through the day. Legumes and grains can complement each other across meals.':
+  'Vary your protein sources through the day. Beans and grains complete each other, even in different meals.':
     'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
   "Upper limit: {ul} {unit} a day, from food and supplements together. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
@@ -195,8 +195,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your hand gets you close. It's an estimate, and you can adjust the grams as you log.":
     'يدك تقرّبك من الكمية. هذا تقدير، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
-  'Full days with foods of unknown values: {value1}.':
-    'أيام مكتملة السجل فيها أطعمة قيمها غير معروفة: {value1}.',
+  'Full days with foods of unknown values: {value1}.': 'أيام كاملة السجل فيها أطعمة لا نعرف قيمها: {value1}.',
   'overlaps a logged workout': 'في وقت تمرين مسجّل',
   'On average you log more or less than your target. Check the portions, and whether everything is logged, before you change the target.':
     'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات، وهل سُجّل كل شيء، قبل أن تغيّر الهدف.',
@@ -207,7 +206,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More protein': 'بروتين أكثر',
   'No fish': 'دون سمك',
   'Adjust the rest of today': 'اضبط بقية اليوم',
-  'After off-plan food': 'بعد طعام خارج الخطة',
+  'If you ate outside the plan': 'بعد طعام خارج الخطة',
   'Make it cheaper': 'اجعلها أرخص',
   'Cheaper swaps for the week': 'بدائل أرخص لهذا الأسبوع',
   "Best dish for what's left": 'أفضل طبق لما تبقى',
@@ -250,7 +249,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Legumes (fava beans, lentils, chickpeas): cheap fibre and protein':
     'بقوليات (فول، عدس، حمص)، فهي رخيصة وغنية بالألياف والبروتين',
   'Folic acid 5 mg (prescription dose)': 'حمض الفوليك ٥ مجم (جرعة بوصفة طبية)',
-  "Multivitamin (men's, typical)": 'فيتامينات متعددة للرجال (متوسط)',
+  "Multivitamin (men's, typical)": 'فيتامينات متعددة للرجال (تركيبة معتادة)',
   "Multivitamin (women's, with iron)": 'فيتامينات متعددة للنساء (مع الحديد)',
   'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة للقطرة',
   'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
@@ -258,7 +257,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We never go below {kcal} (the safe floor).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
   'We stopped at {kcal} (the safe floor), so the pace is a bit slower than you picked.':
     'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك أبطأ قليلًا مما اخترت.',
-  'Undo remove': 'تراجع عن الحذف',
+  'Put it back': 'تراجع عن الحذف',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
   "We can't find this entry": 'لم نجد هذا التسجيل',
   'It may have been removed. Go back to your food log.': 'ربما حُذفت. ارجع إلى سجل الطعام.',
@@ -273,8 +272,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   unknown: 'غير معروف',
   'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
+  'Change undone.': 'تراجعت عن التعديل.',
 
-  'Adjustment undone.': 'تراجعت عن التعديل.',
   "Foods that don't fit your allergies or diet are left out of this example; your plan swaps in alternatives.":
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستضع خطتك بدائل له.',
   "We can't find this meal": 'الوجبة غير موجودة',
@@ -286,14 +285,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.":
     'اختياري: أرسل ملخص أسبوعك إلى اختصاصي تتابع معه، فيرد بملاحظات وتعديلات لا تُطبّق إلا بموافقتك.',
   "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.":
-    'فعّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وفعّل «الطعام»، ثم عد إلى هنا.',
+    'فعّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وفعّل «الطعام»، ثم عُد إلى هنا.',
   'Weight trend: unknown': 'اتجاه الوزن: غير معروف',
-  'No photos, meal times or notes. You can delete the request anytime, and stopping sharing deletes all requests.':
+  'No photos, meal times or notes. You can delete the request anytime, and if you stop sharing, all of them are deleted.':
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
   'Turn on Nutrition sharing with this person in “Your trainer” first.':
     'فعّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
   'You already have a request waiting with this person.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
-  "Only known amounts are totalled. We don't know what the other foods add, and it may change the comparison.":
+  'We add up only the amounts we know. What the other foods add may change the comparison.':
     'نجمع الكميات المعروفة فقط. لا نعرف ما تضيفه بقية الأطعمة، وقد يغيّر ذلك المقارنة.',
   'Ask your dietitian to review': 'اطلب مراجعة من اختصاصي التغذية',
   'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.':
@@ -303,7 +302,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{slot}: already logged': '{slot}: مسجّل من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف هل فيه {allergen}. راجع المكونات.',
-  "Calorie suggestions from your weight trend are for adults with smart targets only, and aren't available in pregnancy, while breastfeeding or when a doctor sets your food.":
+  'Calorie suggestions from your weight trend are only for adults who use smart targets, and not in pregnancy, while breastfeeding or when a doctor sets your food.':
     'اقتراحات السعرات من اتجاه الوزن للبالغين الذين يستخدمون الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
   "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day isn't a day without food.":
@@ -322,7 +321,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your calories can stay as they are.': 'يمكن أن تبقى سعراتك كما هي.',
   'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan need this, so pick one here if you like, or continue with your own targets, without a meal plan.':
     'اخترت «أفضّل ألا أقول»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى الجنس: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
-  "We'll use the right vitamin and mineral needs, but calories must come from your doctor. Enter them manually.":
+  "We'll use the right vitamin and mineral needs, but your calories must come from your doctor. Enter them yourself.":
     'سنضع احتياجات الفيتامينات والمعادن المناسبة، لكن السعرات يجب أن يحددها طبيبك. أدخلها يدويًا.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.':
@@ -340,7 +339,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'قد تفيد بيانات تطبيق الصحة في التقدير، لكنها لا تضمن الدقة.',
   'This is a starting estimate. After two weeks of weigh-ins and logging, the app suggests a small adjustment if needed; nothing changes without your OK.':
     'هذا تقدير أولي. بعد أسبوعين من تسجيل الوزن والطعام يقترح التطبيق تعديلًا صغيرًا عند الحاجة، ولا يتغير شيء من دون موافقتك.',
-  'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below the safe calorie floor.':
+  'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below the calories that are safe.':
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك، ويمكنك التراجع عنه. ولن ننزل أبدًا تحت الحد الآمن للسعرات.',
   "So plans and swaps never include food you don't eat or are allergic to.":
     'لتخلو الخطة والبدائل مما لا تأكله أو يسبب لك حساسية.',
@@ -355,7 +354,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'يشمل النشاط تمرينك المعتاد؛ لا تضف سعرات التمرين مرة أخرى. تابع الاتجاه على مدى أسابيع، لا وزن يوم واحد.',
   "If one of these is true for you, we don't work out targets. You can still enter the ones from your doctor or dietitian.":
     'إذا انطبقت عليك حالة مما يلي يتوقف الحساب التلقائي، وتبقى الأهداف التي يحددها مختص متاحة.',
-  "After at least two weeks of weigh-ins and confirmed food logs, if the trend is off your goal we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
+  "After at least two weeks of weigh-ins and confirmed food logs, if the trend doesn't fit your goal, we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
     'بعد أسبوعين على الأقل من تسجيل الوزن والطعام المؤكد، إذا ابتعد الاتجاه عن هدفك سنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
   'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
@@ -375,12 +374,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مجموع هذه المغذيات لا يوافق السعرات. غيّر الأرقام.',
 
   'A starting number, not worked out for you. Your doctor or dietitian sets your target; enter it in My targets.':
-    'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو اختصاصي التغذية؛ أدخله في أهدافي.',
-  'Common requests are understood on your phone. Unclear ones go to Smart Kivo.':
+    'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو اختصاصي التغذية؛ أدخله في «أهدافي».',
+  'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يتضح يذهب إلى كيفو الذكي.',
   'OK, rebuild my plan': 'أوافق، أعد بناء خطتي',
-  'Vitamin D is hard to get from food alone: 15–30 min of sun on arms, or a supplement as advised by your doctor.':
-    'يصعب الحصول على فيتامين د من الطعام وحده: ١٥–٣٠ دقيقة من الشمس على الذراعين، أو مكمل حسب نصيحة طبيبك.',
+  'Vitamin D is hard to get from food alone: spend 15–30 minutes in the sun with bare arms, or take a supplement if your doctor advises it.':
+    'يصعب الحصول على فيتامين د من الطعام وحده: اجلس في الشمس ١٥–٣٠ دقيقة وذراعاك مكشوفتان، أو تناول مكملًا إن نصحك به طبيبك.',
   'Plans are estimates from USDA data and recipes from Egypt and the world, all halal and free of your allergens. If you have an illness, ask a doctor or dietitian.':
     'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما يسبب لك حساسية. ولا تغني عن طبيب أو اختصاصي تغذية في الحالات الطبية.',
   'Here a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?':
@@ -400,11 +399,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الحساسيات: راجع كل مكوّن وعبوته؛ المجهول لا يعني أنه آمن.',
   'Missing nutrients stay unknown. This is an estimate from a recipe: check it for allergens yourself.':
     'تبقى القيم الناقصة مجهولة. الحساب تقديري، ولا يعني أن الحساسية أو سلامة التحضير قد رُوجعت.',
-  'This dose is high if taken daily long-term. Make sure a doctor follows it.':
+  'This is a high dose to take every day for a long time. Make sure a doctor keeps an eye on it.':
     'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. تأكد من أن طبيبًا يتابعها.',
   "The app doesn't prescribe supplements. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
     'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
-  "Searches Open Food Facts (millions of products). If it's missing, photograph or type the label.":
+  "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type it in.":
     'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، صوّر الملصق أو اكتبه.',
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
   "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.":
@@ -423,9 +422,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا يمكننا قراءة الملصق الآن. صورتك وما كتبته ما زالا هنا، فأكمل الباقي بنفسك.',
   "This product isn't halal ({label}), so it isn't available in the app.":
     'هذا المنتج غير حلال ({label})، لذا لا يوجد في التطبيق.',
-  'Product found, but its nutrition values are incomplete. Fill them in from the package.':
+  'We found the product, but some of its values are missing. Fill them in from the pack.':
     'وجدنا المنتج، لكن بعض قيمه ناقصة. أكملها من العبوة.',
-  "This product's listed values don't add up. Compare them with the package before saving.":
+  "This product's listed values don't add up. Compare them with the pack before you save.":
     'هذه القيم غير متسقة. قارنها بالعبوة قبل الحفظ.',
   "We don't know this product yet. Take a photo of the nutrition table or type it in, and we'll have it next time.":
     'هذا المنتج ليس لدينا بعد. صوّر جدول القيم أو اكتبه، وستجده في المرة القادمة.',
@@ -434,36 +433,38 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "That isn't halal ({label}), so it can't be saved.": 'هذا غير حلال ({label})، لذا لن نسجّله.',
   "This isn't working right now. Search for the food and log it.":
     'الخدمة غير متاحة الآن. ابحث عن الطعام وسجّله.',
-  "The photo goes to {provider} for analysis. The raw photo isn't stored in your log.":
+  "The photo goes to {provider} for analysis. The photo itself isn't kept in your log.":
     'تُرسل الصورة إلى {provider} لتحليلها، ولا تُحفظ في سجلك.',
   'e.g. the chicken was fried, not grilled, and two plates of rice':
     'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
   "A photo can't show oil or exact weight. Adjust the grams below and the range narrows.":
     'لا تُظهر الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه فيضيق المدى.',
-  'Hidden extras? Add them:': 'أشياء لا تظهر في الصورة؟ أضفها:',
+  "Anything the photo doesn't show? Add it:": 'أشياء لا تظهر في الصورة؟ أضفها:',
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
   'Anything wrong? Say it in words': 'هل من خطأ؟ اكتب التصحيح',
-  "We couldn't see food. Try a clearer top-down photo.": 'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
+  "We couldn't see any food. Try a clearer photo from above.":
+    'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
   "We left out an item that isn't halal; the app doesn't log non-halal food or drink.":
     'استبعدنا من الصورة ما هو غير حلال؛ فالتطبيق لا يسجّل طعامًا أو شرابًا غير حلال.',
   "We can't use the camera. Choose from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   "Your weight is falling faster than is good for you, so you need more food. If you don't know why, ask a doctor.":
     'ينخفض وزنك أسرع مما ينبغي، فأنت تحتاج إلى طعام أكثر. إن كنت لا تعرف السبب فاسأل طبيبًا.',
-  'The photo is sent to {provider} to read the text only. Review it before logging.':
+  'The photo is sent to {provider} only so that it reads the text. Check it before you log.':
     'تُرسل الصورة إلى {provider} لقراءة المكتوب فقط. راجعه قبل التسجيل.',
   'Analysing your food…': 'نحلل الطعام…',
   'Looking at the foods and portions, and finding them in our list.':
     'ننظر إلى الأطعمة والكميات ونبحث عنها في قائمتنا.',
-  'Describing with AI needs sign-in. Search and log instead.':
+  'Sign in to describe your food to AI. Or search for it and log it.':
     'يحتاج الوصف بالذكاء الاصطناعي إلى تسجيل الدخول. ابحث عن الطعام وسجّله.',
   'e.g. 2 eggs, baladi bread and some white cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
   'Recipe deleted. Meals you logged from it stay as they are.':
     'حُذفت الوصفة. تبقى الوجبات التي سجّلتها منها كما هي.',
-  '50 recipes reached. Delete one to add a new one.': 'بلغت ٥٠ وصفة. احذف واحدة لتضيف وصفة جديدة.',
+  'You have 50 recipes, which is the limit. Delete one to add another.':
+    'بلغت ٥٠ وصفة. احذف واحدة لتضيف وصفة جديدة.',
   'Recipe saved. Meals you logged before stay as they were.': 'حُفظت الوصفة. تبقى الوجبات السابقة كما كانت.',
   'Your goal and daily targets, plan settings, food grades and which nutrients lack data':
     'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم طعامك، والعناصر التي تنقصها البيانات',
-  'Foods that boost it, within your budget:': 'أطعمة تزيده وتناسب ميزانيتك:',
+  'Foods that give you more of it, within your budget:': 'أطعمة تزيده وتناسب ميزانيتك:',
   'Complete protein = has every amino acid that builds muscle.':
     'بروتين كامل = فيه كل الأحماض الأمينية التي تبني العضلات.',
   "How good a protein is depends on its amino acids and on how well you digest it. This number can't measure how much your body used.":
@@ -479,7 +480,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا أطباق متكررة في هذه الخطة لتُطبخ مرة واحدة.',
   'Alternatives with about the same calories that fit your preferences and budget.':
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
-  'Smart Kivo needs sign-in. Common requests work without AI.':
+  'Sign in to use Smart Kivo. Everyday requests work without it.':
     'يحتاج كيفو الذكي إلى تسجيل الدخول. الطلبات المعتادة تعمل من دونه.',
   'Only your carbs change; protein and fat stay. Look again in a week. You can undo this until your targets change again.':
     'يغيّر التعديل الكربوهيدرات فقط؛ ويبقى البروتين والدهون كما هما. نراجع بعد أسبوع، ويمكنك التراجع ما لم تتغير الأهداف بعده.',
@@ -489,9 +490,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Where do you shop?': 'أين تتسوق؟',
   'Prices are estimates and change. You can enter your own price for any food on its page.':
     'الأسعار تقديرية وتتغير. يمكنك كتابة سعرك لأي طعام في صفحته.',
-  'Digits only, up to 100,000. Left empty, the plan goes by the level above.':
+  'Digits only, up to 100,000. If you leave it empty, the plan goes by the level above.':
     'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركتها فارغة، اتبعت الخطة المستوى أعلاه.',
-  'Allergies remove foods from plans and swaps entirely. Packaged and restaurant food can have cross-contact; read labels.':
+  'Allergies remove foods from plans and swaps entirely. Packaged food and restaurant food can contain traces, so read the label.':
     'الحساسية تزيل الطعام من الخطط والبدائل تمامًا. قد تحتوي الأطعمة المعبأة وأطعمة المطاعم على آثار منه؛ اقرأ الملصق.',
   'I take my lunch with me': 'آخذ غدائي معي',
   'Who cooks?': 'من يطبخ؟',
@@ -550,7 +551,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا تعديل الآن: نحتاج إلى بضعة تمارين أخرى للمقارنة، أو ما زال آخر تعديل حديثًا.',
   Describe: 'صِف',
   'Describe it': 'اكتب وصفًا',
-  'Mine & recipes': 'أطعمتي ووصفاتي',
+  'My foods & recipes': 'أطعمتي ووصفاتي',
   'Packaged products · Open Food Facts · check the pack': 'منتجات معبأة • Open Food Facts • راجع العبوة',
   'By hand or scale': 'بيدك أو بالميزان',
   '{count} to watch': 'للمتابعة: {count}',
@@ -560,43 +561,42 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
   'The percentages are of what you need in a day, for your age and sex.':
     'كل نسبة من احتياجك اليومي حسب عمرك وجنسك.',
-  'By scale, home measures or hand': 'بالميزان أو بمقاييس البيت أو بيدك',
+  'With a scale, home measures or your hand': 'بالميزان أو بمقاييس البيت أو بيدك',
   'Weigh the empty pot once and note it.': 'زِن القدر فارغًا مرة واحدة واكتب وزنه.',
   'A balanced plate by hand': 'وجبة متوازنة بيدك',
   'Fats: 1–2 thumbs (oil, tahini, nuts).': 'الدهون: إبهام أو إبهامان (زيت، طحينة، مكسرات).',
   'Is it a food we already have? Link the barcode to it': 'هل لدينا هذا الطعام بالفعل؟ اربط الباركود به',
   'Read the label': 'اقرأ الملصق',
-  'Portion eaten (g)': 'وزن الحصة التي أكلتها (جم)',
+  'Weight of what you ate (g)': 'وزن الحصة التي أكلتها (جم)',
   Found: 'وجدناه',
-  'I checked the name, basis, serving weight, values and units on the pack':
+  'I checked the name, the amount that the values are for, the serving weight, and every number and unit on the pack':
     'راجعت الاسم، والكمية التي تخصها القيم، ووزن الحصة، وكل رقم ووحدة على العبوة',
   "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
   "Couldn't save the link. Try again.": 'لم نتمكن من حفظ الربط. حاول مجددًا.',
   'Check the name, units, serving weight and values. If the label is per 100 ml, add the density (about 1 for drinks). If all is right, save again.':
     'راجع الاسم والوحدات ووزن الحصة والقيم. إن كانت القيم لكل ١٠٠ مل، فأدخل الكثافة (نحو ١ للمشروبات). إن كانت صحيحة، فاحفظ مجددًا.',
-  'Found it! Give the values a quick check against the package, then log.':
-    'وجدناه! قارن القيم بالعبوة سريعًا ثم سجّله.',
+  'Found it! Compare the values with the pack, then log it.': 'وجدناه! قارن القيم بالعبوة سريعًا ثم سجّله.',
   "That isn't a valid barcode. One of its digits may be wrong.": 'راجع الباركود، فقد يكون فيه رقم خاطئ.',
   'Estimated portion from a photo: {low}–{high} kcal. Weigh or correct it here.':
     'كمية تقديرية من صورة: {low}–{high} سعرة. زِنها أو صحّحها هنا.',
   'Estimated portion: {low}–{high} kcal. Weigh or correct it here.':
     'كمية تقديرية: {low}–{high} سعرة. زِنها أو صحّحها هنا.',
   'Pick the right food': 'اختر الطعام الصحيح',
-  'Shoot the plate from above in good light': 'صوّر الطبق من أعلى في إضاءة جيدة',
+  'Take the photo from above, in good light': 'صوّر الطبق من أعلى في إضاءة جيدة',
   'Describe without AI': 'صِف دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه لدينا: {food}',
   'Describe with AI': 'صِف للذكاء الاصطناعي',
   'Answer and fix it in words': 'أجب وصحّح بالكلام',
-  'Saved to your checks without counting it': 'حُفظت في الصور التي راجعتها، دون احتسابها',
-  'No foods recognized. Try a clearer name.': 'لم نتعرّف على أي طعام. جرّب اسمًا أوضح.',
+  'Saved with your recent photos, but not counted': 'حُفظت في الصور التي راجعتها، دون احتسابها',
+  "We don't know these foods. Try a clearer name.": 'لم نتعرّف على أي طعام. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
   "The macros add up to {sum} kcal but you entered {kcal}. That's more than 15% off; a number is probably wrong.":
     'مجموع المغذيات {sum} سعرة، وقد كتبت {kcal}. الفرق أكثر من ١٥٪، فالأرجح أن أحد الأرقام خاطئ.',
   'Free and offline · type it or use the keyboard mic':
     'مجاني ودون إنترنت • اكتب أو استخدم ميكروفون لوحة المفاتيح',
-  'Remove checked items': 'أزل ما اشتريته',
-  'Your list is full. Remove checked items first.': 'قائمتك ممتلئة. أزل أولًا ما اشتريته.',
+  "Remove what you've bought": 'أزل ما اشتريته',
+  "Your list is full. First remove what you've bought.": 'قائمتك ممتلئة. أزل أولًا ما اشتريته.',
   'Choose raw or cooked, as you weighed it. Enter only the oil that stays in the food, and count it once.':
     'اختر المكوّن نيئًا أو مطبوخًا، كما وزنته. وأدخل الزيت الذي يبقى في الطعام فقط، مرة واحدة.',
   '{kcal} kcal and {protein} g protein left': 'بقي لك {kcal} سعرة و{protein} جم بروتين',
@@ -609,7 +609,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروجرامًا. أدخل حمض الفوليك بالميكروجرام كما على العبوة.',
   'One amount is too large. Check the label.': 'إحدى الكميات كبيرة جدًا. راجع الملصق.',
   'kcal eaten': 'سعرة أكلتها',
-  'Nutrients against their references: {names}': 'العناصر مقارنةً بالكمية المرجعية: {names}',
+  'Nutrients compared with the reference: {names}': 'العناصر مقارنةً بالكمية المرجعية: {names}',
   'Leftovers may come up the next day': 'قد يتكرر طعام الأمس في اليوم التالي',
   "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
@@ -619,27 +619,27 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Food logged on only {days}. We need at least 3 for a useful summary.':
     'الطعام مسجّل في {days} فقط. نحتاج إلى ٣ على الأقل ليفيد الملخص.',
   'Not enough food logged to work this out yet.': 'لم تسجّل بعد طعامًا يكفي للحساب.',
-  "Nothing stands out in what you logged. That doesn't rule out a lack, or missing entries.":
+  "Nothing stands out in what you logged. You may still lack something, or have eaten things that you didn't log.":
     'لا تنبيهات من القيم المعروفة. هذا لا ينفي وجود نقص، أو طعام لم تسجّله.',
-  'Eat beans, lentils and molokhia with lemon or guava (vitamin C), and skip tea right with meals.':
+  "Eat beans, lentils and molokhia with lemon or guava (vitamin C), and don't drink tea with your meals.":
     'تناول الفول والعدس والملوخية مع الليمون أو الجوافة (فيتامين سي)، وتجنّب الشاي مع الأكل مباشرةً.',
   'My logged food': 'طعامي المسجّل',
   'Add your age and sex so we can pick the right reference intakes.':
     'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',
   'Add age and sex': 'أضف عمرك وجنسك',
   'Build a plan': 'أعدّ خطة',
-  'No days with enough food to compare yet. At least 3 are needed.':
-    'لا أيام فيها طعام يكفي للمقارنة بعد. نحتاج إلى ٣ على الأقل.',
+  'No day has enough food logged to compare yet. We need at least 3.':
+    'لا أيام سُجّل فيها طعام يكفي للمقارنة بعد. نحتاج إلى ٣ على الأقل.',
   'Weekly summary & tips': 'ملخص الأسبوع ونصائح',
   'Remove {name}': 'أزل {name}',
-  'Or pick by hand': 'أو اختر بنفسك',
+  'Or pick them yourself': 'أو اختر بنفسك',
   'Most used': 'الأكثر استخدامًا',
   'Suggest meals': 'اقترح وجبات',
-  "Couldn't read that. Pick ingredients below.": 'لم نفهم الجملة. اختر المكونات في الأسفل.',
+  "We didn't understand that. Pick the ingredients below.": 'لم نفهم الجملة. اختر المكونات في الأسفل.',
   'Added {items}. Check the amounts below.': 'أضفنا {items}. راجع الكميات في الأسفل.',
   'This is already the cheapest plan under your settings. Try a lower budget level in settings.':
     'هذه أرخص خطة بإعداداتك الحالية. جرّب مستوى ميزانية أقل من الإعدادات.',
-  'Apply across the week': 'طبّق البدائل على الأسبوع',
+  'Use the swaps all week': 'طبّق البدائل على الأسبوع',
   'This day is over your budget. Try “Make it cheaper” below.':
     'هذا اليوم فوق ميزانيتك. جرّب «اجعلها أرخص» في الأسفل.',
   'The rest of the day fits your target': 'بقية اليوم تناسب هدفك',
@@ -656,11 +656,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'اختاري الحليب والجبن المبسترين: مكتوب ذلك على العبوة.',
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':
     'الخطة فوق ميزانيتك اليومية في المتوسط. جرّب «اجعلها أرخص» في الأسفل.',
-  'Some meals are empty: your allergies and preferences leave too few foods. Relax one with “Change it in words” below.':
-    'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. خفّف شرطًا من «عدّل بالكلام» في الأسفل.',
-  'Amounts are approximate as eaten; buy a bit less dry rice and pasta.':
-    'الكميات تقريبية للطعام الجاهز للأكل؛ اشترِ أقل قليلًا من الأرز والمعكرونة الجافين.',
-  'Cook these amounts on these days and keep them in the fridge for up to {days}. Amounts are cooked, as eaten.':
+  'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in words” below.':
+    'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. غيّر أحد تفضيلاتك من «عدّل بالكلام» في الأسفل.',
+  'The amounts are approximate and for cooked food, so buy a bit less dry rice and pasta.':
+    'الكميات تقريبية ومحسوبة بعد الطبخ، فاشترِ أقل قليلًا من الأرز والمعكرونة الجافين.',
+  'Cook these amounts on these days and keep them in the fridge for up to {days}. The weights are after cooking.':
     'اطبخ هذه الكميات في أيامها، واحفظها في الثلاجة {days} على الأكثر. الأوزان بعد الطبخ.',
   'Nothing else fits your settings.': 'لا بدائل مناسبة بإعداداتك الحالية.',
   'First agree on the Kivo page that your request may go to the AI provider.':
@@ -691,7 +691,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أدخل وزنك وطولك ونشاطك واختيار المعادلة، أو استخدم أرقامك الخاصة.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'رُوجعت',
-  'If you agree: about once a week the app checks at least two weeks of your weight and confirmed food logs, and if the trend is off your goal it suggests a small change (about 100 kcal).':
+  "If you agree: about once a week the app checks at least two weeks of your weight and confirmed food logs, and if the trend doesn't fit your goal, it suggests a small change (about 100 kcal).":
     'إن وافقت: كل أسبوع تقريبًا ينظر التطبيق في أسبوعين على الأقل من وزنك وسجل طعامك المؤكد، وإن ابتعد الاتجاه عن هدفك اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
   'Likely {low}–{high} • some portions are estimates. Correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
@@ -741,8 +741,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Look up this product': 'ابحث عن هذا المنتج',
   'Find an alternative': 'ابحث عن بديل',
   'e.g. yogurt, toast bread, tuna': 'مثلًا: زبادي، خبز توست، تونة',
-  'Choose image': 'اختر صورة',
-  'Product saved for future search and barcode scans.': 'حُفظ المنتج، وستجده في البحث والباركود.',
+  'Choose a photo': 'اختر صورة',
+  "Product saved. From now on you'll find it by its name or barcode.":
+    'حُفظ المنتج، وستجده في البحث والباركود.',
   'Sign in to use photos. Logging by search works without an account.':
     'سجّل الدخول لتستخدم الصور. التسجيل بالبحث يعمل دون حساب.',
   'Send the photo or description to AI for analysis': 'أرسل الصورة أو الوصف إلى الذكاء الاصطناعي لتحليله',
@@ -764,12 +765,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your portion is logged. If you change the recipe later, this meal stays as it is.':
     'سُجّلت حصتك. إن غيّرت الوصفة لاحقًا، تبقى هذه الوجبة كما هي.',
   "Couldn't save the groceries. Try again.": 'لم تُحفظ المشتريات. حاول مجددًا.',
-  'Ingredients added to groceries for the selected servings.': 'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
+  'We added the ingredients to your groceries, for as many servings as you chose.':
+    'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
   'Check the name, ingredients, grams, final weight and servings. Reopen a recipe if it changed elsewhere.':
     'راجع الاسم والمكونات ووزن كل منها بالجرام والوزن النهائي وعدد الحصص. إن تغيّرت الوصفة في مكان آخر، فافتحها من جديد.',
   'Shawarma, koshary, pizza…': 'شاورما، كشري، بيتزا…',
-  'Search a dish': 'ابحث عن طبق',
+  'Search for a dish': 'ابحث عن طبق',
   'No matching dishes.': 'لا أطباق مطابقة.',
   'Log {name} again': 'سجّل {name} مجددًا',
   'Search supplements': 'ابحث عن مكمل',
@@ -796,22 +798,22 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'يوجد فيتامين د في السمك الدهني وبعض الأطعمة المدعّمة.',
   'Some foods have vitamin D added.': 'يوجد فيتامين د في بعض الأطعمة المدعّمة.',
   'Key nutrients only': 'الأساسية فقط',
-  '{name}: available grams': '{name}: كم جرامًا لديك؟',
-  'Search an ingredient': 'ابحث عن مكوّن',
+  '{name}: grams at home': '{name}: كم جرامًا لديك؟',
+  'Search for an ingredient': 'ابحث عن مكوّن',
   'No allergies saved · all food is halal': 'لا حساسية مسجّلة • كل الطعام حلال',
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
   "From what's at home, worked out on your phone": 'مما في البيت، محسوبًا على الهاتف',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs, 40 g protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرام بروتين',
-  'Let AI interpret it': 'دع الذكاء الاصطناعي يفهمها',
+  'Let AI work it out': 'دع الذكاء الاصطناعي يفهمها',
   'Which "{name}"?': 'أي «{name}» تقصد؟',
   'If you have a medical condition or a difficult relationship with food, please check with a professional. Suggestions are estimates.':
     'إن كانت لديك حالة صحية أو علاقة صعبة مع الطعام، فالأفضل أن تراجع مختصًا. الاقتراحات هنا تقديرية.',
   'Which ingredients do you have? Type or pick them below.':
     'ما المكونات التي لديك؟ اكتبها أو اخترها في الأسفل.',
   'No plan yet': 'لا خطة بعد',
-  'Protein is below your target on {days}. Tap “Swap” on a food for a protein source, or “Change it in words” → more protein.':
+  'Protein is below your target on {days}. Swap a food for one with more protein, or ask for “more protein” in “Change it in words”.':
     'البروتين أقل من هدفك في {days}. اضغط «بدّل» على طعام لتختار مصدر بروتين، أو اطلب «بروتين أكثر» من «عدّل بالكلام».',
   'Where your target comes from': 'من أين جاء هذا الهدف، ومن يناسب',
   'No change suggested yet': 'لا تعديل مقترحًا بعد',
@@ -829,7 +831,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Mostly eating out / delivery': 'الأكل خارج البيت أو التوصيل',
   'A mix': 'مزيج من كل ذلك',
   'Complete your body details first.': 'أكمل بيانات جسمك أولًا.',
-  'Resting burn: {kcal} kcal': 'ما يحرقه جسمك في الراحة: {kcal} سعرة',
+  'What your body burns at rest: {kcal} kcal': 'ما يحرقه جسمك في الراحة: {kcal} سعرة',
   'To keep your weight: about {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
   'This is a starting estimate. You can change it any time.': 'هذا تقدير للبداية. يمكنك تعديله في أي وقت.',
   'You can change your mind any time in “Review targets”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
@@ -862,7 +864,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your foods': 'أطعمتك',
   'Your food': 'طعامك',
   'Back to the food': 'العودة إلى الطعام',
-  'Search another food': 'ابحث عن طعام آخر',
+  'Search for another food': 'ابحث عن طعام آخر',
   'Food details': 'تفاصيل الطعام',
   'Calories of what you cook': 'احسب طبخ البيت',
   'Contains {allergen}': 'يحتوي على {allergen}',
@@ -880,8 +882,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Save & build my plan': 'احفظ وأعدّ خطتي',
   'If I follow my plan': 'إن اتبعت خطتي',
   'Made it · log the meal': 'أعددتها • سجّل الوجبة',
-  'Pause review (illness, travel, water or scale changes)':
-    'أوقف المراجعة مؤقتًا (مرض، سفر، تغيّر الماء أو الميزان)',
+  'Pause the review (illness, travel, water weight or a new scale)':
+    'أوقف المراجعة مؤقتًا (مرض، سفر، احتباس الماء، أو ميزان جديد)',
   'A suggestion is ready': 'لدينا اقتراح جاهز',
   'Your weight has changed a lot. First check your entries and the scale, and think of illness or travel.':
     'تغيّر وزنك كثيرًا. راجع أولًا الميزان والقياسات وظروفك.',
@@ -890,12 +892,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Dorm / limited kitchen': 'سكن أو مطبخ محدود',
   'Basic stove': 'موقد عادي',
   '3 meals + snack': '٣ وجبات ووجبة خفيفة',
-  'Eating-disorder concern or treatment': 'اضطراب في الأكل، أو قلق منه',
+  'An eating disorder, or worry about one': 'اضطراب في الأكل، أو قلق منه',
   'Diabetes medication': 'أدوية السكري',
   'Pregnancy, breastfeeding, diabetes, kidneys…': 'حمل، رضاعة، سكري، كلى…',
   'Calculate an estimate': 'احسب تقديرًا',
   'Confirm the days you logged in full': 'أكّد الأيام التي سجّلت طعامها كاملًا',
-  'Confirmed complete': 'أكّدت أن اليوم كامل',
+  'Confirmed as fully logged': 'أكّدت أن اليوم كامل',
   '2 meals': 'وجبتان',
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':
     'قطّع البيض والطماطم، وكُلها مع الجبن والخبز.',
@@ -976,7 +978,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A computer mouse ≈ a medium potato (≈ 150 g)': 'فأرة الحاسوب ≈ حبة بطاطس متوسطة (≈ ١٥٠ جم)',
   'The Americas': 'الأمريكتان',
   'Protein {v} g per kg': 'بروتين {v} جم لكل كيلو',
-  'Record weight': 'سجّل وزنًا',
+  'Log your weight': 'سجّل وزنًا',
   'Turn on AI sharing below.': 'فعّل مشاركة الطلب مع الذكاء الاصطناعي أدناه.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
   'packed lunch': 'غداء في علبة',
@@ -995,7 +997,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   ', over': '، زائد',
   'closer to the reference than last week': 'أقرب إلى المرجع من الأسبوع الماضي',
   Borderline: 'قريب من الحد',
-  Understand: 'افهم طلبي',
+  'Understand my request': 'افهم طلبي',
   'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
   'No limit': 'دون حدود',
   'Back to regular meals': 'العودة إلى الوجبات المعتادة',
@@ -1030,4 +1032,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الأساسيات فقط: خبز وأرز ومعكرونة، وفول وعدس، وبيض وخضار الموسم.',
   'You had {value1} {value2} times ({value3} kcal a day), grade {value4}. Try {value5} in the same meal instead.':
     'مرات أكل {value1}: {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب {value5} مكانه في الوجبة نفسها.',
+  'Protein use and brain': 'الاستفادة من البروتين ووظائف المخ',
+  'Vitamin B complex (typical)': 'فيتامين ب المركب (تركيبة معتادة)',
+  'Electrolyte sachet (typical)': 'كيس أملاح معدنية (تركيبة معتادة)',
+  'Cupped hand': 'كف مضمومة',
+  Mushroom: 'فطر',
+  'More carbs on training days, fewer on rest days': 'كربوهيدرات أعلى في أيام التمرين وأقل في أيام الراحة',
+  '+{value1} kcal on training days': '+{value1} سعرة في أيام التمرين',
+  'You average {value1} g of fibre a day out of {value2} g.':
+    'متوسطك {value1} جم ألياف في اليوم، والهدف {value2} جم.',
+  'You average {value1} g out of {value2} g.': 'متوسطك {value1} جم، وهدفك {value2} جم.',
 };

@@ -1,24 +1,25 @@
 /** Of friends, names and rankings. */
 export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Tomorrow: 'غدًا',
-  "Friends aren't available yet.": 'صفحة الأصدقاء غير متاحة بعد.',
-  "Friends isn't working right now. Try again.": 'صفحة الأصدقاء لا تعمل الآن. حاول مجددًا.',
+  "The Friends page isn't available yet.": 'صفحة الأصدقاء غير متاحة بعد.',
+  "The Friends page isn't working right now. Try again.": 'صفحة الأصدقاء لا تعمل الآن. حاول مجددًا.',
   "It's in their inbox, but their phone didn't get a notification.":
     'وصلت إلى صديقك في التطبيق، لكن هاتفه لم يتلقَّ تنبيهًا.',
   'That username is taken. Choose another.': 'اسم المستخدم هذا مأخوذ. اختر غيره.',
-  'You checked in recently. Try again in a few hours.': 'اطمأننت عليه مؤخرًا. حاول مجددًا بعد بضع ساعات.',
+  'You asked how they are not long ago. Try again in a few hours.':
+    'اطمأننت عليه مؤخرًا. حاول مجددًا بعد بضع ساعات.',
   'You sent a high five a moment ago. Wait a few minutes.': 'أرسلت تشجيعًا قبل لحظات. انتظر بضع دقائق.',
   "You've started several live sessions today. Try tomorrow.": 'بدأت عدة جلسات مباشرة اليوم. حاول غدًا.',
   "You've sent three invites to this friend in 24 hours. Try tomorrow.":
     'أرسلت ثلاث دعوات إلى هذا الصديق خلال ٢٤ ساعة. حاول غدًا.',
-  'You can have up to three care helpers.': 'يمكنك اختيار ثلاثة أشخاص على الأكثر للاطمئنان عليك.',
+  'Up to three people can check on you.': 'يمكنك اختيار ثلاثة أشخاص على الأكثر للاطمئنان عليك.',
   "We can't show this. Check the username, and that you're friends.":
     'لا يمكننا عرض هذا. راجع اسم المستخدم، وتأكد أنكما صديقان.',
   "Couldn't save. Check the details and try again.": 'تعذر الحفظ. راجع البيانات وحاول مجددًا.',
-  'Share availability with friends and groups': 'شارك أوقاتك المتاحة مع الأصدقاء والمجموعات',
+  'Show friends and groups when I can train': 'شارك أوقاتك المتاحة مع الأصدقاء والمجموعات',
   'Tell friends when I start training': 'أخبر الأصدقاء عندما أبدأ التمرين',
   'Tell me when a friend starts a workout': 'أخبرني عندما يبدأ صديق تمرينه',
-  'Friendly nudges with friends (session counts only)': 'تشجيع ودي مع الأصدقاء (عدد التمارين فقط)',
+  'Friendly nudges between friends (workout counts only)': 'تشجيع ودي مع الأصدقاء (عدد التمارين فقط)',
   'Private friends board (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
   'Works only with friends who also turned it on and share workouts. We compare only how many workouts you did this week, never weights, records or bodies. At most once a week.':
     'يعمل فقط مع الأصدقاء الذين فعّلوه أيضًا ويشاركون تمارينهم. نقارن عدد تمارين هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. مرة في الأسبوع على الأكثر.',
@@ -40,7 +41,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You can't share from here. Tell your friend your username.":
     'لا يمكنك المشاركة من هنا. أخبر صديقك باسم المستخدم.',
   "That isn't a Velmo friend code": 'هذا ليس رمز صداقة من فيلمو',
-  'Invalid code • lower-case letters, digits and _ • 3 to 24':
+  "That code isn't right • lower-case letters, digits and _ • 3 to 24":
     'رمز غير صالح • حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤',
   "Lower-case letters, digits and _ • 3 to 24 • or paste your friend's link":
     'حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤ • أو الصق رابط صديقك',
@@ -49,7 +50,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'No one has that name. Check the letters, or ask them to open Friends and show you their code.':
     'لا أحد بهذا الاسم. راجع الحروف، أو اطلب منه فتح «الأصدقاء» ليريك رمزه.',
   'Scan their QR instead': 'صوّر رمز QR الخاص به',
-  'Invalid friend code': 'رمز صداقة غير صالح',
+  "That friend code isn't right": 'رمز صداقة غير صالح',
   "They'll get a request. They see nothing about you until they accept.":
     'سيصله طلب. ولن يرى عنك شيئًا حتى يقبل.',
   'In 30 min': 'بعد ٣٠ دقيقة',
@@ -59,7 +60,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Times in': 'الأوقات بتوقيت',
   'Times in their zone': 'الأوقات بتوقيت',
   'That time has passed; pick another.': 'مضى هذا الوقت؛ اختر غيره.',
-  'Upcoming sessions': 'الجلسات القادمة',
+  'Upcoming workouts': 'الجلسات القادمة',
   "I can't": 'لا أستطيع',
   Sent: 'أُرسلت',
   'That time has passed. Pick a later time or tomorrow.': 'مضى هذا الوقت. اختر وقتًا لاحقًا أو غدًا.',
@@ -72,20 +73,19 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "Who's joining?": 'من سينضم؟',
   'Friends board': 'ترتيب الأصدقاء',
   'Training days only • for those who opted in': 'أيام التمرين فقط • لمن وافقوا',
-  'Fetch the latest requests and invites': 'اجلب أحدث الطلبات والدعوات',
+  'Get the latest requests and invites': 'اجلب أحدث الطلبات والدعوات',
   'Phone notifications about friends': 'تنبيهات الأصدقاء على الهاتف',
   'Phone alerts are on': 'فُعّلت تنبيهات الهاتف',
   'Turn off alerts on this phone': 'أوقف التنبيهات على هذا الهاتف',
-  Disabled: 'متوقفة',
   "Try again when you're online": 'أعد المحاولة وأنت متصل',
   'Best times for the group': 'أفضل الأوقات للمجموعة',
   'No shared free time this week from the shared slots. Members can add theirs under “Availability & privacy”.':
     'لا وقت فراغ مشترك هذا الأسبوع من الأوقات المشاركة. يمكن للأعضاء إضافة أوقاتهم من «الأوقات والخصوصية».',
   until: 'حتى',
-  "Challenges count consistency only, never weights or bodies. Members with private workouts don't show numbers.":
+  'Challenges count consistency only, never weights or bodies. Members who keep their workouts private show no number.':
     'التحديات تحسب الالتزام فقط، لا الأوزان ولا الأجسام. من يُبقي تمارينه خاصة لا يظهر رقمه.',
-  "Whether I've been active (last day, workouts this week)": 'هل تمرّنت أم لا (آخر يوم، وتمارين هذا الأسبوع)',
-  'Whether Care-mode pain is easing or worse (no numbers)':
+  "Whether I've trained (last day, workouts this week)": 'هل تمرّنت أم لا (آخر يوم، وتمارين هذا الأسبوع)',
+  'Whether my pain in Care mode gets better or worse (no numbers)':
     'هل يخف الألم في وضع العناية أم يزداد (دون أرقام)',
   'Care helper': 'شخص يطمئن عليك',
   "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.":
@@ -94,10 +94,10 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "Tell them if I haven't been active for": 'أخبره إن غبت مدة',
   'helping you': 'يطمئن عليك',
   'Sees nothing': 'لا يرى شيئًا',
-  'Choose a care helper': 'اختر من يطمئن عليك',
+  'Choose someone to check on you': 'اختر من يطمئن عليك',
   'Add them as a friend first, then pick them here.': 'أضفه صديقًا أولًا، ثم اختره هنا.',
   'No workouts yet.': 'لا تمارين بعد.',
-  'Care-mode pain is easing.': 'الألم في وضع العناية يخف.',
+  'Their pain in Care mode is easing.': 'الألم في وضع العناية يخف.',
   'No update from them yet.': 'لا تحديث منه بعد.',
   'Train together now': 'تمرّنوا معًا الآن',
   'Train together live': 'تمرّنوا معًا مباشرة',
@@ -106,7 +106,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'a friend': 'صديق',
   'Start your workout as usual; it updates on its own.': 'ابدأ تمرينك كالمعتاد؛ ويُحدَّث من تلقاء نفسه.',
   Invited: 'مدعو',
-  'They share their count. Turn yours on to see each other.':
+  "They share their count. Turn yours on to see each other's.":
     'العدد ظاهر للمشاركين. فعّل مشاركتك ليرى كل منكما الآخر.',
   'Start a live session': 'ابدأ جلسة مباشرة',
   "Who's training with you?": 'من يتمرن معك؟',
@@ -176,9 +176,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Friends see: {shown}. Never your weights, photos or location.':
     'يرى أصدقاؤك: {shown}. لا أوزانك ولا صورك ولا مكانك.',
   "It can't be brought back. Your friends stay your friends.": 'لن تعود بعد ذلك. أصدقاؤك باقون كما هم.',
-  'Care-mode pain is getting worse. You could ask whether they want to see a doctor.':
+  'Their pain in Care mode is getting worse. You could ask whether they want to see a doctor.':
     'الألم في وضع العناية يزداد. قد تقترح زيارة طبيب.',
-  'Care-mode pain is about the same.': 'الألم في وضع العناية ثابت.',
+  'Their pain in Care mode is about the same.': 'الألم في وضع العناية ثابت.',
   'With friends: send each other "Gym?", make a group with a consistency challenge, and train together live. Your location is never shared.':
     'مع أصدقائك: أرسلوا «نتمرن؟» بعضكم إلى بعض، وأنشئوا مجموعة بتحدي التزام، وتمرّنوا معًا مباشرةً. لا نشارك مكانك أبدًا.',
   'Friends see only what you choose. A "Gym?" invite reaches them as a notification.':
@@ -197,17 +197,17 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لا وقت تتفرغون فيه جميعًا هذا الأسبوع. يمكن لكل منكم إضافة مواعيده من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · {free} من {total} متفرغون',
   'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',
-  '"Who\'s joining?" time': 'موعد «من سينضم؟»',
+  'Time for "Who\'s joining?"': 'موعد «من سينضم؟»',
   'Waiting for their OK': 'بانتظار الموافقة',
   'Its time has passed': 'فات موعدها',
   'Waiting for replies': 'بانتظار الردود',
   'waiting for their OK': 'بانتظار موافقته',
   'Check in': 'اطمئن عليه',
-  '{displayName} asked you to be their care helper.':
+  '{displayName} asked you to check on their training and Care mode.':
     'طلب من {displayName}: أن تطمئن على تمرينه ووضع العناية.',
   'Off • turn it on in "Who sees what"': 'متوقف • شغّله من «من يرى ماذا»',
-  'Alerts need three things: your permission, a real phone, and our alert service, which may not be running yet.':
-    'تحتاج التنبيهات إلى ثلاثة أشياء: إذنك، وهاتف حقيقي، وخدمة إرسال تعمل.',
+  'Alerts need a phone and your permission. Our alert service may not be running yet.':
+    'تحتاج التنبيهات إلى هاتف وإلى إذنك. وقد لا تكون خدمة الإرسال تعمل بعد.',
   'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
   'You can set up the digest, nudges and friends board later in "Who sees what".':
@@ -217,7 +217,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Start and invite': 'ابدأ وأرسل الدعوة',
   'Finished · {sets}': 'انتهى التمرين · {sets}',
   'Hide my rank and leave': 'أخفِ ترتيبي واخرج',
-  'My groups & train together': 'مجموعاتي والتمرين معًا',
+  'My groups & training together': 'مجموعاتي والتمرين معًا',
   'Finished "{title}" {when}': 'أنهى «{title}» {when}',
   'Yes, close it': 'نعم، أغلقها',
   'Started training recently': 'بدأ التمرين منذ قليل',

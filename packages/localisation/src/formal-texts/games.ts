@@ -1,7 +1,7 @@
 /** Of the games between two sets. */
 export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   you: 'أنت',
-  'Swipe any way. Merge equal tiles and chase 2048.':
+  'Swipe any way. Merge equal tiles until you reach 2048.':
     'اسحب في أي اتجاه. ادمج المربعات المتساوية وصولًا إلى ٢٠٤٨.',
   'Swipe to slide until a wall stops you. Plan your stops and reach the portal.':
     'اسحب لتنزلق حتى يوقفك جدار. خطط وقفاتك وابلغ البوابة.',
@@ -14,7 +14,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Marbles stop at walls or each other': 'تتوقف الكرتان عند الجدران أو عند بعضهما',
   'Swipe towards the arrow to block it. Blocks in a row bring more points. You have three lives.':
     'اسحب نحو السهم القادم لصدّه. الصدات المتتالية تمنح نقاطًا أكثر. ثلاث فرص.',
-  'Left or right to line up; down to drop. Overhanging blocks fall away. Build five floors.':
+  'Left or right to line up; down to drop. What sticks out falls off. Build five floors.':
     'يمينًا أو يسارًا للمحاذاة؛ وإلى أسفل للإسقاط. يسقط ما يتجاوز الحافة. ابنِ خمسة طوابق.',
   'Find the matching pairs': 'ابحث عن الأزواج المتطابقة',
   'Next set': 'المجموعة التالية',
@@ -34,11 +34,11 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Choose a shape, then its top-left cell. Fill rows or columns to clear them.':
     'اختر شكلًا ثم خانته العلوية اليسرى. املأ الصفوف أو الأعمدة لمسحها.',
   'Our own word list: choose a guess': 'قائمة كلماتنا الأصلية؛ اختر تخمينًا',
-  'Find matching pairs. Tap another card after a mismatch.':
+  "Turn over two cards to find a pair. If they don't match, tap a third card.":
     'اقلب بطاقتين وابحث عن صورتين متطابقتين. إن اختلفتا، فاضغط بطاقة ثالثة.',
   'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
     'كل سحبة خطوة. كُل الجواهر وازدد طولًا دون أن تصطدم بذيلك أو بالحافة.',
-  'Fill every tile in one unbroken path. Never revisit a tile. Cross 1, then 2, then 3.':
+  'Fill every tile in one unbroken path. Never revisit a tile. Go through 1, then 2, then 3.':
     'املأ كل الخانات بمسار واحد متصل. لا تعد إلى خانة أبدًا. مرّ على ١ ثم ٢ ثم ٣.',
   'Pick up where you left off': 'تابع من حيث توقفت',
   'Continue playing': 'تابع اللعب',
@@ -60,11 +60,11 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   umbrella: 'مظلة',
   'right place': 'في مكانه الصحيح',
   'Resume your workout from the workout screen to keep playing.': 'تابع التمرين من صفحته لتكمل اللعب.',
-  'Swipe left or right to dodge rocks and collect stars. Up or down advances in your lane.':
+  'Swipe left or right to dodge rocks and collect stars. Swipe up or down to move on in your lane.':
     'اسحب يمينًا أو يسارًا لتفادي الصخور وجمع النجوم. أعلى أو أسفل للتقدم في مسارك.',
   'Circle: you · lime outline: portal': 'الدائرة: أنت · الإطار الليموني: بوابة',
   'Visit the lime checkpoints in order': 'مُر بالنقاط الليمونية بالترتيب',
-  'Generate another': 'أنشئ تمرينًا آخر',
+  'Make another workout': 'أنشئ تمرينًا آخر',
   '25 workouts': '٢٥ تمرينًا',
   'Use the direction buttons below.': 'استخدم أزرار الاتجاهات في الأسفل.',
   Unlimited: 'دون حد',

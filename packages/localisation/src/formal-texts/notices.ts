@@ -17,15 +17,15 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'From the gym hours your friends chose to share (at most once a week).':
     'من أوقات النادي التي اختار أصدقاؤك مشاركتها (مرة في الأسبوع على الأكثر).',
   "It doesn't have to be your best workout. It just has to happen.":
-    'ليس من الضروري أن يكون أفضل تمرين لك. المهم أن يحدث.',
+    'ليس من الضروري أن يكون أفضل تمارينك. المهم أن تتمرن.',
   'Every set you log teaches your plan a little more about you.': 'كل مجموعة تسجّلها تعرّف خطتك بك أكثر.',
   'Strength is built on ordinary days, not perfect ones.':
     'تُبنى القوة في الأيام العادية، لا في الأيام المثالية.',
   'Twenty minutes today beats an hour that never happens.': 'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
-  'Get the movement right first; the weight will follow.': 'أتقن الحركة أولًا؛ والوزن سيتبع.',
+  'Get the movement right first; the weight will follow.': 'أتقن الحركة أولًا، ثم يأتي الوزن.',
   "You're competing with last month's you, no one else.": 'أنت تنافس نفسك في الشهر الماضي، لا أحدًا غيرك.',
   'One more rep, two more kilos or a cleaner set: it all counts.':
-    'تكرار إضافي، أو كيلوان آخران، أو مجموعة أنظف: كله محسوب.',
+    'تكرار إضافي، أو كيلوان آخران، أو مجموعة أكثر إتقانًا: كله محسوب.',
   "Your resting heart rate is higher than usual, so we made today a little easier. If you're tired, rest is fine.":
     'نبضك أثناء الراحة أعلى من المعتاد، فخففنا جهد اليوم قليلًا. إن شعرت بالتعب فلا بأس بالراحة.',
   'From the watch data you allowed (an estimate, not a medical reading).':
@@ -100,7 +100,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'From your log: 1 week without a lighter one, how your lifts are going, and how you feel. Once in each training block.':
     'من سجلك: أسبوع واحد دون تخفيف، وكيف تسير رفعاتك، وكيف تشعر. مرة واحدة في كل مرحلة.',
   "It doesn't have to be your best workout. It just has to happen. {value1} consistent weeks in a row, keep it going!":
-    'ليس من الضروري أن يكون أفضل تمرين لك. المهم أن يحدث. أسابيع التزامك على التوالي: {value1}. واصل!',
+    'ليس من الضروري أن يكون أفضل تمارينك. المهم أن تتمرن. أسابيع التزامك على التوالي: {value1}. واصل!',
   'Every set you log teaches your plan a little more about you. {value1} consistent weeks in a row, keep it going!':
     'كل مجموعة تسجّلها تعرّف خطتك بك أكثر. أسابيع التزامك على التوالي: {value1}. واصل!',
   'Strength is built on ordinary days, not perfect ones. {value1} consistent weeks in a row, keep it going!':
@@ -110,11 +110,11 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Rest is part of the plan; coming back after it is the commitment. {value1} consistent weeks in a row, keep it going!':
     'الراحة جزء من الخطة؛ والعودة بعدها هي الالتزام. أسابيع التزامك على التوالي: {value1}. واصل!',
   'Get the movement right first; the weight will follow. {value1} consistent weeks in a row, keep it going!':
-    'أتقن الحركة أولًا؛ والوزن سيتبع. أسابيع التزامك على التوالي: {value1}. واصل!',
+    'أتقن الحركة أولًا، ثم يأتي الوزن. أسابيع التزامك على التوالي: {value1}. واصل!',
   "You're competing with last month's you, no one else. {value1} consistent weeks in a row, keep it going!":
     'أنت تنافس نفسك في الشهر الماضي، لا أحدًا غيرك. أسابيع التزامك على التوالي: {value1}. واصل!',
   'One more rep, two more kilos or a cleaner set: it all counts. {value1} consistent weeks in a row, keep it going!':
-    'تكرار إضافي، أو كيلوان آخران، أو مجموعة أنظف: كله محسوب. أسابيع التزامك على التوالي: {value1}. واصل!',
+    'تكرار إضافي، أو كيلوان آخران، أو مجموعة أكثر إتقانًا: كله محسوب. أسابيع التزامك على التوالي: {value1}. واصل!',
   'About {value1}% of your daily need over {value2} logged days (foods with known values). Try: {value3}':
     'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). جرّب: {value3}',
   'About {value1}% of your daily need over {value2} logged days (foods with known values). {value3} also looked low. Try: {value4}':
@@ -157,14 +157,14 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'الليمون أو البرتقال معها يساعد على الامتصاص، وأجّل الشاي ساعة بعد الوجبات.',
   'Protein is under your target': 'البروتين أقل من هدفك',
   'Muscle left out': 'عضلة مهملة',
-  'Left/right gaps': 'الفرق بين اليمين واليسار',
+  'Left/right differences': 'الفرق بين اليمين واليسار',
   'A friend is free to train': 'صديق من النادي متاح',
   "We don't have permission. Turn it on in your phone's settings.": 'لم يُمنح الإذن. فعّله من إعدادات هاتفك.',
   'Paused for now: one a day until you open one.': 'متوقفة مؤقتًا: تنبيه واحد في اليوم حتى تفتح أحدها.',
   'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
-  'Reminders for training, rest and food, never spammy.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
+  'Reminders for training, rest and food, and never too many.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
   'Nothing scheduled right now.': 'لا شيء مجدول الآن.',
-  'Friends & care helpers': 'الأصدقاء ومن يطمئنون عليك',
+  'Friends & people who check on you': 'الأصدقاء ومن يطمئنون عليك',
   "The weekly digest, nudges, and a note to whoever checks on you if you've been away for some days. Set them on the Friends page. They keep your quiet hours.":
     'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
   'Friends settings': 'إعدادات الأصدقاء',
@@ -176,7 +176,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو إن غبت أيامًا',
   'When your workout is ready, after missed days, or when a muscle or your cardio falls behind':
     'عندما يجهز تمرينك، أو إن غبت أيامًا، أو عند إهمال عضلة أو تأخر الكارديو',
-  'Rest days, many training days in a row, short sleep or very sore muscles':
+  'Rest days, many training days in a row, little sleep or very sore muscles':
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
   'A glass 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':
     'كوب قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
@@ -189,7 +189,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'After a change you agreed to • at most once a day': 'بعد تعديل وافقت عليه • مرة في اليوم على الأكثر',
   'Kivo asks how a change you agreed to is going: at most once a day and three times a week, outside quiet hours':
     'متابعة بعد تعديل وافقت عليه مع كيفو: واحدة في اليوم وثلاث في الأسبوع على الأكثر، خارج ساعات الهدوء',
-  "At most once a week, when a friend shared they're free at your training time":
+  'At most once a week, when a friend is free at the time you train':
     'مرة في الأسبوع على الأكثر، عندما يخبرك صديق أنه متاح في وقت تمرينك',
   'Auto • you usually start {start}': 'تلقائي • تبدأ عادةً {start}',
   'Auto • learning your time (after 4 workouts) • until then {time}':

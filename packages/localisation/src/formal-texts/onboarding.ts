@@ -11,6 +11,11 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Beast mode! Today's workout is done.": 'أحسنت! انتهى تمرين اليوم.',
   "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضل أيضًا.',
   'Want to change something in your training? Tell me.': 'هل تريد تغيير شيء في تمرينك؟ أخبرني.',
+  'Just start with the first set. The rest will follow.': 'ابدأ بالمجموعة الأولى فقط، وسيأتي الباقي وحده.',
+  "Short on time today? Tell me how many minutes you have, and I'll shorten your workout.":
+    'وقتك ضيق اليوم؟ أخبرني كم دقيقة لديك، وسأقصّر التمرين.',
+  "Your workout is ready when you are. I'm with you.": 'تمرينك جاهز متى شئت. أنا معك.',
+  'Does anything hurt today? Tell me before you start.': 'هل يؤلمك شيء اليوم؟ أخبرني قبل أن تبدأ.',
   "Let's keep going! I'm with you to the last set.": 'لنواصل! أنا معك حتى آخر مجموعة.',
   'What is this level?': 'ما هذا المستوى؟',
   'How is the streak counted?': 'كيف تُحسب سلسلة الالتزام؟',
@@ -37,7 +42,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Save today's workout as a routine": 'احفظ تمرين اليوم كروتين',
   'Share my code': 'شارك رمزي',
   "A to E says how often to eat it, not good vs bad: A often, E rarely. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.":
-    'الأحرف من A إلى E تدل على عدد مرات تناوله، لا على الجيد والسيئ: A كثيرًا وE نادرًا. محسوبة لكل ١٠٠ جم من السكر والدهون المشبعة والملح والألياف والبروتين. التوابل لا تُقيَّم. هذا مقياس فيلمو، وليس Nutri-Score.',
+    'الأحرف من A إلى E تبيّن كم مرة يحسن أن تتناول الطعام، ولا تحكم بأنه جيد أو سيئ: A كثيرًا وE نادرًا. وتُحسب مما في كل ١٠٠ جم من سكر ودهون مشبعة وملح وألياف وبروتين. التوابل لا تُقيَّم. هذا مقياس فيلمو، وليس Nutri-Score.',
   "Nothing logged today. Log a meal to see what's left of your target.":
     'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
   "Log only supplements you take. We don't push any without a reason.":
@@ -94,7 +99,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the table. It needs a set of 1 to 10 reps from the last year.":
     'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارنه بجداول قوة منشورة، من البرونز إلى الماس. ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار الجدول. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
   'An estimate from your training and feedback, not a medical test. **Red — Go lighter:** worked recently. **Orange — Somewhat tired:** still recovering. **Amber — Likely ready.** **Grey — No data:** nothing logged on it yet. Reported soreness or pain marks it red for 24 h.':
-    'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، خفّف التمرين:** عضلة تمرّنت مؤخرًا. **برتقالي، متعب قليلًا:** ما زال يستشفي. **أصفر، جاهز غالبًا.** **رمادي، لا بيانات:** لم يُسجَّل عليه شيء بعد. أي ألم عضلي أو ألم تسجّله يجعله أحمر ٢٤ ساعة.',
+    'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، خفّف التمرين:** عضلة تمرّنت مؤخرًا. **برتقالي، متعب قليلًا:** ما زالت تستشفي. **أصفر، جاهز غالبًا.** **رمادي، لا بيانات:** لم يُسجَّل لها شيء بعد. وأي ألم تسجّله، حتى ألم العضلات بعد التمرين، يجعلها حمراء ٢٤ ساعة.',
   'It comes from your program and schedule, the muscles that are ready, the equipment at your place and the time you have. Want another one? Change it, or tell Kivo.':
     'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. هل تريد غيره؟ غيّره، أو أخبر كيفو.',
   'How many clean reps you still had in you. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
@@ -157,7 +162,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Want a one-minute tour? Just 5 things, and you can stop any time.':
     'هل تريد جولة في التطبيق خلال دقيقة؟ ٥ أشياء فقط، ويمكنك التوقف في أي وقت.',
   'Back to Home': 'العودة إلى الرئيسية',
-  'Highlighted control': 'الزر المقصود',
+  'The highlighted button': 'الزر المقصود',
   'The tour is always in Me → Help': 'الجولة دائمًا في أنا ← المساعدة.',
   "There's something new. Want a quick look?": 'لدينا جديد. هل تريد نظرة سريعة؟',
   'OK! The tour is in Me → Help': 'حسنًا! الجولة في أنا ← المساعدة.',
@@ -169,10 +174,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'We use your sex only to work out calories and to compare strength and fitness. It never changes your weights.':
     'نستخدم الجنس لحساب السعرات ومقارنة القوة واللياقة فقط، ولا يغيّر أوزانك أبدًا.',
   "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.":
-    'حسنًا، سنمضي برفق. ابدأ بوضع العناية: تمارين هادئة للموضع المؤلم. أو تابع الأسئلة وعد إليه لاحقًا. إذا كان الألم جديدًا أو شديدًا فراجع مختصًا أولًا.',
+    'حسنًا، سنمضي برفق. ابدأ بوضع العناية: تمارين هادئة للموضع المؤلم. أو تابع الأسئلة وعُد إليه لاحقًا. إذا كان الألم جديدًا أو شديدًا فراجع مختصًا أولًا.',
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Last thing about you: height and weight. Your weight helps me choose what you start lifting.':
-    'آخر ما نسأله عنك: طولك ووزنك. وزنك هو الرقم الذي يجعل أوزانك الأولى واقعية.',
+    'آخر ما نسأله عنك: طولك ووزنك. نختار أوزان البداية على أساس وزنك.',
   "With your weight, your first weights fit you; without it we'd go by 75 kg. It's saved to your weight log with today's date.":
     'يقرّب وزنك أوزان البداية من الواقع، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only for calories.': 'الطول للسعرات فقط.',
@@ -262,8 +267,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Size and shape': 'الحجم والشكل',
   'Get stronger': 'زيادة القوة',
   'Lift heavier': 'رفع أوزان أثقل',
-  'Lose weight, move more': 'إنقاص الوزن والحركة',
-  'Go longer': 'الاستمرار أطول',
+  'Lose weight, move more': 'إنقاص الوزن وحركة أكثر',
+  'Go longer': 'تحمّل مدة أطول',
   'Heart and lungs': 'قلبك وتنفسك',
   'Pull-ups, push-ups and skills': 'عقلة وضغط ومهارات',
   'Under 6 months • still learning the moves': 'أقل من ٦ أشهر • ما زلت تتعلم الحركات',
@@ -293,5 +298,5 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أنشئ حسابًا لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
   'Skip this test': 'تخطَّ هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
-  'For the size and effort of your training, and for your calories.': 'لضبط حجم تمرينك وجهده، وسعراتك.',
+  'To set how much and how hard you train, and your calories.': 'لضبط حجم تمرينك وجهده، وسعراتك.',
 };

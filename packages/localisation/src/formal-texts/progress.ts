@@ -2,13 +2,13 @@
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '/week': '/أسبوع',
   'Muscle work • 7 days • not its size': 'عمل العضلة • ٧ أيام • ليس حجمها',
-  'Counts the sets that train a muscle (half a set where it only assists), not its size.':
+  'We count the sets that train a muscle (half a set where it only assists), not its size.':
     'نحسب عمل العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',
   "Log the weight in the same way and on the same machine; you can't compare different ones.":
     'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا تُقارن الأجهزة المختلفة بعضها ببعض.',
   "Choose a goal that fits your program. This number doesn't tell you to train more, and doesn't measure growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة العمل، ولا قياسًا لنمو العضلات.',
-  '"Week streak" = weeks with all your workouts done. "Days on plan" = training days and planned rest days both count; one missed day a month is covered automatically.':
+  '"Week streak": weeks in which you did all your workouts. "Days on plan": training days and planned rest days. If you miss one day in a month, we cover it for you.':
     '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم في الشهر عوّضناه تلقائيًا.',
   "10 gems for each finished workout and 25 for each achievement. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. هي نقاط تشجيع من سجلك، دون شراء أو إنفاق. وأيام الراحة جزء من الالتزام.',
@@ -17,15 +17,15 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • متبقٍّ {days}',
   'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
   'Lift goal • paused during pregnancy': 'هدف رفع • متوقف أثناء الحمل',
-  'The fitness check is paused during pregnancy: it asks for all you have. Your workouts stay gentle without it.':
+  'The fitness check is paused during pregnancy, because it asks for your full effort. Your workouts stay gentle without it.':
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. تبقى تمارينك هادئة من دونه.',
   'Lift goal • any working set counts if you log the weight in the same way':
     'هدف رفع • يُحسب من أي مجموعة أساسية سُجّل وزنها بالطريقة نفسها',
-  'Counts completed workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
+  'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
-  "Use one dumbbell's weight. Each side must reach the goal.":
+  'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.':
     'اكتب وزن دمبل واحد. إن كان التمرين لكل جانب على حدة، فعلى الجانبين بلوغ الهدف.',
-  'You want more days than the challenge has.': 'الهدف أكثر من أيام التحدي نفسها.',
+  "That's more days than the challenge has.": 'الهدف أكثر من أيام التحدي نفسها.',
   '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain on the Recovery page.':
     'قلت إن {value1} غير مريح ({value2}). هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في صفحة الاستشفاء.',
   "That's about {value1}% above your recent strength for {value2}. Big jumps make injuries more likely, and it's harder to lift well. Try {value3} kg first; if it feels easy, go heavier next time.":
@@ -54,15 +54,15 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '50 completed workouts': '٥٠ تمرينًا مكتملًا',
   'little energy today': 'طاقتك منخفضة اليوم',
   'Endurance: cardio minutes a week and your longest outing':
-    'التحمّل: دقائق الكارديو في الأسبوع وأطول مرة لك',
+    'التحمّل: دقائق الكارديو في الأسبوع وأطول جلسة لك',
   'Mobility: stretch and mobility minutes, and your longest holds':
     'المرونة: دقائق الإطالة والحركة، وأطول مدد ثباتك',
   'this exercise': 'هذا التمرين',
   'You often rush the slow tempo. Switch to the standard tempo (2 s down)?':
     'كثيرًا ما تتعجل الإيقاع البطيء. هل ننتقل إلى الإيقاع العادي (نزول في ثانيتين)؟',
   "You're rushing your reps. Count the way down out loud; if you can't control it, use a little less weight.":
-    'أصبح الإيقاع متعجلًا. عُدّ النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
-  Learning: 'يتعلّم',
+    'أصبحت تتعجل التكرارات. عُدّ أثناء النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
+  Learning: 'قيد التعلّم',
   'Your next workout picks up where you left off.': 'يكمل تمرينك القادم من حيث توقفت.',
   'Your next workout picks up where you left off, and the missed sets are spread over the rest of the week.':
     'يكمل تمرينك القادم من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
@@ -73,14 +73,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   'You missed {value1} workouts. Nothing starts over: your next workout is the first one you missed, and the missed sets are spread over the days that are left. You can also add a make-up day.':
     'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
-  '1 more session to the next level': 'يتبقى تمرين واحد للمستوى التالي',
+  '1 more session to the next level': 'بقي تمرين واحد للمستوى التالي',
   '{value1} more sessions to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
   'You rated only {value1}% of your sets. Say how many more reps you could have done, and we can set your weights better.':
     'سجّلت جهدك في {value1}٪ فقط من المجموعات. سجّل التكرارات الاحتياطية في المجموعات الأساسية لنضبط الأوزان بدقة أكبر.',
   '{value1}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last set of a small exercise.':
     '{value1}٪ من مجموعاتك تصل إلى الفشل. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضل بالقدر نفسه تقريبًا وبإرهاق أقل؛ فاترك الفشل لآخر مجموعة عزل.',
   'In {value1}% of your sets you could have done 4 or more extra reps. Stop at 1 to 3, or add weight.':
-    '{value1}٪ من مجموعاتك تترك ٤ تكرارات احتياطية أو أكثر. اقترب من الفشل (١–٣ تكرارات احتياطية) أو زد الوزن.',
+    'في {value1}٪ من مجموعاتك يبقى لديك ٤ تكرارات احتياطية أو أكثر. اقترب من الفشل (١–٣ تكرارات احتياطية) أو زد الوزن.',
   "{value1}% of your sets are close enough to failure. That's the target.":
     '{value1}٪ من مجموعاتك قريبة من الفشل بما يكفي. هذا هو المطلوب.',
   'For the next level, your numbers must rise without pain': 'للمستوى التالي يجب أن ترتفع أرقامك دون ألم',
@@ -89,14 +89,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Log this exercise in 4 different weeks, and you'll see a trend.":
     'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى اتجاهه.',
   'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.':
-    'تقدير: القوة ثابتة. بعض الأسابيع الثابتة أمر طبيعي؛ وإن طالت فيمكننا تغيير التكرارات أو التمرين.',
+    'تقدير: القوة ثابتة. من الطبيعي أن تثبت بضعة أسابيع؛ وإن طال ذلك فيمكننا تغيير التكرارات أو التمرين.',
   'Accumulation block': 'مرحلة بناء الحجم',
   'Several lifts are going down, so your lighter week comes now.':
     'القوة تنخفض في عدة رفعات، لذلك نأخذ أسبوع التخفيف الآن بدل الانتظار.',
   "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":
-    'تقترب معظم مجموعاتك من الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والاستشفاء.',
+    'تقترب معظم مجموعاتك من الفشل. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
   "Most of your sets reach failure. We'll raise the weights more slowly, so that you lift well and recover.":
-    'تصل معظم مجموعاتك إلى الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والاستشفاء.',
+    'تصل معظم مجموعاتك إلى الفشل. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
   'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
     'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي سهلًا فيمكننا نقلك إلى نسخة أصعب.',
   "Next time the weight stays or goes down. If the movement itself is the problem, there's an easier one.":
@@ -105,7 +105,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
   'Nice! Add it to favourites so it shows up more?': 'رائع! هل نضيفه إلى المفضلة ليظهر أكثر؟',
   'We can swap it for another exercise that does the same job. Main lifts stay, so that you can measure your progress.':
-    'يمكننا استبداله بتنويع جديد بالغرض نفسه؛ وتبقى الرفعات الأساسية ثابتة لتقيس تقدمك.',
+    'يمكننا استبداله بتمرين آخر للغرض نفسه؛ وتبقى الرفعات الأساسية ثابتة لتقيس تقدمك.',
   'You locked this exercise, so it stays in your plan.': 'ثبّتَّ هذا التمرين، لذلك يبقى في خطتك.',
   'A main lift kept steady so you can master it and track progress over weeks.':
     'تمرين أساسي يبقى ثابتًا لتتقنه وتتابع تقدمك فيه على مدى أسابيع.',
@@ -120,9 +120,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Half reps at the bottom grow your calves more.': 'التكرارات الجزئية في أسفل المدى تنمّي السمانة أكثر.',
   'You fell short of the reps twice, so the weight is lighter.': 'نقصت التكرارات مرتين، لذلك خففنا الوزن.',
   'The weight stays until you manage the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
-  'Top of the rep range: try a harder version.': 'بلغت أعلى مدى التكرارات: جرّب نسخة أصعب.',
+  'Top of the rep range: try a harder version.': 'بلغت الحد الأعلى من التكرارات: جرّب نسخة أصعب.',
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
-  "You're getting stronger 💪 And your physique?": 'قوتك تزداد 💪 فماذا عن بنيتك؟',
+  "You're getting stronger 💪 And your physique?": 'قوتك تزداد 💪 فماذا عن شكل جسمك؟',
   "The photos couldn't be used. Retake them in better light with your body fully in frame.":
     'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
   "We couldn't get a reliable reading, so nothing is shown. Try clearer photos, or try again later.":
@@ -163,7 +163,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No age given, so we compare with the 30–39 table.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
   'Your bodyweight makes your first weights more accurate. We also save it to your weight log.':
     'وزنك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
-  'Body straight head to heels, chest to a fist above the floor. Stop when your form breaks.':
+  'Body straight head to heels, chest to a fist above the floor. Stop when your form breaks down.':
     'جسمك خط واحد من رأسك إلى كعبيك، وصدرك ينزل حتى يبعد قبضة عن الأرض. توقف عندما تختل الحركة.',
   'Reps (most with good form)': 'التكرارات (أكبر عدد بأداء سليم)',
   'Sit-to-stand': 'القيام والجلوس',
@@ -192,7 +192,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تقع أو تشعر بدوار، فاستشر طبيبك.',
   'Because of pain, start with Care mode and light weights.':
     'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
-  'An estimate from simple tests, not a medical check. The sets you log always take over.':
+  'An estimate from simple tests, not a medical check. The sets you log always count more.':
     'تقدير من اختبارات بسيطة، وليس كشفًا طبيًا. ما تسجّله أهم دائمًا.',
 
   "This workout isn't available": 'هذا التمرين غير متاح',
@@ -217,20 +217,20 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The original set is back, and your progress follows it.': 'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
   "Couldn't save the order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
   'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
-  'e.g. short sleep, packed gym, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي متعبة قليلًا',
+  'e.g. slept little, the gym was full, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي متعبة قليلًا',
   'Your progress, readiness and gems follow the correction. The date and the unit stay.':
     'يُحتسب التصحيح في تقدمك واستشفائك وجواهرك. يبقى التاريخ ووحدة الوزن كما كانا.',
   'Remove this set from the log?': 'هل تزيل هذه المجموعة من السجل؟',
   'Remove all sets of this exercise from the log?': 'هل تزيل كل مجموعات هذا التمرين من السجل؟',
   'It no longer counts in your progress. You can undo this, and the plan itself stays.':
     'لن تُحتسب في الجهد والتقدم، ويمكنك التراجع. الخطة الأصلية محفوظة.',
-  'Confirm removal': 'نعم، أزلها من السجل',
+  'Yes, remove from the log': 'نعم، أزلها من السجل',
   'Remove the whole exercise from the log': 'أزل التمرين كله من السجل',
   'Move earlier': 'قدّمه على التمرين السابق',
   'Move later': 'أخّره بعد التمرين التالي',
   'No corrections yet.': 'لا تصحيحات بعد.',
   'Original plan and correction history': 'الخطة الأصلية وسجل التصحيحات',
-  'Restore set': 'أعد المجموعة',
+  'Bring the set back': 'أعد المجموعة',
   'Undo edit': 'تراجع عن التصحيح',
   "We can't find this workout. It may have been removed or corrected.":
     'لا نجد هذا التمرين. ربما حُذف أو صُحح.',
@@ -239,12 +239,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Today's wins": 'إنجازات اليوم',
   'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
   'A new badge for your collection': 'وسام جديد لمجموعتك',
+  'Workout complete': 'أكملت تمرينًا',
   'Every workout you finish earns gems': 'كل تمرين تنهيه يكسبك جواهر',
   'From working sets only, not warm-ups.': 'من المجموعات الأساسية فقط، لا الإحماء.',
   'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
   'See your progress': 'عرض تقدمك',
   'Thanks! Your feedback is saved.': 'شكرًا! حُفظت ملاحظاتك.',
-  'Note… e.g. short sleep, packed gym': 'ملاحظة… مثلًا: نوم قليل، نادٍ مزدحم',
+  'Note… e.g. slept little, the gym was full': 'ملاحظة… مثلًا: نوم قليل، نادٍ مزدحم',
   "Couldn't save the note. Try again.": 'تعذر حفظ الملاحظة. حاول مجددًا.',
   'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
   'Logged with Velmo': 'مسجّل على فيلمو',
@@ -280,7 +281,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Rank up': 'رتبة جديدة',
   'First rank': 'أول رتبة',
   'Up from {value1}': 'ارتفعت من {value1}',
-  'The last three workouts felt rough': 'كانت آخر ٣ تمارين صعبة',
+  'The last three workouts felt hard': 'كانت آخر ٣ تمارين صعبة',
   'Only working sets count. Near failure means 0–3 reps in reserve. Easier sets count for less: 4–5 in reserve ¾, 6 or more ½. An estimate, not measured growth.':
     'تُحسب هنا المجموعات الأساسية فقط. قريبة من الفشل = ٠–٣ تكرارات احتياطية. والمجموعات الأسهل تُحسب بقيمة أقل (٤–٥ احتياطية = ¾، و٦ أو أكثر = ½). هذا تقدير وليس قياسًا للنمو.',
   "Working sets a week, on average over 4 weeks. It's how much a muscle trains, not a measure of its size.":
@@ -321,14 +322,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'النتيجة تقدير من ٣ صور وليست قياسًا. لا يتغير برنامجك إلا إذا وافقت على تركيز.',
   'You can delete any photo or result at any time.': 'يمكنك حذف أي صورة أو نتيجة في أي وقت.',
   'Where do my photos go?': 'أين تذهب صوري؟',
-  'On your device only': 'على هاتفك فقط',
-  'Never sent to friends or sync.': 'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا.',
+  'On your phone only': 'على هاتفك فقط',
+  'Never sent to friends, and never synced.': 'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا.',
   'Never sent to friends, never synced, and only sent to AI if you run a check-in yourself.':
     'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أجريت متابعة بنفسك.',
-  'Optional: waist, chest, arm… measure under the same conditions each time.':
+  'Optional: waist, chest, arm… measure the same way each time.':
     'اختياري: الخصر، الصدر، الذراع… قِس كل مرة في الظروف نفسها.',
-  'Measurements are optional (centimetres or inches, following your units). Compare under similar conditions.':
-    'القياسات اختيارية (بالسنتيمتر أو البوصة حسب وحداتك). قارن في ظروف متشابهة.',
+  'Measurements are optional (centimetres or inches, as in your settings). Measure the same way each time.':
+    'القياسات اختيارية (بالسنتيمتر أو البوصة حسب وحداتك). قِس بالطريقة نفسها كل مرة.',
   Waist: 'الخصر',
   Hips: 'الحوض',
   '{change} since first': '{change} منذ أول مرة',
@@ -343,9 +344,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'بينهما {days}. لمقارنة عادلة، صوّر في الإضاءة والوقت نفسيهما.',
   "The photo wasn't saved": 'لم تُحفظ الصورة',
   "AI analysis isn't available right now": 'تحليل الذكاء الاصطناعي غير متاح الآن',
-  "The service isn't connected. Save the photos and compare them yourself in Progress photos.":
+  "Our server isn't working right now. Save the photos and compare them yourself in Progress photos.":
     'الخادم غير متاح. احفظ الصور وقارن بنفسك في «صور التقدم».',
-  'Analysis needs sign-in. You can still save the photos and compare them yourself.':
+  'You need to sign in for the analysis. You can still save the photos and compare them yourself.':
     'يتطلب التحليل تسجيل الدخول. يمكنك حفظ الصور والمقارنة بنفسك.',
   'Photo analysis is for people 18 and over. You can still save the photos and compare them yourself.':
     'تحليل الصور لمن بلغوا ١٨ عامًا. يمكنك حفظ الصور والمقارنة بنفسك.',
@@ -367,10 +368,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لسنا متأكدين، أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
   "Rated 1–5 against your own physique, not anyone else's.":
     'التقييم من ١ إلى ٥ مقارنةً بجسمك أنت، لا بجسم غيرك.',
-  'This device already holds {max} progress photos. Delete older ones in Progress photos first.':
+  'This phone already holds {max} progress photos. Delete older ones in Progress photos first.':
     'على هاتفك {max} صورة تقدّم، وهذا هو الحد. احذف القديم من «صور التقدم» أولًا.',
   "We can't use the camera. Pick a photo from the gallery.": 'الكاميرا غير متاحة. اختر صورة من المعرض.',
-  'Photos stay on your device. AI is optional and runs only when you agree and tap Analyse.':
+  'Photos stay on your phone. AI is optional and runs only when you agree and tap Analyse.':
     'تبقى الصور على هاتفك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
   'Notes we removed because they judged looks or read like medical advice: {n}.':
     'حذفنا ملاحظات تحكم على الشكل أو تشبه النصيحة الطبية: {n}.',
@@ -399,8 +400,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
-  'Mornings before eating compare best. Weighing earns no gems.':
-    'أفضل وقت للمقارنة صباحًا قبل الأكل. لا جواهر مقابل تسجيل الوزن.',
+  'Weigh yourself in the morning before you eat, so that the days compare well. Logging your weight earns no gems.':
+    'زِن نفسك صباحًا قبل الأكل لتكون المقارنة دقيقة. لا جواهر مقابل تسجيل الوزن.',
   "That's faster than about 1% of your weight a week. Choose a longer time, for your health and your muscles.":
     'هذا أسرع من نحو ١٪ من وزنك في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
@@ -419,9 +420,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حُسب.',
   'Effort and reps in reserve': 'الجهد والتكرارات الاحتياطية',
   'Sets that build muscle • muscles that need work': 'عمل كل عضلة • ما يحتاج إلى المزيد',
-  'The last 4 weeks vs the 4 before. Strength uses your best set (load, reps and reps in reserve).':
+  'The last 4 weeks, compared with the 4 before. Strength goes by your best set (weight, reps and reps in reserve).':
     'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك (الوزن والتكرارات والتكرارات الاحتياطية).',
-  'Last 7 full days vs the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
+  'Your last 7 full days, compared with the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
   'Looking at your photos…': 'ننظر إلى صورك…',
   'After your first check-in you can compare new photos with it here, offline.':
     'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
@@ -444,11 +445,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Several lifts have stalled, so we're moving to the {value1} early; the change itself restarts progress.":
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. التغيير نفسه يحرّك التقدم.',
   "Signs of tiredness: {value1}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and costs no muscle. It's up to you.":
-    '{value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
+    'علامات الإرهاق: {value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
   "Estimate: your max is dropping about {value1}% a week. It's usually tiredness, sleep or food. Check those before you add weight.":
-    'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا إرهاق أو نوم أو طعام. راجعها قبل أن تزيد الوزن.',
+    'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجعها قبل أن تزيد الوزن.',
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Some extra focus?':
-    '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نركز هنا قليلًا؟',
+    '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نزيدها قليلًا؟',
   '3 months in a row on target': 'حققت هدفك ٣ أشهر على التوالي',
   '{value1} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.':
     'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى عمل أكثر.',
@@ -471,9 +472,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   locked: 'مغلق',
   'Log it and see the trend': 'سجّله لترى الاتجاه',
   'Past check-ins': 'المتابعات السابقة',
-  '2. Compare yourself': '٢. قارن بنفسك',
-  'Compare yourself': 'قارن بنفسك',
-  'These photos need a retake': 'يجب إعادة التقاط هذه الصور',
+  '2. Compare by eye': '٢. قارن بنفسك',
+  'Compare by eye': 'قارن بنفسك',
+  'Take these photos again': 'يجب إعادة التقاط هذه الصور',
   'Check-in due: take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
   'How to take photos that compare fairly': 'كيف تلتقط صورًا تصلح للمقارنة',
   'Needs work': 'تحتاج إلى عمل',
@@ -483,10 +484,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Saving didn't finish. Try again.": 'لم يكتمل الحفظ. حاول مجددًا.',
   "Couldn't prepare that photo. Try again.": 'لم نتمكن من تجهيز هذه الصورة. حاول مجددًا.',
   'Muscles that get too little': 'عضلات تحتاج إلى عمل',
-  'No notable left/right gap in your log.': 'لا فرق واضحًا بين الجانبين في سجلك.',
+  'Your log shows no clear difference between left and right.': 'لا فرق واضحًا بين الجانبين في سجلك.',
   'Muscle mastery • left/right balance': 'إتقان العضلات • توازن الجانبين',
   'Not unlocked yet': 'لم يُفتح بعد',
-  'Rate {count} more lift to unlock': 'الرفعات الباقية ليُفتح: {count}',
+  'Log {count} more lift to unlock it': 'الرفعات الباقية ليُفتح: {count}',
   "Men's table • Change": 'جدول الرجال • غيّر',
   "Women's table • Change": 'جدول النساء • غيّر',
   'Log a set of {reps} or fewer to unlock': 'سجّل مجموعة من {reps} أو أقل ليُفتح',
@@ -509,12 +510,12 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدد هدفًا جديدًا',
-  "This month's cover is available": 'تعويض هذا الشهر متاح',
+  'One missed day is still covered this month': 'تعويض هذا الشهر متاح',
   'Built from your goals and program. No extra gems.': 'من أهدافك وبرنامجك. دون جواهر إضافية.',
   'Total bar and plates together • counts from any working set.':
     'البار والأقراص معًا • يُحتسب من أي مجموعة أساسية.',
   'How often?': 'كم مرة؟',
-  'This comparison happens on your device, offline.': 'هذه المقارنة على هاتفك، دون إنترنت.',
+  'This comparison happens on your phone, offline.': 'هذه المقارنة على هاتفك، دون إنترنت.',
   'Optional • photos every few weeks': 'اختياري • صور كل بضعة أسابيع',
   "These photos weren't saved as a check-in.": 'لم تُحفظ هذه الصور كمتابعة.',
   'Your lifts are clearly up, so your physique has probably changed too':
@@ -548,13 +549,13 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Won: 'فزت به',
   'Sets that build muscle (estimate)': 'تمرين كل عضلة (تقدير)',
   "There's a suggested program adjustment": 'لدينا تعديل مقترح لبرنامجك',
-  '{sets} in 7 days • last worked {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
-  '{period}: your weight went from {from} to {to}.': '{period}: انتقل وزنك من {from} إلى {to}.',
+  '{sets} in 7 days • last trained {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
+  '{period}: your weight went from {from} to {to}.': '{period}: تغيّر وزنك من {from} إلى {to}.',
   'Overall strength rank': 'رتبة القوة العامة',
   '4 weeks in a row on target': 'حقّقت هدفك ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
-  "This month's cover is used": 'استُخدم تعويض هذا الشهر',
+  "You've used this month's covered day": 'استُخدم تعويض هذا الشهر',
   'Compare with {date} ({days} ago)': 'قارن بصور {date} (قبل {days})',
   '{date} • compared with {days} earlier': '{date} • مقارنة بصور أقدم منها بـ{days}',
   'you got weaker on {en}': 'تراجع أداؤك في {en}',

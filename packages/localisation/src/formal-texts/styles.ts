@@ -3,23 +3,24 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A new level: two sets today. The third comes once you reach the fewest reps of the range in both.':
     'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغ فيهما أقل تكرارات المستوى.',
   'Warm up your wrists for a minute first (circles and light palm presses). Parallettes ease the wrists if you have them.':
-    'سخّن الرسغين دقيقة أولًا (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
+    'ابدأ بإحماء رسغيك دقيقة (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'The lighter week you picked: one set fewer and no increase.':
     'أسبوع التخفيف الذي اخترته: مجموعة أقل ودون زيادة.',
   "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. A towel on a sturdy door gives you rows; a doorway bar opens the pull-up ladder.":
-    'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تتيح لك التجديف، وعقلة الباب تفتح سلّم العقلة.',
+    'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تتيح لك التجديف، وعقلة تُركّب في الباب تتيح لك تمارين العقلة.',
   'Extra sets on your ladders (and a short finisher if there was still time) so the workout fills the time you picked.':
     'أضفنا مجموعات إلى سلالمك (وتمرين ختام قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
   "You haven't done the level check yet: two minutes on the Calisthenics screen puts each ladder at your level instead of a guess.":
     'لم تُجرِ اختبار المستوى بعد: دقيقتان في صفحة الكالستنكس ويبدأ كل سلّم من مستواك بدل التخمين.',
   'How many clean full push-ups can you do in a row?': 'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
   'How many strict pull-ups (full hang to chin over the bar)?':
-    'كم عقلة كاملة (من التعلق التام حتى تتجاوز الذقن العارضة)؟',
+    'كم عقلة كاملة (من التعلق التام حتى يتجاوز ذقنك العارضة)؟',
   'If none: how many seconds can you hang from the bar?': 'إن لم تستطع أي عقلة: كم ثانية يمكنك التعلق؟',
   'How many full dips on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
-  'How many clean bodyweight squats in a row?': 'كم مرة يمكنك أداء السكوات بوزن الجسم سليمًا على التوالي؟',
+  'How many clean bodyweight squats in a row?':
+    'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه على التوالي؟',
   'How many seconds can you hold a handstand against a wall?':
     'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الجدار؟',
   'Both in the same session': 'الاثنان في الجلسة نفسها',
@@ -40,7 +41,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A new WOD score': 'نتيجة WOD جديدة',
   "Today's WOD level was scaled for safety.": 'عُدّل مستوى الـWOD اليوم حفاظًا على سلامتك.',
   'The muscles for the WOD are still tired, so you do cardio intervals today.':
-    'ما زالت عضلات الـWOD مرهقة: فترات كارديو بدلًا منه اليوم.',
+    'ما زالت عضلات الـWOD مرهقة: كارديو متقطع بدلًا منه اليوم.',
   'Benchmark day: log your score to compare later.': 'يوم التمرين المرجعي: سجّل نتيجتك لتقارنها لاحقًا.',
   "There's a time cap: when it runs out, stop and log the reps you finished.":
     'يوجد حد زمني: عند انتهائه توقف وسجّل التكرارات التي أتممتها.',
@@ -59,7 +60,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Powerbuilding: one heavy lift, then size work.': 'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
   'Meet prep is paused until care mode allows these lifts.':
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
-  "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى الدورة المعتادة.',
+  "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى المراحل المعتادة.',
   'A lift that hurt in the last 48 h is out today, with its variations.':
     'رفعة آلمتك خلال آخر ٤٨ ساعة مستبعدة اليوم هي وتنويعاتها.',
   "One lift isn't possible with your equipment or limits today, so it's left out.":
@@ -71,14 +72,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تدريب خفيف على الأداء: مجموعات سليمة بعيدة عن الفشل.',
   'Chosen for the sticking point you set.': 'اختير لنقطة التعثر التي حددتها.',
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (3 reps in reserve).":
-    'كان هناك يوم ثقيل على الظهر خلال آخر ٤٨ ساعة: السكوات والديدلفت اليوم أخف (٣ تكرارات احتياطية).',
+    'حمل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (٣ تكرارات احتياطية).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
-    'حمل ظهرك أوزانًا ثقيلة في أيام كافية هذا الأسبوع، لذلك اليوم أخف.',
+    'حمل ظهرك أوزانًا ثقيلة أيامًا كافية هذا الأسبوع، لذلك تمرين اليوم أخف.',
   'No spotter or safety arms: heavy bench presses stop with 2 reps in reserve.':
     'دون مساعد أو حواجز أمان: يتوقف البنش الثقيل قبل الفشل بتكرارين.',
   'No safety arms or spotter: heavy squats stop with 2 reps in reserve.':
     'دون حواجز أمان أو مساعد: يتوقف السكوات الثقيل قبل الفشل بتكرارين.',
-  'Low energy: no top set, only lighter sets.': 'طاقتك منخفضة: دون مجموعة ثقيلة، مجموعات أخف فقط.',
+  'Low energy: no top set, only lighter sets.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired: lighter sets, and one fewer.':
     'ما زالت هذه العضلات مرهقة: مجموعات أخف، وأقل بواحدة.',
   'No heavy singles yet: at least 3 reps while you build a base.':
@@ -113,7 +114,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Welcome back! After {value1} days off, today starts at the bottom of the range.':
     'أهلًا بعودتك! أيام الانقطاع: {value1}، لذلك نبدأ اليوم بأقل تكرارات المستوى.',
   'Strength on a 4-week wave: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
-    'قوة على موجة من ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، ودون فشل قبل الـWOD.',
+    'تمارين قوة بتدرّج على ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، ودون فشل قبل الـWOD.',
   'The first set is {value1} reps at effort {value2} out of 10. Each set shows its weight.':
     'المجموعة الأولى: {value1} من التكرارات بجهد {value2} من ١٠، ووزن كل مجموعة مكتوب.',
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
@@ -157,7 +158,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'ready for a heavy lift': 'جاهز لرفعة ثقيلة',
   'a bit tired': 'مرهق قليلًا',
   Powerbuilding: 'قوة وتضخيم',
-  'One heavy lift a session, then size work.': 'رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
+  'One heavy lift in each workout, then exercises for bigger muscles.':
+    'رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   "Your training style isn't powerlifting right now. These settings apply once you pick it.":
     'أسلوب تمرينك الآن ليس الباور ليفتنج. تسري هذه الإعدادات عندما تختاره.',
   'Use powerlifting': 'استخدم الباور ليفتنج',
@@ -171,11 +173,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Back to how it was.': 'عاد كما كان.',
   'No meet • if you have one, we plan strength → peak → taper and your attempts':
     'لا بطولة • إن كانت لديك واحدة، نخطط: قوة ← ذروة ← تخفيف، ونحسب محاولاتك',
-  'Weeks away': 'بعد كم أسبوع؟',
+  'In how many weeks?': 'بعد كم أسبوع؟',
   'Bench only': 'البنش فقط',
   'Remove the meet': 'أزل البطولة',
   'Needs a max': 'يحتاج إلى وزن أقصى',
-  'Opener ≈ 91%, second ≈ 96% of the third. Easy second: add 2.5–5 kg; a hard one: add only 2.5.':
+  'Opener ≈ 91%, second ≈ 96% of the third. If the second was easy, add 2.5–5 kg; if it was hard, add only 2.5.':
     'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
   'At the bottom': 'يتعثر في الأسفل',
   'Mid-range': 'يتعثر في منتصف المدى',
@@ -211,13 +213,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبارات للوزن الأقصى ولا تكرارات مفردة ثقيلة الآن: يُقدّر وزنك الأقصى من مجموعات ٣–٨ تكرارات.',
   'You already have a test waiting at the top of this page. You can cancel it there.':
     'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
-  "You have a meet: the plan counts down to it and plans your attempts from your sets, so there's no separate test.":
+  "You have a meet: the plan prepares for it and works out your attempts from your sets, so there's no separate test.":
     'لديك بطولة: تستعد لها الخطة وتحسب محاولاتك من مجموعاتك، فلا اختبار منفصل.',
   'Reps only (safer)': 'تكرارات فقط (أكثر أمانًا)',
-  'You tested less than 8 weeks ago: after a near-max single, the next test uses reps.':
+  'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: بعد تكرار مفرد قريب من الأقصى يكون الاختبار التالي بالتكرارات.',
-  'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.':
+  'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks down.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. أحمِ جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
+  'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.':
+    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
   'Test my max': 'اختبر وزني الأقصى',
   "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.":
@@ -228,18 +232,20 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Test cancelled.': 'أُلغي الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
-  'Extras are optional. Your workout time is training only; extras go on top and you can skip them.':
+  'Extras are optional. Your workout time is for the main exercises only. Extras come on top, and you can skip them.':
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ وتضاف الإضافات فوقه ويمكنك تخطيها.',
+  'Extras are optional. Your workout time is training only; extras go on top and you can skip them.':
+    'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ والإضافات زيادة عليه، ويمكنك تخطيها.',
   'Do one on its own now': 'أدِّ واحدة منفردة الآن',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أنهِه أولًا، ثم ابدأ أيًا من هذه.',
-  'Extras are optional: your chosen workout time is training only; each extra part goes on top and has a Skip button during the workout.':
+  'Extras are optional: the workout time you chose is for the main exercises only. Each extra part comes on top, and you can skip it during the workout.':
     'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يضاف فوقه وله زر «تخطَّ» أثناء التمرين.',
   "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.":
     'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأسهل على الاستشفاء.',
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':
     'لا تأتي الفترات الشديدة أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
-  'At 60+ or in Care mode, cardio stays low-impact.':
+  'From age 60, or in Care mode, cardio stays easy on your joints.':
     'من سن الستين أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
   'Two exercises back to back, or a circuit of 2 to 6 · for this workout':
     'تمرينان متتاليان أو دائرة من ٢–٦ · للتمرين الجاري',
@@ -247,7 +253,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أدخل التواريخ والأوقات في مكانك. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
     'التاريخ سنة-شهر-يوم (مثل 2027-02-08) والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
-  '“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve and no extra weight. Your food and water targets stay.':
+  "“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve, and your weights don't go up. Your food and water targets stay.":
     '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك، واحدة على الأقل، مع ٣ تكرارات احتياطية على الأقل ودون زيادة في الوزن. أهداف الطعام والماء تبقى كما هي.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
   'Saved. New workouts will be lighter.': 'حُفظ. ستكون التمارين الجديدة أخف.',
@@ -255,10 +261,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'اختر التمارين بالترتيب. أدِّ مجموعة من كل منها ثم كرر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
     'ابدأ تمرينًا لاختيار تمارينه، ثم احفظه روتينًا.',
-  'Group ready. The workout shows the next movement and rest between rounds.':
+  'Group ready. The workout shows the next exercise and the rest between rounds.':
     'المجموعة جاهزة. يعرض التمرين الحركة التالية والراحة بين الجولات.',
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ.',
-  'Anyone after muscle, strength or fitness. The best start.':
+  'Anyone who wants muscle, strength or fitness. The best start.':
     'كل من يريد العضل أو القوة أو اللياقة. أفضل بداية.',
   'The default. Your goal, days and split come from Program.':
     'الافتراضي. هدفك وأيامك وتقسيمك من «البرنامج».',
@@ -267,14 +273,15 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تتمرن في المنزل أو الحديقة، أو تريد الوقوف على اليدين أو الماسل أب.',
   'Your goal becomes Calisthenics, and the split follows your days. It starts with a 2-minute level check.':
     'يصبح هدفك الكالستنكس، ويتبع التقسيم أيامك، مع اختبار مستوى من دقيقتين.',
-  'You want levelled pull-ups and push-ups, with legs on weights.':
+  'You want pull-ups and push-ups in levels, and weights for your legs.':
     'تريد العقلة والضغط على مستويات، والأرجل بالأثقال.',
   'You choose what to train with bodyweight and what with weights, on the same day or on different days.':
     'تختار ما يكون بوزن الجسم وما يكون بالأثقال، في اليوم نفسه أو في أيام متبادلة.',
-  'You like intensity and variety, or train in a box.': 'تحب الشدة والتنوع، أو تتمرن في نادي كروس فت.',
+  'You like hard and varied workouts, or train at a CrossFit box.':
+    'تحب الشدة والتنوع، أو تتمرن في نادي كروس فت.',
   'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة.',
   'You want to lift heavier, or have a meet.': 'تريد رفع أوزان أثقل، أو لديك بطولة.',
-  'Sessions start with the three lifts; your weights come from your maxes.':
+  'Workouts start with the three lifts; your weights come from your maxes.':
     'يبدأ كل تمرين بالرفعات الثلاث، وتُحسب أوزانك من أوزانك القصوى.',
   "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
     'يشكّل الأسلوب برنامجك كله. هل تريد تمرينًا واحدًا بأسلوب آخر؟ غيّره من «تمرين اليوم».',
@@ -285,7 +292,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your history still counts, and Undo appears after saving.': 'يبقى سجلك محسوبًا، ويظهر «تراجع» بعد الحفظ.',
   'If you go back to weights, your goal becomes Fitness, and you can change it any time.':
     'إن عدت إلى الأثقال يصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
-  'The first two sessions are short and light so your body adapts.':
+  'The first two workouts are short and light so your body adapts.':
     'أول تمرينين قصيران وخفيفان ليعتاد جسمك.',
   'Your weights come from your sets. A max test is optional and off for beginners, 60+ and Care mode.':
     'تأتي الأوزان من مجموعاتك. اختبار الوزن الأقصى اختياري ومتوقف للمبتدئين ومن بلغوا الستين وفي وضع العناية.',
@@ -300,19 +307,19 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Part of your hybrid': 'جزء من برنامجك الهجين',
   'How do ladders work?': 'كيف تعمل السلالم؟',
   'How this mode works': 'كيف يعمل هذا الوضع',
-  'Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You train your own step.':
+  "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the step you're on.":
     'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). تتمرن على مستواك أنت.',
   'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a step automatically. Mark it easy twice near the target and you move up early.':
     'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد مستوى تلقائيًا. وإن سجّلته سهلًا مرتين قرب الهدف فتصعد مبكرًا.',
   "Skills (handstand, front lever, planche…) come first while you're fresh, and you hold them only as long as your tendons can take.":
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
-  'Fatigue and the muscle map count hold time and your bodyweight. After more than two weeks off you ease back in.':
+  'Your holds and your bodyweight count in your fatigue and on the muscle map. After more than two weeks off, you ease back in.':
     'نحسب وقت الثبات ووزن جسمك في الإرهاق وخريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
-  "You're on the hybrid: these skills and ladders run in your program.":
+  "You're on the hybrid, so these skills and ladders are part of your program.":
     'أنت تتبع البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
-  'This sets your goal to calisthenics, and your split by the number of days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
-    'يتغير: الهدف إلى الكالستنكس، والتقسيم حسب أيامك (الجسم كله حتى ٣، علوي وسفلي عند ٤، دفع وسحب وأرجل عند ٥–٦).',
+  'Your goal becomes calisthenics, and your split follows your training days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
+    'يصبح هدفك الكالستنكس، ويتبع التقسيم أيامك (حتى ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب وأرجل).',
   'Calisthenics mode is on. Answer the level check below so you start at your level.':
     'وضع الكالستنكس مفعّل. أجب عن اختبار المستوى أدناه لتبدأ من مستواك.',
   'Still working on this step': 'ما زلت تعمل على هذا المستوى',
@@ -350,16 +357,17 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
   "Each muscle has one weekly total. If pull-ups worked your back, the gym lifts won't repeat that work.":
     'لكل عضلة رصيد أسبوعي واحد. إن عمل ظهرك في العقلة فلن تكرر الأثقال العمل نفسه.',
-  'Bodyweight training with progression ladders and skills': 'تدريب بوزن الجسم بسلالم متدرجة ومهارات',
+  'Bodyweight training: ladders from easy to hard, and skills':
+    'تدريب بوزن الجسم: سلالم من الأسهل إلى الأصعب، ومهارات',
   'You trained {times} and levelled up on {ladders}.': 'تدربت {times}، وصعدت مستوى في {ladders}.',
   'You trained {times}.': 'تدربت {times}.',
   'Stuck for a while: {ladders}': 'متوقف منذ مدة: {ladders}',
-  'You missed {workouts}; nothing was reset.': 'فاتك {workouts}، ولم يُصفَّر شيء.',
+  'You missed {workouts}, but you kept your levels.': 'فاتك {workouts}، ومستوياتك كما هي.',
   'Step back on the stuck ones': 'انزل مستوى في السلالم المتوقفة',
   '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد مستوى.',
   '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد مستوى.',
   '{days} off, so one step back.': 'غبت {days}، فعدنا مستوى واحدًا.',
-  '{days} off, so you start at the bottom of the range.': 'غبت {days}، فتبدأ بأقل تكرارات المستوى.',
+  '{days} off, so you start with the fewest reps of this step.': 'غبت {days}، فتبدأ بأقل تكرارات المستوى.',
   '{best} of {minBest} reps: {name}': '{best} من {minBest} تكرار: {name}',
   'Your added load ({percent}% of bodyweight) is about as hard as: {name}':
     'وزنك الإضافي ({percent}٪ من وزنك) يعادل في صعوبته: {name}',
@@ -381,22 +389,22 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Target: a clean {exit}-second hold every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} {name} • أنت عند {best}',
   'Levelled up!': 'صعدت مستوى!',
-  'Stepped back': 'عدنا مستوى',
-  'Chosen groups use a calisthenics ladder; the rest use gym lifts.':
+  'Stepped back': 'عدنا مستوى واحدًا',
+  'The muscles you choose follow a calisthenics ladder; the rest train with weights.':
     'ما تختاره يسير على سلّم كالستنكس، والباقي أثقال.',
-  'Gym until you add equipment for the ladder (a bar, dip bars…)':
+  'Weights until you add equipment for the ladder (a bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm work.':
     'سلالم العقلة والتجديف، من التعلّق حتى اليد الواحدة.',
   'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',
-  'Squat ladder up to pistols, plus single-leg bridges and RDLs.':
+  'Squat ladder up to pistols, plus single-leg bridges and Romanian deadlifts.':
     'سلّم السكوات حتى البيستول، ومعه جسر الحوض والرفعة الرومانية بساق واحدة.',
-  'Gym first: bodyweight is light for legs until pistol squats.':
-    'الأثقال أولًا: وزنك خفيف على ساقيك حتى البيستول.',
+  'Weights first: until you can do pistol squats, your own weight is light for your legs.':
+    'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تصل إلى البيستول.',
   'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
-  "Choose below what's bodyweight and what's gym. Each choice shows from your next workout.":
+  "Choose below what you train with your own weight and what with gym weights. You'll see the difference from your next workout.":
     'اختر أدناه ما يكون بوزنك وما يكون بالأثقال. يظهر كل اختيار من تمرينك القادم.',
-  "What's bodyweight?": 'ما الذي بوزنك؟',
+  'What do you train with your own weight?': 'ماذا تمرّن بوزنك؟',
   'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
   'A calisthenics day, then a gym day, in turn.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
   'Use the hybrid': 'استخدم البرنامج الهجين',
@@ -406,16 +414,16 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'مجموعة العقلة مثل مجموعة السحب العالي للظهر والعضلة ذات الرأسين، وفي الإرهاق وخريطة العضلات أيضًا.',
   "So when a ladder trains a muscle, the gym lifts only fill what's left instead of repeating it.":
     'فإذا درّب السلّم عضلة، أكملت الأثقال ما تبقى فقط.',
-  'On your days from Program': 'في أيام برنامجك',
+  'On the days set in your program': 'في أيام برنامجك',
   'Hybrid is on. Your next workout has calisthenics and gym lifts.':
     'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
   'The same movements with falling reps (like 21-15-9), as fast as you can.':
     'الحركات نفسها بتكرارات متناقصة (مثل ٢١-١٥-٩)، بأسرع ما يمكنك.',
   'Rep scheme': 'نظام التكرارات',
-  'The meet waits for your confirmation (60+) before the plan counts down to it.':
+  'The meet waits for your confirmation (60+) before the plan prepares for it.':
     'تنتظر البطولة تأكيدك (٦٠ عامًا فأكثر) قبل أن تستعد لها الخطة.',
   'Keep going': 'واصل',
-  'Confirm the meet in the Meet row below before the plan counts down to it.':
+  'Confirm the meet in the Meet row below before the plan prepares for it.':
     'أكّد البطولة في صف «البطولة» أدناه قبل أن تستعد لها الخطة.',
   'Level check • 2 minutes • you can skip it': 'اختبار المستوى • دقيقتان • يمكنك تخطيه',
   'Needs equipment': 'يحتاج إلى أدوات',
@@ -442,7 +450,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your WOD is built with today's workout": 'يُعدّ الـWOD مع تمرين اليوم',
   'Benchmark results are only compared at the same level.':
     'لا تُقارن نتائج التمارين المرجعية إلا في المستوى نفسه.',
-  'Rx: written loads and movements, advanced lifters only; otherwise we scale it for you.':
+  'The weights and movements exactly as written, for advanced athletes only. Otherwise we make them easier for you.':
     'الأوزان والحركات كما كُتبت، للمتقدمين فقط. وإلا فسنخففها لك.',
   'Your equipment covers {pct}% of WOD movements.': 'تكفي أدواتك لـ{pct}٪ من حركات الـWOD.',
   'I train at a CrossFit box': 'أتمرن في نادي كروس فت',
@@ -457,7 +465,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'From your numbers, the {lift} lags a little, so it gets an extra set in the strength block.':
     'من أرقامك: {lift} متأخر قليلًا عن غيره، فله مجموعة إضافية في مرحلة القوة.',
   "The last two sessions were well under the range, so you step back to {value1}. You'll be back up soon.":
-    'كان آخر تمرينين أقل من المدى بكثير، فعدت مستوى إلى {value1}. ستصعد مجددًا قريبًا.',
+    'كان آخر تمرينين أقل من المدى بكثير، فعدت مستوى واحدًا إلى {value1}. ستصعد مجددًا قريبًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
     'أيام الغياب: {value1}، لذلك نعود مستوى واحدًا إلى {value2}. ستصعد مجددًا بسرعة.',
   'Target hit! One more session like this, then you move up to {value1}: knees and tendons need it for the bigger step.':
@@ -482,7 +490,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your last two sessions felt easy near the target, so you move up early: {value1}.':
     'كان آخر تمرينين سهلين قرب الهدف، فانتقلت مبكرًا إلى {value1}.',
   'One set of the level before ({value1}) as well, at its target, while your tendons get used to the new one.':
-    'تثبيت: مجموعة من المستوى السابق ({value1}) على هدفه، لتتكيف الأوتار.',
+    'للتثبيت: مجموعة من المستوى السابق ({value1}) بهدفه المعتاد، لتتكيف الأوتار.',
   "{value1} hasn't been trained for a week, so it comes first today.":
     'لم تتمرن على {value1} منذ أسبوع، لذلك يأتي أولًا اليوم.',
   "No equipment for the {value1} ladder (like a bar or dip bars), so it's gym lifts today.":
@@ -492,13 +500,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Not logged yet': 'لم يُسجّل بعد',
   'Doing it today ✓': 'سأؤديه اليوم ✓',
   'Do it today': 'أؤديه اليوم',
-  'The first two sessions are short and light while you learn the movements.':
+  'The first two workouts are short and light while you learn the movements.':
     'أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
-  'Rx weights to show': 'أوزان Rx لمن؟',
+  'Whose Rx weights?': 'أوزان Rx لمن؟',
   Men: 'الرجال',
   Women: 'النساء',
   'Recent results': 'آخر النتائج',
-  'CrossFit is now your program. The first two sessions are short and light while you learn the movements.':
+  'CrossFit is now your program. The first two workouts are short and light while you learn the movements.':
     'برنامجك الآن كروس فت. أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
   'Finish everything as fast as you can, before the time cap.': 'أنهِ كل شيء بأسرع ما يمكن، قبل الحد الزمني.',
   'A long list done once, in order, as fast as you can.': 'قائمة طويلة مرة واحدة بالترتيب، بأسرع ما يمكن.',
@@ -515,11 +523,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{rounds} as fast as you can': 'أنهِ {rounds} بأسرع ما يمكن',
   'A long list done once, in order': 'قائمة طويلة مرة واحدة بالترتيب',
   'The meet is removed.': 'أزلنا البطولة.',
-  'Undo: back to my old style': 'عد إلى أسلوبك السابق',
+  'Undo: back to my old style': 'عُد إلى أسلوبك السابق',
   "Men's points": 'نقاط الرجال',
   "Women's points": 'نقاط النساء',
   'a lighter day is better': 'يوم أخف أفضل',
-  'The first two sessions are short and light; your level is foundations, scaled or Rx.':
+  'The first two workouts are short and light; your level is foundations, scaled or Rx.':
     'أول تمرينين قصيران وخفيفان، ومستواك: تأسيس أو معدّل أو Rx.',
   "You haven't logged {value1} yet. Do it and log the score on the CrossFit screen.":
     'لم تسجّل {value1} بعد. أدِّه وسجّل النتيجة في صفحة الكروس فت.',
@@ -532,9 +540,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تمارين معروفة تعيدها كل شهرين أو ثلاثة لترى تقدمك. لا نقارن إلا المستوى نفسه.',
   'Score saved.': 'حُفظت النتيجة.',
   'A new record on this benchmark! 🎉': 'رقم شخصي جديد في هذا التمرين المرجعي! 🎉',
-  'Scaled: the same idea with lighter loads and movements one step easier.':
+  'Scaled: the same idea with lighter weights and movements one step easier.':
     'معدّل: الفكرة نفسها بأوزان أخف وحركات أسهل قليلًا.',
-  'Pick one to get suggested loads; without it we suggest a weight you can move fast.':
+  "Pick one, and we'll suggest weights. If you don't, take a weight you can move fast.":
     'اختر لنقترح عليك أوزانًا. وإلا فخذ وزنًا تستطيع تحريكه بسرعة.',
   'The time ran out first': 'انتهى الحد الزمني أولًا',
   'Extra reps': 'تكرارات إضافية',
@@ -602,7 +610,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'I have a meet': 'لديّ بطولة',
   'I have somewhere to run': 'لديّ مكان أجري فيه',
   Raw: 'دون معدات (Raw)',
-  Sleeves: 'أكمام الركبة',
+  Sleeves: 'واقيات الركبة',
   Scaled: 'معدّل',
   'Nordic curl anchor': 'مكان تثبيت القدمين (نورديك)',
   'Hanging leg raise': 'رفع الساقين من التعلّق',
@@ -613,4 +621,5 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Chipper for time': 'تشيبر بأسرع وقت',
   '{value1} rounds for time': 'جولات بأسرع وقت: {value1}',
   '{value1} for time': '{value1} بأسرع وقت',
+  'Lifting chains': 'سلاسل رفع الأثقال',
 };

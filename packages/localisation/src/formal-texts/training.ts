@@ -38,7 +38,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "On the earlier sets, stop with {value1} reps left. On the last one, go on until you can't do another clean rep.":
     'في المجموعات الأولى توقف وقد بقي لديك {value1} من التكرارات، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
   'Rep check (optional): on the last set do as many clean reps as you can, stopping with {value1} left. It updates your estimated max without a heavy single.':
-    'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد سليم، وتوقف وقد بقي لديك {value1} من التكرارات. يحدّث ذلك أقصى وزن متوقع دون تكرار ثقيل.',
+    'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد سليم، وتوقف وقد بقي لديك {value1} من التكرارات. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Hold 5 s longer than last time: {value1} s. Stop when your hips sag or your back arches.':
     'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوس ظهرك.',
   '{value1} rounds: {value2}s hard, {value3}s easy.':
@@ -71,23 +71,23 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You finish early today: more sets would only make you sore.':
     'تنتهي مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
   "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.":
-    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة أبكر بتكرار واحد، وتبقى المجموعات كما هي.',
+    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد، وتبقى المجموعات كما هي.',
   'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.':
-    'نومك كان قليلًا: توقف في التمارين الثقيلة أبكر بتكرار واحد، والمجموعات كما هي.',
+    'نومك كان قليلًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد، والمجموعات كما هي.',
   'Several short nights in a row, so fewer sets today.':
     'نمت قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Moderate symptoms: on heavy lifts, stop one rep earlier than usual.':
     'أعراض متوسطة: توقفي في التمارين الثقيلة أبكر بتكرار واحد.',
-  'Your sore muscles get less work today.': 'العضلات التي تؤلمك من التمرين عملها أخف اليوم.',
+  'Your sore muscles get less work today.': 'العضلات التي تؤلمك من التمرين السابق تمرينها أخف اليوم.',
   "You told us that you're sore, and today's workout allows for it.": 'راعينا ألم ما بعد التمرين الذي ذكرته.',
   'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
     'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة و٤ تكرارات احتياطية على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
   'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and report pain.':
     'ألم شديد بعد التمرين: عمل أقل لهذه العضلة و٥ تكرارات احتياطية على الأقل. قلل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
   'This muscle has worked a lot lately, so it gets less work today.':
-    'عملت هذه العضلة كثيرًا مؤخرًا، لذلك عملها أقل اليوم.',
+    'عملت هذه العضلة كثيرًا مؤخرًا، لذلك تمرينها أقل اليوم.',
   "You haven't logged a workout for a while, so you start again gently.":
     'رجوع تدريجي بعد فترة دون تمارين مسجّلة.',
   'Crowded gym: your main lifts stay. The rest use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready.':
@@ -124,7 +124,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A new exercise for the next few weeks, for variety. One tap swaps it.':
     'تمرين جديد تجربه في هذه المرحلة للتنويع. يمكنك استبداله بلمسة.',
   'This version is harder, or you can add weight to it, so you keep getting stronger.':
-    'البديل نسخة أصعب أو تقبل وزنًا، لتواصل التقدم.',
+    'البديل نسخة أصعب، أو يمكنك إضافة وزن إليها، لتواصل التقدم.',
   'This exercise does the same job, with other equipment or from another angle.':
     'للبديل الهدف نفسه بأداة أو زاوية أخرى.',
   'The exercise has changed. Choose a weight to start with on the new equipment.':
@@ -133,9 +133,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'العضلة التي تركّز عليها تأتي أولًا، بمجموعات أكثر ومرات أكثر في الأسبوع.',
   'This muscle has fallen behind: it comes first, with more sets and a different exercise.':
     'عضلة متأخرة: مجموعات أكثر، في أول التمرين، وبتمرين مختلف.',
-  'Less work for the muscle you asked to train less.': 'عمل أقل للعضلة التي طلبت تقليلها.',
+  'Less work for the muscle you asked to train less.': 'تمرين أقل للعضلة التي طلبت تخفيف تمرينها.',
   'A week of your training cycle. Effort builds a little each week.':
-    'أسبوع من دورة تمرينك، ويزداد الجهد قليلًا كل أسبوع.',
+    'أسبوع من مرحلة تمرينك، ويزداد الجهد قليلًا كل أسبوع.',
   'A lighter week: fewer sets and lighter weights, so that you recover.':
     'أسبوع تخفيف: مجموعات أقل وأوزان أخف للاستشفاء.',
   'Heavy day for this lift: fewer reps, more weight.': 'يوم ثقيل لهذا التمرين: تكرارات أقل ووزن أكبر.',
@@ -149,10 +149,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين متشابهة أخرى قبل أن تتغير الخطة.',
   'This lift may have stalled. Check your log and your sleep first.':
-    'ربما توقف الأداء عن التقدم. راجع تسجيلك واستشفاءك أولًا.',
+    'ربما توقف الأداء عن التقدم. راجع سجلك ونومك أولًا.',
   'The weight comes from your own log of this exercise.': 'الوزن من سجلك في هذا التمرين.',
   'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.':
-    'تقدير متحفظ من تمرين قريب سجلته. عدّله بعد أول مجموعة.',
+    'تقدير حذر من تمرين قريب سجّلته. عدّله بعد أول مجموعة.',
   'A starting estimate from your bodyweight and experience. Start light and log what you did.':
     'تقدير بداية من وزن جسمك وخبرتك. ابدأ خفيفًا وسجّل ما أديته.',
   "We don't know your bodyweight, so the estimate is lighter than usual.":
@@ -161,7 +161,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'First time: start with a lighter set to get a feel for it.':
     'أول مرة: ابدأ بمجموعة خفيفة تتعرف بها على الوزن.',
   "You haven't done this exercise for a while, so you start a little lighter than last time.":
-    'مضت فترة منذ هذا التمرين، لذلك يبدأ الوزن أقل قليلًا من المرة السابقة.',
+    'مضت فترة منذ أديت هذا التمرين، لذلك يبدأ الوزن أقل قليلًا من المرة السابقة.',
   'We estimated this weight from your other day with this lift, which has different reps. Change it if it feels wrong.':
     'قدّرنا هذا الوزن من يومك الآخر لهذه الرفعة، وتكراراته مختلفة. عدّله إن لم يناسبك.',
   'You did fewer reps than planned, so the next set is lighter.':
@@ -169,7 +169,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The last set was easy, so the next set goes up one step.':
     'كانت المجموعة الأخيرة سهلة، لذلك تزيد التالية خطوة.',
   'You hit the top of the rep range twice, so the weight goes up one small step. Rate your sets for better suggestions.':
-    'بلغت أعلى مدى التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل الجهد (RIR) لاقتراحات أدق.',
+    'بلغت الحد الأعلى من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل الجهد (RIR) لاقتراحات أدق.',
   'You fell short of the reps twice, so the weight drops about 10%, and you build up again.':
     'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتبني من جديد.',
   'Keep the weight, and add a rep if it feels comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
@@ -182,7 +182,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You've reached the top of your rep range. Stay there until there's a next weight that isn't too big a step.":
     'بلغت أعلى عدد من التكرارات. ابقَ عنده حتى يتاح لك وزن تالٍ لا تكون زيادته كبيرة.',
   'Today you can do a rep check on a main lift if you like. It updates your estimated max safely.':
-    'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، يحدّث أقصى وزن متوقع بأمان.',
+    'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، نحدّث به أقصى وزن متوقع لك بأمان.',
   'Last time you held the full time and could have gone on, so the weight goes up one step.':
     'أكملت الوقت كله في المرة السابقة وبقيت لديك طاقة، لذلك زاد الوزن خطوة.',
   'Same weight as last time. Hold the full time comfortably and it goes up.':
@@ -217,7 +217,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You still manage only a few reps. Until you're stronger, take an easier version: with help, or only the slow way down.":
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
   "Sink into the full stretch on every rep and pause a second at the bottom. When you can't do another full rep, add 3 to 5 half reps from the bottom.":
-    'انزل إلى آخر الإطالة في كل تكرار واثبت ثانية في الأسفل. حين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ أنصاف تكرارات من الأسفل.',
+    'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت ثانية في الأسفل. حين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ أنصاف تكرارات من الأسفل.',
   'A warm-up with easy movements for the muscles and joints you use today.':
     'إحماء بالحركة للعضلات والمفاصل التي ستعمل اليوم.',
   'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',
@@ -240,7 +240,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The walk-run stages are done. Now a continuous run at a talking pace.':
     'انتهت مراحل المشي والجري. الآن جري متواصل بسرعة تسمح بالكلام.',
   'Last time felt easy, so one step up (level, incline or pace). Drop back if it turns hard.':
-    'كانت المرة السابقة سهلة، لذلك زدنا خطوة (المستوى أو الميل أو السرعة). ارجع إن صارت صعبة.',
+    'كانت المرة السابقة سهلة، لذلك زدنا خطوة (المستوى أو الميل أو السرعة). ارجع خطوة إن صار الأمر صعبًا.',
   'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
   'Last time was too hard for steady cardio, so one step down.':
     'كانت المرة السابقة أصعب من كارديو هادئ، لذلك نزلنا خطوة.',
@@ -278,7 +278,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Going by your week and your log, today is for rest or something light.':
     'جدولك وما سجّلته من تمارين يرجّحان الراحة أو نشاطًا خفيفًا اليوم.',
   'Pause training recommendations': 'نوقف التمارين الآن',
-  'Check your equipment or change your time to get another plan.': 'أكّد الأجهزة أو عدّل وقتك لحساب خطة أخرى.',
+  'Check your equipment or change your time to get another plan.':
+    'راجع الأجهزة أو عدّل وقتك لنُعدّ لك خطة أخرى.',
   'The plan needs different time or equipment': 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
   'Cardio min': 'دقائق الكارديو',
   'NEXT WORKOUT': 'التمرين القادم',
@@ -300,13 +301,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
   'Turn these off (you can turn them back on in Program)': 'إيقاف هذه الرسائل (يمكنك إعادتها من البرنامج)',
-  'Light sets before the first heavy lift per muscle · inside training time':
+  'Light sets before the first heavy lift for each muscle · within your workout time':
     'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت التمرين',
   'Functional training': 'تدريب وظيفي',
   'Intervals when it suits, otherwise steady': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
   'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
   'no cardio-only days': 'لا أيام كارديو منفردة',
-  'On its own: none': 'منفردة: لا شيء',
+  'On its own: none': 'في أيام مستقلة: لا',
   'What goes with your training?': 'ماذا تضيف إلى تمرينك؟',
   'All extras are off. Turn any one on below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
@@ -318,7 +319,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مجموعات خفيفة بتكرارات قليلة قبل الرفعات الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلات دافئة تبدأ الرفعة مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
   '{sets} of warm-up before the first exercise for each muscle, from your training formula.':
     '{sets} إحماء قبل أول تمرين لكل عضلة، من معادلة التمرين.',
-  'A short circuit: swings or step-ups, a carry and core work. It counts in your weekly sets.':
+  'A short circuit: swings or step-ups, walking with weights, and core work. It counts in your weekly sets.':
     'دائرة قصيرة: أرجحة كيتل بيل أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب في حجم تمرينك.',
   '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بجهد متوسط، مع ٣ تكرارات احتياطية. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
@@ -351,10 +352,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Just training, no extras': 'التمرين فقط، دون إضافات',
   'These change your whole plan: style, place and its equipment, training time. Tap one.':
     'هذه تغيّر خطتك كلها: الأسلوب، والمكان وأدواته، ومدة التمرين. اضغط أيًا منها.',
-  'Back, neck, knee, shoulder & more • gentle staged exercises':
+  'Back, neck, knee, shoulder & more • gentle exercises in stages':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين لطيفة على مراحل',
   'Set up your plan': 'جهّز خطتك',
-  "What shall I build? It all follows your recovery and your place's equipment.":
+  'What shall I make for you? It all goes by your recovery and the equipment at your place.':
     'ماذا أُعدّ لك؟ كله يراعي استشفاءك وأدوات مكانك.',
   'Pick muscles on the map': 'اختر العضلات على الخريطة',
   "A quick pick is for today's workout only. Your plan stays the same.":
@@ -368,12 +369,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ومنها يُبنى تمرينك.',
-  'This is training time only. Warm-up, cardio and stretching are optional and added on top.':
+  'This is for the main exercises only. Warm-up, cardio and stretching are optional and come on top.':
     'هذا وقت التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتضاف فوقه.',
   'Search: bench, squat…': 'ابحث: بنش، سكوات…',
   'With pictures only': 'بالصور فقط',
   'My equipment only': 'أجهزتي فقط',
-  "“Main exercises” are those whose Arabic we've checked. Turn it off to see the whole library.":
+  "“Main exercises” are those whose Arabic instructions we've checked. Turn it off to see the whole library.":
     '«التمارين الأساسية» هي التي راجعنا شرحها العربي. ألغِ الاختيار لترى المكتبة كلها.',
   'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو أزل مرشحًا.',
   'Routine or program?': 'روتين أم برنامج؟',
@@ -386,7 +387,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Coming from Strong or Hevy?': 'هل كنت تستخدم Strong أو Hevy؟',
   'Bring your old log as a CSV file': 'أحضر سجلك القديم بملف CSV',
   'No exercises yet.': 'لا تمارين بعد.',
-  'Not trained yet': 'لم تتمرن به بعد',
+  'Not used yet': 'لم تتمرن به بعد',
   'Last time: today': 'آخر مرة: اليوم',
   'Last time: yesterday': 'آخر مرة: أمس',
   'Your routine for today': 'روتينك لهذا اليوم',
@@ -396,7 +397,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your program now': 'برنامجك الآن',
   'The split spreads muscles across your days so each one recovers before it works again.':
     'يوزع التقسيم العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
-  'Days rotate by workouts done, not by weekday.':
+  "The days follow the workouts you've finished, not the weekday.":
     'تتعاقب الأيام حسب التمارين التي أنهيتها، لا حسب أيام الأسبوع.',
   'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
   'Changes apply to upcoming workouts only. Your history stays as it is.':
@@ -421,22 +422,22 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تُحسب أيام الجري ضمن تمارينك كارديو هادئًا. يمكنك تغييرها من «الإضافات».',
   'One-sided first': 'التمارين أحادية الجانب أولًا',
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
-  'Blocked (never planned)': 'مستبعدة (لا تدخل خطتك أبدًا)',
-  'Tap an exercise to unlock or unblock it.': 'اضغط تمرينًا لإلغاء تثبيته أو استبعاده.',
-  "Lock any exercise you love from its page so it always stays, and exclude the ones you don't like.":
+  'Left out (never in your plan)': 'مستبعدة (لا تدخل خطتك أبدًا)',
+  'Tap an exercise to unlock it, or to let it back in.': 'اضغط تمرينًا لإلغاء تثبيته أو استبعاده.',
+  "Lock any exercise you love from its page so it always stays, and leave out the ones you don't like.":
     'ثبّت أي تمرين تحبه من صفحته ليبقى دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير الإيقاع في نمو العضلات ضئيل، فاختر ما يريحك.',
   'Prefer one-sided exercises': 'تفضيل التمارين أحادية الجانب',
-  'Muscles to emphasize': 'عضلات للتركيز عليها',
+  'Muscles to focus on': 'عضلات للتركيز عليها',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
   "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can start a trial for it, and you can check or undo it there.":
     'عضلة لا تنمو؟ أخبر كيفو، مثلًا: صدري لا ينمو. يمكنه أن يبدأ لها تجربة، وهناك تراجعها أو تلغيها.',
   'Nothing active': 'لا تعديلات سارية',
-  'Care on': 'وضع العناية مفعّل',
+  'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
   'On · alongside training, with that area protected': 'مفعّل · مع التمرين، مع حماية تلك المنطقة',
-  'Back or disc pain, shoulder, hernia or weakness with age? Gentle exercise in stages.':
+  'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
     'ألم في الظهر أو الديسك أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين لطيفة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
   "This only leaves movements out. It's no diagnosis and no rehab plan.":
@@ -444,7 +445,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
     'هل تفضّل أن تطلب بكلماتك؟ جرّب «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
   'That name is taken, or you already have 7 days.': 'هذا الاسم مستخدم، أو لديك ٧ أيام بالفعل.',
-  'Days rotate in this order by workouts done, not by weekday.':
+  'The days come in this order as you finish workouts, not by weekday.':
     'تتعاقب الأيام بهذا الترتيب حسب التمارين التي أنهيتها، لا حسب أيام الأسبوع.',
   'These numbers shape every workout we plan. Pick here, or tell Kivo in your own words, e.g. heavier weights and shorter rest.':
     'تشكّل هذه الأرقام كل تمرين يُعدّ لك. اختر هنا أو أخبر كيفو بكلماتك، مثل: أوزان أثقل وراحة أقصر.',
@@ -458,9 +459,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rest between sets': 'الراحة بين المجموعات',
   'A lighter week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
-  'A clearly missed set lightens the next one; a very easy set adds one step.':
+  'If you clearly miss the target in a set, we make the next one lighter. If it was very easy, we add a step.':
     'إن كانت المجموعة أقل من المطلوب بوضوح خففنا التالية، وإن كانت سهلة جدًا زدنا الوزن خطوة.',
-  'Smart: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
+  'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
     'تلقائي: ٣ مجموعات إحماء قبل ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨، ومجموعة قبل تمرين مركب حتى ١٢ تكرارًا.',
   'Heavy and volume days for main lifts': 'أيام ثقيلة وأيام حجم للرفعات الأساسية',
   'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
@@ -491,7 +492,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Keep load off the {value1} {value2}. This isn't a rehab plan: see a professional if the pain doesn't go away":
     'نبعد الحمل عن {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
   'Make a routine': 'أنشئ روتينًا',
-  'Make your first': 'أنشئ أول روتين لك',
+  'Make your first routine': 'أنشئ أول روتين لك',
   'Rested muscles first': 'العضلات المرتاحة أولًا',
   'Delts+arms': 'الكتفان والذراعان',
   '2 s down, then up with force. Example: 2-0-X-0': 'نزول في ثانيتين وصعود بقوة. مثال: \u20662-0-X-0\u2069',
@@ -516,7 +517,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'From age 60, keep at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا واحدًا في الاحتياط على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
     'يُكتب التاريخ سنة-شهر-يوم (مثل {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
-  '{value1} of 20 routines • saved on this device and synced with your account. If space runs out, Account will tell you.':
+  "{value1} of 20 routines • saved on this phone and synced with your account. If space runs out, we'll tell you in Account.":
     '{value1} من ٢٠ روتينًا • محفوظة على هذا الهاتف وتتزامن مع حسابك. إذا امتلأت المساحة، أخبرناك في «الحساب».',
   'Your changes will be lost. The saved routine stays as it is.':
     'ستفقد تعديلاتك. يبقى الروتين المحفوظ كما هو.',
@@ -535,9 +536,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You often skip this one: {value1}. Swap it for 4 weeks for another exercise for the same muscle?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   'Your workouts take about {value1} min although the plan says {value2}. Plan {value3} minutes, to fit the time you really take?':
-    'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نخطط على {value3} دقيقة لتناسب وقتك الفعلي؟',
+    'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نجعلها {value3} دقيقة لتناسب وقتك الفعلي؟',
   'You often stop before the last exercises. Plan {value1}-minute workouts that you can finish?':
-    'كثيرًا ما تتوقف وقد بقيت تمارين. هل نخطط على {value1} دقيقة لتنهيها كلها؟',
+    'كثيرًا ما تتوقف وقد بقيت تمارين. هل نجعل تمارينك {value1} دقيقة لتنهيها كلها؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
     'تنتهي مجموعاتك وفي الاحتياط نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
   "Without a network, you get last week's workouts again, with your weights. Connect once to get a new plan.":
@@ -549,11 +550,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'The weight is based on your last time.': 'الوزن محسوب من المرة السابقة.',
   "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
     'الوزن تقديري من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
-  'A light weight to start with. Adjust it after the first set.': 'وزن بداية متحفظ؛ عدّله بعد أول مجموعة.',
+  'A light weight to start with. Adjust it after the first set.': 'وزن خفيف للبداية؛ عدّله بعد أول مجموعة.',
   "You've stopped getting stronger here, so you get an extra set.":
     'توقفت هذه العضلة عن التقدم، فزدنا لها مجموعة.',
-  'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين، فعملها أخف.',
-  'Very sore muscle: one light set.': 'العضلة تؤلمك جدًا من التمرين، فمجموعة واحدة خفيفة.',
+  'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين السابق، لذلك تمرينها أخف.',
+  'Very sore muscle: one light set.': 'العضلة تؤلمك جدًا من التمرين السابق، لذلك لها مجموعة واحدة خفيفة.',
   '{value1} was boring {value2}. Swap it for 4 weeks for another exercise for the same muscle?':
     'كان {value1} مملًا {value2}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log your reps in reserve, so that the step is right.':
@@ -585,8 +586,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Ramadan on until {day}': 'وضع رمضان مفعّل حتى {day}',
   'On until {day}': 'مفعّل حتى {day}',
   'Hide muscles': 'أخفِ العضلات',
-  'Stop planning it': 'أزله من خطتي',
-  'Use standard tempo': 'أعد الإيقاع المعتاد',
+  'Take it out of my plan': 'أزله من خطتي',
+  'Use the usual tempo': 'أعد الإيقاع المعتاد',
   'Learned from your feedback': 'تعلّمناه من رأيك',
   'Set iftar, suhoor and training time': 'اختر مواعيد الإفطار والسحور والتمرين',
   'Saved, but switched off.': 'حُفظ، لكن الوضع متوقف.',
@@ -602,13 +603,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "One file didn't download.": 'لم يكتمل تنزيل ملف واحد.',
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
-  'A lighter week keeps your exercises with about half the sets, ~10% less weight and 4 reps in reserve. Stop it any time.':
+  'The same exercises with about half the sets, about 10% less weight and 4 reps in reserve. Stop it any time.':
     'أسبوع التخفيف يُبقي تمارينك بنحو نصف المجموعات، ووزن أقل بنحو ١٠٪، و٤ تكرارات احتياطية. أوقفه في أي وقت.',
   'Done this week. Nice.': 'اكتمل هذا الأسبوع. أحسنت!',
   'Chest and back': 'صدر وظهر',
   'Changes:': 'يغيّر:',
   'Estimated from the {value1} you entered at setup, reduced to be safe. Adjust after the first set.':
-    'تقدير من {value1} الذي أدخلته في الإعداد، مخفّض للأمان. عدّله بعد أول مجموعة.',
+    'تقدير من {value1} الذي أدخلته في الإعداد، وأخف قليلًا للأمان. عدّله بعد أول مجموعة.',
   'Focus on {value1} {value2}: more sets, trained first and more often':
     'تركيز على {value1} {value2}: مجموعات أكثر، في بداية التمرين، ومرات أكثر في الأسبوع',
   "Balance first, while you're fresh: it's what you train for.": 'التوازن أولًا وأنت مرتاح، فهو هدفك.',
@@ -620,7 +621,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Back and biceps': 'الظهر والعضلة ذات الرأسين',
   'Train anyway': 'أريد أن أتمرن رغم ذلك',
   "You've trained today": 'تمرّنت اليوم بالفعل',
-  'Your places (the one you pick stays your default)': 'أماكنك (ما تختاره يبقى الافتراضي)',
+  'Your places (the one you pick becomes your usual place)': 'أماكنك (ما تختاره يصبح مكانك المعتاد)',
   "Uses this place's equipment": 'أجهزة هذا المكان',
   "This workout only; your program's style stays.": 'لهذا التمرين فقط؛ ويبقى أسلوب برنامجك كما هو.',
   'Superset: two exercises back to back, rest after both':
@@ -629,15 +630,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Each number brings its usual days. Change them below if you like.':
     'لكل رقم أيامه المعتادة. غيّرها في الأسفل إن أردت.',
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
-  'Long run about {long} min · faster run {quality} min. Suggested layout: the faster run never lands the day before legs.':
+  'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before legs.':
     'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
-  'Long run about {long} min. Suggested layout: the faster run never lands the day before legs.':
+  'Long run about {long} min. A suggested week: the faster run is never on the day before legs.':
     'جري طويل نحو {long} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
   'Prefer single-side exercises': 'فضّل تمارين الجانب الواحد',
   'Add {value1} as a make-up day': 'أضف {value1} يومًا للتعويض',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from your last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
-  'Your routine with fewer sets, as you fast, and the weights from your last time.':
+  "Your routine with fewer sets, because you're fasting, and with the weights from your last time.":
     'روتينك بمجموعات أقل لأنك صائم، وبأوزان المرة السابقة.',
   'This is your routine as you saved it, with the weights from your last time.':
     'هذا روتينك كما حفظته، بأوزان المرة السابقة.',
@@ -651,7 +652,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Enter numbers for the weight and the reps.': 'أدخل أرقامًا صحيحة للوزن والتكرارات.',
   'Seated cardio': 'كارديو من الجلوس',
   '{value1}-min walk to finish?': 'هل نختم بالمشي ({value1} د)؟',
-  '{value1}-min incline walk to finish?': 'هل نختم بالمشي على جهاز المشي بميل ({value1} د)؟',
+  '{value1}-min incline walk to finish?': 'هل نختم بمشي صاعد على جهاز المشي ({value1} د)؟',
   'Focus on a muscle, or train it less': 'ركّز على عضلة أو قلّل تمرينها',
   'Back to the planned workout': 'أعده كما في الخطة',
   'Make it my default': 'اجعلها الافتراضية',
@@ -660,8 +661,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'المجموعة المزدوجة تمرينان، والدائرة من ٢ إلى ٦. بين التمارين حتى ١٢٠ ثانية، وبين الجولات حتى ٦٠٠.',
   'Move your {value1} workout?': 'هل ننقل تمرين يوم {value1}؟',
   trained: 'يوم تمرين',
-  '20 routines reached': 'وصلت إلى ٢٠ روتينًا',
+  'You have 20 routines, the limit': 'وصلت إلى ٢٠ روتينًا',
   'Low bar': 'بار منخفض',
+  'High bar': 'بار مرتفع',
   'Add at least one exercise.': 'أضف تمرينًا واحدًا على الأقل.',
   'Alternate upper and lower': 'يوم للجزء العلوي ويوم للسفلي',
   'Start by adding an exercise below.': 'ابدأ بإضافة تمرين من الأسفل.',
@@ -669,7 +671,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Talk in full sentences · {details}': 'يمكنك التحدث بجمل كاملة · {details}',
   '{lifting} min in all, about {extra} of them extras': '{lifting} د في المجموع، منها حوالي {extra} د إضافات',
   'Last time: {value1} ago': 'آخر مرة: قبل {value1}',
-  'Set for this workout': 'لهذا التمرين فقط',
+  'For this workout only': 'لهذا التمرين فقط',
   'Add a warm-up before training?': 'هل تضيف إحماءً قبل التمرين؟',
   'Add a stretch after training?': 'هل تضيف إطالة بعد التمرين؟',
   'Warm up before, stretch after?': 'إحماء قبل التمرين وإطالة بعده؟',
@@ -686,7 +688,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Goal: {value1} • instead of “{value2}”': 'هدفك: {value1} • بدلًا من «{value2}»',
   Lift: 'أثقال',
   Ungroup: 'ألغِ المجموعة',
-  Customized: 'معدّلة',
+  'Changed by you': 'معدّلة',
   'Log as you go': 'سجّل أثناء التمرين',
   'Main exercises': 'التمارين الأساسية',
   "You've reached the 12-exercise limit.": 'بلغت الحد الأقصى: ١٢ تمرينًا.',
@@ -703,4 +705,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This suggestion follows your preferences and logged history.':
     'هذا الاقتراح مبني على تفضيلاتك وتمارينك المسجلة.',
   'effort {value1}/10': 'جهد {value1} من ١٠',
+  'leg raises': 'رفع الساقين',
+  twists: 'لف الجذع',
+  'Every muscle each session': 'كل العضلات في كل مرة',
+  hip: 'الورك',
+  '{value1}/week on its own': 'في أيام مستقلة: {value1} في الأسبوع',
 };

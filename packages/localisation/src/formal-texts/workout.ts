@@ -9,7 +9,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log the assistance weight. Less assistance is harder.': 'سجّل وزن المساعدة. كلما قلّت صعب التمرين.',
   'Bodyweight exercise; no added load.': 'التمرين بوزن جسمك، دون وزن إضافي.',
   'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.':
-    'تختلف مقاومة الحبل باختلافه ومدى شده، فاختر لونه بدلًا من الوزن.',
+    'تختلف المقاومة من حبل إلى آخر ومع مقدار شده، فاختر لونه بدلًا من الوزن.',
   'This one takes too long or is already in the workout. Choose another.':
     'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
   'It stays out of your plan for {weeks}.': 'سنبعده عن خطتك لمدة {weeks}.',
@@ -25,7 +25,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'يختلف البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
   'Smith bars differ per machine (some are counterbalanced). Ask your gym or use the label.':
     'يختلف بار السميث من جهاز إلى آخر (وبعضها موازَن). اسأل النادي أو استخدم الرقم المكتوب عليه.',
-  'Skipped (optional extra)': 'تُخطّي (إضافة اختيارية)',
+  'Skipped (optional extra)': 'تخطّيتها (إضافة اختيارية)',
   'Why {value1}?': 'لماذا {value1}؟',
   'Where does it come from?': 'من أين جاء هذا الوزن؟',
   'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
@@ -35,7 +35,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
   'Last time you did {value1} × {value2}.': 'أديت في المرة السابقة {value1} × {value2}.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
-  "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدّه منذ مدة.',
+  "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
   'Aim to stop with {value1} in reserve.': 'الهدف أن تُبقي {value1} في الاحتياط.',
   'Rounded to the nearest {value1} kg.': 'وقرّبناه إلى أقرب {value1} كجم.',
   'Estimated: the most you could lift once is about {value1} kg. We take a fixed share of that, and a bit less to be safe.':
@@ -57,12 +57,12 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'per side': 'لكل جانب',
   'Added weight only': 'الوزن المضاف فقط',
   'From the weight you entered': 'من الوزن الذي أدخلته',
-  'Weight = assistance (more = easier)': 'الوزن = المساعدة (الأكثر أسهل)',
+  'Weight = assistance (more = easier)': 'الوزن = المساعدة (كلما زادت سهُل التمرين)',
   'Band, not kilograms': 'حبل مقاومة، دون كيلوجرامات',
   'The last set was a bit heavy, so the weight comes down a little.':
     'كانت المجموعة الأخيرة ثقيلة بعض الشيء، فخففنا الوزن قليلًا.',
-  'Saved on your device.': 'حُفظت على هاتفك.',
-  'Saved on your device. Rest started.': 'حُفظت على هاتفك. بدأت الراحة.',
+  'Saved on your phone.': 'حُفظت على هاتفك.',
+  'Saved on your phone. Rest started.': 'حُفظت على هاتفك. بدأت الراحة.',
   'Unfinished sets': 'مجموعات غير مكتملة',
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
@@ -93,7 +93,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Don't like it": 'لا يعجبني',
   'Just right': 'مناسب تمامًا',
   Uncomfortable: 'غير مريح',
-  "Didn't catch that. Try “10 reps at 30 kilos” or “same as last time”.":
+  "We didn't understand that. Try “10 reps at 30 kilos” or “same as last time”.":
     'لم نفهم ذلك. جرّب «١٠ تكرارات ٣٠ كيلو» أو «مثل المرة الماضية».',
   'Say how many reps.': 'قل عدد التكرارات.',
   'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
@@ -132,7 +132,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'You do this exercise one side at a time, and log each side separately.':
     'تؤدي هذا التمرين جانبًا بعد جانب، وتسجّل كل جانب على حدة.',
   'Plates per side': 'الأقراص لكل جانب',
-  'Stays on this device and shows every time you do this exercise.':
+  'Stays on this phone and shows every time you do this exercise.':
     'تبقى على هذا الهاتف وتظهر كلما أديت هذا التمرين.',
   'No exercises match this search and filters.': 'لا تمارين تطابق هذا البحث والمرشحات.',
   'How much time is left?': 'كم بقي من الوقت؟',
@@ -140,14 +140,14 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'نحذف أولًا المجموعات الأقل أهمية، ولا نحذف أبدًا آخر مجموعة لعضلة اخترتها.',
   'It may still run a little long: the muscles you chose keep the least they need.':
     'قد يطول التمرين قليلًا، لتأخذ العضلات التي اخترتها أقل ما تحتاج إليه.',
-  'e.g. slept 4 h, gym packed, left knee a bit sore':
+  'e.g. slept 4 h, the gym was full, left knee a bit sore':
     'مثلًا: نمت ٤ ساعات، النادي مزدحم، ركبتي اليسرى متعبة قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
   'Part of a drop set': 'جزء من مجموعة متناقصة',
   'Skip this set': 'تخطَّ هذه المجموعة',
   'All sets are logged or skipped.': 'كل المجموعات مسجّلة أو متخطاة.',
   'Say: “10 reps at 30 kg”': 'قل: «١٠ تكرارات ٣٠ كيلو»',
-  'Accessories are now paired as supersets: different muscles back to back; main lifts are unchanged.':
+  'The support exercises are now paired as supersets: different muscles, one right after the other. Your main lifts stay as they are.':
     'جُمعت التمارين المساعدة في مجموعات مزدوجة: عضلات مختلفة على التوالي؛ والرفعات الأساسية كما هي.',
   'Set skipped': 'تُخطّيت المجموعة',
   "Where's this weight from?": 'من أين هذا الوزن؟',
@@ -164,9 +164,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'First rest:': 'أول راحة:',
   "Your set is saved and rest started on its own. We'll tell you when it's over.":
     'حُفظت مجموعتك وبدأت الراحة تلقائيًا. سنخبرك عند انتهائها.',
-  'Use the system keyboard instead': 'استخدم لوحة مفاتيح الهاتف بدلًا منها',
+  "Use your phone's keyboard instead": 'استخدم لوحة مفاتيح الهاتف بدلًا منها',
   Previous: 'السابق',
-  'No previous performance to copy': 'لا يوجد أداء سابق لنسخه',
+  'Nothing from last time to copy': 'لا أرقام من المرة السابقة لنسخها',
   'Next field': 'الحقل التالي',
   'Check your cardio numbers.': 'راجع أرقام الكارديو.',
   'Yes, on tempo': 'نعم، بالإيقاع المطلوب',
@@ -176,7 +176,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'الأوزان التي أدخلتها في البداية، أو أوزانك القصوى في الباور ليفتنج',
   'Check the numbers: time is required, the rest is optional.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
-  'Not all-out.': 'وليست بأقصى سرعة.',
+  'Not as fast as you can.': 'وليست بأقصى سرعة.',
   '"Busy" is for this workout only. "Not here" takes it out of this place\'s equipment.':
     'يسري «مشغول» على هذا التمرين فقط. أما «غير موجود هنا» فيحذفه من أجهزة هذا المكان.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة الأخيرة سهلة، فزدنا الوزن قليلًا.',
@@ -187,7 +187,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It keeps hurting here: ': 'يؤلمني من فترة: ',
   'When you’re done, tap ✓. Did more or less? Change the number first.':
     'عندما تنهيها اضغط ✓. أنجزت أكثر أو أقل؟ عدّل الرقم أولًا.',
-  'Skipped before you started it': 'تُخطّي قبل الأداء',
+  'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
   'Too easy': 'سهل جدًا',
   'Bored of it': 'مللت منه',
   'Loved it': 'أحببته',
@@ -229,7 +229,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '{value1} s pause at the top': 'توقف {value1} ث في الأعلى',
   'Order & adjust': 'رتّب واضبط',
   'If taken': 'إن كان مشغولًا',
-  'Remind me when a game outlasts my rest': 'تذكير إن أطال اللعب الراحة',
+  'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب الراحة',
   'A short note when a game made your rest longer': 'سطر صغير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',
   'About {value1} min with every extra': 'نحو {value1} د إن أدّيت كل الإضافات',
@@ -242,5 +242,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Failure set (RIR 0)': 'مجموعة حتى الفشل (RIR صفر)',
   'Did you keep the tempo?': 'هل التزمت بالإيقاع؟',
   'drop set': 'مجموعة متناقصة',
-  'Your last sets of this exercise on the same equipment': 'آخر مرات في التمرين نفسه وعلى الجهاز نفسه',
+  'Your last sets of this exercise on the same equipment': 'آخر مجموعاتك في هذا التمرين وعلى الجهاز نفسه',
+  'e.g. from your barbell bench press, a little lighter to be safe':
+    'مثلًا من البنش بالبار، وأخف قليلًا للأمان',
 };

@@ -162,7 +162,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'tuna-water',
     state: 'drained',
-    ar: 'تونة بالمياه مصفّاة',
+    ar: 'تونة بالماء مصفّاة',
     en: 'Tuna, canned in water, drained',
     aliases: ['تونة', 'tuna'],
     fdcId: 173709,

@@ -79,10 +79,10 @@ export const supplementCatalog: readonly Supplement[] = Object.freeze([
     vitB12Ug: 50,
     pantothenicMg: 25,
   }),
-  product('b12-1000', 'فيتامين ب١٢ ١٠٠٠ ميكروجرام', 'Vitamin B12 1,000 µg', 'tablet', { vitB12Ug: 1000 }),
+  product('b12-1000', 'فيتامين ب١٢، ١٠٠٠ ميكروجرام', 'Vitamin B12 1,000 µg', 'tablet', { vitB12Ug: 1000 }),
   product(
     'b12-injection-1000',
-    'حقنة فيتامين ب١٢ ١٠٠٠ ميكروجرام',
+    'حقنة فيتامين ب١٢، ١٠٠٠ ميكروجرام',
     'Vitamin B12 injection 1,000 µg',
     'ampoule',
     { vitB12Ug: 1000 },
@@ -171,7 +171,7 @@ export const supplementCatalog: readonly Supplement[] = Object.freeze([
   product('vite-400iu', 'فيتامين هـ ٤٠٠ وحدة (طبيعي)', 'Vitamin E 400 IU (natural)', 'softgel', {
     vitEMg: 268,
   }),
-  product('vitk2-100', 'فيتامين ك٢ ١٠٠ ميكروجرام', 'Vitamin K2 100 µg', 'capsule', { vitKUg: 100 }),
+  product('vitk2-100', 'فيتامين ك٢، ١٠٠ ميكروجرام', 'Vitamin K2 100 µg', 'capsule', { vitKUg: 100 }),
   product('selenium-200', 'سيلينيوم ٢٠٠ ميكروجرام', 'Selenium 200 µg', 'tablet', { seleniumUg: 200 }),
   product('potassium-99', 'بوتاسيوم ٩٩ مجم', 'Potassium 99 mg', 'tablet', { potassiumMg: 99 }),
   product('electrolytes-sachet', 'كيس أملاح معدنية (متوسط)', 'Electrolyte sachet (typical)', 'sachet', {

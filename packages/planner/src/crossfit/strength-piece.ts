@@ -1,6 +1,7 @@
 import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   type BlockAlternative,
+  isBigLift,
   isRushed,
   olderAdult,
   type PlanBlock,
@@ -10,7 +11,6 @@ import { alternativesFor } from '../lifting/alternatives';
 import { demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
-import { isBigLift } from '../lifting/lift-kinds';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import { muscleNeeds } from '../lifting/muscle-needs';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';

@@ -4,13 +4,13 @@ import {
   calisthenicsGroups,
   type ExerciseGroup,
   hybridGroupOfLadder,
+  isBigLift,
   type PlanBlock,
   type ReasonToken,
 } from '@velmo/training-engine';
 import { alternativesFor } from '../lifting/alternatives';
 import { demandOf } from '../lifting/demand';
 import { suitabilityFor } from '../lifting/exercise-choice';
-import { isBigLift } from '../lifting/lift-kinds';
 import { loadedBlocks } from '../lifting/loaded-block';
 import { muscleNeeds } from '../lifting/muscle-needs';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';

@@ -1,10 +1,9 @@
 import type { CalisthenicsLadderId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import type { LadderPosition, PlanBlock } from '@velmo/training-engine';
+import { isBigLift, type LadderPosition, type PlanBlock } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
 import type { Suitability } from '../lifting/exercise-choice';
-import { fillSession } from '../lifting/fill-session';
-import { isBigLift } from '../lifting/lift-kinds';
+import { fillSession, mostExercisesOf } from '../lifting/fill-session';
 import type { MuscleNeed } from '../lifting/muscle-needs';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { secondsOf } from '../session-plan';
@@ -18,6 +17,8 @@ export type LadderMix = {
   /** Of the time that skills leave. */
   readonly ladderShare: number;
   readonly others: readonly ExerciseRecord[];
+  /** Parts of the body that the ladders leave to the others, each of which needs a place. */
+  readonly partsOfOthers?: number;
   /** What fills a workout that the ladders leave half empty. */
   readonly spares?: readonly ExerciseRecord[];
   /** Whether the others only end the workout, with as little as this says. */
@@ -82,7 +83,8 @@ function contentOf(
   const taken = new Set([...takenIds, ...skills.map(({ exerciseId }) => exerciseId)]);
   const time = seconds - secondsOf(skills);
   const open = candidates.ladders.filter(({ exerciseId }) => !taken.has(exerciseId));
-  const usual = ladderPicks(open, today, day, demand, time * mix.ladderShare);
+  const mostLadders = mostExercisesOf(today, demand) - (mix.partsOfOthers ?? 0);
+  const usual = ladderPicks(open, today, day, demand, time * mix.ladderShare).slice(0, mostLadders);
   const lifts = mix.others.filter(({ id }) => !taken.has(id));
   const othersBeside = (ladders: readonly PlannedLift[]) =>
     fillSession(today, lifts, demand, needs, suitability, time - secondsOfPicks(ladders), ladders);

@@ -1,11 +1,16 @@
 import { PLAN_BUNDLE_MAX_ALTERNATIVES } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
-import { type BlockAlternative, engineCatalog, stationOf } from '@velmo/training-engine';
+import {
+  type BlockAlternative,
+  engineCatalog,
+  isBigLift,
+  mainMuscle,
+  stationOf,
+} from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { doseOf } from './dose';
 import type { Suitability } from './exercise-choice';
-import { isBigLift, mainMuscle } from './lift-kinds';
 import { loadedBlock } from './loaded-block';
 import type { PlannedLift } from './planned-lift';
 

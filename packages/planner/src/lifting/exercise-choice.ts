@@ -7,8 +7,10 @@ import {
   exercisePopularity,
   HOLD_CAP_SECONDS,
   HOLD_EXERCISE_IDS,
+  isBigLift,
   isHeadDown,
   latestSetEvents,
+  mainMuscle,
   olderAdult,
   performedSets,
   plannedLoadStepKg,
@@ -19,10 +21,9 @@ import {
 } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
-import { isBigLift, mainMuscle } from './lift-kinds';
 import { isOutgrown } from './outgrown';
 import { isWeighed, pastSessions } from './past-sessions';
-import { HOPELESS_REPS, isReadyForPike, tooHardIds } from './reps-lately';
+import { HOPELESS_REPS, isReadyForPike, otherForms, tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
 import { tooHeavyIds, unprovenIds } from './too-heavy';
 
@@ -217,6 +218,10 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
   const daysSinceLogged = daysSinceDone(today.request.events, today);
   const { profile, request, now } = today;
   const told = activeStartingLifts(profile, request.events, now).map(({ exerciseId }) => exerciseId);
+  /** What leads up to a movement that somebody has tried in vain is as much their own as that movement. */
+  const leadingUp = otherForms(request).flatMap(({ isTooHard, exerciseId, formIds }) =>
+    isTooHard && daysSinceLogged.has(exerciseId) ? formIds : [],
+  );
   const week = weekNumber(today.date);
   const block = Math.floor(week / formula.mesocycleWeeks);
   const daysOfBlock = (week % formula.mesocycleWeeks) * 7 + new Date(today.date).getUTCDay();
@@ -231,7 +236,7 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
     const isKnown = days <= FAMILIAR_DAYS;
     if (isBigLift(exercise) || isWanted(exercise)) {
       const loggedDays = daysSinceLogged.get(exercise.id) ?? Number.POSITIVE_INFINITY;
-      const isOwn = loggedDays <= FAMILIAR_DAYS || told.includes(exercise.id);
+      const isOwn = loggedDays <= FAMILIAR_DAYS || [...told, ...leadingUp].includes(exercise.id);
       return justDone + (isOwn ? POINTS.ownBigLift : isKnown ? POINTS.familiar : 0);
     }
     // Nobody holds the same plank on two days in a row.

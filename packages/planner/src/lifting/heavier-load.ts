@@ -18,6 +18,10 @@ const MOST_RATIO_TO_TRY = 2.05;
 const MOST_TO_TRY_KG = 12;
 /** What is too heavy stays where it is, rather than come down on somebody. */
 const FROM_THE_FLOOR: readonly ExerciseRecord['pattern'][] = ['hinge', 'horizontal_pull', 'squat'];
+/** Pressed weights do come down. */
+const OVER_THE_BODY: readonly ExerciseRecord['pattern'][] = ['horizontal_push', 'vertical_push'];
+/** The first full session is followed by slow ones, which are as good as more reps. */
+const TIMES_FULL_TO_TRY = 3;
 /** A new load that allows fewer is out of reach. */
 export const FEWEST_REPS = 5;
 /** Nobody gets a heavier dumbbell up there without straining more than the squat is worth. */
@@ -53,6 +57,7 @@ export function heavierLoad(
   const kg = sessions[0]?.kg ?? 0;
   const item = loadedEquipmentId(exercise, today.equipment);
   const isAtHome = (today.equipment.availableLoadsKg?.[item] ?? []).length > 1;
+  const timesFull = sessions.filter((each) => each.kg === kg && each.fewestReps >= MOST_REPS).length;
   const loadOf = (nextKg: number): HeavierLoad | null => {
     const ratio = loadRatio(kg, nextKg, exercise);
     const repsFrom = (reps: number) => Math.floor(repsAtLoad(ratio, reps, rir));
@@ -61,7 +66,8 @@ export function heavierLoad(
       isAtHome &&
       nextKg <= MOST_TO_TRY_KG &&
       ratio <= MOST_RATIO_TO_TRY &&
-      FROM_THE_FLOOR.includes(exercise.pattern);
+      (FROM_THE_FLOOR.includes(exercise.pattern) ||
+        (timesFull >= TIMES_FULL_TO_TRY && !OVER_THE_BODY.includes(exercise.pattern)));
     const isInReach = nextKg !== kg && (isWorthTry || repsFrom(MOST_REPS_BEFORE_BIG_STEP) >= FEWEST_REPS);
     // After a big step one begins some reps below the range, rather than going on for ever with the load before.
     const firstReps = Math.max(FEWEST_REPS, Math.round(SHARE_OF_LOW * low));

@@ -6,14 +6,19 @@ import {
   type TrainingProfile,
 } from '@velmo/contracts';
 import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { needsFloor, newCareMode, OFF_TRAINING_MIX, type PlanBlock } from '@velmo/training-engine';
+import {
+  mainMuscle,
+  needsFloor,
+  newCareMode,
+  OFF_TRAINING_MIX,
+  type PlanBlock,
+} from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import { trainedDays } from '../people/athlete.testing';
 import { type LoggedSession, logged } from '../people/history.testing';
 import { NOW, PEOPLE, PERSON_ID, person, placeWith } from '../people/people.testing';
 import { planDays } from '../plan-days';
 import { readPlanningRequest } from '../planning-request';
-import { mainMuscle } from './lift-kinds';
 
 const named = (words: string): PlanBundleRequest => {
   const found = Object.entries(PEOPLE).find(([name]) => name.includes(words));

@@ -6,8 +6,10 @@ import {
   adaptiveSide,
   emptyImplementKg,
   FREE_WEIGHT_STEP_KG,
+  isBigLift,
   type LoadSuggestion,
   loadedEquipmentId,
+  mainMuscle,
   type PlanBlock,
   plannedLoadStepKg,
   type ReasonToken,
@@ -20,7 +22,6 @@ import {
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
-import { isBigLift, mainMuscle } from './lift-kinds';
 import { loadAtHand } from './loads-at-hand';
 import { ownLoad } from './own-load';
 import { ownReps } from './own-reps';

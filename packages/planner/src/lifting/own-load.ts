@@ -56,6 +56,8 @@ const AFTER_INJURY_SHARE = 0.8;
 const LIGHT_WEEK_SHARE = 0.9;
 /** The next smaller dumbbell may be half of the last one, which is no work at all. */
 const MOST_OFF = { lightWeek: 0.2, afterBreak: 0.4 };
+/** Who has gone on with other lifts keeps dumbbells of which the next lighter ones are this much lighter. */
+const BIG_STEP = 0.2;
 /** The nearest load may be so much heavier than wished. */
 const MOST_ABOVE = 0.1;
 /** A load that misses the range by more was for something else. */
@@ -118,7 +120,9 @@ function easedLoad({
     return { kg, repRange, reason };
   }
   if (restedShare === 1) return undefined;
-  const kg = easedKg(last.kg, restedShare, exercise, today, MOST_OFF.afterBreak);
+  const nextLighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');
+  const isKept = !demand.isBack && !isAssisted(exercise) && nextLighterKg < (1 - BIG_STEP) * last.kg;
+  const kg = isKept ? last.kg : easedKg(last.kg, restedShare, exercise, today, MOST_OFF.afterBreak);
   return { kg, repRange, reason: kg === last.kg ? HELD : { code: 'LOAD_REDUCED_AFTER_BREAK' } };
 }
 
@@ -168,7 +172,7 @@ function loadByProgress(lift: Lift): NextLoad {
     exercise.loadSemantics === 'perDumbbell' && inRow(isShort) > policy.deloadAfterMissedSessions;
   if (isShort(last) && last.firstReps >= FEWEST_REPS && (isLightest || hasNoUseForLess(lift))) {
     const range = [FEWEST_REPS, Math.min(high, last.fewestReps + EXTRA_REPS)] as const;
-    return { kg: last.kg, repRange: repsNextTime(range, sessions, targetRir, demand), reason: HELD };
+    return sameLoad(lift, range);
   }
   // What was there for other reps tells by the strength behind it what goes for these.
   const shown = bestOf(latest, last, demand);
@@ -181,6 +185,7 @@ function loadByProgress(lift: Lift): NextLoad {
     const kg = loadForReps(wasForFewer ? low : low + 1, targetRir, latest, exercise, today, demand);
     // Never against what the last session has shown.
     if (wasForFewer ? kg < last.kg : kg > last.kg) return { kg, repRange, reason: FROM_HISTORY };
+    if (wasForFewer) return sameLoad(lift, repRange);
   }
   const isTooHard = ({ rir }: PastSession) =>
     policy.requireComfortableEffort && rir !== null && rir < targetRir - MOST_RIR_SHORT;
@@ -196,10 +201,19 @@ function loadByProgress(lift: Lift): NextLoad {
   const isClear = shown.fewestReps >= high && !policy.requireComfortableEffort && !isReturn;
   const timesAsked = isReturn ? Math.max(2, policy.sessionsToProgress) : policy.sessionsToProgress;
   const isDue = isClear || (wasFarTooEasy && !isReturn) || timesFull >= timesAsked;
-  return isDue
-    ? loadAfterFullRange(lift, shown, policy.incrementMultiplier)
-    : { kg: last.kg, repRange: repsNextTime(repRange, sessions, targetRir, demand), reason: HELD };
+  return isDue ? loadAfterFullRange(lift, shown, policy.incrementMultiplier) : sameLoad(lift, repRange);
 }
+
+/** The load of last time again, for as many reps of a range as the last sessions lead to. */
+const sameLoad = (
+  { dose, demand, sessions }: Lift,
+  range: readonly [number, number],
+  reason = HELD,
+): NextLoad => ({
+  kg: sessions[0].kg,
+  repRange: repsNextTime(range, sessions, dose.targetRir, demand),
+  reason,
+});
 
 /** The session with the load of the last one that went best, on whatever kind of day: one tired workout makes nobody weaker. */
 const bestOf = (latest: readonly PastSession[], last: PastSession, demand: Demand): PastSession => {
@@ -210,22 +224,18 @@ const bestOf = (latest: readonly PastSession[], last: PastSession, demand: Deman
   );
 };
 
-function loadAfterFullRange(
-  { exercise, dose, today, demand, sessions }: Lift,
-  last: PastSession,
-  steps: number,
-): NextLoad {
+function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextLoad {
+  const { exercise, dose, today, demand, sessions } = lift;
   const { repRange, targetRir } = dose;
   const [low, high] = repRange;
   const pace = slowReps(exercise, today, demand);
   const next = pace ? null : heavierLoad(sessions, repRange, targetRir, exercise, today, demand, steps);
-  const again = (range: readonly [number, number]) => repsNextTime(range, [last], targetRir, demand);
   if (!next) {
     if (pace === 'begin') return { kg: last.kg, repRange, reason: HELD };
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
     const code = last.fewestReps < MOST_REPS ? 'REPS_EXTENDED_SMALL_STEPS' : 'TRY_HARDER_VARIATION';
     const longer = [Math.min(low, MOST_REPS - EXTRA_REPS), MOST_REPS] as const;
-    return { kg: last.kg, repRange: again(longer), reason: { code } };
+    return sameLoad(lift, longer, { code });
   }
   // What was left beyond the wished reserve would have been reps too.
   const spare = Math.max(0, (last.rir ?? 0) - targetRir);
@@ -234,7 +244,7 @@ function loadAfterFullRange(
   // What works a sore area gets heavier only once that load goes as often, too.
   const isSore = (stageOfWorkedArea(exercise, today.profile) ?? 3) < 3;
   if (isSore && reps < low && !hasReached(shown, MOST_REPS_BEFORE_BIG_STEP)) {
-    return { kg: last.kg, repRange: again([low, MOST_REPS_BEFORE_BIG_STEP]), reason: HELD };
+    return sameLoad(lift, [low, MOST_REPS_BEFORE_BIG_STEP]);
   }
   if (next.repsBefore === high) {
     const args = { reps: Math.min(high, Math.max(low, reps)) };
@@ -243,8 +253,7 @@ function loadAfterFullRange(
   // A heavy day is there for the next load, as soon as it goes often enough.
   const isDue = dose.repDay === 'heavy' && reps >= low;
   if (!isDue && !hasReached(shown, next.repsBefore)) {
-    const reason = { code: 'REPS_EXTENDED_SMALL_STEPS' };
-    return { kg: last.kg, repRange: again([low, next.repsBefore]), reason };
+    return sameLoad(lift, [low, next.repsBefore], { code: 'REPS_EXTENDED_SMALL_STEPS' });
   }
   const fewest = clamp(reps, Math.min(low, FEWEST_REPS), low);
   const most = fewest < low ? fewest + EXTRA_REPS : high;

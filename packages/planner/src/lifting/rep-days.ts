@@ -1,9 +1,8 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { activeCareMode, takesExternalLoad } from '@velmo/training-engine';
+import { activeCareMode, isBigLift, takesExternalLoad } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
-import { isBigLift } from './lift-kinds';
 import { hardestOf, type PastSession, pastSessions } from './past-sessions';
 import { BREAK_DAYS } from './time-away';
 

@@ -167,7 +167,11 @@ const lately = (done: readonly Session[]): number[] =>
 
 const isCounted = ({ type }: LadderPlace['step']): boolean => type === 'reps' || type === 'eccentric';
 
-const repsToMoveOn = ({ step }: LadderPlace): number => (step.type === 'eccentric' ? step.exit : MANY_REPS);
+/** Who comes down slowly or with the help of a band goes on to the whole movement as soon as that goes well. */
+const repsToMoveOn = ({ step }: LadderPlace): number => {
+  const isHelped = exerciseById(step.exerciseId)?.loadSemantics === 'band';
+  return step.type === 'eccentric' || isHelped ? step.exit : MANY_REPS;
+};
 
 const stepsBelow = ({ ladder, index }: LadderPlace) => ladder.steps.slice(0, index).reverse();
 

@@ -16,8 +16,8 @@ const session = (firstReps: number, fewestReps: number, rir: number | null = nul
 
 it.each([
   ['the same in each set', [session(9, 9)], 10],
-  ['fewer in later sets for the first time', [session(12, 9), session(11, 8)], 9],
-  ['fewer in later sets, as the time before', [session(12, 9), session(15, 9)], 10],
+  ['fewer in later sets', [session(12, 9)], 10],
+  ['fewer on a tired day', [session(12, 7), session(12, 9)], 10],
   ['the same with nothing more left than wished', [session(12, 9, 2), session(12, 9, 2)], 9],
   ['as many as the range has', [session(12, 12), session(12, 12)], 12],
 ])('asks whoever did %s for what can be done', (_done, sessions, reps) => {

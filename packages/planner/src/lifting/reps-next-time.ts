@@ -9,8 +9,8 @@ const SPREAD = 5;
 
 /**
  * The range for what somebody has done before, be it with a load, a band or their own body: from what every set of last
- * time shows to be possible. Who did the same in each of them, or no more in the later ones than the time before, does one
- * more: many log what a set asks for, and would stay at its reps for good.
+ * time shows to be possible. Who tells nothing of their effort does one more, and so does who did the same in each set: many
+ * log what a set asks for, and would stay at its reps for good.
  */
 export function repsNextTime(
   [low, high]: readonly [number, number],
@@ -19,10 +19,7 @@ export function repsNextTime(
   demand: Demand,
 ): [number, number] {
   const alike = sessions.slice(0, SESSIONS_THAT_TELL).filter(({ kg }) => kg === sessions[0]?.kg);
-  const [last, before] = alike;
-  const isStuck = last?.rir === null && last.fewestReps === before?.fewestReps;
-  const more = Number(isStuck && last.firstReps > last.fewestReps);
-  const reps = Math.max(0, ...alike.map((session) => repsShown(session, targetRir, demand) + more));
+  const reps = Math.max(0, ...alike.map((session) => repsShown(session, targetRir, demand)));
   // Whose sets left less than they were to leave does fewer, rather than the same with nothing left.
   const isStrained = (sessions[0]?.rir ?? targetRir) < targetRir;
   if (!isStrained || reps >= low) return [clamp(reps, low, high), high];
@@ -39,7 +36,7 @@ function repsShown(
   const missingRir = rir === null ? demand.rir - demand.rirOn(new Date(atMs).toISOString()) : targetRir - rir;
   // Nobody rates to the rep, so that only half of what was left beyond the wished reserve is asked for at once.
   const spare = rir === null ? 0 : Math.ceil(Math.max(0, rir - targetRir) / 2);
-  const more = Math.max(spare, Number(firstReps === fewestReps));
+  const more = Math.max(spare, Number(rir === null || firstReps === fewestReps));
   // A week of rest gives back a rep.
   return fewestReps + more - Math.max(0, missingRir - Number(isBeforeRest));
 }

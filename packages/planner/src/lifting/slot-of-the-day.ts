@@ -1,9 +1,11 @@
 import { groupBy, MS_PER_DAY, type MuscleId, onceEach, type SetEvent } from '@velmo/contracts';
 import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
 import {
+  isBigLift,
   type KitSplitChoice,
   latestSetEvents,
   liftingDays,
+  mainMuscle,
   type ReasonToken,
   SPLIT_TEMPLATES,
   type SplitSlot,
@@ -11,7 +13,6 @@ import {
 } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
 import { isStrengthWork, isTraining, type Today } from '../today';
-import { isBigLift, mainMuscle } from './lift-kinds';
 import { isPillar } from './next-muscle';
 
 export type SlotOfTheDay = { readonly slot: SplitSlot; readonly reasons: readonly ReasonToken[] };

@@ -1,8 +1,14 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { loadsRegion, performedSets, SHORTEST_INJURY_DAYS, setsSince } from '@velmo/training-engine';
+import {
+  isBigLift,
+  loadsRegion,
+  mainMuscle,
+  performedSets,
+  SHORTEST_INJURY_DAYS,
+  setsSince,
+} from '@velmo/training-engine';
 import type { Today } from '../today';
-import { isBigLift, mainMuscle } from './lift-kinds';
 
 /** After so many days the first session back starts lighter. */
 export const BREAK_DAYS = 21;

@@ -1,5 +1,5 @@
 import type { MovementPattern } from '@velmo/exercise-catalog';
-import { isBigLift } from './lift-kinds';
+import { isBigLift } from '@velmo/training-engine';
 import { isWished } from './next-muscle';
 import type { PlannedLift } from './planned-lift';
 

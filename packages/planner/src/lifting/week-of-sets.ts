@@ -1,8 +1,7 @@
 import { dayOrUtcDay, MS_PER_DAY, type MuscleId, onceEach, shiftDate } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { performedSets, setsByMuscle, setsSince } from '@velmo/training-engine';
+import { mainMuscle, performedSets, setsByMuscle, setsSince } from '@velmo/training-engine';
 import { isStrengthWork, type Today } from '../today';
-import { mainMuscle } from './lift-kinds';
 
 /** The sets of the last six days, which with today make a week. */
 const loggedThisWeek = onceEach(({ log, now, date, request }: Today) => {

@@ -7,8 +7,7 @@ import {
   weekdayOf,
 } from '@velmo/contracts';
 import { exerciseById, powerliftingMovement } from '@velmo/exercise-catalog';
-import { type LiftWork, latestSetEvents, SPLIT_TEMPLATES } from '@velmo/training-engine';
-import { mainMuscle } from '../lifting/lift-kinds';
+import { type LiftWork, latestSetEvents, mainMuscle, SPLIT_TEMPLATES } from '@velmo/training-engine';
 import { isStrengthWork, type Today } from '../today';
 
 /** What a day holds of a lift: its heavy work, an exercise that helps it, or a few light sets for the technique. */

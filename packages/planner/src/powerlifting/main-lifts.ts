@@ -1,6 +1,11 @@
 import type { PowerliftingLift } from '@velmo/contracts';
-import { type PlanBlock, type ReasonToken, roundDownKg, type WorkSet } from '@velmo/training-engine';
-import { mainMuscle } from '../lifting/lift-kinds';
+import {
+  mainMuscle,
+  type PlanBlock,
+  type ReasonToken,
+  roundDownKg,
+  type WorkSet,
+} from '@velmo/training-engine';
 import type { MuscleNeed } from '../lifting/muscle-needs';
 import type { PlannedLift } from '../lifting/planned-lift';
 import type { Today } from '../today';

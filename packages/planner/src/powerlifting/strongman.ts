@@ -1,7 +1,6 @@
 import { exerciseById, POWERLIFTING_MOVEMENTS } from '@velmo/exercise-catalog';
-import { trainingDayOfWeek, weekNumber } from '@velmo/training-engine';
+import { mainMuscle, trainingDayOfWeek, weekNumber } from '@velmo/training-engine';
 import { type Dose, doseSeconds } from '../lifting/dose';
-import { mainMuscle } from '../lifting/lift-kinds';
 import type { MuscleNeed } from '../lifting/muscle-needs';
 import type { PlannedLift } from '../lifting/planned-lift';
 import type { Today } from '../today';

@@ -1,3 +1,4 @@
+export { isBigLift, mainMuscle } from '../load/big-lifts';
 export {
   baseRepRange,
   boundRepRange,

@@ -58,7 +58,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'idle',
     body: {
       ar: 'صورك بتفضل على موبايلك. أول صورة هي نقطة البداية.',
-      en: 'Photos stay on your device. Your first one is the starting point.',
+      en: 'Photos stay on your phone. Your first one is the starting point.',
     },
     primary: { ar: 'صوّر أول صورة', en: 'Take the first photo' },
   },
@@ -110,7 +110,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'wave',
     body: {
       ar: 'الصحاب محتاجين حساب عشان يلاقوا بعض. تمرينك بيفضل على موبايلك.',
-      en: 'Friends need an account to find each other. Your training stays on your device.',
+      en: 'Friends need an account to find each other. Your training stays on your phone.',
     },
     primary: { ar: 'اعمل حساب', en: 'Create an account' },
     secondary: { ar: 'بعدين', en: 'Later' },

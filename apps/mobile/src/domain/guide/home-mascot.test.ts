@@ -37,12 +37,15 @@ describe('the greeting on the home screen', () => {
     expect(greet(changes)).toMatchObject({ mood, line: { en: expect.stringMatching(line) } });
   });
 
-  it('says something else on the next rest days, and on the same weekday of the next weeks', () => {
-    const lineOf = (day: string) => greet({ restDay: true, day }).line.en;
-    const days = ['2026-03-01', '2026-03-03', '2026-03-05', '2026-03-08', '2026-03-15', '2026-03-22'];
-    expect(new Set(days.slice(0, 3).map(lineOf)).size).toBe(3);
-    expect(new Set([days[0], ...days.slice(3)].map((day = '') => lineOf(day))).size).toBe(4);
-  });
+  it.each([true, false])(
+    'says something else on the next such days, and on the same weekday of the next weeks (rest: %s)',
+    (restDay) => {
+      const lineOf = (day: string) => greet({ restDay, day }).line.en;
+      const days = ['2026-03-01', '2026-03-03', '2026-03-05', '2026-03-08', '2026-03-15', '2026-03-22'];
+      expect(new Set(days.slice(0, 3).map(lineOf)).size).toBe(3);
+      expect(new Set([days[0], ...days.slice(3)].map((day = '') => lineOf(day))).size).toBe(4);
+    },
+  );
 
   it('takes a name without the blanks around it, and blanks for no name', () => {
     expect(greet({ firstDay: true, firstName: ' Mona ' }).line).toEqual({

@@ -119,18 +119,44 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       `${weeks.en} of consistency! Keep it going at your pace.`,
     );
   }
-  return greeting(
-    'idle',
-    'نغيّر حاجة في تمرينك؟ قولّي.',
-    'Want to change something in your training? Tell me.',
-  );
+  return { mood: 'idle', line: moment.hasWorkout === false ? CHANGE : ofDay(WORKOUT_LINES, moment.day) };
 }
 
 const greeting = (mood: MascotMood, ar: string, en: string): HomeGreeting => ({ mood, line: { ar, en } });
 
+type Lines = readonly [LocalizedText, ...LocalizedText[]];
+
 /** Another one each day. Their number has no part in common with seven, or each weekday would keep its own. */
-function restLine(name: LocalizedText, day = ''): LocalizedText {
-  const lines: readonly [LocalizedText, ...LocalizedText[]] = [
+const ofDay = (lines: Lines, day = ''): LocalizedText =>
+  lines[(Math.floor(Date.parse(day) / MS_PER_DAY) || 0) % lines.length] ?? lines[0];
+
+const CHANGE: LocalizedText = {
+  ar: 'نغيّر حاجة في تمرينك؟ قولّي.',
+  en: 'Want to change something in your training? Tell me.',
+};
+
+const WORKOUT_LINES: Lines = [
+  CHANGE,
+  {
+    ar: 'ابدأ بأول مجموعة بس، والباقي هييجي لوحده.',
+    en: 'Just start with the first set. The rest will follow.',
+  },
+  {
+    ar: 'وقتك ضيّق النهارده؟ قولّي معاك كام دقيقة، وأقصّر التمرين.',
+    en: "Short on time today? Tell me how many minutes you have, and I'll shorten your workout.",
+  },
+  {
+    ar: 'تمرينك جاهز وقت ما تحب. أنا معاك.',
+    en: "Your workout is ready when you are. I'm with you.",
+  },
+  {
+    ar: 'حاجة بتوجعك النهارده؟ قولّي قبل ما تبدأ.',
+    en: 'Does anything hurt today? Tell me before you start.',
+  },
+];
+
+function restLine(name: LocalizedText, day: string | undefined): LocalizedText {
+  const lines: Lines = [
     {
       ar: `النهارده راحة${name.ar}. العضلات بتكبر وانت مرتاح، مش بس وانت بتتمرن.`,
       en: `Rest day${name.en}. Muscles grow while you rest, not only while you train.`,
@@ -152,8 +178,7 @@ function restLine(name: LocalizedText, day = ''): LocalizedText {
       en: `Rest day${name.en}. The day is yours; the next workout can wait.`,
     },
   ];
-  const days = Math.floor(Date.parse(day) / MS_PER_DAY) || 0;
-  return lines[days % lines.length] ?? lines[0];
+  return ofDay(lines, day);
 }
 
 function keepGoing(exercisesLeft: number): LocalizedText {

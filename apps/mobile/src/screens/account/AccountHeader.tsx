@@ -60,7 +60,7 @@ function State({ page: { session, ownerId } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   const wasSynced = useAppState(({ lastCloudSyncAtUtc }) => lastCloudSyncAtUtc !== undefined);
   if (!session) {
-    return <Pill tone="muted" icon="phone-portrait" title={text('على موبايلك بس', 'This device only')} />;
+    return <Pill tone="muted" icon="phone-portrait" title={text('على موبايلك بس', 'On this phone only')} />;
   }
   if (ownerId && !wasSynced) {
     return <Pill tone="muted" icon="cloud-outline" title={text('لسه من غير نسخة', 'No backup yet')} />;

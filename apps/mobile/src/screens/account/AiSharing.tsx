@@ -34,7 +34,7 @@ function AiSharingControls() {
       <Label subtle size={14}>
         {text(
           'من غير حساب مفيش أي حاجة بتتبعت للذكاء الاصطناعي. التمرين والتسجيل بيشتغلوا على موبايلك.',
-          'Without an account nothing is sent to AI. Training and logging work on this device.',
+          'Without an account nothing is sent to AI. Training and logging work on your phone.',
         )}
       </Label>
     );

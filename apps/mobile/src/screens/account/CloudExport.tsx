@@ -39,7 +39,7 @@ export function CloudExport({ page }: { readonly page: AccountPage }) {
       <TaskNotice task={page} place="cloud export" />
       <Button
         secondary
-        title={text('صدّر بيانات حسابك', 'Export cloud data')}
+        title={text('صدّر بيانات حسابك', 'Export my account data')}
         busy={busy}
         disabled={typed.currentPassword === ''}
         onPress={() => run(exportCloud, 'cloud export')}

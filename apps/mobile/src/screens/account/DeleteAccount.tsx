@@ -69,7 +69,7 @@ export function DeleteAccount({ page, isAskedFor, onShown, onDeleted }: DeleteAc
         ) : (
           <Button
             variant="danger"
-            title={text('راجع حذف الحساب', 'See what gets deleted')}
+            title={text('شوف إيه اللي هيتمسح', 'See what gets deleted')}
             disabled={page.busy}
             onPress={() => setIsOpen(true)}
           />
@@ -121,11 +121,11 @@ function Review({
         onChangeText={(currentPassword) => type({ currentPassword })}
       />
       <ToggleRow
-        title={text('امسح بياناتي من الموبايل ده كمان', 'Also clear on-device data')}
+        title={text('امسح بياناتي من الموبايل ده كمان', 'Also delete my data from this phone')}
         subtitle={
           clearDevice
-            ? text('هتتمسح بعد حذف الحساب', 'Will be cleared after deletion')
-            : text('هتفضل على الموبايل', 'Will stay on this device')
+            ? text('هتتمسح مع الحساب', 'Will be deleted with the account')
+            : text('هتفضل على الموبايل', 'Will stay on this phone')
         }
         value={clearDevice}
         onValueChange={setClearDevice}

@@ -18,7 +18,7 @@ export function DeviceData({ page }: { readonly page: AccountPage }) {
     <Section>
       <SectionHead
         icon="phone-portrait-outline"
-        title={text('بياناتك على الموبايل', 'On-device data')}
+        title={text('بياناتك على الموبايل', 'Data on this phone')}
         detail={text(
           'تقدر تصدّر بياناتك من الموبايل من غير حساب.',
           "You can export what's on this phone without an account.",

@@ -106,13 +106,16 @@ function SignOut({ page: { run } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   const signOut = async () => {
     await account.signOut();
-    return text('خرجت من الحساب. بياناتك على الموبايل محفوظة.', 'Signed out. Your on-device data is saved.');
+    return text(
+      'خرجت من الحساب. بياناتك على الموبايل محفوظة.',
+      "You're signed out. Your data is still on this phone.",
+    );
   };
   return (
     <MenuRow
       icon="log-out"
       title={text('سجّل خروج', 'Sign out')}
-      subtitle={text('بياناتك على الموبايل بتفضل محفوظة', 'Your on-device data stays saved')}
+      subtitle={text('بياناتك على الموبايل بتفضل محفوظة', 'Your data stays on this phone')}
       onPress={() => run(signOut)}
     />
   );

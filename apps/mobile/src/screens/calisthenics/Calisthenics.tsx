@@ -32,8 +32,8 @@ export function Calisthenics() {
       told={told}
       title={text('كالستنكس', 'Calisthenics')}
       subtitle={text(
-        'تمرين بوزن جسمك بسلالم تدرّج ومهارات',
-        'Bodyweight training with progression ladders and skills',
+        'تمرين بوزن جسمك: سلالم من الأسهل للأصعب، ومهارات',
+        'Bodyweight training: ladders from easy to hard, and skills',
       )}
     >
       <Status

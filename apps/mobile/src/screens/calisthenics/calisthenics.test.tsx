@@ -88,7 +88,7 @@ it('asks every two weeks how to go on, and steps back only where the user is stu
   const { current } = await open({ goal: 'calisthenics', daysPerWeek: 4, calisthenics }, { sets });
   await screen.findByText('You trained 6 times.');
   screen.getByText('Stuck for a while: Squat');
-  screen.getByText('You missed 2 workouts; nothing was reset.');
+  screen.getByText('You missed 2 workouts, but you kept your levels.');
   await press('Step back on the stuck ones');
   await waitFor(() => expect(screen.queryByText('Two-week check-in')).toBeNull());
   const { levels = {}, checkedAtUtc } = current().profile.calisthenics ?? {};

@@ -28,12 +28,12 @@ it('finds a trainer by the code, however it is typed, and shares what is chosen 
   press('Share with trainer');
   await screen.findByText('Enter the name your trainer will see.');
   fireEvent.change(name, { target: { value: ' Mona ' } });
-  fireEvent.click(screen.getByLabelText('Nutrition'));
+  fireEvent.click(screen.getByLabelText('Food'));
   press('Share with trainer');
 
   const link = await screen.findByTestId('trainer.link');
   within(link).getByText(/^Sees you as "\u2068Mona\u2069"/);
-  expect(['Workouts', 'Strength', 'Body weight', 'Nutrition', 'Care mode'].map(isOn)).toEqual([
+  expect(['Workouts', 'Strength', 'Body weight', 'Food', 'Care mode'].map(isOn)).toEqual([
     true,
     true,
     false,

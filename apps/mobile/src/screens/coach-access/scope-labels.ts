@@ -22,7 +22,7 @@ export const COACH_SCOPE_LABELS: Readonly<Record<keyof CoachScopes, ScopeLabel>>
     title: { ar: 'التمارين', en: 'Workouts' },
     explanation: {
       ar: 'عدد التمارين في آخر ٧ و٢٨ يوم، آخر تمرين ومتوسط المدة.',
-      en: 'Sessions in the last 7 and 28 days, last workout, average length.',
+      en: 'Workouts in the last 7 and 28 days, your last one, and how long they take.',
     },
     icon: 'barbell',
   },
@@ -40,7 +40,7 @@ export const COACH_SCOPE_LABELS: Readonly<Record<keyof CoachScopes, ScopeLabel>>
     icon: 'scale',
   },
   nutrition: {
-    title: { ar: 'الأكل', en: 'Nutrition' },
+    title: { ar: 'الأكل', en: 'Food' },
     explanation: {
       ar: 'عدد الأيام اللي سجّلت فيها، ونسبة الأيام اللي وصلت فيها للسعرات والبروتين. من غير أكلات ولا صور.',
       en: 'Days logged and % of days on calorie and protein targets. No foods, no photos.',

@@ -172,7 +172,7 @@ const JOINED: LocalizedText = {
   en: 'Done. Your trainer sees only what you chose, and you can stop anytime.',
 };
 const ONE_STAYS: LocalizedText = {
-  ar: 'لازم تفضل حاجة واحدة مشتركة. عشان توقّف خالص، دوس «وقّف المشاركة وامسح الملخص».',
+  ar: 'لازم تشارك حاجة واحدة على الأقل. عشان توقّف خالص، دوس «وقّف المشاركة وامسح الملخص».',
   en: 'Keep at least one item shared. To stop completely, tap “Stop sharing and delete the summary”.',
 };
 const REVOKED: LocalizedText = {
@@ -193,6 +193,6 @@ const NOTE_READ: LocalizedText = {
 };
 const UNDONE: LocalizedText = { ar: 'رجّعنا اللي اتغيّر بس.', en: 'Only the changed settings were restored.' };
 const CHANGED_SINCE: LocalizedText = {
-  ar: 'القيم اتغيّرت بعد التعديل. عدّلها من البرنامج أو التعديلات المؤقتة.',
+  ar: 'الإعدادات دي اتغيّرت بعد الاقتراح. عدّلها من البرنامج أو التعديلات المؤقتة.',
   en: 'Those settings have changed since the suggestion. Change them in Program or under temporary adjustments.',
 };

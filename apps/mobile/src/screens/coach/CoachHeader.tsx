@@ -24,9 +24,9 @@ export function CoachHeader({ isBusy, isAiOn, hasNews, onMore }: CoachHeaderProp
   const answering = isAiOn
     ? text(
         'كيفو الذكي شغّال • الطلبات المعتادة بتفضل على موبايلك',
-        'Smart Kivo on • common requests stay on the device',
+        'Smart Kivo on • everyday requests stay on your phone',
       )
-    : text('على موبايلك • الـAI مقفول', 'On the device • AI off');
+    : text('على موبايلك • الـAI مقفول', 'On your phone • AI off');
   return (
     <View testID="coach.header">
       <CloseHeader

@@ -49,7 +49,7 @@ export function ConsentSheet({ visible, talk, onClose }: ConsentSheetProps) {
           />
           <Button
             variant="ghost"
-            title={text('مش دلوقتي، خلّيها على موبايلي', 'Not now, keep it on the device')}
+            title={text('مش دلوقتي، خلّيها على موبايلي', 'Not now, keep it on my phone')}
             onPress={onClose}
           />
         </>

@@ -149,7 +149,7 @@ function Shortcuts({ readsAloud, onReadAloud, isAiOn, onAi, onClear, onClose }: 
         title={text('اقرا الردود بصوت', 'Read replies aloud')}
         subtitle={
           readsAloud
-            ? text('شغّال • الرد بيتقري بصوت الموبايل', 'On • replies are read by the phone voice')
+            ? text('شغّال • الرد بيتقري بصوت الموبايل', 'On • your phone reads the replies aloud')
             : text('مقفول', 'Off')
         }
         onPress={onReadAloud}
@@ -168,7 +168,7 @@ function Shortcuts({ readsAloud, onReadAloud, isAiOn, onAi, onClear, onClose }: 
       <MenuRow
         icon="barbell-outline"
         title={text('أجهزة الجيم', 'Gym equipment')}
-        subtitle={text('علّم الموجود والمش موجود', "Mark what's there and what isn't")}
+        subtitle={text('علّم الموجود واللي مش موجود', "Mark what's there and what isn't")}
         onPress={open('/equipment')}
       />
       <MenuRow
@@ -188,7 +188,7 @@ function Shortcuts({ readsAloud, onReadAloud, isAiOn, onAi, onClear, onClose }: 
           danger
           icon="trash-outline"
           title={text('امسح المحادثة', 'Clear the chat')}
-          subtitle={text('من الموبايل ده بس • تعديلاتك بتفضل', 'This device only • your changes stay')}
+          subtitle={text('من الموبايل ده بس • تعديلاتك بتفضل', 'Only from this phone • your changes stay')}
           onPress={onClear}
         />
       )}

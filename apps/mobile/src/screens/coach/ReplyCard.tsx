@@ -53,7 +53,7 @@ function ElsewhereButtons({ talk, changes }: ReplyPartProps) {
       {pantryText && (
         <Button
           icon="basket"
-          title={text('افتح أطبخ إيه؟', 'Open What can I cook?')}
+          title={text('افتح «أطبخ إيه؟»', 'Open “What can I cook?”')}
           onPress={() => openPath('/pantry', { text: pantryText })}
         />
       )}

@@ -137,8 +137,8 @@ function CareHint() {
     <CoachSays>
       <Label>
         {text(
-          'لو عندك ألم في الضهر أو الرقبة أو مفصل، أو فتق، فيه وضع العناية: تمارين هادية على مراحل بتسأل عن الألم قبل وبعد. مش بديل عن دكتور أو أخصائي علاج طبيعي.',
-          "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages that checks your pain before and after. It's not a substitute for a doctor or physiotherapist.",
+          'لو عندك ألم في الضهر أو الرقبة أو مفصل، أو فتق، فيه وضع العناية: تمارين هادية على مراحل، وبسألك عن الألم قبلها وبعدها. مش بديل عن دكتور أو أخصائي علاج طبيعي.',
+          "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages, and I ask about your pain before and after. It's not a substitute for a doctor or physiotherapist.",
         )}
       </Label>
       <Row style={{ justifyContent: 'flex-start' }}>

@@ -129,7 +129,7 @@ it('rests an exercise that bored the user, until that is taken back', async () =
   const { current } = await open({ exerciseFeedbackLog: bored });
   fireEvent.click(screen.getByTestId('coach.more'));
   fireEvent.click(await screen.findByRole('button', { name: 'Leave it out for 4 weeks' }));
-  await screen.findByText(/rests for 4 weeks/);
+  await screen.findByText(/stays out of your plan for 4 weeks/);
   expect(screen.queryByRole('button', { name: 'Leave it out for 4 weeks' })).toBeNull();
   expect(current().profile.programAdjustments).toMatchObject([{ exerciseIds: ['barbell_bench'] }]);
   press('Close');
@@ -240,7 +240,7 @@ it('says where to go with what it has no answer to', async () => {
   say('tell me a story about the sea');
   await screen.findByText(/^That's beyond me/);
   say('I have rice, eggs and tomatoes');
-  await screen.findByRole('button', { name: 'Open What can I cook?' });
+  await screen.findByRole('button', { name: 'Open “What can I cook?”' });
   say('what should I eat after training');
   await screen.findByText(/All tools → Meal plan/);
   press('Open');
@@ -371,5 +371,5 @@ it('drops what the AI says once the talk is cleared, or the consent withdrawn', 
   fireEvent.click(within(await openConsentSheet()).getByRole('switch'));
   await vi.waitFor(() => expect(screen.queryByText(/This is how I understood you/)).toBeNull());
   expect(screen.queryByRole('button', { name: 'Confirm change' })).toBeNull();
-  await screen.findByText('On the device • AI off');
+  await screen.findByText('On your phone • AI off');
 });

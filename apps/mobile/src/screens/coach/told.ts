@@ -3,12 +3,12 @@ import type { LocalizedText } from '@velmo/contracts';
 /** What the coach says to a change that the user agreed to, or took back. */
 export const TOLD = {
   onlyToday: {
-    ar: 'اتظبط لتمرين النهارده بس. إعداداتك الافتراضية زي ما هي.',
-    en: "Set for today's workout only. Your defaults are unchanged.",
+    ar: 'اتظبط لتمرين النهارده بس. إعداداتك المعتادة زي ما هي.',
+    en: "Set for today's workout only. Your usual settings stay as they are.",
   },
   onlyTomorrow: {
-    ar: 'اتظبط لتمرين بكرة بس. إعداداتك الافتراضية زي ما هي.',
-    en: "Set for tomorrow's workout only. Your defaults are unchanged.",
+    ar: 'اتظبط لتمرين بكرة بس. إعداداتك المعتادة زي ما هي.',
+    en: "Set for tomorrow's workout only. Your usual settings stay as they are.",
   },
   resting: {
     ar: 'ارتاح براحتك. مفيش تذكير بالتمرين لحد ما ترجع.',
@@ -73,7 +73,7 @@ export const TOLD = {
     en: 'was added to your favourites; the plan will prefer it.',
   },
   rested: {
-    ar: 'مش هيتحط ٤ أسابيع، وهييجي بديل لنفس العضلة. تقدر تتراجع.',
-    en: 'rests for 4 weeks with a same-muscle replacement. You can undo it.',
+    ar: 'مش هيبقى في خطتك ٤ أسابيع، وهييجي مكانه بديل لنفس العضلة. تقدر تتراجع.',
+    en: 'stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.',
   },
 } as const satisfies Readonly<Record<string, LocalizedText>>;

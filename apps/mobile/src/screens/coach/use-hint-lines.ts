@@ -31,7 +31,7 @@ export function useHintLines(
         words(
           {
             ar: 'عضلات متكسّرة ({muscles}): مجموعات أقل وأخف، والتمارين الأساسية زي ما هي',
-            en: 'Sore ({muscles}): fewer, lighter sets; key lifts stay',
+            en: 'Sore ({muscles}): fewer and lighter sets, but your main lifts stay',
           },
           { muscles: words(textList(sore.map(({ name }) => name))) },
         ),
@@ -48,7 +48,7 @@ export function useHintLines(
       'people-outline',
       crowded &&
         words({
-          ar: 'الجيم زحمة: التمارين الأساسية ثابتة والباقي مرن، ولكل تمرين بديل جاهز',
+          ar: 'الجيم زحمة: التمارين الأساسية ثابتة، والباقي تقدر تبدّله ببديل جاهز',
           en: 'Crowded gym: main lifts stay, the rest can be swapped',
         }),
     ],

@@ -128,8 +128,8 @@ function BenchmarkRow({
             icon="calendar"
             title={
               isChosen
-                ? text('هعملها النهارده ✓', 'Doing it today ✓')
-                : text('عايز أعملها النهارده', 'Do it today')
+                ? text('هعمله النهارده ✓', 'Doing it today ✓')
+                : text('عايز أعمله النهارده', 'Do it today')
             }
             selected={isChosen}
             onPress={choose}

@@ -42,7 +42,7 @@ export function CrossFit() {
           <Label>
             {text(
               'تسخين، وجزء قوة أو مهارة، والـWOD على مستواك (AMRAP، EMOM، فور تايم…)، وتهدئة في الآخر.',
-              'Warm-up, a strength or skill piece, a WOD (AMRAP, EMOM, for time…) at your level, then a cool-down.',
+              'Warm-up, a part for strength or skill, a WOD (AMRAP, EMOM, for time…) at your level, then a cool-down.',
             )}
           </Label>
           <Button
@@ -53,7 +53,7 @@ export function CrossFit() {
           <Label subtle size={13}>
             {text(
               'أول تمرينين قصيرين وخفاف لحد ما تتعلم الحركات.',
-              'The first two sessions are short and light while you learn the movements.',
+              'The first two workouts are short and light while you learn the movements.',
             )}
           </Label>
         </Section>

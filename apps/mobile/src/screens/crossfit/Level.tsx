@@ -25,15 +25,15 @@ export function Level({ athlete }: { readonly athlete: Crossfitter }) {
           lines={[
             text(
               'الـRx: الأوزان والحركات زي ما هي مكتوبة، للمتقدمين.',
-              'Rx: the loads and movements exactly as written, for advanced athletes.',
+              'Rx: the weights and movements exactly as written, for advanced athletes.',
             ),
             text(
               'متعدّل: نفس الفكرة بأوزان أخف وحركات أسهل شوية.',
-              'Scaled: the same idea with lighter loads and movements one step easier.',
+              'Scaled: the same idea with lighter weights and movements one step easier.',
             ),
             text(
               'تأسيس: أوزان خفيفة وحركات أساسية ووقت أقصر. أحسن بداية.',
-              'Foundations: light loads, basic movements, shorter WODs. The best start.',
+              'Foundations: light weights, basic movements, shorter WODs. The best start.',
             ),
             text(
               'البنشمارك بيتقارن على نفس المستوى بس.',
@@ -57,7 +57,7 @@ export function Level({ athlete }: { readonly athlete: Crossfitter }) {
           {name(MEANINGS[level])}
         </Label>
         <Label subtle size={13}>
-          {text('أوزان Rx لمين؟', 'Rx weights to show')}
+          {text('أوزان Rx لمين؟', 'Whose Rx weights?')}
         </Label>
         <Segmented
           onCard
@@ -74,8 +74,8 @@ export function Level({ athlete }: { readonly athlete: Crossfitter }) {
         {!division && (
           <Label subtle size={13}>
             {text(
-              'اختار عشان نقترح عليك أوزان. غير كده، خد وزن تعرف تحرّكه بسرعة.',
-              'Pick one to get suggested loads; without it we suggest a weight you can move fast.',
+              'اختار عشان نقترح عليك أوزان. لو ما اخترتش، خد وزن تعرف تحرّكه بسرعة.',
+              "Pick one, and we'll suggest weights. If you don't, take a weight you can move fast.",
             )}
           </Label>
         )}
@@ -87,14 +87,14 @@ export function Level({ athlete }: { readonly athlete: Crossfitter }) {
 const MEANINGS: Readonly<Record<CrossfitTier, LocalizedText>> = Object.freeze({
   rx: {
     ar: 'الأوزان والحركات زي ما هي مكتوبة، للمتقدمين بس. غير كده بنخفّفها عليك.',
-    en: 'Rx: written loads and movements, advanced lifters only; otherwise we scale it for you.',
+    en: 'The weights and movements exactly as written, for advanced athletes only. Otherwise we make them easier for you.',
   },
   scaled: {
     ar: 'أوزان أخف وحركات أسهل شوية.',
-    en: 'Lighter loads, movements one step easier.',
+    en: 'Lighter weights, movements one step easier.',
   },
   foundations: {
     ar: 'أوزان خفيفة وحركات أساسية ووقت أقصر. أحسن بداية.',
-    en: 'Light loads, basic movements, shorter WODs. The best start.',
+    en: 'Light weights, basic movements, shorter WODs. The best start.',
   },
 });

@@ -66,6 +66,6 @@ const SETTLE_MS = 1500;
 const SWITCHED_ON: Outcome = {
   text: {
     ar: 'برنامجك بقى كروس فت. أول تمرينين قصيرين وخفاف لحد ما تتعلم الحركات.',
-    en: 'CrossFit is now your program. The first two sessions are short and light while you learn the movements.',
+    en: 'CrossFit is now your program. The first two workouts are short and light while you learn the movements.',
   },
 };

@@ -130,7 +130,7 @@ function BodyweightShare({ exercise: { bodyweightFraction } }: { readonly exerci
         ? interpolateMessage(
             text(
               'بتشيل حوالي {percent}٪ من وزنك. سجّل وزنك عشان الحجم يتحسب بالكيلو.',
-              'Moves about {percent}% of your bodyweight. Log your weight to count volume in kg.',
+              'You lift about {percent}% of your bodyweight. Log your weight to count volume in kg.',
             ),
             { percent },
             locale,
@@ -138,7 +138,7 @@ function BodyweightShare({ exercise: { bodyweightFraction } }: { readonly exerci
         : interpolateMessage(
             text(
               'بتشيل حوالي {percent}٪ من وزنك (≈ {kg} كجم).',
-              'Moves about {percent}% of your bodyweight (≈ {kg} kg).',
+              'You lift about {percent}% of your bodyweight (≈ {kg} kg).',
             ),
             { percent, kg: Math.round(bodyweightFraction * bodyweightKg) },
             locale,

@@ -47,7 +47,7 @@ export function Choices({ exercise }: ExerciseProps) {
         {locked
           ? text(
               'هيفضل في خطتك عشان تتقنه وتتابع تقدّمك. بيتشال بس لو وجعك أو جهازه مش موجود.',
-              'This stays put so you can master it and track progress. Pain or missing equipment still removes it.',
+              'This stays in your plan, so that you can master it and see your progress. It only leaves if it hurts or its equipment is missing.',
             )
           : text(
               'المفضّل بيظهر أكتر • والثابت بيفضل دايماً، إلا لو وجعك أو جهازه مش موجود.',
@@ -115,7 +115,7 @@ function Exclusion({ exerciseId }: { readonly exerciseId: string }) {
       <Button
         variant="danger"
         icon="hand-left"
-        title={text('الحركة دي بتوجعني • استبعدها', 'This movement hurts • exclude it')}
+        title={text('الحركة دي بتوجعني • استبعدها', 'This movement hurts • leave it out')}
         onPress={exclude}
       />
       <Label subtle size={13}>

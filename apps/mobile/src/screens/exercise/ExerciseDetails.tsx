@@ -105,7 +105,7 @@ function NotFound() {
         mood="idle"
         icon="barbell"
         title={text('مش لاقيين التمرين', 'Exercise not found')}
-        body={text('ارجع للمكتبة ودوّر عليه تاني.', 'Return to the library and try again.')}
+        body={text('ارجع للمكتبة ودوّر عليه تاني.', 'Go back to the library and search again.')}
         primary={text('ارجع للمكتبة', 'Back to the library')}
         onPrimary={leave}
       />

@@ -70,7 +70,7 @@ function Steps({ lines }: { readonly lines: readonly string[] }) {
   if (!hasUsableInstructions(lines)) {
     return (
       <Label subtle>
-        {text('لسه مفيش خطوات مكتوبة للحركة دي.', 'No written steps for this movement yet.')}
+        {text('لسه مفيش خطوات مكتوبة للحركة دي.', 'No written steps for this exercise yet.')}
       </Label>
     );
   }

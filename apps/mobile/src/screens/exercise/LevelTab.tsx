@@ -108,7 +108,7 @@ function BestLift({ sessions }: { readonly sessions: Sessions }) {
       <Label subtle size={14}>
         {best
           ? interpolateMessage(text('يوم {date}', 'Set on {date}'), { date: dateWithYear(best.at) }, locale)
-          : text('الحركة دي مفيهاش وزن نقارن بيه.', 'This movement has no comparable load.')}
+          : text('الحركة دي مفيهاش وزن نقارن بيه.', 'This exercise has no weight to compare.')}
       </Label>
     </HeroCard>
   );
@@ -126,7 +126,7 @@ function Trend({ assessment }: { readonly assessment: PerformanceAssessment }) {
         )
       : countMessage('times', assessment.exposures, locale);
   const basis = interpolateMessage(
-    text('مبني على {exposures} تتقارن ببعض خلال {days}', 'Based on {exposures} over {days}'),
+    text('محسوب من {exposures} في {days}', 'Based on {exposures} over {days}'),
     { exposures, days: countMessage('days', Math.round(assessment.spanDays), locale) },
     locale,
   );

@@ -62,7 +62,7 @@ export function Muscles({ exercise }: ExerciseProps) {
 }
 
 function headingOf(exercise: ExerciseRecord, text: ChooseText): string {
-  if (!isDrill(exercise)) return text('العضلات اللي بتشتغل', 'Muscles Worked');
+  if (!isDrill(exercise)) return text('العضلات اللي بتشتغل', 'Muscles worked');
   return exercise.modality === 'stretch'
     ? text('عضلات الإطالة', 'Muscles stretched')
     : text('العضلات والمفاصل', 'Muscles & joints');
@@ -188,7 +188,7 @@ function SetCredits({ exercise, onDone }: ExerciseProps & { readonly onDone: () 
       ))}
       <Label subtle size={13}>
         {text(
-          'ده تقدير لحجم التمرين، مش نسبة شغل العضلة ولا نموها. جزء منه من أبحاث، والباقي تقديرنا. التعب بيتحسب لوحده.',
+          'ده تقدير لحجم التمرين، مش نسبة شغل العضلة ولا نموها. جزء منه من أبحاث، والباقي تقديرنا. التعب ليه حساب تاني.',
           'This estimates how much each muscle trains, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.',
         )}
       </Label>

@@ -61,8 +61,8 @@ function NetLoad({ sessions }: { readonly sessions: Sessions }) {
       ) : (
         <Label subtle>
           {text(
-            'سجّل وزنك في صفحة «الوزن» عشان نحسب الصافي.',
-            'Log your bodyweight on the Weight screen so we can work out the net load.',
+            'سجّل وزنك في صفحة «الوزن» عشان نحسب اللي بتشيله فعلاً.',
+            'Log your bodyweight on the Weight screen so that we can work out what you really lift.',
           )}
         </Label>
       )}
@@ -84,7 +84,7 @@ function Chart({ sessions }: { readonly sessions: Sessions }) {
   const [openedAt] = useState(() => Date.now());
   const titles: Readonly<Record<ChartMetric, string>> = {
     e1rm: '1RM',
-    volume: text('حجم التمرين', 'Volume per Workout'),
+    volume: text('حجم التمرين', 'Volume per workout'),
     reps: text('أكتر عدّات في مجموعة', 'Most reps in a set'),
   };
   const points = useMemo(
@@ -145,19 +145,19 @@ function Records({ sessions }: { readonly sessions: Sessions }) {
     {
       id: 'maxWorkoutReps',
       icon: 'layers',
-      title: text('أكتر عدّات في تمرين', 'Max workout reps'),
+      title: text('أكتر عدّات في تمرين', 'Most reps in a workout'),
       format: reps,
     },
     {
       id: 'maxSetVolume',
       icon: 'barbell',
-      title: text('أعلى حجم في مجموعة', 'Max set volume'),
+      title: text('أعلى حجم في مجموعة', 'Highest volume in a set'),
       format: whole,
     },
     {
       id: 'maxWorkoutVolume',
       icon: 'cube',
-      title: text('أعلى حجم في تمرين', 'Max workout volume'),
+      title: text('أعلى حجم في تمرين', 'Highest volume in a workout'),
       format: whole,
     },
   ];

@@ -78,7 +78,7 @@ it('joins the running workout when nothing is logged yet', async () => {
 
 it.each([
   ['doorway_chest_stretch', 'Muscles stretched', true],
-  ['pullup', 'Muscles Worked', false],
+  ['pullup', 'Muscles worked', false],
 ])('tells what %s is for', async (id, heading, isDrill) => {
   route.params = { id };
   await openInApp(<ExerciseDetails />);

@@ -130,7 +130,7 @@ export function useFoodActionsFor({ day, today, nameOf, open, tell, showDay }: F
         open();
         tell({
           message: filled('اتحذفت: {name}', 'Removed: {name}', { name }),
-          undoLabel: text('تراجع عن الحذف', 'Undo remove'),
+          undoLabel: text('تراجع عن الحذف', 'Put it back'),
           undo: (state) => withMealBack(state, meal),
           isRemoval: true,
         });

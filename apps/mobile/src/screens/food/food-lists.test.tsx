@@ -23,7 +23,7 @@ it('cooks, logs and shops for a recipe, and refuses more than a meal or a list c
   fill('Search to add an ingredient', 'lentils');
   fireEvent.click((await screen.findAllByRole('button', { name: /lentil.*dry$/i }))[0] as HTMLElement);
   fill('Weight after cooking (g)', '800');
-  fill('Recipe servings', '4');
+  fill('Number of servings', '4');
   expect(screen.getByText(/^Per serving: 200 g/)).toBeTruthy();
   press('Save recipe');
   await screen.findByText('Recipe saved. Meals you logged before stay as they were.');
@@ -44,7 +44,7 @@ it('cooks, logs and shops for a recipe, and refuses more than a meal or a list c
   fireEvent.click(screen.getByRole('tab', { name: 'Groceries' }));
   fireEvent.click(screen.getByRole('checkbox'));
   await waitFor(() => expect(current().groceryItems?.[0]?.checked).toBe(true));
-  press('Remove checked items');
+  press("Remove what you've bought");
   await screen.findByText(/^Your list is empty/);
 
   fireEvent.click(screen.getByRole('tab', { name: 'My recipes' }));
@@ -88,7 +88,7 @@ it('ticks a dose and takes it back, and warns of a high one', async () => {
   const { current } = await openInApp(<Supplements />);
   press('Add a supplement');
   press('Vitamin D3 5,000 IU');
-  await screen.findByText(/^This dose is high if taken daily/);
+  await screen.findByText(/^This is a high dose/);
   const dose = () => screen.getByRole('checkbox', { name: 'Vitamin D3 5,000 IU' });
   fireEvent.click(dose());
   await waitFor(() => expect(current().supplementLogs).toHaveLength(1));
@@ -96,7 +96,7 @@ it('ticks a dose and takes it back, and warns of a high one', async () => {
   await waitFor(() => expect(current().supplementLogs).toEqual([]));
   press('Remove');
   await screen.findByText('No supplements yet');
-  fireEvent.click(await screen.findByRole('button', { name: 'Undo remove' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Put it back' }));
   await waitFor(() => expect(current().supplementSchedules).toHaveLength(1));
 });
 
@@ -105,7 +105,7 @@ it('offers half of a dish that is too big for the rest of the day', async () => 
   const targets = { ...initialState().targets, energyKcal: 450 };
   await openInApp(<Restaurant />, { nutritionPrefs, targets });
   expect(screen.getByText(/^450 kcal and /)).toBeTruthy();
-  fill('Search a dish', 'koshary');
+  fill('Search for a dish', 'koshary');
   const [dish] = await screen.findAllByRole('button', { name: /^Koshary,.*400\sg$/ });
   fireEvent.click(dish as HTMLElement);
   expect(router.push.mock.lastCall?.[0]).toEqual({

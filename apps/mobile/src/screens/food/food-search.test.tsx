@@ -98,7 +98,7 @@ it('opens one food for a barcode that the camera reads many times, and says when
 it('keeps a food that is typed from its label, unless it can’t be one', async () => {
   const { current } = await openInApp(<FoodAdd />);
   type('My bar');
-  fireEvent.click(screen.getByRole('tab', { name: 'Mine & recipes' }));
+  fireEvent.click(screen.getByRole('tab', { name: 'My foods & recipes' }));
   fireEvent.click(await screen.findByRole('button', { name: 'New custom food' }));
   const fill = (label: string, value: string) =>
     fireEvent.change(screen.getByLabelText(label), { target: { value } });

@@ -93,7 +93,7 @@ it('removes a meal, puts the very same one back, and copies one to another day',
   await press(/^.+, \d+ kcal, options$/);
   await press('Remove');
   await waitFor(() => expect(current().meals).toEqual([]));
-  await press('Undo remove');
+  await press('Put it back');
   await waitFor(() => expect(current().meals).toEqual([breakfast]));
   await press('Copy day');
   await press('Tomorrow');

@@ -34,7 +34,7 @@ describe('calories only', () => {
     ['20001', '', '', '', true, 'Enter calories from 1 to 20,000.'],
     ['٤٥٠', '', '', '', false, ''],
     ['500', '30', '50', '30', true, 'Fix this first: the macros alone are more than the calories.'],
-    ['500', '25', '50', '10', false, 'Use macro calories (390)'],
+    ['500', '25', '50', '10', false, 'Use the calories of the macros (390)'],
     ['500', 'x', '', '', true, 'Enter macros from 0 to 1,000 g.'],
   ])(
     'takes %s kcal with macros "%s", "%s" and "%s": refused %s',
@@ -132,7 +132,7 @@ describe('a described meal', () => {
   it('keeps its other foods for whom looks one up and logs it by itself', async () => {
     const { current, update } = await open(<QuickLog />, { text: 'فول وعيش، qqqzzz', slot: 'breakfast' });
     find();
-    fireEvent.click(screen.getAllByLabelText('Search another food')[1] as HTMLElement);
+    fireEvent.click(screen.getAllByLabelText('Search for another food')[1] as HTMLElement);
     const params = { query: 'عيش', slot: 'breakfast', back: 'quick-log' };
     expect(router.push).toHaveBeenCalledWith({ pathname: '/food-add', params });
     const { meals } = withLoggedFood(current(), eaten('bread-toast-white'), new Date().toISOString(), uuid);
@@ -156,6 +156,6 @@ describe('a described meal', () => {
     type('Describe your food', ', ,');
     expect(screen.queryByText("We couldn't find:")).toBeNull();
     find();
-    await screen.findByText('No foods recognized. Try a clearer name.');
+    await screen.findByText("We don't know these foods. Try a clearer name.");
   });
 });

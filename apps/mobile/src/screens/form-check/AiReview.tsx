@@ -48,7 +48,7 @@ function Request({ check }: CheckPartProps) {
         <Label>
           {filled(
             'بنبعت كام صورة بس من الفيديو ({min}–{max})، وبموافقتك بس.',
-            'We send only {min}–{max} stills from the clip, and only with your consent.',
+            'We send only {min}–{max} pictures from the clip, and only with your consent.',
             { min: FORM_CHECK_MIN_FRAMES, max: FORM_CHECK_MAX_FRAMES },
           )}
         </Label>
@@ -58,7 +58,7 @@ function Request({ check }: CheckPartProps) {
       </View>
       {!hasConsent && (
         <ToggleRow
-          title={text('ابعت صور الحركة للـAI عشان يراجعها', 'Send the movement frames to AI for review')}
+          title={text('ابعت صور الحركة للـAI عشان يراجعها', 'Send pictures of my movement to AI for review')}
           value={snapshot.desired}
           disabled={!controller}
           // The line below tells when it fails.
@@ -117,11 +117,11 @@ function NoReview({ status, onRetry }: NoReviewProps) {
     ),
     signed_out: text(
       'المراجعة بالـAI محتاجة تسجيل دخول. المراجعة بنفسك فوق شغّالة من غيرها.',
-      'AI review needs sign-in. The self-check above works without it.',
+      'You need to sign in for the AI review. The self-check above works without it.',
     ),
     unavailable: text(
       'السيرفر مش متاح. المراجعة بنفسك فوق شغّالة عادي.',
-      "The service isn't connected. The self-check above still works.",
+      "Our server isn't working right now. The self-check above still works.",
     ),
   }[status];
   return (

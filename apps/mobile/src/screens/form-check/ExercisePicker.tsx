@@ -34,7 +34,7 @@ export function ExercisePicker() {
         <Label subtle>
           {text(
             'مش لاقيين التمرين ده. جرّب اسم تاني أو بالإنجليزي.',
-            "Couldn't find that exercise. Try another name or English.",
+            "We couldn't find that exercise. Try another name.",
           )}
         </Label>
       )}

@@ -27,14 +27,12 @@ export function FrameStrip({ filmed: { frames, source }, onRemove }: FrameStripP
         {source === 'clip'
           ? filled(
               'صور من الفيديو: {n}. دوس على المهزوزة تشيلها.',
-              '{n} frames from your clip. Tap a blurry one to remove it.',
+              '{n} pictures from your clip. Tap a blurry one to remove it.',
               { n },
             )
-          : filled(
-              'صورك: {n}. دوس على المهزوزة تشيلها.',
-              '{n} frames from your photos. Tap a blurry one to remove it.',
-              { n },
-            )}
+          : filled('صورك: {n}. دوس على المهزوزة تشيلها.', '{n} photos. Tap a blurry one to remove it.', {
+              n,
+            })}
       </Label>
       <Strip bleed={20}>
         {frames.map((frame, place) => (
@@ -57,7 +55,7 @@ function Still({ frame, n, onRemove }: StillProps) {
   return (
     <Pressable
       role="button"
-      aria-label={filled('صورة {i}، دوس عشان تشيلها', 'Frame {i}, tap to remove', { i: n })}
+      aria-label={filled('صورة {i}، دوس عشان تشيلها', 'Picture {i}, tap to remove', { i: n })}
       disabled={!onRemove}
       onPress={onRemove}
       style={({ pressed }) => [styles.still, pressed && { opacity: 0.7 }]}

@@ -61,7 +61,7 @@ export function Notes({ result, onFilmAgain }: NotesProps) {
           <Label subtle size={14}>
             {text(
               'مش نصيحة طبية. الصور الثابتة مش بتوضّح السرعة والإحساس بالمفصل.',
-              "Not medical advice. Still frames can't show speed or how a joint feels.",
+              "Not medical advice. Still pictures can't show speed or how a joint feels.",
             )}
           </Label>
         </WithIcon>
@@ -81,7 +81,7 @@ function Summary({ result: { canAssess, exerciseMatches, summary } }: Pick<Notes
           <Label>
             {text(
               'الصور شكلها لحركة تانية، فالملاحظات ممكن ما تنطبقش.',
-              'The frames look like a different exercise, so these notes may not apply.',
+              'The pictures look like a different exercise, so these notes may not apply.',
             )}
           </Label>
         </WithIcon>
@@ -125,7 +125,7 @@ function Observation({ observation, isFirst = false }: ObservationProps) {
       <Label literal>{observation.text}</Label>
       {frames.length > 0 && (
         <Label subtle size={14}>
-          {filled('باينة في الصور: {numbers}', 'Seen in frames: {numbers}', { numbers })}
+          {filled('باينة في الصور: {numbers}', 'Seen in pictures: {numbers}', { numbers })}
         </Label>
       )}
     </Section>

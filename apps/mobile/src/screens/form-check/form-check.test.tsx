@@ -82,7 +82,7 @@ const REVIEW: FormCheckResult = {
 it('sends the stills alone, shows what matters first, and leaves no picture behind', async () => {
   await open();
   await film(5);
-  fireEvent.click(await screen.findByRole('button', { name: 'Frame 5, tap to remove' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Picture 5, tap to remove' }));
   await waitFor(() => expect(phone.files).toHaveLength(5));
   expect(reviewsAskedFor()).toEqual([]);
   expect(screen.getByText(/^Provider: OpenAI\. The pictures show your body/)).toBeTruthy();
@@ -95,14 +95,14 @@ it('sends the stills alone, shows what matters first, and leaves no picture behi
   ]);
   const texts = screen.getAllByText(/deeper|slowly/).map(({ textContent }) => textContent);
   expect(texts).toEqual(['Go a little deeper', 'Lower it slowly']);
-  expect(screen.getByText('Seen in frames: 2, 4')).toBeTruthy();
+  expect(screen.getByText('Seen in pictures: 2, 4')).toBeTruthy();
   await waitFor(async () => expect(await loadFormCheckMemory()).toHaveLength(1));
 
   press('Film again');
   await waitFor(() => expect(phone.files).toEqual([]));
   await film(3);
-  fireEvent.click(await screen.findByRole('button', { name: 'Frame 1, tap to remove' }));
-  expect(screen.getByText(/^We need at least 3 frames/)).toBeTruthy();
+  fireEvent.click(await screen.findByRole('button', { name: 'Picture 1, tap to remove' }));
+  expect(screen.getByText(/^We need at least 3 pictures/)).toBeTruthy();
   expect(phone.files).toHaveLength(4);
   await closeApp();
   expect(phone.files).toEqual([]);
@@ -111,16 +111,16 @@ it('sends the stills alone, shows what matters first, and leaves no picture behi
 it('keeps the stills when a film is too short, and when the answer is no review', async () => {
   await open();
   await film(4);
-  await screen.findByRole('button', { name: /^Frame 4/ });
+  await screen.findByRole('button', { name: /^Picture 4/ });
   phone.files = phone.files.filter((file) => file !== 'clip');
   await film(2);
-  await screen.findByText(/^We need at least 3 frames/);
-  expect(screen.getByRole('button', { name: /^Frame 4/ })).toBeTruthy();
+  await screen.findByText(/^We need at least 3 pictures/);
+  expect(screen.getByRole('button', { name: /^Picture 4/ })).toBeTruthy();
 
   requestApi.mockResolvedValue({ ...REVIEW, observations: undefined });
   press('Analyse my form');
   await screen.findByText("The AI review isn't working right now. Use the self-check above.");
-  expect(screen.getByRole('button', { name: /^Frame 4/ })).toBeTruthy();
+  expect(screen.getByRole('button', { name: /^Picture 4/ })).toBeTruthy();
   expect(await loadFormCheckMemory()).toEqual([]);
 });
 
@@ -128,8 +128,8 @@ it('sends nothing without a yes, and offers nobody under age to', async () => {
   answerAiConsent(false);
   await open();
   await film(4);
-  await screen.findByRole('button', { name: /^Frame 4/ });
-  expect(screen.getByRole('switch', { name: 'Send the movement frames to AI for review' })).toBeTruthy();
+  await screen.findByRole('button', { name: /^Picture 4/ });
+  expect(screen.getByRole('switch', { name: 'Send pictures of my movement to AI for review' })).toBeTruthy();
   press('Analyse my form');
   expect(reviewsAskedFor()).toEqual([]);
   await closeApp();

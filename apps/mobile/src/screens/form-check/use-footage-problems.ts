@@ -17,14 +17,14 @@ export function useFootageProblems(): (problem: FootageProblem) => string {
       case 'bad_clip':
         return text(
           'مقدرناش ناخد صور من الفيديو ده. جرّب فيديو تاني أو اختار صور.',
-          "Couldn't take frames from that video. Try another clip or pick photos.",
+          "We couldn't take pictures from that video. Try another one, or pick photos.",
         );
       case 'bad_photos':
         return text('مقدرناش نجهّز الصور. جرّب تاني.', "Couldn't prepare the photos. Try again.");
       case 'too_few':
         return filled(
           'الصور قليلة، أقل حاجة {min}. صوّر فيديو أطول شوية أو اختار صور أكتر.',
-          'We need at least {min} frames. Record a slightly longer clip or pick more photos.',
+          'We need at least {min} pictures. Film a little longer, or pick more photos.',
           { min: FORM_CHECK_MIN_FRAMES },
         );
     }

@@ -35,7 +35,7 @@ const TOO_OFTEN: { readonly [Kind in SocialActionKind]?: LocalizedText } = {
   },
   careCheckIn: {
     ar: 'سألت عليه من شوية. جرّب بعد كام ساعة.',
-    en: 'You checked in recently. Try again in a few hours.',
+    en: 'You asked how they are not long ago. Try again in a few hours.',
   },
   togetherCheer: {
     ar: 'شجّعته من شوية. استنى كام دقيقة.',
@@ -83,7 +83,7 @@ export function failureMessage(kind: SocialActionKind, code: string | undefined)
       return TOO_OFTEN[kind] ?? TOO_MANY;
     case 'LIMIT_REACHED':
       return kind === 'careHelper'
-        ? { ar: 'ممكن لحد ٣ أشخاص يطمنوا عليك.', en: 'You can have up to three care helpers.' }
+        ? { ar: 'ممكن لحد ٣ أشخاص يطمنوا عليك.', en: 'Up to three people can check on you.' }
         : NOT_SAVED;
     case 'NOT_FOUND':
       return NOT_FOUND;

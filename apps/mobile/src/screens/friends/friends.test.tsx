@@ -88,7 +88,7 @@ it("shows a request that came, and a friend's link that was followed", async () 
   await act({ action: 'careHelper', userId: member.ownerId, enabled: true, share });
   route.params = {};
   await open();
-  await screen.findByText(/omar_lifts.* asked you to be their care helper/);
+  await screen.findByText(/omar_lifts.* asked you to check on their training/);
 });
 
 it('lets go of somebody who has left meanwhile', async () => {

@@ -143,9 +143,9 @@ const loadFailure = (code: string): LocalizedText =>
   code === 'CONFIGURATION_REQUIRED'
     ? {
         ar: 'صفحة الصحاب مش شغّالة دلوقتي. جرّب بعدين.',
-        en: "Friends aren't available yet.",
+        en: "The Friends page isn't available yet.",
       }
     : {
         ar: 'خدمة الصحاب مش متاحة دلوقتي. جرّب تاني.',
-        en: "Friends isn't working right now. Try again.",
+        en: "The Friends page isn't working right now. Try again.",
       };

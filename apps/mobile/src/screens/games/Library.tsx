@@ -50,7 +50,9 @@ export function Library({ onOpen, isQuiet }: LibraryProps) {
       {latest && (
         <PickUp id={latest} save={saves?.[latest] ?? previewOf(latest)} isQuiet={isQuiet} onOpen={onOpen} />
       )}
-      <SectionTitle title={text(`إبهام واحد • ${count} مغامرات`, `One thumb • ${count} adventures`)} />
+      <SectionTitle
+        title={text(`بصباع واحد • ${count} مغامرات`, `Play with one thumb • ${count} adventures`)}
+      />
       <Label subtle size={14}>
         {text(
           'اسحب والعب. من غير نت، ومن غير استعجال. تقدمك بيتحفظ بين المجموعات.',

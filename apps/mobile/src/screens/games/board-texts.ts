@@ -24,7 +24,7 @@ export function shieldDescription({ swipe }: GameSave, text: Text): string {
   const from = directionLabel(cue, text);
   return text(
     `الهجوم: ${from}. الفرص: ${lives}. صدّات ورا بعض: ${streak}.`,
-    `Incoming: ${from}. Lives: ${lives}. Combo: ${streak}.`,
+    `Incoming: ${from}. Lives: ${lives}. In a row: ${streak}.`,
   );
 }
 

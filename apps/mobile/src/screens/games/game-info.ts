@@ -24,7 +24,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'grid-outline',
     hint: {
       ar: 'اسحب في أي اتجاه. ادمج الأرقام المتشابهة ووصل لـ٢٠٤٨.',
-      en: 'Swipe any way. Merge equal tiles and chase 2048.',
+      en: 'Swipe any way. Merge equal tiles until you reach 2048.',
     },
   },
   lanes: {
@@ -32,7 +32,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'rocket-outline',
     hint: {
       ar: 'اسحب يمين وشمال عشان تبعد عن الصخور وتجمع النجوم. فوق أو تحت بتتقدّم في نفس المسار.',
-      en: 'Swipe left or right to dodge rocks and collect stars. Up or down advances in your lane.',
+      en: 'Swipe left or right to dodge rocks and collect stars. Swipe up or down to move on in your lane.',
     },
     legend: {
       ar: 'المثلث مركبتك · الدواير صخور · المعين نجمة',
@@ -79,7 +79,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'جاذبية مزدوجة', en: 'Twin gravity' },
     icon: 'planet-outline',
     hint: {
-      ar: 'اسحب لتميل اللوحة. الكورتين بيتحركوا مع بعض؛ حط كل واحدة في بوابة.',
+      ar: 'اسحب عشان تميّل اللوحة. الكورتين بيتحركوا مع بعض؛ حط كل واحدة في بوابة.',
       en: 'Swipe to tilt the board. Both marbles slide together. Park one in each portal.',
     },
     legend: {
@@ -101,7 +101,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'layers-outline',
     hint: {
       ar: 'يمين وشمال تحرّك القطعة، وتحت تحطها. الجزء اللي بره البرج بيقع. ابني ٥ أدوار.',
-      en: 'Left or right to line up; down to drop. Overhanging blocks fall away. Build five floors.',
+      en: 'Left or right to line up; down to drop. What sticks out falls off. Build five floors.',
     },
     legend: { ar: 'البرتقالي قطعتك · اللموني آخر دور', en: 'Coral: moving piece · lime: last floor' },
   },
@@ -110,7 +110,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'trail-sign-outline',
     hint: {
       ar: 'املأ كل الخانات بخط واحد من غير ما تعيد خانة. عدّي على ١ وبعدين ٢ وبعدين ٣.',
-      en: 'Fill every tile in one unbroken path. Never revisit a tile. Cross 1, then 2, then 3.',
+      en: 'Fill every tile in one unbroken path. Never revisit a tile. Go through 1, then 2, then 3.',
     },
     legend: { ar: 'النقط اللموني لازم بالترتيب', en: 'Visit the lime checkpoints in order' },
   },
@@ -142,9 +142,9 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     },
   },
   math: {
-    title: { ar: 'حساب سريع', en: 'Math sprint' },
+    title: { ar: 'حساب سريع', en: 'Maths sprint' },
     icon: 'flash-outline',
-    hint: { ar: 'تحدي حساب في دقيقة', en: 'A one-minute math challenge' },
+    hint: { ar: 'تحدي حساب في دقيقة', en: 'A one-minute maths challenge' },
   },
   memory: {
     title: { ar: 'ذاكرة', en: 'Memory pairs' },
@@ -152,7 +152,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     hint: { ar: 'دوّر على كل صورتين زي بعض', en: 'Find the matching pairs' },
     rules: {
       ar: 'اقلب كارتين ودوّر على صورتين زي بعض. لو مختلفين، دوس على كارت تالت.',
-      en: 'Find matching pairs. Tap another card after a mismatch.',
+      en: "Turn over two cards to find a pair. If they don't match, tap a third card.",
     },
   },
 });

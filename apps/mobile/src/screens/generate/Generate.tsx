@@ -63,7 +63,7 @@ function Header({ another }: Pick<Builder, 'another'>) {
           <IconButton
             filled
             name="shuffle"
-            label={text('جهّز تمرين تاني', 'Generate another')}
+            label={text('جهّز تمرين تاني', 'Make another workout')}
             onPress={another.ask}
           />
         )

@@ -75,7 +75,7 @@ it('changes the length of today alone, or of every workout', async () => {
   const { current } = await open();
   await press(/^Time/);
   await choose('30m');
-  await press('Set for this workout');
+  await press('For this workout only');
   await waitFor(() =>
     expect(current().nextSessionOverride).toEqual({ localDay: today, durationMinutes: 30 }),
   );
@@ -89,12 +89,12 @@ it('changes the length of today alone, or of every workout', async () => {
 it('keeps the workout when another one can’t be had, and says so', async () => {
   await open();
   await screen.findByText(plan?.title.en ?? '');
-  await press('Generate another');
+  await press('Make another workout');
   expect(screen.getByRole('button', { name: 'Start workout' })).toBeTruthy();
   await screen.findByText("No connection yet. Try again when you're back online.");
   expect(screen.getByText(plan?.title.en ?? '')).toBeTruthy();
   // The same request is only made once a minute.
-  await press('Generate another');
+  await press('Make another workout');
   await waitFor(() => expect(requests.map(({ generation }) => generation)).toEqual([1, 2]));
 });
 

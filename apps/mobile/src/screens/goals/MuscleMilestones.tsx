@@ -51,7 +51,7 @@ export function MuscleMilestones() {
       <Label subtle size={13}>
         {text(
           'بنعدّ شغل العضلة (المباشر كامل، والمساعد نص)، مش حجمها.',
-          'Counts the sets that train a muscle (half a set where it only assists), not its size.',
+          'We count the sets that train a muscle (half a set where it only assists), not its size.',
         )}
       </Label>
     </Fold>

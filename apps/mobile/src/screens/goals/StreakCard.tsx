@@ -36,8 +36,8 @@ export function StreakCard() {
         })}
         <Label size={15} color={flexibleStreak.freezeAvailable ? success : muted}>
           {flexibleStreak.freezeAvailable
-            ? text('تعويض الشهر ده موجود', "This month's cover is available")
-            : text('استخدمت تعويض الشهر ده', "This month's cover is used")}
+            ? text('تعويض الشهر ده موجود', 'One missed day is still covered this month')
+            : text('استخدمت تعويض الشهر ده', "You've used this month's covered day")}
         </Label>
       </Label>
       <Label subtle size={14}>
@@ -58,7 +58,7 @@ export function StreakCard() {
           <Label size={14} style={{ flex: 1 }}>
             {text(
               '«أسابيع التزام» = أسابيع خلّصت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المتخططة؛ ولو فاتك يوم في الشهر بنعوّضه تلقائي.',
-              '"Week streak" = weeks with all your workouts done. "Days on plan" = training days and planned rest days both count; one missed day a month is covered automatically.',
+              '"Week streak": weeks in which you did all your workouts. "Days on plan": training days and planned rest days. If you miss one day in a month, we cover it for you.',
             )}
           </Label>
         </Row>

@@ -112,7 +112,7 @@ it('starts a challenge that can be won, and stops at ten', async () => {
   const sheet = within(await screen.findByRole('dialog', { name: 'New goal' }));
   const start = sheet.getByRole('button', { name: 'Start challenge' });
   fireEvent.click(sheet.getByRole('radio', { name: '7 days' }));
-  sheet.getByText('You want more days than the challenge has.');
+  sheet.getByText("That's more days than the challenge has.");
   expect(start).toHaveProperty('disabled', true);
   fireEvent.click(sheet.getByRole('radio', { name: 'Workouts' }));
   sheet.getByText('10 workouts in 7 days');

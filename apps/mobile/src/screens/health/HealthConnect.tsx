@@ -53,11 +53,11 @@ export function HealthConnect() {
         <MenuRow
           icon="footsteps"
           title={text('الخطوات', 'Steps')}
-          subtitle={text('بتظبط سعرات خطة أكلك', 'Tunes your meal-plan calories')}
+          subtitle={text('بتظبط سعرات خطة أكلك', 'Adjusts the calories in your meal plan')}
         />
         <MenuRow
           icon="flame"
-          title={text('السعرات المحروقة', 'Active energy')}
+          title={text('السعرات المحروقة', 'Calories burned')}
           subtitle={text(
             'بنحسب جزء منها بس، لأن الساعات بتبالغ',
             'We count only part of it, as watches often show too much',
@@ -76,14 +76,14 @@ export function HealthConnect() {
           title={text('النوم ونبض الراحة', 'Sleep & resting heart rate')}
           subtitle={text(
             'بتظبط تمرين النهارده لو ما جاوبتش سؤال النوم',
-            "Tunes today's workout when you skip the sleep question",
+            "Adjusts today's workout if you skip the question about sleep",
           )}
         />
         <ToggleRow
           title={text('استخدم النوم ونبض الراحة في التمرين', 'Use sleep and resting heart rate for workouts')}
           subtitle={text(
             'نمت أقل من ٦ ساعات، أو نبض راحتك أعلى من المعتاد بـ٧: بنسيبلك عدّة احتياطي زيادة. ليلتين ورا بعض: مجموعات أقل.',
-            'Under 6 hours, or resting heart rate 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.',
+            'If you sleep under 6 hours, or your resting heart rate is 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.',
           )}
           value={readiness}
           onValueChange={(on) => {
@@ -126,8 +126,8 @@ export function HealthConnect() {
         <MenuRow
           danger
           icon="trash"
-          title={text('افصل وامسح النسخة المستوردة', 'Disconnect and erase imported copy')}
-          subtitle={text('بيمسح اللي اتقرا من الموبايل ده بس', 'Erases what was read, on this device only')}
+          title={text('افصل وامسح البيانات المستوردة', 'Disconnect and delete imported data')}
+          subtitle={text('بيمسح اللي اتقرا من الموبايل ده بس', 'Deletes what we read, on this phone only')}
           onPress={disconnect}
         />
       </MenuCard>
@@ -194,7 +194,7 @@ function Sending({ health: { send, setSending, messageOf } }: SendingProps) {
           title={text('ابعت تمارينك لـ Health Connect', 'Send workouts to Health Connect')}
           subtitle={text(
             'اسمه ونوعه ووقته بس، من غير أوزان أو ملاحظات، عشان دقايق النشاط تتحسب في ساعتك.',
-            'We send the title, type and times, never loads or notes, so your activity minutes count on your watch.',
+            'We send the title, type and times, never weights or notes, so your activity minutes count on your watch.',
           )}
           value={isOn}
           onValueChange={setSending}

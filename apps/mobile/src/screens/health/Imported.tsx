@@ -60,7 +60,7 @@ export function Imported({ fitness }: { readonly fitness: ReactNode }) {
             value={steps == null ? '—' : number(Math.round(steps), locale)}
           />
           <StatTile
-            label={text('سعرات محروقة (نشاط)', 'Active energy')}
+            label={text('سعرات محروقة (نشاط)', 'Calories burned')}
             value={
               energy == null ? '—' : filled('{n} سعرة', '{n} kcal', { n: number(Math.round(energy), locale) })
             }

@@ -112,7 +112,7 @@ const UPDATED: HealthMessage = {
   isError: false,
   text: {
     ar: 'بياناتك اتجدّدت. الخطوات والسعرات والوزن بيظبطوا خطة أكلك، والنوم ونبض الراحة بيظبطوا تمرين النهارده.',
-    en: "Updated. Steps, active energy and weight tune your meal plan; sleep and resting heart rate tune today's workout.",
+    en: "Updated. Steps, calories burned and weight adjust your meal plan; sleep and resting heart rate adjust today's workout.",
   },
 };
 const ALL_SENT: HealthMessage = {

@@ -119,7 +119,7 @@ function Bubble({ line, isCompact, isBesideHim }: BubbleProps) {
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(`${name}: ${line} ${text('كلّم كيفو', 'Open coach')}`)}
+      aria-label={spokenLabel(`${name}: ${line} ${text('كلّم كيفو', 'Talk to Kivo')}`)}
       testID="home.kivo"
       onPress={() => {
         trackControl('home_kivo_bubble');

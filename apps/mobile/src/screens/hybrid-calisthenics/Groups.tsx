@@ -33,7 +33,7 @@ export function Groups({ onChoose }: GroupsProps) {
       <Label subtle>
         {text(
           'اللي تختاره يمشي بسلّم كالستنكس، والباقي حديد.',
-          'Chosen groups use a calisthenics ladder; the rest use gym lifts.',
+          'The muscles you choose follow a calisthenics ladder; the rest train with weights.',
         )}
       </Label>
       {HYBRID_PATTERNS.map((group) => (
@@ -104,7 +104,7 @@ function Group({ group, isBodyweight, hasKit, onChoose }: GroupProps) {
           <Label size={14} color={primary}>
             {text(
               'حديد لحد ما تضيف أداة للسلّم (عقلة، متوازي…)',
-              'Gym until you add equipment for the ladder (a bar, dip bars…)',
+              'Weights until you add equipment for the ladder (a bar, dip bars…)',
             )}
           </Label>
           <InlineAction
@@ -151,11 +151,11 @@ const GROUPS: Readonly<
     title: { ar: 'رجل', en: 'Legs' },
     calisthenics: {
       ar: 'سلّم السكوات لحد البيستول، ومعاه جسر الحوض وروماني برجل واحدة.',
-      en: 'Squat ladder up to pistols, plus single-leg bridges and RDLs.',
+      en: 'Squat ladder up to pistols, plus single-leg bridges and Romanian deadlifts.',
     },
     gym: {
-      ar: 'الحديد الأول: وزنك خفيف على رجلك لحد البيستول.',
-      en: 'Gym first: bodyweight is light for legs until pistol squats.',
+      ar: 'الحديد الأول: وزنك لوحده خفيف على رجليك لحد ما توصل للبيستول.',
+      en: 'Weights first: until you can do pistol squats, your own weight is light for your legs.',
     },
   },
   core: {

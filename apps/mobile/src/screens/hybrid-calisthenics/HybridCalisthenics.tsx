@@ -35,12 +35,12 @@ export function HybridCalisthenics() {
         when={isCurrent}
         body={text(
           'اختار تحت إيه بوزنك وإيه بالحديد. هتشوف الفرق من التمرين الجاي.',
-          "Choose below what's bodyweight and what's gym. Each choice shows from your next workout.",
+          "Choose below what you train with your own weight and what with gym weights. You'll see the difference from your next workout.",
         )}
       />
       <SectionTitle size={20} title={text('أسبوعك', 'Your week')} />
       <Layouts onChoose={chooseLayout} />
-      <SectionTitle size={20} title={text('إيه اللي بوزنك؟', "What's bodyweight?")} />
+      <SectionTitle size={20} title={text('تمرّن إيه بوزنك؟', 'What do you train with your own weight?')} />
       <Groups onChoose={chooseGroup} />
       <Budget />
       <RowGroup>

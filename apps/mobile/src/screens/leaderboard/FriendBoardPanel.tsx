@@ -145,7 +145,7 @@ function Friends({ board: { rows, hidden } }: { readonly board: FriendBoard }) {
 
 const NO_SERVICE: LocalizedText = {
   ar: 'صفحة الصحاب مش شغّالة دلوقتي. جرّب بعدين.',
-  en: "Friends aren't available yet.",
+  en: "The Friends page isn't available yet.",
 };
 const UNREACHABLE: LocalizedText = {
   ar: 'مقدرناش نجيب ترتيب الصحاب. جرّب تاني.',

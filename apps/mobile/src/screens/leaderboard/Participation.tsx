@@ -59,7 +59,9 @@ function Form({ board }: { readonly board: Leaderboard }) {
       <Button
         icon={hasJoined ? undefined : 'person-add'}
         title={
-          hasJoined ? text('احفظ المشاركة', 'Save my entry') : text('انضم بالاسم ده', 'Join with this name')
+          hasJoined
+            ? text('احفظ الاسم والدولة', 'Save my name and country')
+            : text('انضم بالاسم ده', 'Join with this name')
         }
         busy={loading}
         disabled={!isComplete}

@@ -92,7 +92,7 @@ function FriendNotices() {
   const { text } = useDisplay();
   return (
     <View style={{ gap: 8, paddingVertical: 10 }}>
-      <Label weight="medium">{text('الصحاب واللي بيطمنوا عليك', 'Friends & care helpers')}</Label>
+      <Label weight="medium">{text('الصحاب واللي بيطمنوا عليك', 'Friends & people who check on you')}</Label>
       <Label subtle size={13}>
         {text(
           'الملخص الأسبوعي، التشجيع، وتنبيه لحد بيطمن عليك لو غبت كام يوم. بيتظبطوا من صفحة الصحاب وبيحترموا ساعات الهدوء.',

@@ -39,10 +39,10 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
       {
         field: 'recovery',
         title: { ar: 'الراحة والتعب', en: 'Rest & fatigue' },
-        subtitle: { ar: 'يوم راحة أو نوم قليل', en: 'Rest days or short sleep' },
+        subtitle: { ar: 'يوم راحة أو نوم قليل', en: 'Rest days or little sleep' },
         why: {
           ar: 'يوم راحة، تمرين أيام كتير ورا بعض، نوم قليل أو عضلات متكسّرة جامد',
-          en: 'Rest days, many training days in a row, short sleep or very sore muscles',
+          en: 'Rest days, many training days in a row, little sleep or very sore muscles',
         },
       },
       {
@@ -126,7 +126,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         subtitle: { ar: 'مرة في الأسبوع بالكتير', en: 'At most once a week' },
         why: {
           ar: 'مرة في الأسبوع بالكتير، لو صاحب شارك إنه فاضي في ميعاد تمرينك',
-          en: "At most once a week, when a friend shared they're free at your training time",
+          en: 'At most once a week, when a friend is free at the time you train',
         },
       },
     ],

@@ -26,7 +26,9 @@ export function EvidenceBars({ completeDays, weighInDays }: TrendEvidence) {
       </View>
       <View style={{ gap: 6 }}>
         <Label size={15}>
-          {filled('أيام الوزن: {days} من ٦', 'Weigh-in days {days} of 6', { days: weighIns })}
+          {filled('أيام سجّلت فيها وزنك: {days} من ٦', 'Days you logged your weight: {days} of 6', {
+            days: weighIns,
+          })}
         </Label>
         <ProgressBar value={weighIns / NEEDED_WEIGH_INS} color={success} />
       </View>

@@ -41,7 +41,7 @@ export function PracticePage({ practice }: { readonly practice: Practice }) {
   return (
     <DockedPage
       gap={16}
-      title={text('تمارين قاع الحوض', 'Pelvic Floor Training')}
+      title={text('تمارين قاع الحوض', 'Pelvic floor training')}
       action={<IconButton name="options" label={settingsTitle} onPress={() => setOpen('settings')} />}
       onBack={() => goBack('/training')}
     >
@@ -62,7 +62,7 @@ export function PracticePage({ practice }: { readonly practice: Practice }) {
           title={text('سجلك الخاص', 'Your private log')}
           subtitle={filled(
             '{sets} • على موبايلك بس • تقدر تمسحه',
-            '{sets} • this device only • you can clear it',
+            '{sets} • on this phone only • you can delete it',
             { sets: countMessage('sets', log.length, locale) },
           )}
           onPress={() => setOpen('log')}

@@ -18,8 +18,8 @@ const open = (settings = {}, changes = {}) =>
 it('turns to relaxation for whoever has pain, and forgets an answer that is taken back', async () => {
   const { current } = await open({ situation: 'prostate', safetyAckAtUtc: '2026-01-01T00:00:00.000Z' });
   fireEvent.click(await screen.findByRole('radio', { name: 'Pelvic pain or tightness' }));
-  await pressOnceThere('Turn on Pelvic Floor Training');
-  await screen.findByText(/^Relaxation focus/);
+  await pressOnceThere('Turn on pelvic floor training');
+  await screen.findByText(/^Relaxation: just breathe/);
   expect(current().pelvicFloor).toMatchObject({
     enabled: true,
     focus: 'relax',
@@ -28,9 +28,9 @@ it('turns to relaxation for whoever has pain, and forgets an answer that is take
   });
 
   fireEvent.click(screen.getAllByRole('button', { name: /^Your settings/ })[0] as HTMLElement);
-  await pressOnceThere('Turn off Pelvic Floor Training');
+  await pressOnceThere('Turn off pelvic floor training');
   fireEvent.click(await screen.findByRole('radio', { name: 'Pelvic pain or tightness' }));
-  await pressOnceThere('Turn on Pelvic Floor Training');
+  await pressOnceThere('Turn on pelvic floor training');
   await waitFor(() => expect(current().pelvicFloor?.enabled).toBe(true));
   expect(current().pelvicFloor).not.toHaveProperty('situation');
 });

@@ -72,11 +72,11 @@ function Unavailable({ analysis: { consent, isSignedIn } }: Pick<StepProps['work
         {isSignedIn
           ? text(
               'السيرفر مش متاح. احفظ الصور وقارن بعينك في صور التقدم.',
-              "The service isn't connected. Save the photos and compare them yourself in Progress photos.",
+              "Our server isn't working right now. Save the photos and compare them yourself in Progress photos.",
             )
           : text(
               'التحليل محتاج تسجيل دخول. تقدر تحفظ الصور وتقارن بعينك.',
-              'Analysis needs sign-in. You can still save the photos and compare them yourself.',
+              'You need to sign in for the analysis. You can still save the photos and compare them yourself.',
             )}
       </Label>
       <Row wrap>

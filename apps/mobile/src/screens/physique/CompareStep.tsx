@@ -17,7 +17,7 @@ export function CompareStep({ work, baseline }: StepProps) {
   const { text } = useDisplay();
   return (
     <View style={{ gap: 12 }}>
-      <SectionTitle size={20} title={text('٢. قارن بعينك', '2. Compare yourself')} />
+      <SectionTitle size={20} title={text('٢. قارن بعينك', '2. Compare by eye')} />
       {baseline ? (
         <Comparison work={work} baseline={baseline} />
       ) : (
@@ -64,7 +64,7 @@ function Comparison({ work, baseline }: StepProps & { readonly baseline: Physiqu
         );
       })}
       <Label subtle size={14}>
-        {text('المقارنة دي على موبايلك ومن غير نت.', 'This comparison happens on your device, offline.')}
+        {text('المقارنة دي على موبايلك ومن غير نت.', 'This comparison happens on your phone, offline.')}
       </Label>
     </Section>
   );

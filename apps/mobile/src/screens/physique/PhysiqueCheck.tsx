@@ -41,7 +41,7 @@ export function PhysiqueCheck() {
         id="physique.first"
         body={text(
           'الصور بتفضل على موبايلك. الـAI اختياري وبيشتغل بس لما توافق وتدوس «حلّل».',
-          'Photos stay on your device. AI is optional and runs only when you agree and tap Analyse.',
+          'Photos stay on your phone. AI is optional and runs only when you agree and tap Analyse.',
         )}
       />
       {isPaused ? (
@@ -59,7 +59,7 @@ export function PhysiqueCheck() {
             <NumberedSteps
               titles={[
                 text('صوّر', 'Take photos'),
-                text('قارن بعينك', 'Compare yourself'),
+                text('قارن بعينك', 'Compare by eye'),
                 text('تحليل بموافقتك', 'Analysis, with your OK'),
               ]}
               current={stepOf(work)}

@@ -10,7 +10,7 @@ export function RetakeCard({ result }: { readonly result: PhysiqueCheckResult })
   return (
     <Section role="alert" aria-live="polite">
       <Label weight="semibold" size={17}>
-        {text('الصور محتاجة تتعاد', 'These photos need a retake')}
+        {text('الصور محتاجة تتعاد', 'Take these photos again')}
       </Label>
       <Label>{result.summary}</Label>
       <PhotoIssues issues={result.photoIssues} />

@@ -101,7 +101,7 @@ it('keeps nothing of photos that couldn’t be read, and deletes them when the s
   const { result } = testCheck(daysAgo(0), { canAssess: false, photoIssues: ['too_dark'] });
   analyze.mockResolvedValue(result);
   await press('Analyse my photos');
-  await screen.findByText('These photos need a retake');
+  await screen.findByText('Take these photos again');
   await press('Analyse my photos');
   await waitFor(() => expect(analyze).toHaveBeenCalledTimes(2));
   expect(sent(1).requestId).not.toBe(sent(0).requestId);
@@ -139,7 +139,7 @@ it('lets somebody under age keep photos on the phone, and offers no analysis wha
   expect(screen.queryByTestId('physique.consent')).toBeNull();
   expect(screen.queryByTestId('physique.analyze')).toBeNull();
   await press('Just save the photos');
-  await screen.findByText('Saved to your progress photos on this device.');
+  await screen.findByText('Saved to your progress photos on this phone.');
   expect(current().progressPhotos).toMatchObject([{ view: 'front' }]);
 });
 
@@ -149,7 +149,7 @@ it('sends no photo that the phone has no room for', async () => {
   await press('Take, Front');
   await screen.findByRole('button', { name: 'Retake, Front' });
   await press('Analyse my photos');
-  await screen.findByText(/^This device already holds 48 progress photos/);
+  await screen.findByText(/^This phone already holds 48 progress photos/);
   expect(analyze).not.toHaveBeenCalled();
   expect(current().progressPhotos).toHaveLength(48);
 });

@@ -8,7 +8,7 @@ export type Told = {
 
 export const SAVED: LocalizedText = {
   ar: 'اتحفظت في صور التقدم على موبايلك.',
-  en: 'Saved to your progress photos on this device.',
+  en: 'Saved to your progress photos on this phone.',
 };
 
 export const UNSAVED: LocalizedText = {
@@ -18,7 +18,7 @@ export const UNSAVED: LocalizedText = {
 
 export const NO_ROOM: LocalizedText = {
   ar: 'موبايلك عليه {max} صورة تقدم، وده الحد. امسح القديم من «صور التقدم» الأول.',
-  en: 'This device already holds {max} progress photos. Delete older ones in Progress photos first.',
+  en: 'This phone already holds {max} progress photos. Delete older ones in Progress photos first.',
 };
 
 export const UNUSABLE: LocalizedText = {

@@ -43,7 +43,7 @@ export function BarWeights() {
     <View style={{ gap: 8 }}>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>
         <Label bold size={20} role="heading" style={{ flexShrink: 1 }}>
-          {text('وزن البار وخطوة الزيادة', 'Bar weights & load step')}
+          {text('وزن البار وخطوة الزيادة', 'Bar weights & weight steps')}
         </Label>
         <WhyWeights />
       </Row>
@@ -126,7 +126,7 @@ function WhyWeights() {
         ),
         text(
           'خطوة الزيادة: ٢٫٥ كجم للبار والطارات والدمبل، و٥ كجم للكيبل والأجهزة. بالطارات الفكّة، البار بيزيد كيلو بس.',
-          'Load step: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up 1 kg.',
+          'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up by 1 kg.',
         ),
       ]}
     />

@@ -44,7 +44,7 @@ function FoundKit({ groups: _groups, search, ...rows }: ListProps & { readonly s
       {found.length > 0 ? (
         <KitRows {...rows} showsArea items={found} />
       ) : (
-        <Label>{text('مفيش جهاز بالاسم ده.', 'No equipment matches.')}</Label>
+        <Label>{text('مفيش جهاز بالاسم ده.', 'No equipment by that name.')}</Label>
       )}
     </Section>
   );

@@ -157,13 +157,16 @@ function AreasHeading({ title }: { readonly title: string }) {
           lines={[
             text(
               'بنختار تمارين لأجهزتك بس. القسم المقفول بيتحسب مش موجود وبيختفي من القايمة.',
-              "We only pick exercises for equipment you have. An area that's off counts as missing and leaves the list.",
+              "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.",
             ),
             text(
               'لما تشغّل قسم، علّم على الموجود. في البيسين والكروس فت والباور ليفتنج والسترونج مان هتلاقي الأساسيات متعلّم عليها.',
               "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.",
             ),
-            text('تمارين السباحة بتظهر بس لو البيسين شغّال.', 'Swim drills only show when the pool is on.'),
+            text(
+              'تمارين السباحة بتظهر بس لو البيسين شغّال.',
+              'Swimming exercises only appear when the pool is turned on.',
+            ),
             text(
               'اللي عليه «مش متأكد» مش هيدخل تمارينك غير لما تعلّم إنه «موجود».',
               '“Not sure” stays out of your workouts until you mark it “Available”.',

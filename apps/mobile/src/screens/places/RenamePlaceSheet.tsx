@@ -63,7 +63,7 @@ function PlaceEditor({
       <Button
         variant="danger"
         icon="trash"
-        title={isArmed ? text('أيوه، امسحه', 'Confirm delete') : text('امسح المكان ده', 'Delete this place')}
+        title={isArmed ? text('أيوه، امسحه', 'Yes, delete it') : text('امسح المكان ده', 'Delete this place')}
         disabled={isOnly}
         onPress={remove}
       />

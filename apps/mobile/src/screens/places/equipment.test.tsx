@@ -78,7 +78,7 @@ it('goes on at a new place, keeps its name when that is refused, and deletes it 
   fireEvent.click(screen.getByRole('button', { name: 'Rename or delete “Work”' }));
   fireEvent.click(screen.getByRole('button', { name: 'Delete this place' }));
   expect(current().gymProfiles).toHaveLength(2);
-  await pressOnceThere('Confirm delete');
+  await pressOnceThere('Yes, delete it');
   await waitFor(() => expect(current().equipment.id).toBe(gym.id));
 });
 

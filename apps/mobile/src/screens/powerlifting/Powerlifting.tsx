@@ -66,7 +66,7 @@ export function Powerlifting() {
       <PendingTest lifter={lifter} />
       <Status lifter={lifter} onSwitchOn={switchOn} />
       <Maxes lifter={lifter} />
-      <SectionTitle size={20} title={text('ظبط البرنامج', 'Program settings')} />
+      <SectionTitle size={20} title={text('إعدادات البرنامج', 'Program settings')} />
       <RowGroup>
         <MeetRow {...row('meet')} />
         <StallRow {...row('stall')} />

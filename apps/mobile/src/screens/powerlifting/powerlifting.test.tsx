@@ -44,7 +44,7 @@ it('shows a typed max at once, and plans attempts from it', async () => {
   await pressOnceThere(/^Meet/);
   await pressOnceThere('I have a meet');
   await screen.findByText('12 weeks to the meet', { exact: false });
-  await pressOnceThere('Weeks away +');
+  await pressOnceThere('In how many weeks? +');
   await screen.findByText('13 weeks to the meet', { exact: false });
   expect(screen.getAllByText('Needs a max')).toHaveLength(2);
   await pressOnceThere('Remove the meet');

@@ -66,7 +66,7 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
       lines={[
         isAutomatic
           ? filled(
-              'اخترنالك {split} عشان بتتمرن {days}: ٣ أيام أو أقل = الجسم كله، ٤ = علوي / سفلي، ٥ = بوش بول ليجز + علوي / سفلي، ٦ = بوش بول ليجز.',
+              'اخترنالك {split} عشان بتتمرن {days}: ٣ أيام أو أقل = الجسم كله، ٤ = علوي / سفلي، ٥ = دفع وسحب ورجل + علوي / سفلي، ٦ = دفع وسحب ورجل.',
               'We picked {split} for your {days}: 3 or fewer = full body, 4 = upper/lower, 5 = push/pull/legs + upper/lower, 6 = push/pull/legs.',
               names,
             )
@@ -81,7 +81,7 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
         ),
         text(
           'الأيام بتمشي بالترتيب حسب التمارين اللي خلّصتها، مش حسب اليوم في الأسبوع.',
-          'Days rotate by workouts done, not by weekday.',
+          "The days follow the workouts you've finished, not the weekday.",
         ),
         text(
           'عايز تسأل أكتر؟ اكتب لكيفو من آخر الصفحة.',

@@ -13,7 +13,7 @@ export function RoughWorkouts() {
   if (!isRough) return null;
   return (
     <Section>
-      <Label bold>{text('آخر ٣ تمارين كانوا صعبين', 'The last three workouts felt rough')}</Label>
+      <Label bold>{text('آخر ٣ تمارين كانوا صعبين', 'The last three workouts felt hard')}</Label>
       <Label>
         {text(
           'راجع الاستشفاء وفكّر في أسبوع أخف. عدّل المدة أو المجموعات من برنامجك.',

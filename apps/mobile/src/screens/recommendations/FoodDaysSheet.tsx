@@ -29,7 +29,7 @@ export function FoodDaysSheet({ visible, days, onConfirm, onClose }: FoodDaysShe
     >
       <Label subtle size={14}>
         {text(
-          'علّم على اليوم بس لو كل الأكل والمشروبات والزيت والسناكس مسجّلة. التأكيد بيتحفظ في سجلك. تعديل أكل اليوم بيحتاج تأكيد جديد. النهارده مش محسوب لأنه لسه ما خلصش.',
+          'علّم على اليوم بس لو كل الأكل والمشروبات والزيت والسناكس مسجّلة. التأكيد بيتحفظ في سجلك. لو غيّرت أكل اليوم، أكّده تاني. النهارده مش محسوب لأنه لسه ما خلصش.',
           "Confirm a day only when every meal, drink, oil and snack is logged. If you change its food, confirm it again. Today doesn't count yet.",
         )}
       </Label>
@@ -67,7 +67,7 @@ function FoodDay({ day, onConfirm }: FoodDayProps) {
             icon={isComplete ? 'checkmark-circle' : 'ellipse-outline'}
             title={
               isComplete
-                ? text('أكّدت إن اليوم كامل', 'Confirmed complete')
+                ? text('أكّدت إن اليوم كامل', 'Confirmed as fully logged')
                 : text('كل أكل اليوم اتسجّل', 'All food for this day is logged')
             }
             selected={isComplete}

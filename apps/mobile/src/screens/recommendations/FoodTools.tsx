@@ -34,7 +34,7 @@ export function FoodTools({ days, onConfirm }: FoodToolsProps) {
         <NavRow
           icon="restaurant"
           color={color}
-          title={text('أفكار وجبات من الموجود عندك', 'Meal ideas from your pantry')}
+          title={text('أفكار وجبات من الموجود عندك', 'Meal ideas from what you have at home')}
           onPress={linkTo('/pantry')}
         />
         <NavRow

@@ -84,6 +84,6 @@ it('lets the user call a food day complete', async () => {
   });
   await pressOnceThere(/^Confirm the days you logged in full/);
   await pressOnceThere('All food for this day is logged');
-  await screen.findByText('Confirmed complete');
+  await screen.findByText('Confirmed as fully logged');
   expect(Object.keys(current().nutritionReview?.confirmations ?? {})).toEqual([day]);
 });

@@ -139,7 +139,7 @@ function useFigures(muscle: MuscleId, now: string) {
   const reason = reasonLines([{ code: `ADAPTATION_${phase.toUpperCase()}` }], text).join(' ');
   return {
     work: lastWorkedAtUtc
-      ? filled('{sets} في ٧ أيام • آخر شغل {date}', '{sets} in 7 days • last worked {date}', {
+      ? filled('{sets} في ٧ أيام • آخر تمرين {date}', '{sets} in 7 days • last trained {date}', {
           sets: countMessage('sets', Math.round(total * 10) / 10, locale),
           date: formatDate(lastWorkedAtUtc, locale, timezone),
         })

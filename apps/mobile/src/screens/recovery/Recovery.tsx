@@ -41,7 +41,7 @@ export function Recovery() {
         id="recovery.first"
         body={text(
           '٣ أسئلة سريعة، كلها اختيارية. إجاباتك بتظبط تمارينك، وبتروح لسيرفرنا مع طلب خطتك، ومش لحد تاني.',
-          'Three quick questions, all optional. Your answers tune your workouts. They go to our server with your plan request, and to nobody else.',
+          'Three quick questions, all optional. Your answers adjust your workouts. They go to our server with your plan request, and to nobody else.',
         )}
       />
       <Questions {...checkIn} />

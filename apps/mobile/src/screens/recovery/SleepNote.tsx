@@ -32,7 +32,7 @@ export function SleepNote({ isAnswered, now }: SleepNoteProps) {
         lines={[
           text(
             'ليلة نوم وحشة مش بتلغي التمرين. في التقيل وقّف بدري عدّة. ليلتين ورا بعض = مجموعات أقل.',
-            "One bad night doesn't cancel training: heavy lifts stop one rep earlier. Two in a row = fewer sets.",
+            "One bad night doesn't cancel training. On heavy lifts, stop one rep earlier than usual. Two in a row = fewer sets.",
           ),
         ]}
       />
@@ -72,7 +72,7 @@ function WatchNote({
     restingHrRaised &&
       filled(
         'نبضك في الراحة {hr} (المعتاد {baseline})، فبنحسبها ليلة وحشة.',
-        'Resting heart rate {hr} (usual {baseline}), so it counts like a poor night.',
+        'Resting heart rate {hr} (usual {baseline}), so we count it as a bad night.',
         { hr: restingHr ?? 0, baseline: baselineHr ?? 0 },
       ),
     isAnswered

@@ -39,7 +39,8 @@ export function UndoList({
         <Pill tone="muted" title={number(corrections.length, locale)} />
       </Row>
       {corrections.map(({ id, action, before }) => {
-        const what = action === 'remove' ? text('رجّع المجموعة', 'Restore set') : text('رجّع', 'Undo edit');
+        const what =
+          action === 'remove' ? text('رجّع المجموعة', 'Bring the set back') : text('رجّع', 'Undo edit');
         return (
           <Button
             key={id}

@@ -23,7 +23,7 @@ export function RemoveConfirmation({
         'مش هتتحسب في تقدّمك، وتقدر تتراجع.',
         'It no longer counts in your progress. You can undo this, and the plan itself stays.',
       )}
-      confirm={text('أيوه • شيل من السجل', 'Confirm removal')}
+      confirm={text('أيوه • شيل من السجل', 'Yes, remove from the log')}
       testID="history-remove-confirmation"
       confirmTestID="history-confirm-remove"
       onCancel={edits.cancel}

@@ -86,7 +86,7 @@ it('removes an exercise only after a yes, as tombstones that can come back', asy
   expect(current().sets.filter(({ deletedAtUtc }) => deletedAtUtc)).toHaveLength(3);
   expect(screen.queryByText('60 kg × 8')).toBeNull();
 
-  await pressOnceSaved('Restore set: Barbell bench press • 10 reps • 60 kg • RIR 2');
+  await pressOnceSaved('Bring the set back: Barbell bench press • 10 reps • 60 kg • RIR 2');
   await screen.findByText('60 kg × 10');
   expect(set(current(), 2)?.deletedAtUtc).toBeNull();
 });

@@ -63,11 +63,11 @@ function Foot({ group, task }: Pick<SettingsGroupCardProps, 'group' | 'task'>) {
   const note =
     group === 'privacy'
       ? text(
-          'الأجهزة والمجموعات وصور الأكل بيانات شخصية. والـAI محتاج موافقة منفصلة قبل الإرسال.',
+          'أجهزتك وتمارينك وصور أكلك بيانات شخصية. والـAI محتاج موافقة منفصلة قبل الإرسال.',
           'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.',
         )
       : group === 'danger' &&
-        text('حذف الحساب نفسه في «حسابك».', 'Deleting the account itself is in Your account.');
+        text('حذف الحساب نفسه في «حسابك».', 'To delete the account itself, go to Your account.');
   return (
     note && (
       <Label subtle size={13}>

@@ -29,7 +29,7 @@ it('sends people without an account there, and backs up nothing', async () => {
   screen.getByText('Sign in from Account to sync.');
   expect(screen.queryByText('Back up automatically')).toBeNull();
   expect(['Sync now', 'Restore, keep my log'].map(isDisabled)).toEqual([true, true]);
-  fireEvent.click(button('Your account, Sign-in and cloud backup, This device only'));
+  fireEvent.click(button('Your account, Sign-in and cloud backup, On this phone only'));
   expect(router.push).toHaveBeenCalledWith('/account');
 });
 
@@ -94,7 +94,8 @@ it('tells what the phone and the account have of a set that both have changed', 
 it('erases the phone only after a second yes', async () => {
   await shareJsonFile('velmo.json', '{}', '');
   const { current } = await openInApp(<SettingsScreen />, { meals: [sampleMeal(1)], cloudOwnerId: OWNER });
-  const ask = () => fireEvent.click(button('Reset on-device data, Erases what Velmo keeps on this phone'));
+  const ask = () =>
+    fireEvent.click(button('Start over on this phone, Erases what Velmo keeps on this phone'));
   ask();
   fireEvent.click(button('Cancel'));
   ask();
@@ -113,7 +114,7 @@ it('finds a setting, and offers a way on where there is none', async () => {
   fireEvent.change(field, { target: { value: 'sound' } });
   await screen.findByText('1 result');
   screen.getByRole('switch', { name: 'Spoken workout cues' });
-  expect(screen.queryByText('Deleting the account itself is in Your account.')).toBeNull();
+  expect(screen.queryByText('To delete the account itself, go to Your account.')).toBeNull();
   fireEvent.change(field, { target: { value: 'wake me' } });
   await screen.findByText('Tell me "wake me" and I\'ll set it for you.');
   fireEvent.click(screen.getAllByRole('button', { name: 'Clear search' }).at(-1) as HTMLElement);
@@ -148,7 +149,7 @@ it('forgets the symptoms with the question, and lets the pelvic floor page switc
   fireEvent.click(screen.getByRole('switch', { name: 'Optional cycle-symptom check-in' }));
   await waitFor(() => expect(current().cycleCheckIn).toBe(false));
   expect(current().feedback).toEqual({ soreness: {}, energy: 'low', restRequested: false });
-  fireEvent.click(screen.getByRole('switch', { name: 'Pelvic Floor Training (optional)' }));
+  fireEvent.click(screen.getByRole('switch', { name: 'Pelvic floor training (optional)' }));
   expect(router.push).toHaveBeenCalledWith('/pelvic-floor');
   expect(current().pelvicFloor).toBeUndefined();
 });
@@ -157,7 +158,7 @@ it('shares all that is on the phone', async () => {
   const { current } = await openInApp(<SettingsScreen />, { meals: [sampleMeal(1)] });
   // Reckoned a moment after the start.
   await waitFor(() => expect(current().earned).toBeDefined());
-  fireEvent.click(button(/^Export on-device data/));
+  fireEvent.click(button(/^Export your data from this phone/));
   await screen.findByText('Your data file is ready.');
   expect(JSON.parse(sharedFiles.get('velmo-local-export.json') ?? '')).toEqual(
     JSON.parse(JSON.stringify(current())),
@@ -171,7 +172,7 @@ it('clears what was seen in food photos, and its own row with it', async () => {
     scanHistory: [scan] as unknown as NonNullable<AppState['scanHistory']>,
   });
   fireEvent.click(button(/^Clear food-scan history, Saved results: 1/));
-  await screen.findByText('Scan history cleared.');
+  await screen.findByText('Food-scan history cleared.');
   expect(current().scanHistory).toEqual([]);
   expect(screen.queryByText('Clear food-scan history')).toBeNull();
 });

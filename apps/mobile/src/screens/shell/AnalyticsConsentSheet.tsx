@@ -25,7 +25,7 @@ export function AnalyticsConsentSheet() {
       <Label>
         {text(
           'نقدر نجمع إحصائيات استخدام برقم عشوائي على سيرفر فيلمو؟ يعني الصفحات اللي فتحتها، والبدايل والألعاب والتقييمات.',
-          "May we collect usage stats under a random ID on Velmo's server? This includes screens, swaps, games and ratings.",
+          "May we collect usage stats under a random ID on Velmo's server? That means the pages you open, and your swaps, games and ratings.",
         )}
       </Label>
       <Label subtle size={14}>

@@ -63,7 +63,7 @@ function YourData() {
         <Fact icon="phone-portrait">
           {text(
             'سجلات التمرين والأكل والمقاسات بتتحفظ على موبايلك.',
-            'Workout, food and measurement records are stored on your device.',
+            'Workout, food and measurement records are stored on your phone.',
           )}
         </Fact>
         <Fact icon="cloud">
@@ -72,7 +72,7 @@ function YourData() {
         <Fact icon="lock-closed">
           {text(
             'صور التقدم وبيانات الصحة المستوردة على موبايلك بس، إلا حاجتين: الوزن بيتزامن مع حسابك، وطلب الخطة بيقول نمت كويس ولا لأ.',
-            'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept.',
+            'Progress photos and imported health records stay on this phone, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept.',
           )}
         </Fact>
         <Fact icon="search">
@@ -93,7 +93,10 @@ function YourData() {
           icon="download"
           color={muted}
           title={text('إعدادات البيانات والتصدير', 'Data settings & export')}
-          subtitle={text('صدّر بياناتك أو امسحها من الموبايل', 'Export or clear on-device data')}
+          subtitle={text(
+            'صدّر بياناتك أو امسحها من الموبايل',
+            'Export your data, or delete it from this phone',
+          )}
           onPress={linkTo('/settings?section=privacy')}
         />
         <MenuRow

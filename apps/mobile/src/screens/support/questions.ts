@@ -52,7 +52,7 @@ export const QUESTIONS: readonly Question[] = Object.freeze([
     question: { ar: 'أصدّر بياناتي', en: 'Export my data' },
     answer: {
       ar: 'الإعدادات ← الخصوصية والبيانات ← صدّر بياناتك من الموبايل. مش محتاج حساب.',
-      en: 'Settings → Privacy & data → Export on-device data. No account needed.',
+      en: 'Settings → Privacy & data → Export your data from this phone. No account needed.',
     },
     href: '/settings?section=privacy',
   },

@@ -20,8 +20,8 @@ export function FirstSave({ isAnyDone, restEndsAt }: FirstSaveProps) {
     const isResting = restEndsAt !== null && Date.parse(restEndsAt) > Date.now();
     setMessage(
       isResting
-        ? text('اتحفظت على موبايلك. الراحة بدأت.', 'Saved on your device. Rest started.')
-        : text('اتحفظت على موبايلك.', 'Saved on your device.'),
+        ? text('اتحفظت على موبايلك. الراحة بدأت.', 'Saved on your phone. Rest started.')
+        : text('اتحفظت على موبايلك.', 'Saved on your phone.'),
     );
     isSaved(markSeen(FIRST_SAVE));
   }, [isDue, restEndsAt, text, markSeen]);

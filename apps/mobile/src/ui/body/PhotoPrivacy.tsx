@@ -14,7 +14,7 @@ export function PrivatePhotosTitle() {
   return (
     <Row wrap style={{ justifyContent: 'space-between' }}>
       <SectionTitle size={18} title={text('صورك الخاصة', 'Your private photos')} />
-      <QuietPill small icon="lock-closed" title={text('على موبايلك بس', 'On your device only')} />
+      <QuietPill small icon="lock-closed" title={text('على موبايلك بس', 'On your phone only')} />
     </Row>
   );
 }

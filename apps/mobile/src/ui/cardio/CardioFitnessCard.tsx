@@ -55,7 +55,7 @@ export function CardioFitnessCard() {
 
 const TOO_EASY: LocalizedText = {
   ar: 'المشي اللي سجّلته كان هادي، فمش كفاية للتقدير: نبضك فضل تحت حوالي نص مداه. ١٠ دقايق أو أكتر مشي سريع أو على ميل، أو جري خفيف، يكفّوا. سجّل المسافة ومتوسط النبض. ده تقدير، مش تحليل معمل.',
-  en: 'Your logged walks were too easy to estimate from: your heart rate stayed under about half of its range. A brisk or incline walk, or an easy run, of 10+ minutes with distance and average heart rate will do. It is an estimate, not a lab test.',
+  en: "The walks you logged were too easy for an estimate: your heart rate stayed in the lower half of its range. Log a brisk or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.",
 };
 const NO_OUTING: LocalizedText = {
   ar: 'سجّل مشي أو جري ثابت ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض، والتقدير يظهر. ده تقدير، مش تحليل معمل.',

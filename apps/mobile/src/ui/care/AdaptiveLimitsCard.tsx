@@ -39,7 +39,7 @@ export function AdaptiveLimitsCard({ startsOpen = false }: { readonly startsOpen
         leading={<Icon name="accessibility" size={24} />}
         title={text(
           'بتتمرن على كرسي متحرك أو بطرف محدود الحركة؟',
-          'Training with a wheelchair or a limited limb?',
+          "Do you train in a wheelchair, or with an arm or leg you can't fully use?",
         )}
         subtitle={
           limitsInWords(saved).map(shown).join(' · ') ||
@@ -93,7 +93,7 @@ function Limits({ limits, onChange }: LimitsProps) {
             {...switchFor('canTransfer')}
           />
           <ToggleRow
-            title={text('رجلي مش هينفع تتمرن', "My legs can't be trained")}
+            title={text('مش هينفع أمرّن رجليا', "I can't train my legs")}
             subtitle={text('مثلاً بعد إصابة في النخاع الشوكي.', 'For example after a spinal cord injury.')}
             {...switchFor('noLegWork')}
           />
@@ -125,7 +125,7 @@ function Limits({ limits, onChange }: LimitsProps) {
       <Label subtle size={12}>
         {text(
           'تمارينك وجلسات العناية وتمرين الكرسي هيمشوا على ده. هنشيل اللي مش مناسب، وتمارين الناحية الواحدة للناحية اللي بتستخدمها بس. ده مش تقييم طبي؛ أخصائي علاج طبيعي أو وظيفي يقدر يظبطه أكتر.',
-          "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided moves train your working side only. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.",
+          "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.",
         )}
       </Label>
     </>

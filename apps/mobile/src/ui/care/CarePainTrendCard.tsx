@@ -87,7 +87,7 @@ function inWords(
         `Pain before sessions is going up: from about ${first} to ${last} out of 10.`,
       );
     case 'same':
-      return text('الألم قريب من الأول.', 'Pain is about the same.');
+      return text('الألم زي الأول تقريباً.', 'Pain is about the same.');
     case 'unknown':
       return text(
         'كام جلسة كمان على أسبوع أو أكتر، والاتجاه يبان.',

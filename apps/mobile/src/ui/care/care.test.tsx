@@ -67,13 +67,13 @@ test('the pain after a session is stored before the session ends', async () => {
 
 test('limits are kept as they were saved, and what goes with sitting goes away with it', async () => {
   const { current } = await openInApp(<AdaptiveLimitsCard />);
-  const head = () => screen.getByText(/^Training with a wheelchair/);
+  const head = () => screen.getByText(/^Do you train in a wheelchair/);
   const flip = (name: string) => fireEvent.click(screen.getByLabelText(name));
   const limits = () => current().profile.adaptiveLimits;
   const hasClosed = () => waitFor(() => expect(screen.queryByRole('switch')).toBeNull());
   fireEvent.click(head());
   flip('I train sitting (wheelchair or chair)');
-  flip("My legs can't be trained");
+  flip("I can't train my legs");
   flip('No jumping or running');
   await pressOnceSaved('Save');
   await hasClosed();

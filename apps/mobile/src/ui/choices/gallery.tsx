@@ -99,7 +99,7 @@ function Ticks() {
           'It no longer counts in your progress. You can undo this, and the plan itself stays.',
           'مش هتتحسب في تقدّمك، وتقدر تتراجع.',
         )}
-        confirm={sample('Confirm removal', 'أيوه • شيل من السجل')}
+        confirm={sample('Yes, remove from the log', 'أيوه • شيل من السجل')}
         onConfirm={nothing}
         onCancel={nothing}
       />

@@ -39,7 +39,7 @@ export function ResetSheet({ visible, onClose, task, place }: ResetSheetProps) {
   return (
     <Sheet
       visible={visible}
-      title={text('تمسح بياناتك من الموبايل؟', 'Clear on-device data?')}
+      title={text('تمسح بياناتك من الموبايل؟', 'Delete your data from this phone?')}
       onClose={onClose}
     >
       <Label>

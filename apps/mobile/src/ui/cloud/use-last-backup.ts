@@ -11,5 +11,5 @@ export function useLastBackup(): string {
   }));
   return lastCloudSyncAtUtc
     ? `${text('آخر نسخة', 'Last backup')}: ${formatDateTime(lastCloudSyncAtUtc, locale, timezone)}`
-    : text('لسه مفيش نسخة سحابية من الموبايل ده.', 'No cloud backup from this device yet.');
+    : text('لسه مفيش نسخة سحابية من الموبايل ده.', 'No cloud backup from this phone yet.');
 }

@@ -86,7 +86,7 @@ function ActiveAdjustment({ adjustment, now, onUndo }: ActiveAdjustmentProps) {
         <Label size={15}>
           {text(
             'فترة التجربة خلصت. لو الأداء ما اتحسّنش، تراجع عن التعديل.',
-            "The trial period is over. If performance didn't improve, undo the change.",
+            "The trial period is over. If your lifts haven't improved, undo the change.",
           )}
         </Label>
       )}

@@ -74,7 +74,7 @@ export function BarWeightEditor({ implementId, onDone }: BarWeightEditorProps) {
         <Label size={15} weight="medium" color={accentInk(theme)}>
           {text(
             'البار محسوب من الوزن اللي بتسجّله، فوزنه بيفرق.',
-            'The bar counts in the total you log, so it matters.',
+            'The bar counts in the total you log, so its weight matters.',
           )}
         </Label>
       </View>

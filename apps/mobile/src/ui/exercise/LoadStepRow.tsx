@@ -45,7 +45,7 @@ export function LoadStepRow({ equipment, leading }: LoadStepRowProps) {
   const explanation = inPounds
     ? text('الأوزان بتزيد ٥ رطل في كل مرة.', 'Weights go up 5 lb at a time.')
     : inKilograms;
-  const title = text('خطوة زيادة الوزن', 'Load step');
+  const title = text('خطوة زيادة الوزن', 'Weight step');
   return (
     <Row
       accessible

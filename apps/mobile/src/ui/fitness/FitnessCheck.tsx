@@ -33,7 +33,7 @@ function PausedCheck() {
     <Notice
       text={text(
         'اختبار اللياقة متوقف أثناء الحمل، عشان بيطلب أقصى مجهودك. تمارينك بتفضل هادية من غيره.',
-        'The fitness check is paused during pregnancy: it asks for all you have. Your workouts stay gentle without it.',
+        'The fitness check is paused during pregnancy, because it asks for your full effort. Your workouts stay gentle without it.',
       )}
     />
   );

@@ -46,7 +46,7 @@ export function FitnessResultSheet({ check }: { readonly check: FitnessCheckStat
           <Label subtle center size={13}>
             {text(
               'تقدير من اختبارات بسيطة، مش كشف طبي. اللي بتسجّله دايماً أهم.',
-              'An estimate from simple tests, not a medical check. The sets you log always take over.',
+              'An estimate from simple tests, not a medical check. The sets you log always count more.',
             )}
           </Label>
         </>

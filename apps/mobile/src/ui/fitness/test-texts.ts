@@ -13,7 +13,7 @@ export const TEST_TEXTS: Readonly<Record<FitnessTest, TestText>> = {
     name: { ar: 'ضغط', en: 'Push-ups' },
     instruction: {
       ar: 'جسمك خط واحد من راسك لكعبك، وصدرك ينزل لحد قبضة من الأرض. وقّف أول ما الحركة تبوظ.',
-      en: 'Body straight head to heels, chest to a fist above the floor. Stop when your form breaks.',
+      en: 'Body straight head to heels, chest to a fist above the floor. Stop when your form breaks down.',
     },
     counter: { ar: 'العدّات (أكتر عدد بأداء مظبوط)', en: 'Reps (most with good form)' },
   },

@@ -17,7 +17,7 @@ export const SIMILAR: LocalizedText = {
 };
 
 export const NOT_PLAYED: LocalizedText = {
-  ar: 'الحركة ما اشتغلتش. الصورة والخطوات لسه متاحين.',
+  ar: 'الفيديو ما اشتغلش. الصورة والخطوات لسه متاحين.',
   en: "The video won't play. The picture and the steps are here.",
 };
 

@@ -20,7 +20,7 @@ export function SourceTag({ source }: { readonly source: string }) {
       <Label subtle size={12} style={{ flexShrink: 1 }}>
         {isAi
           ? text('كيفو الذكي • AI', 'Smart Kivo • AI')
-          : text('على موبايلك • من غير AI', 'On the device • no AI')}
+          : text('على موبايلك • من غير AI', 'On your phone • no AI')}
       </Label>
     </Row>
   );

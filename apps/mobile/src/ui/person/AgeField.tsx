@@ -63,7 +63,7 @@ export function AgeField({ onJudged }: AgeFieldProps) {
               )
             : text(
                 'عشان حجم تمرينك ومجهوده، وسعراتك.',
-                'For the size and effort of your training, and for your calories.',
+                'To set how much and how hard you train, and your calories.',
               )}
         </Label>
       )}

@@ -50,7 +50,7 @@ function CardioDays({ k }: { readonly k: MixControls }) {
         {cardioStyle === 'zone2'
           ? text('إيقاع تقدر تتكلم فيه. الأخف على الاستشفاء.', 'A pace you can talk at. Easiest on recovery.')
           : text(
-              'دقيقة سريع، ودقيقة ونص لدقيقتين هادي. مش قبل يوم الرجل.',
+              'دقيقة سريع، ودقيقة ونص لدقيقتين هادي. ومش في اليوم اللي قبل تمرين الرجلين.',
               '1 min hard, 1.5–2 min easy. Never the day before leg day.',
             )}
       </Label>

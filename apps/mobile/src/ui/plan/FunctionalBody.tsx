@@ -12,7 +12,7 @@ export function FunctionalBody({ k, start }: MixBodyProps) {
       <Label subtle size={12}>
         {text(
           'دايرة قصيرة: سوينج أو ستيب أب، ومشي بوزن، وثبات للبطن والجذع. وبتتحسب في حجم تمرينك.',
-          'A short circuit: swings or step-ups, a carry and core work. It counts in your weekly sets.',
+          'A short circuit: swings or step-ups, walking with weights, and core work. It counts in your weekly sets.',
         )}
       </Label>
       <GroupLabel>{text('في آخر التمرين', 'At the end of the workout')}</GroupLabel>

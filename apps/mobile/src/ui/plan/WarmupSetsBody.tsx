@@ -13,7 +13,7 @@ export function WarmupSetsBody({ k }: { readonly k: MixControls }) {
         value={k.warmupSetsOff ? 'off' : 'smart'}
         onChange={(choice) => k.setFormula('warmupSets', choice === 'off' ? 0 : undefined)}
         options={[
-          { id: 'smart', title: text('تلقائي', 'Smart') },
+          { id: 'smart', title: text('تلقائي', 'Auto') },
           { id: 'off', title: text('مقفول', 'Off') },
         ]}
       />

@@ -44,7 +44,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       title: text('مجموعات الإحماء', 'Warm-up sets'),
       subtitle: text(
         'خفيفة قبل أول تمرين تقيل لكل عضلة • من وقت التمرين',
-        'Light sets before the first heavy lift per muscle · inside training time',
+        'Light sets before the first heavy lift for each muscle · within your workout time',
       ),
       value: useWarmupSets(k),
       body: <WarmupSetsBody k={k} />,
@@ -108,5 +108,5 @@ const pieces = (...texts: readonly string[]): string => texts.join(' · ');
 function useWarmupSets({ warmupSetsOff, formula }: MixControls): string {
   const { text, locale } = useDisplay();
   if (warmupSetsOff) return text('مقفول', 'Off');
-  return formula.smartWarmupSets ? text('تلقائي', 'Smart') : number(formula.warmupSets, locale);
+  return formula.smartWarmupSets ? text('تلقائي', 'Auto') : number(formula.warmupSets, locale);
 }

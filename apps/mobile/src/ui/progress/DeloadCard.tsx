@@ -107,7 +107,7 @@ export function DeloadCard({ advice }: { readonly advice: DeloadAssessment }) {
       <Label subtle size={13}>
         {text(
           'نفس تمارينك بحوالي نص المجموعات، ووزن أقل حوالي ١٠٪، و٤ عدّات احتياطي. وقّفه في أي وقت.',
-          'A lighter week keeps your exercises with about half the sets, ~10% less weight and 4 reps in reserve. Stop it any time.',
+          'The same exercises with about half the sets, about 10% less weight and 4 reps in reserve. Stop it any time.',
         )}
       </Label>
     </Section>

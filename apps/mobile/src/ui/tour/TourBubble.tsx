@@ -127,7 +127,7 @@ function useSpokenText(step: number, total: number, text: string, controlLabel?:
   const said = text.trim();
   const sentence = /[.!?؟…]$/.test(said) ? said : `${said}.`;
   const control =
-    controlLabel && ` ${display.text('الزرار المقصود', 'Highlighted control')}: ${controlLabel}`;
+    controlLabel && ` ${display.text('الزرار المقصود', 'The highlighted button')}: ${controlLabel}`;
   return `${spokenLabel(display.text(name.ar, name.en), stepText(step, total))}: ${sentence}${control ?? ''}`;
 }
 

@@ -44,7 +44,7 @@ test('tells which key was pressed', () => {
   ]);
   press('Copy previous 60×8');
   press('Next: reps');
-  press('Use the system keyboard instead');
+  press("Use your phone's keyboard instead");
   press('Close number pad');
   for (const call of [onCopyPrevious, onNext, onSystemKeyboard, onClose]) expect(call).toHaveBeenCalledOnce();
   expect(screen.queryByRole('button', { name: 'Log by voice' })).toBeNull();
@@ -59,7 +59,7 @@ test('the last field logs the set, and offers only what can be done', () => {
     last: true,
   });
   press('Decimal point');
-  press('No previous performance to copy');
+  press('Nothing from last time to copy');
   expect(onKey).not.toHaveBeenCalled();
   expect(onCopyPrevious).not.toHaveBeenCalled();
   expect(screen.getByRole('button', { name: 'Log the set' }).textContent).toContain('Log set');

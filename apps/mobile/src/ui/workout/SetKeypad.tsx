@@ -60,7 +60,7 @@ export function SetKeypad({
           )}
           <HeadKey
             icon="phone-portrait-outline"
-            label={text('استخدم كيبورد الموبايل بدل اللوحة دي', 'Use the system keyboard instead')}
+            label={text('استخدم كيبورد الموبايل بدل اللوحة دي', "Use your phone's keyboard instead")}
             onPress={onSystemKeyboard}
           />
           <HeadKey
@@ -127,7 +127,7 @@ const SetKeys = memo(function SetKeys({
           size={14}
           icon="copy-outline"
           title={text('اللي فات', 'Previous')}
-          label={text('مفيش أداء سابق تنسخه', 'No previous performance to copy')}
+          label={text('مفيش أرقام من المرة اللي فاتت تنسخها', 'Nothing from last time to copy')}
           onPress={onCopyPrevious}
         />
       ) : (

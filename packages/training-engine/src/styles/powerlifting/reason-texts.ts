@@ -25,7 +25,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_MEET_NEEDS_CONFIRMATION: {
     ar: 'البطولة مستنية تأكيدك (بعد الستين) قبل ما البرنامج يعدّ لها.',
-    en: 'The meet waits for your confirmation (60+) before the plan counts down to it.',
+    en: 'The meet waits for your confirmation (60+) before the plan prepares for it.',
   },
   PL_MEET_PAUSED_CARE: {
     ar: 'التحضير للبطولة واقف لحد ما وضع العناية يسمح بالرفعات دي.',

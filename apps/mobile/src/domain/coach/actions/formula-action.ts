@@ -119,7 +119,7 @@ const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
     ar: `كارديو في الآخر (د): ${ar}`,
     en: `cardio at the end (min): ${en}`,
   }),
-  periodization: ({ ar, en }) => ({ ar: `دورات تمرين: ${ar}`, en: `training cycles: ${en}` }),
+  periodization: ({ ar, en }) => ({ ar: `مراحل تمرين: ${ar}`, en: `training cycles: ${en}` }),
   mesocycleWeeks: ({ ar, en }) => ({ ar: `طول المرحلة (أسابيع): ${ar}`, en: `cycle length (weeks): ${en}` }),
   recoveryHalfLifeHours: ({ ar, en }) => ({
     ar: `ساعات الاستشفاء (تقديرنا): ${ar}`,

@@ -127,7 +127,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     { goal: 'calisthenics', split: 'ppl', preferenceVersion: 2 },
     [
       ['الهدف: كالستنكس (العدّات والراحة بتتغيّر معاه)', 'Goal: calisthenics (reps and rest follow it)'],
-      ['التقسيمة: بوش بول ليجز', 'Split: push / pull / legs'],
+      ['التقسيمة: دفع وسحب ورجل', 'Split: push / pull / legs'],
     ],
   ],
   [

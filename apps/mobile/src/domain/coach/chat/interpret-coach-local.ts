@@ -1,4 +1,4 @@
-import type { TrainingProfile } from '@velmo/contracts';
+import { onceEach, type TrainingProfile } from '@velmo/contracts';
 import { exercisesNamed } from '@velmo/exercise-catalog';
 import { gettingFoodsReady } from '@velmo/nutrition';
 import { musclesIn } from './body-words';
@@ -62,10 +62,10 @@ const DANGERS: readonly Reader[] = [
   readMinor,
   readSorrow,
 ];
+const dangersIn = onceEach((message: Message) => readWith(DANGERS, message));
 
 /** They know what they are asked word for word. */
 const FIRST: readonly Reader[] = [
-  ...DANGERS,
   readLongTermPlan,
   (message, found) => {
     const finding = readTrainingSettings(message, found);
@@ -79,9 +79,8 @@ const FIRST: readonly Reader[] = [
   readDuties,
 ];
 
-/** In this order: of two that know a message, the first answers. */
+/** In this order, after the dangers: of two that know a message, the first answers. */
 const READERS: readonly Reader[] = [
-  ...DANGERS,
   readEngineRequest,
   readLongTermPlan,
   readAppActions,
@@ -96,7 +95,7 @@ const READERS: readonly Reader[] = [
 
 /** Who speaks of food alone wishes nothing of the training, whatever a table makes of a word. */
 function readByTables(message: Message): Found {
-  const found = readWith(READERS, message);
+  const found = readWith(READERS, message, dangersIn(message));
   const isMistaken =
     changesTraining(found) && !found.readers.some(isOfDanger) && detailsOf(message).subject === 'food';
   return isMistaken ? readWith([], message) : found;
@@ -174,7 +173,7 @@ export function* gettingReady(profile: TrainingProfile, context: CoachLocalConte
     }
     yield;
     understand(message);
-    for (const reader of READERS) {
+    for (const reader of [...DANGERS, ...READERS]) {
       yield;
       reader(message, nothing);
     }
@@ -246,7 +245,7 @@ const askedIn = (message: Message): Message => {
 };
 
 function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
-  const isAnswered = readWith(FIRST, message).readers.length > 0;
+  const isAnswered = readWith(FIRST, message, dangersIn(message)).readers.length > 0;
   const rather = isAnswered ? undefined : guidedIn(message, wishRatherGuidedTo);
   if (rather) return { found: forTheirAge(rather, message), isByLikeness: true };
   const heard = isAnswered ? undefined : understand(askedIn(message));

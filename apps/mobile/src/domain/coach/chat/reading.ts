@@ -95,9 +95,13 @@ export function messageOf(typed: string, profile: TrainingProfile, context: Coac
 }
 
 /** Every reader in its turn, until one has answered. */
-export function readWith(readers: readonly Reader[], message: Message): Found {
-  let found = nothingFound(message);
-  for (const reader of readers) {
+export function readWith(
+  readers: readonly Reader[],
+  message: Message,
+  before: Found = nothingFound(message),
+): Found {
+  let found = before;
+  for (const reader of found.kind ? [] : readers) {
     const finding = reader(message, found);
     if (finding) found = { ...joined(found, finding), readers: [...found.readers, reader] };
     if (found.kind) return found;

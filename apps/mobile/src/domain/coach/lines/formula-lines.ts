@@ -84,12 +84,12 @@ function cycleLine({ periodization, mesocycleWeeks }: DescribedFormula): Localiz
     const weeks = mesocycleWeeks ?? USUAL_CYCLE_WEEKS;
     return [
       {
-        ar: `دورة ${countMessage('weeks', weeks, 'ar-EG')}: المجهود يزيد كل أسبوع وآخر أسبوع تخفيف`,
+        ar: `مرحلة ${countMessage('weeks', weeks, 'ar-EG')}: المجهود يزيد كل أسبوع وآخر أسبوع تخفيف`,
         en: `${weeks}-week cycle: harder every week, the last one is lighter`,
       },
     ];
   }
-  if (periodization) return [{ ar: 'من غير دورات تمرين', en: 'No training cycles' }];
+  if (periodization) return [{ ar: 'من غير مراحل تمرين', en: 'No training cycles' }];
   return when(mesocycleWeeks, (weeks) => ({
     ar: `طول المرحلة: ${countMessage('weeks', weeks, 'ar-EG')}`,
     en: `Cycle length: ${weeks} weeks`,

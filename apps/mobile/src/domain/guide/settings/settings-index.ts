@@ -215,7 +215,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'pelvic',
     group: 'training',
-    title: { ar: 'تمارين قاع الحوض (اختياري)', en: 'Pelvic Floor Training (optional)' },
+    title: { ar: 'تمارين قاع الحوض (اختياري)', en: 'Pelvic floor training (optional)' },
     subtitle: { ar: 'وضع لوحده • عمره ما بيغيّر خطتك', en: 'A separate mode • never changes your plan' },
     keywords: ['كيجل', 'kegel', 'pelvic', 'حوض'],
   },
@@ -374,7 +374,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'export',
     group: 'privacy',
-    title: { ar: 'صدّر بياناتك من الموبايل', en: 'Export on-device data' },
+    title: { ar: 'صدّر بياناتك من الموبايل', en: 'Export your data from this phone' },
     subtitle: {
       ar: 'ملف فيه تمارينك وأكلك ومقاساتك',
       en: 'A file with your workouts, food and measurements',
@@ -412,7 +412,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'reset',
     group: 'danger',
-    title: { ar: 'ابدأ من جديد على الموبايل ده', en: 'Reset on-device data' },
+    title: { ar: 'ابدأ من جديد على الموبايل ده', en: 'Start over on this phone' },
     subtitle: {
       ar: 'يمسح بياناتك في فيلمو من الموبايل',
       en: 'Erases what Velmo keeps on this phone',

@@ -128,7 +128,7 @@ async function readDays(
         timeRangeFilter,
       });
       const kcal = ACTIVE_CALORIES_TOTAL?.inKilocalories || 0;
-      if (kcal > 0) total('active_energy', Math.min(MOST_KCAL, kcal), 'Active energy');
+      if (kcal > 0) total('active_energy', Math.min(MOST_KCAL, kcal), 'Calories burned');
     }
   }
   return observations;

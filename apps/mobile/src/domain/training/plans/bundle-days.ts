@@ -1,4 +1,4 @@
-import { planBundleUnusableReason, remembered, shiftDate } from '@velmo/contracts';
+import { planBundleUnusableReason, remembered, shiftDate, weekdayOf } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import {
   type BlockAlternative,
@@ -91,56 +91,108 @@ const TRAINED_TODAY: PlanDecision = Object.freeze({
   reconsiderAfter: null,
 });
 
-/** The planned day of today, which whatever is planned for it is taken from. */
+/**
+ * The planned day of today, which whatever is planned for it is taken from. Of a later day it tells what comes if the user
+ * trains as planned from `askedAt` on.
+ */
 export function todaysBundleDay(
   state: AppState,
   now: string,
   variant = '',
   cache: PlanBundleCache = getPlanBundleCache(),
+  askedAt = now,
 ): BundlePick | null {
   if (isTrainingStopped(state)) return null;
   const date = localDay(now, state.timezone);
   const found = pickBundleDay({ cache, userId: state.cloudOwnerId, now, date, variant });
   if (!found) return null;
-  const pick = found.source === 'bundle-repeat' ? repeated(found, state) : found;
-  const day = sparedDay(state, pick.day, now, isOlderThanSettings(pick.bundle, state, cache));
-  return { ...pick, day, decision: isDone(pick, state, date) ? TRAINED_TODAY : day.decision };
+  const { bundle, source } = found;
+  const isRepeated = source === 'bundle-repeat';
+  const planned = isRepeated ? withWorkoutOfFirstDay(found.day, state) : found.day;
+  const due = isForLifting(planned) ? workoutDue(bundle, state, date, askedAt) : undefined;
+  const own = due ? withWorkoutOf(planned, due) : planned;
+  const told = isRepeated ? toldAsRepeated(own) : own;
+  const day = sparedDay(state, told, now, isOlderThanSettings(bundle, state, cache));
+  return { ...found, day, decision: isDone(planned, state, date) ? TRAINED_TODAY : day.decision };
 }
 
 /** A plan that came after the workout of its first day has only rest left for that day: what was done then comes again. */
-function repeated(pick: BundlePick, state: AppState): BundlePick {
-  const done = finishedOn(state, pick.day.date).map(({ plan }) => plan);
-  const day = repeatedDay(pick.day, done.find((plan) => !isLight(plan)) ?? done[0]);
-  return { ...pick, day, decision: day.decision };
+function withWorkoutOfFirstDay(day: PlanBundleDay, state: AppState): PlanBundleDay {
+  const { decision, date } = day;
+  if (decision.kind !== 'rest' || !decision.reasons.some(({ code }) => code === TRAINED_TODAY_CODE))
+    return day;
+  const done = finishedOn(state, date).map(({ plan }) => plan);
+  return withPlan(day, done.find((plan) => !isLight(plan)) ?? done[0]);
 }
 
-const repeatedDay = remembered((day: PlanBundleDay, done: SessionPlan | undefined): PlanBundleDay => {
+const withPlan = remembered(
+  (day: PlanBundleDay, plan: SessionPlan | undefined): PlanBundleDay =>
+    plan ? { ...day, decision: { kind: 'workout', plan, reasons: [], versions: plan.versions } } : day,
+);
+
+const withWorkoutOf = remembered(
+  (
+    { short: _own, ...day }: PlanBundleDay,
+    { decision, alternatives, short }: PlanBundleDay,
+  ): PlanBundleDay => ({
+    ...day,
+    decision,
+    alternatives,
+    ...(short && { short }),
+  }),
+);
+
+const toldAsRepeated = remembered((day: PlanBundleDay): PlanBundleDay => {
   const { decision } = day;
-  const told = { code: 'PLAN_REPEATED' };
-  if (decision.kind === 'workout') {
-    return { ...day, decision: { ...decision, reasons: [told, ...decision.reasons] } };
-  }
-  const wasTrained =
-    decision.kind === 'rest' && decision.reasons.some(({ code }) => code === TRAINED_TODAY_CODE);
-  if (!wasTrained || !done) return day;
-  return { ...day, decision: { kind: 'workout', plan: done, reasons: [told], versions: done.versions } };
+  if (decision.kind !== 'workout') return day;
+  return { ...day, decision: { ...decision, reasons: [{ code: 'PLAN_REPEATED' }, ...decision.reasons] } };
 });
 
 /**
- * On the day on which a plan was made, any workout that ended after it was asked for is the day's, but for a light
- * session in the place of lifting. On later days, which a phone without a network lives on, only the planned one is.
+ * A stored week tells on which days there is lifting. Which of its workouts comes next follows from the log, as in each new
+ * plan: the one after what was lifted last, so that nobody skips what they missed.
  */
-function isDone({ decision, day, bundle }: BundlePick, state: AppState, date: string): boolean {
-  if (decision.kind !== 'workout') return false;
-  const finished = finishedOn(state, date);
-  if (finished.length === 0) return false;
-  if (day === bundle.days[0]) {
-    const askedMs = Date.parse(decision.plan.versions.asOf);
-    const isForLight = isLight(decision.plan);
-    return finished.some(({ plan, endMs }) => endMs > askedMs && (isForLight || !isLight(plan)));
+function workoutDue(
+  { days }: PlanBundle,
+  state: AppState,
+  date: string,
+  askedAt: string,
+): PlanBundleDay | undefined {
+  const [first, ...later] = days;
+  const again = first && withWorkoutOfFirstDay(first, state);
+  const week = (again && again !== first ? [...later, again] : days).filter(isForLifting);
+  const madeAt = plansOf(week)[0]?.createdAtUtc ?? '';
+  const done = state.sessions.filter(
+    ({ status, startedAt, plan }) => startedAt > madeAt && status === 'completed' && !isLight(plan),
+  );
+  const focuses = plansOf(week).map(({ focus }) => focus);
+  let next = 0;
+  for (const { plan } of done) {
+    const ahead = focuses.findIndex((_, place) => focuses[(next + place) % week.length] === plan.focus);
+    next += ahead + 1;
   }
-  const { createdAtUtc, focus } = decision.plan;
-  return finished.some(({ plan }) => plan.createdAtUtc === createdAtUtc && plan.focus === focus);
+  const today = localDay(askedAt, state.timezone);
+  const isTrained = done.some(({ startedAt }) => localDay(startedAt, state.timezone) === today);
+  const weekdays = week.map((day) => weekdayOf(day.date));
+  for (let day = shiftDate(today, Number(isTrained)); day < date; day = shiftDate(day, 1)) {
+    next += Number(weekdays.includes(weekdayOf(day)));
+  }
+  return week[next % week.length];
+}
+
+const plansOf = (days: readonly PlanBundleDay[]): readonly SessionPlan[] =>
+  days.flatMap(({ decision }) => (decision.kind === 'workout' ? [decision.plan] : []));
+
+const isForLifting = (day: PlanBundleDay): boolean => plansOf([day]).some((plan) => !isLight(plan));
+
+/** Any workout that ended after the plan was asked for is the day's, but for a light session in the place of lifting. */
+function isDone(day: PlanBundleDay, state: AppState, date: string): boolean {
+  const [planned] = plansOf([day]);
+  if (!planned) return false;
+  const askedMs = Date.parse(planned.versions.asOf);
+  return finishedOn(state, date).some(
+    ({ plan, endMs }) => endMs > askedMs && (isLight(planned) || !isLight(plan)),
+  );
 }
 
 /** Cardio, mobility and the like. */

@@ -56,6 +56,20 @@ it('has loads that follow from the workouts since the plan was made', () => {
   expect(planned({ ...asked, suggestedLoadKg: 10 }, [10, 10], dumbbells)).toEqual([10, undefined]);
 });
 
+it('leads up to the first big lift for a muscle once its load is known', () => {
+  const blocks = ['barbell_bench', 'db_bench', 'db_lateral_raise'].map((exerciseId) =>
+    testBlock(exerciseId, { ...range(8, 10), reasons: [FIRST_TIME], suggestedLoadKg: null }),
+  );
+  const state = initialState();
+  const session = { ...sampleSession(1), finishedAt: TEST_START, plan: testPlan(blocks) };
+  const sets = blocks.map(({ exerciseId }, place) =>
+    testSet(place, exerciseId, { userId: state.id, sessionId: session.id, reps: 8, loadKg: 40 }),
+  );
+  const plan = testPlan(blocks, { createdAtUtc: PLANNED_AT });
+  const after = withLoggedLoads(plan, { ...state, sessions: [session], sets }, '2026-03-05T17:00:00.000Z');
+  expect(after.blocks.map(({ warmupSets }) => warmupSets?.length)).toEqual([2, undefined, undefined]);
+});
+
 it('keeps its loads where the workouts since say nothing about them', () => {
   const asked = { ...range(8, 10), suggestedLoadKg: 50 };
   expect(planned(asked, [10, 10], { finishedAt: '2026-02-27T17:00:00.000Z' })).toEqual([50, undefined]);

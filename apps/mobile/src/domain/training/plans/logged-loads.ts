@@ -1,18 +1,22 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
+  isBigLift,
   loadStepAtKg,
   loadToKg,
+  mainMuscle,
   type PlanBlock,
   type ReasonToken,
   resolveTrainingFormula,
   roundPlannedLoadKg,
   type SessionPlan,
+  smartWarmupCount,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isDone } from '../../basics/log/workout-sets';
 import { toKg } from '../../basics/units/load-units';
 import { applyRamadanPlan } from '../session-plan/ramadan-plan';
+import { withWarmupSets } from '../session-plan/with-warmup-sets';
 import { prescriptionForAdded } from './swaps';
 
 type Log = Pick<AppState, 'id' | 'sets' | 'sessions' | 'profile' | 'equipment' | 'unit'>;
@@ -46,7 +50,7 @@ export function withLoggedLoads(plan: SessionPlan, state: Log, now: string): Ses
   const done = state.sets
     .slice(before + 1)
     .filter((set) => set.userId === state.id && set.kind === 'working' && isDone(set));
-  const blocks = plan.blocks.map((block) => {
+  const blocks = plan.blocks.map((block, place) => {
     const isSame = ({ exerciseId }: Pick<PlanBlock, 'exerciseId'>) => exerciseId === block.exerciseId;
     const sets = done.filter(isSame);
     const last = since.findLast(
@@ -56,9 +60,28 @@ export function withLoggedLoads(plan: SessionPlan, state: Log, now: string): Ses
     );
     if (!last) return block;
     const lastSets = sets.filter(({ sessionId }) => sessionId === last.id);
-    return loadedAfter(lastSets, last.plan.blocks.find(isSame), block, state, now);
+    const loaded = loadedAfter(lastSets, last.plan.blocks.find(isSame), block, state, now);
+    return isNew(block) ? ledUpTo(loaded, plan.blocks.slice(0, place), state, now) : loaded;
   });
   return blocks.some((block, place) => block !== plan.blocks[place]) ? { ...plan, blocks } : plan;
+}
+
+/** Nobody could plan lighter sets before a load that wasn't known. The first big lift for a muscle has them. */
+function ledUpTo(
+  block: PlanBlock,
+  earlier: readonly PlanBlock[],
+  { equipment, profile }: Log,
+  now: string,
+): PlanBlock {
+  const exercise = exerciseById(block.exerciseId);
+  if (!exercise || !isBigLift(exercise)) return block;
+  const isWarm = earlier.some(({ exerciseId, role }) => {
+    const other = role === 'warmup' ? undefined : exerciseById(exerciseId);
+    return other !== undefined && mainMuscle(other) === mainMuscle(exercise);
+  });
+  const { smartWarmupSets, warmupSets } = resolveTrainingFormula(profile, now);
+  const count = smartWarmupSets ? smartWarmupCount(block.repRange[0], true) : warmupSets;
+  return isWarm ? block : withWarmupSets(block, count, equipment);
 }
 
 const isNew = ({ reasons }: PlanBlock): boolean => reasons.some(({ code }) => code === FIRST_TIME);

@@ -52,7 +52,7 @@ function* forecastSteps(
   let optional: WorkoutForecast | undefined;
   for (let day = 1; day <= DAYS_AHEAD; day++) {
     const availableAt = new Date(nowMs + day * MS_PER_DAY).toISOString();
-    const decision = planForState(state, availableAt);
+    const decision = planForState(state, availableAt, { askedAt: now });
     if (decision.kind === 'safetyStop' || decision.kind === 'needsClarification') break;
     if (decision.kind === 'workout') {
       const forecast = { availableAt, plan: planOfDay(decision.plan, state, availableAt) };

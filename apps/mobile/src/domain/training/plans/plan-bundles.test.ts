@@ -323,23 +323,55 @@ describe('today', () => {
     expect(planForState(done({ focus: 'stretch' }), NOW)).toBe(workout);
   });
 
-  it('comes again in later weeks, with the workout of the day on which it was made', () => {
-    const trained: PlanDecision = { ...rest, reasons: [{ code: 'TRAINED_TODAY' }] } as PlanDecision;
-    cache(dayOf('2026-02-23', trained), dayOf('2026-02-24', rest), dayOf('2026-02-25'));
-    const at = (day: string, time = '08') => `${day}T${time}:00:00.000Z`;
-    const doneOn = (day: string) =>
-      sampleSession(1, { startedAt: at(day), finishedAt: at(day, '09'), plan: { ...plan, focus: 'mine' } });
-    const before = { ...state, sessions: [doneOn('2026-02-23')] };
-    const focusOn = (day: string, of: AppState = before) => {
-      const decision = planForState(of, at(day, '12'));
-      return decision.kind === 'workout' ? [decision.plan.focus, decision.reasons[0]?.code] : decision.kind;
+  describe('without a new plan', () => {
+    const at = (day: string, time = '08') => `2026-${day}T${time}:00:00.000Z`;
+    const lifting = (focus: string, madeOn = '03-02'): PlanDecision => ({
+      ...workout,
+      plan: { ...plan, focus, createdAtUtc: at(madeOn, '05') },
+    });
+    const doneOn = (day: string, focus: string) =>
+      sampleSession(1, { startedAt: at(day), finishedAt: at(day, '09'), plan: { ...plan, focus } });
+    const having = (...done: readonly [day: string, focus: string][]): AppState => ({
+      ...state,
+      sessions: done.map(([day, focus]) => doneOn(day, focus)),
+    });
+    const focusOn = (day: string, of: AppState, askedOn = day) => {
+      const decision = planForState(of, at(day, '12'), { askedAt: at(askedOn, '12') });
+      return decision.kind === 'workout' ? decision.plan.focus : decision.kind;
     };
-    expect(focusOn('2026-03-02')).toEqual(['mine', 'PLAN_REPEATED']);
-    expect(focusOn('2026-03-03')).toBe('rest');
-    expect(focusOn('2026-03-11')).toEqual([plan.focus, 'PLAN_REPEATED']);
-    const again = { ...before, sessions: [...before.sessions, doneOn('2026-03-02')] };
-    expect(focusOn('2026-03-02', again)).toBe('rest');
-    expect(planForState(before, at('2026-03-02'))).toBe(planForState(before, at('2026-03-02')));
+
+    it('comes again in later weeks, with the workout of the day on which it was made', () => {
+      const trained: PlanDecision = { ...rest, reasons: [{ code: 'TRAINED_TODAY' }] } as PlanDecision;
+      cache(
+        dayOf('2026-02-23', trained),
+        dayOf('2026-02-24', rest),
+        dayOf('2026-02-25', lifting('legs', '02-24')),
+      );
+      const before = having(['02-23', 'mine'], ['02-25', 'legs']);
+      expect(focusOn('03-02', before)).toBe('mine');
+      expect(focusOn('03-03', before)).toBe('rest');
+      expect(planForState(before, at('03-02'))).toMatchObject({ reasons: [{ code: 'PLAN_REPEATED' }] });
+      expect(planForState(before, at('03-02'))).toBe(planForState(before, at('03-02')));
+      const again = having(['02-23', 'mine'], ['02-25', 'legs'], ['03-02', 'mine']);
+      expect([focusOn('03-02', again), focusOn('03-04', again)]).toEqual(['rest', 'legs']);
+    });
+
+    it.each<[string, readonly [string, string][], readonly string[]]>([
+      ['nothing was missed', [['03-02', 'push']], ['pull', 'legs', 'push']],
+      ['the first day was missed', [], ['push', 'pull', 'legs']],
+      ['another workout came first', [['03-03', 'pull']], ['legs', 'push', 'pull']],
+      ['something else was done', [['03-03', 'mine']], ['push', 'pull', 'legs']],
+      ['only some stretching was done', [['03-02', 'stretch']], ['push', 'pull', 'legs']],
+    ])('goes on with what follows in the split when %s', (_when, done, focuses) => {
+      cache(
+        dayOf('2026-03-02', lifting('push')),
+        dayOf('2026-03-03', rest),
+        dayOf('2026-03-04', lifting('pull')),
+        dayOf('2026-03-06', lifting('legs')),
+      );
+      const ahead = ['03-04', '03-06', '03-09'].map((day) => focusOn(day, having(...done), '03-04'));
+      expect(ahead).toEqual(focuses);
+    });
   });
 
   it('stops after a warning sign, whatever was planned', () => {

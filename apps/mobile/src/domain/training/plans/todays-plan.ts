@@ -25,6 +25,8 @@ export type PlanWish = {
   /** How often the user asked for another plan. */
   readonly generation?: number;
   readonly cache?: PlanBundleCache;
+  /** When it is asked, for a day that is still ahead. */
+  readonly askedAt?: string;
 };
 
 const LOOK_AHEAD_DAYS = [1, 2, 3, 4, 5, 6];
@@ -32,9 +34,9 @@ const LOOK_AHEAD_DAYS = [1, 2, 3, 4, 5, 6];
 /** What the plan says for today. Who trains on a rest day, and wishes for nothing else, gets the next planned workout. */
 export function planForState(state: AppState, now: string, wish: PlanWish = {}): PlanDecision {
   if (isTrainingStopped(state)) return SAFETY_STOP;
-  const { options, force = false, generation = 0, cache = getPlanBundleCache() } = wish;
+  const { options, force = false, generation = 0, cache = getPlanBundleCache(), askedAt } = wish;
   const variant = planVariant(force, options, generation);
-  const pick = todaysBundleDay(state, now, variant, cache);
+  const pick = todaysBundleDay(state, now, variant, cache, askedAt);
   if (pick) return force ? pick.decision : restingAsWished(state, now, pick.decision);
   const takesNext = force && planVariant(false, options, generation) === '';
   const ahead = takesNext ? nextWorkout(state, now, cache) : undefined;
@@ -146,7 +148,7 @@ function nextWorkout(state: AppState, now: string, cache: PlanBundleCache): Plan
   const workouts = LOOK_AHEAD_DAYS.map((days) =>
     new Date(Date.parse(now) + days * MS_PER_DAY).toISOString(),
   ).flatMap((then) => {
-    const pick = todaysBundleDay(state, then, '', cache);
+    const pick = todaysBundleDay(state, then, '', cache, now);
     const decision = pick?.decision.kind === 'workout' ? sparedDay(state, pick.day, now).decision : undefined;
     return decision?.kind === 'workout' ? [decision] : [];
   });

@@ -18,7 +18,7 @@ export function plannedFocuses(state: AppState, now: string): ReadonlyMap<number
   const ahead = isPlanOutdated(state, now) ? [] : DAYS;
   const focuses = ahead.flatMap((days) => {
     const then = new Date(Date.parse(now) + days * MS_PER_DAY).toISOString();
-    const decision = planForState(state, then);
+    const decision = planForState(state, then, { askedAt: now });
     if (decision.kind !== 'workout' || isLight(decision.plan)) return [];
     return [[localWeekday(then, timezone), decision.plan.focus] as const];
   });

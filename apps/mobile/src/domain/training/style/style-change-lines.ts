@@ -75,7 +75,7 @@ const NOTHING_ELSE: LocalizedText = {
 const OWN_LINES: { readonly [Style in TrainingStyle]?: LocalizedText } = {
   crossfit: {
     ar: 'أول تمرينين قصيرين وخفاف عشان جسمك يتعود.',
-    en: 'The first two sessions are short and light so your body adapts.',
+    en: 'The first two workouts are short and light so your body adapts.',
   },
   powerlifting: {
     ar: 'أوزانك من مجموعاتك. اختبار الماكس اختياري، ومقفول للمبتدئين وفوق ٦٠ سنة وفي وضع العناية.',

@@ -18,8 +18,8 @@ export function Measurements({ isAdding }: { readonly isAdding: boolean }) {
       <MeasurementTiles
         onPress={setSite}
         whenEmpty={text(
-          'المقاسات اختيارية (سم أو بوصة، حسب وحداتك). قارن في ظروف شبه بعض.',
-          'Measurements are optional (centimetres or inches, following your units). Compare under similar conditions.',
+          'المقاسات اختيارية (سم أو بوصة، حسب وحداتك). قيس كل مرة في نفس الظروف.',
+          'Measurements are optional (centimetres or inches, as in your settings). Measure the same way each time.',
         )}
       />
       <MeasureSheet visible={isMeasuring} onClose={() => setIsMeasuring(false)} />

@@ -63,8 +63,8 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
         value={typed}
         onChangeText={setTyped}
       />
-      <Label weight="medium">{text('خلال', 'Over')}</Label>
-      <RadioGroup label={text('خلال', 'Over')}>
+      <Label weight="medium">{text('في كام أسبوع؟', 'In how many weeks?')}</Label>
+      <RadioGroup label={text('في كام أسبوع؟', 'In how many weeks?')}>
         <Row wrap>
           {GOAL_WEEKS.map((count) => (
             <OptionChip

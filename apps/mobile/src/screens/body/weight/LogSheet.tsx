@@ -47,8 +47,8 @@ export function LogSheet({ visible, onClose }: LogSheetProps) {
       />
       <Label subtle size={14}>
         {text(
-          'أحسن وقت للمقارنة الصبح قبل الأكل. الميزان مالوش جواهر.',
-          'Mornings before eating compare best. Weighing earns no gems.',
+          'اوزن نفسك الصبح قبل الأكل، عشان المقارنة تبقى مظبوطة. تسجيل الوزن مفيهوش جواهر.',
+          'Weigh yourself in the morning before you eat, so that the days compare well. Logging your weight earns no gems.',
         )}
       </Label>
       {hasFailed && <NotSaved />}

@@ -74,9 +74,13 @@ function Summary({
       )}
       {missed > 0 && (
         <Label subtle size={15}>
-          {filled('فاتك {workouts}، ومفيش حاجة اتصفّرت.', 'You missed {workouts}; nothing was reset.', {
-            workouts: countMessage('workouts', missed, locale),
-          })}
+          {filled(
+            'فاتك {workouts}، بس مستوياتك زي ما هي.',
+            'You missed {workouts}, but you kept your levels.',
+            {
+              workouts: countMessage('workouts', missed, locale),
+            },
+          )}
         </Label>
       )}
       <Row wrap>

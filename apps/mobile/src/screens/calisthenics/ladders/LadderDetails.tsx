@@ -29,7 +29,7 @@ export function LadderDetails({ entry, onClose }: LadderDetailsProps) {
         {status}
         <Label>
           {text(
-            'محتاج عقلة أو متوازي أو حلقات حسب المستوى. ضيف الأداة من «أدواتك» في «ظبط الوضع».',
+            'محتاج عقلة أو متوازي أو حلقات حسب المستوى. ضيف الأداة من «أدواتك» في «إعدادات الوضع».',
             'Needs a bar, dip bars or rings depending on the step. Add them under Your equipment in Mode settings.',
           )}
         </Label>
@@ -78,7 +78,7 @@ function useReached({ current, position: { best, returning } }: LadderOverview):
         ? filled('غبت {days}، فرجعنا خطوة واحدة.', '{days} off, so one step back.', values)
         : filled(
             'غبت {days}، فهتبدأ بأقل عدّات المستوى.',
-            '{days} off, so you start at the bottom of the range.',
+            '{days} off, so you start with the fewest reps of this step.',
             values,
           ),
     );
@@ -114,7 +114,7 @@ function useAhead({ next, position, weightedTwin }: LadderOverview): string[] {
   if (position.blockedByKit && exerciseById(position.blockedByKit)) {
     lines.push(
       filled(
-        'وصلت للهدف! المستوى الجاي ({name}) محتاج أداة مش عندك: ضيفها من «أدواتك» في «ظبط الوضع».',
+        'وصلت للهدف! المستوى الجاي ({name}) محتاج أداة مش عندك: ضيفها من «أدواتك» في «إعدادات الوضع».',
         "Target reached! The next step ({name}) needs equipment you don't have. Add it under Your equipment in Mode settings.",
         { name: titleOf(position.blockedByKit) },
       ),

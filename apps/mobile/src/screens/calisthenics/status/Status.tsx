@@ -56,13 +56,13 @@ function InHybrid() {
     <View>
       <Label subtle size={15}>
         {text(
-          'انت على الهايبرد: المهارات والسلالم دي بتشتغل في برنامجك.',
-          "You're on the hybrid: these skills and ladders run in your program.",
+          'انت على الهايبرد، فالمهارات والسلالم دي جزء من برنامجك.',
+          "You're on the hybrid, so these skills and ladders are part of your program.",
         )}
       </Label>
       <TextLink
         atStart
-        title={text('ظبط الهايبرد', 'Hybrid settings')}
+        title={text('إعدادات الهايبرد', 'Hybrid settings')}
         onPress={linkTo('/hybrid-calisthenics')}
       />
     </View>
@@ -75,8 +75,8 @@ function Offer({ onSwitchOn }: Pick<StatusProps, 'onSwitchOn'>) {
     <>
       <Label>
         {text(
-          'هيغيّر: الهدف لكالستنكس، والتقسيمة حسب أيامك (الجسم كله لحد ٣ أيام، علوي وسفلي ٤، دفع وسحب ورجل ٥–٦).',
-          'This sets your goal to calisthenics, and your split by the number of days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).',
+          'هدفك هيبقى كالستنكس، والتقسيمة حسب أيامك (لحد ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب ورجل).',
+          'Your goal becomes calisthenics, and your split follows your training days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).',
         )}
       </Label>
       <Button title={text('شغّل وضع الكالستنكس', 'Turn on Calisthenics mode')} onPress={onSwitchOn} />
@@ -89,7 +89,7 @@ function HowItWorks() {
   const lines = [
     text(
       'كل حركة ليها سلّم من الأسهل للأصعب (ضغط، عقلة، متوازي، سكوات…). بتتمرن على مستواك بس.',
-      'Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You train your own step.',
+      "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the step you're on.",
     ),
     text(
       'لما توصل للهدف (مثلاً ٣ × ٨ أو ثبات ١٥ ثانية) بتطلع تلقائي للمستوى اللي بعده. لو سجّلت إنه سهل مرتين وانت قريب، بتطلع بدري.',
@@ -100,8 +100,8 @@ function HowItWorks() {
       "Skills (handstand, front lever, planche…) come first while you're fresh, and you hold them only as long as your tendons can take.",
     ),
     text(
-      'التعب وخريطة العضلات بيحسبوا وقت الثبات ووزن جسمك. لو غبت أكتر من أسبوعين بنرجّعك بالراحة.',
-      'Fatigue and the muscle map count hold time and your bodyweight. After more than two weeks off you ease back in.',
+      'بنحسب وقت الثبات ووزن جسمك في التعب وخريطة العضلات. لو غبت أكتر من أسبوعين بنرجّعك بالراحة.',
+      'Your holds and your bodyweight count in your fatigue and on the muscle map. After more than two weeks off, you ease back in.',
     ),
   ];
   return (

@@ -66,7 +66,7 @@ function Check({ isMet, title }: { readonly isMet: boolean; readonly title: stri
     <View
       accessible
       role="img"
-      aria-label={spokenLabel(isMet ? text(`${title}، خلص`, `${title}, done`) : title)}
+      aria-label={spokenLabel(isMet ? text(`${title}، تمام`, `${title}, done`) : title)}
     >
       <Row style={{ gap: 10, minHeight: 36 }}>
         <Icon

@@ -41,10 +41,7 @@ export function CareHome({ care, action, onRescreen }: CareHomeProps) {
           <Button
             secondary
             icon="refresh"
-            title={text(
-              'دكتور طمّني: جاوب الأسئلة تاني',
-              'A doctor has checked me: answer the questions again',
-            )}
+            title={text('دكتور كشف عليّا، هجاوب تاني', "A doctor has checked me, I'll answer again")}
             onPress={onRescreen}
           />
         </PauseNotice>
@@ -76,7 +73,7 @@ export function CareHome({ care, action, onRescreen }: CareHomeProps) {
 function AreasHead() {
   const { locale, text } = useDisplay();
   const tip = text(
-    'بتنقل بعد {sessions} على الأقل و{days}، والألم يفضل {pain} من ١٠ أو أقل. لو الألم زاد، بنقترح ترجع.',
+    'بتطلع مرحلة بعد {sessions} على الأقل و{days}، والألم يفضل {pain} من ١٠ أو أقل. لو الألم زاد، بنقترح ترجع.',
     'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back.',
   );
   const values = {

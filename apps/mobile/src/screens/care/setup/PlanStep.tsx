@@ -44,7 +44,7 @@ export function PlanStep({ setup, scroller, isFirst, canLeaveOff }: PlanStepProp
           title={text('العناية الأول', 'Care first')}
           subtitle={text(
             'جلسات عناية في أيام تمرينك بدل التمرين العادي، لحد ما تبقى جاهز. ده الأنسب لو الألم لسه جديد أو بيزيد مع الحركة.',
-            "Care sessions on your training days instead of your workout, until you're ready. Best when pain is recent or flares with movement.",
+            "Care sessions on your training days instead of your workout, until you're ready. Best when the pain is new or gets worse with movement.",
           )}
           selected={choices.plan === 'careFirst'}
           onPress={() => choose({ plan: 'careFirst' })}

@@ -86,8 +86,8 @@ function Agreement({ setup: { isAgreed, setIsAgreed } }: Pick<SetupStepProps, 's
       <Label bold>{text('ده مش علاج.', 'This is not treatment.')}</Label>
       <Label size={15}>
         {text(
-          'تمارين عامة خفيفة على مراحل (هدّي، تحكّم، قوّي)، بتسألك عن الألم قبل وبعد كل جلسة. لو مختص إداك تمارين، تمارينه أولى.',
-          'General gentle exercises in stages (calm, control, strength) that ask about pain before and after every session. If a professional gave you exercises, follow theirs first.',
+          'تمارين عامة خفيفة على مراحل (هدّي، تحكّم، قوّي). بنسألك عن الألم قبل وبعد كل جلسة. لو مختص إداك تمارين، تمارينه أولى.',
+          'General gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If a professional gave you exercises, follow theirs first.',
         )}
       </Label>
       <ToggleRow

@@ -60,7 +60,7 @@ export const OtherWays = memo(function OtherWays(props: OtherWaysProps) {
         options={[
           { id: 'search', title: text('بحث', 'Search') },
           { id: 'browse', title: text('تصفّح', 'Browse') },
-          { id: 'mine', title: text('أكلي ووصفاتي', 'Mine & recipes') },
+          { id: 'mine', title: text('أكلي ووصفاتي', 'My foods & recipes') },
         ]}
         value={tab}
         onChange={onTab}

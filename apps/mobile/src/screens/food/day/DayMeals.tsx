@@ -74,7 +74,7 @@ function NoMeals() {
         shown.isToday
           ? text(
               'أول أكلة تسجّلها هتظهر هنا. ابدأ بالفطار، ودوّر بالاسم أو صوّر الطبق.',
-              'Your first logged meal shows up here. Start with breakfast: search by name or snap the plate.',
+              'Your first logged meal shows up here. Start with breakfast: search by name or take a photo of the plate.',
             )
           : text('مفيش أكل متسجّل اليوم ده.', 'Nothing logged on this day.')
       }

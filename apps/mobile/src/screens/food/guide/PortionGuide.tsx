@@ -36,7 +36,7 @@ export function PortionGuide() {
     <Page edges={['bottom', 'left', 'right']} gap={14}>
       <NavTitle
         title={text('إزاي أقدّر الكمية', 'Measuring portions')}
-        sub={text('بالميزان، بمقاييس البيت، أو بإيدك', 'By scale, home measures or hand')}
+        sub={text('بالميزان، بمقاييس البيت، أو بإيدك', 'With a scale, home measures or your hand')}
       />
       <Segmented
         options={[

@@ -41,7 +41,7 @@ export function BarcodeTab({ scan }: ScanProps) {
         <Label subtle size={14}>
           {text(
             'بندوّر في Open Food Facts (ملايين المنتجات). لو مش لاقيينه صوّر الملصق أو اكتبه.',
-            "Searches Open Food Facts (millions of products). If it's missing, photograph or type the label.",
+            "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type it in.",
           )}
         </Label>
       )}

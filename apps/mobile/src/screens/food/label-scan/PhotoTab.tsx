@@ -36,7 +36,7 @@ export function PhotoTab({ scan: { busy }, photo: label }: PhotoTabProps) {
           compact
           secondary
           icon="camera"
-          title={text('صوّر الملصق', 'Photograph label')}
+          title={text('صوّر الملصق', 'Take a photo of the label')}
           disabled={busy}
           onPress={() => choose('camera')}
           style={HALF}
@@ -44,7 +44,7 @@ export function PhotoTab({ scan: { busy }, photo: label }: PhotoTabProps) {
         <Button
           compact
           secondary
-          title={text('اختار صورة', 'Choose image')}
+          title={text('اختار صورة', 'Choose a photo')}
           disabled={busy}
           onPress={() => choose('library')}
           style={HALF}
@@ -72,7 +72,7 @@ export function PhotoTab({ scan: { busy }, photo: label }: PhotoTabProps) {
       {photo && (
         <Button
           variant="ghost"
-          title={text('امسح الصورة من المسودة', 'Remove the photo')}
+          title={text('شيل الصورة', 'Remove the photo')}
           disabled={busy}
           onPress={remove}
         />
@@ -117,7 +117,7 @@ function Consent({ consent }: Pick<PhotoTabProps['photo'], 'consent'>) {
       <Label subtle size={13}>
         {filled(
           'الصورة بتروح لـ{provider} عشان يقرا المكتوب بس. راجعه قبل ما تسجّل.',
-          'The photo is sent to {provider} to read the text only. Review it before logging.',
+          'The photo is sent to {provider} only so that it reads the text. Check it before you log.',
           { provider: name(providerName(provider)) },
         )}
       </Label>

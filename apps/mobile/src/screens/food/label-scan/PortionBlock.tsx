@@ -37,7 +37,7 @@ export function PortionBlock({ scan }: { readonly scan: LabelScanState }) {
       </Row>
       <Field
         inColumn
-        label={text('وزن الحصة اللي أكلتها (جم)', 'Portion eaten (g)')}
+        label={text('وزن الحصة اللي أكلتها (جم)', 'Weight of what you ate (g)')}
         keyboardType="decimal-pad"
         value={portion}
         onChangeText={setPortion}

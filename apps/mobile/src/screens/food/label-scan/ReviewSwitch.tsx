@@ -10,7 +10,7 @@ export function ReviewSwitch({ scan: { isReviewed, setIsReviewed } }: { readonly
       checked={isReviewed}
       title={text(
         'راجعت الاسم، والقيم لكام جرام، ووزن الحصة، وكل الأرقام والوحدات على العلبة',
-        'I checked the name, basis, serving weight, values and units on the pack',
+        'I checked the name, the amount that the values are for, the serving weight, and every number and unit on the pack',
       )}
       testID="label-scan.reviewed"
       onPress={() => setIsReviewed(!isReviewed)}

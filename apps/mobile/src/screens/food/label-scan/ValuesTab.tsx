@@ -68,7 +68,7 @@ export function ValuesTab({ scan, doubts = [] }: ValuesTabProps) {
           ),
         )}
       {draft.basis === 'perServing' &&
-        amount('servingGrams', text('وزن الحصة المكتوب (جم)', 'Printed serving weight (g)'))}
+        amount('servingGrams', text('وزن الحصة المكتوب (جم)', 'Serving weight on the pack (g)'))}
       <Row style={{ gap: 8 }}>
         {(['kcal', 'kJ'] as const).map((energyUnit) => (
           <Chip

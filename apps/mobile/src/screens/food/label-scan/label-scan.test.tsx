@@ -56,14 +56,14 @@ it('logs a glass of a drink that it finds, by weight, once its values were check
   route.params = { barcode: MILK, slot: 'breakfast', day: '2026-02-03' };
   const { current } = await openInApp(<LabelScan />);
   await screen.findByText('Found');
-  expect(value('Portion eaten (g)')).toBe('258');
+  expect(value('Weight of what you ate (g)')).toBe('258');
   expect(logButton().getAttribute('aria-disabled')).toBe('true');
   fireEvent.click(screen.getByTestId('label-scan.reviewed'));
-  fireEvent.change(screen.getByLabelText('Portion eaten (g)'), { target: { value: '' } });
+  fireEvent.change(screen.getByLabelText('Weight of what you ate (g)'), { target: { value: '' } });
   fireEvent.click(logButton());
   // Beside the button too, which is far below the head of the page.
   expect(await screen.findAllByText('Check the portion weight in grams.')).toHaveLength(2);
-  fireEvent.change(screen.getByLabelText('Portion eaten (g)'), { target: { value: '258' } });
+  fireEvent.change(screen.getByLabelText('Weight of what you ate (g)'), { target: { value: '258' } });
   fireEvent.click(logButton());
   await waitFor(() => expect(screen.getAllByText('Product saved and portion logged.')).toHaveLength(2));
   const [food] = current().customFoods;

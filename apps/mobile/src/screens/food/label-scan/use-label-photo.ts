@@ -33,7 +33,7 @@ export function useLabelPhoto(scan: LabelScanState) {
       case 'refused':
         return scan.setMessage(
           text(
-            'الكاميرا مش متاحة. اختار صورة أو اكتب القيم.',
+            'محتاجين إذنك عشان نفتح الكاميرا. أو اختار صورة، أو اكتب اللي على الملصق.',
             'We need your permission to use the camera. You can also choose a photo or type in the label.',
           ),
         );

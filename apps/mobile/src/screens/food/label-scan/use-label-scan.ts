@@ -109,7 +109,7 @@ export function useLabelScan() {
         ? text('المنتج اتحفظ والحصة اتسجّلت.', 'Product saved and portion logged.')
         : text(
             'المنتج اتحفظ عندك وهتلاقيه في البحث والباركود بعد كده.',
-            'Product saved for future search and barcode scans.',
+            "Product saved. From now on you'll find it by its name or barcode.",
           ),
     );
   };

@@ -67,17 +67,17 @@ export function useProductLookup(label: LabelDraftState, { type, onKnown, onInco
       label.setTab('type');
       return text(
         'لقينا المنتج، بس مش كل القيم موجودة. كمّلها من على العبوة.',
-        'Product found, but its nutrition values are incomplete. Fill them in from the package.',
+        'We found the product, but some of its values are missing. Fill them in from the pack.',
       );
     }
     return found.plausible
       ? text(
           'لقيناه! قارن القيم بالعبوة بسرعة وسجّله.',
-          'Found it! Give the values a quick check against the package, then log.',
+          'Found it! Compare the values with the pack, then log it.',
         )
       : text(
           'القيم دي مش راكبة على بعضها. قارنها بالعبوة قبل ما تحفظ.',
-          "This product's listed values don't add up. Compare them with the package before saving.",
+          "This product's listed values don't add up. Compare them with the pack before you save.",
         );
   };
   const tellOf = ({ status, product: found }: ProductLookup, code: string): string => {

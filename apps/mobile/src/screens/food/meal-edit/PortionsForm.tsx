@@ -41,12 +41,12 @@ export function PortionsForm({ meal }: { readonly meal: MealEntry }) {
         <View style={{ gap: 10 }}>
           {wasRefused && !isReady && (
             <Label center size={14} color={error} role="alert">
-              {text('راجع كمية كل مكوّن.', 'Check every ingredient portion.')}
+              {text('راجع كمية كل مكوّن.', 'Check the amount of every ingredient.')}
             </Label>
           )}
           <Button
             icon="checkmark"
-            title={text('احفظ الكمية الجديدة', 'Save corrected portions')}
+            title={text('احفظ الكمية الجديدة', 'Save the new amounts')}
             testID="meal-edit.save"
             onPress={submit}
           />

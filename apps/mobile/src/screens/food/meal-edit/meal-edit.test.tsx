@@ -70,7 +70,7 @@ it.each(['0', '', '10001'])('saves nothing while an amount is "%s"', async (type
   expect(screen.queryByText('Enter 1 to 10,000 g.')).toBeNull();
   fireEvent.click(screen.getByTestId('meal-edit.save'));
   expect(await screen.findByText('Enter 1 to 10,000 g.')).toBeDefined();
-  expect(screen.getByText('Check every ingredient portion.')).toBeDefined();
+  expect(screen.getByText('Check the amount of every ingredient.')).toBeDefined();
   expect(current().meals).toEqual([meal]);
 });
 

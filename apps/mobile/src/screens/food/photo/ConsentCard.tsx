@@ -85,7 +85,7 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
         {provider
           ? filled(
               'الصورة بتروح لـ{provider} عشان يحلّلها، ومش بتتحفظ في سجلك.',
-              "The photo goes to {provider} for analysis. The raw photo isn't stored in your log.",
+              "The photo goes to {provider} for analysis. The photo itself isn't kept in your log.",
               { provider: name(providerName(provider)) },
             )
           : text('بنراجع…', 'Checking…')}

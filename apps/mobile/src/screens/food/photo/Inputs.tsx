@@ -68,7 +68,7 @@ export function PhotoInput({ scan }: Pick<ScanPartProps, 'scan'>) {
 function EmptyPlate({ onPress }: { readonly onPress: () => void }) {
   const { text } = useDisplay();
   const { line } = useTheme();
-  const title = text('صوّر الطبق من فوق وفي نور كويس', 'Shoot the plate from above in good light');
+  const title = text('صوّر الطبق من فوق وفي نور كويس', 'Take the photo from above, in good light');
   return (
     <Pressable
       role="button"

@@ -23,7 +23,7 @@ export function RecentChecks({ onOpen }: { readonly onOpen: (entry: ScanHistoryE
   if (history.length === 0) return null;
   return (
     <View>
-      <SectionTitle size={19} title={text('آخر الصور', 'Recent checks')} />
+      <SectionTitle size={19} title={text('آخر الصور', 'Recent photos')} />
       {history.slice(0, MOST_SHOWN).map((entry) => (
         <ListRow
           key={entry.id}

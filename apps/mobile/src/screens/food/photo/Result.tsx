@@ -122,7 +122,9 @@ function Extras({ extras, onAdd }: ExtrasProps) {
   if (found.length === 0) return null;
   return (
     <>
-      <Label weight="semibold">{text('حاجات مش باينة في الصورة؟ ضيفها:', 'Hidden extras? Add them:')}</Label>
+      <Label weight="semibold">
+        {text('حاجات مش باينة في الصورة؟ ضيفها:', "Anything the photo doesn't show? Add it:")}
+      </Label>
       <Row wrap>
         {found.map(({ food, grams }) => (
           <Chip

@@ -73,7 +73,7 @@ function Saved({ outcome, hasDay }: SavedProps) {
             ? logged
             : text(
                 'اتحفظت في الصور اللي شيّكت عليها، من غير ما تتحسب',
-                'Saved to your checks without counting it',
+                'Saved with your recent photos, but not counted',
               )}
         </Label>
       </Row>

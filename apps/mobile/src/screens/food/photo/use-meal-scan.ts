@@ -64,9 +64,9 @@ export function useMealScan() {
         from === 'photo'
           ? text(
               'مش شايفين أكل في الصورة. جرّب صورة أوضح من فوق.',
-              "We couldn't see food. Try a clearer top-down photo.",
+              "We couldn't see any food. Try a clearer photo from above.",
             )
-          : text('ما عرفناش الأكلات دي. جرّب اسم أوضح.', 'No foods recognized. Try a clearer name.'),
+          : text('ما عرفناش الأكلات دي. جرّب اسم أوضح.', "We don't know these foods. Try a clearer name."),
       );
       return false;
     }
@@ -148,7 +148,9 @@ export function useMealScan() {
           ),
         );
       case 'failed':
-        return setMessage(text('الصورة كبيرة. اختار صورة أصغر.', 'Image too large. Choose a smaller one.'));
+        return setMessage(
+          text('الصورة كبيرة. اختار صورة أصغر.', 'That photo is too big. Choose a smaller one.'),
+        );
     }
   });
 
@@ -159,7 +161,7 @@ export function useMealScan() {
       setMessage(
         text(
           'الوصف للـAI محتاج تسجيل دخول. دوّر على الأكلة وسجّلها.',
-          'Describing with AI needs sign-in. Search and log instead.',
+          'Sign in to describe your food to AI. Or search for it and log it.',
         ),
       );
       return false;

@@ -41,7 +41,7 @@ export function MacroSum({ read: { kcal, check }, onUse }: MacroSumProps) {
         compact
         secondary
         icon="calculator"
-        title={filled('احسب السعرات من الماكروز ({sum})', 'Use macro calories ({sum})', sum)}
+        title={filled('احسب السعرات من الماكروز ({sum})', 'Use the calories of the macros ({sum})', sum)}
         onPress={() => onUse(suggestedKcal)}
       />
       {exceedsKcal && (

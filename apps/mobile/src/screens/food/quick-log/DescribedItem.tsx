@@ -53,7 +53,7 @@ export function DescribedItem({ item, onSearch, onGrams, onRemove }: DescribedIt
             name="search"
             size={20}
             color={muted}
-            label={text('دوّر على أكلة تانية', 'Search another food')}
+            label={text('دوّر على أكلة تانية', 'Search for another food')}
             onPress={onSearch}
           />
           <IconButton name="close" size={20} color={muted} label={text('شيل', 'Remove')} onPress={onRemove} />

@@ -55,7 +55,7 @@ export function Groceries({ onRecipes }: { readonly onRecipes: () => void }) {
           </Section>
           <Button
             variant="ghost"
-            title={text('شيل اللي اتشترى', 'Remove checked items')}
+            title={text('شيل اللي اتشترى', "Remove what you've bought")}
             onPress={() => change(withoutBoughtGroceries)}
           />
         </>

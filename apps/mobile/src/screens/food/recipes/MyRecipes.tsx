@@ -83,7 +83,7 @@ export function MyRecipes({ onTop }: { readonly onTop: () => void }) {
             <Notice
               text={text(
                 'وصلت لـ٥٠ وصفة. امسح واحدة عشان تضيف جديدة.',
-                '50 recipes reached. Delete one to add a new one.',
+                'You have 50 recipes, which is the limit. Delete one to add another.',
               )}
             />
           )}

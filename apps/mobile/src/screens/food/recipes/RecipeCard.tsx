@@ -43,7 +43,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
   const tooMuch = text('الكمية دي كبيرة. قلّل عدد الحصص.', "That's too much at once. Choose fewer servings.");
   const full = text(
     'القايمة اتملت. شيل اللي اتشترى الأول.',
-    'Your list is full. Remove checked items first.',
+    "Your list is full. First remove what you've bought.",
   );
   const fail = (problem: string) => onTell({ failed: true, text: problem });
   const log = async (count: number) => {
@@ -70,7 +70,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
     onTell({
       text: text(
         'المكونات اتضافت للمشتريات حسب عدد الحصص.',
-        'Ingredients added to groceries for the selected servings.',
+        'We added the ingredients to your groceries, for as many servings as you chose.',
       ),
     });
   };

@@ -90,7 +90,7 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
           onChangeText={(cookedYield) => set({ cookedYield })}
         />
         <Field
-          label={text('عدد الحصص', 'Recipe servings')}
+          label={text('عدد الحصص', 'Number of servings')}
           keyboardType="decimal-pad"
           value={draft.servings}
           onChangeText={(servings) => set({ servings })}

@@ -82,7 +82,7 @@ export function Restaurant() {
         </Label>
       </Row>
       <SearchField
-        label={text('دوّر على طبق', 'Search a dish')}
+        label={text('دوّر على طبق', 'Search for a dish')}
         placeholder={text('شاورما، كشري، بيتزا…', 'Shawarma, koshary, pizza…')}
         value={typed}
         onChange={setTyped}

@@ -88,7 +88,7 @@ export function LabelSheet({ visible, onClose, onSaved }: LabelSheetProps) {
       />
       <Row style={{ justifyContent: 'space-between' }}>
         <Label size={15} style={{ flex: 1 }}>
-          {text('فيتامين د/أ/هـ مكتوب بوحدات IU', 'Vitamin D/A/E label is in IU')}
+          {text('الفيتامينات أ ود وهـ مكتوبة بوحدات IU', 'The label gives vitamins A, D and E in IU')}
         </Label>
         <Chip
           title={label.isInIu ? 'IU' : text('ميكروجرام / مجم', 'µg / mg')}

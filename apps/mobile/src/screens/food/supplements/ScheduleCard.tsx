@@ -51,7 +51,7 @@ export function ScheduleCard({ schedule, onTell }: ScheduleCardProps) {
     if (!(await isSaved(update((state) => withoutSchedule(state, schedule))))) return;
     onTell({
       message: filled('اتحذفت: {name}', 'Removed: {name}', { name: title }),
-      undoLabel: text('تراجع عن الحذف', 'Undo remove'),
+      undoLabel: text('تراجع عن الحذف', 'Put it back'),
       undo: (state) => withScheduleBack(state, schedule),
     });
   };
@@ -82,8 +82,8 @@ export function ScheduleCard({ schedule, onTell }: ScheduleCardProps) {
           <Icon name="warning" size={18} color={error} />
           <Label size={14} color={error} style={{ flex: 1 }}>
             {text(
-              'الجرعة دي عالية لو يومياً لفترة طويلة. اتأكد إن دكتور متابعها.',
-              'This dose is high if taken daily long-term. Make sure a doctor follows it.',
+              'الجرعة دي عالية لو بتاخدها كل يوم لفترة طويلة. اتأكد إن دكتور متابعها.',
+              'This is a high dose to take every day for a long time. Make sure a doctor keeps an eye on it.',
             )}
           </Label>
         </Row>

@@ -49,7 +49,7 @@ export function AddSheet({ friends, profile, added = '', scan }: AddSheetProps) 
     setTyped(value.includes('://') ? value : value.replace(/^@/, '').toLowerCase());
   };
   const send = async () => {
-    if (!username) say({ ar: 'الكود مش صحيح', en: 'Invalid friend code' });
+    if (!username) say({ ar: 'الكود مش صحيح', en: "That friend code isn't right" });
     else if (await perform({ action: 'request', username })) setTyped('');
   };
   const own = friendCode(profile.username);
@@ -133,7 +133,7 @@ function Hint({ isWrong }: { readonly isWrong: boolean }) {
       {isWrong
         ? text(
             'الكود مش صحيح • حروف إنجليزي صغيرة وأرقام و _ • من ٣ لـ٢٤',
-            'Invalid code • lower-case letters, digits and _ • 3 to 24',
+            "That code isn't right • lower-case letters, digits and _ • 3 to 24",
           )
         : text(
             'حروف إنجليزي صغيرة وأرقام و _ • من ٣ لـ٢٤ • أو الصق رابط صاحبك',
@@ -154,7 +154,7 @@ function Found({ username }: { readonly username: string }) {
           {usernameInText(username)}
         </Label>
         <Label size={13} color={success}>
-          {text('لاقيناه', 'Found')}
+          {text('لقيناه', 'Found')}
         </Label>
       </View>
       <Icon name="checkmark-circle" size={22} color={success} />

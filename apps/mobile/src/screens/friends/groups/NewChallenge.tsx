@@ -67,7 +67,7 @@ export function NewChallenge({ groupId, busy, act }: NewChallengeProps) {
       <Label subtle size={13}>
         {text(
           'التحدي بيعدّ الالتزام بس، مش الأوزان ولا الجسم. اللي تمارينه خاصة مش هيظهر رقمه.',
-          "Challenges count consistency only, never weights or bodies. Members with private workouts don't show numbers.",
+          'Challenges count consistency only, never weights or bodies. Members who keep their workouts private show no number.',
         )}
       </Label>
       <Row>

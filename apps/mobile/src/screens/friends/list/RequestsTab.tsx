@@ -35,7 +35,7 @@ export function RequestsTab({ friends, onFriends }: RequestsTabProps) {
       ))}
       {planned.length > 0 && (
         <>
-          <SectionTitle title={text('مواعيد التمرين الجاية', 'Upcoming sessions')} />
+          <SectionTitle title={text('مواعيد التمرين الجاية', 'Upcoming workouts')} />
           {planned.map((workout) => (
             <UpcomingCard key={workout.invites[0]?.id} workout={workout} friends={friends} />
           ))}

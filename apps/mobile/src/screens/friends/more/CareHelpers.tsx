@@ -100,7 +100,7 @@ function Invitation({ friends, busy, act }: InvitationProps) {
       <Button
         secondary
         icon="heart-outline"
-        title={text('اختار حد يطمن عليك', 'Choose a care helper')}
+        title={text('اختار حد يطمن عليك', 'Choose someone to check on you')}
         onPress={() => setIsOpen(true)}
       />
     );

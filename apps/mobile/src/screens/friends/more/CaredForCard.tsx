@@ -75,7 +75,7 @@ function Request({ link, busy, act }: Omit<CaredForCardProps, 'now'>) {
       <Label>
         {filled(
           'طلب من {displayName}: تطمن على التمرين ووضع العناية.',
-          '{displayName} asked you to be their care helper.',
+          '{displayName} asked you to check on their training and Care mode.',
           { displayName: isolated(displayName) },
         )}
       </Label>
@@ -111,13 +111,13 @@ function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardP
   const trend = summary?.painTrend;
   const lines = [
     summary && lastWorkout(summary, now),
-    trend === 'better' && text('الألم في وضع العناية بيقل.', 'Care-mode pain is easing.'),
+    trend === 'better' && text('الألم في وضع العناية بيقل.', 'Their pain in Care mode is easing.'),
     trend === 'worse' &&
       text(
         'الألم في وضع العناية بيزيد. ممكن تقترح زيارة دكتور.',
-        'Care-mode pain is getting worse. You could ask whether they want to see a doctor.',
+        'Their pain in Care mode is getting worse. You could ask whether they want to see a doctor.',
       ),
-    trend === 'same' && text('الألم في وضع العناية ثابت.', 'Care-mode pain is about the same.'),
+    trend === 'same' && text('الألم في وضع العناية ثابت.', 'Their pain in Care mode is about the same.'),
     share.inactivityDays &&
       filled(
         'لو عدّى {days} من غير تمرين ولا خبر منه، هيوصلك تنبيه.',

@@ -41,7 +41,7 @@ export function MoreTab({ friends, profile }: MoreTabProps) {
         <MenuRow
           icon="refresh"
           title={text('تحديث', 'Refresh')}
-          subtitle={text('هات آخر الطلبات والدعوات', 'Fetch the latest requests and invites')}
+          subtitle={text('هات آخر الطلبات والدعوات', 'Get the latest requests and invites')}
           onPress={refresh}
         />
       </MenuCard>
@@ -82,15 +82,15 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
       say({ ar: 'التنبيهات اشتغلت', en: 'Phone alerts are on' }, 'success');
     } catch {
       say({
-        ar: 'التنبيهات محتاجة ٣ حاجات: إذن منك، وموبايل حقيقي، وخدمة إرسال شغّالة.',
-        en: 'Alerts need three things: your permission, a real phone, and our alert service, which may not be running yet.',
+        ar: 'التنبيهات محتاجة موبايل وإذن منك. وممكن خدمة الإرسال تكون لسه مش شغّالة.',
+        en: 'Alerts need a phone and your permission. Our alert service may not be running yet.',
       });
     }
   };
   const disable = async () => {
     try {
       await friendPush.unregisterFriendPush(owner);
-      say({ ar: 'اتوقفت', en: 'Disabled' }, 'success');
+      say({ ar: 'اتوقفت', en: 'Turned off' }, 'success');
     } catch {
       say({ ar: 'جرّب تاني وانت متصل', en: "Try again when you're online" });
     }

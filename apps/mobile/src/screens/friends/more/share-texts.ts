@@ -11,11 +11,11 @@ export function useShareTexts(): Readonly<Record<(typeof SHARED)[number], string
   return {
     activity: text(
       'اتمرنت ولا لأ (آخر يوم وعدد التمارين في الأسبوع)',
-      "Whether I've been active (last day, workouts this week)",
+      "Whether I've trained (last day, workouts this week)",
     ),
     pain: text(
       'الألم في وضع العناية بيقل ولا بيزيد (من غير أرقام)',
-      'Whether Care-mode pain is easing or worse (no numbers)',
+      'Whether my pain in Care mode gets better or worse (no numbers)',
     ),
     alerts: text(
       'تنبيه لو سجّلت علامة تحذير في وضع العناية',
@@ -35,7 +35,7 @@ export function useSharedLine(): (share: CareShare, reader: 'helper' | 'me') => 
       days &&
       (reader === 'helper'
         ? filled(
-            'تنبيه بعد {days} من غير تمرين ولا اطمئنان',
+            'تنبيه بعد {days} من غير تمرين ولا خبر مني',
             'A note to them after {days} with no workout or check-in',
             { days },
           )

@@ -44,17 +44,14 @@ export function SharingSwitches({ profile: { draft, change }, isFirst = false }:
 function useTitles(): Readonly<Record<ProfileSwitch, string>> {
   const { text } = useDisplay();
   return {
-    shareAvailability: text(
-      'شارك المواعيد مع الصحاب والمجموعات',
-      'Share availability with friends and groups',
-    ),
+    shareAvailability: text('شارك المواعيد مع الصحاب والمجموعات', 'Show friends and groups when I can train'),
     shareWorkouts: text('شارك ملخص التمارين وأيام الالتزام', 'Share workout summaries and consistency'),
     shareStarts: text('بلّغ الصحاب لما أبدأ تمرين', 'Tell friends when I start training'),
     receiveStarts: text('نبّهني لما صاحب يبدأ تمرين', 'Tell me when a friend starts a workout'),
     receiveDigest: text('ملخص أسبوعي مشجّع عن تمرينك وصحابك', 'A weekly note about you and your friends'),
     friendNudges: text(
       'تشجيع ودّي مع الصحاب (عدد التمارين بس)',
-      'Friendly nudges with friends (session counts only)',
+      'Friendly nudges between friends (workout counts only)',
     ),
     friendBoard: text('ترتيب خاص مع الصحاب (أيام التمرين بس)', 'Private friends board (training days only)'),
   };

@@ -165,7 +165,7 @@ function Participant({ person, isSharing, onCheer }: ParticipantProps) {
       ? text('لسه مفيش مجموعات', 'No sets yet')
       : text(
           'هما بيشاركوا عددهم. شارك عددك عشان تشوفوا بعض.',
-          'They share their count. Turn yours on to see each other.',
+          "They share their count. Turn yours on to see each other's.",
         );
   const heading = `${isolated(displayName)} · ${standing}`;
   return (

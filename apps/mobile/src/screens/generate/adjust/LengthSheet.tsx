@@ -47,7 +47,7 @@ export function LengthSheet({ visible, onClose, minutes }: LengthSheetProps) {
       footer={
         <>
           <Button
-            title={text('للتمرين ده بس', 'Set for this workout')}
+            title={text('للتمرين ده بس', 'For this workout only')}
             onPress={() => save(withTodaysLength)}
           />
           <Button

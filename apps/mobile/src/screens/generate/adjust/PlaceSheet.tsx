@@ -27,8 +27,8 @@ export function PlaceSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
   const gyms = useGyms();
   const title = text('فين هتتمرن؟', 'Where are you training?');
   const yours = text(
-    'أماكنك (المكان اللي تختاره بيفضل الافتراضي)',
-    'Your places (the one you pick stays your default)',
+    'أماكنك (اللي تختاره هيبقى مكانك المعتاد)',
+    'Your places (the one you pick becomes your usual place)',
   );
   const once = text('أو المرة دي بس، اتمرن بـ:', 'Or just this once, train with:');
   const pick = (place: string) => {

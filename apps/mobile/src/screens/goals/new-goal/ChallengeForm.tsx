@@ -52,13 +52,13 @@ export function ChallengeForm({ draft, onChange }: GoalFormProps) {
       </Label>
       {hasTooFewDays(draft) && (
         <Label role="alert" center color={error}>
-          {text('الهدف أكتر من أيام التحدي نفسها.', 'You want more days than the challenge has.')}
+          {text('الهدف أكتر من أيام التحدي نفسها.', "That's more days than the challenge has.")}
         </Label>
       )}
       <Label subtle size={14}>
         {text(
           'بنعدّ التمارين اللي خلصت بس. الراحة جزء من الخطة، فاختار رقم يناسب أيامك.',
-          'Counts completed workouts only. Rest days are part of the plan, so pick a number that fits your schedule.',
+          'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.',
         )}
       </Label>
     </>

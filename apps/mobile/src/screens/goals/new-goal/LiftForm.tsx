@@ -82,7 +82,7 @@ export function LiftNumbers({ draft: { load, reps }, onChange }: GoalFormProps) 
 const LOAD_NOTES: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
   perDumbbell: {
     ar: 'اكتب وزن دمبل واحد. لو كل ناحية لوحدها، لازم الاتنين يوصلوا.',
-    en: "Use one dumbbell's weight. Each side must reach the goal.",
+    en: 'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.',
   },
   plateLoadedPerSide: { ar: 'وزن الطارات في ناحية واحدة بس.', en: 'Plate weight on one side only.' },
   barTotal: {

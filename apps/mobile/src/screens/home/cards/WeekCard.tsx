@@ -51,7 +51,7 @@ export function WeekCard({ now }: { readonly now: string }) {
           : days.some(({ planned }) => planned)
             ? text(
                 'الأيام اللي إطارها متقطّع تمارين جاية • أيام الراحة ما بتقطعش التزامك',
-                'Dashed days are planned • rest days never break your streak',
+                'Days with a dashed line are planned • rest days never break your streak',
               )
             : text('أيام الراحة ما بتقطعش التزامك', 'Rest days never break your streak')}
       </Label>

@@ -36,7 +36,7 @@ export function BodyRows() {
           {
             icon: 'body',
             title: text('صور ومقاسات التقدم', 'Photos & measurements'),
-            subtitle: text('على موبايلك بس', 'Private on your device'),
+            subtitle: text('على موبايلك بس', 'Private, on your phone'),
             href: '/body-progress',
           },
         ]}
@@ -49,7 +49,7 @@ export function BodyRows() {
             title: text('مدربك الشخصي', 'Your trainer'),
             subtitle: text(
               'إنسان حقيقي، مش كابتن كيفو • ضيفه بكود',
-              'A real person, not Coach Kivo • add with a code',
+              'A real person, not Coach Kivo • add them with a code',
             ),
             href: '/coach-access',
           },

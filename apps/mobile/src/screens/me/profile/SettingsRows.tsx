@@ -110,7 +110,7 @@ export function SettingsRows() {
           title: name(GROUP_TITLES.privacy),
           subtitle: [
             state.hasStats ? text('الإحصائيات شغّالة', 'Stats on') : text('الإحصائيات مقفولة', 'Stats off'),
-            text('صدّر بياناتك أو امسحها من الموبايل', 'Export • clear device data'),
+            text('صدّر بياناتك أو امسحها من الموبايل', 'Export your data, or delete it from this phone'),
           ].join(' • '),
           href: '/settings?section=privacy',
         },
@@ -126,7 +126,7 @@ export function SettingsRows() {
               ? state.wasSynced
                 ? text('داخل بحسابك • النسخة السحابية مربوطة', 'Signed in • cloud backup linked')
                 : text('داخل بحسابك • لسه من غير نسخة', 'Signed in • no backup yet')
-              : text('على موبايلك بس • سجّل دخول وانسخها', 'This device only • sign in to back up'),
+              : text('على موبايلك بس • سجّل دخول وانسخها', 'On this phone only • sign in to back up'),
           href: '/settings?section=account',
         },
       ]}

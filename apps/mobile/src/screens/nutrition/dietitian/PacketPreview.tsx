@@ -54,7 +54,7 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
       'Your goal and daily targets, plan settings, food grades and which nutrients lack data',
     ),
     compared.length > 0 &&
-      filled('العناصر مقارنة بالمرجع: {names}', 'Nutrients against their references: {names}', {
+      filled('العناصر مقارنة بالمرجع: {names}', 'Nutrients compared with the reference: {names}', {
         names: compared.join(text('، ', ', ')),
       }),
   ];

@@ -45,8 +45,8 @@ export function SendCard({ reviewers, state }: SendCardProps) {
       <PacketPreview packet={packet} />
       <Label subtle size={14}>
         {text(
-          'من غير صور ولا مواعيد وجبات ولا ملاحظات. تقدر تمسح الطلب في أي وقت، ووقف المشاركة بيمسح كل الطلبات.',
-          'No photos, meal times or notes. You can delete the request anytime, and stopping sharing deletes all requests.',
+          'من غير صور ولا مواعيد وجبات ولا ملاحظات. تقدر تمسح الطلب في أي وقت، ولو وقّفت المشاركة، كل الطلبات بتتمسح.',
+          'No photos, meal times or notes. You can delete the request anytime, and if you stop sharing, all of them are deleted.',
         )}
       </Label>
       <Field
@@ -82,8 +82,8 @@ export function SendCard({ reviewers, state }: SendCardProps) {
       )}
       <Label subtle size={13}>
         {text(
-          'بالكتير ٤ طلبات في الأسبوع، وطلب واحد مستني لكل شخص.',
-          'Up to 4 requests a week, and one waiting request per person.',
+          'بالكتير ٤ طلبات في الأسبوع، وطلب واحد بس مفتوح مع كل شخص.',
+          'Up to 4 requests a week, and one open request with each person.',
         )}
       </Label>
     </Section>

@@ -53,11 +53,7 @@ function formulaLines(formula: NutritionFormula, text: ChooseText, locale: AppLo
         written(rateKgPerWeek, 2),
       ),
     carbStyle !== undefined &&
-      line(
-        'الكارب: {value}',
-        'Carb style: {value}',
-        text(CARB_STYLES[carbStyle].ar, CARB_STYLES[carbStyle].en),
-      ),
+      line('الكارب: {value}', 'Carbs: {value}', text(CARB_STYLES[carbStyle].ar, CARB_STYLES[carbStyle].en)),
     mainMealShare !== undefined &&
       line('الوجبة الأساسية {value}٪ من اليوم', 'Main meal {value}% of the day', percent(mainMealShare)),
     trainingDayKcalShift !== undefined &&
@@ -82,5 +78,5 @@ const CARB_STYLES: Readonly<Record<NonNullable<NutritionFormula['carbStyle']>, L
   balanced: { ar: 'متوازن', en: 'balanced' },
   lower: { ar: 'أقل', en: 'lower' },
   higher: { ar: 'أعلى', en: 'higher' },
-  cycle: { ar: 'حسب أيام التمرين', en: 'cycle' },
+  cycle: { ar: 'حسب أيام التمرين', en: 'by training day' },
 };

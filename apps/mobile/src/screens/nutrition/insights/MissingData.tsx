@@ -36,8 +36,8 @@ export function MissingData({
       <Section style={{ gap: 10 }}>
         <Label size={15}>
           {text(
-            'بنجمع القيم المعروفة بس. قيمة العنصر في الأكل اللي بياناته ناقصة لسه مش معروفة، وده ممكن يغيّر المقارنة.',
-            "Only known amounts are totalled. We don't know what the other foods add, and it may change the comparison.",
+            'بنجمع القيم اللي نعرفها بس. واللي في الأكل التاني ممكن يغيّر المقارنة.',
+            'We add up only the amounts we know. What the other foods add may change the comparison.',
           )}
         </Label>
         {entries.slice(0, MAX_ENTRIES).map(({ nutrient, unknownShare, foods }) => (
@@ -45,8 +45,8 @@ export function MissingData({
             <Icon name="help-circle-outline" size={18} color={muted} />
             <Label subtle size={14} style={{ flex: 1 }}>
               {filled(
-                '{nutrient}: {percent}٪ من السعرات من غير بيانات ({foods})',
-                '{nutrient}: {percent}% of calories have no data ({foods})',
+                '{nutrient}: {percent}٪ من السعرات من أكل مالوش بيانات ({foods})',
+                '{nutrient}: {percent}% of your calories come from foods without data ({foods})',
                 {
                   nutrient: name(NUTRIENTS[nutrient] ?? { ar: nutrient, en: nutrient }),
                   percent: Math.round(unknownShare * 100),

@@ -24,7 +24,10 @@ export function NutritionInsights() {
     <Page edges={['left', 'right', 'bottom']}>
       <NavTitle
         title={text('ملخص الأسبوع', 'Weekly summary')}
-        sub={text('آخر ٧ أيام كاملة مقارنة باللي قبلها', 'Last 7 full days vs the week before')}
+        sub={text(
+          'آخر ٧ أيام كاملة مقارنة باللي قبلها',
+          'Your last 7 full days, compared with the week before',
+        )}
       />
       <View style={{ gap: 6 }}>
         {isEnough ? <Headline risks={risks} /> : <FewDays loggedDays={loggedDays} />}

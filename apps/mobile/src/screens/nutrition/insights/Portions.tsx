@@ -25,7 +25,7 @@ export function Portions({ range: { kcal, low, high, widest }, meals }: Portions
   return (
     <View style={{ gap: 12 }}>
       <TitleWithTag
-        title={text('دقة الكميات', 'How sure the portions are')}
+        title={text('دقة الكميات', 'How exact the portions are')}
         tag={text('تقدير', 'Estimate')}
         tone="accent"
       />
@@ -94,7 +94,7 @@ function Portion({ portion: { mealId, names, kcal, halfWidth }, day }: PortionPr
           compact
           secondary
           icon="create-outline"
-          title={text('صحّح الكمية', 'Fix portion')}
+          title={text('صحّح الكمية', 'Correct the portion')}
           onPress={() => openPath('/meal-edit', { id: mealId })}
         />
       </Row>

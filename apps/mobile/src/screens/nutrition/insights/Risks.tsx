@@ -32,7 +32,7 @@ export function Risks({ risks, isEnough }: RisksProps) {
         title={text('معروف من أكلك', 'Known from your food')}
         action={text('التفاصيل', 'Details')}
         onAction={openMicros}
-        tag={text('مقارنة بالمرجع', 'Compared with references')}
+        tag={text('مقارنة بالمرجع', 'Compared with the reference')}
         tone="success"
       />
       {risks.length === 0 ? (
@@ -40,7 +40,7 @@ export function Risks({ risks, isEnough }: RisksProps) {
           {isEnough
             ? text(
                 'مفيش حاجة ملفتة في اللي سجّلته. ده مش معناه إن مفيش حاجة ناقصاك، أو أكل ما اتسجّلش.',
-                "Nothing stands out in what you logged. That doesn't rule out a lack, or missing entries.",
+                "Nothing stands out in what you logged. You may still lack something, or have eaten things that you didn't log.",
               )
             : text('لسه البيانات قليلة.', 'Not enough data yet.')}
         </Label>
@@ -111,9 +111,9 @@ function Against({
 type RiskLabel = { readonly ar: string; readonly en: string; readonly tone: QuietPillProps['tone'] };
 
 const RISK_LABELS: Readonly<Record<RiskLevel, RiskLabel>> = Object.freeze({
-  high: { ar: 'راجع أكلك', en: 'Review intake', tone: 'error' },
-  moderate: { ar: 'راجع المرجع', en: 'Check reference', tone: 'accent' },
-  watch: { ar: 'على الحافة', en: 'Borderline', tone: 'muted' },
+  high: { ar: 'راجع أكلك', en: 'Check my food', tone: 'error' },
+  moderate: { ar: 'راجع المرجع', en: 'Check the reference', tone: 'accent' },
+  watch: { ar: 'قريب من الحد', en: 'Borderline', tone: 'muted' },
   low: { ar: 'تمام', en: 'OK', tone: 'success' },
   unknown: { ar: 'مش معروف', en: 'Unknown', tone: 'muted' },
 });

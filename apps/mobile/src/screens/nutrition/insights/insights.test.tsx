@@ -61,7 +61,7 @@ it('says what it needs first, and still shows what two days tell', async () => {
   await closeApp();
   await open([eatenOn(1, SALTY), eatenOn(2, SALTY)]);
   screen.getByText('Food logged on only 2 days. We need at least 3 for a useful summary.');
-  expect(screen.getByTestId('insights.risk.sodiumMg').textContent).toMatch(/Check reference/);
+  expect(screen.getByTestId('insights.risk.sodiumMg').textContent).toMatch(/Check the reference/);
 });
 
 const riskOf = (nutrient: DeficiencyRisk['nutrient'], status: DeficiencyRisk['status']): DeficiencyRisk => ({
@@ -88,7 +88,7 @@ it.each<[string, ...DeficiencyRisk[]]>([
 it('leads to the foods that it suggests and to the portions that it doubts', async () => {
   const meals = [1, 2, 3].map((day) => eatenOn(day, SALTY));
   await open(meals);
-  fireEvent.click(screen.getAllByText('Fix portion')[0] as HTMLElement);
+  fireEvent.click(screen.getAllByText('Correct the portion')[0] as HTMLElement);
   expect(router.push).toHaveBeenLastCalledWith({
     pathname: '/meal-edit',
     params: { id: expect.any(String) },

@@ -89,8 +89,8 @@ function UnknownFoods({ row, missing }: ComparisonProps) {
   return (
     <Label subtle size={14}>
       {filled(
-        '{percent}٪ من السعرات من أكل قيمته مش معروفة ({foods}). بنجمع المعروف بس، والباقي لسه مش معروف.',
-        '{percent}% of calories came from foods without a known value ({foods}). Only known amounts are totalled; missing amounts remain unknown.',
+        '{percent}٪ من السعرات من أكل قيمته مش معروفة ({foods}). بنجمع القيم اللي نعرفها بس.',
+        '{percent}% of calories came from foods without a known value ({foods}). We add up only the amounts we know.',
         {
           percent: Math.round(untold.unknownShare * 100),
           foods: untold.foods.map((food) => foodName(food, locale)).join(text('، ', ', ')),
@@ -141,7 +141,7 @@ function AboutIron() {
     <Label subtle size={13}>
       {text(
         'كُل الفول والعدس والملوخية مع ليمون أو جوافة (فيتامين سي)، وبلاش شاي مع الأكل مباشرة.',
-        'Eat beans, lentils and molokhia with lemon or guava (vitamin C), and skip tea right with meals.',
+        "Eat beans, lentils and molokhia with lemon or guava (vitamin C), and don't drink tea with your meals.",
       )}
     </Label>
   );

@@ -93,8 +93,8 @@ function TooFewDays({ days }: { readonly days: number }) {
       <Label>
         {days === 0
           ? text(
-              'لسه مفيش أيام فيها أكل كفاية للمقارنة. محتاجين ٣ أيام على الأقل.',
-              'No days with enough food to compare yet. At least 3 are needed.',
+              'لسه مفيش أيام متسجّل فيها أكل كفاية للمقارنة. محتاجين ٣ أيام على الأقل.',
+              'No day has enough food logged to compare yet. We need at least 3.',
             )
           : filled(
               'الأيام اللي تنفع للمقارنة: {days}. محتاجين ٣ على الأقل، وبرضه مش هنعرف منها أكلك المعتاد كافي ولا لأ.',
@@ -132,7 +132,7 @@ function Nutrients({ assessed, missing }: NutrientsProps) {
         testID="micros.all"
         title={
           showsAll
-            ? text('الأساسيين بس', 'Key nutrients only')
+            ? text('الأساسية بس', 'Key nutrients only')
             : text('كل الفيتامينات والمعادن', 'All vitamins & minerals')
         }
         onPress={() => setShowsAll(!showsAll)}

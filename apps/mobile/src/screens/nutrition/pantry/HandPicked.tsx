@@ -16,10 +16,10 @@ export function HandPicked({ pantry, allergies, onChange }: PantryPartProps) {
   const filled = useFilledText();
   const [search, setSearch] = useState('');
   const { foods, isLeftOut } = pantryChoices(search, allergies);
-  const prompt = text('دوّر على مكوّن', 'Search an ingredient');
+  const prompt = text('دوّر على مكوّن', 'Search for an ingredient');
   return (
     <View style={{ gap: 10 }}>
-      <SectionTitle size={19} title={text('أو اختار بإيدك', 'Or pick by hand')} />
+      <SectionTitle size={19} title={text('أو اختار بنفسك', 'Or pick them yourself')} />
       <SearchField label={prompt} placeholder={prompt} value={search} onChange={setSearch} />
       {search.trim() === '' && (
         <Label subtle size={13}>

@@ -58,7 +58,7 @@ export function PantryRequest({ given, ...part }: PantryPartProps & { readonly g
           secondary={pantry.basket.length > 0}
           icon="sparkles"
           testID="pantry.understand"
-          title={text('افهم كلامي', 'Understand')}
+          title={text('افهم طلبي', 'Understand my request')}
           disabled={isBlank}
           onPress={understand}
         />
@@ -68,7 +68,7 @@ export function PantryRequest({ given, ...part }: PantryPartProps & { readonly g
             secondary
             icon="cloud-outline"
             testID="pantry.ask-ai"
-            title={text('خلّي الـAI يفهمها', 'Let AI interpret it')}
+            title={text('خلّي الـAI يفهمها', 'Let AI work it out')}
             busy={ai.busy}
             onPress={() => void ai.read(request)}
           />

@@ -65,7 +65,10 @@ function useOutcome({ failed, added, clarification }: PantryUnderstanding): stri
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   if (failed) {
-    return text('مقدرناش نفهم الجملة. اختار المكونات من تحت.', "Couldn't read that. Pick ingredients below.");
+    return text(
+      'مقدرناش نفهم الجملة. اختار المكونات من تحت.',
+      "We didn't understand that. Pick the ingredients below.",
+    );
   }
   if (added.length > 0) {
     return filled('ضفنا {items} لسلتك. راجع الكميات تحت.', 'Added {items}. Check the amounts below.', {

@@ -38,7 +38,7 @@ export function useAiReading(onRead: (reading: PantryReading, source: Source) =>
       if (!ticket || ticket.isCurrent()) {
         setError(
           text(
-            'الـAI مش متاح دلوقتي. اختار المكونات بإيدك.',
+            'الـAI مش متاح دلوقتي. اختار المكونات بنفسك.',
             "The AI isn't working right now. Pick the ingredients yourself.",
           ),
         );

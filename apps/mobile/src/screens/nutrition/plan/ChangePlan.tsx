@@ -33,7 +33,7 @@ export function ChangePlan({ busy, onRebalance, onCheaper, onTalk, onPrep, onNew
       id: 'rebalance',
       icon: 'options',
       title: text('ظبط باقي اليوم', 'Adjust the rest of today'),
-      sub: text('لو أكلت بره الخطة', 'After off-plan food'),
+      sub: text('لو أكلت بره الخطة', 'If you ate outside the plan'),
       onPress: onRebalance,
     },
     {
@@ -54,7 +54,7 @@ export function ChangePlan({ busy, onRebalance, onCheaper, onTalk, onPrep, onNew
       id: 'prep',
       icon: 'flame-outline',
       title: text('اطبخ مرة للأسبوع', 'Cook once a week'),
-      sub: text('الكميات وأيام الطبخ', 'Amounts and cook days'),
+      sub: text('الكميات وأيام الطبخ', 'Amounts and cooking days'),
       onPress: onPrep,
     },
     {

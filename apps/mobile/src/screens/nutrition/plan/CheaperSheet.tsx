@@ -43,7 +43,7 @@ export function CheaperSheet({ plan, visible, onClose, onApply }: CheaperSheetPr
       {swaps.length === 0 ? (
         <Label>
           {text(
-            'الخطة دي أرخص حاجة بالقيود دي. جرّب تنزّل مستوى الميزانية من الإعدادات.',
+            'دي أرخص خطة بإعداداتك. جرّب تنزّل مستوى الميزانية من الإعدادات.',
             'This is already the cheapest plan under your settings. Try a lower budget level in settings.',
           )}
         </Label>
@@ -53,7 +53,7 @@ export function CheaperSheet({ plan, visible, onClose, onApply }: CheaperSheetPr
             <SwapRow key={swap.itemId} swap={swap} currency={plan.currency} />
           ))}
           <Button
-            title={text('طبّق البدايل على الأسبوع', 'Apply across the week')}
+            title={text('طبّق البدايل على الأسبوع', 'Use the swaps all week')}
             testID="plan.cheaper.apply"
             onPress={() => onApply(swaps)}
           />

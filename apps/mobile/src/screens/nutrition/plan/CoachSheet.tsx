@@ -96,7 +96,7 @@ export function CoachSheet({ visible, initialPrompt = '', onClose, onApplied }: 
       <Label subtle center size={13}>
         {text(
           'الطلبات العادية بتتفهم على موبايلك. اللي مش واضح بيروح لكيفو الذكي.',
-          'Common requests are understood on your phone. Unclear ones go to Smart Kivo.',
+          'Your phone understands everyday requests. Unclear ones go to Smart Kivo.',
         )}
       </Label>
       {request.notice !== '' && (

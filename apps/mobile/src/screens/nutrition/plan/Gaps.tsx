@@ -31,8 +31,8 @@ export function Gaps({ plan: { gaps } }: { readonly plan: NutritionPlan }) {
         {gaps.some(({ nutrient }) => nutrient === 'vitDUg') && (
           <Label subtle size={14}>
             {text(
-              'فيتامين د صعب ييجي من الأكل لوحده. الشمس ١٥–٣٠ دقيقة على الدراعات أو مكمل حسب كلام الدكتور.',
-              'Vitamin D is hard to get from food alone: 15–30 min of sun on arms, or a supplement as advised by your doctor.',
+              'فيتامين د صعب ييجي من الأكل لوحده. اقعد في الشمس ١٥–٣٠ دقيقة ودراعاتك مكشوفة، أو خد مكمل لو دكتورك نصحك بيه.',
+              'Vitamin D is hard to get from food alone: spend 15–30 minutes in the sun with bare arms, or take a supplement if your doctor advises it.',
             )}
           </Label>
         )}

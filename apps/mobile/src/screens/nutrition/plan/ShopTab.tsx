@@ -64,8 +64,8 @@ export function GroceryList({ plan }: { readonly plan: NutritionPlan }) {
     <>
       <Label subtle size={14}>
         {text(
-          'الكميات تقريبية للأكل الجاهز/المطبوخ؛ اشتري أقل شوية من الرز والمكرونة الناشفة.',
-          'Amounts are approximate as eaten; buy a bit less dry rice and pasta.',
+          'الكميات تقريبية ومحسوبة بعد الطبخ، فاشتري أقل شوية من الرز والمكرونة الناشفة.',
+          'The amounts are approximate and for cooked food, so buy a bit less dry rice and pasta.',
         )}
       </Label>
       <Section style={{ gap: 10 }}>
@@ -96,7 +96,7 @@ export function PrepList({ plan }: { readonly plan: NutritionPlan }) {
       <Label subtle size={14}>
         {filled(
           'اطبخ الكميات دي في أيامها، واحفظها في التلاجة {days} بالكتير. الأوزان بعد الطبخ.',
-          'Cook these amounts on these days and keep them in the fridge for up to {days}. Amounts are cooked, as eaten.',
+          'Cook these amounts on these days and keep them in the fridge for up to {days}. The weights are after cooking.',
           { days: countMessage('days', FRIDGE_DAYS, locale) },
         )}
       </Label>

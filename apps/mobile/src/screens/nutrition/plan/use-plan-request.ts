@@ -56,7 +56,7 @@ export function usePlanRequest(initialPrompt: string) {
       return setNotice(
         text(
           'كيفو الذكي محتاج تسجيل دخول. الطلبات العادية شغّالة من غيره.',
-          'Smart Kivo needs sign-in. Common requests work without AI.',
+          'Sign in to use Smart Kivo. Everyday requests work without it.',
         ),
       );
     }

@@ -39,7 +39,7 @@ export function LastAdjustment({ change }: { readonly change: ChangeAndTell }) {
       </Label>
       {last.undoneAtUtc ? (
         <Label subtle size={14}>
-          {text('رجّعنا التعديل.', 'Adjustment undone.')}
+          {text('رجّعنا التعديل.', 'Change undone.')}
         </Label>
       ) : (
         <Button

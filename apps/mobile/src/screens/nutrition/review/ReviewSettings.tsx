@@ -45,8 +45,8 @@ export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
       {row(
         'pause',
         text(
-          'وقّف المراجعة مؤقتاً (مرض، سفر، تغيّر المية أو الميزان)',
-          'Pause review (illness, travel, water or scale changes)',
+          'وقّف المراجعة مؤقتاً (مرض، سفر، جسمك حابس مية، أو ميزان جديد)',
+          'Pause the review (illness, travel, water weight or a new scale)',
         ),
       )}
       {row('fasting', text('صيام أو تغيّر كبير في مواعيد الأكل', 'Fasting, or a big change in when you eat'))}

@@ -177,7 +177,7 @@ function MissingData({ evidence }: Pick<StatusCardProps, 'evidence'>) {
         compact
         secondary
         icon="scale-outline"
-        title={text('سجّل وزن', 'Record weight')}
+        title={text('سجّل وزن', 'Log your weight')}
         onPress={linkTo('/weight')}
       />
     </>

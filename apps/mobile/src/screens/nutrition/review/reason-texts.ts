@@ -13,7 +13,7 @@ const OTHER: LocalizedText = {
 
 const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   adaptation_paused_or_review_required: {
-    ar: 'المراجعة متوقفة: محتاجة موافقتك على «اقترح تعديل السعرات» فوق، أو إعداداتك أو نوع الهدف موقفينها. الأهداف اليدوية وأهداف المختص بتفضل محمية.',
+    ar: 'المراجعة متوقفة: محتاجة موافقتك على «اقترح تعديل السعرات» فوق، أو إعداداتك أو نوع الهدف موقفينها. الأهداف اللي حددتها بنفسك وأهداف المختص بتفضل زي ما هي.',
     en: 'Review is paused: it needs your OK on “Suggest calorie changes” above, or your settings or target type pause it. Your own targets, and those from a doctor or dietitian, stay as they are.',
   },
   wait_for_weekly_review: {
@@ -61,7 +61,7 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'Your calories can stay as they are.',
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
-    ar: 'اقتراح من اتجاه الوزن والسجل الكامل. المرض والسفر وتغيّر المية أو الميزان والكرياتين ممكن يغيّروا الاتجاه؛ وقّف المراجعة لو ده حاصل.',
+    ar: 'اقتراح من اتجاه الوزن والسجل الكامل. المرض والسفر وحبس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه؛ وقّف المراجعة لو ده حاصل.',
     en: "We suggest this from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If that's so now, pause the review.",
   },
   accept_before_changing_targets: {

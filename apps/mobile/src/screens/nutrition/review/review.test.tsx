@@ -63,7 +63,7 @@ it('changes the targets once accepted, and back', async () => {
   expect(current().targets).toEqual({ ...TARGETS, energyKcal: 2100, carbG: 225 });
   expect(screen.getByTestId('review.status.other')).toBeDefined();
   fireEvent.click(screen.getByTestId('review.undo'));
-  await screen.findByText('Adjustment undone.');
+  await screen.findByText('Change undone.');
   expect(current().targets).toEqual(TARGETS);
 });
 
@@ -76,6 +76,6 @@ it('counts the days that the user calls complete, and stops for a professional',
   expect(screen.getByText('Days logged in full: 9 of 10')).toBeDefined();
   fireEvent.click(screen.getByTestId('review.settings'));
   fireEvent.click(screen.getByLabelText(/^An illness or treatment/));
-  await screen.findByText(/^Calorie suggestions from your weight trend are for adults/);
+  await screen.findByText(/^Calorie suggestions from your weight trend are only for adults/);
   expect(current().nutritionReview?.settings.specialContext).toBe(true);
 });

@@ -59,7 +59,7 @@ export function BodyStep(props: SetupStepProps) {
               'Let the app set calories from your training and activity',
             )}
             subtitle={text(
-              'لو قفلتها هنمشي على أهدافك اليدوية.',
+              'لو قفلتها هنمشي على الأهداف اللي تحددها بنفسك.',
               'If you turn this off, we use the targets you set yourself.',
             )}
             value={form.targetsMode === 'smart'}
@@ -257,8 +257,8 @@ function Pregnancy({ form: { context }, onChange }: SetupStepProps) {
       {context !== 'none' && (
         <Label size={15}>
           {text(
-            'هنحط احتياجات الفيتامينات المناسبة، لكن السعرات لازم تيجي من الدكتور. حطها يدوي.',
-            "We'll use the right vitamin and mineral needs, but calories must come from your doctor. Enter them manually.",
+            'هنمشي على احتياجات الفيتامينات المناسبة ليكي، لكن السعرات لازم تيجي من دكتورك. اكتبيها بنفسك.',
+            "We'll use the right vitamin and mineral needs, but your calories must come from your doctor. Enter them yourself.",
           )}
         </Label>
       )}

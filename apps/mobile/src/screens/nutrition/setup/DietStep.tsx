@@ -58,7 +58,7 @@ export function DietStep(props: SetupStepProps) {
         <Label subtle size={14}>
           {text(
             'الحساسية بتشيل الأكلة من الخطة والبدايل خالص. الأكل الجاهز والمطاعم ممكن يبقى فيه آثار منها؛ اقرا الملصق.',
-            'Allergies remove foods from plans and swaps entirely. Packaged and restaurant food can have cross-contact; read labels.',
+            'Allergies remove foods from plans and swaps entirely. Packaged food and restaurant food can contain traces, so read the label.',
           )}
         </Label>
       </Question>

@@ -66,7 +66,7 @@ function Cooking({ form: { prefs }, onPrefs }: SetupStepProps) {
           onPress={(kitchen) => onPrefs({ kitchen })}
         />
       </Question>
-      <Question title={text('أقصى وقت للطبخة الواحدة', 'Max time per cooked meal')}>
+      <Question title={text('أقصى وقت للطبخة الواحدة', 'Most time to cook one meal')}>
         <ChoiceChips
           choices={PREP_MINUTES.map((minutes) => ({
             id: minutes,

@@ -90,7 +90,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
   const { bmrKcal, breakdown, maintenanceKcal, training, rest, reasons } = estimate;
   const kcal = (value: number) => ({ kcal: number(Math.round(value), locale) });
   const lines = [
-    filled('جسمك بيحرق وانت مرتاح: {kcal} سعرة', 'Resting burn: {kcal} kcal', kcal(bmrKcal)),
+    filled('جسمك بيحرق وانت مرتاح: {kcal} سعرة', 'What your body burns at rest: {kcal} kcal', kcal(bmrKcal)),
     filled(
       'حركة يومك وشغلك: {kcal} سعرة',
       'Daily life & work: {kcal} kcal',

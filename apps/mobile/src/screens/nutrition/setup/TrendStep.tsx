@@ -24,13 +24,13 @@ export function TrendStep({ form, onChange }: SetupStepProps) {
       <Label size={15}>
         {text(
           'لو وافقت: كل أسبوع تقريباً التطبيق يبص على وزنك وأكلك اللي أكّدته في آخر أسبوعين على الأقل، ولو الاتجاه بعيد عن هدفك يقترح تعديل صغير (حوالي ١٠٠ سعرة).',
-          'If you agree: about once a week the app checks at least two weeks of your weight and confirmed food logs, and if the trend is off your goal it suggests a small change (about 100 kcal).',
+          "If you agree: about once a week the app checks at least two weeks of your weight and confirmed food logs, and if the trend doesn't fit your goal, it suggests a small change (about 100 kcal).",
         )}
       </Label>
       <Label size={15}>
         {text(
           'مفيش حاجة بتتغيّر لوحدها: كل اقتراح بيستنى موافقتك، وتقدر ترجّعه. ومش هننزل أبداً تحت الحد الآمن للسعرات.',
-          'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below the safe calorie floor.',
+          'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below the calories that are safe.',
         )}
       </Label>
       <Label subtle size={14}>

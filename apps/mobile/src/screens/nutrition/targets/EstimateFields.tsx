@@ -50,7 +50,7 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
         onPress={(coefficient) => onChange({ coefficient })}
       />
       <Label weight="semibold" style={{ marginTop: 6 }}>
-        {text('النشاط المعتاد شامل التمرين', 'Usual activity including training')}
+        {text('النشاط المعتاد شامل التمرين', 'Usual activity, with your training')}
       </Label>
       <ChoiceChips
         choices={[

@@ -71,7 +71,7 @@ function Suggestion({ form, suggestion }: { readonly form: TargetsForm; readonly
   return (
     <Section style={{ gap: 16, borderWidth: 1.5, borderColor: primary }}>
       <Label bold size={18} role="heading">
-        {text('أهداف مقترحة، تقدر تعدّلها', 'Your editable targets')}
+        {text('أهداف مقترحة، تقدر تعدّلها', 'Suggested targets, which you can change')}
       </Label>
       <View style={{ alignItems: 'center' }}>
         <Ring value={1} size={150} stroke={12}>

@@ -23,7 +23,7 @@ export function TargetsFields({ form, onChange }: TargetsFieldsProps) {
         testID="targets.mode"
         options={[
           { id: 'estimated', title: text('احسب تقدير', 'Calculate an estimate') },
-          { id: 'manual', title: text('أرقام بإيدي', 'My own numbers') },
+          { id: 'manual', title: text('أرقامي أنا', 'My own numbers') },
         ]}
         onChange={(mode) => onChange({ mode })}
       />
@@ -45,7 +45,7 @@ function SpecialContexts({ form: { contexts }, onChange }: TargetsFieldsProps) {
   const names: readonly (readonly [SpecialContext, string])[] = [
     ['pregnancy', text('حمل', 'Pregnancy')],
     ['breastfeeding', text('رضاعة', 'Breastfeeding')],
-    ['eating_disorder', text('اضطراب أكل، أو قلق منه', 'Eating-disorder concern or treatment')],
+    ['eating_disorder', text('اضطراب أكل، أو قلق منه', 'An eating disorder, or worry about one')],
     ['diabetes_medication', text('أدوية السكر', 'Diabetes medication')],
     ['kidney_disease', text('مرض في الكلى', 'Kidney disease')],
     ['bariatric', text('عملية تكميم أو زيها', 'Weight-loss surgery')],

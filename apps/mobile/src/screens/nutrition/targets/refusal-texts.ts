@@ -23,7 +23,7 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "We can't safely work out targets for you. Use the ones from your doctor or dietitian; you can still log your food.",
   },
   clinician_targets_required_for_special_context: {
-    ar: 'في الحالة دي، المختص اللي بيتابعك هو اللي يحدد الأهداف اليدوية.',
+    ar: 'في الحالة دي، المختص اللي بيتابعك هو اللي يحدد أهدافك.',
     en: 'Here your targets must come from your doctor or dietitian.',
   },
   starting_equation_policy_requires_review_for_this_profile: {

@@ -38,7 +38,7 @@ export function Intro({ practice }: { readonly practice: Practice }) {
   return (
     <DockedPage
       gap={16}
-      title={text('تمارين قاع الحوض', 'Pelvic Floor Training')}
+      title={text('تمارين قاع الحوض', 'Pelvic floor training')}
       onBack={() => goBack('/training')}
     >
       <Row style={{ alignItems: 'flex-start', gap: 14 }}>
@@ -71,19 +71,19 @@ export function Intro({ practice }: { readonly practice: Practice }) {
       <Label subtle size={13}>
         {text(
           'بنسأل عن الحالة، مش عنك. الإجابة على موبايلك بس، وبترتّب الملاحظات اللي تحت.',
-          'We ask about the situation, not about you. The answer stays on this device and only orders the notes below.',
+          'We ask about the situation, not about you. The answer stays on this phone, and only decides which notes below come first.',
         )}
       </Label>
       <SafetyNotes situation={situation} />
       <Button
         icon="checkmark"
-        title={text('شغّل تمارين قاع الحوض', 'Turn on Pelvic Floor Training')}
+        title={text('شغّل تمارين قاع الحوض', 'Turn on pelvic floor training')}
         onPress={turnOn}
       />
       <Label center subtle size={13}>
         {text(
           'تقدر تقفلها في أي وقت من «الإعدادات ← التمرين». السجل على موبايلك بس ومش بيتزامن.',
-          'You can turn it off in Settings → Training any time. The log stays on this device and is not synced.',
+          "You can turn it off in Settings → Training any time. The log stays on this phone and isn't synced.",
         )}
       </Label>
     </DockedPage>

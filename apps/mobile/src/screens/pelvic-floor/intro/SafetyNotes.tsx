@@ -42,7 +42,7 @@ export function SafetyNotes({ situation, bare = false }: SafetyNotesProps) {
       <Label subtle size={13}>
         {text(
           'وقّف لو بيوجعك. ده تمرين عام، مش علاج. المصادر: NHS، NICE NG210، NIDDK.',
-          'Stop if it hurts. General practice, not treatment. Sources: NHS, NICE NG210, NIDDK.',
+          'Stop if it hurts. This is general exercise, not treatment. Sources: NHS, NICE NG210, NIDDK.',
         )}
       </Label>
     </Frame>

@@ -62,7 +62,7 @@ export function SettingsSheet({ visible, onClose, practice }: PracticeSheetProps
         <Label subtle size={13}>
           {text(
             'اختار «استرخاء بس» لو فيه ألم في الحوض، أو صعوبة في الارتخاء أو في البول.',
-            'Choose relaxation only if you have pelvic pain or trouble relaxing or passing urine.',
+            'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing or passing urine.',
           )}
         </Label>
       </Setting>
@@ -107,7 +107,7 @@ export function SettingsSheet({ visible, onClose, practice }: PracticeSheetProps
       <Button
         compact
         variant="ghost"
-        title={text('اقفل تمارين قاع الحوض', 'Turn off Pelvic Floor Training')}
+        title={text('اقفل تمارين قاع الحوض', 'Turn off pelvic floor training')}
         onPress={turnOff}
       />
     </Sheet>

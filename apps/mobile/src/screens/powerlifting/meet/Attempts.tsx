@@ -46,7 +46,7 @@ export function Attempts({ lifter, benchOnly }: MeetScoresProps) {
       <Label subtle size={13}>
         {text(
           'الافتتاحية ≈ ٩١٪ والتانية ≈ ٩٦٪ من التالتة. لو التانية كانت سهلة زوّد ٢٫٥–٥ كجم، لو تقيلة جداً زوّد ٢٫٥ بس.',
-          'Opener ≈ 91%, second ≈ 96% of the third. Easy second: add 2.5–5 kg; a hard one: add only 2.5.',
+          'Opener ≈ 91%, second ≈ 96% of the third. If the second was easy, add 2.5–5 kg; if it was hard, add only 2.5.',
         )}
       </Label>
       {totalKg !== undefined && (

@@ -66,7 +66,7 @@ function MeetForm({ lifter, meet, timezone }: MeetFormProps) {
   return (
     <>
       <Stepper
-        label={text('بعد كام أسبوع؟', 'Weeks away')}
+        label={text('بعد كام أسبوع؟', 'In how many weeks?')}
         value={Math.max(1, weeksToMeet(meet.dateUtc, now, timezone))}
         min={1}
         max={MOST_MEET_WEEKS}
@@ -94,7 +94,10 @@ function MeetForm({ lifter, meet, timezone }: MeetFormProps) {
           icon="medkit"
           color={muted}
           title={text('كلّمت دكتوري وأنا متأكد', 'I checked with my doctor')}
-          subtitle={text('مطلوب بعد الستين قبل التحضير للبطولة', 'Needed at 60+ before meet prep')}
+          subtitle={text(
+            'مطلوب بعد الستين قبل التحضير للبطولة',
+            'Needed from age 60 on, before we prepare for a meet',
+          )}
           value={meet.confirmedAtUtc !== undefined}
           onValueChange={confirm}
         />

@@ -15,7 +15,7 @@ export function SpotterSwitch({ lifter: { settings, setPl } }: SwitchProps) {
       color={muted}
       title={text('فيه حد بيسندني', 'I have a spotter')}
       subtitle={text(
-        'من غيره (أو أذرع أمان) البنش والسكوات التقيل يقفوا عند RPE 8',
+        'من غيره ومن غير أذرع أمان، البنش والسكوات التقيل بيقفوا وفاضل عدّتين',
         'Without a spotter or safety arms, heavy bench presses and squats stop with 2 reps in reserve',
       )}
       value={settings.spotter === true}

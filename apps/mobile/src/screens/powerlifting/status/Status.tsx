@@ -70,7 +70,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
         <Label size={14} color={error}>
           {text(
             'البطولة مستنية تأكيدك في صف «البطولة» تحت قبل ما البرنامج يستعد لها.',
-            'Confirm the meet in the Meet row below before the plan counts down to it.',
+            'Confirm the meet in the Meet row below before the plan prepares for it.',
           )}
         </Label>
       )}
@@ -96,7 +96,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
         {emphasis === 'powerbuilding'
           ? text(
               'رفعة تقيلة واحدة كل تمرين، وبعدها تمارين تضخيم.',
-              'One heavy lift a session, then size work.',
+              'One heavy lift in each workout, then exercises for bigger muscles.',
             )
           : text(
               'الرفعات التلاتة الأول، وتمارين مساعدة قليلة.',

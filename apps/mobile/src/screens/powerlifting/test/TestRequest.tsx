@@ -66,7 +66,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
         <Label subtle size={13}>
           {text(
             'اختبرت من أقل من ٨ أسابيع: لو عملت عدّة واحدة قريبة من الماكس، الاختبار الجاي هيبقى بالعدّات.',
-            'You tested less than 8 weeks ago: after a near-max single, the next test uses reps.',
+            'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.',
           )}
         </Label>
       )}
@@ -76,7 +76,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
         icon="warning"
         text={text(
           'قبل الاختبار: لازم حد يسندك فاهم بيعمل إيه، أو أذرع/حواجز أمان (سيفتي آرمز) متظبطة في السكوات والبنش. ما تختبرش البنش من غير حاجة تمسك البار. إحماء كامل الأول، ووقّف فوراً لو حسيت بوجع أو الحركة باظت.',
-          'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.',
+          'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks down.',
         )}
       />
       <CheckRow

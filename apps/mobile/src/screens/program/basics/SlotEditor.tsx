@@ -47,7 +47,7 @@ export function SlotEditor({ changes, form, setForm }: SlotFieldsProps) {
       <Label subtle size={13}>
         {text(
           'الأيام بتمشي بالترتيب ده حسب التمارين اللي خلّصتها، مش حسب اليوم في الأسبوع.',
-          'Days rotate in this order by workouts done, not by weekday.',
+          'The days come in this order as you finish workouts, not by weekday.',
         )}
       </Label>
     </>

@@ -22,7 +22,7 @@ export function MoreChoices({ saved, resolved, change }: FormulaChoiceProps) {
         change={change}
         chips={[
           {
-            title: text('تلقائي', 'Smart'),
+            title: text('تلقائي', 'Auto'),
             selected: saved.warmupSets === undefined,
             patch: { warmupSets: undefined },
           },
@@ -36,7 +36,7 @@ export function MoreChoices({ saved, resolved, change }: FormulaChoiceProps) {
       <Label subtle size={13}>
         {text(
           'تلقائي: ٣ مجموعات إحماء قبل ٥ عدّات أو أقل، ومجموعتين قبل ٦–٨، ومجموعة قبل تمرين مركب لحد ١٢ عدّة.',
-          'Smart: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.',
+          'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.',
         )}
       </Label>
       <FormulaChips

@@ -66,7 +66,7 @@ export function PaceChoices({ resolved, change }: FormulaChoiceProps) {
         title={text('عدّل المجموعة الجاية حسب أدائك', 'Adjust the next set to how you did')}
         subtitle={text(
           'لو المجموعة كانت أقل من المطلوب بوضوح نخفّف اللي بعدها، ولو سهلة جداً نزوّد خطوة.',
-          'A clearly missed set lightens the next one; a very easy set adds one step.',
+          'If you clearly miss the target in a set, we make the next one lighter. If it was very easy, we add a step.',
         )}
         value={autoregulateSets}
         onValueChange={(isOn) => change({ autoregulateSets: isOn ? undefined : false })}

@@ -78,7 +78,7 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
         value={preferUnilateral}
         onValueChange={(isOn) => changes.set({ preferUnilateral: isOn })}
       />
-      <GroupLabel>{text('عضلات عايز تركّز عليها', 'Muscles to emphasize')}</GroupLabel>
+      <GroupLabel>{text('عضلات عايز تركّز عليها', 'Muscles to focus on')}</GroupLabel>
       <Label subtle size={14}>
         {text('دوس على العضلة عشان تديها أولوية أكبر.', 'Tap a muscle to give it more priority.')}
       </Label>
@@ -89,7 +89,7 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
       />
       <Label subtle size={13}>
         {text(
-          'عضلة مش بتكبر؟ قول لكيفو، مثلاً: «صدري مش بيكبر». وهناك تراجع تجربة الحجم والمجهود، أو ترجّع اللي كان.',
+          'عضلة مش بتكبر؟ قول لكيفو، مثلاً: «صدري مش بيكبر». يقدر يبدأ تجربة ليها، وتراجعها أو تلغيها من عنده.',
           "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can start a trial for it, and you can check or undo it there.",
         )}
       </Label>

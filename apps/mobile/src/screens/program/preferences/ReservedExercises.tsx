@@ -42,7 +42,7 @@ export function ReservedExercises({ changes, locked, blocked }: ReservedExercise
       )}
       {blocked.length > 0 && (
         <>
-          <Label size={14}>{text('تمارين مستبعدة (مش هتيجي تاني)', 'Blocked (never planned)')}</Label>
+          <Label size={14}>{text('تمارين مستبعدة (مش هتيجي تاني)', 'Left out (never in your plan)')}</Label>
           {chips(blocked, 'excluded')}
         </>
       )}
@@ -50,14 +50,14 @@ export function ReservedExercises({ changes, locked, blocked }: ReservedExercise
         <Label subtle size={13}>
           {text(
             'دوس على أي تمرين عشان تلغي التثبيت أو الاستبعاد.',
-            'Tap an exercise to unlock or unblock it.',
+            'Tap an exercise to unlock it, or to let it back in.',
           )}
         </Label>
       )}
       <Label subtle size={13}>
         {text(
           'ثبّت أي تمرين بتحبه من صفحته عشان يفضل دايماً، واستبعد اللي مش عاجبك.',
-          "Lock any exercise you love from its page so it always stays, and exclude the ones you don't like.",
+          "Lock any exercise you love from its page so it always stays, and leave out the ones you don't like.",
         )}
       </Label>
     </>

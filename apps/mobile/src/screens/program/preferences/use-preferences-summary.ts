@@ -24,7 +24,7 @@ export function usePreferencesSummary({
   return [
     chosen && name(chosen.short),
     locked > 0 && filled('ثابتة: {n}', '{n} locked', { n: locked }),
-    blocked > 0 && filled('مستبعدة: {n}', '{n} blocked', { n: blocked }),
+    blocked > 0 && filled('مستبعدة: {n}', '{n} left out', { n: blocked }),
     preferUnilateral && text('كل ناحية لوحدها', 'One-sided first'),
     emphasized > 0 && filled('عضلات ليها أولوية: {n}', 'Muscles in focus: {n}', { n: emphasized }),
   ]

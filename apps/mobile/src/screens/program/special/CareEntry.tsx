@@ -13,8 +13,8 @@ export function CareEntry() {
     ? text('متوقف لحد ما دكتور يطمّنك', 'Paused until a doctor says you can go on')
     : !care?.enabled
       ? text(
-          'ألم ضهر أو ديسك، كتف، فتق، أو ضعف مع السن؟ تمارين هادية على مراحل.',
-          'Back or disc pain, shoulder, hernia or weakness with age? Gentle exercise in stages.',
+          'ألم في الضهر أو الديسك أو الكتف، أو فتق، أو ضعف مع السن؟ تمارين هادية على مراحل.',
+          'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.',
         )
       : care.plan === 'careFirst'
         ? text('شغّال • جلسات عناية بدل التمرين العادي', 'On · care sessions instead of workouts')

@@ -46,7 +46,7 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
         [
           isStopped
             ? text('وضع العناية متوقف', 'Care paused')
-            : isInCare && text('وضع العناية شغّال', 'Care on'),
+            : isInCare && text('وضع العناية شغّال', 'Care mode on'),
           wantsRest && text('يوم راحة مطلوب', 'Rest day requested'),
           lastDay && filled('رمضان شغّال لحد {day}', 'Ramadan on until {day}', lastDay),
           excluded > 0 && filled('حركات مستبعدة: {n}', 'Movements left out: {n}', { n: excluded }),

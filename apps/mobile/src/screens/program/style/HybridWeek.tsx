@@ -59,13 +59,13 @@ export function HybridWeek({ presetId, onTake }: HybridWeekProps) {
       <Label subtle size={13}>
         {qualityMinutes > 0
           ? filled(
-              'جري طويل حوالي {long} د • جري سريع {quality} د. ده توزيع مقترح: الجري السريع عمره ما بيكون قبل يوم رجل.',
-              'Long run about {long} min · faster run {quality} min. Suggested layout: the faster run never lands the day before legs.',
+              'جري طويل حوالي {long} د • جري سريع {quality} د. ده توزيع مقترح: الجري السريع عمره ما بيكون في اليوم اللي قبل تمرين الرجلين.',
+              'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before legs.',
               { long: longRunMinutes, quality: qualityMinutes },
             )
           : filled(
-              'جري طويل حوالي {long} د. ده توزيع مقترح: الجري السريع عمره ما بيكون قبل يوم رجل.',
-              'Long run about {long} min. Suggested layout: the faster run never lands the day before legs.',
+              'جري طويل حوالي {long} د. ده توزيع مقترح: الجري السريع عمره ما بيكون في اليوم اللي قبل تمرين الرجلين.',
+              'Long run about {long} min. A suggested week: the faster run is never on the day before legs.',
               { long: longRunMinutes },
             )}
       </Label>

@@ -67,7 +67,7 @@ export function ReadinessCard({ readiness, deload }: ReadinessCardProps) {
         <Button
           compact
           variant="ghost"
-          title={text('تفاصيل كل عضلة', 'Per-muscle details')}
+          title={text('تفاصيل كل عضلة', 'Details for each muscle')}
           onPress={linkTo('/recovery?details=1')}
         />
       </Section>

@@ -47,7 +47,7 @@ export function VolumeCard() {
           <Label subtle size={13}>
             {filled(
               'مجموع (الوزن × العدّات) في آخر {workouts}، من غير مجموعات الإحماء.',
-              'Sum of (weight × reps) of your working sets over the last {workouts}, warm-ups excluded.',
+              'All your working sets in the last {workouts} added up (weight × reps), without warm-ups.',
               { workouts: countMessage('workouts', rows.length, locale) },
             )}
           </Label>
@@ -75,7 +75,7 @@ export function VolumeCard() {
         <BigFigure
           size={20}
           value={kcal > 0 ? `~${shown(kcal)}` : '—'}
-          caption={text('سعرات (تقدير)', 'Approx. kcal burned')}
+          caption={text('سعرات (تقدير)', 'Calories burned (estimate)')}
         />
       </Row>
       <InfoSheet
@@ -88,7 +88,7 @@ export function VolumeCard() {
             "The weights you logged. Two dumbbells count as both together, and plates on one side count twice. Bands, and the help a machine gives you, don't count.",
           ),
           text(
-            'السعرات تقدير واسع لتمارين الحديد، من وزنك في آخر ٣٠ يوم. الوقت فيه الراحة، ولو فيه كارديو مش بنحسبها. ومش بتزوّد هدف أكلك.',
+            'السعرات تقدير تقريبي لتمارين الحديد، من وزنك في آخر ٣٠ يوم. الوقت فيه الراحة، والتمارين اللي فيها كارديو مش محسوبة. والسعرات دي مش بتزوّد هدف أكلك.',
             "The calories burned are a rough estimate from your weight in the last 30 days. The time includes rest. Workouts with cardio aren't counted, and nothing is added to your food targets.",
           ),
           text(

@@ -88,7 +88,7 @@ function Status({ detected, isChosen }: StatusProps) {
       )
     : detected
       ? [
-          `${text('اتعرف عليه', 'Detected')} ${name(SOURCES[detected.source])}.`,
+          `${text('عرفناه لوحدنا', 'Detected')} ${name(SOURCES[detected.source])}.`,
           text('بيتغيّر لوحده لو سافرت.', 'Updates by itself when you travel.'),
         ].join(' ')
       : text(

@@ -122,7 +122,7 @@ function Storage() {
   const [{ capMb }, change] = useMediaPrefs();
   const { files, cacheBytes, pinnedBytes, freeBytes } = mediaUsage();
   const usage = [
-    `${text('الكاش', 'Cache')}: ${sizeOf(cacheBytes)}`,
+    `${text('الفيديوهات المحفوظة', 'Saved videos')}: ${sizeOf(cacheBytes)}`,
     `${text('فيديوهات الأسبوع', 'This week')}: ${sizeOf(pinnedBytes)}`,
     freeBytes !== null && `${text('فاضي على الموبايل', 'Free on phone')}: ${sizeOf(freeBytes)}`,
   ];
@@ -132,7 +132,7 @@ function Storage() {
   };
   return (
     <>
-      <Label>{text('مساحة كاش الفيديوهات', 'Video cache size')}</Label>
+      <Label>{text('مساحة الفيديوهات المحفوظة', 'Space for saved videos')}</Label>
       <Row wrap>
         {MEDIA_CAP_CHOICES_MB.map((mb) => (
           <Chip
@@ -157,7 +157,11 @@ function Storage() {
         {usage.filter((part) => part !== false).join(' • ')}
       </Label>
       {files > 0 && (
-        <Button secondary title={text('امسح كاش الفيديوهات', 'Clear video cache')} onPress={clear} />
+        <Button
+          secondary
+          title={text('امسح الفيديوهات المحفوظة', 'Delete the saved videos')}
+          onPress={clear}
+        />
       )}
     </>
   );

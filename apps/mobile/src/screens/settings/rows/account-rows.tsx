@@ -28,7 +28,7 @@ function Account({ entry }: SettingProps) {
     ? text('داخل', 'Signed in')
     : hasAccount
       ? text('سجّل دخولك تاني', 'Sign in again')
-      : text('على موبايلك بس', 'This device only');
+      : text('على موبايلك بس', 'On this phone only');
   return <LinkSetting entry={entry} icon="person" value={value} />;
 }
 
@@ -49,7 +49,7 @@ function AutoSync({ entry }: SettingProps) {
         icon="sync"
         subtitle={text(
           'بعد كل تعديل بشوية ولما تفتح التطبيق، ومش وسط التمرين. التسجيل بيتحفظ على موبايلك الأول دايماً.',
-          'Shortly after changes and when you open the app, never mid-workout. Logging always saves on the device first.',
+          'Shortly after changes and when you open the app, never during a workout. What you log is always saved on your phone first.',
         )}
         value={autoSync !== false}
         onValueChange={(isOn) => change({ autoSync: isOn })}

@@ -47,7 +47,10 @@ function Language({ entry }: SettingProps) {
       icon="language"
       subtitle={
         isChosen
-          ? text('اخترتها بنفسك • مش هتتغيّر مع لغة الموبايل', "Chosen by you • won't follow the phone")
+          ? text(
+              'اخترتها بنفسك • مش هتتغيّر مع لغة الموبايل',
+              "Chosen by you • doesn't change with your phone's language",
+            )
           : text('زي الموبايل', 'Same as the phone')
       }
       value={

@@ -22,7 +22,11 @@ function ClearScans({ entry, task }: SettingProps) {
   const count = useAppState(({ scanHistory }) => scanHistory?.length ?? 0);
   const clear = async () => {
     if (!(await change({ scanHistory: [] }))) return;
-    task.tell({ tone: 'info', text: text('سجل الصور اتمسح.', 'Scan history cleared.'), place: entry.group });
+    task.tell({
+      tone: 'info',
+      text: text('سجل صور الأكل اتمسح.', 'Food-scan history cleared.'),
+      place: entry.group,
+    });
   };
   return (
     <LinkSetting

@@ -48,7 +48,7 @@ function RestGames({ entry }: SettingProps) {
             onValueChange={(restGamesAutoPause) => change({ restGamesAutoPause })}
           />
           <ToggleRow
-            title={text('تذكير لو اللعب طوّل الراحة', 'Remind me when a game outlasts my rest')}
+            title={text('تذكير لو اللعب طوّل الراحة', 'Remind me when a game makes my rest longer')}
             subtitle={text(
               'سطر صغير لو الراحة زادت بسبب اللعب',
               'A short note when a game made your rest longer',
@@ -87,7 +87,7 @@ function CycleQuestion({ entry }: SettingProps) {
       icon="flower"
       subtitle={text(
         'بيظهر في «جسمك عامل إيه؟». بنعدّل تمرين اليوم حسب الأعراض بس، من غير توقعات. إجاباتك بتروح لسيرفرنا مع طلب الخطة، ومش لحد تاني.',
-        "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Your answers go to our server with your plan request, and to nobody else.",
+        "You'll find it among the daily questions. We adjust today's workout only by your symptoms, without predictions. Your answers go to our server with your plan request, and to nobody else.",
       )}
       value={isOn}
       onValueChange={flip}
@@ -115,7 +115,7 @@ function PelvicFloor({ entry }: SettingProps) {
         icon="body"
         subtitle={text(
           'كيجل واسترخاء في وضع منفصل. مش بيأثر على برنامج تمرينك أو التعب أو الجاهزية. محفوظ على موبايلك.',
-          'Kegels and relaxation in a separate mode. Never affects your training plan, fatigue or readiness. Stays on this device.',
+          'Kegels and relaxation in a separate mode. Never affects your training plan, fatigue or readiness. Stays on this phone.',
         )}
         value={isOn}
         onValueChange={(value) => (value ? open() : turnOff())}
@@ -126,7 +126,7 @@ function PelvicFloor({ entry }: SettingProps) {
           <Button
             compact
             secondary
-            title={text('افتح تمارين قاع الحوض', 'Open Pelvic Floor Training')}
+            title={text('افتح تمارين قاع الحوض', 'Open pelvic floor training')}
             onPress={open}
           />
         )}

@@ -22,7 +22,7 @@ export function ExtrasHub() {
         mood="curl"
         text={text(
           'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية بس، والإضافات بتتزاد فوقه وتقدر تتخطاها.',
-          'Extras are optional. Your workout time is training only; extras go on top and you can skip them.',
+          'Extras are optional. Your workout time is for the main exercises only. Extras come on top, and you can skip them.',
         )}
       />
       <SectionTitle title={text('اعملها لوحدها دلوقتي', 'Do one on its own now')} />
@@ -60,19 +60,19 @@ function ExtrasExplained() {
       lines={[
         text(
           'الإضافات اختيارية: وقت التمرين اللي اخترته للتمارين الأساسية بس، وكل جزء إضافي بيتزاد فوقه وليه زرار «تخطّى» وقت التمرين.',
-          'Extras are optional: your chosen workout time is training only; each extra part goes on top and has a Skip button during the workout.',
+          'Extras are optional: the workout time you chose is for the main exercises only. Each extra part comes on top, and you can skip it during the workout.',
         ),
         text(
           'الكارديو الهادي = إيقاع تقدر تتكلم فيه وانت بتعمله (اختبار الكلام). أسهل على الاستشفاء.',
           "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.",
         ),
         text(
-          'الفترات الصعبة مش بنحطها في اليوم اللي قبل يوم رجل، عشان رجلك تكون مرتاحة.',
+          'الفترات الصعبة مش بنحطها في اليوم اللي قبل تمرين الرجلين، عشان رجليك تكون مرتاحة.',
           'Hard intervals never go on the day before leg day, so your legs stay fresh.',
         ),
         text(
           'فوق الستين أو في وضع العناية، الكارديو بيفضل خفيف على المفاصل.',
-          'At 60+ or in Care mode, cardio stays low-impact.',
+          'From age 60, or in Care mode, cardio stays easy on your joints.',
         ),
       ]}
     />

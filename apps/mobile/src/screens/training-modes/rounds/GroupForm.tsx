@@ -140,7 +140,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
             tone="success"
             text={text(
               'اتطبّق على تمرينك. صفحة التمرين بتوضّح الحركة الجاية والراحة بين الجولات.',
-              'Group ready. The workout shows the next movement and rest between rounds.',
+              'Group ready. The workout shows the next exercise and the rest between rounds.',
             )}
           />
           <ResumeButton />

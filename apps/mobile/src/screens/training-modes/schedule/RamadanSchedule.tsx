@@ -92,8 +92,8 @@ export function RamadanSchedule() {
         />
         <Label subtle size={13}>
           {text(
-            '«مجموعات أقل» يعني حوالي ٧٥٪ من المجموعات، وواحدة على الأقل، و٣ عدّات احتياطي على الأقل. مش بيزوّد الوزن. أهداف الأكل والمية مش بتتغيّر لوحدها.',
-            '“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve and no extra weight. Your food and water targets stay.',
+            '«مجموعات أقل» يعني حوالي ٧٥٪ من المجموعات، وواحدة على الأقل، و٣ عدّات احتياطي على الأقل، والوزن مش بيزيد. أهداف الأكل والمية مش بتتغيّر لوحدها.',
+            "“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve, and your weights don't go up. Your food and water targets stay.",
           )}
         </Label>
       </Section>

@@ -40,7 +40,7 @@ export function DurationSheet({ visible, minutes, onClose }: DurationSheetProps)
       <Label subtle size={14}>
         {text(
           'دي مدة التمارين الأساسية بس. التسخين والكارديو والإطالة اختيارية وبتتزاد فوقها.',
-          'This is training time only. Warm-up, cardio and stretching are optional and added on top.',
+          'This is for the main exercises only. Warm-up, cardio and stretching are optional and come on top.',
         )}
       </Label>
       <RadioGroup label={title}>

@@ -38,11 +38,11 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
       <KivoLine
         text={text(
           'أجهّزلك إيه؟ كله بيتحسب على استشفائك وأجهزة مكانك.',
-          "What shall I build? It all follows your recovery and your place's equipment.",
+          'What shall I make for you? It all goes by your recovery and the equipment at your place.',
         )}
       />
       <SheetAction
-        title={text('تمرين جديد حسب استشفائك', 'New workout for your recovery')}
+        title={text('تمرين جديد حسب استشفائك', 'New workout to suit your recovery')}
         subtitle={text('العضلات المرتاحة الأول', 'Rested muscles first')}
         icon="sparkles"
         color={primary}
@@ -132,7 +132,7 @@ const generated = (id: string, ar: string, en: string, icon: IconName): Pick => 
 });
 
 const QUICK_PICKS: readonly Pick[] = [
-  generated('home', 'في البيت', 'At Home', 'home-outline'),
+  generated('home', 'في البيت', 'At home', 'home-outline'),
   generated('gym', 'جيم', 'Gym', 'barbell-outline'),
   generated('cardio', 'كارديو', 'Cardio', 'bicycle-outline'),
   generated('travel', 'سفر', 'Travel', 'airplane-outline'),
@@ -140,7 +140,7 @@ const QUICK_PICKS: readonly Pick[] = [
   generated('dumbbells', 'دمبل بس', 'Dumbbells Only', 'fitness-outline'),
   {
     id: 'chair',
-    label: { ar: 'على الكرسي', en: 'Chair Workout' },
+    label: { ar: 'على الكرسي', en: 'Chair workout' },
     icon: 'accessibility-outline',
     path: '/workout',
   },

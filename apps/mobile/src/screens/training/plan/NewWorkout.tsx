@@ -47,7 +47,7 @@ export function NewWorkout({ onEmpty, onCoach, onRoutines }: NewWorkoutProps) {
           subtitle={
             routineCount > 0
               ? text(`عندك ${saved}`, `${saved} saved`)
-              : text('اعمل أول روتين', 'Make your first')
+              : text('اعمل أول روتين', 'Make your first routine')
           }
           onPress={onRoutines}
         />

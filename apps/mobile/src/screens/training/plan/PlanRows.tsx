@@ -45,7 +45,7 @@ function SpecialModes() {
           title={text('وضع العناية', 'Care mode')}
           subtitle={text(
             'ضهر، رقبة، ركبة، كتف وأكتر • تمارين هادية على مراحل',
-            'Back, neck, knee, shoulder & more • gentle staged exercises',
+            'Back, neck, knee, shoulder & more • gentle exercises in stages',
           )}
           badge={isStopped ? text('متوقف', 'Paused') : isInCare ? text('شغّال', 'On') : undefined}
           onPress={linkTo('/care')}

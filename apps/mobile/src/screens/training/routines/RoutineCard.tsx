@@ -105,7 +105,7 @@ function LastTime({ lastUsed }: Pick<RoutineCardProps, 'lastUsed'>) {
   return (
     <Label subtle size={13} style={{ flexShrink: 1 }}>
       {days === undefined
-        ? text('لسه ما اتمرنتش بيه', 'Not trained yet')
+        ? text('لسه ما اتمرنتش بيه', 'Not used yet')
         : days === 0
           ? text('آخر مرة: النهارده', 'Last time: today')
           : days === 1

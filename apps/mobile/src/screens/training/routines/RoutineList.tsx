@@ -71,7 +71,7 @@ export function RoutineList({ onEdit, onNew }: RoutineListProps) {
       <Label subtle center size={12}>
         {text(
           `${count} من ٢٠ روتين • محفوظين على موبايلك وبيتزامنوا مع حسابك. لو المساحة خلصت، هنقولك في «الحساب».`,
-          `${routines.length} of 20 routines • saved on this device and synced with your account. If space runs out, Account will tell you.`,
+          `${routines.length} of 20 routines • saved on this phone and synced with your account. If space runs out, we'll tell you in Account.`,
         )}
       </Label>
       {open && (
@@ -134,7 +134,7 @@ function NewRoutine({ isFull, onNew }: { readonly isFull: boolean } & Pick<Routi
     return (
       <NavRow
         icon="alert-circle-outline"
-        title={text('وصلت لـ٢٠ روتين', '20 routines reached')}
+        title={text('وصلت لـ٢٠ روتين', 'You have 20 routines, the limit')}
         subtitle={text('امسح واحد عشان تضيف جديد', 'Delete one to add a new one')}
       />
     );

@@ -56,7 +56,7 @@ export function RoutineReviewSheet({ routine, visible, onClose }: RoutineReviewS
             {decision.plan.ramadanDemand === 'lighter'
               ? text(
                   'روتينك بمجموعات أقل عشان الصيام، وبأوزان آخر مرة.',
-                  'Your routine with fewer sets, as you fast, and the weights from your last time.',
+                  "Your routine with fewer sets, because you're fasting, and with the weights from your last time.",
                 )
               : text(
                   'ده روتينك زي ما حفظته، بأوزان آخر مرة.',

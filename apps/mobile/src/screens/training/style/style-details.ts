@@ -22,7 +22,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     },
     whoFor: {
       ar: 'أي حد عايز عضل أو قوة أو لياقة. أحسن بداية.',
-      en: 'Anyone after muscle, strength or fitness. The best start.',
+      en: 'Anyone who wants muscle, strength or fitness. The best start.',
     },
     changes: {
       ar: 'ده الأساسي. هدفك وأيامك وتقسيمتك من «البرنامج».',
@@ -34,7 +34,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
   calisthenics: {
     exerciseId: 'muscle_up',
     line: {
-      ar: 'وزن جسمك بسلالم بتطلعها خطوة خطوة، ومهارات.',
+      ar: 'تمارين بوزن جسمك، على سلالم بتطلعها خطوة خطوة، ومهارات.',
       en: 'Bodyweight ladders you climb step by step, plus skills.',
     },
     whoFor: {
@@ -56,28 +56,28 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     },
     whoFor: {
       ar: 'عايز عقلة وضغط بمستويات، والرجل بالحديد.',
-      en: 'You want levelled pull-ups and push-ups, with legs on weights.',
+      en: 'You want pull-ups and push-ups in levels, and weights for your legs.',
     },
     changes: {
       ar: 'بتختار إيه تتمرنه بوزنك وإيه بالحديد، في نفس اليوم أو كل واحد في يوم.',
       en: 'You choose what to train with bodyweight and what with weights, on the same day or on different days.',
     },
     settings: '/hybrid-calisthenics',
-    settingsLabel: { ar: 'ظبط الهايبرد', en: 'Set up your hybrid' },
+    settingsLabel: { ar: 'إعدادات الهايبرد', en: 'Set up your hybrid' },
   },
   crossfit: {
     exerciseId: 'wger_1100',
     line: {
       ar: 'كل تمرين: قوة أو مهارة، وبعدها WOD سريع.',
-      en: 'Each session: strength or a skill, then a fast WOD.',
+      en: 'Each workout: strength or a skill, then a fast WOD.',
     },
     whoFor: {
       ar: 'بتحب التمرين الجامد والتنوع، أو بتتمرن في بوكس.',
-      en: 'You like intensity and variety, or train in a box.',
+      en: 'You like hard and varied workouts, or train at a CrossFit box.',
     },
     changes: {
       ar: 'أول تمرينين قصيرين وخفاف، ومستواك: تأسيس أو متعدّل أو Rx.',
-      en: 'The first two sessions are short and light; your level is foundations, scaled or Rx.',
+      en: 'The first two workouts are short and light; your level is foundations, scaled or Rx.',
     },
     settings: '/crossfit',
     settingsLabel: { ar: 'الـWOD والمستوى والبنشمارك', en: 'WOD, level and benchmarks' },
@@ -94,7 +94,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
     },
     changes: {
       ar: 'التمرين يبدأ بالرفعات التلاتة، وأوزانك من الماكس بتاعك.',
-      en: 'Sessions start with the three lifts; your weights come from your maxes.',
+      en: 'Workouts start with the three lifts; your weights come from your maxes.',
     },
     settings: '/powerlifting',
     settingsLabel: { ar: 'الماكس والبطولة ونقط الضعف', en: 'Maxes, meet and weak points' },

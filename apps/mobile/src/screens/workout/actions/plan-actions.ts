@@ -39,7 +39,7 @@ export function planActions({ save, tell, text, trackHere }: WorkoutTools) {
       tell(
         text(
           'التمارين المساعدة اتجمعت سوبرسِت: عضلات مختلفة ورا بعض، والتمارين الأساسية زي ما هي.',
-          'Accessories are now paired as supersets: different muscles back to back; main lifts are unchanged.',
+          'The support exercises are now paired as supersets: different muscles, one right after the other. Your main lifts stay as they are.',
         ),
       );
     },

@@ -33,7 +33,7 @@ export function voiceActions({ current, logSet, text, change, tell, trackHere, r
         tell(
           text(
             'ما فهمناش. قول مثلاً: «١٠ عدّات ٣٠ كيلو» أو «زي اللي فات».',
-            "Didn't catch that. Try “10 reps at 30 kilos” or “same as last time”.",
+            "We didn't understand that. Try “10 reps at 30 kilos” or “same as last time”.",
           ),
         );
         return false;

@@ -214,7 +214,7 @@ function KnownSetRow({
           hasEffort ? 'rir' : undefined,
         )}
         <SetCheck
-          label={`${title} · ${checked ? text('تراجع عن تسجيل المجموعة', 'Undo set completion') : text('احفظ المجموعة', 'Save set')}`}
+          label={`${title} · ${checked ? text('تراجع عن تسجيل المجموعة', 'Undo this set') : text('احفظ المجموعة', 'Save set')}`}
           busy={busy}
           disabled={blocked && !checked}
           onPress={logging.toggle}

@@ -64,7 +64,7 @@ export function cardioLine(block: PlanBlock, profile: TrainingProfile, { locale,
       `ابدأ بهدوء ${easy}، وبعدين ${rounds}: ${hard} سريع و${rest} هادي (الراحة = الهادي).`,
       `Start with ${easy} easy, then ${rounds}: ${hard} hard, ${rest} easy (the rest timer is the easy part).`,
     );
-    return `${rhythm} ${text('مش أقصى سرعة.', 'Not all-out.')} ${cue}`;
+    return `${rhythm} ${text('مش أقصى سرعة.', 'Not as fast as you can.')} ${cue}`;
   }
   if (block.intensity === 'zone2') return text(`زون ٢: ${cue}`, `Zone 2: ${cue}`);
   // Its note says on what ground.

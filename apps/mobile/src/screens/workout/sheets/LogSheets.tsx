@@ -57,7 +57,7 @@ export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
       {adaptiveSide(exercise, adaptiveLimits).sidePolicy === 'both' && (
         <Label>
           {text(
-            'التمرين ده بإيد/رجل واحدة: هتسجّل كل ناحية لوحدها.',
+            'التمرين ده بيتعمل ناحية ناحية، وبتسجّل كل ناحية لوحدها.',
             'You do this exercise one side at a time, and log each side separately.',
           )}
         </Label>

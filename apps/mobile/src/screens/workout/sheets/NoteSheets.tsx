@@ -38,7 +38,7 @@ export function SetupNoteSheet({ exercise }: Pick<ExerciseSheetProps, 'exercise'
         placeholder={text('مثلاً: الكرسي على ٤، المسند على ٢، قبضة واسعة', 'e.g. seat 4, pad 2, wide grip')}
         hint={text(
           'بتفضل على الموبايل ده وبتظهر كل مرة تعمل التمرين.',
-          'Stays on this device and shows every time you do this exercise.',
+          'Stays on this phone and shows every time you do this exercise.',
         )}
         onSave={save}
       />
@@ -63,7 +63,7 @@ export function WorkoutNoteSheet({ session }: { readonly session: WorkoutSession
       label={text('ملاحظة التمرين', 'Workout note')}
       placeholder={text(
         'مثلاً: نمت ٤ ساعات، الجيم زحمة، ركبتي الشمال تعبانة شوية',
-        'e.g. slept 4 h, gym packed, left knee a bit sore',
+        'e.g. slept 4 h, the gym was full, left knee a bit sore',
       )}
       hint={text(
         'بتتحفظ مع التمرين في السجل وفي ملف التصدير.',

@@ -76,7 +76,9 @@ function Preview({
           `Still to do: ${countMessage('exercises', remainingBlocks.length, 'en')}, ${countMessage('sets', sets, 'en')}. What you logged stays.`,
         )}
       </Label>
-      {left.length > 0 && <Label>{text(`هنشيل: ${left.join('، ')}`, `Removes: ${left.join(', ')}`)}</Label>}
+      {left.length > 0 && (
+        <Label>{text(`هنشيل: ${left.join('، ')}`, `We'll remove:${left.join(', ')}`)}</Label>
+      )}
       {!preview.fitsBudget && (
         <Label size={14} color={accent}>
           {text(

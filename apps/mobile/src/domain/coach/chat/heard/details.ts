@@ -1,4 +1,4 @@
-import type { MuscleId } from '@velmo/contracts';
+import { type MuscleId, remembered } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { parseNumeric } from '@velmo/localisation';
 import { hoursIn, type SpokenHour } from '../actions/clock-words';
@@ -157,8 +157,12 @@ const THIS_WEEK = anyOf(
   /(?:ال|هال|هذا ال)اسبوع (?:ده|دا|هذا|الجاي|القادم)|هالاسبوع|هذا الاسبوع|هالويك ?اند|(?:ال)?ويك ?اند (?:ده|دا|هذا|الجاي)/,
 );
 
-/** Each is looked for only when somebody asks. */
-export function detailsOf({ text, context }: Message, whole = { text }): Details {
+/** Each is looked for once, and only when somebody asks: many wishes ask for the same details of a message. */
+export const detailsOf = remembered(({ text, context }: Message, whole?: Pick<Message, 'text'>) =>
+  lookedForOnce(detailsIn(text, context, whole?.text ?? text)),
+);
+
+function detailsIn(text: string, context: Message['context'], whole: string): Details {
   const rest = [OF_TIME, OF_WEEKS, OF_CLOCK].reduce(
     (left, phrase) => left.replace(everywhere(phrase), ' '),
     text,
@@ -211,7 +215,7 @@ export function detailsOf({ text, context }: Message, whole = { text }): Details
     },
     get exercises() {
       // "The deadlift kills my back, what is there instead?"
-      const places = POINTS_BACK.test(text) ? [whole.text, text] : [text, whole.text];
+      const places = POINTS_BACK.test(text) ? [whole, text] : [text, whole];
       const named = places.map((each) => exercisesOf(each, context));
       return named.find(({ length }) => length > 0) ?? [];
     },
@@ -224,21 +228,21 @@ export function detailsOf({ text, context }: Message, whole = { text }): Details
     },
     get subject() {
       const own = subjectsOf(text);
-      const [subject, other] = own.length > 0 ? own : subjectsOf(whole.text);
+      const [subject, other] = own.length > 0 ? own : subjectsOf(whole);
       return other ? undefined : subject;
     },
     get change() {
       return saysBothWays(text) ? undefined : MORE.test(text) ? 'more' : LESS.test(text) ? 'less' : undefined;
     },
-    isAll: text === whole.text,
+    isAll: text === whole,
     get areApart() {
-      return APART.test(whole.text);
+      return APART.test(whole);
     },
     get isOfToday() {
-      return tellsOfOneSession(whole.text);
+      return tellsOfOneSession(whole);
     },
     get isOfWeeks() {
-      return OF_DAYS.test(whole.text) || ANY_WEEKDAY.test(whole.text);
+      return OF_DAYS.test(whole) || ANY_WEEKDAY.test(whole);
     },
     get when() {
       if (FROM_NOW.test(text)) return 'always';
@@ -248,6 +252,19 @@ export function detailsOf({ text, context }: Message, whole = { text }): Details
       return ALWAYS.test(text) ? 'always' : undefined;
     },
   };
+}
+
+function lookedForOnce<Found extends object>(found: Found): Found {
+  for (const [name, { get }] of Object.entries(Object.getOwnPropertyDescriptors(found))) {
+    if (!get) continue;
+    const keep = () => {
+      const value: unknown = get.call(found);
+      Object.defineProperty(found, name, { value, enumerable: true });
+      return value;
+    };
+    Object.defineProperty(found, name, { get: keep, enumerable: true, configurable: true });
+  }
+  return found;
 }
 
 /** "More chest and fewer legs". */

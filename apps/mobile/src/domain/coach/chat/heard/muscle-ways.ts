@@ -1,6 +1,7 @@
 import type { MuscleId } from '@velmo/contracts';
 import { musclesIn } from '../body-words';
 import { anyOf, everywhere } from '../phrases';
+import { remembering } from '../remembering';
 
 /** What is wished for the muscles that a text names; `unsaid` are named without a word of more or less. */
 export type MuscleWays = Readonly<Record<Way | 'unsaid', readonly MuscleId[]>>;
@@ -57,7 +58,7 @@ const wayOf = (text: string): Way | undefined => {
   return kept ? 'kept' : MORE.test(text) ? 'more' : undefined;
 };
 
-export function muscleWaysIn(text: string): MuscleWays {
+export const muscleWaysIn = remembering((text): MuscleWays => {
   const isWanted = WANTED.test(text) && !LESS.test(text) && !REFUSED.test(text);
   const pieces = text
     .split(NEXT)
@@ -83,7 +84,7 @@ export function muscleWaysIn(text: string): MuscleWays {
   if (isAllKept) return { ...ways, less: ways.kept, kept: [] };
   const less = ways.less.filter((muscle) => !ways.more.includes(muscle));
   return { ...ways, less };
-}
+});
 
 const NOT_NOW = anyOf(
   NO_MOOD,

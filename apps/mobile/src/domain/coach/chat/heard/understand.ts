@@ -399,7 +399,9 @@ function allDone(wished: readonly Pick<Wished, 'done'>[], message: Message): Fou
 }
 
 /** A part of a message is about the day, and for the time, that another part names. */
-export const partOf = ({ profile, context, day, span }: Message, text: string): Message => {
+export const partOf = (whole: Message, text: string): Message => {
+  if (text === whole.text) return whole;
+  const { profile, context, day, span } = whole;
   const part = messageOf(text, profile, context);
   return { ...part, day: part.day ?? day, span: part.span ?? span };
 };

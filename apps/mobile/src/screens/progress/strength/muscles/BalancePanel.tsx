@@ -32,7 +32,10 @@ export function BalancePanel({ state, now }: StrengthSectionProps) {
   if (imbalances.length === 0) {
     return (
       <Label size={15}>
-        {text('مفيش فرق واضح بين الناحيتين في سجلك.', 'No notable left/right gap in your log.')}
+        {text(
+          'مفيش فرق واضح بين الناحيتين في سجلك.',
+          'Your log shows no clear difference between left and right.',
+        )}
       </Label>
     );
   }
@@ -61,7 +64,9 @@ function Imbalance({ imbalance, state, now }: StrengthSectionProps & { readonly 
             <Pill
               icon="git-compare"
               tone={level === 'large' ? 'accent' : 'muted'}
-              title={level === 'large' ? text('فرق كبير', 'Large gap') : text('فرق ملحوظ', 'Notable')}
+              title={
+                level === 'large' ? text('فرق كبير', 'Big difference') : text('فرق ملحوظ', 'Clear difference')
+              }
             />
           </Row>
         }

@@ -58,7 +58,9 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
                 })
               : filled(
                   'فاضل {moves} ويتفتح',
-                  missing === 1 ? 'Rate {count} more lift to unlock' : 'Rate {count} more lifts to unlock',
+                  missing === 1
+                    ? 'Log {count} more lift to unlock it'
+                    : 'Log {count} more lifts to unlock it',
                   { moves: countMessage('moves', missing, locale), count: missing },
                 )}
           </Label>

@@ -39,7 +39,7 @@ function faultOf({ name, blocks }: Routine): LocalizedText {
   if (blocks.length === 0) return { ar: 'ضيف تمرين واحد على الأقل.', en: 'Add at least one exercise.' };
   return {
     ar: 'راجع الاسم والمجموعات والعدّات والراحة.',
-    en: 'Check the name, sets, repetitions and rest.',
+    en: 'Check the name, sets, reps and rest.',
   };
 }
 

@@ -239,7 +239,7 @@ const NONE = anyOf(
 const ONLY_SOME =
   /(?<!\p{L})(?:less|fewer|much|many|more|bigger|grow|focus|enough|some)(?!\p{L})|كتير|كثير|واجد|وايد|اقل|قلل|خفف|شوي|كفايه|تركيز|ركز|كبر|اكتر|اكثر/u;
 const LEFT_OUT: LocalizedText = {
-  ar: 'مش هيبقى في خطتك تمارين لـ{muscles}.',
+  ar: 'هنشيل من خطتك تمارين {muscles}.',
   en: 'Your plan will have no exercises for: {muscles}.',
 };
 const hasOwnPatterns = (muscle: MuscleId): boolean => muscle in PATTERNS_OF;

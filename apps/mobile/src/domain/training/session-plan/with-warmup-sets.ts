@@ -1,0 +1,26 @@
+import type { EquipmentProfile } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import {
+  emptyImplementKg,
+  loadedEquipmentId,
+  type PlanBlock,
+  plannedLoadStepKg,
+  warmupSetsFor,
+} from '@velmo/training-engine';
+
+/** A block with so many lighter sets before it, as far as its load is heavy enough for them. */
+export function withWarmupSets(block: PlanBlock, count: number, equipment: EquipmentProfile): PlanBlock {
+  const exercise = exerciseById(block.exerciseId);
+  if (!exercise) return block;
+  const warmupSets = warmupSetsFor({
+    count,
+    workingLoadKg: block.suggestedLoadKg,
+    exercise,
+    incrementKg: plannedLoadStepKg(exercise, equipment),
+    emptyImplementKg:
+      exercise.loadSemantics === 'barTotal'
+        ? emptyImplementKg(equipment, loadedEquipmentId(exercise, equipment))
+        : 0,
+  });
+  return warmupSets.length > 0 ? { ...block, warmupSets } : block;
+}
