@@ -246,7 +246,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the arms early.': 'ثني الذراعين مبكرًا.',
   'Bending the arms.': 'ثني الذراعين.',
   'Bending the elbows into a row, or throwing the torso forward.':
-    'ثني المرفقين كأنها سحب، أو رمي الجسم إلى الأمام.',
+    'ثني المرفقين كما في السحب العالي، أو رمي الجسم إلى الأمام.',
   'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
   'Bending the elbows.': 'ثني المرفقين.',
   'Bending the knees as the bar turns over.': 'ثني الركبتين أثناء دوران البار.',
@@ -494,7 +494,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Continue to the floor under control and switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
   'Continue until your hands pass your thighs.': 'أكمل حتى تتجاوز يداك فخذيك.',
   'Control the hammer as it bounces back, and do the same number of reps on each side.':
-    'المطرقة ترتد فتحكّم بها، وأدِّ العدد نفسه من التكرارات على كل جانب.',
+    'المطرقة ترتد فتحكّم فيها، وأدِّ العدد نفسه من التكرارات على كل جانب.',
   "Count each leg's steps separately.": 'عُدّ خطوات كل رجل وحدها.',
   'Count eight for each, in an even rhythm.': 'عُدّ إلى ثمانية في كل حركة، بإيقاع منتظم.',
   'Count quietly to yourself.': 'عُدّ بصوت منخفض.',
@@ -850,7 +850,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Falling forward.': 'السقوط إلى الأمام.',
   'Falling through the turn.': 'السقوط أثناء الدوران.',
   'Fasten a low cable to the ankle further from the machine, stand side-on and hold on for balance.':
-    'اربط الكيبل المنخفض في كاحلك البعيد عن الجهاز، وقف بجانبك وأمسك الجهاز للتوازن.',
+    'اربط الكيبل المنخفض في كاحلك البعيد عن الجهاز، وقف وجانبك إلى الجهاز وأمسكه للتوازن.',
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
     'اربط الكيبل المنخفض في كاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
   'Feel it behind your thighs, with your lower back flat on the floor.':
@@ -1042,7 +1042,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Going deeper than is comfortable for your shoulders.': 'النزول أعمق مما يريح كتفيك.',
   'Going further than you can control.': 'مدى أكبر مما تستطيع التحكم فيه.',
   'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.':
-    'النزول أكثر ومقدمة كتفك يؤلمك، أو التفاف الكتفين إلى الأمام.',
+    'النزول أكثر ومقدمة كتفك تؤلمك، أو التفاف الكتفين إلى الأمام.',
   'Going on for the count or the clock when you no longer move well.':
     'الاستمرار من أجل العدد أو الوقت بعد أن يسوء أداؤك.',
   'Going on with a sore elbow.': 'الاستمرار ومرفقك يؤلمك.',
@@ -1179,7 +1179,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold at the top with your shoulders down and keep breathing.':
     'اثبت في الأعلى وكتفاك إلى أسفل واستمر في التنفس.',
   'Hold at the top, or lower halfway into a dip and hold there.':
-    'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت هناك.',
+    'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت.',
   'Hold behind one thigh and draw that knee towards your chest to a comfortable stretch.':
     'أمسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى تشعر بشد مريح.',
   'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent.':
@@ -1843,7 +1843,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your shoulders ahead of your hands and push the floor away.':
     'قدّم كتفيك أمام يديك وادفع الأرض بعيدًا عنك.',
   'Lean your shoulders forward past your hands and keep them there for the whole set.':
-    'قدّم كتفيك حتى تتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
+    'قدّم كتفيك حتى يتجاوزا يديك، وأبقهما هناك طوال المجموعة.',
   'Lean your shoulders further and hold.': 'قدّم كتفيك أكثر واثبت.',
   'Lean your shoulders in front of your hands as far as you can control.':
     'قدّم كتفيك أمام يديك بقدر ما تستطيع التحكم.',
@@ -1962,7 +1962,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the band slip: keep it under the middle of your feet.':
     'انزلاق حبل المقاومة: أبقه تحت منتصف قدميك.',
   'Letting the band snap you back.': 'ترك حبل المقاومة يشدك فجأة.',
-  'Letting the bands slam the bar down.': 'ترك الحبال تضرب بالبار إلى أسفل.',
+  'Letting the bands slam the bar down.': 'ترك الحبال تُسقط البار بعنف.',
   'Letting the bar crash down.': 'سقوط البار.',
   'Letting the bar crash into the pins.': 'إسقاط البار على الحواجز.',
   'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
@@ -2779,7 +2779,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
   'Lower slowly with a still forearm.': 'انزل ببطء وساعدك ثابت.',
   'Lower slowly with still forearms.': 'انزل ببطء وساعداك ثابتان.',
-  'Lower slowly with still hips, then change sides.': 'انزل ببطء وحوضك ثابت، ثم بدّل الجانب.',
+  'Lower slowly, keeping your hips still, then change sides.': 'انزل ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower slowly with your abs tight and your back not arched.': 'انزل ببطء وبطنك مشدود وظهرك غير مقوّس.',
   'Lower slowly with your chest still on the bench.': 'انزل ببطء وصدرك على المقعد.',
   'Lower slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
@@ -3441,7 +3441,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حتى يتجاوز ذقنك يديك، ثم انزل بتحكم.',
   'Pull up in stages and stop for a second at each one.': 'اسحب إلى أعلى على مراحل، واثبت ثانية في كل مرحلة.',
   'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.':
-    'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلى.',
+    'اسحب باليد العليا ببطء حتى تشعر بشد خفيف في الكتف السفلي.',
   'Pull up until your chest is near the bar.': 'اسحب حتى يقترب صدرك من البار.',
   'Pull with your abs, not your arms.': 'اسحب ببطنك لا بذراعيك.',
   'Pull with your back until your elbows are by your sides.': 'اسحب بظهرك حتى يصبح مرفقاك بجانبيك.',
@@ -3454,7 +3454,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest to your hand with your body in one line.': 'اسحب صدرك إلى يدك وجسمك على خط واحد.',
   'Pull your chest to your hands with your body in one line.': 'اسحب صدرك إلى يديك وجسمك على خط واحد.',
   'Pull your chest towards one hand while the other arm straightens to the side.':
-    'اسحب صدرك نحو يد واحدة والذراع الأخرى تستقيم إلى الجانب.',
+    'اسحب صدرك نحو إحدى يديك والذراع الأخرى تستقيم إلى الجانب.',
   'Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way.':
     'اسحب صدرك نحو البار حتى يتجاوزه ذقنك، ثم انزل ببطء إلى النهاية.',
   'Pull your chest towards the door with your elbows close and lower slowly.':
@@ -3501,7 +3501,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your hips towards the bar while your back stays level.': 'اسحب حوضك نحو البار وظهرك أفقي.',
   'Pull your knees towards your chest, letting the ball roll with you.':
     'اسحب ركبتيك نحو صدرك والكرة تتدحرج معك.',
-  'Pull your knees up and clamp the rope with your feet.': 'ضم ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
+  'Pull your knees up and clamp the rope with your feet.': 'اسحب ركبتيك إلى أعلى وثبّت قدميك على الحبل.',
   'Pull your shoulders down away from your ears without bending your elbows.':
     'أنزل كتفيك بعيدًا عن أذنيك دون أن تثني مرفقيك.',
   'Pull yourself back up with them, with a light push from your hands if needed.':
@@ -3509,14 +3509,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull yourself back with your abs. Learn it on your knees first.':
     'ارجع بقوة بطنك. أتقنها على ركبتيك أولًا.',
   'Pull yourself towards one hand while the other arm straightens along the bar.':
-    'اسحب نفسك نحو يد واحدة والذراع الأخرى تستقيم على طول البار.',
+    'اسحب نفسك نحو إحدى يديك والذراع الأخرى تستقيم على طول البار.',
   'Pull yourself under it and catch it at your chest in a squat.':
     'اسحب نفسك تحتها واستقبلها عند صدرك في سكوات.',
   'Pull yourself under, catch it in a full squat and stand up.':
     'اسحب نفسك تحته واستقبله في سكوات كامل ثم انهض.',
   'Pull yourself under, catch it on your shoulders in a full squat and stand up.':
     'اسحب نفسك تحته واستقبله على كتفيك في سكوات كامل ثم انهض.',
-  'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو يد واحدة.',
+  'Pull yourself up towards one hand.': 'اسحب نفسك إلى أعلى نحو إحدى يديك.',
   'Pull yourself up until your chin is over the bar.': 'اسحب نفسك إلى أعلى حتى يصبح ذقنك فوق البار.',
   'Pulling early with the arms.': 'السحب المبكر بالذراعين.',
   'Pulling on your neck, or moving only your elbow towards the knee.':
@@ -3813,7 +3813,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a towel on your arms.': 'ضع منشفة على ذراعيك.',
   'Put it down and switch legs.': 'أنزلها وبدّل الرجل.',
   'Put it down softly and switch.': 'أنزلها برفق وبدّل.',
-  'Put less weight on your heels each time.': 'خفف الحمل على كعبيك في كل مرة.',
+  'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
   'Put the ball of one foot on a steady edge, lean forward and rest your hands.':
@@ -4148,7 +4148,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
   'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. سخّن أصابعك أولًا.',
-  'Rest your attention on your breath as it comes and goes.': 'ركّز على نفسك وهو يدخل ويخرج.',
+  'Rest your attention on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
   'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وأمسك دمبلًا في كل يد.',
   'Rest your back foot on a bench and step the other foot forward, holding both ends of the band.':
@@ -4295,7 +4295,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء وجذعك ثابت، وبدّل الرجل عندما تنتهي.',
   'Return slowly with steady hips, and change sides when you finish.':
     'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
-  'Return slowly with still hips.': 'ارجع ببطء وحوضك ثابت.',
+  'Return slowly, keeping your hips still.': 'ارجع ببطء وحوضك ثابت.',
   'Return slowly with still thighs.': 'ارجع ببطء وفخذاك ثابتتان.',
   'Return slowly with your back against the pad.': 'ارجع ببطء وظهرك على المسند.',
   'Return slowly with your back straight and your shoulders down.': 'ارجع ببطء وظهرك مفرود وكتفاك إلى أسفل.',
@@ -4625,11 +4625,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your feet wide, put one hand behind your back and lower slowly on the other.':
     'باعد قدميك وضع يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
   'Set your hand wide and lower towards one hand while the other arm straightens.':
-    'باعد يديك وانزل نحو يد واحدة والذراع الأخرى تستقيم.',
+    'باعد يديك وانزل نحو إحداهما والذراع الأخرى تستقيم.',
   'Set your hands close together and lower your chest to them, elbows by your sides.':
     'قرّب يديك وأنزل صدرك إليهما ومرفقاك بجانبيك.',
   'Set your hands wide and lower towards one hand while the other arm straightens.':
-    'باعد يديك وانزل نحو يد واحدة والذراع الأخرى تستقيم.',
+    'باعد يديك وانزل نحو إحداهما والذراع الأخرى تستقيم.',
   'Set your hands wider than your shoulders and lower your chest slowly.':
     'ضع يديك أوسع من كتفيك وأنزل صدرك ببطء.',
   'Set your heel in front of you or up on something low, knee straight but not locked.':
@@ -5911,7 +5911,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start small, let the swing grow and change legs.': 'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الرجل.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
-  'Start with a stick.': 'ابدأ بعصا.',
+  'Learn it with a stick first.': 'تعلّمها بعصا أولًا.',
   'Start with few reps: this one makes you very sore.':
     'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
   'Start with five minutes of brisk walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',

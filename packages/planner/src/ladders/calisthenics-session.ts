@@ -55,7 +55,8 @@ function mixOf(part: SlotOfTheDay, today: Today, day: LadderDay): LadderMix {
   }
   const isForOthers = hybridGymFilter('calisthenics', onLadders);
   const standIns = lifts.filter((exercise) => isOffLadders(exercise) && isForOthers(exercise));
-  return { ladders, ladderShare, others: [...new Set([...standIns, ...ownBodyWork])], spares };
+  const others = [...new Set([...standIns, ...ownBodyWork])];
+  return { ladders, ladderShare, others, partsOfOthers: withWeights.length, spares };
 }
 
 /** The day's part of the split, and the whole body where no ladder trains that part. Chosen muscles stay as they are. */

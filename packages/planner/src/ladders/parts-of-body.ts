@@ -8,6 +8,7 @@ import {
   hybridGymFilter,
   hybridLadders,
   isBigLift,
+  type LadderPosition,
   type ReasonToken,
 } from '@velmo/training-engine';
 import { isShortSession } from '../lifting/short-sessions';
@@ -40,7 +41,7 @@ export function partsOfBody(
   day: LadderDay,
   chosen: readonly HybridPattern[],
 ): PartsOfBody {
-  const { positions, stale } = day;
+  const { daysSince, positions, stale } = day;
   const muscles = musclesOfLadders(slot.muscles, today);
   const onLadders = new Set<HybridPattern>();
   const withWeights: HybridPattern[] = [];
@@ -64,17 +65,22 @@ export function partsOfBody(
   // Nobody practises what they aren't strong enough for in a quarter of an hour.
   const isShort = isShortSession(today.profile.durationMinutes);
   const practised = hybridLadders(withWeights.filter((group) => chosen.includes(group)));
+  /** Whoever can lower themselves from the bar gets to their first pull-up by doing so twice a week. */
+  const isDue = (id: CalisthenicsLadderId) =>
+    stale.includes(id) || (isOnWayDown(positions[id]) && (daysSince.get(id) ?? 0) >= DAYS_BETWEEN_PRACTICE);
   return {
     onLadders,
     withWeights,
-    ladders: new Set([
-      ...hybridLadders(onLadders),
-      ...(isShort ? [] : stale.filter((id) => practised.has(id))),
-    ]),
+    ladders: new Set([...hybridLadders(onLadders), ...(isShort ? [] : [...practised].filter(isDue))]),
     ladderShare: workOf(onLadders) / Math.max(1, workOf([...onLadders, ...withWeights])),
     reasons,
   };
 }
+
+const DAYS_BETWEEN_PRACTICE = 2.5;
+
+const isOnWayDown = (position: LadderPosition): boolean =>
+  ladderStepOf(position.exerciseId)?.step.type === 'eccentric' && isWorthwhile(position);
 
 /** It gets the shoulders ready for a pull, and is none. */
 const HARDLY_ANY_WORK = ['scapular_pullup'];

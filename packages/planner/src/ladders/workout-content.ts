@@ -3,7 +3,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { isBigLift, type LadderPosition, type PlanBlock } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
 import type { Suitability } from '../lifting/exercise-choice';
-import { fillSession } from '../lifting/fill-session';
+import { fillSession, mostExercisesOf } from '../lifting/fill-session';
 import type { MuscleNeed } from '../lifting/muscle-needs';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { secondsOf } from '../session-plan';
@@ -17,6 +17,8 @@ export type LadderMix = {
   /** Of the time that skills leave. */
   readonly ladderShare: number;
   readonly others: readonly ExerciseRecord[];
+  /** Parts of the body that the ladders leave to the others, each of which needs a place. */
+  readonly partsOfOthers?: number;
   /** What fills a workout that the ladders leave half empty. */
   readonly spares?: readonly ExerciseRecord[];
   /** Whether the others only end the workout, with as little as this says. */
@@ -81,7 +83,8 @@ function contentOf(
   const taken = new Set([...takenIds, ...skills.map(({ exerciseId }) => exerciseId)]);
   const time = seconds - secondsOf(skills);
   const open = candidates.ladders.filter(({ exerciseId }) => !taken.has(exerciseId));
-  const usual = ladderPicks(open, today, day, demand, time * mix.ladderShare);
+  const mostLadders = mostExercisesOf(today, demand) - (mix.partsOfOthers ?? 0);
+  const usual = ladderPicks(open, today, day, demand, time * mix.ladderShare).slice(0, mostLadders);
   const lifts = mix.others.filter(({ id }) => !taken.has(id));
   const othersBeside = (ladders: readonly PlannedLift[]) =>
     fillSession(today, lifts, demand, needs, suitability, time - secondsOfPicks(ladders), ladders);
@@ -94,7 +97,7 @@ function contentOf(
   const others = asFinisher(othersBeside(usual), mix.finisher);
   const longer = withMoreSets(usual, today, time - secondsOfPicks([...usual, ...others]), others);
   const spare = time - secondsOfPicks([...longer, ...others]);
-  const easier = easierPicks(longer, today, day, demand, spare, others);
+  const easier = easierPicks(longer, today, day, demand, spare, others, spare > MOST_SPARE * time);
   const ladders = [...longer, ...easier];
   const isFilled = others.length > 0 || secondsOfPicks(ladders) > secondsOfPicks(usual);
   return { skills, ladders, others, isFilled };

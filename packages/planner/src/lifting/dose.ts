@@ -23,6 +23,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { MuscleNeed } from './muscle-needs';
 import { slowReps } from './outgrown';
+import { isWeighed } from './past-sessions';
 import { type RepDay, repDayOf, repsOfDay } from './rep-days';
 import { isShortSession, isVeryShortSession } from './short-sessions';
 
@@ -212,11 +213,11 @@ function repRangeOf(
   { formula }: Demand,
 ): [number, number] {
   const { autoPlan, id, loadSemantics, pattern, progressionFamily } = exercise;
+  // What plans give only to who comes from an easier or a harder form of it.
+  const form = autoPlan === false && !isWeighed(exercise) ? ladderStepOf(id) : undefined;
+  if (form) return [Math.min(FIRST_PRESSING_REPS[0], form.step.target[0]), form.step.target[1]];
   if (loadSemantics === 'band') return BAND_REPS;
   if (loadSemantics === 'bodyweightOnly') {
-    // What plans give only to who comes from an easier or a harder form of it.
-    const form = autoPlan === false ? ladderStepOf(id) : undefined;
-    if (form) return [Math.min(FIRST_PRESSING_REPS[0], form.step.target[0]), form.step.target[1]];
     if (isBigLift(exercise) && HARD_BODYWEIGHT_PATTERNS.includes(pattern)) return HARD_BODYWEIGHT_REPS;
     if (!PRESSING_BODYWEIGHT_PATTERNS.includes(pattern)) return EASY_BODYWEIGHT_REPS;
     return volumeTier(profile, now) === 'beginner' ? FIRST_PRESSING_REPS : PRESSING_BODYWEIGHT_REPS;

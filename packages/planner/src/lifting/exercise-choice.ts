@@ -23,7 +23,7 @@ import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
 import { isOutgrown } from './outgrown';
 import { isWeighed, pastSessions } from './past-sessions';
-import { HOPELESS_REPS, isReadyForPike, tooHardIds } from './reps-lately';
+import { HOPELESS_REPS, isReadyForPike, otherForms, tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
 import { tooHeavyIds, unprovenIds } from './too-heavy';
 
@@ -84,7 +84,7 @@ const POINTS = {
   /** Who lunges with dumbbells gains nothing from lunges without any. */
   withoutWeights: -1.5,
   /** Nobody has to find out on the bar whether they can lift themselves, where something else pulls. */
-  unproven: -1,
+  unproven: -2,
   /** Where everything has become easy, one leg that carries all is worth more than two. */
   outgrownOnOneSide: -1,
 } as const;
@@ -218,6 +218,10 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
   const daysSinceLogged = daysSinceDone(today.request.events, today);
   const { profile, request, now } = today;
   const told = activeStartingLifts(profile, request.events, now).map(({ exerciseId }) => exerciseId);
+  /** What leads up to a movement that somebody has tried in vain is as much their own as that movement. */
+  const leadingUp = otherForms(request).flatMap(({ isTooHard, exerciseId, formIds }) =>
+    isTooHard && daysSinceLogged.has(exerciseId) ? formIds : [],
+  );
   const week = weekNumber(today.date);
   const block = Math.floor(week / formula.mesocycleWeeks);
   const daysOfBlock = (week % formula.mesocycleWeeks) * 7 + new Date(today.date).getUTCDay();
@@ -232,7 +236,7 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
     const isKnown = days <= FAMILIAR_DAYS;
     if (isBigLift(exercise) || isWanted(exercise)) {
       const loggedDays = daysSinceLogged.get(exercise.id) ?? Number.POSITIVE_INFINITY;
-      const isOwn = loggedDays <= FAMILIAR_DAYS || told.includes(exercise.id);
+      const isOwn = loggedDays <= FAMILIAR_DAYS || [...told, ...leadingUp].includes(exercise.id);
       return justDone + (isOwn ? POINTS.ownBigLift : isKnown ? POINTS.familiar : 0);
     }
     // Nobody holds the same plank on two days in a row.
@@ -280,6 +284,7 @@ function outgrownPoints(today: Today, demand: Demand): Points {
   );
   const loaded = outgrown.filter(takesExternalLoad);
   const bodyKg = today.request.bodyweightKg ?? USUAL_BODY_KG;
+  const hasTimeForSides = !isVeryShortSession(today.profile.durationMinutes);
   const isLighter = (own: ExerciseRecord, than: ExerciseRecord) =>
     own.pattern === than.pattern &&
     // A push-up moves more than a pair of small dumbbells; a squat moves the body with them and without.
@@ -296,11 +301,19 @@ function outgrownPoints(today: Today, demand: Demand): Points {
       .filter((exercise) => done.has(exercise.id) && isWeighed(exercise) && !outgrown.includes(exercise))
       .map(({ pattern }) => pattern),
   );
-  const isWithoutWeights = ({ loadSemantics, pattern, skillTier }: ExerciseRecord) =>
+  const isWithoutWeights = ({ loadSemantics, pattern, skillTier, unilateral }: ExerciseRecord) =>
     loadSemantics === 'bodyweightOnly' &&
     skillTier === 'beginner' &&
-    CARRYING_PATTERNS.includes(pattern) &&
+    (CARRYING_PATTERNS.includes(pattern) || (pattern === 'plantar_flexion' && !unilateral)) &&
     loadedPatterns.has(pattern);
+  /** Legs that have outgrown such a load laugh at a band. */
+  const isBandTooEasy = ({ loadSemantics, pattern }: ExerciseRecord) =>
+    loadSemantics === 'band' &&
+    LEG_PATTERNS.includes(pattern) &&
+    loaded.some(
+      (each) =>
+        each.pattern === pattern && (pastSessions(each, today, demand)[0]?.kg ?? 0) >= STRONGEST_BAND_KG,
+    );
   /** The same dumbbells are no heavier in another exercise. */
   const hasHeavier = ({ loadSemantics, pattern }: ExerciseRecord) =>
     today.lifts.some(
@@ -328,18 +341,25 @@ function outgrownPoints(today: Today, demand: Demand): Points {
     return ownSteps.some(({ ladder, index }) => ladder.id === place?.ladder.id && index > place.index);
   };
   return (exercise) => {
-    if (isEasier(exercise) || heldOut.has(exercise) || isLeftBehind(exercise)) return POINTS.outgrown;
+    if (isEasier(exercise) || heldOut.has(exercise) || isLeftBehind(exercise) || isBandTooEasy(exercise)) {
+      return POINTS.outgrown;
+    }
     if (exercise.loadSemantics === 'band' && isBigLift(exercise) && hasHeavier(exercise)) {
       return POINTS.bandForWeights;
     }
     if (isWithoutWeights(exercise)) return POINTS.withoutWeights;
     if (!outgrown.includes(exercise)) return 0;
-    return isOneByOne(exercise) && !hasHeavier(exercise) ? POINTS.outgrownOnOneSide : POINTS.outgrown;
+    return isOneByOne(exercise) && hasTimeForSides && !hasHeavier(exercise)
+      ? POINTS.outgrownOnOneSide
+      : POINTS.outgrown;
   };
 }
 
 /** In which the legs carry the body and whatever is in the hands. */
 const CARRYING_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge'];
+
+const LEG_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'hinge'];
+const STRONGEST_BAND_KG = 20;
 
 const isOneByOne = ({ pattern, unilateral }: ExerciseRecord): boolean => unilateral || pattern === 'lunge';
 

@@ -40,14 +40,11 @@ export function fillSession(
   const isLight = demand.fewerSets > 0;
   const isNew = isNewToTraining(today);
   const share = isLight ? LIGHT_SHARE : 1;
+  const mostExercises = mostExercisesOf(today, demand);
   const time = seconds * Math.min(1, demand.volume) * share;
   const isFocusDay = needs.length <= FOCUS_MUSCLES;
   const isVeryShort = isVeryShortSession(today.profile.durationMinutes);
   const room = roomInWeek(today, planned, isFocusDay);
-  const mostExercises = Math.min(
-    isNew ? MOST_EXERCISES_OF_NEW : demand.formula.maxExercisesPerSession,
-    Math.max(FEWEST_EXERCISES, usualExercises(today.profile.durationMinutes * share)),
-  );
   /** In the shortest sessions a second exercise is worth more than a third set. */
   const firstDose = (exercise: ExerciseRecord, need: MuscleNeed): Dose => {
     const dose = doseOf(exercise, need, today, demand);
@@ -100,6 +97,15 @@ export function fillSession(
     addSets(picks, ({ exercise }) => isBigLift(exercise) === isForBigLifts, time, room);
   }
   return picks;
+}
+
+/** How many exercises a session holds at the most. */
+export function mostExercisesOf(today: Today, { fewerSets, formula }: Demand): number {
+  const share = fewerSets > 0 ? LIGHT_SHARE : 1;
+  return Math.min(
+    isNewToTraining(today) ? MOST_EXERCISES_OF_NEW : formula.maxExercisesPerSession,
+    Math.max(FEWEST_EXERCISES, usualExercises(today.profile.durationMinutes * share)),
+  );
 }
 
 /** The first sessions of a beginner are for learning, whatever time they have: sore for a week, nobody comes back. */

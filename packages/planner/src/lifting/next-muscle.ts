@@ -91,7 +91,9 @@ export function nextMuscle(
       ({ muscleId, doneSets }) =>
         IMPORTANCE[muscleId] >= WORTH_A_TURN && doneSets + setsPlanned(muscleId, picks) < 1,
     );
-    const mayMiss = picks.length >= PILLARS_BEFORE_FORGOTTEN ? NEARLY : 0;
+    // What is pushed is pulled on the same day, or the shoulders come forward.
+    const isPullMissing = pillars.some(({ muscleId }) => PULL.includes(muscleId));
+    const mayMiss = picks.length >= PILLARS_BEFORE_FORGOTTEN && !isPullMissing ? NEARLY : 0;
     const haveHadTheirWeek = pillars.every((need) => lack(need) <= mayMiss);
     return haveHadTheirWeek && forgotten.length > 0
       ? highest(forgotten, ({ muscleId }) => IMPORTANCE[muscleId])

@@ -56,6 +56,8 @@ const AFTER_INJURY_SHARE = 0.8;
 const LIGHT_WEEK_SHARE = 0.9;
 /** The next smaller dumbbell may be half of the last one, which is no work at all. */
 const MOST_OFF = { lightWeek: 0.2, afterBreak: 0.4 };
+/** Who has gone on with other lifts keeps dumbbells of which the next lighter ones are this much lighter. */
+const BIG_STEP = 0.2;
 /** The nearest load may be so much heavier than wished. */
 const MOST_ABOVE = 0.1;
 /** A load that misses the range by more was for something else. */
@@ -118,7 +120,9 @@ function easedLoad({
     return { kg, repRange, reason };
   }
   if (restedShare === 1) return undefined;
-  const kg = easedKg(last.kg, restedShare, exercise, today, MOST_OFF.afterBreak);
+  const nextLighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');
+  const isKept = !demand.isBack && !isAssisted(exercise) && nextLighterKg < (1 - BIG_STEP) * last.kg;
+  const kg = isKept ? last.kg : easedKg(last.kg, restedShare, exercise, today, MOST_OFF.afterBreak);
   return { kg, repRange, reason: kg === last.kg ? HELD : { code: 'LOAD_REDUCED_AFTER_BREAK' } };
 }
 
@@ -181,6 +185,7 @@ function loadByProgress(lift: Lift): NextLoad {
     const kg = loadForReps(wasForFewer ? low : low + 1, targetRir, latest, exercise, today, demand);
     // Never against what the last session has shown.
     if (wasForFewer ? kg < last.kg : kg > last.kg) return { kg, repRange, reason: FROM_HISTORY };
+    if (wasForFewer) return sameLoad(lift, repRange);
   }
   const isTooHard = ({ rir }: PastSession) =>
     policy.requireComfortableEffort && rir !== null && rir < targetRir - MOST_RIR_SHORT;

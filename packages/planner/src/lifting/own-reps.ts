@@ -12,6 +12,7 @@ import { BREAK_DAYS } from './time-away';
 /** What can't be made lighter goes on with as many as went, if those are few, and some more at the best. */
 const FEWEST_REPS = [3, 4] as const;
 const SPREAD = 6;
+const MOST_FIRST_SLOW_REPS = 12;
 
 const SLOWLY: ReasonToken = { code: 'CALI_SLOW_LOWERING' };
 
@@ -30,7 +31,9 @@ export function ownReps(
   const reason = isLowering ? SLOWLY : { code: 'BODYWEIGHT_REPS_PROGRESSION' };
   const daysAgo = (Date.parse(today.now) - last.atMs) / MS_PER_DAY;
   if (daysAgo > BREAK_DAYS || demand.isLightOn(today.now)) return { repRange, reason };
-  if (slowReps(exercise, today, demand) === 'begin') return { repRange };
+  // Who did twenty at the usual pace doesn't stop at eight slow ones.
+  if (slowReps(exercise, today, demand) === 'begin')
+    return { repRange: [low, Math.max(high, MOST_FIRST_SLOW_REPS)] };
   // Who can lower themselves so often is ready for whole reps.
   const isFull = last.fewestReps >= high && !isLowering;
   const isShort = Math.max(last.fewestReps, before?.fewestReps ?? 0) < low && !isLowering;

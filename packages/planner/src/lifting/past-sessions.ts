@@ -5,6 +5,7 @@ import type { PlanningRequest } from '../planning-request';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { loadAtHand, trainsInPounds } from './loads-at-hand';
+import { hasMachines } from './weights-at-home';
 
 /** What a session tells of an exercise, by the sets with its heaviest load. */
 export type PastSession = {
@@ -54,13 +55,15 @@ function allSessions(
 ): PastSession[] {
   const unit = trainsInPounds(today) ? 'lb' : 'kg';
   const hasKg = isWeighed(exercise);
+  const isOwned = exercise.loadSemantics === 'perDumbbell' && !hasMachines(today.equipment);
   const isLight = ([first]: readonly SetEvent[] = []): boolean =>
     first !== undefined && demand.isLightOn(first.occurredAtUtc);
   return setsBySession(exercise, today.request).flatMap((sets, place, all) => {
     const done = sets.flatMap((set) => {
       const kg = hasKg ? (loadToKg(set.load) ?? 0) : 0;
-      // Loads of the unit that the user has given up lie between those of the new one.
-      const ownKg = kg === 0 || set.load.unit === unit ? kg : loadAtHand(kg, exercise, today);
+      // Loads of the unit that the user has given up lie between those of the new one, but dumbbells at home stay the same.
+      const isAsLogged = kg === 0 || isOwned || set.load.unit === unit;
+      const ownKg = isAsLogged ? kg : loadAtHand(kg, exercise, today);
       return set.reps !== null && (kg > 0 || !hasKg) ? [{ kg: ownKg, reps: set.reps, rir: setRir(set) }] : [];
     });
     const heaviestKg = hardestOf(

@@ -1,5 +1,5 @@
 import { remembered } from '@velmo/contracts';
-import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
+import { EXERCISES, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
   estimateOneRepMax,
@@ -34,8 +34,22 @@ export const unprovenIds = remembered(
   (log: Log): ReadonlySet<string> =>
     log.profile.experience === 'advanced'
       ? new Set()
-      : newIds(log, ({ liftId }) => mostKg(liftId, log) === null),
+      : newIds(log, ({ liftId, pattern }) => {
+          const isToldByPushUps = pattern === 'vertical_pull' && doesManyPushUps(log);
+          return mostKg(liftId, log) === null && !isToldByPushUps;
+        }),
 );
+
+/** Hardly anybody who does so many whole push-ups in each set fails at the first pull-up. */
+const MANY_PUSH_UPS = 14;
+
+function doesManyPushUps({ events, now }: Log): boolean {
+  const usual = ladderStepOf('pushup')?.index ?? 0;
+  return performedSets(events, now).some(({ exerciseId, reps }) => {
+    const place = ladderStepOf(exerciseId);
+    return place?.ladder.id === 'push' && place.index >= usual && (reps ?? 0) >= MANY_PUSH_UPS;
+  });
+}
 
 /** Those that nobody has tried yet, of the movements that a rule finds. */
 function newIds(log: Log, isMeant: (test: (typeof TESTS)[number]) => boolean): ReadonlySet<string> {

@@ -3,15 +3,21 @@ import { equipmentAreas, exerciseById } from '@velmo/exercise-catalog';
 import { loadedEquipmentId, loadToKg, performedSets } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 
-/** More reps than these come before a heavier dumbbell; with it there are fewer again. */
-const LONG_SET = 16;
-const REPS_LESS = 4;
-const TIMES_DUE = 2;
+/** So many reps come before a heavier dumbbell at the least; with it there are fewer again. */
+const FULL_SET_OF_HEAVY = 10;
+const REPS_LESS = 2;
+const TIMES_DUE = 3;
+/** A weight that is there after all, so much heavier at the most, is the one that was due. */
+const NEXT_WEIGHT = 1.35;
 /** So many sets at the top of the usual range, time after time, also tell that nothing heavier is there. */
 const FULL_SET = 12;
 const TIMES_FULL = 4;
 
 type Used = { readonly itemId: string; readonly kg: number; readonly reps: readonly number[] };
+
+/** A place with machines has all dumbbells too. */
+export const hasMachines = (equipment: EquipmentProfile): boolean =>
+  equipmentAreas(equipment).includes('machines');
 
 /**
  * The place with the dumbbells and kettlebells that somebody has had in their hands there, once others were due twice and
@@ -19,15 +25,15 @@ type Used = { readonly itemId: string; readonly kg: number; readonly reps: reado
  */
 export const withWeightsAtHome = remembered(
   (request: Pick<PlanningRequest, 'events' | 'now'>, equipment: EquipmentProfile): EquipmentProfile => {
-    if (equipmentAreas(equipment).includes('machines')) return equipment;
+    if (hasMachines(equipment)) return equipment;
     const done = [...groupBy(performedSets(request.events, request.now), ({ exerciseId }) => exerciseId)];
     const histories = done.map(([exerciseId, sets]) => sessionsWith(exerciseId, sets, equipment));
     const all = histories.flat();
     const known = [...groupBy(all, ({ itemId }) => itemId)].flatMap(([itemId, sessions]) => {
       const ofItem = histories.filter(([first]) => first?.itemId === itemId);
-      const timesDue = ofItem.reduce((total, history) => total + timesStayed(history), 0);
       const isListed = (equipment.availableLoadsKg?.[itemId] ?? []).length > 0;
       const kgs = [...new Set(sessions.map(({ kg }) => kg))].sort((one, other) => one - other);
+      const timesDue = ofItem.reduce((total, history) => total + timesStayed(history, kgs), 0);
       const heaviestKg = Math.max(...kgs);
       const timesFull = ofItem.reduce((total, history) => total + timesFullAt(heaviestKg, history), 0);
       const isAll = timesDue >= TIMES_DUE || timesFull >= TIMES_FULL;
@@ -62,9 +68,10 @@ const timesFullAt = (heaviestKg: number, history: readonly Used[]): number =>
   ).length;
 
 /** How often the next weight was due, and fewer reps with the same one came. */
-const timesStayed = (history: readonly Used[]): number =>
+const timesStayed = (history: readonly Used[], kgs: readonly number[]): number =>
   history.filter(({ kg, reps }, place) => {
     const before = history[place - 1];
-    const fewest = Math.min(...(before?.reps ?? [0]));
-    return before?.kg === kg && fewest >= LONG_SET && (reps[0] ?? 0) <= (before.reps[0] ?? 0) - REPS_LESS;
+    const hasNext = kgs.some((other) => other > kg && other <= NEXT_WEIGHT * kg);
+    const wasFull = before?.kg === kg && Math.min(...before.reps) >= FULL_SET_OF_HEAVY;
+    return !hasNext && wasFull && (reps[0] ?? 0) <= (before.reps[0] ?? 0) - REPS_LESS;
   }).length;

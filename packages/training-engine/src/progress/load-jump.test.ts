@@ -40,6 +40,14 @@ describe('a load on the bar', () => {
     expect(check('barbell_bench', 80, 5, [lifted(50, 100), lifted(40, 60)]).level).toBe('ok');
   });
 
+  it('needs no advice on a heavy day after a light one', () => {
+    const events = [
+      benchSet(NOW, 7, { reps: 12, loadKg: 45, rir: null }),
+      benchSet(NOW, 3, { reps: 10, loadKg: 40, rir: null }),
+    ];
+    expect(check('barbell_bench', 47.5, 10, events).level).toBe('ok');
+  });
+
   it('is still checked after a load with a digit too many', () => {
     const slip = [lifted(6, 80), lifted(3, 80), lifted(3, 800)];
     expect(check('barbell_bench', 105, 5, slip)).toMatchObject({ level: 'warn', lastTopKg: 80 });

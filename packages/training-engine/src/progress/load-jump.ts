@@ -141,12 +141,13 @@ function compare(
   const loadJump = (bodyKg + proposedKg) / (bodyKg + lastTopKg) - 1;
   const strengthJumpPercent = Math.round(strengthJump * 100);
   const isSmallStep = proposedKg - lastTopKg <= 2 * stepKgOf(exercise) + TOLERANCE;
-  const level = isSmallStep ? 'ok' : judge(strengthJump, loadJump);
+  const safeKg = loadForReps(strengthKg * SAFE_GAIN, reps, ASSUMED_RIR) - bodyKg;
+  // A load that would itself be the advice needs none.
+  const level = isSmallStep || proposedKg <= safeKg ? 'ok' : judge(strengthJump, loadJump);
   if (level === 'ok') {
     return { ...NOT_APPLICABLE, level, saferKg: proposedKg, lastTopKg, strengthJumpPercent };
   }
 
-  const safeKg = loadForReps(strengthKg * SAFE_GAIN, reps, ASSUMED_RIR) - bodyKg;
   const saferKg = Math.min(proposedKg, wholeLoadKg(safeKg, exercise));
   return {
     level,

@@ -79,7 +79,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_354: 'بنش مايل سميث',
   everkinetic_358: 'بنش بار واسع',
   everkinetic_362: 'بنش بار داون واسع',
-  everkinetic_365: 'صدر جهاز مايل',
+  everkinetic_365: 'بنش جهاز مايل',
   everkinetic_368: 'صدر جهاز داون',
   everkinetic_371: 'تجديف بالجسم تحت البار',
   everkinetic_377: 'عقلة معكوسة للصدر',

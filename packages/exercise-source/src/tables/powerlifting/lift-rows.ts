@@ -257,7 +257,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
   },
   {
     id: 'banded_bench',
-    ar: 'بنش بالأستك أو الجنازير',
+    ar: 'بنش بالأستيك أو الجنازير',
     en: 'Banded or chain bench press',
     aka: ['banded bench press', 'chain bench press', 'accommodating resistance bench'],
     pattern: 'horizontal_push',
@@ -341,7 +341,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
   },
   {
     id: 'banded_deadlift',
-    ar: 'ديدلفت بالأستك أو الجنازير',
+    ar: 'ديدلفت بالأستيك أو الجنازير',
     en: 'Banded or chain deadlift',
     aka: ['banded deadlift', 'chain deadlift'],
     pattern: 'hinge',

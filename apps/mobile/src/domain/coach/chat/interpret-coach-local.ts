@@ -29,8 +29,11 @@ import { type Option, partOf, pickedTogether, understand } from './heard/underst
 import { wishWith } from './heard/wishes';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
+import { guidedAnswer, partWith, wishesNear, wishGuidedTo, wishRatherGuidedTo } from './readers/app-guide';
 import { readDiary, readFigure } from './readers/diary';
+import { MAY_BE_UNWELL } from './readers/diary-words';
 import { readDuties } from './readers/duties';
+import { erasesUnasked } from './readers/erasing';
 import { readHardship } from './readers/hardship';
 import { forTheirAge, readMinor } from './readers/minors';
 import { readInjury, readPain } from './readers/pain';
@@ -220,6 +223,7 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   const own = doneForOwnWords(message);
   const chosen =
     (context.meant === undefined ? undefined : pickedTogether(context.meant, askedIn(message))) ??
+    (context.meant === undefined ? undefined : guidedTo(context.meant, message)) ??
     (own && together(own, message));
   if (chosen) {
     const found = forTheirAge(chosen, message);
@@ -234,6 +238,8 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
 
 function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const isAnswered = readWith(FIRST, message, dangersIn(message)).readers.length > 0;
+  const rather = isAnswered ? undefined : guidedIn(message, wishRatherGuidedTo);
+  if (rather) return { found: forTheirAge(rather, message), isByLikeness: true };
   // What is told around a wish may tell of a danger, which has been looked for.
   const asked = isAnswered ? message : askedIn(message);
   const heard = isAnswered ? undefined : understand(asked);
@@ -242,6 +248,8 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
     const found = (heard.found.kind === 'clarify' && mendedIn(asked)) || heard.found;
     return { found: forTheirAge(found, message), isByLikeness: true, open };
   }
+  const guided = isAnswered ? undefined : guidedIn(message, wishGuidedTo);
+  if (guided) return { found: forTheirAge(guided, message), isByLikeness: true };
   const known = isAnswered ? readByTables(message) : readByTables(asked, nothingFound(asked));
   const isTalk = !known.readers.some(isOfDanger) && isOnlyTalk(asked.text);
   if (isTalk) return { found: readWith([], message), isByLikeness: true };
@@ -254,7 +262,7 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const more = !isSure && isOne && !isAgreed && holds(likeliest.result, result);
   const found = more ? pickedTogether(likeliest.id, asked) : undefined;
   if (found) return { found: forTheirAge(found, message), isByLikeness: true, open: [] };
-  const options = isSure || isAgreed ? [] : heard.options;
+  const options = isSure || isAgreed ? [] : withNear(heard.options, message);
   const isOneWish = options.every(({ id }) => !id.includes('+'));
   const isOpen = !isSure && !isAgreed && isOneWish && (options.length > 0 || result.kind === 'unknown');
   const mended = isOpen ? mendedIn(asked) : undefined;
@@ -268,6 +276,36 @@ function mendedIn(asked: Message): Found | undefined {
   const found = spelled === asked.text ? undefined : understand(partOf(asked, spelled)).found;
   return found?.kind === 'clarify' ? undefined : found;
 }
+
+type Guide = (folded: string) => string | undefined;
+
+/** A question about the app that the examples don't know may still name what it is about. */
+function guidedIn(message: Message, guide: Guide): Found | undefined {
+  const wish = MAY_BE_UNWELL.test(message.text) ? undefined : guide(message.text);
+  return wish === undefined ? undefined : guidedTo(wish, message);
+}
+
+function guidedTo(wish: string, message: Message): Found | undefined {
+  if (erasesUnasked(wish, message.text)) return undefined;
+  const found = wish.startsWith('place:') ? pickedTogether(wish, message) : undefined;
+  const answer = found ? undefined : guidedAnswer(wish);
+  return found ?? (answer && readWith([() => answer], message));
+}
+
+/** Where a question about the app isn't clear, what its words name comes before what it only sounds like. */
+function withNear(options: readonly Option[], message: Message): readonly Option[] {
+  const [learned] = rankedWishes(message.text);
+  if (learned && learned.score >= LIKE_EXAMPLES) return options;
+  const near = wishesNear(message.text)
+    .slice(0, MOST_NEAR)
+    .flatMap((id) => {
+      const found = (wishWith(id) ?? partWith(id)) && guidedTo(id, message);
+      return found ? [{ id, result: resultOf(found, message) }] : [];
+    });
+  return [...near, ...options.filter(({ id }) => near.every((each) => each.id !== id))];
+}
+const MOST_NEAR = 2;
+const LIKE_EXAMPLES = -0.35;
 
 /** Who speaks of attempts and benchmarks is read word by word. */
 const isOfSpecialist = ({ settings }: Found): boolean =>

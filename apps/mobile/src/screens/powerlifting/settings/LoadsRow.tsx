@@ -6,8 +6,8 @@ import type { OpeningRowProps } from '../opening-row';
 
 const SQUATS = {
   barbell_squat: { ar: 'سكوات عادي', en: 'Standard squat' },
-  dataset_1436: { ar: 'هاي بار', en: 'High bar' },
-  dataset_1435: { ar: 'لو بار', en: 'Low bar' },
+  dataset_1436: { ar: 'البار عالي', en: 'High bar' },
+  dataset_1435: { ar: 'البار واطي', en: 'Low bar' },
 } as const;
 
 /** How loads are set, and in which way each lift is done. */

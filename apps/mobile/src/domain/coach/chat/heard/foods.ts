@@ -44,7 +44,7 @@ export const knownFoodsIn = remembering((text): readonly string[] => {
 });
 
 /** "Mushrooms or olives": what stands behind a word that joins. */
-const LISTED = /(?<!\p{L})(?:(\p{L}+) )?(?:(?:and|or|nor|ولا|او) |و)(?:ال)?(\p{L}+)/gu;
+const LISTED = /(?<!\p{L})(?:(\p{L}+) )?(?:(?:and|or|nor|ولا|او) |و(?!جب))(?:ال)?(\p{L}+)/gu;
 
 const isInKitchens = remembering((word) => parsePantryTextLocal(word).intent.ingredients.length > 0);
 
@@ -67,7 +67,7 @@ function isNearly(word: string, name: string): boolean {
   return rest.slice(1) === wanted.slice(1) || rest.slice(1) === wanted || rest === wanted.slice(1);
 }
 
-const plainly = (word: string): string => word.replace(/^(?:[وفب]?ال|لل)(?=..)/, '').trim();
+const plainly = (word: string): string => word.replace(/^(?!البان)(?:[وفب]?ال|لل)(?=..)/, '').trim();
 
 const NOBODY = {
   budget: { tier: 3, currency: 'EGP' },

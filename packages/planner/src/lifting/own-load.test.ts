@@ -1,0 +1,79 @@
+import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { createSetEvent } from '@velmo/training-engine';
+import { expect, it } from 'vitest';
+import { uuid } from '../people/history.testing';
+import { NOW, PERSON_ID, person } from '../people/people.testing';
+import { readPlanningRequest } from '../planning-request';
+import { todayOf } from '../today';
+import { demandOf } from './demand';
+import { doseOf } from './dose';
+import { loadedBlock } from './loaded-block';
+import type { MuscleNeed } from './muscle-needs';
+
+const NEED: MuscleNeed = {
+  muscleId: 'quadriceps',
+  weight: 1,
+  weeklySets: 12,
+  doneSets: 0,
+  wasServed: false,
+  state: 'fresh',
+  reasons: [],
+};
+
+type Session = readonly [loadKg: number, ...reps: number[]];
+
+/** The sets of workouts that were three days apart, the last one three days ago. Nobody told how hard they were. */
+const logOf = (exerciseId: string, sessions: readonly Session[]): SetEvent[] =>
+  sessions.flatMap(([loadKg, ...reps], place) =>
+    reps.map((count, index) => {
+      const atMs = Date.parse(NOW) - 3 * (sessions.length - place) * MS_PER_DAY + index * 60_000;
+      const set = createSetEvent({
+        id: uuid(3, 10 * place + index),
+        sessionId: uuid(2, place),
+        userId: PERSON_ID,
+        exerciseId,
+        occurredAtUtc: new Date(atMs).toISOString(),
+        reps: count,
+      });
+      return { ...set, load: { ...set.load, value: loadKg } };
+    }),
+  );
+
+it.each<[string, TrainingProfile['experience'], string, readonly Session[], number, [number, number]]>([
+  [
+    'more reps where only the first set has left the range',
+    'beginner',
+    'single_db_row',
+    [
+      [12.5, 16, 15, 12],
+      [12.5, 16, 15, 12],
+    ],
+    12.5,
+    [13, 16],
+  ],
+  [
+    'the same load on the first day for more reps',
+    'intermediate',
+    'barbell_squat',
+    [
+      [45, 8, 8, 11],
+      [45, 9, 12, 9],
+      [47.5, 9, 9, 9],
+    ],
+    45,
+    [10, 14],
+  ],
+])('asks for %s', (_what, experience, exerciseId, sessions, loadKg, repRange) => {
+  const exercise = exerciseById(exerciseId);
+  if (!exercise) throw new Error(`No exercise ${exerciseId}`);
+  const body = person({
+    events: logOf(exerciseId, sessions),
+    profile: { goal: 'hypertrophy', experience },
+  });
+  const request = readPlanningRequest(body);
+  const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
+  const demand = demandOf(today);
+  const dose = doseOf(exercise, NEED, today, demand);
+  expect(loadedBlock(exercise, dose, today, demand)).toMatchObject({ suggestedLoadKg: loadKg, repRange });
+});
