@@ -78,7 +78,7 @@ function withoutStory(words: readonly PhraseWord[]): readonly PhraseWord[] {
 export function withoutTalk(phrase: string): string {
   const words = phrase.split(' ');
   // "I haven't eaten rice"
-  if (words.some((word) => NOT.test(word))) return phrase;
+  if (NOT.test(phrase)) return phrase;
   const isSaid = (word: string) =>
     !EVERYDAY_WORDS.has(word) || JOINING_WORDS.has(word) || MANNERS.has(word) || isAmountWord(word);
   const told = words.filter(isSaid);
@@ -87,7 +87,7 @@ export function withoutTalk(phrase: string): string {
   return told.slice(Math.max(0, told.findIndex(isNaming)), told.findLastIndex(isNaming) + 1).join(' ');
 }
 
-const NOT = /^(?:الا|ما\S*ش|ما|مش|مو|لم|not|never|(?:did|have|had|could)nt?|t)$/;
+const NOT = /(?:^| )(?:الا|ما\S*ش|ما(?! قدرت)|مش|مو|لم|not|never|(?:did|have|had|do)n ?t)(?= |$)/;
 
 function wordOf(typed: string, { foods }: Pantry): PhraseWord {
   const kindOf = (text: string): PhraseWord['kind'] | undefined => {
