@@ -1179,7 +1179,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold at the top with your shoulders down and keep breathing.':
     'اثبت في الأعلى وكتفاك إلى أسفل واستمر في التنفس.',
   'Hold at the top, or lower halfway into a dip and hold there.':
-    'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت هناك.',
+    'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت.',
   'Hold behind one thigh and draw that knee towards your chest to a comfortable stretch.':
     'أمسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى تشعر بشد مريح.',
   'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent.':

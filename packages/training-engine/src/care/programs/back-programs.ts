@@ -389,7 +389,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         ],
       },
       2: {
-        title: { ar: 'مدى وتحكّم', en: 'Range & control' },
+        title: { ar: 'حركة وتحكّم', en: 'Range & control' },
         goal: {
           ar: 'فتح الصدر ولف نص الضهر وشغل بالأستيك بين لوحي الكتف.',
           en: 'Opening your chest, turning your mid-back and band work between the shoulder blades.',
