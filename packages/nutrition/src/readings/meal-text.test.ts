@@ -13,7 +13,10 @@ const food = (id: string, names: string, changes: Partial<FoodRecord> = {}) =>
   sampleFood({ id, names: { ar: '', en: id }, aliases: names.split('|'), portions: [], ...changes });
 
 const foods = [
-  food('egg', 'بيض|بيضه', { portions: [portion('2 eggs', 100)], meta: { ...meta, group: 'eggs', servingG: 150 } }),
+  food('egg', 'بيض|بيضه', {
+    portions: [portion('2 eggs', 100)],
+    meta: { ...meta, group: 'eggs', servingG: 150 },
+  }),
   food('bread', 'عيش|عيش بلدي', { portions: [portion('1 loaf', 90), portion('Half', 45)] }),
   food('milk', 'لبن', { densityGPerMl: 1.03 }),
   food('rice', 'egyptian white rice', {
