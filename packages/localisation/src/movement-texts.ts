@@ -3813,7 +3813,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a towel on your arms.': 'ضع منشفة على ذراعيك.',
   'Put it down and switch legs.': 'أنزلها وبدّل الرجل.',
   'Put it down softly and switch.': 'أنزلها برفق وبدّل.',
-  'Put less weight on your heels each time.': 'خفف الحمل على كعبيك في كل مرة.',
+  'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
   'Put the ball of one foot on a steady edge, lean forward and rest your hands.':
@@ -4148,7 +4148,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
   'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. سخّن أصابعك أولًا.',
-  'Rest your attention on your breath as it comes and goes.': 'ركّز على نفسك وهو يدخل ويخرج.',
+  'Rest your attention on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
   'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وأمسك دمبلًا في كل يد.',
   'Rest your back foot on a bench and step the other foot forward, holding both ends of the band.':

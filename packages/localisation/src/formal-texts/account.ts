@@ -140,7 +140,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
   "Adjusts today's workout if you skip the question about sleep": 'تضبط تمرين اليوم عندما تتخطى سؤال النوم',
   'If you sleep under 6 hours, or your resting heart rate is 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.':
-    'أقل من ٦ ساعات، أو نبض راحة أعلى من المعتاد بسبع أو أكثر: تكرار احتياطي إضافي. ليلتان متتاليتان: مجموعات أقل.',
+    'أقل من ٦ ساعات، أو نبض راحة أعلى من المعتاد بـ٧ نبضات أو أكثر: تكرار احتياطي إضافي. ليلتان متتاليتان: مجموعات أقل.',
   'Send workouts not sent yet': 'أرسل التمارين التي لم تُرسل بعد',
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
     'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
@@ -373,4 +373,5 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Another email': 'بريد آخر',
   'Saved videos': 'الفيديوهات المحفوظة',
   'Space for saved videos': 'مساحة الفيديوهات المحفوظة',
+  'Smart Kivo and your messages': 'كيفو الذكي ورسائلك',
 };

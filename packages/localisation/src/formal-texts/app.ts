@@ -149,7 +149,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Play videos by themselves on mobile data': 'تشغيل الفيديوهات تلقائيًا على بيانات الهاتف',
   'Off: on mobile data a video loads when you tap it.':
     'متوقف: على بيانات الهاتف يُحمَّل الفيديو عند الضغط عليه.',
-  "Chosen by you • doesn't change with your phone's language": 'اخترتها أنت • لن تتبع الهاتف',
+  "Chosen by you • doesn't change with your phone's language": 'اخترتها أنت • لا تتغير مع لغة الهاتف',
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
   'Tips will show again.': 'ستظهر النصائح مجددًا.',

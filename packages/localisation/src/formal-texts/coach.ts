@@ -1,5 +1,61 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
+  'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken workout cues” on you hear when it ends.':
+    'يبدأ مؤقت الراحة وحده بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت متى تنتهي.',
+  'The 🔥 counts the weeks in a row in which you reached your days; rest days never break it. It is here, with your badges:':
+    'تعدّ 🔥 الأسابيع المتتالية التي بلغت فيها أيامك، ولا تقطعها أيام الراحة. تجدها هنا مع أوسمتك:',
+  'Your name and your username are in “My details”. Friends find you by your username:':
+    'اسمك واسم المستخدم في «بياناتي». يجدك أصدقاؤك باسم المستخدم:',
+  'adding a food of your own': 'إضافة طعام غير موجود',
+  "Search for it first. If it isn't there, choose “Custom food” and enter its name and values per 100 g; you find it among your foods later. This way:":
+    'ابحث عنه أولًا. إن لم تجده فاختر «طعام خاص» واكتب اسمه وقيمه لكل ١٠٠ جم، وستجده لاحقًا بين أطعمتك. من هنا:',
+  "Velmo doesn't count the water you drink. If it helps, tell me “remind me to drink water”.":
+    'فيلمو لا يعدّ الماء الذي تشربه. إن أردت فقل لي «ذكّرني بشرب الماء».',
+  "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; the next weights follow from them. This way:":
+    'لا يمكن تسجيل تمرين بتاريخ سابق. ابدأ «تمرين فارغ» الآن وسجّل المجموعات التي أديتها، وستُبنى عليها الأوزان التالية. من هنا:',
+  'Tap “Undo”, which shows right after it. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.':
+    'اضغط «تراجع» الذي يظهر بعدها مباشرة. هل اختفى؟ أضف التمرين أو المجموعة من جديد في صفحة التمرين، ولا يتغير شيء في خطتك.',
+  'When you finish a workout, tap “Share recap” and send it as a picture or as text. Earlier workouts open from here:':
+    'عندما تنهي التمرين اضغط «شارك الملخص» وأرسله صورة أو نصًا. تفتح تمارينك السابقة من هنا:',
+  'Under “Food”, open the meal and choose “Same as yesterday”: it is logged with one tap:':
+    'في «الطعام» افتح الوجبة واختر «مثل الأمس»، فتُسجَّل بضغطة واحدة:',
+  "A workout you started waits for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End it”, and it won't count.":
+    'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «أنهِ واحفظ» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أغلقه» ولن يُحتسب.',
+  'The map shows your muscles: red ones worked lately and still rest, amber ones are probably ready. More about it is here:':
+    'تُظهر الخريطة عضلاتك: الحمراء تدربت مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
+  'Under “Food”, tap the arrow beside the day to see what you ate on an earlier one, and to change it:':
+    'في «الطعام» اضغط السهم بجانب اليوم لترى ما أكلته في يوم سابق وتعدّله:',
+  'Yes, you can focus on several muscles: name them, such as “focus on chest and back”. Two or three at most, so that the others get their share.':
+    'نعم، يمكنك التركيز على أكثر من عضلة: سمّها لي، مثل «ركّز على الصدر والظهر». اثنتان أو ثلاث على الأكثر، حتى تأخذ البقية حقها.',
+  'Each person needs an account of their own, as weights and calories are worked out for one. Make two, and add each other under “Friends”:':
+    'يحتاج كل شخص إلى حساب خاص به، فالأوزان والسعرات محسوبة لشخص واحد. أنشئا حسابين وأضيفا بعضكما من «الأصدقاء»:',
+  'At the end of the workout page there is “Add a workout note”. Each exercise has a setup note too, such as the height of the seat: tap the three dots beside its name.':
+    'في آخر صفحة التمرين تجد «أضف ملاحظة للتمرين». ولكل تمرين ملاحظة ضبط أيضًا، مثل ارتفاع المقعد: اضغط النقاط الثلاث بجانب اسمه.',
+  'The orange dot means that I have a suggestion for you. It is here:':
+    'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
+  'Set the weight you want, and by when, here: {value1}. Up to a kilo a week is safe, and your food follows it.':
+    'حدّد الوزن الذي تريده وتاريخه هنا: {value1}. الآمن حتى كيلو في الأسبوع، ويُضبط طعامك عليه.',
+  "Your plan always has strength training; there's no plan of walks alone. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Less of it? Tell me “2 days a week” or “20 minutes”.":
+    'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة مشي فقط. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
+  'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or finish before it. Your plan stays the same.':
+    'اترك الكارديو هذه المرة: في التمرين اضغط النقاط الثلاث بجانبه واحذفه، أو أنهِ التمرين قبله. تبقى خطتك كما هي.',
+  'Enter the weights you have here, and your workouts keep to them: {value1}.':
+    'اكتب الأوزان المتاحة لديك هنا، وستلتزم بها تمارينك: {value1}.',
+  "If notifications don't reach you: allow them for Velmo in your phone's settings, and check here that they are on and outside your quiet hours: {value1}.":
+    'إن لم تصلك التنبيهات: اسمح بها لفيلمو من إعدادات هاتفك، وتأكد هنا من أنها مفعّلة وخارج ساعات الهدوء: {value1}.',
+  'Set your own number here: {value1}. Your meal plan follows it.':
+    'حدّد رقمك هنا: {value1}. تتبعه خطة الطعام.',
+  'After you delete a food, “Undo” shows for a few seconds only. If it is gone, log the food again here: {value1}.':
+    'بعد حذف طعام يظهر «تراجع» لبضع ثوانٍ فقط. إن اختفى فسجّل الطعام من جديد هنا: {value1}.',
+  'Yes, you can train on a rest day if you feel fresh. Choose “Kivo builds one” here: {value1}.':
+    'نعم، يمكنك التمرن في يوم راحة إن كنت نشيطًا. اختر «كيفو يجهّز لك تمرينًا» هنا: {value1}.',
+  'Gentle exercises for what hurts; your plan spares it too':
+    'تمارين هادئة للموضع الذي يؤلمك، وتراعيه خطتك أيضًا',
+  'Say what you have at home and get dishes for it': 'اذكر ما لديك في البيت لتحصل على أطباق منه',
+  'The vitamins and supplements you take, and when': 'الفيتامينات والمكملات التي تتناولها ومواعيدها',
+  'A summary of your food for a dietitian': 'ملخص طعامك لأخصائي التغذية',
+  'Checks your calorie target against your weight each week': 'تراجع هدف السعرات مع وزنك كل أسبوع',
+  'Changes that Kivo suggests for your plan': 'تعديلات يقترحها كيفو على خطتك',
   'Back in your meals: {value1}': 'يعود إلى وجباتك: {value1}',
   'where you eat': 'أين تأكل',
   'where you shop': 'من أين تشتري',
@@ -20,8 +76,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لقد استبعدت «{value1}» كله. لإعادته كله قل «أعد {value2}».',
   "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies, take it off the list in Settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يأتي فيها. إن كان في قائمة الحساسية لديك فأزله منها في الإعدادات.',
-  "We'll also try more sets or heavier weights, and look at the results every 6 weeks.":
-    'ونجرب أيضًا مجموعات أكثر أو أوزانًا أثقل، وننظر إلى النتائج كل ٦ أسابيع.',
   'End the current focus and go back to your usual balance.':
     'ننهي التركيز أو التعديل الحالي ويعود البرنامج إلى توازنه المعتاد.',
   'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
@@ -242,6 +296,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في يوم الاختبار تؤدي مجموعة واحدة من ٦ تكرارات أو أكثر، وتتوقف قبل الفشل بتكرار أو اثنين (ومنها يُحسب وزنك الأقصى)، ثم مجموعتين أخف. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
     'إن سجّلت الرفعة في ١٢ يومًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
+  "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
+    'إن سجّلت الرفعة خلال ١٢ يومًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   'You have no safety arms or spotter, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
   '{value1} gets stuck {value2}: for 6 weeks an extra exercise trains that point, not just more weight.':
@@ -339,7 +395,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ابتعدت منذ فترة عن الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع مختصًا.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات مع الحمل أو الرضاعة',
   'this needs a professional': 'هذا يحتاج إلى مختص',
-  'when something hurts, we only make it lighter': 'مع الألم نخفف الحمل فقط',
+  'when something hurts, we only make it lighter': 'مع الألم نخفف الأوزان فقط',
   "couldn't find that exercise": 'لم أجد هذا التمرين',
   "that place isn't saved": 'هذا المكان غير محفوظ',
   "macros don't add up to the calories": 'المغذيات الكبرى لا تتوافق مع السعرات',
@@ -422,7 +478,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ". If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
     '. إن كان الألم شديدًا أو مستمرًا أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
-    'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نبعد الحمل عنها لفترة.',
+    'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نتجنب الضغط عليها لفترة.',
   'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
   'Your goal becomes {value1}: rep ranges and rest change after you confirm.':
     'سيصبح هدفك {value1}: يتغير مدى التكرارات والراحة بعد موافقتك.',
@@ -537,7 +593,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call the ambulance at once.":
     'الساق المتورمة قد تعني جلطة: لا تتمرن ولا تدلكها. إن ضاق تنفسك أو آلمك صدرك، فاتصل بالإسعاف حالًا.',
   "Don't stop a blood thinner without your doctor: a clot can form. Call them today, even if you stopped a while ago.":
-    'لا توقف دواء السيولة من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
+    'لا توقف مميّع الدم من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
   "Don't stop this medicine without your doctor: with some medicines, stopping suddenly is dangerous. Call them today, even if you've already stopped.":
     'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
   'See a doctor today, and tell them everything you take.': 'اذهب إلى طبيب اليوم، وأخبره بكل ما تتناوله.',
@@ -1397,8 +1453,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, they go if you delete the app. The account is here:':
     'تُحفظ تمارينك وطعامك على هاتفك أولًا بأول. إن كان لديك حساب فسجّل الدخول على أي هاتف لتستعيدها. ومن دون حساب تُفقد إذا حذفت التطبيق. الحساب هنا:',
   'Velmo without an account': 'فيلمو من دون حساب',
-  'Yes, you can train and log food without an account. An account prepares your plan, keeps a backup and connects you with friends. If you want one, it is here:':
-    'نعم، يمكنك التمرّن وتسجيل الطعام من دون حساب. الحساب يجهز خطتك، ويحفظ نسخة من بياناتك، ويصلك بأصدقائك. وإن أردته فهو هنا:',
+  'You can train and log food without an account. An account prepares your plan, keeps a backup and connects you with friends. If you want one, it is here:':
+    'يمكنك التمرّن وتسجيل الطعام من دون حساب. الحساب يجهز خطتك، ويحفظ نسخة من بياناتك، ويصلك بأصدقائك. وإن أردته فهو هنا:',
   'pausing the workout or the rest timer': 'إيقاف التمرين أو مؤقت الراحة',
   'At the end of the workout page, tap “Pause”, and later “Resume”. The rest timer ends when you tap “Skip”; you can also make it longer or shorter.':
     'في آخر صفحة التمرين اضغط «إيقاف مؤقت»، ثم «تابع». وينتهي مؤقت الراحة حين تضغط «تخطَّ»، ويمكنك إطالته أو تقصيره.',
@@ -1436,5 +1492,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'times you fall short before a step back: {value1}': 'كم مرة تنقص تكراراتك قبل أن نخفف الوزن: {value1}',
   'more bodyweight exercises: {value1}': 'تمارين أكثر بوزن الجسم: {value1}',
   'Extras are added on top of the workout time': 'الإضافات زيادة على وقت التمرين',
+  'HIIT cardio': 'كارديو متقطع',
+  'sore muscles': 'ألم العضلات',
+  'protein powder': 'مسحوق البروتين',
+  'training on your period': 'التمرين أثناء الدورة الشهرية',
+  'High in saturated fat': 'دهون مشبعة مرتفعة',
+  'Your workouts already take {value1} minutes.': 'تستغرق تمارينك {value1} دقيقة أصلًا.',
+  "the exercises of today's workout": 'تمارين اليوم',
   'Mobility after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',
 };

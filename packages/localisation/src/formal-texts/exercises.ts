@@ -196,7 +196,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'So they play at the gym even with no internet.': 'لتعمل في النادي حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو فعّل «استخدام بيانات الهاتف».',
-  'Download stopped. What arrived is kept.': 'توقف التنزيل. ما وصل محفوظ.',
+  'Download stopped. What arrived is kept.': 'توقف التنزيل. وما نزل منه محفوظ.',
   'Use mobile data': 'استخدام بيانات الهاتف',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'Off: waits for Wi-Fi.': 'متوقف: ينتظر الواي فاي.',
@@ -255,7 +255,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The bar counts in the total. Not sure? Look at the bar or ask the staff.':
     'يُحسب البار من الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
   "“Default” means you haven't set it yet, so we use the usual weight.":
-    '«المعتاد» هو وزن البار في أغلب الأماكن، حتى تكتب وزنه لديك.',
+    '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up by 1 kg.':
     'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد البار ١ كجم فقط.',
   'Set by you': 'كتبته أنت',
@@ -579,7 +579,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Squeeze your glutes so your hips stay straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
   'Chest-to-bar pull-up, a slow way down, a jumping muscle-up, the full muscle-up.':
     'عقلة حتى الصدر، ثم نزول بطيء، ثم ماسل أب بالقفز، ثم ماسل أب كامل.',
-  'Human flag': 'العلم البشري',
+  'Human flag': 'الهيومن فلاج',
   'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
     'ابلغ أولًا ٨ عقلات و٢٠ ضغطة. حتى ذلك الحين يجهّزك البلانك الجانبي.',
   'Keep your arms locked straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
@@ -788,7 +788,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hitting the edge, which throws the hammer back.': 'ضرب الحافة، فترتد المطرقة إليك.',
   'Nobody should see which side is loaded.': 'لا ينبغي أن يلاحظ أحد أي جانب يحمل الوزن.',
   'Going on with a shaking arm.': 'المتابعة بذراع ترتعش.',
-  'Carry frame': 'إطار الحمل والمشي',
+  'Carry frame': 'إطار للمشي بالأثقال',
   "Brace hard and take short breaths behind the brace while you walk or hold; don't let the brace go.":
     'شد بطنك بقوة وخذ أنفاسًا قصيرة مع بقاء الشد وأنت تمشي أو تثبت؛ لا ترخِه.',
   'Bird dog': 'بيرد دوج',
@@ -943,7 +943,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{label}: came up in {seen} of your last {of} checks':
     '{label}: ملاحظة تكررت في {seen} من آخر مراجعاتك الـ{of}',
   '{label}: pain logged in {seen} of your last {of} workouts':
-    '{label}: سجّلته في {seen} من آخر تمارينك الـ{of}',
+    '{label}: سجّلت ألمًا في {seen} من آخر {of} من تمارينك',
   'Full range: reach, then squeeze the shoulder blades': 'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
   'Film first in step 1.': 'صوّر أولًا في الخطوة ١.',
   Obliques: 'جانبا البطن',
@@ -978,4 +978,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Range of motion': 'مدى الحركة',
   'V-squat': 'جهاز سكوات V',
   'Competition bench, monolift, specialty bars, chains': 'بنش بطولة، مونوليفت، بارات خاصة، سلاسل',
+  'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة حتى العقلة بيد واحدة.',
+  'From a supported L-sit to the V-sit.': 'من إل سيت بمسند حتى في سيت.',
+  'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتج ١٪ (قريب من القريش)',
+  '{value1} side only (your working side).': 'الجانب {value1} فقط، وهو الجانب الذي تستخدمه.',
+  'Deficit platform': 'منصة للوقوف أثناء الرفع',
+  'From supported squats to the pistol squat.': 'من سكوات بمسند حتى البيستول.',
 };

@@ -77,7 +77,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Looking good': 'يبدو جيدًا',
   'See details': 'عرض التفاصيل',
   'From your weight trend': 'من اتجاه وزنك',
-  'Tick what you took': 'أشّر على ما تناولته',
+  'Tick what you took': 'ضع علامة على ما تناولته',
   "From what's at home": 'مما في المنزل',
   'The best dish for you': 'أفضل طبق لك',
   'You turned off “Show nutrition” in Settings, so calories and meal plans are hidden on Home and from Kivo.':
@@ -672,11 +672,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.':
     'نحتاج على الأقل إلى ٦ أيام وزن و١٠ أيام طعام كاملة خلال آخر ٢١ يومًا.',
   "We suggest this from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If that's so now, pause the review.":
-    'اقتراح من اتجاه الوزن والسجل الكامل. قد يغيّر الاتجاهَ المرضُ والسفر وتغيّر الماء أو الميزان والكرياتين؛ فأوقف المراجعة في هذه الحالة.',
+    'نقترح هذا من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض والسفر والماء والميزان الجديد والكرياتين قد تغيّر الاتجاه؛ فأوقف المراجعة حينها.',
   'We took these from your profile. Fix anything that changed.': 'أخذنا هذه من بياناتك. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
   'Pick man or woman so we can work out calories, or continue with your own numbers.':
-    'اختر رجلًا أو امرأة لنحسب السعرات، أو تابع بأرقامك.',
+    'اختر «رجل» أو «امرأة» لنحسب السعرات، أو تابع بأرقامك.',
   'How we got this': 'كيف حسبناها',
   "Your watch's numbers are part of this. Watches can count too much or too little.":
     'أرقام ساعتك جزء من هذا التقدير. وقد تحسب الساعات أكثر من الحقيقي أو أقل.',
@@ -735,7 +735,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '= protein, carbs and fat. Protein matters most for you: {protein} g to build muscle.':
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لبناء العضلات.',
   '{done} of {total} meals ticked. What you tick shows in its meal above, marked “From the plan”.':
-    'وجبات أشرت إليها: {done} من {total}. ما تشير إليه يظهر في وجبته أعلاه بعلامة «من الخطة».',
+    'وجبات أكلتها: {done} من {total}. وتظهر كل منها في مكانها أعلاه بعلامة «من الخطة».',
   "We'll build a full week from food you can get, within your budget.":
     'سنُعدّ أسبوعًا كاملًا من طعام متاح لك وفي حدود ميزانيتك.',
   'Same as the day before · {kcal} kcal': 'مثل اليوم السابق • {kcal} سعرة',
@@ -867,7 +867,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Back to the food': 'العودة إلى الطعام',
   'Search for another food': 'ابحث عن طعام آخر',
   'Food details': 'تفاصيل الطعام',
-  'Calories of what you cook': 'احسب طبخ البيت',
+  'Calories of what you cook': 'احسب سعرات ما تطبخه',
   'Contains {allergen}': 'يحتوي على {allergen}',
   'May contain {allergen}': 'قد يحتوي على {allergen}',
   'Label lists: {allergens}': 'مكتوب أنه يحتوي على: {allergens}',
@@ -1043,4 +1043,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You average {value1} g of fibre a day out of {value2} g.':
     'متوسطك {value1} جم ألياف في اليوم، والهدف {value2} جم.',
   'You average {value1} g out of {value2} g.': 'متوسطك {value1} جم، وهدفك {value2} جم.',
+  'Oil and ghee': 'الزيت والسمن',
+  '{value1}: {value2}% of your calories come from foods without data ({value3})':
+    '{value1}: {value2}٪ من السعرات من أطعمة ليست لها بيانات ({value3})',
+  'Open Food Facts · community data (ODbL / DbCL); compare with the pack.':
+    'Open Food Facts • بيانات يضيفها المستخدمون (ODbL / DbCL)؛ قارنها بالعبوة.',
+  'The best dish for the rest of your day': 'أنسب طبق لما تبقى من يومك',
+  'Protein quality is fine (estimate)': 'جودة البروتين جيدة (تقدير)',
+  'High-quality protein (estimate)': 'بروتين عالي الجودة (تقدير)',
+  'Fava beans, dry': 'فول جاف نيء',
 };

@@ -238,4 +238,5 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Unmute: 'ألغِ الكتم',
   Unblock: 'ألغِ الحظر',
   Blocked: 'المحظورون',
+  'Scan QR': 'صوّر رمز QR',
 };

@@ -39,7 +39,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'What to cook?': 'ماذا أطبخ؟',
   'Form check': 'مراجعة الأداء',
   'Import your history': 'استورد سجلك',
-  "Save today's workout as a routine": 'احفظ تمرين اليوم كروتين',
+  "Save today's workout as a routine": 'احفظ تمرين اليوم روتينًا',
   'Share my code': 'شارك رمزي',
   "A to E says how often to eat it, not good vs bad: A often, E rarely. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.":
     'الأحرف من A إلى E تبيّن كم مرة يحسن أن تتناول الطعام، ولا تحكم بأنه جيد أو سيئ: A كثيرًا وE نادرًا. وتُحسب مما في كل ١٠٠ جم من سكر ودهون مشبعة وملح وألياف وبروتين. التوابل لا تُقيَّم. هذا مقياس فيلمو، وليس Nutri-Score.',
@@ -192,7 +192,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How long have you been training?': 'منذ متى تتمرن؟',
   'Pick your level': 'اختر مستواك',
   "Your level decides how many sets you do, how hard they are, and your starting weights. It's not a title.":
-    'يحدد المستوى عدد المجموعات والجهد وأوزان البداية، وليس لقبًا.',
+    'المستوى ليس لقبًا: به نحدد عدد المجموعات والجهد وأوزان البداية.',
   "Not sure? Pick the lower one. If training feels easy, we'll soon add more.":
     'متردد بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنزيد سريعًا.',
   "Not sure? Pick the lower one. If it feels easy, we'll soon add more.":
@@ -211,7 +211,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'افتح أي سطر إن أردت تغييره. ويخبرك السطر في الأعلى كم يستغرق التمرين.',
   'Your training mix': 'ما الذي يشمله تمرينك؟',
   'Training + extras (suggested)': 'تمرين + إضافات (مقترح)',
-  'Hi, {name}!': 'أهلًا {name}!',
+  'Hi, {name}!': 'أهلًا يا {name}!',
   'What should I call you?': 'بماذا أناديك؟',
   "So I can talk to you by name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.":
     'لأناديك باسمك. يبقى على هاتفك وفي نسخة حسابك الاحتياطية، ولا يراه أصدقاؤك إلا إذا أنشأت ملفًا للأصدقاء.',

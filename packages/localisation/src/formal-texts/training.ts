@@ -174,7 +174,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتبني من جديد.',
   'Keep the weight, and add a rep if it feels comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
   'The next weight is a big step up here. So add reps first, up to the top of this range, and then move up.':
-    'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى قبل الانتقال.',
+    'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى، ثم انتقل إليها.',
   "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.":
     'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
   'Even the smallest step up would be too big right now. Keep the weight and stay in your rep range.':
@@ -437,9 +437,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Nothing active': 'لا تعديلات سارية',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
-  'On · alongside training, with that area protected': 'مفعّل · مع التمرين، مع حماية تلك المنطقة',
+  'On · alongside training, with that area protected': 'مفعّل · مع التمرين، وحماية تلك المنطقة',
   'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
-    'ألم في الظهر أو الديسك أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين لطيفة على مراحل.',
+    'ألم في الظهر أو القرص أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين لطيفة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
   "This only leaves movements out. It's no diagnosis and no rehab plan.":
     'هذا استبعاد، وليس تشخيصًا أو تأهيلًا.',
@@ -470,7 +470,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
   'Until removed': 'حتى تزيله',
   "Nothing is set right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
-    'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة الباي لا تنمو»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
+    'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة البايسبس لا تنمو»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
   'More focus': 'تركيز أكثر',
   "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
     '«احفظ» يُبقي روتينك كما هو. «راجع وابدأ» يعرض نسخة اليوم: قد تقل المجموعات حسب استشفائك، ولا تقل الراحة عن توصية التمرين، ويمكنك التعديل أثناء التسجيل.',
@@ -491,7 +491,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تمرين إضافي على {value1} {value2}: مجموعات أكثر، في أول التمرين، وتمرين جديد',
   "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
   "Keep load off the {value1} {value2}. This isn't a rehab plan: see a professional if the pain doesn't go away":
-    'نبعد الحمل عن {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
+    'نتجنب الضغط على {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
   'Make a routine': 'أنشئ روتينًا',
   'Make your first routine': 'أنشئ أول روتين لك',
   'Rested muscles first': 'العضلات المرتاحة أولًا',
@@ -647,7 +647,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Leave without saving?': 'هل تخرج دون حفظ؟',
   'Keep editing': 'واصل التعديل',
   'One exercise plays with no internet.': 'تمرين واحد متاح دون إنترنت.',
-  '{size} free on your phone': 'المساحة الفارغة على الهاتف: {size}',
+  '{size} free on your phone': 'المساحة الخالية على الهاتف: {size}',
   'Inside my time': 'ضمن وقتي',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
   'Enter numbers for the weight and the reps.': 'أدخل أرقامًا صحيحة للوزن والتكرارات.',
@@ -711,4 +711,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Every muscle each session': 'كل العضلات في كل مرة',
   hip: 'الورك',
   '{value1}/week on its own': 'في أيام مستقلة: {value1} في الأسبوع',
+  'Save as routine': 'احفظه روتينًا',
+  'Share as text': 'شاركه نصًا',
+  'Large buttons and text': 'أزرار ونصوص أكبر',
+  'Seconds between exercises': 'الثواني بين التمارين',
+  'Moved to {value1}.': 'نقلنا التمرين إلى يوم {value1}.',
 };
