@@ -1,5 +1,61 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
+  'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken workout cues” on you hear when it ends.':
+    'يبدأ مؤقت الراحة وحده بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت متى تنتهي.',
+  'The 🔥 counts the weeks in a row in which you reached your days; rest days never break it. It is here, with your badges:':
+    'تعدّ 🔥 الأسابيع المتتالية التي بلغت فيها أيامك، ولا تقطعها أيام الراحة. تجدها هنا مع أوسمتك:',
+  'Your name and your username are in “My details”. Friends find you by your username:':
+    'اسمك واسم المستخدم في «بياناتي». يجدك أصدقاؤك باسم المستخدم:',
+  'adding a food of your own': 'إضافة طعام غير موجود',
+  "Search for it first. If it isn't there, choose “Custom food” and enter its name and values per 100 g; you find it among your foods later. This way:":
+    'ابحث عنه أولًا. إن لم تجده فاختر «طعام خاص» واكتب اسمه وقيمه لكل ١٠٠ جم، وستجده لاحقًا بين أطعمتك. من هنا:',
+  "Velmo doesn't count the water you drink. If it helps, tell me “remind me to drink water”.":
+    'فيلمو لا يعدّ الماء الذي تشربه. إن أردت فقل لي «ذكّرني بشرب الماء».',
+  "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; the next weights follow from them. This way:":
+    'لا يمكن تسجيل تمرين بتاريخ سابق. ابدأ «تمرين فارغ» الآن وسجّل المجموعات التي أديتها، وستُبنى عليها الأوزان التالية. من هنا:',
+  'Tap “Undo”, which shows right after it. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.':
+    'اضغط «تراجع» الذي يظهر بعدها مباشرة. هل اختفى؟ أضف التمرين أو المجموعة من جديد في صفحة التمرين، ولا يتغير شيء في خطتك.',
+  'When you finish a workout, tap “Share recap” and send it as a picture or as text. Earlier workouts open from here:':
+    'عندما تنهي التمرين اضغط «شارك الملخص» وأرسله صورة أو نصًا. تفتح تمارينك السابقة من هنا:',
+  'Under “Food”, open the meal and choose “Same as yesterday”: it is logged with one tap:':
+    'في «الطعام» افتح الوجبة واختر «مثل الأمس»، فتُسجَّل بضغطة واحدة:',
+  "A workout you started waits for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End it”, and it won't count.":
+    'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «أنهِ واحفظ» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أغلقه» ولن يُحتسب.',
+  'The map shows your muscles: red ones worked lately and still rest, amber ones are probably ready. More about it is here:':
+    'تُظهر الخريطة عضلاتك: الحمراء تدربت مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
+  'Under “Food”, tap the arrow beside the day to see what you ate on an earlier one, and to change it:':
+    'في «الطعام» اضغط السهم بجانب اليوم لترى ما أكلته في يوم سابق وتعدّله:',
+  'Yes, you can focus on several muscles: name them, such as “focus on chest and back”. Two or three at most, so that the others get their share.':
+    'نعم، يمكنك التركيز على أكثر من عضلة: سمّها لي، مثل «ركّز على الصدر والظهر». اثنتان أو ثلاث على الأكثر، حتى تأخذ البقية حقها.',
+  'Each person needs an account of their own, as weights and calories are worked out for one. Make two, and add each other under “Friends”:':
+    'يحتاج كل شخص إلى حساب خاص به، فالأوزان والسعرات محسوبة لشخص واحد. أنشئا حسابين، وليضف كل منكما الآخر من «الأصدقاء»:',
+  'At the end of the workout page there is “Add a workout note”. Each exercise has a setup note too, such as the height of the seat: tap the three dots beside its name.':
+    'في آخر صفحة التمرين تجد «أضف ملاحظة للتمرين». ولكل تمرين ملاحظة ضبط أيضًا، مثل ارتفاع المقعد: اضغط النقاط الثلاث بجانب اسمه.',
+  'The orange dot means that I have a suggestion for you. It is here:':
+    'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
+  'Set the weight you want, and by when, here: {value1}. Up to a kilo a week is safe, and your food follows it.':
+    'حدّد الوزن الذي تريده وتاريخه هنا: {value1}. الآمن حتى كيلو في الأسبوع، ويُضبط طعامك عليه.',
+  "Your plan always has strength training; there's no plan of walks alone. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Less of it? Tell me “2 days a week” or “20 minutes”.":
+    'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة مشي فقط. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
+  'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or finish before it. Your plan stays the same.':
+    'اترك الكارديو هذه المرة: في التمرين اضغط النقاط الثلاث بجانبه واحذفه، أو أنهِ التمرين قبله. تبقى خطتك كما هي.',
+  'Enter the weights you have here, and your workouts keep to them: {value1}.':
+    'اكتب الأوزان المتاحة لديك هنا، وستلتزم بها تمارينك: {value1}.',
+  "If notifications don't reach you: allow them for Velmo in your phone's settings, and check here that they are on and outside your quiet hours: {value1}.":
+    'إن لم تصلك التنبيهات: اسمح بها لفيلمو من إعدادات هاتفك، وتأكد هنا من أنها مفعّلة وخارج ساعات الهدوء: {value1}.',
+  'Set your own number here: {value1}. Your meal plan follows it.':
+    'حدّد رقمك هنا: {value1}. تتبعه خطة الطعام.',
+  'After you delete a food, “Undo” shows for a few seconds only. If it is gone, log the food again here: {value1}.':
+    'بعد حذف طعام يظهر «تراجع» لبضع ثوانٍ فقط. إن اختفى فسجّل الطعام من جديد هنا: {value1}.',
+  'Yes, you can train on a rest day if you feel fresh. Choose “Kivo builds one” here: {value1}.':
+    'نعم، يمكنك التمرن في يوم راحة إن كنت نشيطًا. اختر «يجهّز لك كيفو تمرينًا» هنا: {value1}.',
+  'Gentle exercises for what hurts; your plan spares it too':
+    'تمارين هادئة للموضع الذي يؤلمك، وتراعيه خطتك أيضًا',
+  'Say what you have at home and get dishes for it': 'اذكر ما لديك في البيت لتحصل على أطباق منه',
+  'The vitamins and supplements you take, and when': 'الفيتامينات والمكملات التي تتناولها ومواعيدها',
+  'A summary of your food for a dietitian': 'ملخص طعامك لاختصاصي التغذية',
+  'Checks your calorie target against your weight each week': 'يراجع هدف سعراتك كل أسبوع حسب وزنك',
+  'Changes that Kivo suggests for your plan': 'تعديلات يقترحها كيفو على خطتك',
   'Back in your meals: {value1}': 'يعود إلى وجباتك: {value1}',
   'where you eat': 'أين تأكل',
   'where you shop': 'من أين تشتري',
@@ -20,8 +76,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لقد استبعدت «{value1}» كله. لإعادته كله قل «أعد {value2}».',
   "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies, take it off the list in Settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يأتي فيها. إن كان في قائمة الحساسية لديك فأزله منها في الإعدادات.',
-  "We'll also try more sets or heavier weights, and look at the results every 6 weeks.":
-    'ونجرب أيضًا مجموعات أكثر أو أوزانًا أثقل، وننظر إلى النتائج كل ٦ أسابيع.',
   'End the current focus and go back to your usual balance.':
     'ننهي التركيز أو التعديل الحالي ويعود البرنامج إلى توازنه المعتاد.',
   'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
@@ -41,7 +95,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
   'As sold': 'كما يُباع',
   'the first set shows the weight': 'المجموعة الأولى تضبطه',
-  'Variety: main lifts stay, accessories rotate': 'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
+  'Variety: main lifts stay, support exercises change':
+    'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'Variety: more different exercises': 'التنويع: تمارين مختلفة أكثر',
   "Your lifts dropped, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.":
     'انخفضت أوزانك أو أنت متعب. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده يمكنك التراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
@@ -118,7 +173,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Most of your sets go to failure': 'معظم مجموعاتك تصل إلى الفشل',
   'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.':
     'الوصول إلى الفشل في كل مجموعة يبطئ الاستشفاء دون فائدة تذكر. اترك تكرارًا أو اثنين في الاحتياط في معظم المجموعات.',
-  'Ease the effort a little': 'خفّف الجهد قليلًا',
+  'Make your sets a little easier': 'خفّف الجهد قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
   'Several lifts stalled: try training blocks': 'توقف تقدم عدة رفعات: جرّب مراحل التمرين',
   "Every few weeks your reps and sets change, with a lighter week in between. You'll see the plan before you confirm.":
@@ -126,7 +181,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Plan my next block': 'خطط مرحلتي القادمة',
   'Fit the plan to what you actually do?': 'هل نضبط الخطة على ما تفعله فعلًا؟',
   'Preview the change': 'عاين التعديل',
-  'Recalibrate my plan': 'اضبط خطتي من جديد',
+  'Fit my plan to what I actually do': 'اضبط خطتي من جديد',
   '. Open Physique check-in for the details or a new check-in.':
     '. افتح «صور المتابعة» للتفاصيل أو لمتابعة جديدة.',
   'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.':
@@ -217,7 +272,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ' A new PR!': ' رقم قياسي جديد!',
   ' Rx is for advanced lifters, so we keep scaling until you get there.':
     ' مستوى Rx للمتقدمين، لذلك نواصل التخفيف حتى تبلغه.',
-  " If safety doesn't allow it (early weeks, 60+, care areas) it stays scaled.":
+  " If it isn't safe for you yet (first weeks, 60 or over, care areas), it stays scaled.":
     ' إن لم تسمح السلامة بذلك (الأسابيع الأولى، أو ٦٠ عامًا فأكثر، أو مناطق العناية) يبقى مخففًا.',
   " (if you're not advanced at Rx, another benchmark replaces it)":
     ' (إن لم تكن متقدمًا بمستوى Rx يحل محله تمرين مرجعي آخر)',
@@ -239,20 +294,21 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان ونقدّر وزنك الأقصى من مجموعاتك المعتادة.',
   "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
     'في يوم الاختبار تؤدي مجموعة واحدة من ٦ تكرارات أو أكثر، وتتوقف قبل الفشل بتكرار أو اثنين (ومنها يُحسب وزنك الأقصى)، ثم مجموعتين أخف. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
-  "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
+  "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
     'إن سجّلت الرفعة في ١٢ يومًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
+  "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
+    'إن كنت قد سجّلت الرفعة في ١٢ يومًا مختلفًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   'You have no safety arms or spotter, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
   '{value1} gets stuck {value2}: for 6 weeks an extra exercise trains that point, not just more weight.':
     'نقطة التعثر في {value1}: {value2}. لمدة ٦ أسابيع نخصّص لها التمرين المساعد بدل الاكتفاء بزيادة الوزن.',
-  'Your weights now come from a share of your training max.':
-    'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
+  'Your weights are now a share of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
   'Your weights now go by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'ديدلفت البطولة لديك الآن سومو.',
   'Your competition deadlift is now conventional.': 'ديدلفت البطولة لديك الآن تقليدي.',
   'Your competition squat is now low bar.': 'سكوات البطولة لديك الآن بالبار المنخفض.',
   'Your competition squat is now high bar.': 'سكوات البطولة لديك الآن بالبار المرتفع.',
-  'Powerbuilding: one heavy lift a session, then size work.':
+  'Powerbuilding: one heavy lift in each workout, then exercises for bigger muscles.':
     'قوة وتضخيم: رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   'No spotter: heavy bench stays at RPE 8 unless you have safety arms.':
     'دون مساعد: يبقى البنش الثقيل عند RPE 8 ما لم تكن لديك حواجز أمان.',
@@ -322,15 +378,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Every change is small and needs your OK. We look at it again on a set date, and you can undo it.':
     'كل تعديل صغير ويحتاج إلى موافقتك، وله موعد نراجعه فيه، ويمكنك التراجع عنه.',
   'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
-  'Never planned: {value1}': 'لن يوضع في الخطة مجددًا: {value1}',
-  'Unlocked: {value1}': 'غير مثبّتة: {value1}',
+  'Left out of your plan: {value1}': 'لن يوضع في الخطة مجددًا: {value1}',
+  'No longer in every workout: {value1}': 'غير مثبّتة: {value1}',
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (تُستبدل التمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
     'تاباتا: ٢٠ ثانية عمل و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
-  'Opener ≈ 91% and second ≈ 96% of the planned third, all on 2.5 kg steps.':
+  'Your first attempt is about 91% of the planned third and your second about 96%, rounded to 2.5 kg.':
     'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى ٢٫٥ كجم.',
-  'Back to powerlifting: the three lifts first, few accessories.':
+  'Back to powerlifting: the three lifts first, then a few support exercises.':
     'عدنا إلى الباور ليفتنج: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
   'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
   'Exercises left out: {value1}': 'تمارين لا نضعها في خطتك: {value1}',
@@ -339,7 +395,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ابتعدت منذ فترة عن الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع مختصًا.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات مع الحمل أو الرضاعة',
   'this needs a professional': 'هذا يحتاج إلى مختص',
-  'when something hurts, we only make it lighter': 'مع الألم نخفف الحمل فقط',
+  'when something hurts, we only make it lighter': 'مع الألم نخفف الأوزان فقط',
   "couldn't find that exercise": 'لم أجد هذا التمرين',
   "that place isn't saved": 'هذا المكان غير محفوظ',
   "macros don't add up to the calories": 'المغذيات الكبرى لا تتوافق مع السعرات',
@@ -422,7 +478,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ". If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
     '. إن كان الألم شديدًا أو مستمرًا أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
-    'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نبعد الحمل عنها لفترة.',
+    'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نتجنب الضغط عليها لفترة.',
   'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
   'Your goal becomes {value1}: rep ranges and rest change after you confirm.':
     'سيصبح هدفك {value1}: يتغير مدى التكرارات والراحة بعد موافقتك.',
@@ -537,7 +593,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call the ambulance at once.":
     'الساق المتورمة قد تعني جلطة: لا تتمرن ولا تدلكها. إن ضاق تنفسك أو آلمك صدرك، فاتصل بالإسعاف حالًا.',
   "Don't stop a blood thinner without your doctor: a clot can form. Call them today, even if you stopped a while ago.":
-    'لا توقف دواء السيولة من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
+    'لا توقف مميّع الدم من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
   "Don't stop this medicine without your doctor: with some medicines, stopping suddenly is dangerous. Call them today, even if you've already stopped.":
     'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
   'See a doctor today, and tell them everything you take.': 'اذهب إلى طبيب اليوم، وأخبره بكل ما تتناوله.',
@@ -865,8 +921,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Two weeks of extra work for the muscles from your photos. Too much? Tell me. Your next photos will show the change.':
     'مضى أسبوعان من العمل الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستُظهر صورك القادمة الفرق.',
   'from 60 on, you keep at least 2 reps in reserve': 'من سن ٦٠ نترك تكرارين في الاحتياط على الأقل',
-  'Weak points updated (they pick the variation)': 'حُدّثت نقاط الضعف (وهي تحدد التمرين المساعد)',
-  'Powerbuilding: one heavy lift, then size work': 'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
+  'Weak points updated (your support exercises follow them)': 'حُدّثت نقاط الضعف (وهي تحدد التمرين المساعد)',
+  'Powerbuilding: one heavy lift, then exercises for bigger muscles':
+    'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
   'Spotter: yes': 'لديك مساعد',
   'Spotter: no': 'ليس لديك مساعد',
   'What is sent?': 'ما الذي يُرسل؟',
@@ -959,7 +1016,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Which exercise? Name it, or tap Swap on the exercise itself for alternatives.':
     'أي تمرين؟ اكتب اسمه، أو اضغط «بدّل» على التمرين نفسه لترى البدائل.',
   'Back to usual work: {value1}': 'عودة إلى التمرين المعتاد على: {value1}',
-  'Not favourites: {value1}': 'أُزيل من المفضلة: {value1}',
+  'No longer favourites: {value1}': 'أُزيل من المفضلة: {value1}',
   'messages from Kivo: {value1}': 'رسائل كيفو: {value1}',
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
   'Allergies added: {value1}': 'أضفنا حساسية: {value1}',
@@ -985,7 +1042,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Warm-up before training: off': 'إحماء قبل رفع الأثقال: متوقف',
   'Cool-down stretches: off': 'تهدئة وإطالة في النهاية: متوقفة',
   'Cardio days: off': 'أيام الكارديو: متوقفة',
-  'Mobility block after training: off': 'مرونة في نهاية التمرين: متوقفة',
+  'Mobility after training: off': 'مرونة في نهاية التمرين: متوقفة',
   'Mobility days: off': 'أيام المرونة: متوقفة',
   'Stretching days: off': 'أيام الإطالة: متوقفة',
   'Functional circuit after training: off': 'دائرة وظيفية بعد رفع الأثقال: متوقفة',
@@ -1069,7 +1126,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: no work in two weeks': '{value1}: دون تمرين منذ أسبوعين',
   'No sets in the last 8 weeks. Target {target} sets a week.':
     'لا مجموعات لها في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
-  'main lifts stay, accessories rotate': 'الأساسي ثابت والمساعد يتغير',
+  'main lifts stay, support exercises change': 'الأساسي ثابت والمساعد يتغير',
   'How does it feel now?': 'كيف حاله الآن؟',
   'How is the new meal plan?': 'كيف تجد خطة الطعام الجديدة؟',
   "How's the new focus going?": 'كيف تجد التركيز الجديد؟',
@@ -1082,7 +1139,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل الفشل)',
   'Max test: a rep set instead of a single': 'الاختبار: مجموعة تكرارات بدلًا من تكرار واحد',
   '{value1} needs more work: a two-week focus.': 'عمل أكثر على {value1}: تركيز لمدة أسبوعين.',
-  'Extras fit inside the workout time (a bit less training)':
+  'Extras are part of the workout time (a bit less lifting)':
     'الإضافات داخل وقت التمرين (رفع أثقال أقل قليلًا)',
   'Weighted pull-ups and dips once the bodyweight version is easy':
     'عقلة ومتوازٍ بوزن إضافي بعد أن تسهل النسخة العادية',
@@ -1148,7 +1205,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحد الأقصى ٦ أيام؛ اترك يوم راحة واحدًا على الأقل في الأسبوع.',
   '{muscle} weekly target: {from} → {to} sets': 'هدف {muscle} الأسبوعي (مجموعات): من {from} إلى {to}',
   'starting at an older age': 'بدء التمرين في سن متقدمة',
-  'Format: {value1}, if your level and safety allow it.': 'الشكل: {value1}، إن سمح مستواك وسلامتك.',
+  "Format: {value1}, if it's safe and right for your level.": 'الشكل: {value1}، إن سمح مستواك وسلامتك.',
   'Whole plan: extra sets for {value1}; the rest holds steady.':
     'في الخطة كلها: مجموعات إضافية على {value1}، والباقي كما هو.',
   '{value1} {value2} food logs; {value3} {value4} confirmed complete in the last seven days.':
@@ -1346,6 +1403,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'How many reps do you want to leave in reserve, from 0 (to failure) to 4?':
     'كم تكرارًا تريد أن تترك قبل أن تتوقف؟ من ٠ (حتى الفشل) إلى ٤.',
   'All sets are done! Now finish the workout to save it.': 'انتهت كل المجموعات! بقي أن تنهي التمرين ليُحفظ.',
+  "Missed yesterday's workout? No problem, it's waiting for you on {value1}.":
+    'فاتك تمرين أمس؟ لا بأس، ينتظرك يوم {value1}.',
   "Missed yesterday's workout? No problem, it's your next one.":
     'فاتك تمرين أمس؟ لا بأس، سيكون هو تمرينك القادم.',
   'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
@@ -1394,8 +1453,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, they go if you delete the app. The account is here:':
     'تُحفظ تمارينك وطعامك على هاتفك أولًا بأول. إن كان لديك حساب فسجّل الدخول على أي هاتف لتستعيدها. ومن دون حساب تُفقد إذا حذفت التطبيق. الحساب هنا:',
   'Velmo without an account': 'فيلمو من دون حساب',
-  'Yes, you can train and log food without an account. An account prepares your plan, keeps a backup and connects you with friends. If you want one, it is here:':
-    'نعم، يمكنك التمرّن وتسجيل الطعام من دون حساب. الحساب يجهز خطتك، ويحفظ نسخة من بياناتك، ويصلك بأصدقائك. وإن أردته فهو هنا:',
+  'You can train and log food without an account. An account prepares your plan, keeps a backup and connects you with friends. If you want one, it is here:':
+    'يمكنك التمرّن وتسجيل الطعام من دون حساب. الحساب يجهز خطتك، ويحفظ نسخة من بياناتك، ويصلك بأصدقائك. وإن أردته فهو هنا:',
   'pausing the workout or the rest timer': 'إيقاف التمرين أو مؤقت الراحة',
   'At the end of the workout page, tap “Pause”, and later “Resume”. The rest timer ends when you tap “Skip”; you can also make it longer or shorter.':
     'في آخر صفحة التمرين اضغط «إيقاف مؤقت»، ثم «تابع». وينتهي مؤقت الراحة حين تضغط «تخطَّ»، ويمكنك إطالته أو تقصيره.',
@@ -1403,7 +1462,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Gems reward consistency: 10 for each workout you finish, 25 for each badge. They aren't money and can't be spent. Your level rises with them.":
     'الجواهر تشجيع على الالتزام: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. ليست مالًا ولا تُنفق، ويرتفع مستواك معها.',
   "changing today's exercises": 'تغيير تمارين اليوم',
-  'In the workout, “Swap” brings another exercise. The three dots beside its name let you remove or move it, and “Add Exercise” is at the end of the page. Its picture at the top takes you to it.':
+  'In the workout, “Swap” brings another exercise. The three dots beside its name let you remove or move it, and “Add Exercise” is at the end of the page. To go to an exercise, tap its picture at the top.':
     'في التمرين اضغط «بدّل» لتحصل على تمرين آخر. ومن النقاط الثلاث بجانب اسمه يمكنك إزالته أو نقله، وفي آخر الصفحة «أضف تمرينًا». واضغط صورته في الأعلى لتنتقل إليه.',
   'Velmo without internet': 'فيلمو من دون إنترنت',
   'Friends see only what you choose, never your weight, photos, food or our talks. Your progress photos stay on this phone. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.':
@@ -1433,5 +1492,25 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'times you fall short before a step back: {value1}': 'كم مرة تنقص تكراراتك قبل أن نخفف الوزن: {value1}',
   'more bodyweight exercises: {value1}': 'تمارين أكثر بوزن الجسم: {value1}',
   'Extras are added on top of the workout time': 'الإضافات زيادة على وقت التمرين',
-  'Mobility block after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',
+  'HIIT cardio': 'كارديو متقطع',
+  'sore muscles': 'ألم العضلات',
+  'protein powder': 'مسحوق البروتين',
+  'training on your period': 'التمرين أثناء الدورة الشهرية',
+  'High in saturated fat': 'دهون مشبعة مرتفعة',
+  'Your workouts already take {value1} minutes.': 'تستغرق تمارينك {value1} دقيقة أصلًا.',
+  "the exercises of today's workout": 'تمارين اليوم',
+  'Mobility after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',
+  'logging a workout you forgot': 'تسجيل تمرين نسيته',
+  'undoing a slip in the workout': 'استرجاع ما أزلته من التمرين بالخطأ',
+  'sharing a workout': 'مشاركة تمرينك',
+  'two people with one account': 'شخصان بحساب واحد',
+  "logging yesterday's meal again": 'تكرار وجبة الأمس',
+  'going back to a workout you started, or ending it': 'العودة إلى تمرين بدأته، أو إنهاؤه',
+  'the orange dot': 'النقطة البرتقالية',
+  'focusing on several muscles': 'التركيز على أكثر من عضلة',
+  'something on a screen of the app': 'شيء في إحدى صفحات التطبيق',
+  'your weeks in a row': 'أسابيع التزامك المتتالية',
+  'the rest timer': 'مؤقت الراحة',
+  'No exercises are left out of your plan right now.': 'لا توجد تمارين مستبعدة من خطتك الآن.',
+  'Custom equipment': 'أجهزة محددة',
 };

@@ -27,6 +27,10 @@ export type ConsistencyRecord = {
   /** Days of this week with a workout that its goal asks for, and how many the user aims at. */
   readonly weeklyDays: number;
   readonly weeklyGoal: number;
+  /** Monday, or the day of the first workout in the user's first week. */
+  readonly weekBeganOn: string;
+  /** What is left of the goal from then on. */
+  readonly askedThisWeek: number;
   /** This month's trained days, its weeks so far, and how many of them met the goal. */
   readonly month: { readonly days: number; readonly weeks: number; readonly weeksMet: number };
   /** Weeks in a row that met the goal; this one doesn't end the run before it is over. */
@@ -71,10 +75,13 @@ const recordOn = remembered(
     const weeks = trainingWeeks(sessions, profile, weeklyGoal, mondayOf(today));
     const countedDays = new Map(weeks.map(({ monday, days }) => [monday, days]));
     const weeklyDays = weeks.at(-1)?.days.length ?? 0;
+    const weekBeganOn = beginningOfWeek(sessions, today);
     return {
       completedSessions: sessions.length,
       weeklyDays,
       weeklyGoal,
+      weekBeganOn,
+      askedThisWeek: Math.min(weeklyGoal, daysSince(weekBeganOn, profile)),
       month: monthSoFar(weeks, trainedDays, today),
       consistentWeeks: goalWeeksInARow(weeks, weeksOfJoining(sessions)),
       isWeekLost: weeklyDays + plannedDaysLeft(today, profile, trainedDays) < weeklyGoal,
@@ -85,6 +92,24 @@ const recordOn = remembered(
     };
   },
 );
+
+/** Workouts that were brought along began nothing here. */
+function beginningOfWeek(sessions: readonly DatedSession[], today: string): string {
+  const monday = mondayOf(today);
+  const first = sessions.find((session) => !isBrought(session));
+  return first?.monday === monday ? first.day : monday;
+}
+
+/** That day itself, and the planned ones after it. */
+function daysSince(start: string, profile: PlannedDays): number {
+  const monday = mondayOf(start);
+  if (start === monday || profile.scheduledWeekdays.length === 0) return 7;
+  return [0, 1, 2, 3, 4, 5, 6]
+    .map((days) => shiftDate(monday, days))
+    .filter((day) => day === start || (day > start && isPlanned(day, profile))).length;
+}
+
+const isBrought = ({ session }: DatedSession): boolean => session.plan.focus === 'imported';
 
 const plannedDaysLeft = (today: string, profile: PlannedDays, trainedDays: ReadonlySet<string>): number =>
   [0, 1, 2, 3, 4, 5, 6]
@@ -120,7 +145,6 @@ function monthSoFar(
  * first one here.
  */
 function weeksOfJoining(sessions: readonly DatedSession[]): ReadonlySet<string | undefined> {
-  const isBrought = ({ session }: DatedSession) => session.plan.focus === 'imported';
   const brought = sessions.findLast(isBrought);
   return new Set(brought && [brought.monday, sessions.find((session) => !isBrought(session))?.monday]);
 }

@@ -8,6 +8,8 @@ export type ToolEntry = {
   readonly href: AppLink;
   readonly icon: string;
   readonly title: LocalizedText;
+  /** What it is for, to whoever asks. */
+  readonly about: LocalizedText;
   /** Other words that people type for it. */
   readonly keywords: string;
   readonly when?: (state: AppState) => boolean;
@@ -31,13 +33,21 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/program',
         icon: 'calendar',
         title: { ar: 'برنامجي', en: 'My program' },
-        keywords: 'خطة جدول أيام فورمولا تخفيف plan schedule days formula deload',
+        about: {
+          ar: 'تقسيمة أسبوعك وأيامك، والتعديلات الشغّالة',
+          en: 'Your split, your days, and the changes that are running',
+        },
+        keywords: 'تقسيمة split خطة جدول أيام فورمولا تخفيف plan schedule days formula deload',
       },
       {
         id: 'routines',
         href: '/routines',
         icon: 'bookmark',
         title: { ar: 'روتيناتي', en: 'Routines' },
+        about: {
+          ar: 'تمارين ترتّبها بنفسك وتبدأها وقت ما تحب',
+          en: 'Workouts you put together yourself and start any time',
+        },
         keywords: 'روتين محفوظ ترتيب saved template',
       },
       {
@@ -45,13 +55,15 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/training?tab=library',
         icon: 'library',
         title: { ar: 'مكتبة التمارين', en: 'Exercise library' },
-        keywords: 'تمارين حركات بحث exercises moves search',
+        about: { ar: 'كل تمرين بصورته وطريقته خطوة خطوة', en: 'Each exercise with pictures and steps' },
+        keywords: 'فيديو شرح video تمارين حركات بحث exercises moves search',
       },
       {
         id: 'equipment',
         href: '/equipment',
         icon: 'location',
         title: { ar: 'أماكني وأجهزتي', en: 'Places & equipment' },
+        about: { ar: 'الجيم والبيت والأجهزة اللي عندك', en: 'Your gym, home and equipment' },
         keywords: 'جيم بيت أجهزة الطارات دمبل بار gym home equipment plates dumbbells barbell',
       },
       {
@@ -59,6 +71,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/training-style',
         icon: 'git-branch',
         title: { ar: 'أسلوب التمرين', en: 'Training style' },
+        about: {
+          ar: 'حديد أو كاليستنكس أو كروس فت أو باور ليفتنج',
+          en: 'Weights, calisthenics, CrossFit or powerlifting',
+        },
         keywords: 'كاليستنكس باور ليفتنج كروس فت هايبرد calisthenics powerlifting crossfit hybrid',
       },
       {
@@ -66,6 +82,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/training-modes',
         icon: 'repeat',
         title: { ar: 'سوبرسِت ودواير', en: 'Supersets & circuits' },
+        about: {
+          ar: 'تمرينين أو أكتر ورا بعض، وبعدهم راحة',
+          en: 'Two or more exercises in a row, then a rest',
+        },
         keywords: 'سوبرست دايرة superset circuit',
       },
       {
@@ -73,6 +93,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/care',
         icon: 'medkit',
         title: { ar: 'وضع العناية', en: 'Care mode' },
+        about: {
+          ar: 'تمارين هادية للمكان اللي بيوجعك، وخطتك بتراعيه',
+          en: 'Gentle exercises for what hurts; your plan spares it too',
+        },
         keywords: 'إصابة ألم ضهر ركبة كتف علاج injury pain back knee shoulder rehab',
       },
       {
@@ -80,6 +104,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/rest-games',
         icon: 'game-controller',
         title: { ar: 'ألعاب الراحة', en: 'Rest games' },
+        about: { ar: 'لعبة صغيرة تسلّيك بين المجموعات', en: 'A little game between your sets' },
         keywords: 'لعبة راحة game rest',
       },
       {
@@ -87,6 +112,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/fitness-check',
         icon: 'pulse',
         title: { ar: 'اختبار اللياقة', en: 'Fitness check' },
+        about: { ar: 'مجموعات قليلة تظبط أوزان البداية', en: 'A few sets that find your first weights' },
         keywords: 'اختبار مستوى ضغط عقلة test level push-ups',
       },
       {
@@ -94,6 +120,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/import-history',
         icon: 'cloud-upload',
         title: { ar: 'استورد سجلك', en: 'Import history' },
+        about: { ar: 'يجيب تمارينك القديمة من تطبيق تاني', en: 'Brings your old workouts from another app' },
         keywords: 'CSV تطبيق تاني نقل csv strong hevy transfer',
       },
       {
@@ -101,6 +128,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/pelvic-floor',
         icon: 'flower',
         title: { ar: 'قاع الحوض', en: 'Pelvic floor' },
+        about: {
+          ar: 'تمارين لعضلات قاع الحوض، لوحدها',
+          en: 'Exercises for the pelvic floor, apart from your plan',
+        },
         keywords: 'كيجل kegel',
         when: ({ pelvicFloor }) => pelvicFloor?.enabled === true,
       },
@@ -116,6 +147,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/food-add',
         icon: 'search',
         title: { ar: 'دوّر على أكلة', en: 'Find a food' },
+        about: {
+          ar: 'دوّر على أكلة وسجّلها، أو اعمل أكلة خاصة بيك',
+          en: 'Find a food and log it, or make one of your own',
+        },
         keywords: 'بحث أكل سجل وجبة search log meal',
       },
       {
@@ -123,6 +158,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/photo',
         icon: 'camera',
         title: { ar: 'صوّر أكلك', en: 'Photo log' },
+        about: {
+          ar: 'صوّر طبقك والـAI يقدّر سعراته',
+          en: 'Take a photo of your plate and AI estimates its calories',
+        },
         keywords: 'كاميرا صورة camera picture ai',
       },
       {
@@ -130,6 +169,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/label-scan',
         icon: 'barcode',
         title: { ar: 'صوّر الباركود', en: 'Scan a label' },
+        about: { ar: 'صوّر الباركود أو ملصق العبوة وسجّلها', en: 'Scan a barcode or a label and log it' },
         keywords: 'باركود ملصق barcode label',
       },
       {
@@ -137,20 +177,29 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/quick-add',
         icon: 'flash',
         title: { ar: 'إضافة سريعة', en: 'Quick add' },
-        keywords: 'سعرات بسرعة calories fast',
+        about: {
+          ar: 'سجّل السعرات بس، من غير ما تدوّر على الأكلة',
+          en: 'Log just the calories, without looking for the food',
+        },
+        keywords: 'سعرات بسرعة برق calories fast lightning',
       },
       {
         id: 'foodPlan',
         href: '/nutrition-plan',
         icon: 'list',
         title: { ar: 'خطة الأكل', en: 'Meal plan' },
-        keywords: 'خطة وجبات ميزانية plan meals budget',
+        about: { ar: 'وجبات أسبوعك، وتقدر تبدّل أي وجبة', en: 'Your week of meals; you can swap any of them' },
+        keywords: 'نظام غذائي diet خطة وجبات ميزانية plan meals budget',
       },
       {
         id: 'pantry',
         href: '/pantry',
         icon: 'restaurant',
         title: { ar: 'أطبخ إيه؟', en: 'What to cook?' },
+        about: {
+          ar: 'قول عندك إيه في البيت، وهيقترح أكلات',
+          en: 'Say what you have at home and get dishes for it',
+        },
         keywords: 'وصفات اللي عندي مطبخ recipes pantry cook',
       },
       {
@@ -158,6 +207,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/restaurant',
         icon: 'storefront',
         title: { ar: 'أكل بره', en: 'Eating out' },
+        about: { ar: 'تختار إيه لما تاكل بره', en: 'What to pick when you eat out' },
         keywords: 'مطعم restaurant',
       },
       {
@@ -165,6 +215,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/supplements',
         icon: 'flask',
         title: { ar: 'فيتامينات ومكمّلات', en: 'Supplements' },
+        about: {
+          ar: 'الفيتامينات والمكمّلات اللي بتاخدها ومواعيدها',
+          en: 'The vitamins and supplements you take, and when',
+        },
         keywords: 'مكمل بروتين كرياتين فيتامين creatine vitamin protein powder',
       },
       {
@@ -172,6 +226,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/recipes',
         icon: 'book',
         title: { ar: 'وصفات', en: 'Recipes' },
+        about: { ar: 'أكلات بمقاديرها وسعراتها', en: 'Dishes with their ingredients and calories' },
         keywords: 'طبخ أكلات cook dishes',
       },
       {
@@ -179,6 +234,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/portion-guide',
         icon: 'hand-left',
         title: { ar: 'مقاسات الحصص', en: 'Portion guide' },
+        about: { ar: 'تقدّر الكمية بإيدك من غير ميزان', en: 'Judge amounts by hand, without scales' },
         keywords: 'كف قبضة كمية hand palm amount',
       },
       {
@@ -186,6 +242,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/nutrition-insights',
         icon: 'analytics',
         title: { ar: 'تحليل أكلك', en: 'Food insights' },
+        about: { ar: 'أكلك في الأسبوع كان عامل إزاي', en: 'How you ate over the week' },
         keywords: 'أسبوع تقرير weekly report',
       },
       {
@@ -193,6 +250,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/nutrition-micros',
         icon: 'leaf',
         title: { ar: 'الفيتامينات والمعادن', en: 'Vitamins & minerals' },
+        about: { ar: 'الفيتامينات والمعادن اللي في أكلك', en: 'The vitamins and minerals in your food' },
         keywords: 'حديد كالسيوم فيتامين د iron calcium vitamin d micronutrients',
       },
       {
@@ -200,6 +258,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/nutrition-dietitian',
         icon: 'clipboard',
         title: { ar: 'مراجعة أخصائي التغذية', en: 'Dietitian review' },
+        about: { ar: 'ملخص أكلك لأخصائي التغذية', en: 'A summary of your food for a dietitian' },
         keywords: 'دكتور مراجعة review doctor',
       },
       {
@@ -207,6 +266,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/nutrition-review',
         icon: 'trending-up',
         title: { ar: 'مراجعة الأهداف', en: 'Target review' },
+        about: {
+          ar: 'بتراجع هدف السعرات مع وزنك كل أسبوع',
+          en: 'Checks your calorie target against your weight each week',
+        },
         keywords: 'سعرات أسبوع تعديل weekly calories adjust',
       },
       {
@@ -214,6 +277,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/nutrition-targets',
         icon: 'pie-chart',
         title: { ar: 'أهداف الأكل', en: 'Food targets' },
+        about: {
+          ar: 'سعراتك وبروتينك في اليوم، محسوبة أو زي ما تكتبها',
+          en: 'Your calories and protein a day, worked out or your own',
+        },
         keywords: 'سعرات ماكروز بروتين calories macros protein',
       },
     ],
@@ -228,13 +295,21 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/recovery',
         icon: 'body',
         title: { ar: 'الاستشفاء', en: 'Recovery' },
-        keywords: 'جاهزية تعب نوم عضلات readiness soreness sleep',
+        about: {
+          ar: 'أنهي عضلات ارتاحت وأنهي لسه تعبانة',
+          en: 'Which muscles have rested and which are still tired',
+        },
+        keywords: 'خريطة map جاهزية تعب نوم عضلات readiness soreness sleep',
       },
       {
         id: 'weight',
         href: '/weight',
         icon: 'scale',
         title: { ar: 'الوزن', en: 'Weight' },
+        about: {
+          ar: 'وزنك واتجاهه، وهدف الوزن وميعاده',
+          en: 'Your weight and its trend, and your goal with its date',
+        },
         keywords: 'وزني هدف bodyweight goal',
       },
       {
@@ -242,6 +317,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/progress?tab=strength',
         icon: 'podium',
         title: { ar: 'الرانك والأرقام', en: 'Ranks & records' },
+        about: { ar: 'أحسن أرقامك في كل تمرين، ومستواك', en: 'Your best lifts, and your level' },
         keywords: 'رقم قياسي قوة رانك records strength rank pr',
       },
       {
@@ -249,13 +325,21 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/progress?tab=history',
         icon: 'time',
         title: { ar: 'سجل التمارين', en: 'Workout history' },
-        keywords: 'سجل تمارين قديمة history past log',
+        about: {
+          ar: 'كل تمرين عملته، وتقدر تصحّح أرقامه',
+          en: 'Every workout you did; you can correct its numbers',
+        },
+        keywords: 'امبارح yesterday سجل تمارين قديمة history past log',
       },
       {
         id: 'goals',
         href: '/goals',
         icon: 'flag',
         title: { ar: 'الأهداف والأوسمة', en: 'Goals & badges' },
+        about: {
+          ar: 'أهدافك وأوسمتك، وأسابيع التزامك ورا بعض',
+          en: 'Your goals and badges, and your weeks in a row',
+        },
         keywords: 'هدف وسام ستريك تحدي goal badge streak challenge',
       },
       {
@@ -263,20 +347,29 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/leaderboard',
         icon: 'trophy',
         title: { ar: 'ترتيب الالتزام', en: 'Consistency board' },
-        keywords: 'ترتيب leaderboard rank',
+        about: {
+          ar: 'ترتيبك في بلدك والعالم في الالتزام',
+          en: 'How steadily you train beside your country and the world',
+        },
+        keywords: 'منافسة تحدي competition ترتيب كاس leaderboard rank trophy',
       },
       {
         id: 'photos',
         href: '/body-progress',
         icon: 'images',
         title: { ar: 'صور ومقاسات', en: 'Photos & measures' },
-        keywords: 'صورة جسم مقاس body photo measurements',
+        about: { ar: 'صور قبل وبعد، ومقاسات جسمك', en: 'Before and after photos, and your measurements' },
+        keywords: 'خصر وسط waist صورة جسم مقاس body photo measurements',
       },
       {
         id: 'physique',
         href: '/physique',
         icon: 'scan',
         title: { ar: 'متابعة الشكل', en: 'Physique check' },
+        about: {
+          ar: 'الـAI يبص على صورك ويقول أنهي عضلة محتاجة شغل',
+          en: 'AI looks at your photos and names muscles that need work',
+        },
         keywords: 'عضلات ضعيفة صورة lagging muscles photo',
       },
       {
@@ -284,6 +377,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/recommendations',
         icon: 'bulb',
         title: { ar: 'اقتراحات كيفو', en: "Kivo's suggestions" },
+        about: { ar: 'تعديلات بيقترحها كيفو على خطتك', en: 'Changes that Kivo suggests for your plan' },
         keywords: 'اقتراح تعديل suggestion adjustment',
       },
     ],
@@ -298,6 +392,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/friends',
         icon: 'people',
         title: { ar: 'الصحاب', en: 'Friends' },
+        about: {
+          ar: 'ضيف صحابك باسم المستخدم، وشوفوا تمارين بعض',
+          en: "Add friends by their username and see each other's workouts",
+        },
         keywords: 'صاحب username دعوة friend username invite',
       },
       {
@@ -305,6 +403,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/coach',
         icon: 'chatbubbles',
         title: { ar: 'اسأل كيفو', en: 'Ask Kivo' },
+        about: { ar: 'اسأل كيفو أو اطلب منه يعدّل خطتك', en: 'Ask Kivo, or have him change your plan' },
         keywords: 'مدرب سؤال شات coach chat question',
       },
       {
@@ -312,6 +411,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/form-check',
         icon: 'videocam',
         title: { ar: 'راجع طريقة أدائي', en: 'Form check' },
+        about: { ar: 'صوّر نفسك والـAI يراجع طريقة الأداء', en: 'Film yourself and AI checks your form' },
         keywords: 'فيديو فورمة أداء video technique',
       },
       {
@@ -319,6 +419,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/coach-access',
         icon: 'school',
         title: { ar: 'مدربي وأخصائي التغذية', en: 'My trainer & dietitian' },
+        about: {
+          ar: 'ضيف مدربك بكود الدعوة، واختار يشوف إيه',
+          en: 'Add your trainer by invite code, and choose what they see',
+        },
         keywords: 'مدرب شخصي أخصائي تغذية personal trainer dietitian',
       },
       {
@@ -326,13 +430,15 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/notifications',
         icon: 'notifications',
         title: { ar: 'التنبيهات', en: 'Notifications' },
-        keywords: 'إشعارات تذكير reminders alerts',
+        about: { ar: 'الأنواع والميعاد وساعات الهدوء', en: 'Kinds, time and quiet hours' },
+        keywords: 'إشعارات تذكير جرس reminders alerts bell',
       },
       {
         id: 'myDetails',
         href: '/my-details',
         icon: 'id-card',
         title: { ar: 'بياناتي', en: 'My details' },
+        about: { ar: 'اسمك وسنك وطولك ووزنك ومستواك', en: 'Your name, age, height, weight and level' },
         keywords: 'اسم سن طول وزن مستوى أوزان البداية name age height weight level starting lifts',
       },
       {
@@ -340,6 +446,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/account',
         icon: 'person',
         title: { ar: 'حسابي', en: 'My account' },
+        about: { ar: 'الدخول، وكلمة السر، والنسخة الاحتياطية', en: 'Sign-in, password and backup' },
         keywords: 'تسجيل دخول username مزامنة sign in username sync',
       },
       {
@@ -347,6 +454,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/settings',
         icon: 'settings',
         title: { ar: 'الإعدادات', en: 'Settings' },
+        about: {
+          ar: 'اللغة والوحدات والمظهر والتنبيهات والخصوصية',
+          en: 'Language, units, appearance, notifications and privacy',
+        },
         keywords: 'لغة أرقام إشعارات خصوصية language digits notifications privacy',
       },
       {
@@ -354,6 +465,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/health-connect',
         icon: 'watch',
         title: { ar: 'الصحة والساعة', en: 'Health & watch' },
+        about: {
+          ar: 'خطوات ونوم ونبض من ساعتك أو موبايلك',
+          en: 'Steps, sleep and heart rate from your watch or phone',
+        },
         keywords: 'ساعة هيلث كونكت نوم نبض health connect watch sleep heart',
       },
       {
@@ -361,6 +476,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/?tour=1',
         icon: 'compass',
         title: { ar: 'جولة مع كيفو', en: 'Tour with Kivo' },
+        about: { ar: 'كيفو يلف بيك على التطبيق في دقيقة', en: 'Kivo walks you through the app in a minute' },
         keywords: 'شرح مساعدة جولة help tour guide',
       },
       {
@@ -368,6 +484,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/support',
         icon: 'help-buoy',
         title: { ar: 'المساعدة', en: 'Support' },
+        about: { ar: 'اكتب لنا لو فيه مشكلة', en: 'Write to us if something is wrong' },
         keywords: 'مشكلة تواصل help contact problem',
       },
     ],

@@ -1,5 +1,5 @@
-import { EQUIPMENT } from '@velmo/exercise-catalog';
-import { asWritten } from '@velmo/training-engine';
+import type { EquipmentArea } from '@velmo/contracts';
+import { EQUIPMENT, EQUIPMENT_AREA_INFO } from '@velmo/exercise-catalog';
 import { type ActionCheck, isEmpty, refused } from './action-check';
 import { equipmentNames, type LineOf, listLines } from './named-lines';
 
@@ -22,8 +22,8 @@ export const checkEquipment: ActionCheck<'equipment'> = (action, { running: { pl
         ar: `مش موجود في ${name}: ${items.ar} (التمارين بتتبدل)`,
         en: `Not at ${name}: ${items.en} (exercises get swapped)`,
       })),
-      ...listLines(areasOn.map(asWritten), AREAS_ON),
-      ...listLines(areasOff.map(asWritten), AREAS_OFF),
+      ...listLines(areasOn.map(areaName), AREAS_ON),
+      ...listLines(areasOff.map(areaName), AREAS_OFF),
     ],
   };
 };
@@ -37,6 +37,8 @@ export const checkPlace: ActionCheck<'place'> = ({ placeId }, { state, running }
     lines: [{ ar: `مكان التمرين: ${place.name}`, en: `Training place: ${place.name}` }],
   };
 };
+
+const areaName = (area: EquipmentArea) => EQUIPMENT_AREA_INFO[area].name;
 
 /** Whether a place can have the item or lack it. */
 export const isEquipment = (equipmentId: string): boolean =>

@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { weekendIn } from '@velmo/localisation';
-import { renderReasonTokens } from '@velmo/training-engine';
+import { renderReasonTokens, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
@@ -44,6 +44,7 @@ export const localContext = (
   foodFacts: (question) => foodFacts(state, question, now),
   weeklyReview: () => weekInLines(state, now),
   nextWorkout: () => nextWorkoutIn(state, now),
+  plannedExercises: () => plannedIn(state, now)?.blocks.length,
   sessionReasons: () => reasonsForToday(state, now),
   figure: (asked, question) => figureInWords(state, asked, question, now),
   engine: (folded) => interpretEngineRequest(folded, state, now),
@@ -59,11 +60,20 @@ function weekInLines(state: AppState, now: string): LocalizedText[] {
   return [...lines, ...nextSteps.map(({ text: { ar, en } }) => ({ ar: `• ${ar}`, en: `• ${en}` }))];
 }
 
+function plannedIn(state: AppState, now: string): SessionPlan | undefined {
+  const today = planForState(state, now);
+  return today.kind === 'workout' ? today.plan : nextWorkoutForecast(state, now)?.plan;
+}
+
 function nextWorkoutIn(state: AppState, now: string): LocalizedText | undefined {
   const today = planForState(state, now);
   if (today.kind === 'workout') {
-    const { ar, en } = today.plan.title;
-    return { ar: `تمرينك الجاي النهارده: ${ar}.`, en: `Your next workout is today: ${en}.` };
+    const { title, estimatedSeconds } = today.plan;
+    const minutes = Math.ceil(estimatedSeconds / SECONDS_PER_MINUTE);
+    return {
+      ar: `تمرينك الجاي النهارده: ${title.ar}، حوالي ${minutes} دقيقة.`,
+      en: `Your next workout is today: ${title.en}, about ${minutes} min.`,
+    };
   }
   const next = nextWorkoutForecast(state, now);
   if (!next) return undefined;

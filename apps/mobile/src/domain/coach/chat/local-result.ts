@@ -38,6 +38,8 @@ export type CoachLocalContext = {
   readonly weeklyReview?: () => readonly LocalizedText[];
   /** When the next workout is, as far as it is planned. */
   readonly nextWorkout?: () => LocalizedText | undefined;
+  /** How many exercises the next workout has, as far as it is planned. */
+  readonly plannedExercises?: () => number | undefined;
   /** Why today's workout is what it is. */
   readonly sessionReasons?: () => readonly LocalizedText[];
   /** A number of the user's own log, as the question wants it. */

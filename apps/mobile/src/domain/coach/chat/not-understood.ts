@@ -6,6 +6,7 @@ import { mayBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
 import { onlyAsks, soundsLikeWish } from './heard/understand';
 import { localContext } from './local-context';
+import { wishesNear } from './readers/app-guide';
 import { IF_UNWELL } from './readers/safety';
 import { NO_REVIEW } from './review';
 import { choicesFor } from './which-is-meant';
@@ -32,7 +33,10 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   const unhandled = help === 'consent' ? [message] : [];
   if (isBeyondHim(folded)) return said(BEYOND_HIM, { unhandled });
   const context = localContext(state, new Date().toISOString());
-  const choices = isUnwell || !soundsLikeWish(folded) ? [] : choicesFor({ message, state, context });
+  const choices =
+    isUnwell || !(soundsLikeWish(folded) || wishesNear(folded).length > 0)
+      ? []
+      : choicesFor({ message, state, context });
   return choices.length > 0
     ? said(DID_YOU_MEAN, { choices, unhandled })
     : said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { unhandled });

@@ -8,6 +8,7 @@ import type { Option } from './heard/understand';
 import { wishWith } from './heard/wishes';
 import { optionsOf } from './interpret-coach-local';
 import type { CoachLocalContext, CoachLocalResult, MeantWish } from './local-result';
+import { partWith } from './readers/app-guide';
 import { erases } from './readers/erasing';
 import { PROGRAMS } from './readers/formula';
 import { COMMAS, joinTexts } from './reading';
@@ -74,7 +75,11 @@ function nameOf(
   const name = joinTexts(lines, COMMAS);
   const fits = lines.length > 0 && name.en.length <= LONGEST_NAME;
   // Half of what it does would mislead.
-  return fits ? name : lines.length > 0 ? joinTexts(lines.slice(0, 2), COMMAS) : wishWith(id)?.name;
+  return fits
+    ? name
+    : lines.length > 0
+      ? joinTexts(lines.slice(0, 2), COMMAS)
+      : (wishWith(id) ?? partWith(id))?.name;
 }
 
 /** Without what it means for the rest. */

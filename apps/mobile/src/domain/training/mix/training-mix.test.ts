@@ -93,16 +93,16 @@ describe('the time of a workout', () => {
 
   it('grows by the extras, or holds them', () => {
     const extras = { warmupMinutes: 5, cooldownMinutes: 5 };
-    expect(text({})).toBe('Your workout time (30 min) is all training.');
+    expect(text({})).toBe('Your workout time (30 min) is all for the main exercises.');
     expect(text(extras)).toContain('add about 10 min, so about 40 min at the gym');
     expect(text({ ...extras, extrasInsideDuration: true })).toBe(
-      'All in 30 min: about 20 min training, the rest extras.',
+      '30 min in all: about 20 min for the main exercises, the rest for extras.',
     );
   });
 
   it('leaves some lifting, however many extras it holds', () => {
     const extras = { functionalBlockMinutes: 15, warmupMinutes: 5, cooldownMinutes: 5 };
-    expect(text({ ...extras, extrasInsideDuration: true })).toContain('about 10 min training');
+    expect(text({ ...extras, extrasInsideDuration: true })).toContain('about 10 min for the main exercises');
   });
 });
 
@@ -122,9 +122,9 @@ it('sums up the extras of a workout in its order', () => {
 
 it.each([
   [0, 'no cardio-only days', 'مفيش أيام كارديو لوحدها'],
-  [1, 'plus 1 rest day', 'كمان يوم راحة'],
-  [2, 'plus 2 rest days', 'كمان يومين راحة'],
-  [3, 'plus 3 rest days', 'كمان ٣ أيام راحة'],
+  [1, 'and on 1 rest day', 'ومرة في يوم راحة'],
+  [2, 'and on 2 rest days', 'ومرتين في أيام الراحة'],
+  [3, 'and on 3 rest days', 'و٣ مرات في أيام الراحة'],
 ])('counts %i days of cardio', (days, en, ar) => {
   expect(cardioDaysText(days)).toEqual({ ar, en });
 });

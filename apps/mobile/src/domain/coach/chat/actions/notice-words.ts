@@ -63,7 +63,7 @@ export const AT_TIMES = anyOf(
 /** They are missed, not asked for. */
 export const NOT_COMING = anyOf(
   /(?:not|never|n'?t|stopped) (?:\w+ )?(?:get(?:ting)?|receiv(?:e|ing)|see(?:ing)?|com(?:e|ing)|work(?:ing)?|show(?:ing)?)(?! me)/,
-  /مش (?:ب[يت](?:جي|وصل|ظهر)|شغال)|مب[يت](?:جي|وصل|ظهر)\S*ش|لا تصل|لم تعد تصل|مبقتش ت(?:جي|وصل)/,
+  /(?:مش|مو|ما) (?:ب?[يت](?:جي|وصل|ظهر|شتغل|جيني|وصلني)|شغال)|م[ا]?ب?[يت](?:جي|وصل|ظهر|شتغل)\S*ش|لا تصل|لم تعد تصل|مبقتش ت(?:جي|وصل)/,
 );
 
 export const TOO_MANY_WORDS = anyOf(

@@ -1,4 +1,4 @@
-import { type MuscleId, remembered } from '@velmo/contracts';
+import { type MuscleId, onceEach } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { parseNumeric } from '@velmo/localisation';
 import { hoursIn, type SpokenHour } from '../actions/clock-words';
@@ -12,6 +12,7 @@ import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { countOf, DIGITS } from '../number-words';
 import { anyOf, everywhere } from '../phrases';
 import type { Message } from '../reading';
+import { remembering } from '../remembering';
 import { sessionDayIn } from '../session-day';
 import { tellsOfOneSession } from '../session-words';
 import { minutesIn, parseWeeks, trainingFrequencyIn } from '../time-words';
@@ -77,7 +78,10 @@ const OF_ONE_KIND = new RegExp(
   'u',
 );
 const EVERY_OTHER_DAY =
-  /every (?:other|second) day|day on(?:,| and)? (?:one )?day off|يوم و ?(?:يوم|لا)|يوم بعد يوم|يوم تمرين و ?يوم راحه/;
+  /every (?:other|second) day|day on(?:,| and)? (?:one )?day off|يوم (?:اي|ايه|اه|ايوه|نعم) (?:و ?)?يوم لا|يوم و ?(?:يوم|لا)|يوم بعد يوم|يوم تمرين و ?يوم راحه/;
+/** "Add a fourth day." */
+const NTH_DAY =
+  /(?<!(?:every|the|كل) )(?:(third|3rd)|(fourth|4th)|(fifth|5th)|(sixth|6th)) (?:training |workout |gym )?day(?!\p{L})|(?:يوم|يوما|تمرين) (?:(تالت|ثالثا?)|(رابعا?)|(خامسا?)|(سادسا?))(?!\p{L})/u;
 const OF_CLOCK = new RegExp(
   `(?<!\\p{L})(?:at|after|before|until|till|by|الساعه|ساعه|بعد|قبل|لحد) ${NUMBER}(?! *(?:days?|weeks?|times|ايام|اسابيع|مرات))|${NUMBER} ?(?:[ap]m|o'clock|الصبح|العصر|المغرب|بالليل|مساء|صباحا)(?!\\p{L})`,
   'u',
@@ -155,8 +159,11 @@ const THIS_WEEK = anyOf(
 );
 
 /** Each is looked for once, and only when somebody asks: many wishes ask for the same details of a message. */
-export const detailsOf = remembered(({ text, context }: Message, whole?: Pick<Message, 'text'>) =>
-  lookedForOnce(detailsIn(text, context, whole?.text ?? text)),
+export const detailsOf = (message: Message, whole: Pick<Message, 'text'> = message): Details =>
+  detailsBeside(message)(whole.text);
+
+const detailsBeside = onceEach(({ text, context }: Message) =>
+  remembering((whole) => lookedForOnce(detailsIn(text, context, whole))),
 );
 
 function detailsIn(text: string, context: Message['context'], whole: string): Details {
@@ -175,9 +182,13 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       );
       const [to] = TO_NUMBER.exec(wanted)?.slice(1) ?? [];
       const counts = (to ? [to] : numbersIn(wanted)).flatMap((number) => countOf(number, 7) ?? []);
+      const [, ...places] = NTH_DAY.exec(text) ?? [];
+      const nth = places.findIndex((place) => place !== undefined);
       const told = EVERY_OTHER_DAY.test(text)
         ? 3
-        : (trainingFrequencyIn(text)?.days ?? (TWO_DAYS.test(wanted) ? 2 : undefined));
+        : nth >= 0
+          ? (nth % 4) + 3
+          : (trainingFrequencyIn(text)?.days ?? (TWO_DAYS.test(wanted) ? 2 : undefined));
       const isGivenUp = counts.length === 0 && TOO_MANY.test(rest);
       return counts.length > 0 || told === undefined || isGivenUp ? counts : [told];
     },

@@ -2,7 +2,7 @@
 export type Directions<Named> = { readonly wanted: readonly Named[]; readonly unwanted: readonly Named[] };
 
 const OUT =
-  "no good (?:with|at)|not good (?:with|at)|can'?t (?:use|do|make)|don'?t know how|(?:ما|م)\\s?ا?ب?ا?عرفش?|لا اجيد|لا اعرف|لا اتقن|(?:tired|sick|bored|done) (?:of|with)|(?:تعبت|زهقت|زهقان|زهقانه|مليت|طفشت) من|instead of|rather than|over|(?<=(?:افضل|احب|بحب|احسن|ارتاح|بفضل) .*)(?:عن|علي)|swap|replace|(?:استبدل|بدل|ابدل|غير)\\p{L}*|remove|take out|drop|skip|without|no more|never|enough|stop(?: with)?|no|not|bin|ditch|don'?t (?:like|want)|dont (?:like|want)|hate|less|fewer|cut|قلل\\p{L}*|خفف\\p{L}*|نقص\\p{L}*|اقل|بدل|بدال|بدلا من|مكان|[اتن]?شيل\\p{L}*|شل|احذف\\p{L}*|الغ(?!دا|ذا)\\p{L}*|بلاش|بلا|من غير|بدون|دون|لا تحط\\p{L}*|(?:مش|مو|مب|ما|لا|لم اعد) (?:عا[يو]ز|محتاج|حاب|اريد|ابي|ابغي|بدي|ودي|ا?حب|بحب|اود|ارغب|احتاج|اطيق|بطيق|افضل|استسيغ)\\p{L}*|مش|مو|مب|لا|كفايه|بطل\\p{L}*|ا?وقف\\p{L}*|ايقاف|ا?قفل\\p{L}*|turn off|switch off|off with";
+  "(?:everything|all|anything) (?:except|but|apart from)|(?:كل (?:حاجه|شي|شيء|الاكل)|من كله|كله) (?:الا|غير|ما ?عدا)|no good (?:with|at)|not good (?:with|at)|can'?t (?:use|do|make)|don'?t know how|(?:ما|م)\\s?ا?ب?ا?عرفش?|لا اجيد|لا اعرف|لا اتقن|(?:tired|sick|bored|done) (?:of|with)|(?:تعبت|زهقت|زهقان|زهقانه|مليت|طفشت) من|instead of|rather than|over|(?<=(?:افضل|احب|بحب|احسن|ارتاح|بفضل) .*)(?:عن|علي)|swap|replace|(?:استبدل|بدل|ابدل|غير)\\p{L}*|remove|take out|drop|skip|avoid|stay away from|without|no more|never|enough|stop(?: with)?|no|not|bin|ditch|don'?t (?:like|want)|dont (?:like|want)|hate|less|fewer|cut|قلل\\p{L}*|خفف\\p{L}*|نقص\\p{L}*|اقل|بدل|بدال|بدلا من|مكان|[اتن]?شيل\\p{L}*|شل|احذف\\p{L}*|الغ(?!دا|ذا)\\p{L}*|[اتن]?تجنب\\p{L}*|استبعد\\p{L}*|ابعد\\p{L}* عن|اكره|كاره\\p{L}*|بلاش|بلا|من غير|بدون|دون|لا تحط\\p{L}*|(?:مش|مو|مب|ما|لا|لم اعد) (?:عا[يو]ز|محتاج|حاب|اريد|ابي|ابغي|بدي|ودي|ا?حب|بحب|اود|ارغب|احتاج|اطيق|بطيق|افضل|استسيغ)\\p{L}*|مش|مو|مب|لا|كفايه|بطل\\p{L}*|ا?وقف\\p{L}*|ايقاف|ا?قفل\\p{L}*|turn off|switch off|off with";
 const IN =
   'yes|for|with|i prefer|افضل|keep|leave|add|put|give me|have|want|i like|love|more|bring back|(?:[اتن]?(?:حط|ضيف|زيد|زود|كتر|كثر|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|اكتر|اكثر|عا[يو]زه?|ابي|ابغي|بدي|اريد|عطني|[اب]حب';
 const ENDS_CLAUSE = /[,،.;!؟?\n]+|(?<!\p{L})(?:but|بس|لكن)(?!\p{L})/u;
@@ -63,9 +63,12 @@ export function directions<Named>(
 /** "Without cutting out bread". */
 const KEPT =
   /(?<!\p{L})(?:(?:من غير|بدون|دون) (?:ما|ان) [تنا]?(?:شيل|لغي|حذف|منع)\p{L}*|without (?:you )?(?:removing|taking out|cutting(?: out)?|giving up|dropping)) (?:the |my )?\p{L}+/gu;
+/** "No dairy except yoghurt." */
+const EXCEPTED =
+  /(?<=(?<!\p{L})(?:no|without|avoid|cut out|من غير|بدون|بلا|بلاش|لا|مش|ما) (?:\S+ ){1,4})(?:except|apart from|other than|الا|ما ?عدا|باستثناء) (?:for |the )?\p{L}+/u;
 /** "Chicken is fine" wishes for no more of it, nor less. */
 export const ALLOWED = new RegExp(
-  `${KEPT.source}|(?<!\\p{L})\\p{L}+ (?:(?:is|are|r) )?(?:fine|ok|okay|allowed|عادي|تمام|ماشي|اوكي|مسموح)(?!\\p{L})`,
+  `${KEPT.source}|${EXCEPTED.source}|(?<!\\p{L})\\p{L}+ (?:(?:is|are|r) )?(?:fine|ok|okay|allowed|عادي|تمام|ماشي|اوكي|مسموح)(?!\\p{L})`,
   'gu',
 );
 export const withoutKept = (text: string): string => text.replace(KEPT, ' ');

@@ -10,7 +10,7 @@ const NO_FOOD: ReadonlySet<string> = new Set(
     ' take more less never ever again from that this them it out off stop give want hate stand remove makes make' +
     ' spoon fork dish dishes bar bars barbell gym can could may might test came gone went back fine okay also bring let have has had get got' +
     ' el men bel bil fel lel msh mesh bas akl diet breakfast lunch dinner meals food' +
-    ' طبق اطباق معلقه بار البار جيم اكل الاكل وجبه وجبات الوجبات اكله فطار غدا عشا تاني ابدا شيل شيله شيلها حاجه بحب احب ريحته طعم طعمه كل من في مش'
+    ' طبق اطباق معلقه بار البار جيم اكل الاكل وجبه وجبات الوجبات وجبتي وجباتي وجباتنا اكله فطار غدا عشا تاني ابدا شيل شيله شيلها حاجه بحب احب ريحته طعم طعمه كل من في مش'
   ).split(' '),
 );
 const SHORTEST = 3;
@@ -44,7 +44,7 @@ export const knownFoodsIn = remembering((text): readonly string[] => {
 });
 
 /** "Mushrooms or olives": what stands behind a word that joins. */
-const LISTED = /(?<!\p{L})(?:(\p{L}+) )?(?:(?:and|or|nor|ولا|او) |و)(?:ال)?(\p{L}+)/gu;
+const LISTED = /(?<!\p{L})(?:(\p{L}+) )?(?:(?:and|or|nor|ولا|او) |و(?!جب))(?:ال)?(\p{L}+)/gu;
 
 const isInKitchens = remembering((word) => parsePantryTextLocal(word).intent.ingredients.length > 0);
 
@@ -67,7 +67,7 @@ function isNearly(word: string, name: string): boolean {
   return rest.slice(1) === wanted.slice(1) || rest.slice(1) === wanted || rest === wanted.slice(1);
 }
 
-const plainly = (word: string): string => word.replace(/^(?:[وفب]?ال|لل)(?=..)/, '').trim();
+const plainly = (word: string): string => word.replace(/^(?!البان)(?:[وفب]?ال|لل)(?=..)/, '').trim();
 
 const NOBODY = {
   budget: { tier: 3, currency: 'EGP' },

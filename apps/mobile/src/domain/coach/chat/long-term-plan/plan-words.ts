@@ -27,9 +27,13 @@ const OTHER_PLANS = anyOf(
   /(?:خطه|برنامج|جدول|نظام) (?:ال)?(?:اكل|غذا|تغذيه|دايت|رجيم|وجبات|اشتراك)/,
 );
 
+/** "Pause the plan for a month." */
+export const PAUSED =
+  /(?<!\p{L})(?:pause|freeze|stop|suspend|hold|cancel)(?!\p{L})|(?<!\p{L})و?[اتن]?(?:وقف|ايقاف|جمد|اجل|لغي)\p{L}*(?!\p{L})/u;
+
 /** "3 days a week" is no length of a plan. */
 export const asksForLongPlan = (text: string): boolean =>
-  !OTHER_PLANS.test(text) && says(withoutFrequency(text), LONG_TERM);
+  !OTHER_PLANS.test(text) && !PAUSED.test(text) && says(withoutFrequency(text), LONG_TERM);
 
 type PlannedGoal = Extract<TrainingGoal, 'strength' | 'endurance' | 'hypertrophy'>;
 

@@ -1,9 +1,16 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { SMALL_ANSWERS } from '../../small-talk';
 import type { CommonQuestion } from './newcomers-questions';
+
+export const ON_NEW_PHONE: LocalizedText = {
+  ar: 'تمارينك وأكلك بيتحفظوا على موبايلك أول بأول. لو عندك حساب، سجّل دخول على أي موبايل وترجّعهم. من غير حساب بيروحوا لو مسحت التطبيق. الحساب هنا:',
+  en: 'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, they go if you delete the app. The account is here:',
+};
 
 /** How the app itself works: what a button does, what is kept, who sees it. */
 export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   startworkout: {
+    words: 'start begin workout ابدا ابدأ بداية تمرين',
     name: { ar: 'تبدأ التمرين منين', en: 'where to start a workout' },
     answer: {
       ar: 'في «الرئيسية» أو «التمرين» دوس «ابدأ التمرين». هتلاقي تمارين النهارده بالترتيب، وصورة لكل واحد. من هنا:',
@@ -12,6 +19,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'train',
   },
   byvoice: {
+    words: 'voice speak talk mic microphone dictate صوت مايك اتكلم كلام',
     name: { ar: 'تكلّم كيفو بصوتك', en: 'talking to Kivo' },
     answer: {
       ar: 'أيوه. دوس على المايك في الكيبورد، اتكلم، وبعدين ابعت. وعشان تسمع ردودي، شغّل «اقرا الردود بصوت» من القايمة اللي فوق.',
@@ -19,6 +27,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   warmupset: {
+    words: 'warm-up letter w احماء تسخين حرف',
     name: { ar: 'تضيف مجموعة إحماء', en: 'how to add a warm-up set' },
     answer: {
       ar: 'في التمرين دوس على التلات نقط جنب اسمه، واختار «مجموعة إحماء». مش بتتحسب في أرقامك الشخصية.',
@@ -26,6 +35,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   whysets: {
+    words: 'sets many مجموعات عدد',
     name: { ar: 'ليه عدد المجموعات ده', en: 'why so many sets' },
     answer: {
       ar: 'كل عضلة ليها عدد مجموعات في الأسبوع، متقسّم على أيامك وتمارينك ووقتك. عشان كده التمرين الواحد ساعات بياخد مجموعتين تلاتة بس. عايز زيادة؟ دوس «مجموعة» تحت التمرين.',
@@ -33,6 +43,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   plates: {
+    words: 'plate calculator plates bar طارات حاسبة بار اطباق',
     name: { ar: 'حاسبة الطارات', en: 'the plate calculator' },
     answer: {
       ar: 'فيه حاسبة طارات. في تمرين البار دوس على التلات نقط، وبعدين «إزاي أسجّل الوزن»، وبعدين «أحط كام طارة؟». مثلاً ١٠٠ كجم ببار ٢٠ يعني ٤٠ في كل ناحية.',
@@ -40,6 +51,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   logeffort: {
+    words: 'rpe rir effort مجهود',
     name: { ar: 'تسجّل المجهود', en: 'how to log your effort' },
     answer: {
       ar: 'في التمرين دوس «تفاصيل المجهود» تحت المجموعات، واختار RPE أو RIR، واكتب الرقم جنب العدّات. ده اختياري.',
@@ -47,6 +59,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   finishing: {
+    words: 'finish early end workout اخلص انهي خلصت',
     name: { ar: 'لو خلّصت التمرين بدري', en: 'ending a workout early' },
     answer: {
       ar: 'اللي سجّلته بيتحفظ، ولو فاضل مجموعات بنسألك قبل ما التمرين يقفل. ولو رقم طلع غلط، صلّحه من هنا:',
@@ -55,22 +68,24 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'history',
   },
   keptdata: {
+    words: 'phone new lost data backup backed saved save موبايل هاتف جديد بيانات انحفظ اتحفظ محفوظ يتحفظ ضاع',
     name: { ar: 'بياناتك لو غيّرت الموبايل', en: 'your data on a new phone' },
-    answer: {
-      ar: 'تمارينك وأكلك بيتحفظوا على موبايلك أول بأول. لو عندك حساب، سجّل دخول على أي موبايل وترجّعهم. من غير حساب بيروحوا لو مسحت التطبيق. الحساب هنا:',
-      en: 'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, they go if you delete the app. The account is here:',
-    },
+    answer: ON_NEW_PHONE,
     placeId: 'account',
   },
   noaccount: {
+    words: 'without account guest بدون حساب',
     name: { ar: 'فيلمو من غير حساب', en: 'Velmo without an account' },
     answer: {
-      ar: 'أيوه، التمرين وتسجيل الأكل شغّالين من غير حساب. الحساب بيجهّز خطتك، وبيحفظ نسخة من بياناتك، وبيوصّلك بصحابك. لو حبيت، هنا:',
-      en: 'Yes, you can train and log food without an account. An account prepares your plan, keeps a backup and connects you with friends. If you want one, it is here:',
+      ar: 'التمرين وتسجيل الأكل شغّالين من غير حساب. الحساب بيجهّز خطتك، وبيحفظ نسخة من بياناتك، وبيوصّلك بصحابك. لو حبيت، هنا:',
+      en: 'You can train and log food without an account. An account prepares your plan, keeps a backup and connects you with friends. If you want one, it is here:',
     },
     placeId: 'account',
   },
   pause: {
+    words: 'pause resume stop workout اوقف التمرين اكمل',
+    // Who pauses the plan takes days off.
+    says: /^(?!.*(?:(?<!\p{L})(?:plan|program|subscription)(?!\p{L})|برنامج|خطه|جدول|اشتراك))/u,
     name: { ar: 'توقّف التمرين أو عداد الراحة', en: 'pausing the workout or the rest timer' },
     answer: {
       ar: 'في آخر صفحة التمرين دوس «وقّف مؤقتاً»، وبعدين «كمّل». وعداد الراحة بيقف لما تدوس «تخطّى»، وممكن تطوّله أو تقصّره.',
@@ -78,6 +93,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   gems: {
+    words: 'gems diamonds level جواهر الماس نقط مستوى',
     name: { ar: 'الجواهر والمستوى', en: 'gems and levels' },
     answer: {
       ar: 'الجواهر تشجيع على الالتزام: ١٠ لكل تمرين تخلّصه، و٢٥ لكل وسام. مش فلوس، ومش بتتصرف. ومستواك بيعلى معاها.',
@@ -85,11 +101,16 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   changeworkout: {
+    words: 'remove reorder move exercise today ترتيب اشيل احرك',
     name: { ar: 'تغيّر تمارين النهارده', en: "changing today's exercises" },
     answer: {
-      ar: 'في التمرين «بدّل» بيجيب تمرين غيره. ومن التلات نقط جنب اسمه تشيله أو تحرّكه، وفي آخر الصفحة «ضيف تمرين». وصورته اللي فوق بتوديك ليه.',
-      en: 'In the workout, “Swap” brings another exercise. The three dots beside its name let you remove or move it, and “Add Exercise” is at the end of the page. Its picture at the top takes you to it.',
+      ar: 'في التمرين «بدّل» بيجيب تمرين غيره. ومن التلات نقط جنب اسمه تشيله أو تحرّكه، وفي آخر الصفحة «ضيف تمرين». وعشان تروح لتمرين، دوس على صورته فوق.',
+      en: 'In the workout, “Swap” brings another exercise. The three dots beside its name let you remove or move it, and “Add Exercise” is at the end of the page. To go to an exercise, tap its picture at the top.',
     },
   },
-  offline: { name: { ar: 'فيلمو من غير نت', en: 'Velmo without internet' }, answer: SMALL_ANSWERS.offline },
+  offline: {
+    name: { ar: 'فيلمو من غير نت', en: 'Velmo without internet' },
+    words: 'offline internet wifi نت انترنت',
+    answer: SMALL_ANSWERS.offline,
+  },
 };

@@ -3,11 +3,16 @@ import { RIR_WORDS, RPE_WORD } from '../../actions/app-requests';
 import type { Reading } from '../../actions/reading';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { anyOf } from '../../phrases';
+import { isQuestion } from '../../questions';
+import { ASKS_WHAT, partAsked, toldAbout } from '../../readers/app-guide';
 import { foundAt, IN_ORDER, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { directions } from '../directions';
 import { knownFoodsIn } from '../foods';
 import { type Wish, wish } from '../wish';
+import { ON_NEW_PHONE } from './app-questions';
+import { aboutNotices } from './notices';
+import { SET_THERE } from './questions';
 
 type AppSettings = NonNullable<Reading['appSettings']>;
 const SETTINGS: readonly (readonly [
@@ -18,7 +23,14 @@ const SETTINGS: readonly (readonly [
   /** In which words one wishes it to be as before. */
   back?: readonly [RegExp, AppSettings],
 ])[] = [
-  ['voiceon', 'الصوت في التمرين', 'spoken cues', { voiceCues: true }],
+  [
+    'voiceon',
+    'الصوت في التمرين',
+    'spoken cues',
+    { voiceCues: true },
+    // "The voice is too loud."
+    [/loud|annoying|noisy|عالي|مزعج|بيزعق|يزعج|ازعاج/, { voiceCues: false }],
+  ],
   [
     'voiceoff',
     'صوت التمرين',
@@ -98,10 +110,27 @@ const WHO_SEES: LocalizedText = {
   en: 'Friends see only what you choose, never your weight, photos, food or our talks. Your progress photos stay on this phone. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.',
 };
 
+const OF_FOOD: ReadonlySet<string> = new Set(['food', 'foodSearch', 'quickAdd', 'foodPlan', 'history']);
+
 const LISTENS = /listen|record|hear me|spy|سمع|تجسس|مايك|ميكروفون|sma3/u;
 const NO_MICROPHONE: LocalizedText = {
   ar: 'لأ، فيلمو مش بيسمعك ومش بيستخدم المايك. لما تتكلم بدل ما تكتب، كيبورد موبايلك هو اللي بيكتب كلامك.',
   en: "No, Velmo doesn't listen and doesn't use the microphone. If you talk instead of typing, your phone's own keyboard writes it down.",
+};
+
+const OF_TRAINER = /trainer|coach|dietitian|مدرب|كابتن|كوتش|اخصائي/;
+/** Their workouts come with the account; no file is read into another phone. */
+const KEEPS_DATA: ReadonlySet<string> = new Set(['export', 'import', 'syncNow', 'account']);
+const NEW_PHONE =
+  /(?:new|another|other|chang\p{L}*|switch\p{L}*|lost|broke\p{L}*|stolen|replac\p{L}*) (?:\S+ ){0,2}(?:phone|device|mobile|iphone)|(?:غير|بدل|ضاع|اتسرق|انسرق|اتكسر|انكسر|جبت|اشتريت|شريت)\p{L}* (?:\S+ )?(?:ال)?(?:موبايل|هاتف|جوال|تلفون|تليفون|فون)|(?:موبايل|هاتف|جوال|تلفون|تليفون)\p{L}* (?:ال)?(?:جديد|تاني|ثاني|اخر)/u;
+/** "I deleted my breakfast by accident." */
+const DELETED =
+  /(?<!\p{L})(?:deleted?|removed|erased|lost)(?!\p{L})|(?<!\p{L})(?:مسحت|حذفت|شلت|اتمسح|انمسح|انحذف|اتشال)\p{L}*/u;
+const OF_MEAL =
+  /meal|breakfast|lunch|dinner|snack|food|(?<!\p{L})(?:ال)?(?:وجب|فطار|فطور|غدا|عشا|سحور|سناك|اكل)\p{L}*/u;
+const LOG_AGAIN: LocalizedText = {
+  ar: 'بعد ما تمسح أكلة، «تراجع» بيفضل ظاهر كام ثانية بس. لو راح، سجّلها تاني من هنا: {path}.',
+  en: 'After you delete a food, “Undo” shows for a few seconds only. If it is gone, log the food again here: {path}.',
 };
 
 const A_GOOD_PLATE: LocalizedText = {
@@ -127,11 +156,25 @@ function wayTo(id: string, place: string): Wish[] {
         if (place === 'privacyPolicy' && LISTENS.test(text)) return explained(NO_MICROPHONE);
         if (consent && asksWhoSees(place, text)) return foundAt(consent, WHO_SEES);
         if (id === 'whattoeat') return foundAt(found, A_GOOD_PLATE);
+        if (place === 'notifications') return aboutNotices(text) ?? foundAt(found);
+        const account = placeWith('account');
+        if (account && KEEPS_DATA.has(place) && NEW_PHONE.test(text))
+          return { ...explained(ON_NEW_PHONE), place: account.href };
+        const trainer = placeWith('humanCoach');
+        if (trainer && place === 'friends' && OF_TRAINER.test(text)) return foundAt(trainer);
+        const search = placeWith('foodSearch');
+        if (search && OF_FOOD.has(place) && DELETED.test(text) && OF_MEAL.test(text))
+          return foundAt(search, LOG_AGAIN);
+        // "150 grams of protein" is set there.
+        if (place === 'targets' && /[0-9]{2,}/.test(text) && !isQuestion(text))
+          return foundAt(found, SET_THERE);
         const told = place === 'targets' ? context.foodToday?.() : undefined;
         if (told) return { ...explained(told), place: found.href };
         if (place === 'export' && SENDS.test(text)) return foundAt(found, SEND_IT_YOURSELF);
         if (place === 'routines' && ANY_WEEKDAY.test(text)) return foundAt(found, IN_ORDER);
-        return KEPT_THERE.includes(place) && TELLS.test(text) ? foundAt(found, LOGGED_HERE) : foundAt(found);
+        if (KEPT_THERE.includes(place) && TELLS.test(text)) return foundAt(found, LOGGED_HERE);
+        const about = ASKS_WHAT.test(text) ? toldAbout(place, found) : undefined;
+        return about ? { ...explained(about), place: found.href } : foundAt(found);
       },
     }),
   ];
@@ -167,6 +210,13 @@ export const APP: readonly Wish[] = [
   ...[...PLACES.map((place) => [`place:${place}`, place] as const), ...CHANGED_AT].flatMap(([id, place]) =>
     wayTo(id, place),
   ),
+  wish({
+    ids: ['talk:ask:apppart'],
+    name: { ar: 'حاجة في شاشة من التطبيق', en: 'something on a screen of the app' },
+    uses: ['when', 'amount', 'weekdays', 'foods', 'exercises', 'muscles', 'kit', 'change'],
+    isTold: true,
+    does: (_, { text }) => partAsked(text),
+  }),
   wish({
     ids: ['effortscale'],
     name: { ar: 'مقياس المجهود: RPE أو RIR', en: 'the scale of effort: RPE or RIR' },

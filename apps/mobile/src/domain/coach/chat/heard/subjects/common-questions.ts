@@ -1,3 +1,4 @@
+import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { likeliestWish } from '../../wishes/likeliest-wish';
@@ -7,6 +8,8 @@ import { type Wish, wish } from '../wish';
 import { APP_QUESTIONS } from './app-questions';
 import { termIn } from './gym-terms';
 import { type CommonQuestion, NEWCOMERS_QUESTIONS } from './newcomers-questions';
+
+const NO_WEEKDAY = new RegExp(`^(?!.*(?:${ANY_WEEKDAY.source}))`, 'u');
 
 /** What nearly everybody asks a coach once. */
 const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
@@ -121,9 +124,11 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'equipment',
   },
   restdays: {
+    // "Can Sunday be a rest day?" names the day.
+    says: NO_WEEKDAY,
     name: { ar: 'أيام التمرين والراحة', en: 'training and rest days' },
     answer: {
-      ar: 'تلات أيام في الأسبوع كفاية تبني عضل، وأربعة كويسين. خد يوم راحة على الأقل، وادّي كل عضلة يومين قبل ما تتقلها تاني.',
+      ar: 'تلات أيام في الأسبوع كفاية تبني عضل، وأربعة كويسين. خد يوم راحة على الأقل، وادّي كل عضلة يومين قبل ما تتقّل عليها تاني.',
       en: 'Three days a week are enough to build muscle, and four are fine. Take at least one day off, and give each muscle two days before you train it hard again.',
     },
   },
@@ -156,6 +161,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   water: {
+    // Nobody has counted it.
+    says: /^(?!.*(?:did i|have i|i (?:drank|drunk)|(?<!\p{L})شربت|شربنا))/u,
     name: { ar: 'المية', en: 'water' },
     answer: {
       ar: 'لأغلب الناس حوالي لترين في اليوم، وأكتر في الحر ومع التمرين. اشرب على مهلك، ساقعة أو لأ، ومش لترات مرة واحدة. لون البول الفاتح معناه إنك تمام. لو عندك مرض في القلب أو الكلى، دكتورك يحدد الكمية.',
@@ -214,7 +221,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   gear: {
     name: { ar: 'حزام وجوانتي وجزمة', en: 'belts, gloves and shoes' },
     answer: {
-      ar: 'مش محتاج غير جزمة ثابتة نعلها مش طري. الجوانتي راحة بس. والحزام بيفيد في الأوزان التقيلة أوي، ومش بديل لطريقة أداء صح.',
+      ar: 'مش محتاج غير جزمة ثابتة نعلها مش طري. الجوانتي للراحة بس. والحزام بيفيد في الأوزان التقيلة أوي، ومش بديل لطريقة أداء صح.',
       en: "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.",
     },
   },

@@ -1,7 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { workoutElsewhere } from '../../actions/kit-of-day';
 import { daysOff } from '../../days-off';
+import { PAUSED } from '../../long-term-plan/plan-words';
 import { anyOf } from '../../phrases';
+import { foundAt, placeWith } from '../../readers/app-places';
 import { afterMissed, LONG_BREAK, MISSED_MEALS, NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
@@ -43,6 +45,15 @@ const IS_OVER = anyOf(
 /** "Exams for two weeks, make the program lighter": they still train. */
 const LIGHTER =
   /(?<!\p{L})(?:lighten|(?:make|keep) (?:it|them|my \p{L}+|the \p{L}+) (?:lighter|easier|light))(?!\p{L})|(?<!\p{L})و?[اتن]?خفف\p{L}*/u;
+/** "Pause my plan." */
+const OF_THE_PLAN = /(?<!\p{L})(?:plan|program(?:me)?|schedule)(?!\p{L})|برنامج|خطه|جدول/u;
+/** "I want to train today although it's a rest day." */
+const TRAINS_ANYWAY =
+  /(?<!\p{L})(?<!(?:not|n't|مش|مو|ما|لا) )(?:want to|wanna|can i|could i|gonna|going to|عا[يو]زه?|ينفع|ممكن|حابه?|ابي|ابغي|بدي|اريد(?: ان)?) (?:still |just )?(?:ا?تمرن|ا?تدرب|العب|train|work ?out|lift|exercise)(?!\p{L}).*(?:rest day|day off|يوم (?:ال)?(?:راحه|اجازه))/u;
+const ON_A_REST_DAY: LocalizedText = {
+  ar: 'أيوه، ينفع تتمرن في يوم راحة لو حاسس إنك فايق. اختار «كيفو يجهّزلك تمرين» من هنا: {path}.',
+  en: 'Yes, you can train on a rest day if you feel fresh. Choose “Kivo builds one” here: {path}.',
+};
 /** Who tells what there is to train with has no time off. */
 const TRAINS_THERE = anyOf(
   /hotel|equipment|dumb ?bells?|bands?(?!\p{L})|small gym|no gym there|without a gym|(?:can|how do) i train/u,
@@ -58,8 +69,13 @@ export const DAYS = [
     isTold: true,
     does(_, message, id) {
       const { text } = message;
+      if (TRAINS_ANYWAY.test(text)) {
+        const place = placeWith('train');
+        return place && foundAt(place, ON_A_REST_DAY);
+      }
       if (id === 'movetomorrow' || WHAT_IF.test(text)) return { lines: [NOTHING_LOST], isAboutSession: true };
       if (LIGHTER.test(text)) return undefined;
+      if (OF_THE_PLAN.test(text) && PAUSED.test(text) && !message.span?.end) return UNTIL_WHEN;
       if (IS_OVER.test(text) && message.day === null) return afterMissed(message);
       return TRAINS_THERE.test(text) ? elsewhere(message) : without(message);
     },

@@ -7,6 +7,7 @@ import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { joinTexts } from '../../reading';
 import type { Detail, Details } from '../details';
+import { ALLOWED } from '../directions';
 import { knownFoodsIn } from '../foods';
 import { type Wish, wish } from '../wish';
 import {
@@ -268,7 +269,10 @@ const WAYS: readonly Way[] = [
   {
     id: 'foodback',
     name: { ar: 'أكلة ترجع لوجباتك', en: 'a food back in your meals' },
-    otherwise: (eater, { foods }) => broughtBack(foods, eater),
+    otherwise(eater, { foods }, text) {
+      const { wanted, unwanted } = foodWays(text, 'wanted');
+      return unwanted.length > 0 ? exchanged(unwanted, wanted, eater) : broughtBack(foods, eater);
+    },
   },
 ];
 const TOO_LONG = /too (?:long|much)|takes? (?:ages|forever)|كتير|كثير|وايد|واجد|طويل/;
@@ -362,6 +366,7 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
   ],
 ];
 
+const OF_EXERCISES = /exercis|workout|تمارين|تمرين|حركات/;
 const LEAST_GRAMS = 40;
 const INTOLERANCE = /gluten|lactose|allerg|جلوتين|لاكتوز|حساسي/;
 const MEAL = /meal|وجب|اكل/;
@@ -472,7 +477,7 @@ function withWhatElse(asked: Reading | undefined, text: string, eater: Eater): R
   const keysOf = ({ nutrition = [] }: Reading) =>
     nutrition.flatMap((change) => ('value' in change ? Object.keys(change.value) : change.field));
   if (!asked?.nutrition) return asked;
-  const other = otherFoodRequest(text, eater);
+  const other = otherFoodRequest(text.replace(ALLOWED, ' '), eater);
   const own = keysOf(asked).filter((key) => key !== 'regenerate');
   const keys = keysOf(other ?? {}).filter((key) => key !== 'regenerate');
   // "No dairy" names no food.
@@ -532,6 +537,7 @@ export const EATING: readonly Wish[] = [
         if (!way) return undefined;
         // So many grams a day are set on a page of their own.
         const targets = placeWith('targets');
+        if (id === 'foodback' && OF_EXERCISES.test(text)) return undefined;
         if (id === 'protein' && (named.amount ?? 0) >= LEAST_GRAMS) return targets && foundAt(targets);
         // What a body can't take is put away and taken back on one page.
         const allergies = placeWith('allergies');

@@ -38,7 +38,8 @@ export function excluded(
   // "No more abs" is said of a muscle.
   if (exercises.length === 0) return message.muscles.length > 0 ? workFor('less', weeks, message) : undefined;
   const isForNow = when === 'today' || when === 'tomorrow' || when === 'thisWeek';
-  if (FOREVER_PHRASES.test(message.text) && weeks === undefined && !isForNow)
+  const hasEnd = weeks !== undefined || typeof message.span?.end === 'number';
+  if (FOREVER_PHRASES.test(message.text) && !hasEnd && !isForNow)
     return { asks: { exercises: { exclude: exercises.flat().slice(0, MOST_EXCLUDED) } } };
   return allOf(
     exercises.flatMap(
@@ -80,6 +81,18 @@ function exchanged([one, other]: Details['exercises'], message: Message): Done |
 }
 const INSTEAD = /(?<!\p{L})(?:instead|بدالها|بدالهم|بداله|بدلها|بدلهم|مكانها|مكانه|مكانهم)(?!\p{L})/u;
 
+/** "Bring back all that I removed." */
+function allBack({ profile, now }: Message): Done {
+  const avoided = activeProgramAdjustments(profile, now).filter(({ kind }) => kind === 'avoidExercise');
+  const include = profile.excludedExerciseIds.slice(0, MOST_EXCLUDED);
+  const endIds = avoided.map(({ id }) => id);
+  return {
+    ...(endIds.length > 0 && { patch: { programAdjustments: { endIds } } }),
+    ...(include.length > 0 && { asks: { exercises: { include } } }),
+    ...(endIds.length + include.length === 0 && explained(ALL_ALLOWED)),
+  };
+}
+
 export const EXERCISES = [
   wish({
     ids: ['exclude'],
@@ -107,6 +120,7 @@ export const EXERCISES = [
       // "10 squats" tells what was done.
       if (amount !== undefined) return undefined;
       if (exercises.length > 0) return { asks: broughtBack(exercises.flat(), message) };
+      if (EVERYTHING.test(message.text)) return allBack(message);
       const actions = limitsFor([], message.muscles, message);
       return actions.length > 0 ? { asks: { actions } } : whichExercise;
     },
@@ -116,6 +130,11 @@ export const EXERCISES = [
     name: { ar: 'تمرين بتحبه', en: 'an exercise you love' },
     uses: ['exercises', 'muscles', 'kit', 'change'],
     needs: 'exercises',
+    // "I don't like it any more."
+    turnedDown: (message) =>
+      IS_OVER.test(message.text)
+        ? excluded(detailsOf(message).exercises, undefined, undefined, message)
+        : undefined,
     does({ exercises }, message) {
       const { text } = message;
       const both = outAndIn(message, undefined);
@@ -143,6 +162,14 @@ const ONLY_FEWER = /(?<!\p{L})(?:less|fewer|not so many|اقل)(?!\p{L})|(?<!\p{
 const ALL_OR_NONE: LocalizedText = {
   ar: 'مقدرش أخلي تمرين واحد ييجي أقل. أقدر أشيله خالص لو قلتلي «بلاش» واسمه، أو بدّله في التمرين من «بدّل».',
   en: "I can't make a single exercise come up less often. I can leave it out: say “no” and its name. Or tap Swap on it in the workout.",
+};
+
+const IS_OVER = /any ?more|no longer|(?<!\p{L})(?:مبقتش|مبقيتش|معدتش|بطلت|لم اعد|ما عدت|ما عاد)(?!\p{L})/u;
+const EVERYTHING =
+  /(?<!\p{L})(?:everything|all)(?!\p{L})|(?<!\p{L})(?:كل|جميع) (?:ال)?(?:تمارين|حركات|تمرينات|حاجه|اللي|شي)/u;
+const ALL_ALLOWED: LocalizedText = {
+  ar: 'مفيش تمارين متشالة من خطتك دلوقتي.',
+  en: 'No exercises are left out of your plan right now.',
 };
 
 const IN_EACH_WORKOUT =
@@ -176,7 +203,8 @@ function workFor(
   const lagging = message.muscles.filter((muscle) => !ways.less.includes(muscle));
   const more = lags && isNamed ? lagging : isNamed ? wished.more : (MUSCLES[id] ?? []);
   const grown: AdjustmentKind = lags ? 'laggingMuscle' : 'focusMuscle';
-  const _tried: readonly Done[] = lags && more.length > 0 ? [trialFor(more)] : [];
+  // "It hasn't grown for two months" says since when.
+  const [asked, lasting] = lags ? [{ ...message, span: undefined }, undefined] : [message, weeks];
   const isKept = !lags && isNamed && ways.more.length + ways.less.length + unsaid.length === 0;
   if (isKept && usual === 'more') return KEPT;
   const fewer = lags ? ways.less : wished.less;
@@ -185,7 +213,9 @@ function workFor(
   const limits = limitsFor(none, more, message);
   const done = allOf(
     [
-      ...(more.length > 0 ? [adjusted(grown, message, { muscles: [...new Set(more)], weeks }) ?? []] : []),
+      ...(more.length > 0
+        ? [adjusted(grown, asked, { muscles: [...new Set(more)], weeks: lasting }) ?? []]
+        : []),
       ...(less.length > 0
         ? [adjusted('reduceMuscle', message, { muscles: [...new Set(less)], weeks }) ?? []]
         : []),
@@ -227,25 +257,6 @@ function limitsFor(
   const isEmpty = avoidPatterns.length + allowPatterns.length === 0;
   return isEmpty ? [] : [{ kind: 'limits', noImpact: null, noFloor: null, avoidPatterns, allowPatterns }];
 }
-
-const REVIEW_DAYS = 42;
-
-/** Whether more sets or heavier ones help a muscle that lags is tried out. */
-const trialFor = (muscles: readonly MuscleId[]): Done => ({
-  patch: {
-    trainingTuning: {
-      focusMuscles: [...new Set(muscles)],
-      preferredStimulus: 'auto',
-      volumeStep: 1,
-      reviewAfterDays: REVIEW_DAYS,
-    },
-  },
-  lines: [TRIAL],
-});
-const TRIAL: LocalizedText = {
-  ar: 'وهنجرب معاها مجموعات أكتر أو أوزان أتقل، ونراجعها كل ٦ أسابيع.',
-  en: "We'll also try more sets or heavier weights, and look at the results every 6 weeks.",
-};
 
 const LAGS =
   /(?<!\p{L})(?:not|\p{L}+n't|isnt|arent|wont|dont|doesnt) (?:\p{L}+ )?(?:grow|progress|improv)|stuck|plateau|lagging|behind|no progress|(?:'?s|is|are|looks?) (?:\p{L}+ )?(?:smaller|weaker|thinner)|(?:اصغر|اضعف|انحف) من (?:ال)?(?:تاني|ثاني|اخري|يمين|شمال|يسار)|(?:مش|لا|ما) ?[بي]?[تي](?:كبر|تحسن|نمو|ظهر|بان)|مب[تي](?:كبر|ظهر)|متاخر|(?<!\p{L})(?:weak|ضعيف)|(?<!\p{L})واقفه?(?!\p{L})/u;

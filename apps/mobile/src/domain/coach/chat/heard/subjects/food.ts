@@ -72,7 +72,21 @@ const ON_THE_WAY: LocalizedText = {
   ar: 'خطتك ماشية على الهدف ده.',
   en: 'Your plan is made for that goal.',
 };
+/** "I want to lose 5 kg by June." */
+const A_FIGURE = /[0-9]+(?:\.[0-9]+)? ?(?:kgs?|kilos?|pounds|lbs?|كيلو|كجم|ك|رطل|باوند)(?!\p{L})/u;
+const ASKS_HOW =
+  /what (?:should|do|can) i|how|(?:ا?عمل|ا?سوي|افعل) (?:ايه|ايش|شو)|(?:ايش|وش|شو|ماذا) (?:ا?سوي|ا?عمل|افعل)|ازاي|كيف/;
+const GOAL_IN_FIGURES: LocalizedText = {
+  ar: 'حط الوزن اللي عايزه وتاريخه هنا: {path}. الآمن لحد كيلو في الأسبوع، وأكلك هيتظبط عليه.',
+  en: 'Set the weight you want, and by when, here: {path}. Up to a kilo a week is safe, and your food follows it.',
+};
 const WHICH_GOAL = question('عايز وزنك ينزل ولا يزيد ولا يثبت؟', 'Do you want to lose, gain or keep weight?');
+
+const PORK = /pork|bacon|ham(?!\p{L})|خنزير/u;
+const NO_PORK: LocalizedText = {
+  ar: 'خطتك كلها حلال: من غير خنزير ولا كحول، دايماً.',
+  en: 'All your meals are halal: never pork, never alcohol.',
+};
 
 const EATEN = /(?<!\p{L})(?:i |just )?(?:ate|had|drank|اكلت|كلت|شربت)(?!\p{L})/u;
 /** "I'm full all the time" speaks like "I'm hungry all the time". */
@@ -188,6 +202,9 @@ export const FOOD = [
       const goal = changedGoal(message.text) ?? GOALS[id] ?? 'maintain';
       if (goal === 'unclear') return WHICH_GOAL;
       const isSame = message.context.actionState?.().nutrition?.goal === goal;
+      const weight = placeWith('weight');
+      if (isSame && weight && A_FIGURE.test(message.text) && !ASKS_HOW.test(message.text))
+        return foundAt(weight, GOAL_IN_FIGURES);
       return (isSame && wayToGoal(message)) || fed(message, (nutrition) => forGoal(goal, nutrition));
     },
   }),
@@ -201,6 +218,8 @@ export const FOOD = [
       if (foods.length === 0) return excluded(exercises, weeks, when, message);
       if (when === 'today' || foods.every((food) => !withoutKept(message.text).includes(food)))
         return undefined;
+      // Pork is in no meal anyway.
+      if (PORK.test(message.text) && foods.every((food) => PORK.test(food))) return explained(NO_PORK);
       const meals = placeWith('foodPlan');
       if (meals && OF_ONE_MEAL.test(message.text)) return foundAt(meals, OF_ALL_MEALS);
       // The plan can leave a food out, but not have less of it, or none on some days.

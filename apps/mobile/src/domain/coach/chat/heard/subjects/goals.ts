@@ -125,9 +125,11 @@ export const GOALS_AND_STYLES = [
   wish({
     ids: ['nocardio', 'lesscardio', 'morecardio'],
     name: { ar: 'الكارديو', en: 'cardio' },
-    uses: ['days', 'minutes', 'change'],
-    does({ days: [days], minutes, change }, { profile, now, text }, id) {
+    uses: ['days', 'minutes', 'change', 'when'],
+    does({ days: [days], minutes, change, when }, { profile, now, text }, id) {
       const mix = resolveTrainingMix(profile, now);
+      if (NO_LIFTING.test(text)) return explained(ONLY_WALKS);
+      if (id !== 'morecardio' && (when === 'today' || when === 'tomorrow')) return explained(SKIP_CARDIO);
       if (id === 'nocardio' && AT_THE_END.test(text)) return formulaBecomes({ cardioFinisherMinutes: 0 });
       const cardioStyle = INTERVALS.test(text) ? 'intervals' : WALKS.test(text) ? 'zone2' : undefined;
       if (minutes !== undefined && id === 'morecardio') {
@@ -176,6 +178,13 @@ export const GOALS_AND_STYLES = [
     name: { ar: 'أسبوع تخفيف', en: 'a lighter week' },
     uses: ['when', 'change', 'weeks'],
     does({ weeks = 1 }, { context, text, profile, now, span }) {
+      if (ENDS_IT.test(text)) {
+        const ended = context.engine?.('end deload');
+        if (!ended) return undefined;
+        return ended.draft
+          ? { kind: 'proposal', engine: ended.draft, lines: [ended.draft.explanation] }
+          : explained(ended.reply);
+      }
       if (PAUSES.test(text)) return { lines: [LONG_BREAK], isAboutSession: true };
       if (weeks > 1) return formulaBecomes(eased(resolveTrainingFormula(profile, now)));
       const answer = context.engine?.('lighter week');
@@ -207,12 +216,30 @@ export const PAUSES = anyOf(
   /(?<!\p{L})[اتن]?(?:وقف|ايقاف|جمد|بريك)(?:لي|وا|ه|ها)?(?!\p{L})/u,
 );
 
+/** "Cancel the deload", "back to normal next week". */
+const ENDS_IT = anyOf(
+  /(?<!\p{L})(?:cancel|end|finish|no more|enough|over|undo)(?!\p{L})|back to (?:normal|usual|heavy|full)/u,
+  /(?<!\p{L})(?:الغ(?!دا|ذا)\p{L}*|[اتن]لغي\p{L}*|انه[يا]\p{L}*|خلص\p{L}*|كفايه|(?:رجع|ارجع|نرجع|يرجع)\p{L}* (?:\S+ )?(?:لل)?(?:عادي|طبيعي|معتاد|تقيل))(?!\p{L})/u,
+);
+
+/** "I only want to walk, no weights." */
+const NO_LIFTING =
+  /(?<!\p{L})(?:walk\p{L}*|ا?مشي|بمشي).*(?:(?:no|without|not|instead of) (?:any )?(?:weights?|lifting|iron|gym)|(?:من غير|بدون|بلا|بلاش|لا|مش|مو|ما) (?:\S+ )?(?:ال)?(?:حديد|اوزان|تمارين|جيم)(?!\p{L}))|(?:no|without) (?:weights?|lifting).*walk/u;
+const ONLY_WALKS: LocalizedText = {
+  ar: 'خطتك بتفضل فيها تمارين قوة، ومفيش خطة مشي بس. المشي لوحده كويس: نص ساعة في أغلب الأيام، وتمرين قوة خفيف مرتين في الأسبوع يكمّله. عايزها أخف؟ قولّي «يومين في الأسبوع» أو «٢٠ دقيقة».',
+  en: "Your plan always has strength training; there's no plan of walks alone. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Less of it? Tell me “2 days a week” or “20 minutes”.",
+};
+const SKIP_CARDIO: LocalizedText = {
+  ar: 'النهارده سيب الكارديو: في التمرين دوس على التلات نقط جنبه وشيله، أو خلّص قبله. خطتك زي ما هي.',
+  en: 'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or finish before it. Your plan stays the same.',
+};
+
 const CARDIO = /cardio|كارديو/;
 const held = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 const INTERVALS = /interval|hiit|sprint|انترفال|هيت|فترات/;
 /** Rather than to run. */
 const WALKS =
-  /(?:walk\p{L}*|easy|steady) .*(?:not|instead|rather)|(?:not|no|instead of) run\p{L}* .*walk|run\p{L}* (?:with|by|for) .*walk|مشي (?:\S+ )?(?:مش|مو|بدل|بدال|ولا)|(?:جري|ركض) ب(?:ال)?مشي/u;
+  /(?:walk\p{L}*|easy|steady) .*(?:not|instead|rather)|(?:not|no|instead of) run\p{L}*[ ,]+.*walk|run\p{L}* (?:with|by|for) .*walk|مشي (?:\S+ )?(?:مش|مو|بدل|بدال|ولا)|(?:جري|ركض) ب(?:ال)?مشي/u;
 const DAILY = /every ?day|daily|كل يوم|يوميا/;
 /** Whoever wants none then may keep the cardio days. */
 const AT_THE_END =

@@ -23,9 +23,17 @@ const ELSEWHERE =
   /(?<!\p{L})(?:at home|(?:my |the )?(?:garage|basement|spare room|living room|flat|apartment))(?!\p{L})|for (?:my |the )?(?:home|house|flat)|(?:في|ب|ل|لل) ?(?:ال)?(?:بيت|شقه|اوضه|غرفه|جراج|حوش|منزل|صاله)(?!\p{L})|(?<!\p{L})(?:بيتي|شقتي|اوضتي|غرفتي)(?!\p{L})|(?:عندي|فيه) (?:اوضه|غرفه)/u;
 /** "No heavy dumbbells": there are some. "معنديش غير دمبلز": there are only these. */
 const THERE_IS =
-  /(?:goes? |only )up to|heaviest|lightest|اخرها?|اتقل|(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*) [0-9٠-٩]|(?:مفيش|مافيش) حد|no ?(?:body|one)(?!\p{L})|heav|تقيل|اتقل|[0-9٠-٩] ?(?:كيلو|كجم|kgs?|lbs?|pounds)|(?:is |are )?free(?! weights?)|فاضيه?|(?:anything|nothing) (?:but|except)|(?:مفيش|مافيش|ما?عنديش|ما?عندناش|مفيهوش) (?:غير|الا)/u;
+  /(?:go(?:es)? |only )up to|heaviest|lightest|اخرها?|اتقل|(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*) [0-9٠-٩]|(?:مفيش|مافيش) حد|no ?(?:body|one)(?!\p{L})|heav|تقيل|اتقل|[0-9٠-٩] ?(?:كيلو|كجم|kgs?|lbs?|pounds)|(?:is |are )?free(?! weights?)|فاضيه?|(?:anything|nothing) (?:but|except)|(?:مفيش|مافيش|ما?عنديش|ما?عندناش|مفيهوش) (?:غير|الا)/u;
 /** It names a place to lie on, and half of all exercises as well. */
 const BENCH = /(?<!\p{L})(?:bench(?! ?press)|(?:ال)?بنش(?! ?بر)|(?:ال)?مقعد)(?!\p{L})/u;
+
+/** "My dumbbells go up to 20." */
+const UP_TO =
+  /(?:go(?:es)? |only )up to|heaviest|lightest|(?:اخرها?|اتقل\p{L}*|اثقل\p{L}*|لحد) (?:\S+ )?[0-9]|(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*|plates?)(?: \S+)? [0-9]+ ?(?:كيلو|كجم|ك|kgs?|lbs?|pounds)(?!\p{L})/u;
+const LOADS_THERE: LocalizedText = {
+  ar: 'اكتب الأوزان اللي عندك هنا، والتمارين هتمشي عليها: {path}.',
+  en: 'Enter the weights you have here, and your workouts keep to them: {path}.',
+};
 
 const WHICH_MACHINE: LocalizedText = {
   ar: 'أنهي جهاز مش موجود؟ افتح التمرين ودوس «بدّل»، أو اكتب اسم الجهاز.',
@@ -68,6 +76,7 @@ export const GYM = [
       // Who is away tells what is there, for now.
       if (isOfToday) return undefined;
       const place = placeWith('equipment');
+      if (place && UP_TO.test(text)) return foundAt(place, LOADS_THERE);
       const isElsewhere =
         ELSEWHERE.test(text) && !AT_HOME.test(context.actionState?.().equipment?.name ?? '');
       return kit.length > 0 && !isElsewhere ? nowThere(kit) : place && foundAt(place);

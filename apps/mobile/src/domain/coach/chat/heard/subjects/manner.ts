@@ -1,7 +1,9 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { EquipmentArea, LocalizedText } from '@velmo/contracts';
+import { equipmentAreas } from '@velmo/exercise-catalog';
 import { parseNumeric } from '@velmo/localisation';
 import { resolveTrainingFormula, resolveTrainingMix } from '@velmo/training-engine';
 import { otherFoodRequest } from '../../actions/food-requests';
+import { equipmentIn } from '../../equipment-names';
 import {
   FEW_REPS,
   type FormulaChange,
@@ -16,6 +18,8 @@ import { anyOf } from '../../phrases';
 import { isQuestion } from '../../questions';
 import { formulaBecomes } from '../../readers/formula';
 import { explained } from '../../readers/questions';
+import type { Message } from '../../reading';
+import type { Details } from '../details';
 import { directions } from '../directions';
 import { type Done, question, type Wish, wish } from '../wish';
 import { REPS_AND_RESTS } from './common-questions';
@@ -49,6 +53,14 @@ const AT_END =
   /at the end|(?:after|end of) (?:each|every|the|my)? ?(?:workout|session|training)|(?:في|ب) ?(?:ال)?(?:نهايه|اخر)(?! (?:ال)?اسبوع)|بعد (?:كل |ال)?تمرين/;
 const STRETCHES = /stretch|split|toes|استرتش|ستريتش|اطال|استطال/;
 
+function withoutStretching({ profile, now }: Message): Done {
+  const mix = resolveTrainingMix(profile, now);
+  const running = STRETCHING.filter((extra) => mix[extra] > 0);
+  return running.length > 0
+    ? settings({ trainingMix: Object.fromEntries(running.map((extra) => [extra, 0])) })
+    : explained(NO_STRETCHING);
+}
+
 /** How workouts are made: their sets, loads and extras. */
 export const MANNER: readonly Wish[] = [
   ...CHANGES.map(([id, ar, en, change]) =>
@@ -71,8 +83,15 @@ export const MANNER: readonly Wish[] = [
     ids: ['machines', 'freeweights'],
     name: { ar: 'أجهزة ولا أوزان حرة', en: 'machines or free weights' },
     uses: ['kit', 'exercises', 'change'],
-    does: (_, { text }, id) =>
-      formulaBecomes({ freeWeightBias: prefersFree(text, id === 'freeweights') ? 0.6 : -0.6 }),
+    does: ({ kit }, message, id) => {
+      const { text } = message;
+      const isFree = prefersFree(text, id === 'freeweights');
+      return (
+        withoutKit(kit, message) ??
+        (ONLY_ONE_KIND.test(text) ? withoutAreas(isFree ? ['machines'] : FREE_AREAS, message) : undefined) ??
+        formulaBecomes({ freeWeightBias: isFree ? 0.6 : -0.6 })
+      );
+    },
   }),
   wish({
     ids: ['fasterprogress', 'slowerprogress'],
@@ -141,10 +160,13 @@ export const MANNER: readonly Wish[] = [
     name: { ar: 'سرعة الحركة نفسها', en: 'how fast you lift and lower' },
     uses: ['change', 'amount', 'numbers', 'muscles'],
     turnedDown: () => settings({ tempoPreference: 'off' }),
+    // "The app is slow."
     does: (_, { text }) =>
-      settings({
-        tempoPreference: USUAL_TEMPO.test(text) ? 'standard' : NO_TEMPO.test(text) ? 'off' : 'slow',
-      }),
+      OF_THE_APP.test(text)
+        ? undefined
+        : settings({
+            tempoPreference: USUAL_TEMPO.test(text) ? 'standard' : NO_TEMPO.test(text) ? 'off' : 'slow',
+          }),
   }),
   wish({
     ids: ['compounds'],
@@ -204,13 +226,14 @@ export const MANNER: readonly Wish[] = [
     ids: ['moreexercises', 'fewerexercises'],
     name: { ar: 'كام حركة في التمرين', en: 'how many exercises a workout has' },
     uses: ['amount', 'numbers', 'change', 'exercises'],
-    does({ numbers }, { profile, now }, id) {
+    does({ numbers }, { profile, now, context }, id) {
       const [count, ...others] = numbers.filter((number) => number >= 3 && number <= 12);
-      return formulaBecomes(
-        count !== undefined && others.length === 0
-          ? { maxExercisesPerSession: count }
-          : withVolume(resolveTrainingFormula(profile, now), id === 'moreexercises' ? 1 : -1),
-      );
+      if (count !== undefined && others.length === 0)
+        return formulaBecomes({ maxExercisesPerSession: count });
+      if (id === 'moreexercises') return formulaBecomes(withVolume(resolveTrainingFormula(profile, now), 1));
+      const planned = context.plannedExercises?.() ?? profile.durationMinutes / MINUTES_AN_EXERCISE;
+      const fewer = Math.max(LEAST_EXERCISES, Math.round(planned) - 1);
+      return formulaBecomes({ maxExercisesPerSession: fewer });
     },
   }),
   wish({
@@ -252,7 +275,11 @@ export const MANNER: readonly Wish[] = [
     ids: ['stretching'],
     name: { ar: 'مرونة وإطالة', en: 'mobility and stretching' },
     uses: ['minutes', 'amount', 'numbers', 'days', 'change', 'muscles', 'weekdays'],
-    does({ numbers: [first], minutes: told }, { text }) {
+    does({ numbers: [first], minutes: told }, message) {
+      const { text } = message;
+      // "No stretching exercises."
+      const { wanted, unwanted } = directions(text, 'wanted', (part) => part.match(STRETCHES) ?? []);
+      if (wanted.length === 0 && unwanted.length > 0) return withoutStretching(message);
       const isStretch = STRETCHES.test(text);
       const isAtEnd = AT_END.test(text);
       const number = isAtEnd ? told : first;
@@ -279,13 +306,7 @@ export const MANNER: readonly Wish[] = [
     ids: ['nostretching'],
     name: { ar: 'من غير مرونة وإطالة', en: 'no stretching' },
     uses: ['minutes', 'amount', 'change', 'days'],
-    does(_, { profile, now }) {
-      const mix = resolveTrainingMix(profile, now);
-      const running = STRETCHING.filter((extra) => mix[extra] > 0);
-      return running.length > 0
-        ? settings({ trainingMix: Object.fromEntries(running.map((extra) => [extra, 0])) })
-        : explained(NO_STRETCHING);
-    },
+    does: (_, message) => withoutStretching(message),
   }),
   wish({
     ids: ['finisher'],
@@ -343,6 +364,8 @@ const HOW_CLOSE: Done = question(
   'تسيب كام عدّة قبل ما تقف؟ من ٠ (للفشل) لـ٤.',
   'How many reps do you want to leave in reserve, from 0 (to failure) to 4?',
 );
+const OF_THE_APP =
+  /(?<!\p{L})(?:app|phone|loading|lag\p{L}*)(?!\p{L})|تطبيق|ابليكيشن|ابلكيشن|برنامج|موبايل|بيحمل|بيهنج/u;
 const USUAL_TEMPO = /normal|usual|standard|عادي|طبيعي|المعتاد/;
 const NO_TEMPO =
   /(?<!\p{L})(?:no|off|stop|without|ditch|drop|hate|forget|بلاش|شيل|وقف|الغي|بدون|من غير|اقفل|مش عا[يو]زه?|ما ابي)(?!\p{L})/u;
@@ -360,6 +383,32 @@ const KINDS = [
 ] as const;
 const placeOf = (kind: (typeof KINDS)[number][0], text: string): number =>
   text.search(KINDS.find(([name]) => name === kind)?.[1] ?? /$/);
+/** "Only machines", "no free weights". */
+const ONLY_ONE_KIND = new RegExp(
+  `(?<!\\p{L})(?:only|nothing but|exclusively|فقط|بس|حصرا)(?!\\p{L})|(?<!\\p{L})(?:no|without|zero|من غير|بدون|بلا|دون) (?:any )?(?:${KINDS.map(([, words]) => words.source).join('|')})`,
+  'u',
+);
+const FREE_AREAS: readonly EquipmentArea[] = ['weights', 'functional', 'powerlifting', 'strongman'];
+
+/** A part of the gym that is switched off is left out of all workouts. */
+function withoutAreas(areas: readonly EquipmentArea[], { context }: Message): Done | undefined {
+  const place = context.actionState?.().equipment;
+  const there = place ? equipmentAreas(place) : [];
+  const areasOff = areas.filter((area) => there.includes(area));
+  return areasOff.length > 0
+    ? { asks: { actions: [{ kind: 'equipment', present: [], absent: [], areasOn: [], areasOff }] } }
+    : undefined;
+}
+
+/** "I don't want to use the Smith machine." */
+function withoutKit(kit: Details['kit'], { text }: Message): Done | undefined {
+  const { wanted, unwanted } = directions(text, 'wanted', equipmentIn);
+  const absent = [...new Set(unwanted)];
+  return kit.length > 0 && absent.length > 0 && wanted.length === 0
+    ? { asks: { actions: [{ kind: 'equipment', present: [], absent, areasOn: [], areasOff: [] }] } }
+    : undefined;
+}
+
 /** "Machines over barbells", "the machines I didn't like". */
 function prefersFree(text: string, usual: boolean): boolean {
   const { wanted, unwanted } = directions(text, 'wanted', (part) =>
@@ -419,6 +468,9 @@ const HOW_MANY: Done = question(
   'كام مجموعة أو كام عدّة؟ مثلاً «٣ مجموعات» أو «من ٨ لـ١٢ عدّة».',
   'How many sets or reps? Say “3 sets” or “8 to 12 reps”.',
 );
+const LEAST_EXERCISES = 3;
+/** With its sets and rests. */
+const MINUTES_AN_EXERCISE = 9;
 const HOW_LONG: Done = question(
   'الراحة تبقى قد إيه؟ مثلاً «دقيقة ونص».',
   'How long should the rest be? Say “90 seconds”.',

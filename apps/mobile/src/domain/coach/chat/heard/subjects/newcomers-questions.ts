@@ -8,8 +8,15 @@ export type CommonQuestion = {
   readonly answer: LocalizedText;
   /** Where there is more of it. */
   readonly placeId?: string;
+  /** Other words in which it is asked, in both languages. */
+  readonly words?: string;
   /** Without these words it is another question. */
   readonly says?: RegExp;
+};
+
+export const WHEN_TAKEN: LocalizedText = {
+  ar: 'دوس «بدّل» على التمرين، وهتلاقي غيره لنفس العضلة. أو العب اللي بعده وارجعله. ولو الجيم كله زحمة، قولّي «الجيم زحمة».',
+  en: 'Tap “Swap” on the exercise for another one that trains the same muscle. Or do the next one first and come back. If the whole gym is full, tell me “The gym is crowded”.',
 };
 
 /** What people ask in their first week. */
@@ -149,10 +156,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   taken: {
     name: { ar: 'الجهاز مشغول', en: 'when a machine is taken' },
-    answer: {
-      ar: 'دوس «بدّل» على التمرين، وهتلاقي غيره لنفس العضلة. أو العب اللي بعده وارجعله. ولو الجيم كله زحمة، قولّي «الجيم زحمة».',
-      en: 'Tap “Swap” on the exercise for another one that trains the same muscle. Or do the next one first and come back. If the whole gym is full, tell me “The gym is crowded”.',
-    },
+    answer: WHEN_TAKEN,
   },
   whytarget: {
     name: { ar: 'ليه السعرات دي', en: 'why these calories' },
@@ -175,6 +179,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'train',
   },
   eggs: {
+    // "I have 3 eggs and tomatoes, what can I make?"
+    says: /^(?!.*(?:(?<!\p{L})(?:make|cook|left|fridge)(?!\p{L})|عند(?:ي|نا)|معايا|لدي|فاضل|[تث]لاجه|اطبخ))/u,
     name: { ar: 'البيض', en: 'eggs' },
     answer: {
       ar: 'بيضة أو اتنين في اليوم تمام لأغلب الناس، بالصفار، ومسلوق أخف من المقلي. لو عندك سكر أو كوليسترول عالي أو مرض في القلب، اسأل دكتورك كام تناسبك.',

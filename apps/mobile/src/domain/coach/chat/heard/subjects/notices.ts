@@ -9,6 +9,8 @@ import {
 import {
   ALL_BUT,
   LATE_WORDS,
+  NOT_COMING,
+  NOTHING_BUT,
   NOTIFICATION_CATEGORY_TERMS,
   NOTIFICATION_WORDS,
   ONE_DAY,
@@ -38,10 +40,18 @@ const wholeHour = (hour: SpokenHour | undefined, usual: 'at night' | 'in the mor
 /** "Only the water, not the rest." */
 function onlyThese(text: string): Done | undefined {
   const named = NOTIFICATION_CATEGORY_TERMS.filter(([, words]) => words.test(text));
-  return named.length > 0 && NOT_THE_REST.test(text) ? changed(onlyNotices(named)) : undefined;
+  return named.length > 0 && (NOT_THE_REST.test(text) || NOTHING_BUT.test(text))
+    ? changed(onlyNotices(named))
+    : undefined;
 }
 const NOT_THE_REST =
   /(?<!\p{L})(?:(?:bin|ditch|kill|drop|stop|silence|mute|lose|turn off|not|no) (?:all )?(?:the )?(?:rest|others?|everything else)|(?:the )?(?:rest|others) (?:off|can go|no|out)|و?(?:ال)?باقي (?:\p{L}+ )?(?:لا|اقفله|شيله|وقفه|مش عا[يو]زه|ما ابيه)|(?:اقفل|شيل|وقف|الغي?|سكر|بلاش|لا اريد) (?:ال)?باقي)(?!\p{L})/u;
+
+/** Where they are set, or why none come. */
+export function aboutNotices(text: string): Done | undefined {
+  const place = placeWith('notifications');
+  return place && NOT_COMING.test(text) ? foundAt(place, ALLOW_THEM) : onlyThese(text);
+}
 
 /** "Stop the workout ones and leave the water": what is switched off. */
 const switchedOff = (text: string, usual: 'wanted' | 'unwanted' = 'unwanted') =>
@@ -111,6 +121,7 @@ export const NOTICES = [
     does({ when }, { text }) {
       // They can't pause for some days, and shall not stop for good.
       const place = placeWith('notifications');
+      if (place && NOT_COMING.test(text)) return foundAt(place, ALLOW_THEM);
       if (when !== undefined && when !== 'always') return place && foundAt(place, NOT_BY_DAYS);
       const only = onlyThese(text);
       if (only) return only;
@@ -196,6 +207,11 @@ export const NOTICES = [
     },
   }),
 ];
+
+const ALLOW_THEM: LocalizedText = {
+  ar: 'لو التنبيهات مش بتوصلك: اسمح لفيلمو بيها من إعدادات موبايلك، واتأكد إنها شغّالة وبره ساعات الهدوء هنا: {path}.',
+  en: "If notifications don't reach you: allow them for Velmo in your phone's settings, and check here that they are on and outside your quiet hours: {path}.",
+};
 
 const MADE = /(?:make (?:it|that)|change (?:it|that)? ?to|(?<!\p{L})(?:خليه?ا?|خله|خلها|اجعله?ا?)) (.+)$/u;
 const OF_MEAL =

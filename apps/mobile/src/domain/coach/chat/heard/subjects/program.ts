@@ -11,6 +11,7 @@ import { NEW_SPLIT, splitIn } from '../../splits';
 import { refusedMusclesIn } from '../muscle-ways';
 import { asDone } from '../together';
 import { type Done, wish } from '../wish';
+import { PAUSES } from './goals';
 import { ONE_LENGTH } from './time';
 
 const SPLITS = { fullbody: 'full_body', upperlower: 'upper_lower', ppl: 'ppl', brosplit: 'bro' } as const;
@@ -73,7 +74,11 @@ export const PROGRAM = [
     ids: ['newplan'],
     name: { ar: 'خطة جديدة', en: 'a new plan' },
     uses: ['weeks', 'muscles', 'days', 'change', 'exercises', 'amount'],
-    does: (_, message) => readBy(readLongTermPlan, message) ?? engineSays('plan my next block', message),
+    // "Pause the program for a month."
+    does: (_, message) =>
+      PAUSES.test(message.text)
+        ? undefined
+        : (readBy(readLongTermPlan, message) ?? engineSays('plan my next block', message)),
   }),
   wish({
     ids: ['muscletoday', 'nomuscletoday'],

@@ -6,6 +6,7 @@ import { exercisesIn } from '../../exercise-names';
 import { hasNickname } from '../../exercise-nicknames';
 import { nameOf } from '../../exercise-texts';
 import { type AskedFigure, askedFigureIn } from '../../figures/asked-figure';
+import { isQuestion } from '../../questions';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained, UNDO_IS_BELOW } from '../../readers/questions';
 import { COMMAS, joinTexts } from '../../reading';
@@ -15,6 +16,13 @@ const FIGURES: Readonly<Record<string, AskedFigure>> = {
   'number:workouts': { kind: 'training' },
   'number:lastlift': { kind: 'training' },
   'number:weight': { kind: 'weightChange' },
+};
+
+const SETS_A_TARGET =
+  /[0-9]{2,4} ?(?:g|grams?|gm|k?cals?|calories|جرام|جم|غرام|سعر\p{L}*|كالوري)(?!\p{L})(?!.*(?:left|eat|ate|اكلت|باقي|فاضل))/u;
+export const SET_THERE: LocalizedText = {
+  ar: 'حط رقمك هنا: {path}. خطة الأكل هتمشي عليه.',
+  en: 'Set your own number here: {path}. Your meal plan follows it.',
 };
 
 const MOST_NAMED = 4;
@@ -101,7 +109,10 @@ export const QUESTIONS = [
     ids: ['number:protein', 'number:calories'],
     name: { ar: 'فاضلك قد إيه أكل النهارده', en: 'what is left to eat today' },
     uses: ['foods', 'when', 'amount'],
-    does(_, { context }) {
+    does(_, { text, context }) {
+      // "150 grams of protein" is set on a page of its own.
+      const targets = placeWith('targets');
+      if (targets && SETS_A_TARGET.test(text) && !isQuestion(text)) return foundAt(targets, SET_THERE);
       const place = placeWith('food');
       const told = context.foodToday?.();
       return told ? { ...explained(told), ...(place && { place: place.href }) } : place && foundAt(place);

@@ -1,8 +1,10 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
 import { says } from '../../denials';
+import { explained } from '../../readers/questions';
 import { BAD_NIGHT, LOW_ENERGY, SLEEP_BETTER, SORE } from '../../readers/today';
 import { INTENSE_WORDS, MILD_WORDS, SLEEPLESS_WORDS } from '../../session-words';
 import { wish } from '../wish';
+import { WHEN_TAKEN } from './newcomers-questions';
 
 const SORE_MUSCLES: Readonly<Record<string, readonly MuscleId[]>> = {
   'sore:legs': ['quadriceps', 'hamstrings', 'glutes'],
@@ -16,6 +18,10 @@ const CROWDED: LocalizedText = {
   ar: 'الجيم زحمة: هنثبت التمارين الأساسية ونختار باقي التمارين بدمبل وكيبل ووزن الجسم، ولكل تمرين بديل جاهز لو الجهاز مشغول.',
   en: 'Crowded gym: your main lifts stay. The rest use dumbbells, cables and your bodyweight, and each has another exercise ready if something is taken.',
 };
+
+const IS_TAKEN = /busy|taken|in use|occupied|hogging|مشغول|محجوز|واخد|ماخذ|حاجز/;
+const OF_ALL =
+  /(?<!\p{L})(?:gym|everything|all|every(?:one|body)?|crowded|packed)(?!\p{L})|جيم|نادي|زحم|(?<!\p{L})كل/u;
 
 /** How somebody is today, and what the gym is like. */
 export const TODAY = [
@@ -49,7 +55,11 @@ export const TODAY = [
     name: { ar: 'الجيم زحمة', en: 'the gym is crowded' },
     uses: ['exercises', 'kit', 'muscles'],
     isTold: true,
-    does: () => ({ hints: { crowdedGym: true }, lines: [CROWDED], isAboutSession: true }),
+    does: ({ kit }, { text }) =>
+      // One machine that is taken makes no full gym.
+      kit.length > 0 && IS_TAKEN.test(text) && !OF_ALL.test(text)
+        ? explained(WHEN_TAKEN)
+        : { hints: { crowdedGym: true }, lines: [CROWDED], isAboutSession: true },
   }),
   wish({
     ids: ['sore', ...Object.keys(SORE_MUSCLES)],

@@ -1,0 +1,153 @@
+import type { CommonQuestion } from './newcomers-questions';
+
+/**
+ * Parts of screens that have no page of their own. One label of the examples stands for all of them: which one is meant
+ * is told by its `words`.
+ */
+export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
+  resttimer: {
+    name: { ar: 'عداد الراحة', en: 'the rest timer' },
+    words: 'rest timer countdown between sets timer عداد مؤقت تايمر راحة بين المجموعات',
+    answer: {
+      ar: 'عداد الراحة بيبدأ لوحده بعد كل مجموعة تسجّلها. وانت في الراحة تقدر تطوّلها أو تقصّرها أو تتخطاها، ولو شغّلت «مدرب بالصوت» هيقولك لما تخلص.',
+      en: 'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken workout cues” on you hear when it ends.',
+    },
+  },
+  streak: {
+    name: { ar: 'أسابيع التزامك ورا بعض', en: 'your weeks in a row' },
+    words: 'streak fire flame weeks row trophy cup ستريك النار شعلة متتالية ورا بعض كاس',
+    answer: {
+      ar: 'النار 🔥 بتعد الأسابيع اللي وصلت فيها لأيامك ورا بعض، وأيام الراحة مش بتقطعها. هي وأوسمتك هنا:',
+      en: 'The 🔥 counts the weeks in a row in which you reached your days; rest days never break it. It is here, with your badges:',
+    },
+    placeId: 'goals',
+  },
+  username: {
+    name: { ar: 'اسمك واسم المستخدم', en: 'your name and username' },
+    words: 'username nickname name handle اسم اسمي مستخدم يوزر يوزرنيم لقب',
+    answer: {
+      ar: 'اسمك واسم المستخدم في «بياناتي». صحابك بيلاقوك باسم المستخدم:',
+      en: 'Your name and your username are in “My details”. Friends find you by your username:',
+    },
+    placeId: 'myDetails',
+  },
+  ownfood: {
+    // An exercise can't be added that way.
+    says: /food|meal|dish|recipe|cook|eat|product|snack|[اآ]كل|وجب|طبخ|طبق|منتج|akl/,
+    name: { ar: 'تضيف أكلة مش موجودة', en: 'adding a food of your own' },
+    words:
+      'custom own homemade food missing add recipe create اكلة خاصة بيتي البيت مش موجودة مو موجودة اضيف سويتها طبختها',
+    answer: {
+      ar: 'ابحث عنها الأول، ولو مش موجودة اختار «أكلة خاصة» واكتب اسمها وسعراتها لكل ١٠٠ جم. هتلاقيها بعد كده في أكلاتك. من هنا:',
+      en: "Search for it first. If it isn't there, choose “Custom food” and enter its name and values per 100 g; you find it among your foods later. This way:",
+    },
+    placeId: 'foodSearch',
+  },
+  waterlog: {
+    name: { ar: 'تسجيل المية', en: 'logging water' },
+    words: 'water log count track glasses cups drank مية ماء مويه شربت اسجل كوبايات اكواب',
+    answer: {
+      ar: 'فيلمو مش بيعد المية اللي بتشربها. لو عايز، قولّي «فكرني أشرب مية».',
+      en: "Velmo doesn't count the water you drink. If it helps, tell me “remind me to drink water”.",
+    },
+  },
+  pastworkout: {
+    name: { ar: 'تسجّل تمرين نسيته', en: 'logging a workout you forgot' },
+    words: 'past yesterday forgot log workout late missed entry امبارح نسيت اسجل تمرين قديم فات',
+    answer: {
+      ar: 'مفيش تسجيل بتاريخ قديم. ابدأ «تمرين فاضي» دلوقتي واكتب المجموعات اللي عملتها، والأوزان الجاية هتمشي عليها. من هنا:',
+      en: "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; the next weights follow from them. This way:",
+    },
+    placeId: 'train',
+  },
+  undoskip: {
+    name: { ar: 'ترجّع حاجة اتشالت بالغلط من التمرين', en: 'undoing a slip in the workout' },
+    words:
+      'skip skipped undo accident mistake wrong set exercise removed back بالغلط تخطيت اتمسحت شلت ارجع تراجع دوست',
+    answer: {
+      ar: 'دوس «تراجع» اللي بيظهر على طول بعدها. راح؟ ضيف التمرين أو المجموعة تاني من آخر صفحة التمرين، ومفيش حاجة في خطتك بتتغيّر.',
+      en: 'Tap “Undo”, which shows right after it. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.',
+    },
+  },
+  shareworkout: {
+    name: { ar: 'تشارك تمرينك', en: 'sharing a workout' },
+    words: 'share workout result picture story instagram whatsapp اشارك ابعت شير نتيجة صورة ستوري انستا واتس',
+    answer: {
+      ar: 'لما تخلّص التمرين، دوس «شارك الملخص» وابعته صورة أو كلام. وتمارينك القديمة بتفتحها من هنا:',
+      en: 'When you finish a workout, tap “Share recap” and send it as a picture or as text. Earlier workouts open from here:',
+    },
+    placeId: 'history',
+  },
+  oneeach: {
+    name: { ar: 'حد تاني على نفس الحساب', en: 'two people with one account' },
+    words:
+      'two people share account wife husband son family together شخصين اتنين مراتي جوزي ابني اهلي نفس الحساب',
+    answer: {
+      ar: 'كل واحد محتاج حساب لوحده: الأوزان والسعرات محسوبة لشخص واحد. اعملوا حسابين وضيفوا بعض من «الصحاب»:',
+      en: 'Each person needs an account of their own, as weights and calories are worked out for one. Make two, and add each other under “Friends”:',
+    },
+    placeId: 'friends',
+  },
+  workoutnote: {
+    name: { ar: 'ملاحظة على التمرين', en: 'a note on a workout' },
+    words: 'note notes comment write seat setting ملاحظة ملاحظات اكتب تعليق نوتس',
+    answer: {
+      ar: 'في آخر صفحة التمرين «ملاحظة للتمرين ده». ولكل جهاز ملاحظة، زي ارتفاع الكرسي: من التلات نقط جنب اسمه.',
+      en: 'At the end of the workout page there is “Add a workout note”. Each exercise has a setup note too, such as the height of the seat: tap the three dots beside its name.',
+    },
+  },
+  sameasbefore: {
+    name: { ar: 'تكرر أكل امبارح', en: "logging yesterday's meal again" },
+    words: 'copy same yesterday repeat again meal انسخ كرر نفس امبارح وجبة اكل',
+    answer: {
+      ar: 'في «الأكل» دوس على الوجبة واختار «زي امبارح»، وهتتسجّل بدوسة واحدة:',
+      en: 'Under “Food”, open the meal and choose “Same as yesterday”: it is logged with one tap:',
+    },
+    placeId: 'food',
+  },
+  resume: {
+    name: { ar: 'ترجع لتمرين بدأته، أو تقفله', en: 'going back to a workout you started, or ending it' },
+    words:
+      'resume running return left cancel discard started accident ارجع خرجت اكمل كمل الغي بداته شغال مفتوح',
+    answer: {
+      ar: 'التمرين اللي بدأته بيستناك: دوس «كمّل التمرين» في «الرئيسية». بدأته بالغلط؟ دوس «خلّص واحفظ» في آخره، ولو مفيش مجموعات متسجّلة اختار «اقفله» ومش هيتحسب.',
+      en: "A workout you started waits for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End it”, and it won't count.",
+    },
+  },
+  bodymap: {
+    name: { ar: 'ألوان الجسم في الخريطة', en: 'the colours on the body map' },
+    words: 'map body colour color red amber green muscles spots خريطة الجسم عالجسم حمرا احمر اصفر لون الوان',
+    answer: {
+      ar: 'الخريطة بتوريك عضلاتك: الأحمر اتمرّن من قريب ولسه بيرتاح، والأصفر غالباً جاهز. التفاصيل هنا:',
+      en: 'The map shows your muscles: red ones worked lately and still rest, amber ones are probably ready. More about it is here:',
+    },
+    placeId: 'recovery',
+  },
+  orangedot: {
+    name: { ar: 'النقطة البرتقالي', en: 'the orange dot' },
+    words: 'dot orange badge circle نقطة نقطه برتقالي برتقاني دايرة علامة',
+    answer: {
+      ar: 'النقطة البرتقالي معناها إن عندي اقتراح ليك. هتلاقيه هنا:',
+      en: 'The orange dot means that I have a suggestion for you. It is here:',
+    },
+    placeId: 'suggestions',
+  },
+  otherday: {
+    name: { ar: 'أكل يوم تاني', en: 'the food of another day' },
+    words: 'day yesterday ate eaten diary earlier food امبارح مبارح امس اكلت يوم فات قديم',
+    says: /food|meal|ate|eat|diary|calor|[اآ]كل|وجب|سعر|akl/,
+    answer: {
+      ar: 'في «الأكل» دوس على السهم اللي جنب اليوم، وهتشوف أكل أي يوم فات وتقدر تعدّله:',
+      en: 'Under “Food”, tap the arrow beside the day to see what you ate on an earlier one, and to change it:',
+    },
+    placeId: 'food',
+  },
+  twofocus: {
+    name: { ar: 'تركّز على كذا عضلة', en: 'focusing on several muscles' },
+    words: 'focus two several muscles same time اركز تركيز عضلتين كذا اكتر من عضلة مع بعض',
+    answer: {
+      ar: 'أيوه، ينفع أكتر من عضلة: قولّي أسماءهم، مثلاً «ركّز على الصدر والضهر». عضلتين أو تلاتة بالكتير، عشان الباقي ياخد حقه.',
+      en: 'Yes, you can focus on several muscles: name them, such as “focus on chest and back”. Two or three at most, so that the others get their share.',
+    },
+  },
+};
