@@ -21,7 +21,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في «الطعام» افتح الوجبة واختر «مثل الأمس»، فتُسجَّل بضغطة واحدة:',
   "A workout you started waits for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End it”, and it won't count.":
     'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «أنهِ واحفظ» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أغلقه» ولن يُحتسب.',
-  'The map shows your muscles: red ones worked lately and still rest, amber ones are probably ready. More about it is here:':
+  'The map shows your muscles: red ones worked lately and are still resting, amber ones are probably ready. More about it is here:':
     'تُظهر الخريطة عضلاتك: الحمراء تدربت مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
   'Under “Food”, tap the arrow beside the day to see what you ate on an earlier one, and to change it:':
     'في «الطعام» اضغط السهم بجانب اليوم لترى ما أكلته في يوم سابق وتعدّله:',
