@@ -259,7 +259,8 @@ export const TIME = [
     needs: 'weekdays',
     turnedDown: (message) => onWeekdays(detailsOf(message).weekdays, message, true),
     does({ weekdays, minutes, when }, message) {
-      if (NOTIFICATION_WORDS.test(message.text)) return undefined;
+      // "Cardio on Fridays" is no new day of training.
+      if (NOTIFICATION_WORDS.test(message.text) || OF_CARDIO.test(message.text)) return undefined;
       if (SHORTER_OR_LONGER.test(message.text)) return { kind: 'explain', lines: [ONE_LENGTH] };
       if (NO_WEEKENDS.test(message.text)) return notAtWeekends(message);
       if (weekdays.length === 0) return question('أنهي أيام تناسبك؟', 'Which days suit you?');
@@ -279,6 +280,7 @@ export const TIME = [
   }),
 ];
 
+const OF_CARDIO = /cardio|كارديو/;
 const HALF =
   /(?<!\p{L})(?:in half|half (?:of )?(?:the |my |a |today|it|this)(?!\p{L}*hour))|(?<!\p{L})(?:نص|نصف) (?:ال)?(?:تمرين|حصه|وقت)|(?:اقسم\p{L}*|قسم\p{L}*) (?:نص|نصين|بالنص)/u;
 
