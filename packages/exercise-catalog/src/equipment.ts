@@ -147,7 +147,7 @@ export const EXTRA_EQUIPMENT = equipmentItems([
   ['standing_calf', 'سمانة جهاز واقف', 'Standing calf raise'],
   ['donkey_calf', 'سمانة جهاز منحني', 'Donkey calf raise'],
   ['hip_thrust_machine', 'جهاز دفع الحوض', 'Hip thrust machine'],
-  ['glute_kickback', 'جهاز دفع الرجل للخلف', 'Glute kickback machine'],
+  ['glute_kickback', 'جهاز زق الرجل لورا', 'Glute kickback machine'],
   ['multi_hip', 'جهاز الورك متعدد الحركات', 'Multi-hip machine'],
   ['pec_deck', 'جهاز بترفلاي (تجميع صدر)', 'Pec deck (butterfly)'],
   ['reverse_pec_deck', 'جهاز كتف خلفي', 'Reverse pec deck'],

@@ -12,7 +12,7 @@ export const MUSCLES: readonly Muscle[] = Object.freeze([
   { id: 'lats', name: { ar: 'المجنص', en: 'Lats' } },
   { id: 'upper_back', name: { ar: 'أعلى ووسط الضهر', en: 'Upper back' } },
   { id: 'traps', name: { ar: 'الترابيس', en: 'Traps' } },
-  { id: 'spinal_erectors', name: { ar: 'أسفل الضهر', en: 'Spinal erectors' } },
+  { id: 'spinal_erectors', name: { ar: 'أسفل الضهر', en: 'Lower back' } },
   { id: 'biceps', name: { ar: 'الباي', en: 'Biceps' } },
   { id: 'triceps', name: { ar: 'التراي', en: 'Triceps' } },
   { id: 'forearms', name: { ar: 'الساعد والقبضة', en: 'Forearms' } },
@@ -24,7 +24,7 @@ export const MUSCLES: readonly Muscle[] = Object.freeze([
   { id: 'hip_abductors', name: { ar: 'عضلات جانب الحوض', en: 'Hip abductors' } },
   { id: 'adductors', name: { ar: 'العضلات الضامة', en: 'Adductors' } },
   { id: 'calves', name: { ar: 'السمانة', en: 'Calves' } },
-  { id: 'tibialis', name: { ar: 'قدام الساق', en: 'Tibialis' } },
+  { id: 'tibialis', name: { ar: 'قدام الساق', en: 'Shins' } },
 ]);
 
 /** What a muscle is called; one that isn't known is named by its id. */

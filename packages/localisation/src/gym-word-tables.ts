@@ -32,7 +32,6 @@ export const EGYPTIAN_GYM: GymWords = Object.freeze({
   'Rear delts': 'كتف خلفي',
   Biceps: 'الباي',
   Triceps: 'التراي',
-  'Spinal erectors': 'عضلات فرد الضهر',
   'Upper back': 'أعلى ووسط الضهر',
   'Hip abductors': 'عضلات فتح الرجل',
   'Hip adductors': 'الضامة',

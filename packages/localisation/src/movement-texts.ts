@@ -1179,7 +1179,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold at the top with your shoulders down and keep breathing.':
     'اثبت في الأعلى وكتفاك إلى أسفل واستمر في التنفس.',
   'Hold at the top, or lower halfway into a dip and hold there.':
-    'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت هناك.',
+    'اثبت في الأعلى، أو انزل إلى منتصف الحركة واثبت.',
   'Hold behind one thigh and draw that knee towards your chest to a comfortable stretch.':
     'أمسك خلف إحدى فخذيك وقرّب ركبتك من صدرك حتى تشعر بشد مريح.',
   'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent.':
@@ -2779,7 +2779,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly with a relaxed neck.': 'انزل ببطء ورقبتك مسترخية.',
   'Lower slowly with a still forearm.': 'انزل ببطء وساعدك ثابت.',
   'Lower slowly with still forearms.': 'انزل ببطء وساعداك ثابتان.',
-  'Lower slowly with still hips, then change sides.': 'انزل ببطء وحوضك ثابت، ثم بدّل الجانب.',
+  'Lower slowly, keeping your hips still, then change sides.': 'انزل ببطء وحوضك ثابت، ثم بدّل الجانب.',
   'Lower slowly with your abs tight and your back not arched.': 'انزل ببطء وبطنك مشدود وظهرك غير مقوّس.',
   'Lower slowly with your chest still on the bench.': 'انزل ببطء وصدرك على المقعد.',
   'Lower slowly with your chest up.': 'انزل ببطء وصدرك مرفوع.',
@@ -3813,7 +3813,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put a towel on your arms.': 'ضع منشفة على ذراعيك.',
   'Put it down and switch legs.': 'أنزلها وبدّل الرجل.',
   'Put it down softly and switch.': 'أنزلها برفق وبدّل.',
-  'Put less weight on your heels each time.': 'خفف الحمل على كعبيك في كل مرة.',
+  'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
   'Put the ball of one foot on a steady edge, lean forward and rest your hands.':
@@ -4148,7 +4148,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
   'Rest until your breathing settles, then repeat.': 'استرح حتى يهدأ تنفّسك، ثم كرر.',
   'Rest well and change hands. Warm your fingers up first.': 'استرح جيدًا ثم بدّل اليد. سخّن أصابعك أولًا.',
-  'Rest your attention on your breath as it comes and goes.': 'ركّز على نفسك وهو يدخل ويخرج.',
+  'Rest your attention on your breath as it comes and goes.': 'راقب أنفاسك وهي تدخل وتخرج.',
   'Rest your back foot on a bench and step the other foot forward, holding a dumbbell in each hand.':
     'ضع قدمك الخلفية على مقعد وقدّم الأخرى خطوة وأمسك دمبلًا في كل يد.',
   'Rest your back foot on a bench and step the other foot forward, holding both ends of the band.':
@@ -4295,7 +4295,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارجع ببطء وجذعك ثابت، وبدّل الرجل عندما تنتهي.',
   'Return slowly with steady hips, and change sides when you finish.':
     'ارجع ببطء وحوضك ثابت، وبدّل الجانب عندما تنتهي.',
-  'Return slowly with still hips.': 'ارجع ببطء وحوضك ثابت.',
+  'Return slowly, keeping your hips still.': 'ارجع ببطء وحوضك ثابت.',
   'Return slowly with still thighs.': 'ارجع ببطء وفخذاك ثابتتان.',
   'Return slowly with your back against the pad.': 'ارجع ببطء وظهرك على المسند.',
   'Return slowly with your back straight and your shoulders down.': 'ارجع ببطء وظهرك مفرود وكتفاك إلى أسفل.',
@@ -5911,7 +5911,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start small, let the swing grow and change legs.': 'ابدأ بمدى صغير وزده تدريجيًا، ثم بدّل الرجل.',
   'Start with a short slide.': 'ابدأ بمسافة قصيرة.',
   'Start with a stick or an empty bar.': 'ابدأ بعصا أو ببار فارغ.',
-  'Start with a stick.': 'ابدأ بعصا.',
+  'Learn it with a stick first.': 'تعلّمها بعصا أولًا.',
   'Start with few reps: this one makes you very sore.':
     'ابدأ بتكرارات قليلة، فهذا التمرين يترك ألمًا شديدًا في العضلات في الأيام التالية.',
   'Start with five minutes of brisk walking or easy running.': 'ابدأ بمشي سريع أو جري خفيف ٥ دقائق.',

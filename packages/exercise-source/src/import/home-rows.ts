@@ -123,7 +123,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ],
       ['انزل بالراحة لحد ما الطارات تلمس الأرض.', 'Lower it slowly until the plates touch the floor.'],
     ],
-    cue: ['صدرك مرفوع ووزنك على رجلك كلها.', 'Keep your chest up and your weight on your whole foot.'],
+    cue: ['صدرك مرفوع ووزنك على قدمك كلها.', 'Keep your chest up and your weight on your whole foot.'],
     mistakes: [
       ['وسطك يطلع قبل صدرك.', 'Letting the hips rise before the chest.'],
       ['البار يبعد لورا ويشدك.', 'Letting the bar drift back and pull you.'],

@@ -140,7 +140,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
   "Adjusts today's workout if you skip the question about sleep": 'تضبط تمرين اليوم عندما تتخطى سؤال النوم',
   'If you sleep under 6 hours, or your resting heart rate is 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.':
-    'أقل من ٦ ساعات، أو نبض راحة أعلى من المعتاد بسبع أو أكثر: تكرار احتياطي إضافي. ليلتان متتاليتان: مجموعات أقل.',
+    'أقل من ٦ ساعات، أو نبض راحة أعلى من المعتاد بـ٧ نبضات أو أكثر: تكرار احتياطي إضافي. ليلتان متتاليتان: مجموعات أقل.',
   'Send workouts not sent yet': 'أرسل التمارين التي لم تُرسل بعد',
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
     'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
@@ -203,7 +203,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'سجّل الدخول بكلمة المرور مجددًا قبل التصدير أو الحذف.',
   "Accounts aren't available yet. Everything that works without one still does.":
     'الحسابات غير متاحة الآن. كل ما على هاتفك يعمل دون حساب.',
-  'The link expired or is invalid. Request a new link.':
+  "This link has expired or doesn't work. Ask for a new one.":
     'انتهت صلاحية الرابط أو أنه غير صالح. اطلب رابطًا جديدًا.',
   "This link doesn't belong to this app.": 'هذا الرابط لا يخص هذا التطبيق.',
   'The email or password is incorrect.': 'البريد أو كلمة المرور غير صحيحة.',
@@ -334,7 +334,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   '{n} results': 'النتائج: {n}',
   '{name}: no longer busy': '{name}: أزل «مشغول الآن»',
   'Tell me "{query}" and I\'ll set it for you.': 'قل لي «{query}» وسأضبطه لك.',
-  '{name} is off • buttons and tips still work': '{name} متوقف • الأزرار والنصائح تعمل من دونه',
+  '{name} is hidden • buttons and tips still work': '{name} متوقف • الأزرار والنصائح تعمل من دونه',
   Deleted: 'حُذف',
   'Contact us': 'تواصل معنا',
   'Would you prefer English or Egyptian Arabic?': 'هل تفضّل الإنجليزية أم العربية المصرية؟',
@@ -363,7 +363,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Sign in again': 'سجّل الدخول مجددًا',
   'Enter a height from {least} to {most} {unit}': 'اكتب طولًا من {least} إلى {most} {unit}',
   'Enter a weight from {least} to {most} {unit}': 'اكتب وزنًا من {least} إلى {most} {unit}',
-  'Sessions per week: {value1} → {value2}': 'التمارين في الأسبوع: من {value1} إلى {value2}',
+  'Workouts a week: {value1} → {value2}': 'التمارين في الأسبوع: من {value1} إلى {value2}',
   'Workout length: {value1} → {value2} min': 'مدة التمرين: من {value1} إلى {value2} دقيقة',
   'Spoken workout cues': 'إرشادات صوتية أثناء التمرين',
   'No backup yet': 'لا نسخة احتياطية بعد',
@@ -373,4 +373,5 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Another email': 'بريد آخر',
   'Saved videos': 'الفيديوهات المحفوظة',
   'Space for saved videos': 'مساحة الفيديوهات المحفوظة',
+  'Smart Kivo and your messages': 'كيفو الذكي ورسائلك',
 };

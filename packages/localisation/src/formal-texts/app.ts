@@ -149,7 +149,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Play videos by themselves on mobile data': 'تشغيل الفيديوهات تلقائيًا على بيانات الهاتف',
   'Off: on mobile data a video loads when you tap it.':
     'متوقف: على بيانات الهاتف يُحمَّل الفيديو عند الضغط عليه.',
-  "Chosen by you • doesn't change with your phone's language": 'اخترتها أنت • لن تتبع الهاتف',
+  "Chosen by you • doesn't change with your phone's language": 'اخترتها أنت • لا تتغير مع لغة الهاتف',
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
   'Tips will show again.': 'ستظهر النصائح مجددًا.',
@@ -187,6 +187,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Which countries' food?": 'طعام أي البلدان؟',
   'Pick one or more': 'اختر بلدًا أو أكثر',
   'Clear food-scan history': 'احذف سجل صور الطعام',
+  'Clear food-scan history?': 'أتريد حذف سجل صور الطعام؟',
   'Smart Kivo and photo consent • withdraw anytime': 'الموافقة على كيفو الذكي والصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
@@ -264,14 +265,14 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'إحصاءات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
   "You'll find it among the daily questions. We adjust today's workout only by your symptoms, without predictions. Your answers go to our server with your plan request, and to nobody else.":
     'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيره.',
-  'He stays still with Reduce Motion, and you can turn him off': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
+  'He stays still with Reduce Motion, and you can hide him': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
   'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
   'Anonymous stats • never your notes or photos': 'إحصاءات دون اسم • لا تشمل ملاحظاتك وصورك أبدًا',
   'What you agree to when you use Velmo': 'ما توافق عليه عند استخدام فيلمو',
-  'This device only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
+  'On this phone only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
   'In the daily check-in • goes to our server with your plan request, and to nobody else':
     'ضمن أسئلة اليوم • يُرسل إلى خادمنا مع طلب خطتك، ولا يصل إلى أحد غيره',
-  'Shortly after changes, never mid-workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
+  'Shortly after changes, never during a workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
   'A real person, not Coach Kivo • add them with a code': 'إنسان حقيقي وليس المدرب كيفو • أضفه برمز',
   'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
   'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',

@@ -26,7 +26,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم، حتى ألم ما بعد التمرين الشديد، أهم من الرقم.',
   "The kilograms are weight × reps, estimated from your log. They don't show muscle growth, and you can't compare machines by them.":
     'الكيلوجرامات هي الوزن مضروبًا في التكرارات، تقديرًا من سجلك. لا تبيّن نمو العضلات، ولا تُقارن بها الأجهزة.',
-  'Check with your doctor or midwife first. After the first three months, do the lying-on-your-back drills propped up or on your side.':
+  'Check with your doctor or midwife first. After the first three months, do drills that have you flat on your back propped up, or on your side.':
     'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، أدّي تمارين الاستلقاء على الظهر وأنتِ مسنودة أو على جانبك.',
   "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.":
     'تجنب الانحناء الشديد إلى الأمام والالتواء مع حمل وزن، واسأل طبيبك عما يناسبك.',
@@ -35,7 +35,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?":
     'هل ظهر لديك شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر، أو فتق لا يرجع إلى مكانه؟',
   "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are general gentle exercises you do at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist. Don't rely on the app. If a professional gave you exercises, follow theirs first.":
-    'فيلمو ليس طبيبًا ولا اختصاصي علاج طبيعي ولا معالجًا يدويًا، ووضع العناية ليس تشخيصًا ولا علاجًا. هذه تمارين عامة خفيفة تؤديها على مسؤوليتك. إن كان لديك ألم شديد أو متزايد، أو ظهر عرض جديد، فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي ولا تعتمد على التطبيق. وإن أعطاك مختص تمارين، فتمارينه أولى.',
+    'فيلمو ليس طبيبًا ولا اختصاصي علاج طبيعي ولا معالجًا يدويًا، ووضع العناية ليس تشخيصًا ولا علاجًا. هذه تمارين عامة خفيفة تؤديها على مسؤوليتك. إن كان لديك ألم شديد أو متزايد، أو ظهرت أعراض جديدة، فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي ولا تعتمد على التطبيق. وإن أعطاك مختص تمارين، فتمارينه أولى.',
   "Very light: a weight you could lift 20 times. Weight isn't the goal here.":
     'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن ليس الهدف هنا.',
   'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.':
@@ -107,14 +107,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'If your pain is 6 out of 10 or more before a session, we offer a gentle day: a shorter session with one set of each drill and less walking.':
     'إن كان الألم ٦ من ١٠ أو أكثر قبل الجلسة، نعرض عليك يومًا هادئًا: جلسة أقصر بمجموعة واحدة من كل تمرين ومشي أقل.',
   "If it doesn't ease within a few days, or a new symptom appears, see a doctor or physiotherapist.":
-    'إن لم يهدأ خلال أيام قليلة، أو ظهر عرض جديد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+    'إن لم يهدأ خلال أيام قليلة، أو ظهرت أعراض جديدة، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Pace yourself': 'خطوة بخطوة',
   "It's easy to do everything on a good day and pay for it with days of pain and rest. Swinging between too much and nothing keeps pain going.":
     'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
   'Keep your sessions a similar size, and do a little more each week while pain stays settled. The care stages work this way.':
     'اجعل جلساتك متقاربة الحجم، وزد قليلًا كل أسبوع ما دام الألم هادئًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
-    'أبلغتنا بعرض جديد. راجع طبيبًا قبل أي تمرين؛ وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
+    'أبلغتنا بأعراض جديدة. راجع طبيبًا قبل أي تمرين؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
   'When to see a professional': 'متى تراجع مختصًا',
   "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. Call an ambulance (123 in Egypt), or go to an emergency department.":
     'اطلب المساعدة فورًا عند ألم في الصدر أو صعوبة في التنفس، أو ضعف أو خدر جديد ينتشر، أو خدر بين ساقيك، أو فقدان التحكم في البول أو البراز، أو فتق صلب أو لا يرجع إلى مكانه. اتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
@@ -305,7 +305,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.":
-    'ألم في المرفق من الخارج أو الداخل عند القبض أو الحمل (مرفق التنس أو الجولف)، أو مرفق متيبس، دون سقوط أو خدر.',
+    'ألم في المرفق من الخارج أو الداخل عند القبض أو حمل الأشياء (مرفق التنس أو الجولف)، أو مرفق متيبس، دون سقوط أو خدر.',
   'Steady holds that settle the pain, with easy finger and wrist movement.':
     'ضغط ثابت يهدئ الألم، مع حركة سهلة للأصابع والرسغ.',
   'Slow lowering with a very light weight, and turning the forearm.': 'نزول بطيء بوزن خفيف جدًا، ولف الساعد.',
@@ -323,7 +323,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص دون ألم في الساق، بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص وعرق النسا (ألم يمتد إلى الساق)».',
   'Breathing, small comfortable movements and easy walking, without making the pain worse.':
     'تنفس وحركات صغيرة مريحة ومشي سهل، دون أن يزداد الألم.',
-  'Trunk muscles that last longer, with your back held in its neutral position.':
+  'More stamina for your trunk muscles, with your back held in its neutral position.':
     'عضلات جذع تتحمّل مدة أطول، وظهرك في وضعه الطبيعي.',
   'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.':
     'انحناء من الورك وسكوات وحمل وسحب بأوزان خفيفة: طريق العودة إلى التمرين المعتاد.',
@@ -332,14 +332,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'انزلاق أو فتق في القرص مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق، بعد أن يفحصك طبيب.',
   'Positions that ease the leg, gentle nerve glides and short walks. Leg pain drawing back towards your back is a good sign.':
     'أوضاع تريح الساق وانزلاق لطيف للعصب ومشي قصير. تراجع ألم الساق نحو الظهر علامة جيدة.',
-  'More bending backwards for as long as it keeps easing the leg, and trunk muscles that last longer while your back stays still.':
+  'More bending backwards for as long as it keeps easing the leg, and more stamina for your trunk muscles while your back stays still.':
     'مزيد من فرد الظهر إلى الخلف ما دام يريح الساق، وعضلات جذع تتحمّل مدة أطول والظهر في وضعه الطبيعي.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually past 50, once a doctor has checked you.':
     'ساقان تثقلان أو تؤلمان أو توخزان عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، غالبًا فوق الخمسين، بعد أن يفحصك طبيب.',
   'Positions bent forward that give your lower back room, and walking or cycling a little at a time, with rests.':
     'أوضاع انحناء إلى الأمام تفسح مجالًا لأسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
-  'Belly and glute muscles that last longer, and steady standing up and stepping.':
+  'More stamina for your belly and glutes, and steady standing up and stepping.':
     'عضلات بطن ومؤخرة تتحمّل مدة أطول، ونهوض وصعود درجة بثبات.',
   'Light leg and back strength with balance, so you can walk further.':
     'قوة خفيفة للساقين والظهر مع التوازن، لتمشي مسافة أطول.',
@@ -362,7 +362,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين للساقين والمؤخرة وسحب خفيف، مع الزفير في كل تكرار.',
   'Trunk control': 'ثبات الجذع',
   'Safe trunk work without crunches, sit-ups or heavy lifting.':
-    'تمارين آمنة للجذع دون تمارين الكرنش أو الجلوس من الرقود أو الحمل الثقيل.',
+    'تمارين آمنة للجذع دون تمارين الكرنش أو الجلوس من الرقود أو حمل الأوزان الثقيلة.',
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor or your check-up after birth has okayed exercise.':
     'فراغ أو بروز طولي في منتصف البطن، وأغلبه من الحمل. ابدأ حين يسمح الطبيب أو فحص ما بعد الولادة بالتمرين.',
@@ -393,8 +393,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pelvic joints (SI joint)': 'مفاصل الحوض (العجزي الحرقفي)',
   'Pain low on one side of the back of the pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.':
     'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود السلالم أو الوقوف على ساق واحدة، وكذلك في فترة الحمل وبعدها، بعد أن يفحصك طبيب.',
-  'Muscles around the pelvis that hold it gently from both sides, and short walks.':
-    'العضلات المحيطة بالحوض تثبّته من الجانبين، مع مشي قصير.',
+  'Gently strengthening the muscles that steady your pelvis on both sides, and short walks.':
+    'تقوية خفيفة للعضلات التي تثبّت الحوض من الجانبين، مع مشي قصير.',
   'Keeping the pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
   'Light squats, bends from the hips and carries, with hips that stay steady on one leg.':
     'سكوات وانحناء وحمل خفيف، وحوض ثابت على ساق واحدة.',
@@ -473,7 +473,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Sitting tall and bending from the hips without the lower back slumping.':
     'الجلوس منتصبًا والانحناء من الورك دون انحناء أسفل الظهر.',
   'Hip and back strength that holds a gentle curve through light lifting.':
-    'قوة للورك والظهر تحفظ التقوس الخفيف مع الحمل الخفيف.',
+    'قوة للورك والظهر تحفظ التقوس الخفيف تحت وزن خفيف.',
   'Shoulder blades that stick out': 'لوح الكتف البارز',
   "Shoulder blades that lift off the ribs when you push or reach, without a sudden start, numbness or an arm that won't go up.":
     'لوحا كتف يبتعدان عن الضلوع عند الدفع أو مد اليد، ولم يبدأ ذلك فجأة، ولا خدر معه، وما زالت ذراعك ترتفع.',
@@ -494,7 +494,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Before you start: how much pain right now?': 'قبل أن تبدأ: كم الألم الآن؟',
   "No, let's start": 'لا، لنبدأ',
   "Stop this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
-    'أوقف هذه الجلسة. عرض جديد كهذا يحتاج إلى طبيب؛ وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
+    'أوقف هذه الجلسة. أعراض جديدة كهذه تحتاج إلى طبيب؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
   'Your pain is very high today. Resting and skipping the session is the better choice; if it stays this high, see a doctor.':
     'ألمك مرتفع جدًا اليوم. الراحة وتخطي الجلسة هما الخيار الأفضل؛ وإن بقي مرتفعًا هكذا فراجع طبيبًا.',
   'Pain went up after your last session. Make today a gentle day: one set of each drill and less walking.':
@@ -520,14 +520,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أخبرنا بما لا يناسبك، وسنستبعده من تمارينك.',
   'I train sitting (wheelchair or chair)': 'أتمرن جالسًا (كرسي متحرك أو عادي)',
   'I can move onto a machine seat': 'يمكنني الجلوس على مقعد الجهاز',
-  "I can't train my legs": 'لا يمكن تمرين ساقيّ',
+  "I can't train my legs": 'لا أستطيع تمرين ساقيّ',
   'For example after a spinal cord injury.': 'مثلًا بعد إصابة في النخاع الشوكي.',
   "An arm you can't use?": 'هل هناك ذراع لا تستطيع استخدامها؟',
   "A leg that can't take your weight?": 'هل هناك ساق لا تحمل وزنك؟',
   "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض والنهوض منها',
   'Care drills on the floor move to your bed.': 'تنتقل تمارين العناية من الأرض إلى سريرك.',
   "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
-    'تراعي تمارينك وجلسات العناية وتمرين الكرسي ذلك: نستبعد ما لا يناسبك، وتمارين الجانب الواحد للجانب الذي تستخدمه فقط. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
+    'تراعي ذلك تمارينك وجلسات العناية وتمارين الكرسي: نستبعد ما لا يناسبك، وتمارين الجانب الواحد للجانب الذي تستخدمه فقط. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
   'Pain over 6 weeks': 'الألم خلال ٦ أسابيع',
   'Pain before sessions is coming down: from about {value1} to {value2} out of 10.':
@@ -564,9 +564,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't call from here. Call the ambulance from any phone.":
     'لم نتمكن من الاتصال من هنا. اتصل بالإسعاف من أي هاتف.',
   "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department; otherwise see a doctor before continuing.":
-    'سجّلت عرضًا جديدًا، لذلك توقف وضع العناية. إن كان العرض شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ؛ وإلا فراجع طبيبًا قبل أن تتابع.',
+    'سجّلت أعراضًا جديدة، لذلك توقف وضع العناية. إن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ؛ وإلا فراجع طبيبًا قبل أن تتابع.',
   "You reported a new symptom. Sessions wait until a doctor says it's okay.":
-    'سجّلت عرضًا جديدًا. تنتظر الجلسات حتى يوافق طبيب.',
+    'سجّلت أعراضًا جديدة. تنتظر الجلسات حتى يوافق طبيب.',
   'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
   'Last stage: {sessions} more with low pain.': 'المرحلة الأخيرة: {sessions} أخرى بألم منخفض.',
   'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: يبقى أن يظل الألم منخفضًا.',
@@ -585,7 +585,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Scores go to our server with your plan request; nobody else sees them unless you share them.':
     'تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.':
-    'إن كان العرض شديدًا أو مفاجئًا: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
+    'إن كانت الأعراض شديدة أو مفاجئة: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
   'Mark "I understand and agree" first.': 'حدد «أفهم وأوافق» أولًا.',
   'I understand and agree; this is at my own risk': 'أفهم وأوافق، وهذا على مسؤوليتي',
   "This needs urgent medical help now. Call emergency services (123 in Egypt) or go to an emergency department. Don't start any exercise.":
@@ -809,14 +809,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{knack} × squeeze, cough, let go': '{knack} × اقبض، اسعل، أرخِ',
   '2 breaths to finish': 'نَفَسان في النهاية',
   'Let go completely': 'أرخِ تمامًا',
-  'Cough while holding': 'اسعل وأنت تشد',
+  'Cough while holding': 'اسعل وأنت تقبض',
   'lying or sitting': 'مستلقيًا أو جالسًا',
   sitting: 'جالسًا',
   standing: 'واقفًا',
   'The log is cleared.': 'مُسح السجل.',
   'about right': 'مناسبة',
   'How sore is it?': 'ما شدة ألم ما بعد التمرين؟',
-  'No soreness logged for it': 'لا ألم بعد التمرين مسجّلًا لها',
+  'No soreness logged for it': 'لم تسجّل لها ألمًا بعد التمرين',
   'You logged nothing for it in this time': 'لم تسجّل لها شيئًا في هذه الفترة',
   'Make it a rest day': 'اجعله يوم راحة',
   'Squeeze and let go • separate from your training and Care mode':
@@ -841,7 +841,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Last night's sleep?": 'كيف نمت أمس؟',
   "Do you train in a wheelchair, or with an arm or leg you can't fully use?":
     'هل تتمرن على كرسي متحرك أو بطرف محدود الحركة؟',
-  'No standing, floor or lying on a bench.': 'دون وقوف أو أرض أو استلقاء على مقعد.',
+  'No standing, floor or lying on a bench.': 'دون وقوف، ولا تمارين على الأرض، ولا استلقاء على مقعد.',
   'Such as a chest press, pulldown or leg extension.': 'مثل جهاز الصدر أو السحب العالي أو فرد الساقين.',
   "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
   'Kegels and relaxation, if you want them': 'كيجل واسترخاء، إن أردت',
@@ -875,4 +875,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'right leg limited': 'الساق اليمنى محدودة الحركة',
   'Left side only (your working side).': 'الجانب الأيسر فقط، وهو الجانب الذي تستخدمه.',
   'Right side only (your working side).': 'الجانب الأيمن فقط، وهو الجانب الذي تستخدمه.',
+  'Relaxation breathing': 'تنفس واسترخاء',
+  Maintain: 'تثبيت الوزن',
 };

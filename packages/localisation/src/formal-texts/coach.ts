@@ -98,7 +98,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
   'As sold': 'كما يُباع',
   'the first set shows the weight': 'المجموعة الأولى تضبطه',
-  'Variety: main lifts stay, accessories rotate': 'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
+  'Variety: main lifts stay, support exercises change':
+    'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'Variety: more different exercises': 'التنويع: تمارين مختلفة أكثر',
   "Your lifts dropped, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.":
     'انخفضت أوزانك أو أنت متعب. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده يمكنك التراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
@@ -175,7 +176,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Most of your sets go to failure': 'معظم مجموعاتك تصل إلى الفشل',
   'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.':
     'الوصول إلى الفشل في كل مجموعة يبطئ الاستشفاء دون فائدة تذكر. اترك تكرارًا أو اثنين في الاحتياط في معظم المجموعات.',
-  'Ease the effort a little': 'خفّف الجهد قليلًا',
+  'Make your sets a little easier': 'خفّف الجهد قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
   'Several lifts stalled: try training blocks': 'توقف تقدم عدة رفعات: جرّب مراحل التمرين',
   "Every few weeks your reps and sets change, with a lighter week in between. You'll see the plan before you confirm.":
@@ -183,7 +184,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Plan my next block': 'خطط مرحلتي القادمة',
   'Fit the plan to what you actually do?': 'هل نضبط الخطة على ما تفعله فعلًا؟',
   'Preview the change': 'عاين التعديل',
-  'Recalibrate my plan': 'اضبط خطتي من جديد',
+  'Fit my plan to what I actually do': 'اضبط خطتي من جديد',
   '. Open Physique check-in for the details or a new check-in.':
     '. افتح «صور المتابعة» للتفاصيل أو لمتابعة جديدة.',
   'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.':
@@ -274,7 +275,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ' A new PR!': ' رقم قياسي جديد!',
   ' Rx is for advanced lifters, so we keep scaling until you get there.':
     ' مستوى Rx للمتقدمين، لذلك نواصل التخفيف حتى تبلغه.',
-  " If safety doesn't allow it (early weeks, 60+, care areas) it stays scaled.":
+  " If it isn't safe for you yet (first weeks, 60 or over, care areas), it stays scaled.":
     ' إن لم تسمح السلامة بذلك (الأسابيع الأولى، أو ٦٠ عامًا فأكثر، أو مناطق العناية) يبقى مخففًا.',
   " (if you're not advanced at Rx, another benchmark replaces it)":
     ' (إن لم تكن متقدمًا بمستوى Rx يحل محله تمرين مرجعي آخر)',
@@ -296,20 +297,21 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان ونقدّر وزنك الأقصى من مجموعاتك المعتادة.',
   "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
     'في يوم الاختبار تؤدي مجموعة واحدة من ٦ تكرارات أو أكثر، وتتوقف قبل الفشل بتكرار أو اثنين (ومنها يُحسب وزنك الأقصى)، ثم مجموعتين أخف. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
-  "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
+  "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
     'إن سجّلت الرفعة في ١٢ يومًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
+  "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
+    'إن سجّلت الرفعة خلال ١٢ يومًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   'You have no safety arms or spotter, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
   '{value1} gets stuck {value2}: for 6 weeks an extra exercise trains that point, not just more weight.':
     'نقطة التعثر في {value1}: {value2}. لمدة ٦ أسابيع نخصّص لها التمرين المساعد بدل الاكتفاء بزيادة الوزن.',
-  'Your weights now come from a share of your training max.':
-    'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
+  'Your weights are now a share of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
   'Your weights now go by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'ديدلفت البطولة لديك الآن سومو.',
   'Your competition deadlift is now conventional.': 'ديدلفت البطولة لديك الآن تقليدي.',
   'Your competition squat is now low bar.': 'سكوات البطولة لديك الآن بالبار المنخفض.',
   'Your competition squat is now high bar.': 'سكوات البطولة لديك الآن بالبار المرتفع.',
-  'Powerbuilding: one heavy lift a session, then size work.':
+  'Powerbuilding: one heavy lift in each workout, then exercises for bigger muscles.':
     'قوة وتضخيم: رفعة ثقيلة واحدة في كل تمرين، ثم تمارين التضخيم.',
   'No spotter: heavy bench stays at RPE 8 unless you have safety arms.':
     'دون مساعد: يبقى البنش الثقيل عند RPE 8 ما لم تكن لديك حواجز أمان.',
@@ -379,15 +381,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Every change is small and needs your OK. We look at it again on a set date, and you can undo it.':
     'كل تعديل صغير ويحتاج إلى موافقتك، وله موعد نراجعه فيه، ويمكنك التراجع عنه.',
   'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
-  'Never planned: {value1}': 'لن يوضع في الخطة مجددًا: {value1}',
-  'Unlocked: {value1}': 'غير مثبّتة: {value1}',
+  'Left out of your plan: {value1}': 'لن يوضع في الخطة مجددًا: {value1}',
+  'No longer in every workout: {value1}': 'غير مثبّتة: {value1}',
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (تُستبدل التمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
     'تاباتا: ٢٠ ثانية عمل و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
-  'Opener ≈ 91% and second ≈ 96% of the planned third, all on 2.5 kg steps.':
+  'Your first attempt is about 91% of the planned third and your second about 96%, rounded to 2.5 kg.':
     'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى ٢٫٥ كجم.',
-  'Back to powerlifting: the three lifts first, few accessories.':
+  'Back to powerlifting: the three lifts first, then a few support exercises.':
     'عدنا إلى الباور ليفتنج: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
   'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
   'Exercises left out: {value1}': 'تمارين لا نضعها في خطتك: {value1}',
@@ -396,7 +398,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ابتعدت منذ فترة عن الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع مختصًا.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات مع الحمل أو الرضاعة',
   'this needs a professional': 'هذا يحتاج إلى مختص',
-  'when something hurts, we only make it lighter': 'مع الألم نخفف الحمل فقط',
+  'when something hurts, we only make it lighter': 'مع الألم نخفف الأوزان فقط',
   "couldn't find that exercise": 'لم أجد هذا التمرين',
   "that place isn't saved": 'هذا المكان غير محفوظ',
   "macros don't add up to the calories": 'المغذيات الكبرى لا تتوافق مع السعرات',
@@ -479,7 +481,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ". If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
     '. إن كان الألم شديدًا أو مستمرًا أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
-    'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نبعد الحمل عنها لفترة.',
+    'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نتجنب الضغط عليها لفترة.',
   'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
   'Your goal becomes {value1}: rep ranges and rest change after you confirm.':
     'سيصبح هدفك {value1}: يتغير مدى التكرارات والراحة بعد موافقتك.',
@@ -594,7 +596,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call the ambulance at once.":
     'الساق المتورمة قد تعني جلطة: لا تتمرن ولا تدلكها. إن ضاق تنفسك أو آلمك صدرك، فاتصل بالإسعاف حالًا.',
   "Don't stop a blood thinner without your doctor: a clot can form. Call them today, even if you stopped a while ago.":
-    'لا توقف دواء السيولة من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
+    'لا توقف مميّع الدم من تلقاء نفسك: قد تتكون جلطة. اتصل اليوم بالطبيب الذي وصفه، حتى إن أوقفته منذ فترة.',
   "Don't stop this medicine without your doctor: with some medicines, stopping suddenly is dangerous. Call them today, even if you've already stopped.":
     'لا توقف هذا الدواء من تلقاء نفسك: إيقاف بعض الأدوية فجأة خطر. اتصل اليوم بالطبيب الذي وصفه، حتى إن كنت قد أوقفته.',
   'See a doctor today, and tell them everything you take.': 'اذهب إلى طبيب اليوم، وأخبره بكل ما تتناوله.',
@@ -922,8 +924,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Two weeks of extra work for the muscles from your photos. Too much? Tell me. Your next photos will show the change.':
     'مضى أسبوعان من العمل الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستُظهر صورك القادمة الفرق.',
   'from 60 on, you keep at least 2 reps in reserve': 'من سن ٦٠ نترك تكرارين في الاحتياط على الأقل',
-  'Weak points updated (they pick the variation)': 'حُدّثت نقاط الضعف (وهي تحدد التمرين المساعد)',
-  'Powerbuilding: one heavy lift, then size work': 'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
+  'Weak points updated (your support exercises follow them)': 'حُدّثت نقاط الضعف (وهي تحدد التمرين المساعد)',
+  'Powerbuilding: one heavy lift, then exercises for bigger muscles':
+    'قوة وتضخيم: رفعة ثقيلة، ثم تمارين لحجم العضلات',
   'Spotter: yes': 'لديك مساعد',
   'Spotter: no': 'ليس لديك مساعد',
   'What is sent?': 'ما الذي يُرسل؟',
@@ -1016,7 +1019,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Which exercise? Name it, or tap Swap on the exercise itself for alternatives.':
     'أي تمرين؟ اكتب اسمه، أو اضغط «بدّل» على التمرين نفسه لترى البدائل.',
   'Back to usual work: {value1}': 'عودة إلى التمرين المعتاد على: {value1}',
-  'Not favourites: {value1}': 'أُزيل من المفضلة: {value1}',
+  'No longer favourites: {value1}': 'أُزيل من المفضلة: {value1}',
   'messages from Kivo: {value1}': 'رسائل كيفو: {value1}',
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
   'Allergies added: {value1}': 'أضفنا حساسية: {value1}',
@@ -1042,7 +1045,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Warm-up before training: off': 'إحماء قبل رفع الأثقال: متوقف',
   'Cool-down stretches: off': 'تهدئة وإطالة في النهاية: متوقفة',
   'Cardio days: off': 'أيام الكارديو: متوقفة',
-  'Mobility block after training: off': 'مرونة في نهاية التمرين: متوقفة',
+  'Mobility after training: off': 'مرونة في نهاية التمرين: متوقفة',
   'Mobility days: off': 'أيام المرونة: متوقفة',
   'Stretching days: off': 'أيام الإطالة: متوقفة',
   'Functional circuit after training: off': 'دائرة وظيفية بعد رفع الأثقال: متوقفة',
@@ -1126,7 +1129,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: no work in two weeks': '{value1}: دون تمرين منذ أسبوعين',
   'No sets in the last 8 weeks. Target {target} sets a week.':
     'لا مجموعات لها في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
-  'main lifts stay, accessories rotate': 'الأساسي ثابت والمساعد يتغير',
+  'main lifts stay, support exercises change': 'الأساسي ثابت والمساعد يتغير',
   'How does it feel now?': 'كيف حاله الآن؟',
   'How is the new meal plan?': 'كيف تجد خطة الطعام الجديدة؟',
   "How's the new focus going?": 'كيف تجد التركيز الجديد؟',
@@ -1139,7 +1142,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل الفشل)',
   'Max test: a rep set instead of a single': 'الاختبار: مجموعة تكرارات بدلًا من تكرار واحد',
   '{value1} needs more work: a two-week focus.': 'عمل أكثر على {value1}: تركيز لمدة أسبوعين.',
-  'Extras fit inside the workout time (a bit less training)':
+  'Extras are part of the workout time (a bit less lifting)':
     'الإضافات داخل وقت التمرين (رفع أثقال أقل قليلًا)',
   'Weighted pull-ups and dips once the bodyweight version is easy':
     'عقلة ومتوازٍ بوزن إضافي بعد أن تسهل النسخة العادية',
@@ -1205,7 +1208,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحد الأقصى ٦ أيام؛ اترك يوم راحة واحدًا على الأقل في الأسبوع.',
   '{muscle} weekly target: {from} → {to} sets': 'هدف {muscle} الأسبوعي (مجموعات): من {from} إلى {to}',
   'starting at an older age': 'بدء التمرين في سن متقدمة',
-  'Format: {value1}, if your level and safety allow it.': 'الشكل: {value1}، إن سمح مستواك وسلامتك.',
+  "Format: {value1}, if it's safe and right for your level.": 'الشكل: {value1}، إن سمح مستواك وسلامتك.',
   'Whole plan: extra sets for {value1}; the rest holds steady.':
     'في الخطة كلها: مجموعات إضافية على {value1}، والباقي كما هو.',
   '{value1} {value2} food logs; {value3} {value4} confirmed complete in the last seven days.':
@@ -1403,6 +1406,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'How many reps do you want to leave in reserve, from 0 (to failure) to 4?':
     'كم تكرارًا تريد أن تترك قبل أن تتوقف؟ من ٠ (حتى الفشل) إلى ٤.',
   'All sets are done! Now finish the workout to save it.': 'انتهت كل المجموعات! بقي أن تنهي التمرين ليُحفظ.',
+  "Missed yesterday's workout? No problem, it's waiting for you on {value1}.":
+    'فاتك تمرين أمس؟ لا بأس، ينتظرك يوم {value1}.',
   "Missed yesterday's workout? No problem, it's your next one.":
     'فاتك تمرين أمس؟ لا بأس، سيكون هو تمرينك القادم.',
   'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
@@ -1460,7 +1465,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Gems reward consistency: 10 for each workout you finish, 25 for each badge. They aren't money and can't be spent. Your level rises with them.":
     'الجواهر تشجيع على الالتزام: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. ليست مالًا ولا تُنفق، ويرتفع مستواك معها.',
   "changing today's exercises": 'تغيير تمارين اليوم',
-  'In the workout, “Swap” brings another exercise. The three dots beside its name let you remove or move it, and “Add Exercise” is at the end of the page. Its picture at the top takes you to it.':
+  'In the workout, “Swap” brings another exercise. The three dots beside its name let you remove or move it, and “Add Exercise” is at the end of the page. To go to an exercise, tap its picture at the top.':
     'في التمرين اضغط «بدّل» لتحصل على تمرين آخر. ومن النقاط الثلاث بجانب اسمه يمكنك إزالته أو نقله، وفي آخر الصفحة «أضف تمرينًا». واضغط صورته في الأعلى لتنتقل إليه.',
   'Velmo without internet': 'فيلمو من دون إنترنت',
   'Friends see only what you choose, never your weight, photos, food or our talks. Your progress photos stay on this phone. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.':
@@ -1490,5 +1495,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'times you fall short before a step back: {value1}': 'كم مرة تنقص تكراراتك قبل أن نخفف الوزن: {value1}',
   'more bodyweight exercises: {value1}': 'تمارين أكثر بوزن الجسم: {value1}',
   'Extras are added on top of the workout time': 'الإضافات زيادة على وقت التمرين',
-  'Mobility block after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',
+  'HIIT cardio': 'كارديو متقطع',
+  'sore muscles': 'ألم العضلات',
+  'protein powder': 'مسحوق البروتين',
+  'training on your period': 'التمرين أثناء الدورة الشهرية',
+  'High in saturated fat': 'دهون مشبعة مرتفعة',
+  'Your workouts already take {value1} minutes.': 'تستغرق تمارينك {value1} دقيقة أصلًا.',
+  "the exercises of today's workout": 'تمارين اليوم',
+  'Mobility after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',
 };

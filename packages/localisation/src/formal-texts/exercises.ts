@@ -2,7 +2,7 @@
 export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '1M': 'شهر',
   '1Y': 'سنة',
-  Tibialis: 'عضلة الساق الأمامية',
+  Shins: 'عضلة الساق الأمامية',
   'Bending and straightening the elbows, which turns it into a press.':
     'ثني المرفقين وفردهما، فتصبح الحركة دفعًا.',
   'Standing on the band off-centre, so that it slips.': 'الوقوف على طرف حبل المقاومة بدل منتصفه، فينزلق.',
@@ -196,7 +196,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'So they play at the gym even with no internet.': 'لتعمل في النادي حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو فعّل «استخدام بيانات الهاتف».',
-  'Download stopped. What arrived is kept.': 'توقف التنزيل. ما وصل محفوظ.',
+  'Download stopped. What arrived is kept.': 'توقف التنزيل. وما نزل منه محفوظ.',
   'Use mobile data': 'استخدام بيانات الهاتف',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'Off: waits for Wi-Fi.': 'متوقف: ينتظر الواي فاي.',
@@ -255,7 +255,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The bar counts in the total. Not sure? Look at the bar or ask the staff.':
     'يُحسب البار من الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
   "“Default” means you haven't set it yet, so we use the usual weight.":
-    '«المعتاد» هو وزن البار في أغلب الأماكن، حتى تكتب وزنه لديك.',
+    '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up by 1 kg.':
     'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد البار ١ كجم فقط.',
   'Set by you': 'كتبته أنت',
@@ -273,7 +273,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Go back to the library and search again.': 'عد إلى المكتبة وابحث عنه مجددًا.',
   'Return to the library and try again.': 'عُد إلى المكتبة وابحث عنه مجددًا.',
   'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
-  "Log one dumbbell's weight. Two-handed sets are doubled in volume automatically.":
+  "Log one dumbbell's weight. With one in each hand, the volume counts double.":
     'سجّل وزن دمبل واحد. وإذا كان بكلتا اليدين يتضاعف الحجم تلقائيًا.',
   'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',
   'Log the total of the bar and plates together.': 'سجّل وزن البار والأقراص معًا.',
@@ -283,7 +283,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log the assistance weight. More assistance means easier.': 'سجّل وزن المساعدة. كلما زاد، سهل التمرين.',
   'Just log your reps.': 'سجّل التكرارات فقط.',
   "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. شدّه لا يُحسب بالكيلوجرام.',
-  'Log reps, and the load if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
+  'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
   "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, say so and stop.":
     'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات المتبقية لديك. إذا آلمك شيء، فسجّله وتوقف.',
   'The number you type in the workout is counted this way.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
@@ -326,7 +326,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'You lift about {percent}% of your bodyweight (≈ {kg} kg).': 'ترفع نحو {percent}٪ من وزنك (≈ {kg} كجم).',
   'You lift about {percent}% of your bodyweight. Log your weight to count volume in kg.':
     'ترفع نحو {percent}٪ من وزنك. سجّل وزنك ليُحسب الحجم بالكيلوجرام.',
-  ' with a 4–5 s lowering': ' مع نزول في ٤–٥ ثوانٍ',
+  ', each lowered over 4–5 s': ' مع نزول في ٤–٥ ثوانٍ',
   'Straight arms: tendons adapt slowly, so add time gradually.':
     'ذراعان مفرودتان: تتكيف الأوتار ببطء، فزد الوقت تدريجيًا.',
   'Pause demonstration': 'أوقف العرض مؤقتًا',
@@ -421,7 +421,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'صوّر من الأمام: يظهر اتجاه الركبتين والتوازن والجانبان منه أوضح.',
   Feet: 'القدمان',
   'Head & neck': 'الرأس والرقبة',
-  'Left vs right': 'الجانبان',
+  'Left vs right': 'اليمين واليسار',
   'Looks fine': 'يبدو جيدًا',
   'Worth fixing': 'يستحق التعديل',
   Sure: 'متأكدون',
@@ -579,7 +579,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Squeeze your glutes so your hips stay straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
   'Chest-to-bar pull-up, a slow way down, a jumping muscle-up, the full muscle-up.':
     'عقلة حتى الصدر، ثم نزول بطيء، ثم ماسل أب بالقفز، ثم ماسل أب كامل.',
-  'Human flag': 'العلم البشري',
+  'Human flag': 'الهيومن فلاج',
   'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
     'ابلغ أولًا ٨ عقلات و٢٠ ضغطة. حتى ذلك الحين يجهّزك البلانك الجانبي.',
   'Keep your arms locked straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
@@ -788,7 +788,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hitting the edge, which throws the hammer back.': 'ضرب الحافة، فترتد المطرقة إليك.',
   'Nobody should see which side is loaded.': 'لا ينبغي أن يلاحظ أحد أي جانب يحمل الوزن.',
   'Going on with a shaking arm.': 'المتابعة بذراع ترتعش.',
-  'Carry frame': 'إطار الحمل والمشي',
+  'Carry frame': 'إطار للمشي بالأثقال',
   "Brace hard and take short breaths behind the brace while you walk or hold; don't let the brace go.":
     'شد بطنك بقوة وخذ أنفاسًا قصيرة مع بقاء الشد وأنت تمشي أو تثبت؛ لا ترخِه.',
   'Bird dog': 'بيرد دوج',
@@ -943,7 +943,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{label}: came up in {seen} of your last {of} checks':
     '{label}: ملاحظة تكررت في {seen} من آخر مراجعاتك الـ{of}',
   '{label}: pain logged in {seen} of your last {of} workouts':
-    '{label}: سجّلته في {seen} من آخر تمارينك الـ{of}',
+    '{label}: سجّلت ألمًا في {seen} من آخر {of} من تمارينك',
   'Full range: reach, then squeeze the shoulder blades': 'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
   'Film first in step 1.': 'صوّر أولًا في الخطوة ١.',
   Obliques: 'جانبا البطن',
@@ -978,4 +978,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Range of motion': 'مدى الحركة',
   'V-squat': 'جهاز سكوات V',
   'Competition bench, monolift, specialty bars, chains': 'بنش بطولة، مونوليفت، بارات خاصة، سلاسل',
+  'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة حتى العقلة بيد واحدة.',
+  'From a supported L-sit to the V-sit.': 'من إل سيت بمسند حتى في سيت.',
+  'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتج ١٪ (قريب من القريش)',
+  '{value1} side only (your working side).': 'الجانب {value1} فقط، وهو الجانب الذي تستخدمه.',
+  'Deficit platform': 'منصة للوقوف أثناء الرفع',
+  'From supported squats to the pistol squat.': 'من سكوات بمسند حتى البيستول.',
 };

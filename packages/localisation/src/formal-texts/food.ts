@@ -77,7 +77,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Looking good': 'يبدو جيدًا',
   'See details': 'عرض التفاصيل',
   'From your weight trend': 'من اتجاه وزنك',
-  'Tick what you took': 'أشّر على ما تناولته',
+  'Tick what you took': 'ضع علامة على ما تناولته',
   "From what's at home": 'مما في المنزل',
   'The best dish for you': 'أفضل طبق لك',
   'You turned off “Show nutrition” in Settings, so calories and meal plans are hidden on Home and from Kivo.':
@@ -192,8 +192,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص ١٠–١٥٪ من وزنها.',
   'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh one once and remember it.':
     'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكره.',
-  "Your hand gets you close. It's an estimate, and you can adjust the grams as you log.":
-    'يدك تقرّبك من الكمية. هذا تقدير، ويمكنك تعديل الجرامات أثناء التسجيل.',
+  'Your hand gives a rough amount. You can adjust the grams as you log.':
+    'تعرف الكمية بيدك تقريبًا، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
   'Full days with foods of unknown values: {value1}.': 'أيام كاملة السجل فيها أطعمة لا نعرف قيمها: {value1}.',
   'overlaps a logged workout': 'في وقت تمرين مسجّل',
@@ -254,8 +254,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة للقطرة',
   'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
   'Pre-workout (200 mg caffeine per scoop)': 'منشط قبل التمرين (٢٠٠ مجم كافيين للمغرفة)',
-  'We never go below {kcal} (the safe floor).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
-  'We stopped at {kcal} (the safe floor), so the pace is a bit slower than you picked.':
+  'We never go below {kcal} (the safe minimum).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
+  'We stopped at {kcal} (the safe minimum), so the pace is a bit slower than you picked.':
     'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك أبطأ قليلًا مما اخترت.',
   'Put it back': 'تراجع عن الحذف',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
@@ -610,7 +610,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'One amount is too large. Check the label.': 'إحدى الكميات كبيرة جدًا. راجع الملصق.',
   'kcal eaten': 'سعرة أكلتها',
   'Nutrients compared with the reference: {names}': 'العناصر مقارنةً بالكمية المرجعية: {names}',
-  'Leftovers may come up the next day': 'قد يتكرر طعام الأمس في اليوم التالي',
+  'You may eat leftovers the next day': 'قد يتكرر طعام الأمس في اليوم التالي',
   "That change is outside the safe limits, so we can't make it.":
     'هذا التعديل خارج الحدود الآمنة، ولا يمكن تطبيقه.',
   'Applied. You can undo it anytime.': 'طُبّق. يمكنك التراجع عنه في أي وقت.',
@@ -672,13 +672,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.':
     'نحتاج على الأقل إلى ٦ أيام وزن و١٠ أيام طعام كاملة خلال آخر ٢١ يومًا.',
   "We suggest this from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If that's so now, pause the review.":
-    'اقتراح من اتجاه الوزن والسجل الكامل. قد يغيّر الاتجاهَ المرضُ والسفر وتغيّر الماء أو الميزان والكرياتين؛ فأوقف المراجعة في هذه الحالة.',
+    'نقترح هذا من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض والسفر والماء والميزان الجديد والكرياتين قد تغيّر الاتجاه؛ فأوقف المراجعة حينها.',
   'We took these from your profile. Fix anything that changed.': 'أخذنا هذه من بياناتك. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
   'Pick man or woman so we can work out calories, or continue with your own numbers.':
-    'اختر رجلًا أو امرأة لنحسب السعرات، أو تابع بأرقامك.',
+    'اختر «رجل» أو «امرأة» لنحسب السعرات، أو تابع بأرقامك.',
   'How we got this': 'كيف حسبناها',
-  'We kept the pace within the safe limit.': 'ضُبطت السرعة على الحد الآمن.',
   "Your watch's numbers are part of this. Watches can count too much or too little.":
     'أرقام ساعتك جزء من هذا التقدير. وقد تحسب الساعات أكثر من الحقيقي أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
@@ -721,7 +720,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Saltiest: {value1}.': 'الأكثر ملوحة: {value1}.',
   'Cut back on pickles, salty cheese and table salt.': 'قلّل المخللات والجبن المالح والملح على الطعام.',
   'Only {value1}% of your protein was complete.': '{value1}٪ فقط من بروتينك كان كاملًا.',
-  'Resting burn': 'ما يحرقه جسمك في الراحة',
+  'What your body burns at rest': 'ما يحرقه جسمك في الراحة',
   'To keep your weight': 'ليثبت وزنك',
   'Changed since we worked out your goal': 'تغيّر منذ أن حسبنا هدفك',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «عرض التغذية»',
@@ -731,10 +730,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Same {slot} as the day before · {kcal} kcal': 'مثل {slot} في اليوم السابق • {kcal} سعرة',
   '= protein, carbs and fat. Protein matters most: it builds muscle.':
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها: يبني العضلات.',
+  '= protein, carbs and fat. Protein matters most for you: {protein} g to lose weight but keep your muscle.':
+    '= بروتين وكربوهيدرات ودهون. البروتين أهمها لك: هدفك {protein} جم لينقص وزنك وتحافظ على عضلاتك.',
   '= protein, carbs and fat. Protein matters most for you: {protein} g to build muscle.':
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لبناء العضلات.',
   '{done} of {total} meals ticked. What you tick shows in its meal above, marked “From the plan”.':
-    'وجبات أشرت إليها: {done} من {total}. ما تشير إليه يظهر في وجبته أعلاه بعلامة «من الخطة».',
+    'وجبات أكلتها: {done} من {total}. وتظهر كل منها في مكانها أعلاه بعلامة «من الخطة».',
   "We'll build a full week from food you can get, within your budget.":
     'سنُعدّ أسبوعًا كاملًا من طعام متاح لك وفي حدود ميزانيتك.',
   'Same as the day before · {kcal} kcal': 'مثل اليوم السابق • {kcal} سعرة',
@@ -866,7 +867,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Back to the food': 'العودة إلى الطعام',
   'Search for another food': 'ابحث عن طعام آخر',
   'Food details': 'تفاصيل الطعام',
-  'Calories of what you cook': 'احسب طبخ البيت',
+  'Calories of what you cook': 'احسب سعرات ما تطبخه',
   'Contains {allergen}': 'يحتوي على {allergen}',
   'May contain {allergen}': 'قد يحتوي على {allergen}',
   'Label lists: {allergens}': 'مكتوب أنه يحتوي على: {allergens}',
@@ -982,7 +983,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Turn on AI sharing below.': 'فعّل مشاركة الطلب مع الذكاء الاصطناعي أدناه.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
   'packed lunch': 'غداء في علبة',
-  'Ideas from your pantry': 'أفكار مما لديك',
+  'Ideas from what you have at home': 'أفكار مما لديك',
   'a food allergy': 'حساسية من طعام',
   'back to today': 'العودة إلى اليوم',
   'Turn nutrition on': 'فعّل التغذية',
@@ -1042,4 +1043,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You average {value1} g of fibre a day out of {value2} g.':
     'متوسطك {value1} جم ألياف في اليوم، والهدف {value2} جم.',
   'You average {value1} g out of {value2} g.': 'متوسطك {value1} جم، وهدفك {value2} جم.',
+  'Oil and ghee': 'الزيت والسمن',
+  '{value1}: {value2}% of your calories come from foods without data ({value3})':
+    '{value1}: {value2}٪ من السعرات من أطعمة ليست لها بيانات ({value3})',
+  'Open Food Facts · community data (ODbL / DbCL); compare with the pack.':
+    'Open Food Facts • بيانات يضيفها المستخدمون (ODbL / DbCL)؛ قارنها بالعبوة.',
+  'The best dish for the rest of your day': 'أنسب طبق لما تبقى من يومك',
+  'Protein quality is fine (estimate)': 'جودة البروتين جيدة (تقدير)',
+  'High-quality protein (estimate)': 'بروتين عالي الجودة (تقدير)',
+  'Fava beans, dry': 'فول جاف نيء',
 };

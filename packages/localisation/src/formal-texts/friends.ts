@@ -26,7 +26,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.":
     'تظهر فقط للأصدقاء الذين فعّلوه أيضًا، وما دمت تشارك تمارينك. الكتم من أي طرف يخفي كلًا منكما عن الآخر.',
   'This is what friends search for': 'هذا ما يبحث عنه أصدقاؤك',
-  'Training with a friend is easier. Pick a username and friends add you by it or by QR.':
+  'Training with a friend is easier. Pick a username, so that friends can add you by it or by QR code.':
     'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
   'What will friends see?': 'ماذا سيرى الأصدقاء؟',
   'Friends, free times and invites • your location stays private': 'أصدقاء وأوقات ودعوات • يبقى موقعك خاصًا',
@@ -238,4 +238,5 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Unmute: 'ألغِ الكتم',
   Unblock: 'ألغِ الحظر',
   Blocked: 'المحظورون',
+  'Scan QR': 'صوّر رمز QR',
 };

@@ -33,13 +33,13 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Correct so far': 'صحيح حتى الآن',
   'Choose a shape, then its top-left cell. Fill rows or columns to clear them.':
     'اختر شكلًا ثم خانته العلوية اليسرى. املأ الصفوف أو الأعمدة لمسحها.',
-  'Our own word list: choose a guess': 'قائمة كلماتنا الأصلية؛ اختر تخمينًا',
+  'Words from our own list: choose your guess': 'الكلمات من قائمتنا الخاصة؛ اختر تخمينًا',
   "Turn over two cards to find a pair. If they don't match, tap a third card.":
     'اقلب بطاقتين وابحث عن صورتين متطابقتين. إن اختلفتا، فاضغط بطاقة ثالثة.',
   'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
     'كل سحبة خطوة. كُل الجواهر وازدد طولًا دون أن تصطدم بذيلك أو بالحافة.',
   'Fill every tile in one unbroken path. Never revisit a tile. Go through 1, then 2, then 3.':
-    'املأ كل الخانات بمسار واحد متصل. لا تعد إلى خانة أبدًا. مرّ على ١ ثم ٢ ثم ٣.',
+    'املأ كل الخانات بمسار واحد متصل. لا تعُد أبدًا إلى خانة مررت بها. مرّ على ١ ثم ٢ ثم ٣.',
   'Pick up where you left off': 'تابع من حيث توقفت',
   'Continue playing': 'تابع اللعب',
   visited: 'مررت بها',
@@ -67,9 +67,11 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Make another workout': 'أنشئ تمرينًا آخر',
   '25 workouts': '٢٥ تمرينًا',
   'Use the direction buttons below.': 'استخدم أزرار الاتجاهات في الأسفل.',
-  Unlimited: 'دون حد',
+  Unlimited: 'بلا حدود',
   'Ice slide': 'انزلاق على الجليد',
   'Game board. Use the direction buttons below.': 'لوحة اللعبة. استخدم أزرار الاتجاهات في الأسفل.',
   Up: 'أعلى',
+  Down: 'أسفل',
   'Coral: moving piece · lime: last floor': 'البرتقالي: قطعتك • الليموني: آخر طابق',
+  'Play with one thumb • {value1} adventures': 'العب بإبهام واحد • {value1} مغامرات',
 };

@@ -139,7 +139,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'A glass of water now. Hot days and cardio need more.':
     'كوب ماء الآن. الأيام الحارة والكارديو تحتاج إلى المزيد.',
   'What did you eat today?': 'ماذا أكلت اليوم؟',
-  'Log your meals in a minute or snap a photo. Protein makes a difference.':
+  'Log your meals in a minute or take a photo. Protein makes a difference.':
     'سجّل وجباتك في دقيقة أو التقط صورة. البروتين يُحدث فرقًا.',
   'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي فعّلته، كل جمعة.',
   'milk, yogurt, cheese, sardines with bones or molokhia.':

@@ -39,7 +39,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'What to cook?': 'ماذا أطبخ؟',
   'Form check': 'مراجعة الأداء',
   'Import your history': 'استورد سجلك',
-  "Save today's workout as a routine": 'احفظ تمرين اليوم كروتين',
+  "Save today's workout as a routine": 'احفظ تمرين اليوم روتينًا',
   'Share my code': 'شارك رمزي',
   "A to E says how often to eat it, not good vs bad: A often, E rarely. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.":
     'الأحرف من A إلى E تبيّن كم مرة يحسن أن تتناول الطعام، ولا تحكم بأنه جيد أو سيئ: A كثيرًا وE نادرًا. وتُحسب مما في كل ١٠٠ جم من سكر ودهون مشبعة وملح وألياف وبروتين. التوابل لا تُقيَّم. هذا مقياس فيلمو، وليس Nutri-Score.',
@@ -80,15 +80,13 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'سجّل وزنك كل أسبوع وسنعرض لك الاتجاه، لا يومًا واحدًا.',
   'Every few weeks, a photo check shows which muscles need more work. Only with your consent.':
     'كل بضعة أسابيع تبيّن صور المتابعة أي العضلات تحتاج إلى عمل أكثر. بموافقتك فقط.',
-  "We couldn't find that exercise. Try another name, or English.":
-    'لم نجد هذا التمرين. جرّب اسمًا آخر، أو بالإنجليزية.',
   "We couldn't find that food. Describe it or use Quick Add.":
     'لم نجد هذا الطعام. اكتب وصفه، أو استخدم الإضافة السريعة.',
   'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round: to 2.5 kg for bars and dumbbells, to 5 kg for machines and cables.':
     'نأخذ أدق مصدر لدينا، بهذا الترتيب: **مجموعاتك المسجّلة** في التمرين، أو **وزن أدخلته بنفسك**، أو **تمرين قريب منه** (أخف قليلًا)، أو **تقدير للبداية** من وزنك وخبرتك. ثم نقرّبه إلى أقرب ٢٫٥ كجم في البار والدمبل، و٥ كجم في الأجهزة والكيبل.',
   'Each completed workout = 10 gems (cardio and stretching count), each badge = 25. Gems are encouragement points: not money, not spendable. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.':
     'كل تمرين مكتمل بـ١٠ جواهر (الكارديو والإطالة محسوبان)، وكل وسام بـ٢٥. الجواهر للتشجيع: ليست مالًا ولا تُصرف. إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر للطعام ولا للوزن.',
-  'Level rises with gems: 2 at 50, 3 at 200, 4 at 450, 5 at 800 (each a bit further). It measures consistency, not strength.':
+  'Level rises with gems: 2 at 50, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.':
     'يرتفع المستوى بالجواهر: ٢ عند ٥٠، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى أبعد قليلًا). وهو يقيس الالتزام لا القوة.',
   '🔥 = weeks in a row in which you did all your workouts (3, for example). Weeks start on Monday, and this one counts once you complete it. The cardio and mobility in between earn gems, and rest days never break a streak.':
     '🔥 = أسابيع متتالية أتممت فيها كل تمارينك (٣ مثلًا). يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
@@ -194,7 +192,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How long have you been training?': 'منذ متى تتمرن؟',
   'Pick your level': 'اختر مستواك',
   "Your level decides how many sets you do, how hard they are, and your starting weights. It's not a title.":
-    'يحدد المستوى عدد المجموعات والجهد وأوزان البداية، وليس لقبًا.',
+    'المستوى ليس لقبًا: به نحدد عدد المجموعات والجهد وأوزان البداية.',
   "Not sure? Pick the lower one. If training feels easy, we'll soon add more.":
     'متردد بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنزيد سريعًا.',
   "Not sure? Pick the lower one. If it feels easy, we'll soon add more.":
@@ -213,7 +211,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'افتح أي سطر إن أردت تغييره. ويخبرك السطر في الأعلى كم يستغرق التمرين.',
   'Your training mix': 'ما الذي يشمله تمرينك؟',
   'Training + extras (suggested)': 'تمرين + إضافات (مقترح)',
-  'Hi, {name}!': 'أهلًا {name}!',
+  'Hi, {name}!': 'أهلًا يا {name}!',
   'What should I call you?': 'بماذا أناديك؟',
   "So I can talk to you by name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.":
     'لأناديك باسمك. يبقى على هاتفك وفي نسخة حسابك الاحتياطية، ولا يراه أصدقاؤك إلا إذا أنشأت ملفًا للأصدقاء.',
@@ -290,8 +288,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أهلًا! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
   "Welcome{value1}! It's your first day. The first set of each exercise sets your weight.":
     'أهلًا{value1}! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
-  'Your plan adapts: every set you log helps us plan the next workout. Readiness is an estimate, not a medical measurement. Food is optional.':
-    'تتكيف الخطة معك: كل مجموعة تسجّلها تفيد تمرينك القادم. الجاهزية تقدير، لا قياس طبي. والطعام اختياري.',
+  'Your plan adapts: every set you log helps us plan the next workout. Food is optional.':
+    'تتكيف الخطة معك: كل مجموعة تسجّلها تفيد تمرينك القادم. والطعام اختياري.',
   'Logging and food work without an account.': 'التسجيل والطعام لا يحتاجان إلى حساب.',
   'A little more information': 'نحتاج إلى معلومة بسيطة',
   'Create an account, and your plan is prepared on our server and saved on your phone.':

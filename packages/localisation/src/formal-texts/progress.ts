@@ -1,7 +1,7 @@
 /** Of progress, goals, records and the body. */
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '/week': '/أسبوع',
-  'Muscle work • 7 days • not its size': 'عمل العضلة • ٧ أيام • ليس حجمها',
+  'Work for this muscle in 7 days, not its size': 'عمل العضلة • ٧ أيام • ليس حجمها',
   'We count the sets that train a muscle (half a set where it only assists), not its size.':
     'نحسب عمل العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',
   "Log the weight in the same way and on the same machine; you can't compare different ones.":
@@ -16,11 +16,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'انتهى قبل أن يكتمل. جرّب هدفًا أصغر أو مدة أطول.',
   'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • متبقٍّ {days}',
   'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
-  'Lift goal • paused during pregnancy': 'هدف رفع • متوقف أثناء الحمل',
+  'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف أثناء الحمل',
   'The fitness check is paused during pregnancy, because it asks for your full effort. Your workouts stay gentle without it.':
     'اختبار اللياقة متوقف أثناء الحمل لأنه يتطلب أقصى جهدك. تبقى تمارينك هادئة من دونه.',
   'Lift goal • any working set counts if you log the weight in the same way':
-    'هدف رفع • يُحسب من أي مجموعة أساسية سُجّل وزنها بالطريقة نفسها',
+    'هدف رفعة • يُحسب من أي مجموعة أساسية سُجّل وزنها بالطريقة نفسها',
   'We count finished workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
     'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
   'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.':
@@ -90,7 +90,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى اتجاهه.',
   'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.':
     'تقدير: القوة ثابتة. من الطبيعي أن تثبت بضعة أسابيع؛ وإن طال ذلك فيمكننا تغيير التكرارات أو التمرين.',
-  'Accumulation block': 'مرحلة بناء الحجم',
+  'Volume block': 'مرحلة بناء الحجم',
   'Several lifts are going down, so your lighter week comes now.':
     'القوة تنخفض في عدة رفعات، لذلك نأخذ أسبوع التخفيف الآن بدل الانتظار.',
   "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":
@@ -123,7 +123,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Top of the rep range: try a harder version.': 'بلغت الحد الأعلى من التكرارات: جرّب نسخة أصعب.',
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 And your physique?": 'قوتك تزداد 💪 فماذا عن شكل جسمك؟',
-  "The photos couldn't be used. Retake them in better light with your body fully in frame.":
+  "The photos couldn't be used. Retake them in better light with your whole body in the photo.":
     'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
   "We couldn't get a reliable reading, so nothing is shown. Try clearer photos, or try again later.":
     'لم نحصل على قراءة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
@@ -138,7 +138,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Too far away': 'بعيد جدًا',
   'Too close': 'قريب جدًا',
   'Not gym wear': 'الملابس غير رياضية',
-  'Body not fully in frame': 'الجسم غير ظاهر كاملًا في الإطار',
+  "Your whole body isn't in the photo": 'الجسم غير ظاهر كاملًا في الإطار',
   'Different conditions from last time': 'ظروف مختلفة عن المرة الماضية',
   'Not a body photo': 'ليست صورة جسم',
   'Adults only': 'للبالغين فقط',
@@ -158,7 +158,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Three simple tests, each optional. Stop at once if you feel pain, dizziness or chest tightness.':
     'ثلاثة اختبارات بسيطة، وكل منها اختياري. توقف فورًا إذا شعرت بألم أو دوار أو ضيق في صدرك.',
   'Comparing with: ': 'نقارن بـ: ',
-  'No sex given': 'الجنس غير مذكور',
+  'Sex not given': 'الجنس غير مذكور',
   'Sex (to compare with the right table)': 'الجنس (لنقارن بالجدول الصحيح)',
   'No age given, so we compare with the 30–39 table.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
   'Your bodyweight makes your first weights more accurate. We also save it to your weight log.':
@@ -189,7 +189,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Gentler volume and effort at first. Change it any time in Program.':
     'حجم وجهد أهدأ في البداية. غيّره في أي وقت من «البرنامج».',
   "Sit-to-stand is below the usual range for your age. We'll build balance and leg strength gently. Talk to your doctor if you have falls or dizziness.":
-    'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تقع أو تشعر بدوار، فاستشر طبيبك.',
+    'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
   'Because of pain, start with Care mode and light weights.':
     'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
   'An estimate from simple tests, not a medical check. The sets you log always count more.':
@@ -281,7 +281,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Rank up': 'رتبة جديدة',
   'First rank': 'أول رتبة',
   'Up from {value1}': 'ارتفعت من {value1}',
-  'The last three workouts felt hard': 'كانت آخر ٣ تمارين صعبة',
+  'The last three workouts felt hard': 'كانت تمارينك الثلاثة الأخيرة صعبة',
   'Only working sets count. Near failure means 0–3 reps in reserve. Easier sets count for less: 4–5 in reserve ¾, 6 or more ½. An estimate, not measured growth.':
     'تُحسب هنا المجموعات الأساسية فقط. قريبة من الفشل = ٠–٣ تكرارات احتياطية. والمجموعات الأسهل تُحسب بقيمة أقل (٤–٥ احتياطية = ¾، و٦ أو أكثر = ½). هذا تقدير وليس قياسًا للنمو.',
   "Working sets a week, on average over 4 weeks. It's how much a muscle trains, not a measure of its size.":
@@ -486,8 +486,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Muscles that get too little': 'عضلات تحتاج إلى عمل',
   'Your log shows no clear difference between left and right.': 'لا فرق واضحًا بين الجانبين في سجلك.',
   'Muscle mastery • left/right balance': 'إتقان العضلات • توازن الجانبين',
-  'Not unlocked yet': 'لم يُفتح بعد',
-  'Log {count} more lift to unlock it': 'الرفعات الباقية ليُفتح: {count}',
+  'Not unlocked yet': 'لم تُفتح بعد',
+  'Log {count} more lift to unlock it': 'الرفعات الباقية لتُفتح: {count}',
   "Men's table • Change": 'جدول الرجال • غيّر',
   "Women's table • Change": 'جدول النساء • غيّر',
   'Log a set of {reps} or fewer to unlock': 'سجّل مجموعة من {reps} أو أقل ليُفتح',
@@ -510,7 +510,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدد هدفًا جديدًا',
-  'One missed day is still covered this month': 'تعويض هذا الشهر متاح',
+  'One missed day is still covered this month': 'يوم فائت واحد هذا الشهر لا يقطع التزامك',
   'Built from your goals and program. No extra gems.': 'من أهدافك وبرنامجك. دون جواهر إضافية.',
   'Total bar and plates together • counts from any working set.':
     'البار والأقراص معًا • يُحتسب من أي مجموعة أساسية.',
@@ -555,7 +555,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '4 weeks in a row on target': 'حقّقت هدفك ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
-  "You've used this month's covered day": 'استُخدم تعويض هذا الشهر',
+  "You've used this month's covered day": 'عوّضنا لك اليوم الفائت هذا الشهر',
   'Compare with {date} ({days} ago)': 'قارن بصور {date} (قبل {days})',
   '{date} • compared with {days} earlier': '{date} • مقارنة بصور أقدم منها بـ{days}',
   'you got weaker on {en}': 'تراجع أداؤك في {en}',
@@ -568,4 +568,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '+ Challenge': '+ تحدٍّ',
   'A full month on target': 'شهر كامل تحقق فيه هدفك',
   'Every week of a month on target': 'حققت هدفك في كل أسابيع الشهر',
+  '{value1}% stronger than at first': 'أقوى بنسبة {value1}٪ من مراتك الأولى',
+  'Your consistency moved you up a level.': 'رفعك التزامك مستوى.',
+  'Colours?': 'ما معنى الألوان؟',
+  'Lift goal': 'هدف رفعة',
 };

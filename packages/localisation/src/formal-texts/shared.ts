@@ -178,4 +178,5 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Effort details (optional)': 'تفاصيل الجهد (اختياري)',
   'Weight pace {value} kg a week (within the safe limits)': 'هدف {value} كجم في الأسبوع (ضمن الحد الآمن)',
   'Your lifts are up: time for your first photos': 'زادت قوتك. حان وقت صورك الأولى',
+  'Hide Coach Kivo': 'إخفاء المدرب كيفو',
 };

@@ -32,7 +32,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، مع المجموعات التي أبقيتها على الأثقال فقط.',
   'Gym day today. Your ladders carry on from where they are on the next calisthenics day.':
     'اليوم يوم الأثقال. تتابع سلالمك من حيث توقفت في يوم الكالستنكس القادم.',
-  'CrossFit: warm-up, a strength or skill piece, the WOD, then a cool-down.':
+  'CrossFit: warm-up, a part for strength or skill, the WOD, then a cool-down.':
     'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD، ثم تهدئة.',
   'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.':
     'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
@@ -45,7 +45,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Benchmark day: log your score to compare later.': 'يوم التمرين المرجعي: سجّل نتيجتك لتقارنها لاحقًا.',
   "There's a time cap: when it runs out, stop and log the reps you finished.":
     'يوجد حد زمني: عند انتهائه توقف وسجّل التكرارات التي أتممتها.',
-  'Light technique practice before the strength work: clean reps, light load, not a workout.':
+  'Light technique practice before the strength work: clean reps with light weights, not a workout.':
     'تدريب خفيف على الأداء قبل تمارين القوة: تكرارات سليمة بوزن خفيف، وليس تمرينًا كاملًا.',
   "No WOD fits your equipment and limits today, so it's strength work only.":
     'لا يوجد WOD يناسب أدواتك وحدودك اليوم؛ تمارين القوة فقط.',
@@ -57,7 +57,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your CrossFit skills were updated': 'حُدّثت مهاراتك في الكروس فت',
   'Rep scheme for time': 'تكرارات متناقصة بأسرع وقت',
   'Rx (as written)': 'كما هو مكتوب (Rx)',
-  'Powerbuilding: one heavy lift, then size work.': 'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
+  'Powerbuilding: one heavy lift, then exercises for bigger muscles.':
+    'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين التضخيم.',
   'Meet prep is paused until care mode allows these lifts.':
     'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
   "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى المراحل المعتادة.',
@@ -79,7 +80,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'دون مساعد أو حواجز أمان: يتوقف البنش الثقيل قبل الفشل بتكرارين.',
   'No safety arms or spotter: heavy squats stop with 2 reps in reserve.':
     'دون حواجز أمان أو مساعد: يتوقف السكوات الثقيل قبل الفشل بتكرارين.',
-  'Low energy: no top set, only lighter sets.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
+  'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired: lighter sets, and one fewer.':
     'ما زالت هذه العضلات مرهقة: مجموعات أخف، وأقل بواحدة.',
   'No heavy singles yet: at least 3 reps while you build a base.':
@@ -111,9 +112,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.',
   'A first weight worked out from your main lifts; adjust it if the first set feels easy or hard.':
     'حُسب وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
-  'Welcome back! After {value1} days off, today starts at the bottom of the range.':
+  'Welcome back! After {value1} days off, today you start with the fewest reps of your level.':
     'أهلًا بعودتك! أيام الانقطاع: {value1}، لذلك نبدأ اليوم بأقل تكرارات المستوى.',
-  'Strength on a 4-week wave: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
+  'Strength in a 4-week cycle: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
     'تمارين قوة بتدرّج على ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، ودون فشل قبل الـWOD.',
   'The first set is {value1} reps at effort {value2} out of 10. Each set shows its weight.':
     'المجموعة الأولى: {value1} من التكرارات بجهد {value2} من ١٠، ووزن كل مجموعة مكتوب.',
@@ -124,7 +125,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ ← تكرار عند ٩٦٪ ← الهدف {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
   'A safer test, without one very heavy lift: one set of {value1} or more reps at a fixed weight. Stop with {value2} in reserve. Your max is worked out from the reps, so log them exactly.':
     'اختبار أكثر أمانًا دون تكرار أقصى: مجموعة واحدة من {value1} أو أكثر بوزن ثابت، وتوقف وقد بقي لديك {value2} من التكرارات. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
-  'Opener practice: a single at {value1} kg.': 'تدريب على المحاولة الأولى: تكرار واحد بوزن {value1} كجم.',
+  'Practice for your first attempt: one rep at {value1} kg.':
+    'تدريب على المحاولة الأولى: تكرار واحد بوزن {value1} كجم.',
   'Weights and machines at a gym, or your own weight at home': 'أوزان وأجهزة في النادي، أو وزن جسمك في البيت',
   'Bodyweight ladders you climb step by step, plus skills': 'سلالم بوزن الجسم تصعدها خطوة بخطوة، مع مهارات',
   'Heavy squat, bench and deadlift for strength': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة',
@@ -145,7 +147,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Where's this from?": 'من أين هذا الرقم؟',
   'Program settings': 'إعدادات البرنامج',
   'RPE = how hard it felt, out of 10. RPE 8 means 2 reps were left.':
-    'الـRPE هو مدى صعوبة الأداء من ١٠. يعني RPE 8 أن تكرارين كانا متبقيين.',
+    'RPE هو مدى صعوبة الأداء من ١٠. يعني RPE 8 أن تكرارين كانا متبقيين.',
   'Your style now': 'أسلوبك الآن',
   'Your style now • Bodyweight': 'أسلوبك الآن • وزن الجسم',
   'Not your style yet': 'ليس أسلوبك بعد',
@@ -186,8 +188,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',
   'one rep at your max in the last 8 weeks': 'تكرار واحد بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does it stall?': 'أين تتعثر الرفعة؟',
-  'Not set • the variation works on it for 6 weeks': 'غير محددة • يعمل عليها التمرين المساعد ٦ أسابيع',
-  'Pick where the lift slows down; its variation works on that point for 6 weeks.':
+  'Not set • a support exercise works on it for 6 weeks': 'غير محددة • يعمل عليها التمرين المساعد ٦ أسابيع',
+  'Pick where the lift slows down. A support exercise works on that point for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة؛ يعمل التمرين المساعد على تلك النقطة ٦ أسابيع.',
   'How weights are set': 'كيف تُحدد الأوزان؟',
   '% of max': 'نسبة من الوزن الأقصى',
@@ -219,7 +221,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: بعد تكرار مفرد قريب من الأقصى يكون الاختبار التالي بالتكرارات.',
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks down.':
-    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. أحمِ جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
+    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
@@ -236,7 +238,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ وتضاف الإضافات فوقه ويمكنك تخطيها.',
   'Extras are optional. Your workout time is training only; extras go on top and you can skip them.':
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ والإضافات زيادة عليه، ويمكنك تخطيها.',
-  'Do one on its own now': 'أدِّ واحدة منفردة الآن',
+  'Do one on its own now': 'أدِّ إحداها وحدها الآن',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أنهِه أولًا، ثم ابدأ أيًا من هذه.',
   'Extras are optional: the workout time you chose is for the main exercises only. Each extra part comes on top, and you can skip it during the workout.':
@@ -419,7 +421,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
   'The same movements with falling reps (like 21-15-9), as fast as you can.':
     'الحركات نفسها بتكرارات متناقصة (مثل ٢١-١٥-٩)، بأسرع ما يمكنك.',
-  'Rep scheme': 'نظام التكرارات',
+  'Falling reps': 'نظام التكرارات',
   'The meet waits for your confirmation (60+) before the plan prepares for it.':
     'تنتظر البطولة تأكيدك (٦٠ عامًا فأكثر) قبل أن تستعد لها الخطة.',
   'Keep going': 'واصل',
@@ -441,7 +443,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Weightlifting: 'رفع الأثقال',
   'I checked with my doctor': 'استشرت طبيبي وأنا متأكد',
   'Grey ones don\'t fit today: your equipment, your level or their length. "Advanced" is only for advanced athletes who train at Rx, the full weights.':
-    'الباهت لا يناسب اليوم أدواتك أو مستواك أو وقتك، و«متقدم» للمتقدمين على مستوى Rx فقط.',
+    'التمارين الباهتة لا تناسب اليوم أدواتك أو مستواك أو وقتك. و«متقدم» لمن يتمرن بأوزان Rx الكاملة فقط.',
   'Dark, tea-coloured urine, pain and swelling far beyond normal soreness a day or two after training, or marked weakness: stop training and see a doctor right away.':
     'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',
   'Superset split up': 'فُكّت المجموعة المزدوجة',

@@ -31,7 +31,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أسبوع تخفيف: هذا التقدير أخف بنسبة {value1}٪ مع تكرارات احتياطية أكثر. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
     'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة. جرّب {value2} كجم أولًا.',
-  'A big step from last time; consider {value1} kg.':
+  'A big step up from last time. Start with {value1} kg.':
     'زيادة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
   'Your last sets show that you can lift the next weight about {value1} times and still have reps in reserve, so it goes up.':
     'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: نحو {value1} من التكرارات في المجموعة مع احتياط، لذلك زاد الوزن.',
@@ -174,7 +174,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتبني من جديد.',
   'Keep the weight, and add a rep if it feels comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
   'The next weight is a big step up here. So add reps first, up to the top of this range, and then move up.':
-    'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى قبل الانتقال.',
+    'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى، ثم انتقل إليها.',
   "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.":
     'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
   'Even the smallest step up would be too big right now. Keep the weight and stay in your rep range.':
@@ -221,7 +221,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A warm-up with easy movements for the muscles and joints you use today.':
     'إحماء بالحركة للعضلات والمفاصل التي ستعمل اليوم.',
   'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',
-  'A short mobility and balance block, as set in your training mix.':
+  'A short mobility and balance part, as set in your training mix.':
     'جزء قصير للمرونة والتوازن، كما اخترت في إضافات تمرينك.',
   'A little cardio to finish, as you set it.': 'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
   "A short circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
@@ -273,11 +273,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Nothing fits right now': 'لا يوجد ما يناسب الآن',
   "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've excluded.":
     'لا يوجد تمرين يناسب أجهزتك وإعداداتك. راجع أجهزة النادي أو التمارين التي استبعدتها.',
-  ' · on heart medicine, go by the talk test': ' · إن كنت تتناول دواء للقلب فاعتمد على اختبار الكلام',
+  ' · if you take heart medicine, go by how well you can talk':
+    ' · إن كنت تتناول دواء للقلب فاعتمد على اختبار الكلام',
   'until you remove it': 'حتى تزيله',
   'Going by your week and your log, today is for rest or something light.':
     'جدولك وما سجّلته من تمارين يرجّحان الراحة أو نشاطًا خفيفًا اليوم.',
-  'Pause training recommendations': 'نوقف التمارين الآن',
+  'No training for now': 'نوقف التمارين الآن',
   'Check your equipment or change your time to get another plan.':
     'راجع الأجهزة أو عدّل وقتك لنُعدّ لك خطة أخرى.',
   'The plan needs different time or equipment': 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
@@ -311,7 +312,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'What goes with your training?': 'ماذا تضيف إلى تمرينك؟',
   'All extras are off. Turn any one on below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
-  'Your workout time ({value1} min) is training only. Extras inside the workout add about {value2} min, so about {value3} min at the gym.':
+  'Your workout time ({value1} min) is for the main exercises only. Extras inside the workout add about {value2} min, so about {value3} min at the gym.':
     'وقت التمرين ({value1} د) للتمارين الأساسية فقط. الإضافات داخل التمرين تزيد نحو {value2} د، أي نحو {value3} د في النادي.',
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
     'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
@@ -328,7 +329,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'دقيقة سريعة، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا تأتي أبدًا في اليوم السابق لتمرين الساقين.',
   'For flexibility and to keep from stiffening up. If something hurts, Care mode is the better fit.':
     'للمرونة ولتجنب تيبّس الجسم. وإن كان شيء يؤلمك فوضع العناية أنسب.',
-  'Before lifting: a 5–10 min dynamic warm-up (leg swings, arm circles, moves like the lift), then light ramp-up sets.':
+  'Before lifting: a 5–10 min dynamic warm-up (leg swings, arm circles, moves like the lift), then light warm-up sets.':
     'قبل تمارين الأوزان: ٥–١٠ دقائق إحماء متحرك (أرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
   'Long static holds (over a minute per muscle) right before lifting can slightly reduce strength. For a tight spot, 20–30 seconds is fine.':
     'إطالة العضلة أكثر من دقيقة قبل الأثقال مباشرة قد تقلل قوتها قليلًا. وإن شعرت بشدّ في موضع فتكفي ٢٠–٣٠ ثانية.',
@@ -408,7 +409,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذه مدة التمرين الأساسي. يُضاف إليها الإحماء والكارديو والإطالة. لليوم فقط؟ غيّرها من بطاقة «المدة».',
   'Your training days': 'أيام تمرينك',
   'Keep familiar exercises longer so you master them': 'أبقِ التمارين المألوفة مدة أطول لتتقنها',
-  'Main lifts stay, accessories rotate every few weeks':
+  'Main lifts stay, support exercises change every few weeks':
     'تبقى الرفعات الأساسية، وتتغير المساعدة كل بضعة أسابيع',
   'More new exercises; the main lifts still stay': 'بدائل جديدة أكثر؛ وتبقى الرفعات الأساسية',
   'Lift at your natural, controlled pace. Enough for most people.':
@@ -436,9 +437,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Nothing active': 'لا تعديلات سارية',
   'Care mode on': 'وضع العناية مفعّل',
   'On · care sessions instead of workouts': 'مفعّل · جلسات عناية بدل التمارين المعتادة',
-  'On · alongside training, with that area protected': 'مفعّل · مع التمرين، مع حماية تلك المنطقة',
+  'On · alongside training, with that area protected': 'مفعّل · مع التمرين، وحماية تلك المنطقة',
   'Back, disc or shoulder pain, a hernia, or weakness with age? Gentle exercise in stages.':
-    'ألم في الظهر أو الديسك أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين لطيفة على مراحل.',
+    'ألم في الظهر أو القرص أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين لطيفة على مراحل.',
   'I want a rest day': 'أريد يوم راحة',
   "This only leaves movements out. It's no diagnosis and no rehab plan.":
     'هذا استبعاد، وليس تشخيصًا أو تأهيلًا.',
@@ -469,7 +470,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
   'Until removed': 'حتى تزيله',
   "Nothing is set right now. Tell Kivo, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I don't like squats”. That works without AI.":
-    'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة الباي لا تنمو»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
+    'لا تعديلات سارية. أخبر كيفو، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة البايسبس لا تنمو»، «لا أحب السكوات»؛ وهذا يعمل دون ذكاء اصطناعي.',
   'More focus': 'تركيز أكثر',
   "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
     '«احفظ» يُبقي روتينك كما هو. «راجع وابدأ» يعرض نسخة اليوم: قد تقل المجموعات حسب استشفائك، ولا تقل الراحة عن توصية التمرين، ويمكنك التعديل أثناء التسجيل.',
@@ -490,7 +491,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تمرين إضافي على {value1} {value2}: مجموعات أكثر، في أول التمرين، وتمرين جديد',
   "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
   "Keep load off the {value1} {value2}. This isn't a rehab plan: see a professional if the pain doesn't go away":
-    'نبعد الحمل عن {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
+    'نتجنب الضغط على {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
   'Make a routine': 'أنشئ روتينًا',
   'Make your first routine': 'أنشئ أول روتين لك',
   'Rested muscles first': 'العضلات المرتاحة أولًا',
@@ -547,7 +548,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا بعدها.',
   'the same weights feel harder on {value1}': 'أصبحت الأوزان نفسها أصعب في {value1}',
   '{value1} have stalled': 'توقف التقدم في {value1}',
-  'The weight is based on your last time.': 'الوزن محسوب من المرة السابقة.',
+  'The weight comes from your last time.': 'الوزن محسوب من المرة السابقة.',
   "The weight is estimated from a similar lift you've done. Adjust it after the first set.":
     'الوزن تقديري من تمرين مشابه أديته؛ عدّله بعد أول مجموعة.',
   'A light weight to start with. Adjust it after the first set.': 'وزن خفيف للبداية؛ عدّله بعد أول مجموعة.',
@@ -559,12 +560,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كان {value1} مملًا {value2}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log your reps in reserve, so that the step is right.':
     'كان {value1} سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل التكرارات الاحتياطية لتكون الزيادة مضبوطة.',
-  'Intensification block': 'مرحلة الأوزان الأثقل',
+  'Heavy block': 'مرحلة الأوزان الأثقل',
   'First time logging this lift. Try a lighter set ({value1} kg) first, then build up if the reps are clean.':
     'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({value1} كجم)، ثم زد إذا كان الأداء سليمًا.',
-  'A big step from last time ({value1} kg). Consider {value2} kg and build up if the reps stay clean.':
+  'A big step up from last time ({value1} kg). Start with {value2} kg, and build up if the reps stay clean.':
     'زيادة كبيرة عن المرة السابقة ({value1} كجم). يمكنك البدء بـ{value2} كجم والزيادة ما دام الأداء سليمًا.',
-  "It's been {value1} since you last lifted. The first week back is lighter (fewer sets, more reps in reserve), then your plan is as before.":
+  "It's been {value1} since you last lifted. The first week back is lighter (fewer sets, more reps in reserve), then your plan goes back to normal.":
     'مضى {value1} منذ آخر تمرين لرفع الأثقال. الأسبوع الأول أخف (مجموعات أقل وتكرارات احتياطية أكثر)، ثم تعود الخطة كالمعتاد.',
   'In the last 4 weeks you lifted about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':
     'في آخر ٤ أسابيع رفعت الأثقال نحو {value1} في الأسبوع، لا {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
@@ -646,7 +647,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Leave without saving?': 'هل تخرج دون حفظ؟',
   'Keep editing': 'واصل التعديل',
   'One exercise plays with no internet.': 'تمرين واحد متاح دون إنترنت.',
-  '{size} free on your phone': 'المساحة الفارغة على الهاتف: {size}',
+  '{size} free on your phone': 'المساحة الخالية على الهاتف: {size}',
   'Inside my time': 'ضمن وقتي',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
   'Enter numbers for the weight and the reps.': 'أدخل أرقامًا صحيحة للوزن والتكرارات.',
@@ -710,4 +711,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Every muscle each session': 'كل العضلات في كل مرة',
   hip: 'الورك',
   '{value1}/week on its own': 'في أيام مستقلة: {value1} في الأسبوع',
+  'Save as routine': 'احفظه روتينًا',
+  'Share as text': 'شاركه نصًا',
+  'Large buttons and text': 'أزرار ونصوص أكبر',
+  'Seconds between exercises': 'الثواني بين التمارين',
+  'Moved to {value1}.': 'نقلنا التمرين إلى يوم {value1}.',
 };

@@ -7,7 +7,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Log the bar plus all plates on both sides.': 'سجّل وزن البار مع كل الأقراص على الجانبين.',
   'Log only the added weight, excluding your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
   'Log the assistance weight. Less assistance is harder.': 'سجّل وزن المساعدة. كلما قلّت صعب التمرين.',
-  'Bodyweight exercise; no added load.': 'التمرين بوزن جسمك، دون وزن إضافي.',
+  'Bodyweight exercise, with no added weight.': 'التمرين بوزن جسمك، دون وزن إضافي.',
   'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.':
     'تختلف المقاومة من حبل إلى آخر ومع مقدار شده، فاختر لونه بدلًا من الوزن.',
   'This one takes too long or is already in the workout. Choose another.':
@@ -184,7 +184,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'وزن البار ({value1} {value2}) محسوب في الرقم الذي تسجّله.',
   'Still to do: {value1}, {value2}. What you logged stays.':
     'بقي أمامك: {value1}، {value2}. وما سجّلته كما هو.',
-  'It keeps hurting here: ': 'يؤلمني من فترة: ',
+  'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
   'When you’re done, tap ✓. Did more or less? Change the number first.':
     'عندما تنهيها اضغط ✓. أنجزت أكثر أو أقل؟ عدّل الرقم أولًا.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
@@ -229,7 +229,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   '{value1} s pause at the top': 'توقف {value1} ث في الأعلى',
   'Order & adjust': 'رتّب واضبط',
   'If taken': 'إن كان مشغولًا',
-  'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب الراحة',
+  'Remind me when a game makes my rest longer': 'تذكير إن أطال اللعب وقت الراحة',
   'A short note when a game made your rest longer': 'سطر صغير إن زادت الراحة بسبب اللعب',
   'Workout length: {from} → {to} min': 'مدة التمرين: من {from} إلى {to} دقيقة',
   'About {value1} min with every extra': 'نحو {value1} د إن أدّيت كل الإضافات',

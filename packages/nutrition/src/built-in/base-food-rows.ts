@@ -91,7 +91,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'fava-dry',
     state: 'dry',
-    ar: 'فول جاف ني',
+    ar: 'فول ناشف ني',
     en: 'Fava beans, dry',
     aliases: ['فول ني', 'dry fava'],
     fdcId: 175205,
@@ -203,7 +203,7 @@ export const BASE_FOOD_ROWS: readonly BaseFoodRow[] = Object.freeze<BaseFoodRow[
   {
     id: 'egg-raw',
     state: 'raw',
-    ar: 'بيض ني (للتحضير فقط)',
+    ar: 'بيض ني (للطبخ بس)',
     en: 'Raw egg (for recipes)',
     aliases: ['بيض ني', 'raw egg'],
     fdcId: 171287,

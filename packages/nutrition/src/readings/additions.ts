@@ -197,11 +197,20 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
   ],
 ];
 
+/** "خيارة" */
+const ONE_OF_THEM = /(?:^| )(?:خيار|جزر|بصل|طماطماي|بندوراي|فلفلاي)ه(?= |$)/;
+
 /** What one adds of a food where no amount was said. */
-function gramsAdded(before: FoodRecord, { food, grams }: MealTextItem, joint: Joint | undefined): number {
+function gramsAdded(
+  before: FoodRecord,
+  { food, grams, phrase }: MealTextItem,
+  joint: Joint | undefined,
+): number {
   const group = before.meta?.group ?? '';
   const isSaidSo =
-    grams !== defaultServingGrams(food) || (food.meta?.kind === 'dish' && food.meta.group !== 'stew');
+    grams !== defaultServingGrams(food) ||
+    ONE_OF_THEM.test(phrase) ||
+    (food.meta?.kind === 'dish' && food.meta.group !== 'stew');
   if (isSaidSo || (joint !== 'with' && !/^drinks?$/.test(group))) return grams;
   const [, , added = grams] =
     ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];

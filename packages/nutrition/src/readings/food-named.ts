@@ -140,6 +140,9 @@ function cheapest(names: readonly FoodName[], costOf: (name: FoodName) => number
   return best;
 }
 
-/** What nobody eats as it is. */
-export const isRaw = ({ state, meta }: FoodRecord): boolean =>
-  (state === 'raw' || state === 'dry') && meta !== undefined && RAW_AVOID_GROUPS.has(meta.group);
+/** What nobody eats as it is; flour is said by the spoon. */
+export const isRaw = ({ state, meta, names }: FoodRecord): boolean =>
+  (state === 'raw' || state === 'dry') &&
+  meta !== undefined &&
+  RAW_AVOID_GROUPS.has(meta.group) &&
+  !/flour|starch/i.test(names.en);

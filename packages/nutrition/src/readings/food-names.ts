@@ -80,7 +80,7 @@ const explainedNames = ({ names: { ar, en, arEG = '' }, state }: FoodRecord) =>
     const shorter = [plain, plain.replace(WITH_MORE, '')].filter((text) => text !== name);
     return [...new Set(shorter)].map((said) => {
       const text = normalizeFoodSearch(said);
-      return { text, words: foodWords(text), isOther: EXPLAINED };
+      return { text, words: foodWords(text), isOther: said === plain ? EXPLAINED - 1 : EXPLAINED };
     });
   });
 /** A plate of several foods is called after all of them. */

@@ -10,6 +10,7 @@ import {
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { searchTexts } from '../search/search-text';
 import { EVERYDAY_WORDS } from './everyday-words';
+import { foodNames } from './food-names';
 import { SIZE_WORDS } from './meal-text-words';
 import { JOINING_WORDS, MANNERS } from './word-kinds';
 
@@ -170,12 +171,18 @@ const BURGER = /(^| )burger (?=[؀-ۿ])/g;
 /** A folded phrase of Arabic in Latin letters, in its own. */
 export function inArabicLetters(phrase: string, foods: readonly FoodRecord[]): string {
   if (!IN_LATIN.test(phrase)) return phrase;
-  const said = phrase.replace(JOINED_ON, '$1b ').split(' ');
+  const typed = phrase.replace(JOINED_ON, '$1b ').split(' ');
+  const heard = typed.map(
+    (word) =>
+      WORDS.get(word) ?? (!IN_LATIN.test(word) || isAmount(word) ? word : (heardAs(word, foods) ?? word)),
+  );
+  const said: string[] = [];
+  for (let start = 0; start < typed.length; ) {
+    const { name, length } = nameAt(typed, heard, start, foods);
+    said.push(name);
+    start += length;
+  }
   return said
-    .map((word) => {
-      const known = WORDS.get(word);
-      return known ?? (!IN_LATIN.test(word) || isAmount(word) ? word : (heardAs(word, foods) ?? word));
-    })
     .join(' ')
     .replace(WITH_THE, '$1بال')
     .replace(THE, '$1ال')
@@ -184,6 +191,31 @@ export function inArabicLetters(phrase: string, foods: readonly FoodRecord[]): s
     .replace(BURGER, '$1برجر ')
     .replace(/(جبنه) بيضه(?= |$)/, '$1 بيضا');
 }
+
+const MOST_IN_A_NAME = 4;
+
+/** The words from a place on that are the name of a food in Latin letters, as Arabic calls it; or the next word. */
+function nameAt(
+  typed: readonly string[],
+  heard: readonly string[],
+  start: number,
+  foods: readonly FoodRecord[],
+): { readonly name: string; readonly length: number } {
+  const { byText, rootsIn, rootOf } = foodNames(foods);
+  for (let end = Math.min(typed.length, start + MOST_IN_A_NAME); end > start; end -= 1) {
+    const words = typed.slice(start, end);
+    const food = byText.get(words.join(' '))?.food;
+    const sounded = heard.slice(start, end);
+    // "Kosa" sounds like what it is, "besara" like some dates.
+    const isSo = (word: string) => JOINING_WORDS.has(word) || (food && rootsIn(food).has(rootOf(word)));
+    if (!food || sounded.every((word, place) => word === words[place] || isSo(word))) continue;
+    const name = normalizeFoodSearch((food.names.arEG ?? food.names.ar).replace(EXPLAINED, ''));
+    return { name, length: end - start };
+  }
+  return { name: heard[start] ?? '', length: 1 };
+}
+
+const EXPLAINED = / ?\([^)]*\)/;
 
 const isAmount = (word: string): boolean =>
   MEASURE_WORDS.has(word) ||

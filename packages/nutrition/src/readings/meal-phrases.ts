@@ -1,6 +1,6 @@
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { AND_A_PART, typedAmount } from '../search/typed-amount';
-import { plainlySaid } from './plainly-said';
+import { withSandwiches } from './plainly-said';
 
 const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
@@ -36,6 +36,10 @@ const OWN_AND = new Set([
   'ويكه',
   'وعاء',
   'وحده',
+  'وقت',
+  'وش',
+  'والد',
+  'والدتي',
   'وصط',
   'وردي',
   'ورد',
@@ -75,7 +79,7 @@ export const mealPhrases = (
       joint,
     }))
     .map((phrase, place, all) =>
-      ANOTHER.test(phrase.text) && IN_BREAD.test(plainlySaid(all[place - 1]?.text ?? ''))
+      ANOTHER.test(phrase.text) && IN_BREAD.test(withSandwiches(all[place - 1]?.text ?? ''))
         ? { ...phrase, text: phrase.text.replace(ANOTHER, '1 سندوتش ') }
         : phrase,
     )
@@ -153,9 +157,14 @@ const MILKS =
 const MILKY_DRINK = new RegExp(`(${MILKS}) ((?:flat white|latte|cappuccino|mocha|porridge)\\b)`, 'g');
 const OTHER_MILK = new RegExp(`(?: (?:made )?with | ب(?:ال)?)(${MILKS})`, 'g');
 
+/** "بيضة ونص مسلوقة" */
+const AND_HALF_OF_ONE =
+  /(?<=^| )(\S+) (و(?:نصف?|ربع|تلت|ثلث)) ((?:مسلوق|مقلي|مشوي|محمر|مخبوز|اخضر|خضر|احمر|حمر)\S*)(?= |$)/g;
+
 /** "An apple and a half" as Arabic has it, and the spoons of sugar in a drink as something beside it. */
 const inArabicOrder = (text: string): string =>
   text
+    .replace(AND_HALF_OF_ONE, '$1 $3 $2')
     .replace(IN_PLACE_OF, '')
     .replace(IN_COMPANY, '')
     .replace(BUT_ATE, ' و ')

@@ -13,7 +13,10 @@ const food = (id: string, names: string, changes: Partial<FoodRecord> = {}) =>
   sampleFood({ id, names: { ar: '', en: id }, aliases: names.split('|'), portions: [], ...changes });
 
 const foods = [
-  food('egg', 'بيض|بيضه', { portions: [portion('2 eggs', 100)], meta: { ...meta, servingG: 150 } }),
+  food('egg', 'بيض|بيضه', {
+    portions: [portion('2 eggs', 100)],
+    meta: { ...meta, group: 'eggs', servingG: 150 },
+  }),
   food('bread', 'عيش|عيش بلدي', { portions: [portion('1 loaf', 90), portion('Half', 45)] }),
   food('milk', 'لبن', { densityGPerMl: 1.03 }),
   food('rice', 'egyptian white rice', {
@@ -89,7 +92,7 @@ describe('a typed meal', () => {
     ['صينية مكرونة بشاميل للعيلة وورك فرخة', 'eg-bechamel-pasta 300 | chicken-leg-skin 130'],
     ['رز ٢٠٠ جم وعيش رغيفين', 'eg-white-rice 200 | bread-baladi 180'],
     ['كانز كولا ٣٣٠ مل', 'cola 330'],
-    ['١٠ صوابع ورق عنب', 'eg-mahshi-vine 150'],
+    ['١٠ صوابع ورق عنب', 'eg-mahshi-vine 180'],
     ['milk 2% and tea with milk', 'milk-full-cream 245 | tea-milk-sugar 210'],
     ['١٠ لوز وكوباية شوفان', 'almonds 12 | oats 81'],
     ['رغيف ونص وربع فراخ مشوية', 'bread-baladi 135 | eg-chicken-grilled 150'],

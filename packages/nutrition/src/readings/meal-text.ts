@@ -8,6 +8,7 @@ import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { asTyped, isAnd, type MealPhrase, mealPhrases, withoutLeftOut } from './meal-phrases';
 import { ownShares } from './own-share';
+import { withoutTalk } from './phrase-words';
 import { isNothingEaten, plainlySaid, withSandwiches } from './plainly-said';
 import { isFood, readPhrase } from './read-phrase';
 
@@ -27,13 +28,19 @@ export function parseMealTextLocal(
   const typed = text
     .replace(DECIMAL_COMMA, '$1.$2')
     .replace(OF_SOMEBODY, '')
+    .replace(AT_A_TIME, '')
     .replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '');
-  const isLatin = isLatinArabic(normalizeFoodSearch(text));
+  const isLatin = isLatinArabic(normalizeFoodSearch(typed));
   const isName = (said: string) => / /.test(said) && foodNames(foods).byText.has(said);
-  const inPlainWords = (typedPhrase: string) => {
+  const inPlainWords = (typedPhrase: string): string => {
     const phrase = withSandwiches(typedPhrase);
     const named = [saidIn(country, phrase), phrase].find((said) => isName(amountIn(said).amount.rest));
     if (named) return named;
+    const bare = withoutTalk(phrase);
+    if (bare !== phrase) {
+      const plain = inPlainWords(bare);
+      if (isFood(plain, pantry)) return plain;
+    }
     const said = plainlySaid((isLatin ? inArabicLetters(phrase, foods) : phrase).replace(LONE_AND, ' و'));
     const there = saidIn(country, said);
     if (isName(amountIn(there).amount.rest)) return there;
@@ -69,6 +76,10 @@ export function parseMealTextLocal(
 const LONE_AND = / (?:و|wa?|wi|we) (?=[؀-ۿ])/g;
 /** "1,5 kg" */
 const DECIMAL_COMMA = /(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi;
+
+/** "At 4pm", "around 9:30" */
+const AT_A_TIME =
+  /(?:\b(?:at|around|about|by|till) )?\b\d{1,2}(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b)|\b(?:at|around|by) \d{1,2}(?::\d\d)?(?=$|[,.;])/gi;
 
 /** "My wife's cheesecake" */
 const OF_SOMEBODY = /\b(?:my|his|her) \w+['’]s? |\b(?:the )?kids['’] /gi;

@@ -1,10 +1,10 @@
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
-import { foodWordKind, withoutAsOne } from './food-names';
+import { foodNames, foodWordKind, withoutAsOne } from './food-names';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { meantBy } from './misspelt';
-import { HEADS, isVerb, JOINING_WORDS } from './word-kinds';
+import { HEADS, isVerb, JOINING_WORDS, MANNERS } from './word-kinds';
 
 /** A word of a phrase. Details tell which food it is, and name none by themselves; what is said aside may do so too. */
 export type PhraseWord = {
@@ -27,6 +27,9 @@ export type PhraseWord = {
 const AMOUNT_OF = /(half|quarter|third|quarters|thirds)(?: of)?(?: an?| the)?(?= )/g;
 /** What stands before a place or a time. */
 const ASIDE = / (?:من|في|قبل|بعد|عند|وقت|before|after|during|at)$|(?:before|after|during|at|in) (?:the|my)$/;
+const WHEN = / (?:وقت|عند)$/;
+const PARENT = /^(?:ام|ابو)$/;
+const NAMING: ReadonlySet<PhraseWord['kind'] | undefined> = new Set(['food', 'detail', 'aside', 'joining']);
 
 const DRAWN_OUT = /([؀-ۿ])\1+/g;
 
@@ -39,16 +42,38 @@ export function phraseWords(phrase: string, pantry: Pantry): readonly PhraseWord
     .flatMap((text) => (/^ب../.test(text) && isAmountWord(text.slice(1)) ? ['ب', text.slice(1)] : [text]))
     .map((text, place, all) => {
       const word = wordOf(text, pantry);
-      // "في الماتش", "before the gym"
-      const isAside =
-        (word.isMeant || word.kind === 'unknown') && ASIDE.test(`${all[place - 2]} ${all[place - 1]}`);
+      const before = `${all[place - 2]} ${all[place - 1]}`;
+      // "في الماتش", "before the gym", "عند البريك"
+      const isAside = ((word.isMeant || word.kind === 'unknown') && ASIDE.test(before)) || WHEN.test(before);
       return isAside ? { text, kind: 'idle' as const } : word;
-    });
+    })
+    .map((word, place, all) =>
+      // "ام احمد" is somebody, "ام علي" a dessert.
+      PARENT.test(word.text) && !NAMING.has(all[place + 1]?.kind) ? { ...word, kind: 'idle' as const } : word,
+    );
+  // "حاجة ساقعة" is a name of everyday words.
+  if (foodNames(pantry.foods).byText.has(phrase) && !words.some(({ kind }) => kind === 'food'))
+    return words.map((word) => ({ ...word, kind: 'food' as const }));
   // "Mash" is a food where nothing else is.
   if (!words.some(({ kind }) => kind === 'food' || kind === 'detail'))
     return words.map((word) => (word.kind === 'manner' ? { ...word, kind: 'food' } : word));
   return amountFirst(words);
 }
+
+/** A phrase without the everyday words around its food, as "عند الجيران" is. */
+export function withoutTalk(phrase: string): string {
+  const words = phrase.split(' ');
+  // "I haven't eaten rice"
+  if (words.some((word) => NOT.test(word))) return phrase;
+  const isSaid = (word: string) =>
+    !EVERYDAY_WORDS.has(word) || JOINING_WORDS.has(word) || MANNERS.has(word) || isAmountWord(word);
+  const told = words.filter(isSaid);
+  if (told.length === words.length) return phrase;
+  const isNaming = (word: string) => !JOINING_WORDS.has(word);
+  return told.slice(Math.max(0, told.findIndex(isNaming)), told.findLastIndex(isNaming) + 1).join(' ');
+}
+
+const NOT = /^(?:الا|ما\S*ش|ما|مش|مو|لم|not|never|(?:did|have|had|could)nt?|t)$/;
 
 function wordOf(typed: string, { foods }: Pantry): PhraseWord {
   const kindOf = (text: string): PhraseWord['kind'] | undefined => {

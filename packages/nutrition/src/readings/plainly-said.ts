@@ -97,7 +97,6 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ (?:on the way|while) .*$/, ''],
   // when it was, how wide it is and what it has
   [/(?:^| )(?:ال)?ساعه \d+(?: (?:ونصف?|وربع|الا ربع|ص|م|صباحا|مساء))*(?= |$)/, ''],
-  [/(?:^| )(?:(?:at|around|about|by) )?\d{1,2}(?: \d\d)? ?(?:am|pm|o clock)(?= |$)/, ''],
   [/(?:^| )\d+ ?(?:inch|inches|cm|انش|بوصه|سم)(?= |$)/, ''],
   [/(?:^| )\d+ ?(?:kcal|cals?|calories|سعره|سعرات|كالوري)(?: of)?(?= |$)/, ''],
   // what it cost
@@ -165,7 +164,8 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
     '$1صودا دايت',
   ],
   // a number that is none of how many
-  [/\b7 up\b/, '7up'],
+  [/\b(?:7|seven) up\b/, '7up'],
+  [/\b(?:7|seven) (?=vegetables)/, ''],
   [/(?:كرواسون )?(?:7|سفن) (?:days|دايز)(?: croissants?)?/, 'packaged croissant'],
   [/(?:^| )(?:4|four) (?=cheeses? pizza)/, ' '],
   [/^(.*بيتزا) (?:ب ?)?(?:4|اربع|اربعه) (?:انواع )?(?:اجبان|جبن\S*)$/, '$1 جبنه'],

@@ -126,16 +126,51 @@ const spoonsBySize = (phrase: string): string =>
 
 /** What a typed amount of a food weighs: its own portions tell what a cup, a handful or a half of it is. */
 export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): Weight {
-  const { amount, quantity, grams, ml, measure, size } = typed;
+  const { quantity, grams, ml, measure, size } = typed;
   if (grams !== undefined) return { grams, isKnown: true };
   if (ml !== undefined) return { grams: ml * (food.densityGPerMl ?? 1), isKnown: true };
-  if (measure === SERVED) return { grams: quantity * defaultServingGrams(food), isKnown: true };
   // A small one is eaten whole, and slices are told.
   const pizza = PIZZAS.get(size);
   if (pizza && !measure && / pizza$/i.test(food.names.en)) return { grams: pizza * quantity, isKnown: true };
+  const plain = unsizedWeight(typedSize(phrase).rest, { ...typed, size: undefined }, food);
+  return size ? sizedWeight(plain, typed, food) : plain;
+}
+
+/** A large one is heavier than the usual one, whatever sizes the food comes in. */
+function sizedWeight(plain: Weight, { quantity, measure, size }: SizedAmount, food: FoodRecord): Weight {
+  const portions = namedPortions(food);
+  const share = SIZE_SHARES.get(size) ?? 1;
+  const isInOrder = (grams: number) =>
+    share === 1 ||
+    measure === SPOON ||
+    (share < 1 ? grams <= plain.grams : grams > plain.grams && grams < MOST_LARGER * plain.grams);
+  const usual = defaultServingGrams(food);
+  const ofSize = portions.filter(
+    (portion) => portion.size === size && portion.quantity === 1 && (measure || portion.measure !== SPOON),
+  );
+  const own = [measure, ...(ALIKE.get(measure) ?? [])]
+    .flatMap((wanted) => ofSize.filter((portion) => portion.measure === wanted))
+    .concat(measure ? [] : ofSize)
+    .find(({ one }) => isInOrder(one * quantity));
+  if (own) return { grams: own.one * quantity, isKnown: true };
+  // A small latte is the usual one, where there are medium and large ones too.
+  const isSmallest =
+    share < 1 &&
+    food.meta?.group === 'drinks' &&
+    portions.some((portion) => MEDIUM.has(portion.size) && portion.all > usual);
+  if (isSmallest) return plain;
+  const isSmallSpoon = measure === SPOON && share < 1;
+  return { ...plain, grams: plain.grams * (isSmallSpoon ? SMALL_SPOON_ML / LARGE_SPOON_ML : share) };
+}
+
+const MOST_LARGER = 2.5;
+
+function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): Weight {
+  const { amount, quantity, measure } = typed;
+  if (measure === SERVED) return { grams: quantity * defaultServingGrams(food), isKnown: true };
   const portions = namedPortions(food);
   if (measure === A_LITTLE) return { grams: littleOf(food, portions), isKnown: false };
-  if (amount === 'serving' && quantity === 1 && !size) {
+  if (amount === 'serving' && quantity === 1) {
     const said = portions.filter(
       (portion) => (!measure || portion.measure === measure) && isSaid(phrase, portion, food),
     );
@@ -148,51 +183,47 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
     return { grams: 1000 * quantity, isKnown: false };
   const usual = defaultServingGrams(food);
   const isServed = portions.some(({ all, measure: served }) => all === usual && CONTAINERS.has(served));
-  const isSized = portions.some((portion) => isOfSize(portion, size, usual));
-  // A medium plate is what one usually eats, though the food may come in larger ones too.
+  // A plate is what one usually eats, though the food may come in larger ones too.
   const inIt = portions.filter((portion) => portion.measure === measure);
-  const isOnlySized =
-    !size && PLATES.has(measure) && inIt.length > 0 && inIt.every((portion) => portion.size);
-  const isUsual = !measure || (CONTAINERS.has(measure) && (MEDIUM.has(size) || isOnlySized));
-  if (amount === 'serving' && quantity === 1 && isUsual && !isSized)
-    return { grams: usual * shareOf(size, food, portions, usual), isKnown: true };
+  const isOnlySized = PLATES.has(measure) && inIt.length > 0 && inIt.every((portion) => portion.size);
+  if (amount === 'serving' && quantity === 1 && isOnlySized) return { grams: usual, isKnown: true };
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
   const isOwn =
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
-  const isWhole = !measure && !isSized && !isOwn && isServed && !isCountedSo(phrase, portions);
+  const isWhole = !measure && !isOwn && isServed && !isCountedSo(phrase, portions);
   const portion = isWhole ? undefined : portionFor(phrase, typed, portions, usual);
-  const isOfTheLarge = measure === SPOON && portion?.size !== size && SIZE_SHARES.get(size) === SMALL;
-  const usualShare = portion?.size ? 1 : (SIZE_SHARES.get(size) ?? 1);
-  const share = isOfTheLarge ? SMALL_SPOON_ML / LARGE_SPOON_ML : usualShare;
-  const one = isWhole ? usual : (portion?.one ?? usualGrams(typed, food, portions));
-  const each = one && one * share;
+  // A piece of bread is none of a small roll.
+  const isOfALoaf =
+    food.meta?.group === 'bread' &&
+    usual > PIECE_OF_BREAD * 1.5 &&
+    A_PART.has(measure) &&
+    !portions.some((own) => own.measure === measure);
+  const one = isWhole
+    ? usual
+    : isOfALoaf
+      ? PIECE_OF_BREAD
+      : (portion?.one ?? usualGrams(typed, food, portions));
   // "رز 200" is grams: nobody eats 200 plates.
   const most = quantity < 20 ? 3000 : 1000;
-  const whole = quantity * (each ?? usual * share);
+  const whole = quantity * (one ?? usual);
   if (quantity >= (measure ? 50 : 10) && whole > most) return { grams: quantity, isKnown: false };
   // "كشري طبق ٣٠" is what it cost.
   if (whole > MOST_EATEN) return { grams: usual, isKnown: false };
-  if (each !== undefined) {
-    return { grams: quantity * each, isKnown: isWhole || !!portion || food.densityGPerMl !== undefined };
-  }
-  const isMultiple = quantity < 1 || CONTAINERS.has(measure) || portions.length === 0;
-  return { grams: usual * share * (isMultiple ? quantity : 1), isKnown: isMultiple && !measure };
+  if (one !== undefined)
+    return { grams: whole, isKnown: isWhole || !!portion || food.densityGPerMl !== undefined };
+  const isMultiple =
+    (measure ? quantity < 1 : quantity <= FEW_SERVINGS) || CONTAINERS.has(measure) || portions.length === 0;
+  return {
+    grams: usual * (isMultiple ? quantity : 1),
+    isKnown: quantity < 1 || (isMultiple && !measure && portions.length === 0),
+  };
 }
 
-/** A small latte is the usual one, where there are medium and large ones too. */
-const shareOf = (
-  size: string | undefined,
-  { meta }: FoodRecord,
-  portions: readonly NamedPortion[],
-  usual: number,
-): number => {
-  const share = SIZE_SHARES.get(size) ?? 1;
-  const isSmallest =
-    share < 1 &&
-    meta?.group === 'drinks' &&
-    portions.some((portion) => MEDIUM.has(portion.size) && portion.all > usual);
-  return isSmallest ? 1 : share;
-};
+const A_PART: ReadonlySet<string | undefined> = new Set([PIECE, SLICE, 'شقه']);
+const PIECE_OF_BREAD = 40;
+
+/** More of what isn't counted are no servings. */
+const FEW_SERVINGS = 3;
 
 /** Half a chicken is half of the bird, and not of its breast. */
 const isOfABird = (phrase: string, quantity: number, { meta }: FoodRecord): boolean =>
@@ -200,7 +231,8 @@ const isOfABird = (phrase: string, quantity: number, { meta }: FoodRecord): bool
 
 const BIRD = 600;
 const CHICKEN = /(?:^| )(?:ال)?(?:فراخ|فرخه|دجاجه?|chicken)(?= |$)/;
-const PART_OF_A_BIRD = /صد[ور]|ورك|فخد|فخذ|جناح|دبوس|كبد|بانيه|breast|thigh|leg|wing|drum|liver|nugget|strip/;
+const PART_OF_A_BIRD =
+  /صد[ور]|ورك|فخد|فخذ|جناح|دبوس|كبد|بانيه|breast|thigh|leg|wing|drum|liver|nugget|strip|pan[eé]e?\b|شنيتزل|اسكالوب|schnitzel|escalope/;
 
 /** A few crackers, or half a plate of rice; nuts are eaten by the handful anyway. */
 function littleOf(food: FoodRecord, portions: readonly NamedPortion[]): number {
@@ -233,7 +265,7 @@ export const comesIn = (measure: string, food: FoodRecord): boolean =>
 
 function portionFor(
   phrase: string,
-  { measure, size, quantity }: SizedAmount,
+  { measure, quantity }: SizedAmount,
   portions: readonly NamedPortion[],
   usual: number,
 ): NamedPortion | undefined {
@@ -241,30 +273,24 @@ function portionFor(
   const isWholeMeant = quantity < 1 || WHOLE.test(phrase);
   const eaten = portions.filter(
     (portion) =>
-      (isWholeMeant || !WHOLE.test(portion.name) || isOfSize(portion, size, usual)) &&
+      (isWholeMeant || !WHOLE.test(portion.name)) &&
+      // "Half a chicken" is no part of a breaded one.
+      (quantity < 1 || portion.quantity >= 1 || !PART_OF_A_BIRD.test(phrase)) &&
       // A piece of chicken is neither a whole one nor a wing.
       !(measure === PIECE && !portion.measure && (portion.quantity < 1 || portion.all !== usual)),
   );
   const alike = [measure, ...(ALIKE.get(measure) ?? [])]
     .map((wanted) => eaten.filter((portion) => portion.measure === wanted))
     .filter((found) => found.length > 0);
-  const inMeasure =
-    alike.find((found) => found.some((portion) => isOfSize(portion, size, usual))) ?? alike[0];
+  const inMeasure = alike[0];
   // Three nuts are no three handfuls, and no three cups.
   const isHeap = portions.some((portion) => portion.measure === HANDFUL);
   const countable = measure || isHeap ? [] : portions.filter((portion) => portion.measure !== SPOON);
   const said = new Set(phrase.split(' ').map(oneOf));
-  const sized = preferring(inMeasure ?? countable, (portion) => portion.size === size);
+  const sized = preferring(inMeasure ?? countable, (portion) => !portion.size);
   const named = preferring(sized, ({ rest }) => said.has(oneOf(rest.split(' ', 1)[0] ?? '')));
   const counted = preferring(named, (portion) => portion.quantity === quantity);
-  return preferring(counted, (portion) => portion.size === size || portion.all === usual)[0];
-}
-
-/** A small bowl may hold more than one usually eats. */
-function isOfSize({ size: own, all }: NamedPortion, size: string | undefined, usual: number): boolean {
-  if (size === undefined || own !== size) return false;
-  const share = SIZE_SHARES.get(size) ?? 1;
-  return share === 1 || (share < 1 ? all <= usual : all >= usual);
+  return preferring(counted, (portion) => !portion.size || portion.all === usual)[0];
 }
 
 /** "بيضة" is one of the eggs. "كوسة" says no amount of a dish that is called so. */
@@ -326,7 +352,7 @@ const SOLD_PACKED: ReadonlySet<string> = new Set([
 
 /** What a cup, a spoon or a handful of anything weighs. */
 function usualGrams(
-  { measure, size }: SizedAmount,
+  { measure }: SizedAmount,
   { densityGPerMl = 1, meta }: FoodRecord,
   portions: readonly NamedPortion[],
 ): number | undefined {
@@ -340,7 +366,7 @@ function usualGrams(
   const packed = PACKED.get(measure);
   if (packed && SOLD_PACKED.has(meta?.group ?? '')) return packed;
   if (measure !== SPOON) return undefined;
-  return (size === 'صغير' || size === 'small' ? SMALL_SPOON_ML : LARGE_SPOON_ML) * densityGPerMl;
+  return LARGE_SPOON_ML * densityGPerMl;
 }
 
 const WHOLE = /كامل|whole/;

@@ -30,13 +30,13 @@ it.each([
   // handfuls and pieces
   ['حفنة لوز، ١٠ لوز، ١٥ لوزة', 'almonds 28 | almonds 12 | almonds 18'],
   ['٥ عين جمل، ٢٠ فستق، حفنتين سوداني', 'walnuts 20 | pistachios 14 | peanuts-roasted-salted 60'],
-  ['15 grapes, 5 walnuts, 3 dates', 'grapes 74 | walnuts 20 | dates 24'],
-  ['٤ طعميات، قرصين طعمية، ٧ بلحات', 'eg-taameya 100 | eg-taameya 50 | dates 56'],
+  ['15 grapes, 5 walnuts, 3 dates', 'grapes 74 | walnuts 20 | dates 30'],
+  ['٤ طعميات، قرصين طعمية، ٧ بلحات', 'eg-taameya 100 | eg-taameya 50 | dates 70'],
   ['برتقالتين وخوختين، ٥ فراولات', 'orange 262 | peach 260 | strawberries 60'],
   ['مثلثين جبنة، ٤ مربعات شوكولاتة', 'cheese-triangles 30 | chocolate-milk-bar 20'],
-  ['٦ صوابع محشي، ٣ صوابع كفتة مشوية', 'eg-mahshi-vine 90 | eg-kofta-grilled 150'],
+  ['٦ صوابع محشي، ٣ صوابع كفتة مشوية', 'eg-mahshi-vine 108 | eg-kofta-grilled 150'],
   ['three egg omelette', 'egg-omelette 165'],
-  ['شقتين بطيخ، كوز درة مسلوق', 'watermelon 572 | corn-on-cob 103'],
+  ['شقتين بطيخ، كوز درة مسلوق', 'watermelon 572 | corn-on-cob 125'],
   ['حتة بطيخ كبيرة، قرص كحك', 'watermelon 386 | eg-kahk 30'],
   // amounts behind, and in between
   ['تونة علبة وسلطة، عيش فينو ٢', 'tuna-canned-oil 110 | eg-salad-baladi 150 | bread-fino 100'],
@@ -47,14 +47,14 @@ it.each([
   ['شاي بلبن وسكر، شاي ٣ سكر', 'tea-milk-sugar 210 | tea-plain 200 | sugar-white 15'],
   [
     'فينو بالجبنه، رغيف جبنة',
-    'bread-fino 50 | cheese-white-full-fat 60 | bread-baladi 90 | cheese-white-full-fat 60',
+    'bread-fino 50 | cheese-white-full-fat 45 | bread-baladi 90 | cheese-white-full-fat 45',
   ],
   ['كوباية كورن فليكس بلبن', 'corn-flakes 30 | milk-full-cream 180'],
   ['فول بالزيت والليمون', 'eg-ful-oil-lemon 200'],
   ['الفطار: فول ورغيفين عيش', 'eg-ful-oil-lemon 200 | bread-baladi 180'],
   [
     'tea with 2 sugars and milk, steak 250 grams with chips',
-    'tea-milk-sugar 210 | beef-sirloin 250 | eg-fries 150',
+    'tea-milk-sugar 210 | beef-sirloin 250 | eg-fries 130',
   ],
   ['mac and cheese, a bowl of porridge', 'mac-and-cheese 230 | oats-milk-cooked 250'],
   ['نص كيلو كباب وكفتة، ربع كفتة', 'eg-mixed-grill 500 | eg-kofta-grilled 250'],
@@ -79,14 +79,14 @@ it.each([
   // other spellings
   ['ful w ta3meya w 3eish', 'eg-ful-oil-lemon 200 | eg-taameya 75 | bread-baladi 90'],
   ['roz w fera5, koshari kebir', 'eg-white-rice 200 | chicken-breast-grilled 150 | eg-koshary 550'],
-  ['زبداي وبتاتس محمره', 'yogurt-full-cream 105 | eg-fries 150'],
+  ['زبداي وبتاتس محمره', 'yogurt-full-cream 125 | eg-fries 130'],
   ['chiken brest 150 g, 2 scrambeled eggs', 'chicken-breast-grilled 150 | egg-scrambled 120'],
   ['عصير برتقال من غير سكر', 'juice-orange 250'],
   ['rob3 farkha mashweya w beidten ma2leyeen', 'eg-chicken-grilled 150 | egg-fried-oil 110'],
-  ['شوربه عدص، فوول مدمص', 'eg-lentil-soup 350 | eg-ful-oil-lemon 200'],
+  ['شوربه عدص، فوول مدمص', 'eg-lentil-soup 300 | eg-ful-oil-lemon 200'],
   ['chicken rice bowl 400g, 2 crackers', 'chicken-rice-gym 400 | crackers-salted 10'],
   // what it cost and where it was bought
-  ['كيس شيبسي ب ١٠ جنيه، بطاطا مشوية من ع العربية', 'crisps 45 | sweet-potato-baked 150'],
+  ['كيس شيبسي ب ١٠ جنيه، بطاطا مشوية من ع العربية', 'crisps 45 | sweet-potato-baked 190'],
   // what is in the food before it
   [
     'رز بخاري مع ربع دجاجة، كابتشينو بحليب قليل الدسم',
@@ -110,7 +110,7 @@ it.each([
   // what is added to a food weighs as little as one adds
   [
     'شاي مع عصرة ليمون، زبادي مع توت وعسل، كابتشينو مع لبن',
-    'tea-plain 200 | lime 5 | yogurt-full-cream 105 | mulberry 50 | honey 20 | coffee-cappuccino 240',
+    'tea-plain 200 | lime 5 | yogurt-full-cream 125 | mulberry 50 | honey 20 | coffee-cappuccino 240',
   ],
   // half a bird, and a small one of what has larger ones
   ['نص دجاجة مشوية بدون جلد، small latte', 'chicken-breast-grilled 300 | coffee-latte 240'],
@@ -142,7 +142,7 @@ it.each([
   // other slips: letters with other dots, side by side on a keyboard, swapped or left out
   [
     'فزاخ، جثنة، منسق لحم، برقتال، brocoli',
-    'chicken-breast-grilled 150 | cheese-white-full-fat 60 | lev-mansaf 500 | orange 131 | broccoli-boiled 156',
+    'chicken-breast-grilled 150 | cheese-white-full-fat 45 | lev-mansaf 500 | orange 131 | broccoli-boiled 156',
   ],
   ['محمد، شباب، مدرستي، فستان', '? محمد | ? شباب | ? مدرستي | ? فستان'],
   // numbers that are none of how many
@@ -163,7 +163,7 @@ it.each([
   // shares of what others ate too, and small amounts
   ['نص كيلو كباب أنا وصاحبي، وشوية رز', 'eg-kebab-grilled 250 | eg-white-rice 100'],
   ['حلة ملوخية اكلت منها طبق صغير مع رغيف', 'eg-molokhia 180 | bread-baladi 90'],
-  ['pizza and fries, shared with my wife', 'pizza-margherita 86 | eg-fries 75'],
+  ['pizza and fries, shared with my wife', 'pizza-margherita 86 | eg-fries 65'],
   ['حتة فراخ مسلوقة صغيرة، 1,5 kg potatoes', 'eg-chicken-boiled 102 | potato-boiled 1500'],
   // Arabic in Latin letters, as it sounds
   ['2 toffa7a w 10 lozat', 'apple 364 | almonds 12'],
@@ -185,8 +185,8 @@ it.each([
 });
 
 it.each([
-  ['EG', 'لبن وبطاطا مشوية', 'milk-full-cream 245 | sweet-potato-baked 150'],
-  ['JO', 'لبن وبطاطا مسلوقة', 'yogurt-full-cream 105 | potato-boiled 135'],
+  ['EG', 'لبن وبطاطا مشوية', 'milk-full-cream 245 | sweet-potato-baked 190'],
+  ['JO', 'لبن وبطاطا مسلوقة', 'yogurt-full-cream 125 | potato-boiled 135'],
   ['KW', 'معلقتين حمص، ربع دجاجة مندي', 'lev-hummus-tahini 40 | ye-mandi-chicken 430'],
   ['IQ', 'چاي، صمونة', 'tea-plain 200 | bread-samoon 100'],
   ['DZ', 'كاسكروت تن', 'tuna-mayo-sandwich 180'],

@@ -9,6 +9,7 @@ import {
   weekNumber,
 } from '@velmo/training-engine';
 import { demandOf } from '../lifting/demand';
+import { easyEnd, NO_END } from '../lifting/easy-end';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
 import { chooseDrills, drillBlock, drillsOfRole } from '../light/drills';
 import type { PlannedWorkout } from '../planned-workout';
@@ -72,24 +73,21 @@ export function crossfitSession(today: Today): PlannedWorkout | null {
     );
   const before = drills('warmup', 'WARMUP_BLOCK', minutes > 20 ? WARMUP_SECONDS : WARMUP_SECONDS / 2);
   const after = minutes > 20 ? drills('cooldown', 'COOLDOWN_BLOCK', COOLDOWN_SECONDS) : [];
+  const work = [...before, ...technique, ...strength.blocks, ...wodBlocks(wod, today, demand, athlete)];
+  const left = minutes * 60 - secondsOf([...work, ...after]);
+  const end = demand.fewerSets > 0 || minutes <= 20 ? NO_END : easyEnd(today, [...work, ...after], left);
   return {
     plan: sessionPlan(today, {
       focus: 'crossfit',
       title: { ar: 'كروس فت', en: 'CrossFit' },
-      blocks: [
-        ...before,
-        ...technique,
-        ...strength.blocks,
-        ...wodBlocks(wod, today, demand, athlete),
-        ...after,
-      ],
+      blocks: [...work, ...end.blocks, ...after],
       minutes,
     }),
     alternatives: [
       ...[...before, ...technique].map(() => []),
       ...strength.alternatives,
       ...wodAlternatives(wod, movements, today, demand, athlete),
-      ...after.map(() => []),
+      ...[...end.blocks, ...after].map(() => []),
     ],
     reasons: [
       ...athlete.reasons,
@@ -97,6 +95,7 @@ export function crossfitSession(today: Today): PlannedWorkout | null {
       ...('cap' in wod.args ? [{ code: 'CROSSFIT_TIME_CAP' }] : []),
       ...demand.reasons,
       ...reasonsOfLimits(today),
+      ...end.reasons,
     ],
   };
 }

@@ -75,6 +75,7 @@ const HARD_ON_SHOULDERS: readonly CrossfitTag[] = ['handstand', 'kipping'];
 /** Who does fewer in a row than this share of the written reps isn't there yet, whatever skill they told. */
 const LEAST_SHARE = 0.5;
 const FORM_DAYS = 60;
+const WHOLE_PUSHUPS: readonly string[] = ['pushup', 'hand_release_pushup', 'pike_pushup'];
 
 export function movementsFor(today: Today, athlete: Athlete): Movements {
   const { request, equipment, isFirst } = today;
@@ -112,8 +113,15 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
       return fellShort(each) || easier.some((step) => fellShort(step.exerciseId));
     });
   };
+  // Nor need anybody find out in a hurry whether they can: those on the knees tell it, as long as they don't get fewer.
+  const isUnproven = ({ id }: ExerciseRecord): boolean =>
+    today.profile.experience !== 'advanced' &&
+    WHOLE_PUSHUPS.includes(id) &&
+    !WHOLE_PUSHUPS.some((each) => repsLately.has(each)) &&
+    repsLately.get('knee_pushup')?.hasFaded !== false;
   const isPossible = (exercise: ExerciseRecord, movement: CrossfitMovement): boolean =>
     movement.minTier <= level &&
+    !isUnproven(exercise) &&
     !(isNew && movement.tags?.includes('ghd')) &&
     !(isOlder && movement.tags?.some((tag) => HARD_ON_SHOULDERS.includes(tag))) &&
     (movement.skill === undefined || settings.skills.has(movement.skill)) &&

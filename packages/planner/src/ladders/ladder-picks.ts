@@ -13,6 +13,7 @@ import { careReasons, type Dose, doseSeconds, SORE_RIR, shortSessionRest } from 
 import type { MuscleNeed } from '../lifting/muscle-needs';
 import type { PlannedLift } from '../lifting/planned-lift';
 import { underCeiling } from '../lifting/room-in-week';
+import { isVeryShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
 import type { LadderDay } from './ladder-day';
@@ -73,7 +74,8 @@ export function withMoreSets(
 }
 
 /**
- * Some sets of the step before, for who has outlasted the usual ones. A beginner does better to go home.
+ * Some sets of the step before, for who has outlasted the usual ones. A beginner does better to go home, unless half of the
+ * time is left.
  */
 export function easierPicks(
   picks: readonly PlannedLift[],
@@ -82,8 +84,10 @@ export function easierPicks(
   demand: Demand,
   seconds: number,
   others: readonly PlannedLift[],
+  isHalfEmpty: boolean,
 ): PlannedLift[] {
-  if (volumeTier(today.profile, today.now) === 'beginner' || demand.fewerSets > 0) return [];
+  const isBeginner = volumeTier(today.profile, today.now) === 'beginner';
+  if ((isBeginner && !isHalfEmpty) || demand.fewerSets > 0) return [];
   const easier: PlannedLift[] = [];
   let left = seconds;
   for (const { exercise } of picks) {
@@ -113,8 +117,11 @@ function fittingPick(
   demand: Demand,
   seconds: number,
 ): PlannedLift | undefined {
-  const pick = ladderPick(position, today, day, demand);
-  if (!pick) return undefined;
+  const usual = ladderPick(position, today, day, demand);
+  if (!usual) return undefined;
+  // In the shortest sessions a third movement is worth more than a third set.
+  const most = isVeryShortSession(today.profile.durationMinutes) ? FEWEST_SETS : usual.dose.sets;
+  const pick = { ...usual, dose: { ...usual.dose, sets: Math.min(most, usual.dose.sets) } };
   for (let { sets } = pick.dose; sets >= Math.min(FEWEST_SETS, pick.dose.sets); sets--) {
     const fitted = { ...pick, dose: { ...pick.dose, sets } };
     if (secondsOfPick(fitted) <= seconds) return fitted;

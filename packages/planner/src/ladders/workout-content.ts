@@ -97,7 +97,7 @@ function contentOf(
   const others = asFinisher(othersBeside(usual), mix.finisher);
   const longer = withMoreSets(usual, today, time - secondsOfPicks([...usual, ...others]), others);
   const spare = time - secondsOfPicks([...longer, ...others]);
-  const easier = easierPicks(longer, today, day, demand, spare, others);
+  const easier = easierPicks(longer, today, day, demand, spare, others, spare > MOST_SPARE * time);
   const ladders = [...longer, ...easier];
   const isFilled = others.length > 0 || secondsOfPicks(ladders) > secondsOfPicks(usual);
   return { skills, ladders, others, isFilled };

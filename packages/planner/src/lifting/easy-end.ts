@@ -17,6 +17,9 @@ const WORTH_A_WORD_SECONDS = 900;
 
 export type EasyEnd = { readonly blocks: readonly PlanBlock[]; readonly reasons: readonly ReasonToken[] };
 
+/** What is shorter for a reason isn't filled up again. */
+export const NO_END: EasyEnd = { blocks: [], reasons: [] };
+
 /**
  * What a coach does with the time that the muscles have no more use for: some easy cardio, then drills, and a word on why the
  * rest is free. Who wants to lift and nothing else just goes home.

@@ -84,7 +84,7 @@ const POINTS = {
   /** Who lunges with dumbbells gains nothing from lunges without any. */
   withoutWeights: -1.5,
   /** Nobody has to find out on the bar whether they can lift themselves, where something else pulls. */
-  unproven: -1,
+  unproven: -2,
   /** Where everything has become easy, one leg that carries all is worth more than two. */
   outgrownOnOneSide: -1,
 } as const;
@@ -284,6 +284,7 @@ function outgrownPoints(today: Today, demand: Demand): Points {
   );
   const loaded = outgrown.filter(takesExternalLoad);
   const bodyKg = today.request.bodyweightKg ?? USUAL_BODY_KG;
+  const hasTimeForSides = !isVeryShortSession(today.profile.durationMinutes);
   const isLighter = (own: ExerciseRecord, than: ExerciseRecord) =>
     own.pattern === than.pattern &&
     // A push-up moves more than a pair of small dumbbells; a squat moves the body with them and without.
@@ -300,11 +301,19 @@ function outgrownPoints(today: Today, demand: Demand): Points {
       .filter((exercise) => done.has(exercise.id) && isWeighed(exercise) && !outgrown.includes(exercise))
       .map(({ pattern }) => pattern),
   );
-  const isWithoutWeights = ({ loadSemantics, pattern, skillTier }: ExerciseRecord) =>
+  const isWithoutWeights = ({ loadSemantics, pattern, skillTier, unilateral }: ExerciseRecord) =>
     loadSemantics === 'bodyweightOnly' &&
     skillTier === 'beginner' &&
-    CARRYING_PATTERNS.includes(pattern) &&
+    (CARRYING_PATTERNS.includes(pattern) || (pattern === 'plantar_flexion' && !unilateral)) &&
     loadedPatterns.has(pattern);
+  /** Legs that have outgrown such a load laugh at a band. */
+  const isBandTooEasy = ({ loadSemantics, pattern }: ExerciseRecord) =>
+    loadSemantics === 'band' &&
+    LEG_PATTERNS.includes(pattern) &&
+    loaded.some(
+      (each) =>
+        each.pattern === pattern && (pastSessions(each, today, demand)[0]?.kg ?? 0) >= STRONGEST_BAND_KG,
+    );
   /** The same dumbbells are no heavier in another exercise. */
   const hasHeavier = ({ loadSemantics, pattern }: ExerciseRecord) =>
     today.lifts.some(
@@ -332,18 +341,25 @@ function outgrownPoints(today: Today, demand: Demand): Points {
     return ownSteps.some(({ ladder, index }) => ladder.id === place?.ladder.id && index > place.index);
   };
   return (exercise) => {
-    if (isEasier(exercise) || heldOut.has(exercise) || isLeftBehind(exercise)) return POINTS.outgrown;
+    if (isEasier(exercise) || heldOut.has(exercise) || isLeftBehind(exercise) || isBandTooEasy(exercise)) {
+      return POINTS.outgrown;
+    }
     if (exercise.loadSemantics === 'band' && isBigLift(exercise) && hasHeavier(exercise)) {
       return POINTS.bandForWeights;
     }
     if (isWithoutWeights(exercise)) return POINTS.withoutWeights;
     if (!outgrown.includes(exercise)) return 0;
-    return isOneByOne(exercise) && !hasHeavier(exercise) ? POINTS.outgrownOnOneSide : POINTS.outgrown;
+    return isOneByOne(exercise) && hasTimeForSides && !hasHeavier(exercise)
+      ? POINTS.outgrownOnOneSide
+      : POINTS.outgrown;
   };
 }
 
 /** In which the legs carry the body and whatever is in the hands. */
 const CARRYING_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'lunge'];
+
+const LEG_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'hinge'];
+const STRONGEST_BAND_KG = 20;
 
 const isOneByOne = ({ pattern, unilateral }: ExerciseRecord): boolean => unilateral || pattern === 'lunge';
 

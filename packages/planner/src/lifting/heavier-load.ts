@@ -1,11 +1,11 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { loadedEquipmentId } from '@velmo/training-engine';
+import { loadedEquipmentId, olderAdult } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { dumbbellsUsed, heaviestDumbbellKg } from './heaviest-dumbbell';
 import { nextLoadAtHand } from './loads-at-hand';
 import type { PastSession } from './past-sessions';
-import { loadRatio, repsAtLoad } from './strength';
+import { loadRatio, mostHeldKg, repsAtLoad } from './strength';
 
 /** A load that rises by more than this waits for some extra reps. */
 const MOST_RISE = 0.1;
@@ -24,8 +24,6 @@ const OVER_THE_BODY: readonly ExerciseRecord['pattern'][] = ['horizontal_push', 
 const TIMES_FULL_TO_TRY = 3;
 /** A new load that allows fewer is out of reach. */
 export const FEWEST_REPS = 5;
-/** Nobody gets a heavier dumbbell up there without straining more than the squat is worth. */
-const MOST_BEFORE_CHEST_KG = 40;
 /** Later sets lose a few reps to the earlier ones, however strong somebody gets. */
 export const MOST_REPS_LOST = 2;
 /** Dumbbells that were due so often and never came aren't there; a small step may wait for a second full session. */
@@ -70,7 +68,9 @@ export function heavierLoad(
         (timesFull >= TIMES_FULL_TO_TRY && !OVER_THE_BODY.includes(exercise.pattern)));
     const isInReach = nextKg !== kg && (isWorthTry || repsFrom(MOST_REPS_BEFORE_BIG_STEP) >= FEWEST_REPS);
     // After a big step one begins some reps below the range, rather than going on for ever with the load before.
-    const firstReps = Math.max(FEWEST_REPS, Math.round(SHARE_OF_LOW * low));
+    // Nobody over sixty has to strain for five.
+    const share = olderAdult(today.profile, today.now) ? 1 : SHARE_OF_LOW;
+    const firstReps = Math.max(FEWEST_REPS, Math.round(share * low));
     const repsForLow = Math.ceil(repsAtLoad(1 / ratio, firstReps, rir));
     const extraReps = Math.min(MOST_REPS_BEFORE_BIG_STEP, Math.max(high + EXTRA_REPS, repsForLow));
     return isInReach ? { kg: nextKg, repsFrom, repsBefore: ratio <= 1 + MOST_RISE ? high : extraReps } : null;
@@ -79,9 +79,8 @@ export function heavierLoad(
   const quick = steps > 1 ? loadAfter(steps) : null;
   const next = quick && quick.repsBefore === high && quick.repsFrom(high) >= low ? quick : loadAfter(1);
   const isBigStep = next !== null && next.repsBefore > high;
-  const isHeld = exercise.oneImplement !== true || exercise.pattern !== 'squat' || kg < MOST_BEFORE_CHEST_KG;
   if (exercise.loadSemantics !== 'perDumbbell') return next;
-  if (!isHeld || kg >= heaviestDumbbellKg(today, demand)) return null;
+  if (kg >= mostHeldKg(exercise) || kg >= heaviestDumbbellKg(today, demand)) return null;
   if (!wasOftenDue(sessions, next?.repsBefore ?? high, isBigStep)) return next;
   const knownKg = dumbbellsUsed(today).find((used) => used > kg * (1 + MOST_RISE));
   return knownKg === undefined ? null : loadOf(knownKg);

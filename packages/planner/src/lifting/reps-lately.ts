@@ -193,17 +193,29 @@ function easyReps({ exerciseId, reps, rir }: SetEvent, { profile }: Log): number
 
 const sessionsOf = remembered((log: Log): Sessions => {
   const { events, now } = log;
-  // Rounds for time ask for fewer reps than one could do.
-  const done = performedSets(events, now).filter(
-    (set) => set.kind === 'working' && set.reps !== null && !isRushed(set),
-  );
-  return new Map(
-    [...groupBy(done, ({ exerciseId }) => exerciseId)].map(([id, sets]) => [
+  const done = performedSets(events, now).filter((set) => set.kind === 'working' && set.reps !== null);
+  const byExercise = [...groupBy(done, ({ exerciseId }) => exerciseId)].map(([id, sets]) => {
+    const sessions = [...groupBy(sets, ({ sessionId }) => sessionId).values()].reverse().filter(isTelling);
+    return [
       id,
-      [...groupBy(sets, ({ sessionId }) => sessionId).values()].reverse().map((session) => ({
+      sessions.map((session) => ({
         atMs: Date.parse(session[0]?.occurredAtUtc ?? ''),
         reps: session.flatMap((set) => easyReps(set, log)),
       })),
-    ]),
-  );
+    ] as const;
+  });
+  return new Map(byExercise.filter(([, sessions]) => sessions.length > 0));
 });
+
+const ALWAYS_ASKED_FOR_MORE: readonly string[] = ['push', 'pull'];
+const FAILED_REPS = 2;
+
+/** Rounds for time ask for fewer reps than one could do, but never for one or two push-ups. */
+function isTelling(session: readonly SetEvent[]): boolean {
+  const [first] = session;
+  const ladder = first && ladderStepOf(first.exerciseId)?.ladder.id;
+  const hasFailed =
+    ALWAYS_ASKED_FOR_MORE.includes(ladder ?? '') &&
+    Math.max(...session.map(({ reps }) => reps ?? 0)) <= FAILED_REPS;
+  return hasFailed || !session.some(isRushed);
+}

@@ -3,7 +3,7 @@ import type { PlannedWorkout } from '../planned-workout';
 import { groupSeconds, secondsOf, sessionPlan } from '../session-plan';
 import type { Today } from '../today';
 import type { Demand } from './demand';
-import { type EasyEnd, easyEnd } from './easy-end';
+import { easyEnd, NO_END } from './easy-end';
 import { type Extras, extrasAround } from './extras';
 
 /** What stands around the exercises of a session, and the time that it leaves them. */
@@ -76,5 +76,3 @@ export function framedWorkout(
     reasons: [...reasons, ...end.reasons],
   };
 }
-
-const NO_END: EasyEnd = { blocks: [], reasons: [] };

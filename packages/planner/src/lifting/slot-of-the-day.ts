@@ -1,4 +1,4 @@
-import { groupBy, MS_PER_DAY, type MuscleId, onceEach, type SetEvent } from '@velmo/contracts';
+import { clamp, groupBy, MS_PER_DAY, type MuscleId, onceEach, type SetEvent } from '@velmo/contracts';
 import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
 import {
   isBigLift,
@@ -13,7 +13,9 @@ import {
 } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
 import { isStrengthWork, isTraining, type Today } from '../today';
+import { kindOf } from './lift-kinds';
 import { isPillar } from './next-muscle';
+import { tooHardIds } from './reps-lately';
 
 export type SlotOfTheDay = { readonly slot: SplitSlot; readonly reasons: readonly ReasonToken[] };
 
@@ -49,13 +51,16 @@ function half(id: string, ...parts: readonly string[]): SplitSlot {
  * The kinds of days in the user's week, as far as the kit can train them. Kit too scarce for a day per part of the body still
  * trains two halves: nobody does the same on most days of a week.
  */
-export const splitOf = onceEach(({ profile, lifts }: Today): Pick<KitSplitChoice, 'slots' | 'kitLimited'> => {
+export const splitOf = onceEach((today: Today): Pick<KitSplitChoice, 'slots' | 'kitLimited'> => {
+  const { profile, lifts } = today;
   const daysPerWeek = liftingDays(profile, profile.daysPerWeek);
   // Whoever trains for balance needs a split that the kit can train as much as everybody else.
   const choice = selectSplitForKit(
     { ...profile, daysPerWeek, goal: 'general' },
     lifts.filter(isStrengthWork),
   );
+  const isThin = profile.split === 'auto' && choice.slots.some((slot) => !canFill(slot, today));
+  if (isThin && choice.slots.length > 2) return { slots: SPLIT_TEMPLATES.upper_lower, kitLimited: true };
   const isSameEachDay = choice.kitLimited && choice.id === 'full_body';
   const canTrain = ({ muscles }: SplitSlot) =>
     lifts.some(
@@ -65,6 +70,20 @@ export const splitOf = onceEach(({ profile, lifts }: Today): Pick<KitSplitChoice
   const slots = HALVES.find((halves) => halves.every(canTrain));
   return slots ? { slots, kitLimited: true } : choice;
 });
+
+const MINUTES_PER_KIND = 15;
+const KINDS = { fewest: 3, most: 4 };
+
+/** Whether the place has enough different exercises for a day of so few muscles: a pair of dumbbells pulls in two ways. */
+function canFill({ muscles }: SplitSlot, { lifts, profile, request }: Today): boolean {
+  const tooHard = tooHardIds(request);
+  const own = lifts.filter((exercise) => {
+    const muscle = mainMuscle(exercise);
+    return muscle !== undefined && muscles.includes(muscle) && !tooHard.has(exercise.id);
+  });
+  const wanted = clamp(Math.ceil(profile.durationMinutes / MINUTES_PER_KIND), KINDS.fewest, KINDS.most);
+  return muscles.length === 0 || new Set(own.map(kindOf)).size >= wanted;
+}
 
 /** Which part of the user's split is next: the one after what was trained last. */
 export function slotOfTheDay(today: Today): SlotOfTheDay | undefined {

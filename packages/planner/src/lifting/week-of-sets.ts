@@ -1,6 +1,7 @@
 import { dayOrUtcDay, MS_PER_DAY, type MuscleId, onceEach, shiftDate } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { mainMuscle, performedSets, setsByMuscle, setsSince } from '@velmo/training-engine';
+import { withoutCareSessions } from '../care-session';
 import { isStrengthWork, type Today } from '../today';
 
 /** The sets of the last six days, which with today make a week. */
@@ -25,6 +26,11 @@ export const servedThisWeek = onceEach(
 export const setsOfTheWeek = onceEach((today: Today): ReadonlyMap<MuscleId, number> => {
   const ofWeek = loggedThisWeek(today);
   const total = new Map(setsByMuscle(ofWeek));
+  // Drills that look after a sore part are easy, and leave the legs some of the week's work.
+  const trained = new Set(withoutCareSessions(ofWeek, today.profile));
+  for (const [muscleId, sets] of setsByMuscle(ofWeek.filter((set) => !trained.has(set)))) {
+    total.set(muscleId, (total.get(muscleId) ?? 0) - sets / 2);
+  }
   for (const { exerciseId, side } of ofWeek) {
     const exercise = exerciseById(exerciseId);
     const share = side === 'bilateral' ? 1 : 0.5;

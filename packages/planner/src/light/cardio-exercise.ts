@@ -1,4 +1,4 @@
-import { onceEach, type SetEvent } from '@velmo/contracts';
+import { type CareArea, onceEach, type SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
@@ -62,7 +62,19 @@ const workedSessions = onceEach(
 const inTurns = (exerciseIds: readonly string[], done: readonly string[]): string[] =>
   [...new Set(exerciseIds)].sort((one, other) => done.lastIndexOf(one) - done.lastIndexOf(other));
 
-type CareWalk = { readonly ids: readonly string[]; readonly minutes: number; readonly stage: CareStage };
+type CareWalk = {
+  readonly area: CareArea;
+  readonly ids: readonly string[];
+  readonly minutes: number;
+  readonly stage: CareStage;
+};
+
+/** Its sessions have no walk, yet each step is on it. */
+const SORE_FEET: Omit<CareWalk, 'stage'> = {
+  area: 'ankle_foot',
+  ids: ['walking', 'treadmill_walk', ...RUN_EXERCISES],
+  minutes: 15,
+};
 
 /** With what the care sessions of the user's areas end: mostly a walk, for some a ride. */
 function careWalks(profile: Today['profile']): CareWalk[] {
@@ -71,14 +83,23 @@ function careWalks(profile: Today['profile']): CareWalk[] {
   return care.areas.flatMap((area) => {
     const stage = careStage(care, area);
     return CARE_PROGRAMS[area].stages[stage].entries.flatMap(({ id, alt = [], minutes = 0, part }) =>
-      part === 'walk' ? [{ ids: [id, ...alt], minutes, stage }] : [],
+      part === 'walk' ? [{ area, ids: [id, ...alt], minutes, stage }] : [],
     );
   });
 }
 
-/** Until an area is strong, no walk is longer than those of its care sessions, or than what the user is used to. */
+/**
+ * Until a sore area is strong, no walk is longer than those of its care sessions, or than what the user is used to. Who gets
+ * stronger gently has nothing sore.
+ */
 export function mostMinutesInCare({ id }: ExerciseRecord, today: Today): number {
-  const walks = careWalks(today.profile).filter(({ ids, stage }) => stage < 3 && ids.includes(id));
+  const care = activeCareMode(today.profile);
+  const onFeet = care?.areas.includes(SORE_FEET.area)
+    ? [{ ...SORE_FEET, stage: careStage(care, SORE_FEET.area) }]
+    : [];
+  const walks = [...careWalks(today.profile), ...onFeet].filter(
+    ({ area, ids, stage }) => area !== 'gentle_strength' && stage < 3 && ids.includes(id),
+  );
   if (walks.length === 0) return Number.POSITIVE_INFINITY;
   const habits = outingsOf(today).flatMap(({ exerciseId, longestSeconds, pain }) =>
     exerciseId === id && !pain ? Math.round(longestSeconds / 60) : [],

@@ -289,6 +289,9 @@ const OWN_WEIGHT_RATIO = 1.5;
 /** How often something goes that is so many times lighter than what goes once. */
 const repsAt = (ratio: number): number => Math.max(30 * (ratio - 1), 37 - 36 / ratio);
 
+/** Nobody holds more than that in front of them. */
+const HEAVIEST_IN_HANDS_KG = 40;
+
 /** What somebody takes who has to find their load. */
 function firstLoadKg(
   exercise: ExerciseRecord,
@@ -297,10 +300,12 @@ function firstLoadKg(
   form: number,
   equipment: EquipmentProfile,
 ): number {
+  const strongKg = (mostKg(exercise, athlete) * form) / (1 + reps / 30);
+  const isHeld = exercise.loadSemantics === 'perDumbbell' && exercise.oneImplement === true;
   const kg =
     exercise.loadSemantics === 'assistance'
       ? athlete.bodyKg * 0.4
-      : (mostKg(exercise, athlete) * form) / (1 + reps / 30);
+      : Math.min(strongKg, isHeld ? HEAVIEST_IN_HANDS_KG : strongKg);
   return roundPlannedLoadKg(kg, exercise, equipment, 'down');
 }
 
@@ -328,7 +333,7 @@ const isForLegs = ({ pattern }: ExerciseRecord): boolean =>
 function mostKg({ id, pattern, loadSemantics, oneImplement }: ExerciseRecord, { benchKg }: Athlete): number {
   const hands = oneImplement ? 1.6 : 2.4;
   const equivalent = { perDumbbell: hands, plateLoadedPerSide: 2 }[loadSemantics as string] ?? 1;
-  const machine = /leg_press/.test(id) ? 1.8 : 1;
+  const machine = /leg_press/.test(id) ? 1.8 : /kickback/.test(id) && pattern === 'hip_extension' ? 0.2 : 1;
   return (benchKg * (SHARE_OF_BENCH[pattern] ?? 0.4) * machine) / equivalent;
 }
 

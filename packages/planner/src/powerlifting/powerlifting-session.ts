@@ -19,6 +19,7 @@ import { muscleNeeds } from '../lifting/muscle-needs';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
 import { framedWorkout, sessionFrame } from '../lifting/session-frame';
+import { isVeryShortSession } from '../lifting/short-sessions';
 import { inTrainingOrder } from '../lifting/training-order';
 import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
@@ -35,6 +36,8 @@ const MOST_FOR_SIZE = 7;
 const SUPPORT_REPS: [number, number] = [6, 10];
 const HEAVY_AXIAL = 0.8;
 const DAYS_WITH_UPPER_DAYS = 4;
+/** Where a session has time for a single lift, each of them begins one of the days. */
+const DAYS_FOR_EACH_LIFT = 3;
 /** After squats and deadlifts the lower back has done its work. */
 const BENT_OVER = ['barbell_row', 'db_bent_over_row', 't_bar_row'];
 
@@ -63,7 +66,9 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
       : nextLiftingDay(
           withoutCareSessions(today.log, today.profile),
           today.now,
-          today.profile.scheduledWeekdays.length,
+          isVeryShortSession(today.profile.durationMinutes)
+            ? Math.max(DAYS_FOR_EACH_LIFT, today.profile.scheduledWeekdays.length)
+            : today.profile.scheduledWeekdays.length,
           benchOnly,
         );
   const hasSupports = !isForMeet(block);

@@ -156,7 +156,8 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
     demands('bodyOnArms'),
     freeWeightPresses,
   ],
-  hip: [...LEG, barIn('squat', 'lunge')],
+  // Long legs pull hard at the front of a sore hip.
+  hip: [...LEG, barIn('squat', 'lunge'), untilStrong(moves('hip_flexion', 'compression'))],
   sacroiliac: [
     ...LEG,
     barIn('squat', 'lunge', 'hinge'),

@@ -6,7 +6,7 @@ const NOTES = {
     en: "Very light: a weight you could lift 20 times. Weight isn't the goal here.",
   },
   noWeight: {
-    ar: 'ابدأ من غير وزن. زوّد نص كيلو لكيلو بس لما ١٥ عدّة تبقى سهلة وناعمة.',
+    ar: 'ابدأ من غير وزن. زوّد نص كيلو لكيلو بس لما ١٥ عدّة تبقى سهلة ومظبوطة.',
     en: 'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.',
   },
   painFree: {
@@ -58,7 +58,7 @@ const NOTES = {
     en: 'Good sign: arm pain shrinking back towards your neck. Stop if it spreads further into your hand.',
   },
   nerveGentle: {
-    ar: 'انزلاق ناعم مش إطالة: تنميل أو شد خفيف بيروح في ثواني مقبول، غير كده صغّر الحركة.',
+    ar: 'حركة هادية للعصب، مش إطالة: تنميل أو شد خفيف بيروح في ثواني مقبول، غير كده صغّر الحركة.',
     en: 'A gentle glide, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.',
   },
   walkBreaks: {

@@ -3,7 +3,7 @@ import type { LocalizedText } from '@velmo/contracts';
 /** For whoever trains in a pregnancy. */
 export const PREGNANCY_ADVICE: LocalizedText = Object.freeze({
   ar: 'اسألي دكتورتك الأول. بعد أول ٣ شهور، اعملي التمارين اللي على الضهر وانتي مسنودة لفوق أو على جنبك.',
-  en: 'Check with your doctor or midwife first. After the first three months, do the lying-on-your-back drills propped up or on your side.',
+  en: 'Check with your doctor or midwife first. After the first three months, do drills that have you flat on your back propped up, or on your side.',
 });
 
 /** What to mind with a sign that doesn't stop the set-up, by the sign's id. */

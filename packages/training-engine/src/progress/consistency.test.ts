@@ -24,6 +24,8 @@ describe('the record of consistency', () => {
       completedSessions: 0,
       weeklyDays: 0,
       weeklyGoal: 3,
+      // Thursday and Sunday.
+      askedThisWeek: 2,
       month: { days: 0, weeks: 2, weeksMet: 0 },
       consistentWeeks: 0,
       isWeekLost: true,
@@ -32,6 +34,16 @@ describe('the record of consistency', () => {
       latestSession: null,
       flexibleStreak: { days: 0, frozenDays: [], freezeAvailable: true },
     });
+  });
+
+  it('asks who begins late in a week for no more than is left of it', () => {
+    const askedOf = (days: readonly string[], now: string) =>
+      recordOf(testHistory(days.map(evening)), evening(now)).askedThisWeek;
+    // From Friday on there is Sunday alone.
+    expect(askedOf(['2026-03-13'], '2026-03-13')).toBe(2);
+    expect(askedOf(['2026-03-13', '2026-03-14'], '2026-03-15')).toBe(2);
+    expect(askedOf(['2026-03-13'], '2026-03-16')).toBe(3);
+    expect(askedOf(['2026-03-10'], '2026-03-15')).toBe(3);
   });
 
   it('keeps the streak of somebody who trains past midnight', () => {

@@ -27,6 +27,8 @@ export type ConsistencyRecord = {
   /** Days of this week with a workout that its goal asks for, and how many the user aims at. */
   readonly weeklyDays: number;
   readonly weeklyGoal: number;
+  /** What is left of that goal for who begins late in their first week; else the same. */
+  readonly askedThisWeek: number;
   /** This month's trained days, its weeks so far, and how many of them met the goal. */
   readonly month: { readonly days: number; readonly weeks: number; readonly weeksMet: number };
   /** Weeks in a row that met the goal; this one doesn't end the run before it is over. */
@@ -75,6 +77,7 @@ const recordOn = remembered(
       completedSessions: sessions.length,
       weeklyDays,
       weeklyGoal,
+      askedThisWeek: Math.min(weeklyGoal, daysFromStart(sessions, profile, today)),
       month: monthSoFar(weeks, trainedDays, today),
       consistentWeeks: goalWeeksInARow(weeks, weeksOfJoining(sessions)),
       isWeekLost: weeklyDays + plannedDaysLeft(today, profile, trainedDays) < weeklyGoal,
@@ -85,6 +88,22 @@ const recordOn = remembered(
     };
   },
 );
+
+/**
+ * The planned days of this week from the first workout here on, or from today where none was done yet. Workouts that were
+ * brought along began nothing here.
+ */
+function daysFromStart(sessions: readonly DatedSession[], profile: PlannedDays, today: string): number {
+  const first = sessions.find((session) => !isBrought(session))?.day;
+  const start = first ?? today;
+  if (start < mondayOf(today) || profile.scheduledWeekdays.length === 0) return 7;
+  const left = [0, 1, 2, 3, 4, 5, 6]
+    .map((days) => shiftDate(mondayOf(today), days))
+    .filter((day) => day === first || (day >= start && isPlanned(day, profile)));
+  return Math.max(1, left.length);
+}
+
+const isBrought = ({ session }: DatedSession): boolean => session.plan.focus === 'imported';
 
 const plannedDaysLeft = (today: string, profile: PlannedDays, trainedDays: ReadonlySet<string>): number =>
   [0, 1, 2, 3, 4, 5, 6]
@@ -120,7 +139,6 @@ function monthSoFar(
  * first one here.
  */
 function weeksOfJoining(sessions: readonly DatedSession[]): ReadonlySet<string | undefined> {
-  const isBrought = ({ session }: DatedSession) => session.plan.focus === 'imported';
   const brought = sessions.findLast(isBrought);
   return new Set(brought && [brought.monday, sessions.find((session) => !isBrought(session))?.monday]);
 }

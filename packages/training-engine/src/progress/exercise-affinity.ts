@@ -140,7 +140,7 @@ export const favouriteText = ({ ar, en }: LocalizedText): LocalizedText => ({
 const AFFINITY_TEXTS = {
   favorite: favouriteText,
   rotateOut: ({ ar, en }: LocalizedText): LocalizedText => ({
-    ar: `${ar} بيتساب كتير. نشيله كام أسبوع ونجيب بديل بنفس الهدف؟`,
+    ar: `كتير بتتخطى ${ar}. نشيله كام أسبوع ونجيب بديل بنفس الهدف؟`,
     en: `You often skip this one: ${en}. Swap it for a few weeks for another exercise that does the same job?`,
   }),
 } as const;

@@ -3,7 +3,7 @@ import type { LoadSuggestion } from '../basics/session';
 
 /** Where the suggested load comes from. */
 export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], LocalizedText>> = {
-  history: { ar: 'الوزن محسوب من آخر مرة لعبته.', en: 'The weight is based on your last time.' },
+  history: { ar: 'الوزن محسوب من آخر مرة لعبته.', en: 'The weight comes from your last time.' },
   related: {
     ar: 'الوزن تقديري من تمرين شبهه لعبته؛ ظبّطه بعد أول مجموعة.',
     en: "The weight is estimated from a similar lift you've done. Adjust it after the first set.",

@@ -29,7 +29,7 @@ export const LEARNED_TEXTS = {
   }),
   favorite: favouriteText,
   skipped: ({ ar, en }) => ({
-    ar: `${ar} بيتساب كتير. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
+    ar: `كتير بتتخطى ${ar}. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
     en: `You often skip this one: ${en}. Swap it for 4 weeks for another exercise for the same muscle?`,
   }),
 } as const satisfies Readonly<Record<string, Text>>;

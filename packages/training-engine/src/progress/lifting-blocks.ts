@@ -14,8 +14,8 @@ export type LiftingBlock = {
 
 export const BLOCK_TEXT: Readonly<Record<BlockKind, LocalizedText>> = Object.freeze({
   foundation: { ar: 'مرحلة الأساس', en: 'Foundation block' },
-  accumulation: { ar: 'مرحلة بناء الحجم', en: 'Accumulation block' },
-  intensification: { ar: 'مرحلة الأوزان الأتقل', en: 'Intensification block' },
+  accumulation: { ar: 'مرحلة بناء الحجم', en: 'Volume block' },
+  intensification: { ar: 'مرحلة الأوزان الأتقل', en: 'Heavy block' },
   strength: { ar: 'مرحلة القوة', en: 'Strength block' },
   realization: { ar: 'مرحلة الذروة', en: 'Peak block' },
   deload: { ar: 'أسبوع تخفيف', en: 'Lighter week' },

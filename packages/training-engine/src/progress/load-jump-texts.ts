@@ -24,7 +24,7 @@ export function loadJumpText(
     case 'caution':
       return {
         ar: `زيادة كبيرة عن آخر مرة (${arNum(lastKg)} كجم). ممكن تبدأ بـ${arNum(saferKg)} كجم وتزود لو الحركة نضيفة.`,
-        en: `A big step from last time (${lastKg} kg). Consider ${saferKg} kg and build up if the reps stay clean.`,
+        en: `A big step up from last time (${lastKg} kg). Start with ${saferKg} kg, and build up if the reps stay clean.`,
       };
     case 'warn':
       return {

@@ -259,7 +259,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   LOAD_JUMP_CAUTION: {
     ar: 'زيادة كبيرة عن آخر مرة؛ ممكن تبدأ بـ{saferKg} كجم.',
-    en: 'A big step from last time; consider {saferKg} kg.',
+    en: 'A big step up from last time. Start with {saferKg} kg.',
   },
   MISSED_REPS_LIGHTER_NEXT_SET: {
     ar: 'آخر مجموعة ما كملتش، فاللي بعدها أخف.',
@@ -432,7 +432,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   MOBILITY_BLOCK: {
     ar: 'جزء قصير مرونة وتوازن، زي ما اخترت في إضافات تمرينك.',
-    en: 'A short mobility and balance block, as set in your training mix.',
+    en: 'A short mobility and balance part, as set in your training mix.',
   },
   BALANCE_FIRST: {
     ar: 'التوازن الأول وانت لسه مرتاح، عشان ده هدفك.',

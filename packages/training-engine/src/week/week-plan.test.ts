@@ -95,7 +95,7 @@ it.each<[string, number[], Changes, string]>([
     { ...forCardio(6), ...intervals },
     'zone2 lift intervals zone2 lift intervals rest',
   ],
-  ['care beside lifting', [0, 2, 4], care('alongside', 2), 'lift care lift care lift rest rest'],
+  ['care beside lifting', [0, 2, 4], care('alongside', 2), 'lift care lift rest lift care rest'],
 ])('plans %s', (_case, scheduledWeekdays, changes, days) => {
   expect(week(scheduledWeekdays, changes)).toBe(days);
 });

@@ -117,13 +117,19 @@ function place(
   const busy = week.filter((day) => day.kind !== 'rest').map(({ weekday }) => weekday);
   const [first, ...others] = candidates;
   if (first === undefined) return false;
-  const farthest = others.reduce(
-    (best, day) => (distanceToNearest(day, busy) > distanceToNearest(best, busy) ? day : best),
-    first,
-  );
+  // What looks after a part of the body asks something of it too: three such days in a row are one too many.
+  const strained = (day: number) =>
+    kind === 'care'
+      ? [previousWeekday(day), nextWeekday(day)].filter((next) => isOnMuscles(week[next])).length
+      : 0;
+  const isBetter = (day: number, than: number) =>
+    distanceToNearest(day, busy) - distanceToNearest(than, busy) || strained(than) - strained(day);
+  const farthest = others.reduce((best, day) => (isBetter(day, best) > 0 ? day : best), first);
   week[farthest] = { weekday: farthest, kind, ...marks };
   return true;
 }
+
+const isOnMuscles = (day: WeekPlanDay | undefined): boolean => day?.kind === 'lift' || day?.kind === 'care';
 
 function placeIntervals(week: WeekPlanDay[], maxIntervalDays: number): boolean {
   const hasRoom = week.filter(({ cardioStyle }) => cardioStyle === 'intervals').length < maxIntervalDays;

@@ -44,8 +44,8 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: "We couldn't send the confirmation email. Try again later.",
   },
   AUTH_LINK_INVALID: {
-    ar: 'الرابط خلص أو مش صالح. اطلب رابط جديد.',
-    en: 'The link expired or is invalid. Request a new link.',
+    ar: 'الرابط ده خلص وقته أو مش شغّال. اطلب رابط جديد.',
+    en: "This link has expired or doesn't work. Ask for a new one.",
   },
   AUTH_BUSY: {
     ar: 'خدمة الحساب مشغولة دلوقتي. جرّب بعد شوية.',

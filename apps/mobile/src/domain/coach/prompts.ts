@@ -28,7 +28,7 @@ const OTHERS = {
   halfAnHour: { ar: 'خلّي التمرين ٣٠ دقيقة', en: 'Make my workouts 30 minutes' },
   easier: { ar: 'خلّي التمرين أسهل شوية', en: 'Make my workouts a bit easier' },
   nextBlock: { ar: 'خطّط المرحلة الجاية', en: 'Plan my next block' },
-  recalibrate: { ar: 'ظبّط الخطة على تمريني', en: 'Recalibrate my plan' },
+  recalibrate: { ar: 'ظبّط الخطة على تمريني', en: 'Fit my plan to what I actually do' },
 } satisfies Record<string, LocalizedText>;
 
 export const promptTo = (kind: keyof typeof OTHERS): CoachPrompt => ({ ...OTHERS[kind], does: { kind } });

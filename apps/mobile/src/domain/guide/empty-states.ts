@@ -194,8 +194,8 @@ export const EMPTY_STATES = Object.freeze({
   exerciseSearch: {
     mood: 'think',
     body: {
-      ar: 'مش لاقيين التمرين ده. جرّب اسم تاني، أو بالإنجليزي.',
-      en: "We couldn't find that exercise. Try another name, or English.",
+      ar: 'مش لاقيين التمرين ده. جرّب اسم تاني أو بالإنجليزي.',
+      en: "We couldn't find that exercise. Try another name.",
     },
     primary: { ar: 'امسح البحث', en: 'Clear search' },
     secondary: { ar: 'اسأل كيفو', en: 'Ask Kivo' },

@@ -32,6 +32,12 @@ describe('the greeting on the home screen', () => {
       'wave',
       /next one/,
     ],
+    [
+      'names the day of a missed workout that comes later',
+      { missedYesterday: true, nextWorkoutDay: { ar: 'الجمعة', en: 'Friday' } },
+      'wave',
+      /on Friday/,
+    ],
     ['goes on with a workout before all', { activeWorkout: true, doneToday: true }, 'curl', /I'm with you/],
   ])('%s', (_, changes, mood, line) => {
     expect(greet(changes)).toMatchObject({ mood, line: { en: expect.stringMatching(line) } });

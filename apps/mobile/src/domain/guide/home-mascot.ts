@@ -26,6 +26,8 @@ export type HomeMoment = {
   readonly streakWeeks: number;
   /** The workout that was planned for yesterday is still to come. */
   readonly missedYesterday?: boolean | undefined;
+  /** The weekday of the next one; absent where that is today. */
+  readonly nextWorkoutDay?: LocalizedText | undefined;
   /** The length of the run that last week ended. */
   readonly endedWeeks?: number | undefined;
   /** Exercises of the running workout without a completed set. */
@@ -88,6 +90,14 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       'wave',
       `${run.ar} ورا بعض، والرقم ده بتاعك. الأسبوع ده بداية جديدة.`,
       `${run.en} in a row: nobody can take that from you. This week, you start a new count.`,
+    );
+  }
+  if (moment.missedYesterday && moment.nextWorkoutDay) {
+    const { ar, en } = moment.nextWorkoutDay;
+    return greeting(
+      'wave',
+      `فاتك تمرين امبارح؟ ولا يهمك، مستنيك يوم ${ar}.`,
+      `Missed yesterday's workout? No problem, it's waiting for you on ${en}.`,
     );
   }
   if (moment.missedYesterday) {

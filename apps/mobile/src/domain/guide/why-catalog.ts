@@ -33,8 +33,8 @@ const ENTRIES = {
     title: { ar: 'المستوى ده إيه؟', en: 'What is this level?' },
     subtitle: { ar: 'مقياس التزام، مش قوة', en: 'Consistency, not strength' },
     body: {
-      ar: 'المستوى بيعلى بالجواهر: ٢ عند ٥٠، ٣ عند ٢٠٠، ٤ عند ٤٥٠، ٥ عند ٨٠٠ (كل واحد أبعد شوية). بيقيس الالتزام، مش القوة.',
-      en: 'Level rises with gems: 2 at 50, 3 at 200, 4 at 450, 5 at 800 (each a bit further). It measures consistency, not strength.',
+      ar: 'المستوى بيعلى بالجواهر: ٢ عند ٥٠، ٣ عند ٢٠٠، ٤ عند ٤٥٠، ٥ عند ٨٠٠ (كل مستوى عايز أكتر شوية). بيقيس الالتزام، مش القوة.',
+      en: 'Level rises with gems: 2 at 50, 3 at 200, 4 at 450, 5 at 800 (each level takes a bit more). It measures consistency, not strength.',
     },
   },
   streak: {

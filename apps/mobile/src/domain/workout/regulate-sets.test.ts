@@ -50,6 +50,10 @@ describe('the remaining sets', () => {
     expect(regulate({ reps: 15 }).loads).toEqual([62.5, 62.5]);
     const [lighter = 60] = regulate({ reps: 5 }).loads;
     expect(lighter).toBeLessThan(60);
+    // Nothing was missed where only the next set had so many reps last time.
+    const completed = testSet(1, 'barbell_bench', { loadKg: 60, reps: 8 });
+    const next = testSet(2, 'barbell_bench', { loadKg: 60, reps: 11, completion: 'planned' });
+    expect(regulate({}, { completed, sets: [completed, next] }).loads).toEqual([60]);
   });
 
   test.each<[string, Logged, Options?, string?]>([

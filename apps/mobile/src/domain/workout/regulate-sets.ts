@@ -101,10 +101,12 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   const loadKg = loadToKg(completed.load);
   if (exercise?.logging !== 'repsLoad' || loadKg === null || completed.reps === null) return null;
   const [mainItem = ''] = exercise.equipmentAlternatives[0] ?? [];
+  const [fewest] = block.repRange;
   const isKettlebell = loadClassOf(exercise, { availability }) === 'kettlebell';
   return autoregulateNextSet({
     completed: { loadKg, reps: completed.reps, rir: completed.rir },
-    planned: { loadKg, reps: next.reps ?? block.repRange[0] },
+    // The next set may ask for more than this one did, as many as it had last time.
+    planned: { loadKg, reps: Math.min(next.reps ?? fewest, fewest) },
     repRange: block.repRange,
     incrementKg: isKettlebell
       ? KETTLEBELL_STEP_KG

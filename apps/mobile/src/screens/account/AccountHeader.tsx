@@ -13,6 +13,8 @@ import type { AccountPage } from './use-account-page';
 /** Who is signed in, and whether the data is safe. */
 export function AccountHeader({ page }: { readonly page: AccountPage }) {
   const { session } = page;
+  if (!session && page.cameForMore && account.getAuthConfiguration().configured)
+    return <WhatFor page={page} />;
   return (
     <View style={{ gap: 12 }}>
       <Row style={{ gap: 14 }}>
@@ -25,6 +27,24 @@ export function AccountHeader({ page }: { readonly page: AccountPage }) {
         </View>
       </Row>
       <BackupLine isSignedIn={session !== null} />
+    </View>
+  );
+}
+
+/** Who was led here hears what the account brings, not that they have none. */
+function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
+  const { text } = useDisplay();
+  return (
+    <View style={{ gap: 6 }}>
+      <Label bold size={20} role="heading">
+        {typed.mode === 'signup' ? text('اعمل حسابك', 'Create your account') : text('سجّل دخولك', 'Sign in')}
+      </Label>
+      <Label subtle size={15}>
+        {text(
+          'الحساب بيجهّزلك خطتك، وهو النسخة الاحتياطية الوحيدة، وبيجمعك بصحابك.',
+          'An account prepares your plan, keeps your only backup and connects you with friends.',
+        )}
+      </Label>
     </View>
   );
 }

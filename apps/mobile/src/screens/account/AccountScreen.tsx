@@ -26,6 +26,8 @@ export function AccountScreen() {
   const [receiptId, setReceiptId] = useState<string>();
   const scroller = useRef<ScrollView>(null);
   const { told, session } = page;
+  // Something else waits for the account, and for nothing more of this page.
+  const isOnTheWay = page.cameForMore && !session;
   useEffect(() => {
     if (told?.place === TOP) scroller.current?.scrollTo({ y: 0 });
   }, [told]);
@@ -36,8 +38,8 @@ export function AccountScreen() {
       <TaskNotice task={page} />
       {page.recovery && <NewPassword page={page} />}
       <Main page={page} />
-      <AiSharing />
-      <DeviceData page={page} />
+      {!isOnTheWay && <AiSharing />}
+      {!isOnTheWay && <DeviceData page={page} />}
       {session && (
         <DeleteAccount
           page={page}

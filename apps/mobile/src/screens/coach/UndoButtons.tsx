@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { withTodayAsPlanned, withTomorrowAsPlanned } from '../../domain/coach/chat/quick-changes';
 import { sessionOverrideFor } from '../../domain/training/plans/session-override';
+import { trainingToday } from '../../domain/training/week/today';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
@@ -44,9 +45,14 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const { cloudUndo } = changes;
-  const isTodayChanged = useAppState(
-    (state) => sessionOverrideFor(state, localDay(new Date().toISOString(), state.timezone)) !== undefined,
-  );
+  // Once that workout is done, there is nothing to go back to.
+  const isTodayChanged = useAppState((state) => {
+    const now = new Date().toISOString();
+    return (
+      sessionOverrideFor(state, localDay(now, state.timezone)) !== undefined &&
+      !trainingToday(state, now).doneToday
+    );
+  });
   const isTomorrowChanged = useAppState(
     ({ upcomingSessionOverride: upcoming, timezone }) =>
       upcoming !== undefined && upcoming.localDay > localDay(new Date().toISOString(), timezone),

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isDrill } from '../../domain/training/exercises/exercise-muscles';
+import { hasLoadField } from '../../domain/training/exercises/how-to-log';
 import { Button } from '../../ui/controls/Button';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { openPath } from '../../ui/open-path';
@@ -30,9 +31,12 @@ export function AboutTab({ exercise, sessions, onProgress }: AboutTabProps) {
   useEffect(() => track('exercise_steps_viewed', { exercise: id, modality }), [id, modality]);
   return (
     <View style={{ gap: 22 }}>
+      {/* Who comes from a workout wants to see how it is done. */}
+      <Instructions exercise={exercise} />
       <HowToLogCard exercise={exercise} />
       <InlineTip
         id="exercise.convention"
+        when={hasLoadField(exercise)}
         body={text(
           'الرقم اللي بتكتبه في التمرين بيتحسب كده.',
           'The number you type in the workout is counted this way.',
@@ -45,7 +49,6 @@ export function AboutTab({ exercise, sessions, onProgress }: AboutTabProps) {
       <Muscles exercise={exercise} />
       <EquipmentCard exercise={exercise} />
       <CalisthenicsLadderCard exercise={exercise} />
-      <Instructions exercise={exercise} />
       <Choices exercise={exercise} />
     </View>
   );

@@ -99,7 +99,8 @@ function Dose({ ladder, rung }: { readonly ladder: Ladder; readonly rung: Rung }
     target: [low, high],
   } = calisthenicsStepSpec(ladder.id, rung.step, focus);
   const isTimed = isTimedStep(rung);
-  const lowering = rung.type === 'eccentric' ? text(' بنزول بطيء ٤–٥ ثواني', ' with a 4–5 s lowering') : '';
+  const lowering =
+    rung.type === 'eccentric' ? text(' بنزول بطيء ٤–٥ ثواني', ', each lowered over 4–5 s') : '';
   return (
     <Label>
       {interpolateMessage(

@@ -146,6 +146,6 @@ const loadFailure = (code: string): LocalizedText =>
         en: "The Friends page isn't available yet.",
       }
     : {
-        ar: 'خدمة الصحاب مش متاحة دلوقتي. جرّب تاني.',
+        ar: 'صفحة الصحاب مش شغّالة دلوقتي. جرّب تاني.',
         en: "The Friends page isn't working right now. Try again.",
       };

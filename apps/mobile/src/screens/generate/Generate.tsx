@@ -2,7 +2,8 @@ import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { isPlanNeeded, PLAN_NEEDED_TEXT } from '../../domain/training/plans/plan-needed';
+import { isPlanNeeded, PLAN_NEEDED_CODE, PLAN_NEEDED_TEXT } from '../../domain/training/plans/plan-needed';
+import { useAccountId } from '../../store/use-account-id';
 import { IconButton } from '../../ui/controls/IconButton';
 import { InlineAction } from '../../ui/controls/InlineAction';
 import { Notice } from '../../ui/controls/Notice';
@@ -32,6 +33,11 @@ export function Generate() {
   const { name } = useDisplay();
   const builder = useBuilder(link);
   const { plan, decision, another } = builder;
+  // There is no workout to adjust before that.
+  const needsAccount =
+    useAccountId() === null &&
+    decision.kind === 'needsClarification' &&
+    decision.questionCode === PLAN_NEEDED_CODE;
   return (
     <DockedPage gap={20} header={<Header another={another} />} dock={plan && <StartDock plan={plan} />}>
       {another.hasFailed && (
@@ -40,7 +46,7 @@ export function Generate() {
         </Label>
       )}
       {plan && decision.kind === 'workout' && <PlanSummary plan={plan} reasons={decision.reasons} />}
-      <Adjustments builder={builder} picksMuscles={link.focus === 'selected'} />
+      {!needsAccount && <Adjustments builder={builder} picksMuscles={link.focus === 'selected'} />}
       <Body builder={builder} startsFolded={link.adjust === '1'} />
     </DockedPage>
   );

@@ -92,9 +92,9 @@ function useGoalRows() {
       reps: goal.reps,
     }),
     caption: areLiftsPaused
-      ? text('هدف رفع • متوقف أثناء الحمل', 'Lift goal • paused during pregnancy')
+      ? text('هدف رفعة • متوقف أثناء الحمل', 'Lift goal • paused during pregnancy')
       : text(
-          'هدف رفع • بيتحسب من أي مجموعة أساسية وزنها متسجّل بنفس الطريقة',
+          'هدف رفعة • بيتحسب من أي مجموعة أساسية وزنها متسجّل بنفس الطريقة',
           'Lift goal • any working set counts if you log the weight in the same way',
         ),
     state: areLiftsPaused ? ('paused' as const) : achieved ? ('reached' as const) : ('active' as const),
@@ -111,7 +111,7 @@ function useGoalRows() {
       sets: number(sets, locale, 1),
       weeklySets: goal.weeklySets,
     }),
-    caption: text('شغل العضلة • ٧ أيام • مش حجمها', 'Muscle work • 7 days • not its size'),
+    caption: text('شغل العضلة في ٧ أيام، مش حجمها', 'Work for this muscle in 7 days, not its size'),
     state: achieved ? ('reached' as const) : ('active' as const),
     removeLabel,
     onRemove: remove('muscleGoals', goal.id),

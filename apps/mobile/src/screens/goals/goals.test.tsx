@@ -127,6 +127,6 @@ it('shows what training has earned', async () => {
   await open({ profile: { ...initialState().profile, id: USER } });
   await screen.findByText('35 gems • level 1');
   screen.getByRole('img', { name: 'First workout' });
-  screen.getByRole('img', { name: 'Locked: Hit your weekly day goal once' });
-  screen.getByText('Next: Hit your weekly day goal once');
+  screen.getByRole('img', { name: 'Locked: Train on all your planned days in one week' });
+  screen.getByText('Next: Train on all your planned days in one week');
 });

@@ -100,7 +100,7 @@ export function HealthConnect() {
       <MenuCard>
         <ToggleRow
           icon="watch"
-          title={text('اعرض التمرين على ساعتك المقترنة', 'Show workout on your paired watch')}
+          title={text('اعرض التمرين على ساعتك المربوطة بالموبايل', 'Show workout on your paired watch')}
           subtitle={text(
             'ساعة Wear OS • اسم التمرين والحركة الجاية ومؤقت الراحة بس',
             'Wear OS • workout title, next exercise and rest timer only',

@@ -1,6 +1,6 @@
-import { dayOrUtcDay, shiftDate } from '@velmo/contracts';
+import { dayOrUtcDay, shiftDate, weekdayOf } from '@velmo/contracts';
 import { spokenLabel } from '@velmo/localisation';
-import { isTrainingStopped, type PlanDecision } from '@velmo/training-engine';
+import { isPlanned, isTrainingStopped, type PlanDecision } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { localHour } from '../../domain/basics/clock/local-hour';
@@ -9,6 +9,7 @@ import { MASCOT_NAME } from '../../domain/basics/mascot-moods';
 import { homeMascot } from '../../domain/guide/home-mascot';
 import { greetingName, userFirstName } from '../../domain/guide/onboarding/person-facts';
 import { asksWhatHurts } from '../../domain/training/plans/unplaced-pain';
+import { weekdayName } from '../../domain/training/week/adherence';
 import type { TrainingToday } from '../../domain/training/week/today';
 import { workoutProgress } from '../../domain/workout/workout-progress';
 import { useAppState } from '../../store/app-context';
@@ -74,6 +75,9 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     setsDone,
   } = session ? workoutProgress(session, log) : {};
   const missedDays = useMissedDays(now);
+  const nextDay = useAppState(({ profile }) =>
+    [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(day, days)).find((each) => isPlanned(each, profile)),
+  );
   return homeMascot({
     ...training,
     isStopped,
@@ -91,6 +95,7 @@ function useGreeting({ training, decision, firstDay, now }: Omit<KivoGreetingPro
     exercisesLeft: exercises - exercisesDone,
     isWholeDone: planned > 0 && setsDone === planned,
     missedYesterday: missedDays.includes(shiftDate(day, -1)),
+    nextWorkoutDay: nextDay && nextDay !== day ? weekdayName(weekdayOf(nextDay)) : undefined,
     firstName: firstName && isolated(firstName),
   });
 }

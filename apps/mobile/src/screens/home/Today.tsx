@@ -48,10 +48,8 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
   // Who has only stretched on a day of lifting isn't done.
   const doneToday = training.doneToday && !isWorkout;
   const isResting = decision.kind === 'rest';
-  const offersMobility =
-    decision.kind === 'rest' &&
-    !doneToday &&
-    shownRestOptions(decision.options).some(({ activityId }) => activityId === 'mobility_flow');
+  const offersMovement =
+    decision.kind === 'rest' && !doneToday && shownRestOptions(decision.options).length > 0;
   const forecast = useForecast(!hasWorkout && !isWorkout && (doneToday || isResting), now);
   useEffect(() => {
     noteUpcomingPlans([decision.kind === 'workout' ? decision.plan : null, forecast?.plan]);
@@ -80,8 +78,8 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
                 'Tap "Why this?" to see why Kivo picked this workout.',
               )}
             />
-            {/* On a day of rest it would offer mobility a second time. */}
-            {!offersMobility && <NudgeCard />}
+            {/* The card of a rest day offers some light movement itself. */}
+            {!offersMovement && <NudgeCard />}
             <WeekMediaSuggestion />
           </>
         )}

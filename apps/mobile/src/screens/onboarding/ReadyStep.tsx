@@ -90,8 +90,8 @@ export function ReadyStep({ setup }: StepProps) {
       <SetupBadge />
       <Label center subtle size={13}>
         {text(
-          'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتفيد التمرين اللي بعده. الجاهزية تقدير، مش قياس طبي. الأكل اختياري.',
-          'Your plan adapts: every set you log helps us plan the next workout. Readiness is an estimate, not a medical measurement. Food is optional.',
+          'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتفيد التمرين اللي بعده. الأكل اختياري.',
+          'Your plan adapts: every set you log helps us plan the next workout. Food is optional.',
         )}
       </Label>
     </SetupPage>

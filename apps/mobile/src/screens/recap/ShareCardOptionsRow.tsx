@@ -42,7 +42,7 @@ export function ShareCardOptionsRow({
         />
         {hasRecord && (
           <Chip
-            title={text('مربع للرقم الشخصي', 'Record square')}
+            title={text('مربع للرقم الشخصي', 'Square with your record')}
             selected={format === 'square'}
             onPress={() => onFormat('square')}
           />

@@ -94,7 +94,7 @@ test('the picture tells what the user wants it to, and a failure leaves the text
   expect(card.getByText('exercises')).toBeTruthy();
   expect(card.queryByText(/New personal record/)).toBeNull();
   press('Weights and records');
-  press('Record square');
+  press('Square with your record');
   expect(card.getByText('90 kg × 5')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Muscle map' })).toBeNull();
 

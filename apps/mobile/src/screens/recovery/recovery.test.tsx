@@ -66,7 +66,7 @@ it('finds each muscle by the name that stands there', async () => {
   await open({ locale: 'ar-EG', languageTag: 'ar-EG', languagePreference: 'ar-EG' });
   const list = await screen.findByRole('dialog', { name: 'كل العضلات' });
   const search = within(list).getByLabelText('دوّر على عضلة');
-  for (const shown of ['كتف أمامي', 'عضلات فرد الضهر']) {
+  for (const shown of ['كتف أمامي', 'أسفل الضهر']) {
     fireEvent.change(search, { target: { value: shown } });
     within(list).getByRole('button', { name: new RegExp(shown) });
   }

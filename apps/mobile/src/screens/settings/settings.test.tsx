@@ -172,6 +172,8 @@ it('clears what was seen in food photos, and its own row with it', async () => {
     scanHistory: [scan] as unknown as NonNullable<AppState['scanHistory']>,
   });
   fireEvent.click(button(/^Clear food-scan history, Saved results: 1/));
+  expect(current().scanHistory).toHaveLength(1);
+  fireEvent.click(button('Clear'));
   await screen.findByText('Food-scan history cleared.');
   expect(current().scanHistory).toEqual([]);
   expect(screen.queryByText('Clear food-scan history')).toBeNull();

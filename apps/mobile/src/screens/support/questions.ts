@@ -58,7 +58,7 @@ export const QUESTIONS: readonly Question[] = Object.freeze([
   },
   {
     id: 'kivo',
-    question: { ar: 'أوقف كابتن كيفو', en: 'Turn Coach Kivo off' },
+    question: { ar: 'أخفي كابتن كيفو', en: 'Hide Coach Kivo' },
     answer: {
       ar: 'الإعدادات ← سهولة الاستخدام ← كابتن كيفو المتحرك. الأزرار والنصايح بتفضل شغّالة.',
       en: 'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.',

@@ -246,7 +246,7 @@ function FirstSetTip({ plan, isAnyDone }: Pick<WorkoutSession, 'plan'> & { reado
               'Enter weight and reps, then tap ✓. Rest starts on its own.',
             )
           : text(
-              'لما تخلّصها، دوس ✓. لو عملت أكتر أو أقل، عدّل الرقم الأول.',
+              'لما تخلّصها، دوس ✓. لو عملت أكتر أو أقل، غيّر الرقم قبل ما تدوس.',
               'When you’re done, tap ✓. Did more or less? Change the number first.',
             )
       }

@@ -26,7 +26,7 @@ export function Comparison({ check }: { readonly check: FitnessCheckState }) {
   const sexes = {
     male: text('راجل', 'Man'),
     female: text('ست', 'Woman'),
-    unspecified: text('النوع مش مكتوب', 'No sex given'),
+    unspecified: text('النوع مش مكتوب', 'Sex not given'),
   };
   const who = [
     sexes[entry.sex],

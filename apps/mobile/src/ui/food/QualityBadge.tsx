@@ -32,12 +32,12 @@ function pillOf(
       return {
         tone: 'success',
         title: compact
-          ? text('بروتين متوازن أكتر (تقدير)', 'High-quality protein (estimate)')
-          : text('توازن الأحماض الأمينية وصل للمرجع (تقدير)', 'Protein quality is fine (estimate)'),
+          ? text('بروتين عالي الجودة (تقدير)', 'High-quality protein (estimate)')
+          : text('جودة البروتين كويسة (تقدير)', 'Protein quality is fine (estimate)'),
       };
     case 'good':
       return {
-        title: text('بروتين توازنه متوسط (تقدير)', 'Medium-quality protein (estimate)'),
+        title: text('بروتين جودته متوسطة (تقدير)', 'Medium-quality protein (estimate)'),
       };
     case 'low':
       return {

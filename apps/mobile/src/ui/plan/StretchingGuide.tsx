@@ -55,7 +55,7 @@ const BULLET = '•';
 const GUIDE = [
   {
     ar: 'قبل الحديد: ٥–١٠ دقايق تسخين متحرك (مرجحة رجل، لف دراع، حركات شبه التمرين). وبعده مجموعات إحماء خفيفة.',
-    en: 'Before lifting: a 5–10 min dynamic warm-up (leg swings, arm circles, moves like the lift), then light ramp-up sets.',
+    en: 'Before lifting: a 5–10 min dynamic warm-up (leg swings, arm circles, moves like the lift), then light warm-up sets.',
   },
   {
     ar: 'إطالة العضلة أكتر من دقيقة قبل الحديد مباشرة ممكن تقلّل قوتها شوية. لو فيه حتة شادّة عليك، كفاية ٢٠–٣٠ ثانية.',

@@ -428,7 +428,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
     skill: 'back_lever',
     title: { ar: 'باك ليفر', en: 'Back lever' },
     summary: {
-      ar: 'تعليقة جيرمان، لفة القط، تك، تك متقدم، رجل مفتوحة، باك ليفر كامل.',
+      ar: 'تعليقة جيرمان، سكين ذا كات، تك، تك متقدم، رجل مفتوحة، باك ليفر كامل.',
       en: 'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.',
     },
     gate: {

@@ -193,7 +193,7 @@ export const CURL_TEXTS: FamilyTexts = {
       tools: ['cable'],
       steps: [
         [
-          'اتني كوعك وهات إيديك ناحية ودانك، وكوعك ثابت بطول كتفك.',
+          'اتني كوعك وهات إيديك ناحية ودانك، وكوعك ثابت على مستوى كتفك.',
           'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.',
         ],
         ['افرد دراعك بالراحة.', 'Straighten your arms slowly.'],

@@ -56,7 +56,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['قرّب ضلوعك من حوضك بقوة بطنك.', 'Curl your ribs towards your hips with your abs.'],
-        ['ارجع بالراحة وحوضك ثابت.', 'Return slowly with still hips.'],
+        ['ارجع بالراحة وحوضك ثابت.', 'Return slowly, keeping your hips still.'],
       ],
     },
     {
@@ -505,7 +505,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Turn your waist slowly to one side as far as is comfortable.',
         ],
         [
-          'ارجع للنص وكرر على التانية من غير سرعة ولا ارتداد.',
+          'ارجع للنص وكرر على التانية من غير سرعة ولا نتر.',
           'Return to the middle and repeat to the other side, without speed or bouncing.',
         ],
       ],
@@ -815,7 +815,7 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
       steps: [
         ['انزل من حوضك وضهرك مستقيم.', 'Bend at your hips with a flat back.'],
         [
-          'ارجع لفوق لحد ما جسمك يستقيم واثبت هناك، وشد مؤخرتك.',
+          'ارجع لفوق لحد ما جسمك يستقيم واثبت، وشد مؤخرتك.',
           "Come up until you're straight and stop there, squeezing your glutes.",
         ],
       ],

@@ -1367,7 +1367,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'افتح الركبة اللي فوق وكعوبك لازقة. في النسخة العكسية ارفع الرجل وركبك لازقة.',
           'Open the top knee with your heels together; in the reverse form, lift the foot with your knees together.',
         ],
-        ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly with still hips, then change sides.'],
+        ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly, keeping your hips still, then change sides.'],
       ],
     },
     {
@@ -1460,7 +1460,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'ارفع الرجل اللي فوق وصوابعك لقدام مش لفوق.',
           'Lift the top leg with your toes pointing forward, not up.',
         ],
-        ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly with still hips, then change sides.'],
+        ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly, keeping your hips still, then change sides.'],
       ],
     },
   ],

@@ -322,7 +322,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1429: {
     start: [
-      'اقف وامسك دمبل خفيف في كل إيد، وكوعك متني بطول كتفك وساعدك نازل لتحت.',
+      'اقف وامسك دمبل خفيف في كل إيد، وكوعك متني على مستوى كتفك وساعدك نازل لتحت.',
       'Stand with a light dumbbell in each hand, elbows bent at shoulder height and forearms hanging down.',
     ],
     steps: [
@@ -588,10 +588,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Support yourself on parallel bars with locked arms and your shoulders down.',
     ],
     steps: [
-      [
-        'اثبت فوق، أو انزل لنص النزلة واثبت هناك.',
-        'Hold at the top, or lower halfway into a dip and hold there.',
-      ],
+      ['اثبت فوق، أو انزل لنص النزلة واثبت.', 'Hold at the top, or lower halfway into a dip and hold there.'],
       [
         'خد نفسك عادي وانزل بتحكم قبل ما كوعك يرتعش.',
         'Breathe normally and come down under control before your elbows shake.',

@@ -83,7 +83,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /biceps/,
     start: [
-      'اقف وجنبك لحيطة وحط كفك عليها وراك بطول كتفك.',
+      'اقف وجنبك لحيطة وحط كفك عليها وراك على مستوى كتفك.',
       'Stand side-on to a wall with your palm on it behind you at shoulder height.',
     ],
     steps: [
@@ -434,7 +434,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /pec|chest|horizontal shoulder/,
     start: [
-      'اقف جنب حرف باب وحط كفك أو ساعدك عليه بطول كتفك.',
+      'اقف جنب حرف باب وحط كفك أو ساعدك عليه على مستوى كتفك.',
       'Stand beside a door frame with your palm or forearm on it at shoulder height.',
     ],
     steps: [
@@ -638,7 +638,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['خد وضع مريح وضهرك مفرود.', 'Take a comfortable position with a straight back.'],
     steps: [
       [
-        'اتحرك بالراحة لحد أول شد خفيف واثبت هناك من غير نتر.',
+        'اتحرك بالراحة لحد أول شد خفيف واثبت من غير نتر.',
         'Move slowly to the first light stretch and stay there without bouncing.',
       ],
       HOLD_AND_SWITCH,

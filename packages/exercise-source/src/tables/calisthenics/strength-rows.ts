@@ -18,7 +18,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ميّل كتفك لقدام لحد ما يعدي إيديك، وخلّيه هناك طول المجموعة.',
+        'ميّل كتفك لقدام لحد ما يعدي إيديك، وخلّيه كده طول المجموعة.',
         'Lean your shoulders forward past your hands and keep them there for the whole set.',
       ],
       [

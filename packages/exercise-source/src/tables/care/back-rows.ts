@@ -142,7 +142,7 @@ export const BACK_ROWS = {
         'Walk your hands down your shins and let your back round gently.',
       ],
       [
-        'اتنفس هناك، وارجع وانت بتزق بإيديك على فخدك.',
+        'اتنفس وانت كده، وارجع وانت بتزق بإيديك على فخدك.',
         'Breathe there, then come up by pushing your hands on your thighs.',
       ],
     ],

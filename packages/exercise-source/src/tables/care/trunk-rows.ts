@@ -254,7 +254,7 @@ export const TRUNK_ROWS = {
         'طلّع النفس كله وشد بكعبك لتحت شوية لحد ما آخر ضهرك يرفع عن الأرض.',
         'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.',
       ],
-      ['خد نفسين هناك وانزل على مهلك.', 'Take two breaths there and lower slowly.'],
+      ['خد نفسين وانت كده وانزل على مهلك.', 'Take two breaths there and lower slowly.'],
     ],
     cue: [
       'الشد ورا فخدك، وأسفل ضهرك مفرود على الأرض.',

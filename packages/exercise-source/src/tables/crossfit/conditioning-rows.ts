@@ -272,7 +272,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['انزل بصدرك على الأرض وقوم.', 'Lower your chest to the floor and stand up.'],
-      ['نط وامسك العقلة ودقنك تعدي البار.', 'Jump to the bar and pull until your chin passes it.'],
+      [
+        'نط وامسك العقلة واسحب لحد ما دقنك تعدي البار.',
+        'Jump to the bar and pull until your chin passes it.',
+      ],
       ['انزل على رجليك بهدوء.', 'Drop softly to your feet.'],
     ],
     cue: ['النطة بتساعد، وانت بتكمّل.', 'The jump starts the pull; your arms finish it.'],

@@ -489,7 +489,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       ['قوم من غير ما دراعك يتحرك.', 'Stand up without letting your arms move.'],
     ],
-    cue: ['ابدأ بعصاية.', 'Start with a stick.'],
+    cue: ['اتعلمها بعصاية الأول.', 'Learn it with a stick first.'],
     mistakes: [
       ['البار بينزل لقدام.', 'Letting the bar drift forward.'],
       ['كعبك بيترفع.', 'Letting the heels lift.'],

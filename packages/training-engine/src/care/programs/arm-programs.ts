@@ -40,7 +40,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         ],
       },
       2: {
-        title: { ar: 'مدى وتحكّم', en: 'Range & control' },
+        title: { ar: 'حركة وتحكّم', en: 'Range & control' },
         goal: {
           ar: 'ترجيع مدى الحركة وتنشيط عضلات الكتف الدوّارة ولوح الكتف بأستيك خفيف.',
           en: 'Getting your range back and waking the rotator cuff and shoulder-blade muscles with a light band.',

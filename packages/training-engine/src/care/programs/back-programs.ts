@@ -39,7 +39,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم وثبات', en: 'Control' },
         goal: {
           ar: 'عضلات الجذع تستحمل أكتر وضهرك ثابت في وضعه الطبيعي.',
-          en: 'Trunk muscles that last longer, with your back held in its neutral position.',
+          en: 'More stamina for your trunk muscles, with your back held in its neutral position.',
         },
         entries: [
           { id: 'cat_cow', sets: 1, hold: 40, part: 'warmup', core: true, note: 'painFree' },
@@ -127,7 +127,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       1: {
         title: { ar: 'هدّي الرجل', en: 'Calm the leg' },
         goal: {
-          ar: 'أوضاع تريّح الرجل وانزلاق ناعم للعصب ومشي قصير. لو ألم الرجل بيرجع ناحية الضهر، دي علامة كويسة.',
+          ar: 'أوضاع تريّح الرجل وتمارين هادية للعصب ومشي قصير. لو ألم الرجل بيرجع ناحية الضهر، دي علامة كويسة.',
           en: 'Positions that ease the leg, gentle nerve glides and short walks. Leg pain drawing back towards your back is a good sign.',
         },
         entries: [
@@ -161,7 +161,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'فرد الضهر لورا أكتر طول ما هو بيريّح الرجل، وجذع يستحمل وضهرك في وضعه الطبيعي.',
-          en: 'More bending backwards for as long as it keeps easing the leg, and trunk muscles that last longer while your back stays still.',
+          en: 'More bending backwards for as long as it keeps easing the leg, and more stamina for your trunk muscles while your back stays still.',
         },
         entries: [
           { id: 'prone_on_elbows', sets: 1, hold: 30, part: 'warmup', core: true, note: 'centralize' },
@@ -279,7 +279,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'بطن ومؤخرة يستحملوا أكتر، وقيام وطلوع درجة بثبات.',
-          en: 'Belly and glute muscles that last longer, and steady standing up and stepping.',
+          en: 'More stamina for your belly and glutes, and steady standing up and stepping.',
         },
         entries: [
           { id: 'knee_to_chest', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -389,7 +389,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         ],
       },
       2: {
-        title: { ar: 'مدى وتحكّم', en: 'Range & control' },
+        title: { ar: 'حركة وتحكّم', en: 'Range & control' },
         goal: {
           ar: 'فتح الصدر ولف نص الضهر وشغل بالأستيك بين لوحي الكتف.',
           en: 'Opening your chest, turning your mid-back and band work between the shoulder blades.',

@@ -129,8 +129,8 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       1: {
         title: { ar: 'هدّي وثبّت', en: 'Settle' },
         goal: {
-          ar: 'العضلات اللي حوالين الحوض تثبّته من الناحيتين، مع مشي قصير.',
-          en: 'Muscles around the pelvis that hold it gently from both sides, and short walks.',
+          ar: 'تقوية خفيفة للعضلات اللي بتثبّت الحوض من الناحيتين، مع مشي قصير.',
+          en: 'Gently strengthening the muscles that steady your pelvis on both sides, and short walks.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },

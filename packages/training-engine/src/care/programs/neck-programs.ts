@@ -90,7 +90,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       1: {
         title: { ar: 'هدّي الدراع', en: 'Calm the arm' },
         goal: {
-          ar: 'أوضاع تريّح الدراع وحركات رقبة صغيرة وانزلاق ناعم للعصب.',
+          ar: 'أوضاع تريّح الدراع وحركات رقبة صغيرة وتمارين هادية للعصب.',
           en: 'Positions that ease the arm, small neck movements and gentle nerve glides.',
         },
         entries: [
@@ -106,7 +106,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       2: {
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
-          ar: 'ضغط خفيف ثابت للرقبة وانزلاق للعصب وقوة للوحي الكتف.',
+          ar: 'ضغط خفيف ثابت للرقبة وتمارين للعصب وقوة للوحي الكتف.',
           en: 'Light, steady neck presses, nerve glides and shoulder-blade strength.',
         },
         entries: [

@@ -28,7 +28,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         ],
       },
       2: {
-        title: { ar: 'مدى وتحكّم', en: 'Range & control' },
+        title: { ar: 'حركة وتحكّم', en: 'Range & control' },
         goal: {
           ar: 'فرد أعلى الضهر بتحكّمك انت، مع أستيك خفيف.',
           en: 'Straightening the upper back under your own control, with a light band.',

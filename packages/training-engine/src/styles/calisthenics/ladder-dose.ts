@@ -138,6 +138,9 @@ function repRangeOf(position: LadderPosition, spec: LadderStep): [number, number
   if (!returning && isLastStep(position, spec)) {
     return [high, clamp((shortest ?? 0) + MORE_REPS, high, MOST_REPS_OF_LAST_STEP)];
   }
+  // Who wants many reps begins with those that the step takes, and comes to them by and by.
+  const [fewest] = stepAt(ladderOf(position.ladder), position.step).target;
+  if (fewest < low && (shortest ?? 0) < low) return returning ? [fewest, fewest] : [fewest, low];
   return returning ? [low, low] : [low, high];
 }
 

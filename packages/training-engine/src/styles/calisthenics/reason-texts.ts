@@ -8,7 +8,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_WELCOME_BACK: {
     ar: 'أهلاً بيك تاني! غبت {days} يوم، فالنهارده هنبدأ بأقل عدّات المستوى.',
-    en: 'Welcome back! After {days} days off, today starts at the bottom of the range.',
+    en: 'Welcome back! After {days} days off, today you start with the fewest reps of your level.',
   },
   CALI_WELCOME_BACK_STEP: {
     ar: 'غبت {days} يوم، فرجعنا خطوة واحدة: {toAr}. هترجع تطلع بسرعة.',

@@ -4,7 +4,7 @@ import type { LocalizedText } from '@velmo/contracts';
 export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   CROSSFIT_MODE: {
     ar: 'كروس فت: تسخين، بعدين قوة أو مهارة، بعدين الـWOD، وفي الآخر إطالة.',
-    en: 'CrossFit: warm-up, a strength or skill piece, the WOD, then a cool-down.',
+    en: 'CrossFit: warm-up, a part for strength or skill, the WOD, then a cool-down.',
   },
   CROSSFIT_NEWCOMER_TASTER: {
     ar: 'أول تمارين كروس فت: WOD قصير بمستوى التأسيس عشان تتعلم الحركات وجسمك يتعود.',
@@ -32,15 +32,15 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
   },
   CROSSFIT_TECHNIQUE: {
     ar: 'تكنيك خفيف قبل القوة: عدّات نضيفة بوزن خفيف، مش تمرين تقيل.',
-    en: 'Light technique practice before the strength work: clean reps, light load, not a workout.',
+    en: 'Light technique practice before the strength work: clean reps with light weights, not a workout.',
   },
   CROSSFIT_NO_WOD: {
     ar: 'مفيش WOD مناسب لأدواتك وحدودك النهارده؛ تمرين القوة بس.',
     en: "No WOD fits your equipment and limits today, so it's strength work only.",
   },
   CROSSFIT_STRENGTH_WAVE: {
-    ar: 'قوة على موجة ٤ أسابيع: مجموعات من {reps} على {pct}٪ من الماكس المتوقع، ومن غير فشل قبل الـWOD.',
-    en: 'Strength on a 4-week wave: sets of {reps} at {pct}% of your estimated max, never to failure before the WOD.',
+    ar: 'تمرين القوة ماشي في دورة ٤ أسابيع: مجموعات من {reps} على {pct}٪ من الماكس المتوقع، ومن غير فشل قبل الـWOD.',
+    en: 'Strength in a 4-week cycle: sets of {reps} at {pct}% of your estimated max, never to failure before the WOD.',
   },
   CROSSFIT_BENCHMARK_UNAVAILABLE: {
     ar: 'البنشمارك اللي اخترته مش مناسب النهارده (أدواتك أو مستواك أو وقته)، فعملنالك WOD تاني.',

@@ -12,7 +12,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_POWERBUILDING_MODE: {
     ar: 'باور بيلدنج: رفعة تقيلة واحدة، وبعدها تمارين تضخيم.',
-    en: 'Powerbuilding: one heavy lift, then size work.',
+    en: 'Powerbuilding: one heavy lift, then exercises for bigger muscles.',
   },
   PL_PHASE: { ar: 'المرحلة دي: أسبوع {week} من {weeks}.', en: 'This block: week {week} of {weeks}.' },
   PL_MEET_COUNTDOWN: {
@@ -79,7 +79,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_LOW_ENERGY_DAY: {
     ar: 'طاقتك قليلة: من غير مجموعة تقيلة، مجموعات أخف بس.',
-    en: 'Low energy: no top set, only lighter sets.',
+    en: 'Low energy: no heavy set today, only lighter ones.',
   },
   PL_TAXED_LIGHTER: {
     ar: 'العضلات دي لسه مرهقة: مجموعات أخف، وأقل بمجموعة.',
@@ -135,7 +135,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_OPENER_PRACTICE: {
     ar: 'تمرين على المحاولة الأولى: عدّة واحدة {kg} كجم.',
-    en: 'Opener practice: a single at {kg} kg.',
+    en: 'Practice for your first attempt: one rep at {kg} kg.',
   },
   PL_TAPER: {
     ar: 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.',

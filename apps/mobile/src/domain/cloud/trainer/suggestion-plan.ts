@@ -128,7 +128,7 @@ function settingLines(
   if (daysPerWeek !== undefined) {
     lines.push({
       ar: `التمارين في الأسبوع: من ${profile.daysPerWeek} لـ${daysPerWeek}`,
-      en: `Sessions per week: ${profile.daysPerWeek} → ${daysPerWeek}`,
+      en: `Workouts a week: ${profile.daysPerWeek} → ${daysPerWeek}`,
     });
   }
   if (durationMinutes !== undefined) {

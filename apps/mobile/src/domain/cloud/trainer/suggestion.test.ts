@@ -53,7 +53,7 @@ it('says what will change, in the order of its weight', () => {
     preferExerciseIds: ['barbell_bench', 'db_curl'],
   };
   const [sessions, length, focus, avoid, prefer, ...others] = english(change);
-  expect([sessions, length]).toEqual(['Sessions per week: 3 → 4', 'Workout length: 60 → 150 min']);
+  expect([sessions, length]).toEqual(['Workouts a week: 3 → 4', 'Workout length: 60 → 150 min']);
   expect(focus).toMatch(/^Focus on .* for 3 weeks/);
   expect(avoid).toMatch(/^Won't suggest: .*, .* \(for 3 weeks\)$/);
   expect(prefer).toMatch(/^Preferred exercises \(picked more often\): [^,]+$/);

@@ -48,8 +48,8 @@ const VOICE: LocalizedText = { ar: 'كيفو بيتكلم بصوت في التم
 const NO_VOICE: LocalizedText = { ar: 'من غير صوت', en: 'Spoken cues off' };
 const LARGE: LocalizedText = { ar: 'خط وأزرار كبيرة', en: 'Large text and buttons' };
 const REGULAR: LocalizedText = { ar: 'الحجم العادي', en: 'Regular size' };
-const MASCOT: LocalizedText = { ar: 'كيفو ظاهر', en: 'Mascot on' };
-const NO_MASCOT: LocalizedText = { ar: 'كيفو مخفي', en: 'Mascot off' };
+const MASCOT: LocalizedText = { ar: 'كيفو ظاهر', en: 'Kivo shown' };
+const NO_MASCOT: LocalizedText = { ar: 'كيفو مخفي', en: 'Kivo hidden' };
 const EFFORT: Readonly<Record<'rpe' | 'rir', LocalizedText>> = {
   rpe: { ar: 'المجهود بمقياس RPE', en: 'Effort as RPE' },
   rir: { ar: 'المجهود بعدّات احتياطي (RIR)', en: 'Effort as reps in reserve' },

@@ -56,13 +56,13 @@ function withoutAvoidance(edit: ProfileEdit, wanted: readonly string[], now: str
 }
 
 const LINES: readonly (readonly [Exclude<keyof ExercisesAction, 'kind'>, LineOf])[] = [
-  ['exclude', ({ ar, en }) => ({ ar: `مش هيتحط تاني: ${ar}`, en: `Never planned: ${en}` })],
+  ['exclude', ({ ar, en }) => ({ ar: `مش هيتحط تاني: ${ar}`, en: `Left out of your plan: ${en}` })],
   ['include', BACK_IN_PLAN],
   [
     'favorite',
     ({ ar, en }) => ({ ar: `مفضلة (الخطة بتفضّلها): ${ar}`, en: `Favourites (the plan prefers them): ${en}` }),
   ],
-  ['unfavorite', ({ ar, en }) => ({ ar: `شيل من المفضلة: ${ar}`, en: `Not favourites: ${en}` })],
+  ['unfavorite', ({ ar, en }) => ({ ar: `شيل من المفضلة: ${ar}`, en: `No longer favourites: ${en}` })],
   [
     'lock',
     ({ ar, en }) => ({
@@ -70,5 +70,5 @@ const LINES: readonly (readonly [Exclude<keyof ExercisesAction, 'kind'>, LineOf]
       en: `Always in the workouts for its muscles: ${en}`,
     }),
   ],
-  ['unlock', ({ ar, en }) => ({ ar: `مش ثابتة: ${ar}`, en: `Unlocked: ${en}` })],
+  ['unlock', ({ ar, en }) => ({ ar: `مش ثابتة: ${ar}`, en: `No longer in every workout: ${en}` })],
 ];

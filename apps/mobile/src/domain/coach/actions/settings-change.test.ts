@@ -123,7 +123,7 @@ test.each<[CoachSettingsChange, [string, string][]]>([
       ['ضغط: المستوى الجاي «ضغط على بنش»', 'Push-up: next level "Incline push-up"'],
       [
         'الإضافات جوه وقت التمرين (حديد أقل شوية)',
-        'Extras fit inside the workout time (a bit less training)',
+        'Extras are part of the workout time (a bit less lifting)',
       ],
     ],
   ],

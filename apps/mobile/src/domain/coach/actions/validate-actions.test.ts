@@ -158,7 +158,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     exercises({ exclude: ['plank'] }),
     ofProfile({ favoriteExerciseIds: ['plank', 'pushup'], lockedExerciseIds: ['plank'] }),
     { excludedExerciseIds: ['plank'], favoriteExerciseIds: ['pushup'], lockedExerciseIds: [] },
-    [['مش هيتحط تاني: بلانك', 'Never planned: Plank']],
+    [['مش هيتحط تاني: بلانك', 'Left out of your plan: Plank']],
   ],
   [
     exercises({ include: ['plank'] }),

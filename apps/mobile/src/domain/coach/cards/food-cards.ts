@@ -109,7 +109,7 @@ const PROTEIN: CardText = {
     ar: 'راجع الكميات الأول، وبعدين قرّب وجباتك من هدف البروتين باللي عندك في البيت. الهدف نفسه ينفع يتعدّل، ومش مناسب لكل حالة صحية.',
     en: "Check your portions first, then get closer to your protein target with what you have at home. The target can be changed, and doesn't suit every health condition.",
   },
-  action: { path: '/pantry', label: { ar: 'أفكار من الموجود عندك', en: 'Ideas from your pantry' } },
+  action: { path: '/pantry', label: { ar: 'أفكار من الموجود عندك', en: 'Ideas from what you have at home' } },
 };
 
 const ENERGY: CardText = {

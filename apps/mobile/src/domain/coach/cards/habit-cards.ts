@@ -75,7 +75,7 @@ export function failureCard(question: RecommendationQuestion, day: string): Reco
     ),
     action: {
       path: '/coach',
-      label: { ar: 'خلّي المجهود أخف شوية', en: 'Ease the effort a little' },
+      label: { ar: 'خلّي المجهود أخف شوية', en: 'Make your sets a little easier' },
       prompt: promptTo('easier'),
     },
   };

@@ -13,6 +13,7 @@ import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
 import { foldMessage } from './fold-message';
 import { beginsLine, endLine } from './for-some-time';
+import { ofFreeDays } from './heard/asked';
 import { soundsLikeWish } from './heard/understand';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
@@ -135,7 +136,9 @@ function answerOf(
   // For how long may stand in another part of the message.
   const isOff = kind === 'safety' ? IS_TO_REST.test(folded) : Boolean(read.hints.restDays?.length);
   const { now = new Date().toISOString(), weekend } = context;
-  const restDays = isOff ? daysOff(folded, { timezone: state.timezone, now, weekend }) : [];
+  const restDays = isOff
+    ? daysOff(kind === 'safety' ? folded : ofFreeDays(folded), { timezone: state.timezone, now, weekend })
+    : [];
   if (kind === 'safety') {
     if (isEmergency(folded)) return answer(explanation, { isEmergency: true }, 'safety');
     return safetyAnswer(read, restDays, unhandled, answerToPregnancy(folded, state));

@@ -16,6 +16,7 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     '7abbayet:حبايه 7abbayit:حبايه 7abayet:حبايه 7abayit:حبايه habbayet:حبايه habayet:حبايه 7abayat:حبايات 7abbayat:حبايات 7abbat:حبات shereet:شريط shreet:شريط sherit:شريط ' +
     'simana:سيمانه semana:سيمانه simane:سيمانه lyom:اليوم elyom:اليوم lyoum:اليوم zouj:زوج jouj:جوج rab3a:ربعه dyal:ديال n7eyed:نشيل 7eyed:شيل 7ayed:شيل nna7i:نشيل nna77i:نشيل ' +
     '5amis:خميس khamis:خميس khamees:خميس 5amees:خميس ' +
+    'wallahy:والله wallahi:والله walahy:والله walahi:والله wallah:والله ezayak:ازيك ezayek:ازيك ezzayak:ازيك ezzayek:ازيك nha2i:نهايي nhaa2i:نهايي neha2y:نهايي nha2y:نهايي ' +
     'shokran:شكرا shukran:شكرا gedan:جدا gym:جيم doctor:دكتور reps:عدات sets:مجموعات coach:كوتش captain:كابتن'
   )
     .split(' ')
@@ -71,6 +72,12 @@ let english: Words | undefined;
 function isEnglish(word: string): boolean {
   english ??= wordsOf(ENGLISH_WORDS);
   return english.known.has(word);
+}
+
+/** Whether people write it to the chat. */
+export function isKnownWord(word: string): boolean {
+  arabic ??= wordsOf(ARABIC_WORDS);
+  return isEnglish(word) || arabic.known.has(word);
 }
 
 /** Farther from a word than this, another is meant. */

@@ -60,7 +60,7 @@ const BACK_TO_BALANCE: LocalizedText = {
   en: 'End the current focus and go back to your usual balance',
 };
 const NO_EQUIPMENT: LocalizedText = { ar: 'من غير أجهزة', en: 'No equipment' };
-const CUSTOM_EQUIPMENT: LocalizedText = { ar: 'جهاز مخصص', en: 'Custom equipment' };
+const CUSTOM_EQUIPMENT: LocalizedText = { ar: 'أجهزة محددة', en: 'Custom equipment' };
 
 /** What a setting is, or would become. */
 export function valueLabel(value: unknown): LocalizedText {

@@ -241,13 +241,13 @@ it('keeps what it heard of today beside an answer or a question', () => {
 
 describe('what nothing came of', () => {
   test.each([
-    ["I'm tired and my cat is grey", ['my cat is grey']],
+    ["I'm tired, write me a poem", ['write me a poem']],
     ["I'm tired, thanks", []],
     ["I'm exhausted, work was hell", []],
     ['skipped 2 weeks, feeling guilty', []],
     ['مضغوط في الشغل وعايز تمرين خفيف', []],
     ['النهارده اول يوم دوره وتعبانه', []],
-    ['full body please, my cat is grey', ['my cat is grey']],
+    ['full body please, my cat is grey', []],
     ['my knee hurts when I squat, and only half an hour today', ['only half an hour today']],
     ['my knee hurts, I got up early', []],
     ['chest pain, and only half an hour today', []],

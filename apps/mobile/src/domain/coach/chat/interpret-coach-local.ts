@@ -17,12 +17,13 @@ import { TWO_SIGNS } from './danger/two-signs';
 import { equipmentIn } from './equipment-names';
 import { exercisesIn } from './exercise-names';
 import { foldMessage } from './fold-message';
+import { askedIn, leftOpen } from './heard/asked';
 import { type Detail, detailsOf, isNamed } from './heard/details';
 import { foodsIn } from './heard/foods';
 import { holds, isSame } from './heard/is-same';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped, talkBeside } from './heard/parts';
-import { withoutReasons } from './heard/reasons';
+import { respelled } from './heard/respelled';
 import { together } from './heard/together';
 import { type Option, partOf, pickedTogether, understand } from './heard/understand';
 import { wishWith } from './heard/wishes';
@@ -40,11 +41,10 @@ import { readEngineRequest, readLongTermPlan } from './readers/questions';
 import { readEmergency, readMedical, readWorry } from './readers/safety';
 import { readSorrow } from './readers/sorrow';
 import { readDayStyle } from './readers/today';
-import { type Found, type Message, messageOf, type Reader, readWith } from './reading';
+import { type Found, type Message, messageOf, nothingFound, type Reader, readWith } from './reading';
 import { isUnderstood, resultOf } from './result-of';
 import { sessionDayIn } from './session-day';
 import { tellsOfOneSession } from './session-words';
-import { BACK_NEXT_WEEK } from './spans';
 import { withoutTelling } from './telling';
 import { parseWeeks, withoutFrequency } from './time-words';
 import { asLearned } from './wishes/kinds';
@@ -94,8 +94,8 @@ const READERS: readonly Reader[] = [
 ];
 
 /** Who speaks of food alone wishes nothing of the training, whatever a table makes of a word. */
-function readByTables(message: Message): Found {
-  const found = readWith(READERS, message, dangersIn(message));
+function readByTables(message: Message, dangers = dangersIn(message)): Found {
+  const found = readWith(READERS, message, dangers);
   const isMistaken =
     changesTraining(found) && !found.readers.some(isOfDanger) && detailsOf(message).subject === 'food';
   return isMistaken ? readWith([], message) : found;
@@ -236,38 +236,37 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
   return reading;
 }
 
-const AND_THEN_BACK = new RegExp(`(?:[,،.;]| and| but|(?= و))(?: and| then)? ?${BACK_NEXT_WEEK.source}`, 'u');
-/** A reason is no wish, and neither is the end of one: "back next week". */
-const askedIn = (message: Message): Message => {
-  const asked = withoutReasons(message.text);
-  const rest = asked.replace(AND_THEN_BACK, ' ').trim();
-  return partOf(message, rest === '' ? asked : rest);
-};
-
 function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const isAnswered = readWith(FIRST, message, dangersIn(message)).readers.length > 0;
   const rather = isAnswered ? undefined : guidedIn(message, wishRatherGuidedTo);
   if (rather) return { found: forTheirAge(rather, message), isByLikeness: true };
-  const heard = isAnswered ? undefined : understand(askedIn(message));
+  // What is told around a wish may tell of a danger, which has been looked for.
+  const asked = isAnswered ? message : askedIn(message);
+  const heard = isAnswered ? undefined : understand(asked);
   if (heard?.found) {
-    const open = asTyped(typed, heard.open).filter((part) => !saysLittle(foldMessage(part)));
+    const open = asTyped(typed, leftOpen(message.text)).filter((part) => !saysLittle(foldMessage(part)));
     return { found: forTheirAge(heard.found, message), isByLikeness: true, open };
   }
   const guided = isAnswered ? undefined : guidedIn(message, wishGuidedTo);
   if (guided) return { found: forTheirAge(guided, message), isByLikeness: true };
-  const known = readByTables(message);
-  const isTalk = !known.readers.some(isOfDanger) && isOnlyTalk(message.text);
+  const known = isAnswered ? readByTables(message) : readByTables(asked, nothingFound(asked));
+  const isTalk = !known.readers.some(isOfDanger) && isOnlyTalk(asked.text);
   if (isTalk) return { found: readWith([], message), isByLikeness: true };
-  const result = resultOf(known, message);
+  const result = resultOf(known, asked);
   const isSure = !heard || known.readers.some(isOfDanger) || isOfSpecialist(known);
   // Found in two ways, it is meant.
   const likeliest = heard?.options.find(({ id }) => id !== 'talk:keep');
   const isOne = likeliest !== undefined && !likeliest.id.includes('+');
   const isAgreed = isOne && isSame(likeliest.result, result);
   const more = !isSure && isOne && !isAgreed && holds(likeliest.result, result);
-  const found = more ? pickedTogether(likeliest.id, askedIn(message)) : undefined;
+  const found = more ? pickedTogether(likeliest.id, asked) : undefined;
   if (found) return { found: forTheirAge(found, message), isByLikeness: true, open: [] };
   const options = isSure || isAgreed ? [] : withNear(heard.options, message);
+  if (!isSure && !isAgreed && (options.length > 0 || result.kind === 'unknown')) {
+    const spelled = respelled(asked.text);
+    const again = spelled === asked.text ? undefined : understand(partOf(asked, spelled)).found;
+    if (again) return { found: forTheirAge(again, message), isByLikeness: true, open: [] };
+  }
   return { found: forTheirAge(known, message), isByLikeness: false, options };
 }
 

@@ -19,7 +19,11 @@ const QUESTION_WORDS = anyOf(
     /ما (?:هو|هي|الفرق)/,
   ),
 );
-const POLITE = anyOf(/(?:can|could|may) (?:we|i|you)/, /how about|what about/, wordOf('ممكن', 'ينفع'));
+const POLITE = anyOf(
+  /(?:can|could|may) (?:we|i|you)/,
+  /how about|what about/,
+  wordOf('ممكن', 'يمكن', 'ينفع'),
+);
 
 export const isQuestion = remembering(
   (text): boolean => QUESTION_WORDS.test(text) || (/[?؟]/.test(text) && !POLITE.test(text)),

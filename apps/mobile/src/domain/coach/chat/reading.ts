@@ -62,6 +62,8 @@ export type Found = Pick<
   readonly switchesStyle: boolean;
   /** Its minutes belong to a rest or to cardio. */
   readonly usesMinutes: boolean;
+  /** What stays until it is changed was wished for a day. */
+  readonly isForOneDay: boolean;
   /** Adds or takes work for single muscles. */
   readonly adjustsMuscles: boolean;
   /** Ends the reading: the message is answered, as this kind. */
@@ -121,6 +123,7 @@ export const nothingFound = ({ wishes, day }: Message): Found => ({
   tellsOfMood: false,
   switchesStyle: false,
   usesMinutes: false,
+  isForOneDay: false,
   adjustsMuscles: false,
   kind: null,
   readers: [],

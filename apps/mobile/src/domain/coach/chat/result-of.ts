@@ -17,7 +17,7 @@ export function resultOf(found: Found, { profile, span }: Message): CoachLocalRe
   const asked = question && !isAsking ? [question] : [];
   const replied = kind === 'safety' || !actions?.reply ? [] : [actions.reply];
   const isLasting = kind === 'proposal' && lasts(found);
-  const end = isLasting ? span?.end : undefined;
+  const end = isLasting ? (span?.end ?? (found.isForOneDay ? 1 : undefined)) : undefined;
   const begins = isLasting || adjusts(found) ? span?.first : undefined;
   return {
     kind,

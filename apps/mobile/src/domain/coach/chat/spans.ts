@@ -26,7 +26,7 @@ const WEEKS = counted('weeks?|wks?|اسابيع|اسبوع', '|off till');
 const MONTHS = counted('months?|شهور|اشهر|شهر');
 /** "3 days" alone is how often. */
 const DAYS = new RegExp(
-  `(?<!\\p{L})(?:for|next|coming|following|لمده|مده|طول|ال) ?(?:the )?(?:next |coming )?(${DIGITS.source}) ?(?:days|ايام|يوم)(?!\\p{L})|(${DIGITS.source}) ?(?:ايام|يوم) (?:ال)?(?:جايه?|جايين|قادمه|قدام)(?!\\p{L})`,
+  `(?<!\\p{L})(?:for|next|coming|following|لمده|مده|طول|ال) ?(?:the )?(?:next |coming )?(${DIGITS.source}) ?(?:days|ايام|يوم)(?!\\p{L})|(${DIGITS.source}) ?(?:ايام|يوم) (?:ال)?(?:جايه?|جايين|قادمه|قدام)(?!\\p{L})|(?<!\\p{N})((?:[89]|\\p{N}{2}) ?)(?:ايام|يوم) (?:بس|فقط)(?!\\p{L})`,
   'u',
 );
 const IN_ONE_WORD: readonly (readonly [days: number, phrase: RegExp])[] = [
@@ -41,7 +41,7 @@ const THIS_WEEK =
 export const NEXT_WEEK = /next week(?!end)|(?:ال)?اسبوع (?:اللي )?(?:ال)?(?:جاي|قادم|مقبل)(?!\p{L})/u;
 /** "And back next week": it is over then. */
 export const BACK_NEXT_WEEK = new RegExp(
-  `(?<!\\p{L})(?:back(?: again| on| to normal)?|again|returns?|و?[هح]?[اتن]?رجع\\p{L}*|و?[اتن]?عود\\p{L}*) (?:from |في |من )?(?:${NEXT_WEEK.source})`,
+  `(?<!\\p{L})(?:back(?: again| on| to normal)?|again|returns?|و?[هح]?[اتن]?رجع\\p{L}*|و?[اتن]?عود\\p{L}*) (?:زي (?:ال)?(?:اول|عادي|قبل|ما كن[ات]) )?(?:from |في |من )?(?:${NEXT_WEEK.source})`,
   'u',
 );
 const THIS_MONTH =
@@ -55,8 +55,9 @@ const DAY_OF_MONTH =
   /(?<!\p{L})(?:the |يوم |ال)(\p{N}{1,2})(?:st|nd|rd|th)?(?!\p{N}| ?(?:days?|ايام|weeks?|اسابيع|minutes|دقيقه))|(?<!\p{N})(\p{N}{1,2})(?:st|nd|rd|th| (?:ال|ه)شهر)/u;
 
 /** A time of the day, a number or a word for now ends no days. */
-const UNTIL =
-  /(?<!\p{L})(?:until|till?|'?til|لحد|لي حد|لين|لغايه|لغيت|حتي|الي ان|الي (?=اخر|نهايه|يوم)) ?(?!و|\p{N}+(?!\p{N}|st|nd|rd|th| (?:ال|ه)?شهر| ?\p{L}{3,9}(?!\p{L}))|now|then|late|noon|failure|the (?:afternoon|evening)|at (?:least|most)|(?:ال)?(?:ان|اقصي|دلوقتي|الحين|عصر|ضهر|ظهر|مغرب|ليل|ساعه|فجر|صبح|بالليل)(?!\p{L}))(.{2,40})/u;
+export const UNTIL_WHEN =
+  /(?<!\p{L})(?:until|till?|'?til|لحد|لي حد|لين|لغايه|لغيت|حتي|الي ان|الي (?=اخر|نهايه|يوم)) ?(?! |و|(?:ال)?(?:ثاني|ثالث|رابع|خامس|سادس|سابع|ثامن|تاسع|عاشر)ه(?!\p{L})|\p{N}+(?!\p{N}|st|nd|rd|th| (?:ال|ه)?شهر| ?\p{L}{3,9}(?!\p{L}))|now|then|late|noon|failure|the (?:afternoon|evening)|at (?:least|most)|(?:ال)?(?:ان|اقصي|دلوقتي|الحين|عصر|ضهر|ظهر|مغرب|ليل|ساعه|فجر|صبح|بالليل)(?!\p{L}))/u;
+const UNTIL = new RegExp(`${UNTIL_WHEN.source}([^،,.;!؟?\\n]{2,40})`, 'u');
 const FROM = new RegExp(
   '(?<!\\p{L})(?:from|starting|as of|beginning|ابتداء من|بدءا من|من) (?!now|ال(?:ان|حين))(.{2,30}?)' +
     '(?: (?:until|till?|for|لحد|لين|لغايه|حتي|لمده)(?!\\p{L})|$)',
@@ -112,8 +113,8 @@ function nextDate(today: string, month: number, day: number, mayRun = false): st
 function countedIn(text: string): number | undefined {
   const weeks = countOf(WEEKS.exec(text)?.[1] ?? '', 26);
   const months = countOf(MONTHS.exec(text)?.[1] ?? '', 6);
-  const [, next, coming] = DAYS.exec(text) ?? [];
-  const days = countOf(next ?? coming ?? '', LONGEST);
+  const [, next, coming, only] = DAYS.exec(text) ?? [];
+  const days = countOf(next ?? coming ?? only?.trim() ?? '', LONGEST);
   return (
     (weeks && 7 * weeks) ||
     (months && DAYS_A_MONTH * months) ||

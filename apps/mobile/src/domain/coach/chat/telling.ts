@@ -13,7 +13,7 @@ const TOLD = anyOf(
     'امبارح',
     'مبارح',
     'امس',
-    'زمان',
+    /(?<!(?:من|زي) )زمان/,
     'سابقا',
     'كنت',
     'سمعت',
@@ -82,14 +82,18 @@ export const ASKS_WHY = anyOf(
   /^(?:(?:يعني|ايه هو|هو|وش|شو|ايش) )*(?:يعني ايه|ايه هو|ايه هي|ما هو|ما هي|ما معني|وش يعني|شو يعني|ايش يعني|ya3ny eh) [^?؟.!،\n]{2,30}[?؟.! ]*$/u,
 );
 
+/** "My friend is vegan", "I ran 30 minutes yesterday." */
+export const isOfOthersOrPast = (clause: string): boolean =>
+  ABOUT_OTHERS.test(clause) ||
+  (TOLD.test(clause) && !WISH_WORDS.test(clause) && !STOP_WORDS.test(clause) && !STILL_SO.test(clause));
+
 const asksForNothing = remembering(
   (clause): boolean =>
-    ABOUT_OTHERS.test(clause) ||
+    isOfOthersOrPast(clause) ||
     ASKED.test(clause) ||
     ASKS_WHY.test(clause) ||
     TURNED_DOWN.test(clause) ||
-    denies(clause, LIGHT_WEEK) ||
-    (TOLD.test(clause) && !WISH_WORDS.test(clause) && !STOP_WORDS.test(clause) && !STILL_SO.test(clause)),
+    denies(clause, LIGHT_WEEK),
 );
 
 /** A text without the clauses that only tell or ask: "my friend is vegan", "I ran 30 minutes yesterday". */

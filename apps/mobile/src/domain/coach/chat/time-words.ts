@@ -110,7 +110,8 @@ const NO_LONGER = new RegExp(
 
 /** "An hour and a half is too long, make it an hour". */
 const TOO_LONG = /too (?:long|much|short)|كتير|كثير|طويل|قليل|قصير/;
-const MADE = /(?:make (?:it|them)|(?<!\p{L})(?:خليه?ا?|خله|خلها|نخليه?ا?|اجعله?ا?)) (.+)$/u;
+const MADE =
+  /(?:make (?:it|them|(?:my |the |all )*(?:workouts?|sessions?|training))|(?<!\p{L})(?:خليه?ا?|خله?|خلها|نخليه?ا?|اجعله?ا?)(?: (?:ال)?تمري?ن\p{L}*)?) (.+)$/u;
 
 /** How long a workout is to last, from 10 to 180 minutes. */
 export function minutesIn(text: string): number | undefined {

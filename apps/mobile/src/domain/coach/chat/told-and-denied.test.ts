@@ -43,7 +43,7 @@ const ONLY_TOLD = [
   'المواصلات بتاخد ساعه',
   'chest',
 ];
-const ONLY_FOR_NOW = ['this week I can train only tuesday and friday', 'النهارده باكل نباتي بس'];
+const ONLY_FOR_NOW = ['النهارده باكل نباتي بس'];
 
 it('offers to change nothing that was turned down, only told, or meant for these days', () => {
   const all = [...TURNED_DOWN, ...ONLY_TOLD, ...ONLY_FOR_NOW];

@@ -20,13 +20,13 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     ...value('عدّات احتياطي (RIR): ', 'Reps in reserve: ', change.targetRir),
     ...when(compoundRestSeconds ?? isolationRestSeconds, () => ({
       ar: `الراحة: ${shown(compoundRestSeconds)} ث للتمارين المركبة، ${shown(isolationRestSeconds)} ث لتمارين العزل`,
-      en: `Rest: ${shown(compoundRestSeconds)}s compound, ${shown(isolationRestSeconds)}s isolation`,
+      en: `Rest: ${shown(compoundRestSeconds)}s after big lifts, ${shown(isolationRestSeconds)}s after small ones`,
     })),
     ...value('حجم التمرين الأسبوعي: ×', 'Weekly sets: ×', change.weeklyVolumeMultiplier),
     ...value('أقصى عدد تمارين: ', 'Max exercises per workout: ', change.maxExercisesPerSession),
     ...when(progressionPace, (pace) => ({
       ar: `سرعة زيادة الوزن: ${PACES[pace]}`,
-      en: `Progression pace: ${pace}`,
+      en: `How fast weights go up: ${pace}`,
     })),
     ...value('مقدار زيادة الوزن: ×', 'Size of each step up: ×', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({

@@ -64,9 +64,9 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
     field: 'mobilityBlockMinutes',
     some: (n) => ({
       ar: `مرونة في آخر التمرين: ${arabicNumber(n)} د`,
-      en: `Mobility block after training: ${n} min`,
+      en: `Mobility after training: ${n} min`,
     }),
-    none: { ar: 'مرونة في آخر التمرين: مقفولة', en: 'Mobility block after training: off' },
+    none: { ar: 'مرونة في آخر التمرين: مقفولة', en: 'Mobility after training: off' },
   },
   {
     field: 'mobilitySessionsPerWeek',

@@ -16,8 +16,8 @@ export function describePowerliftingCoachChange({
     set.meet && meetLine(set.meet),
     ...powerliftingLiftSchema.options.map((lift) => maxLine(lift, set.maxes?.[lift]?.kg)),
     set.weakPoints && {
-      ar: 'نقط الضعف اتحدّثت (بتختار التمرين المساعد)',
-      en: 'Weak points updated (they pick the variation)',
+      ar: 'نقط الضعف اتحدّثت (والتمارين المساعدة على أساسها)',
+      en: 'Weak points updated (your support exercises follow them)',
     },
     set.emphasis && EMPHASIS[set.emphasis],
     set.dosing && DOSING[set.dosing],
@@ -57,8 +57,8 @@ const LIFT: Readonly<Record<PowerliftingLift, LocalizedText>> = {
 
 const EMPHASIS: Readonly<Record<NonNullable<PowerliftingSettings['emphasis']>, LocalizedText>> = {
   powerbuilding: {
-    ar: 'باور بيلدنج: رفعة تقيلة وبعدها حجم',
-    en: 'Powerbuilding: one heavy lift, then size work',
+    ar: 'باور بيلدنج: رفعة تقيلة وبعدها تمارين تضخيم',
+    en: 'Powerbuilding: one heavy lift, then exercises for bigger muscles',
   },
   powerlifting: { ar: 'باور ليفتنج: الرفعات التلاتة الأول', en: 'Powerlifting: the three lifts first' },
 };

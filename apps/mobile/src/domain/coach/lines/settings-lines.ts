@@ -62,8 +62,8 @@ function levelLine(ladderId: string, step: number): LocalizedText | undefined {
 const VARIETY: Lines<NonNullable<CoachSettingsChange['varietyPreference']>> = {
   consistent: { ar: 'التنويع: نفس التمارين أغلب الوقت', en: 'Variety: mostly the same exercises' },
   balanced: {
-    ar: 'التنويع: الأساسي ثابت والمساعد بيتغيّر',
-    en: 'Variety: main lifts stay, accessories rotate',
+    ar: 'التنويع: التمارين الأساسية ثابتة والمساعدة بتتغيّر',
+    en: 'Variety: main lifts stay, support exercises change',
   },
   varied: { ar: 'التنويع: تمارين مختلفة أكتر', en: 'Variety: more different exercises' },
 };
@@ -90,7 +90,7 @@ const STYLE: Lines<TrainingStyle> = {
 
 const EXTRAS_INSIDE: LocalizedText = {
   ar: 'الإضافات جوه وقت التمرين (حديد أقل شوية)',
-  en: 'Extras fit inside the workout time (a bit less training)',
+  en: 'Extras are part of the workout time (a bit less lifting)',
 };
 const EXTRAS_ON_TOP: LocalizedText = {
   ar: 'الإضافات فوق وقت التمرين',
@@ -99,7 +99,7 @@ const EXTRAS_ON_TOP: LocalizedText = {
 
 const CALISTHENICS_ON: LocalizedText = {
   ar: 'وضع الكالستنكس: سلّم تدرّج لكل حركة ومهارات في أول التمرين',
-  en: 'Calisthenics mode: a progression ladder per movement, skills first',
+  en: 'Calisthenics mode: a ladder for each movement, and skills first',
 };
 const CALISTHENICS_OFF: LocalizedText = {
   ar: 'الرجوع للتمرين العادي بالأوزان',

@@ -125,7 +125,10 @@ const LEVEL: Readonly<Record<TrainingProfile['experience'], LocalizedText>> = {
 
 const VARIETY: Readonly<Record<NonNullable<TrainingProfile['varietyPreference']>, LocalizedText>> = {
   consistent: { ar: 'نفس التمارين أغلب الوقت', en: 'mostly the same exercises' },
-  balanced: { ar: 'الأساسي ثابت والمساعد بيتغيّر', en: 'main lifts stay, accessories rotate' },
+  balanced: {
+    ar: 'التمارين الأساسية ثابتة والمساعدة بتتغيّر',
+    en: 'main lifts stay, support exercises change',
+  },
   varied: { ar: 'تنويع أكتر', en: 'more variety' },
 };
 

@@ -44,7 +44,7 @@ it('tells of the extras around lifting, or that there are none', () => {
     functionalBlockMinutes: 8,
   };
   expect(linesOf({ trainingMix }).at(-1)).toBe(
-    'Variety: main lifts stay, accessories rotate · 5-min warm-up, cardio 2× a week, functional circuit',
+    'Variety: main lifts stay, support exercises change · 5-min warm-up, cardio 2× a week, functional circuit',
   );
   expect(linesOf({ trainingMix: OFF_TRAINING_MIX }).at(-1)).toMatch(/ · no extras$/);
 });

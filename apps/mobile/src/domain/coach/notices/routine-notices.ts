@@ -118,7 +118,7 @@ function foodLogNotice(state: AppState, now: string): TrainingNotice | undefined
     title: { ar: 'أكلت إيه النهارده؟', en: 'What did you eat today?' },
     body: {
       ar: 'سجّل وجباتك في دقيقة، أو صوّر طبقك. البروتين بيفرق في نتيجتك.',
-      en: 'Log your meals in a minute or snap a photo. Protein makes a difference.',
+      en: 'Log your meals in a minute or take a photo. Protein makes a difference.',
     },
   };
 }

@@ -144,7 +144,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'كابتن كيفو المتحرك', en: 'Animated Coach Kivo' },
     subtitle: {
       ar: 'بيثبت لو قلّلت الحركة، وتقدر تخفيه',
-      en: 'He stays still with Reduce Motion, and you can turn him off',
+      en: 'He stays still with Reduce Motion, and you can hide him',
     },
     keywords: ['كيفو', 'kivo', 'mascot', 'شخصية', 'animation', 'حركة'],
   },
@@ -328,7 +328,10 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'autoSync',
     group: 'account',
     title: { ar: 'نسخة احتياطية تلقائية', en: 'Back up automatically' },
-    subtitle: { ar: 'بعد كل تعديل بشوية، ومش وسط التمرين', en: 'Shortly after changes, never mid-workout' },
+    subtitle: {
+      ar: 'بعد كل تعديل بشوية، ومش وسط التمرين',
+      en: 'Shortly after changes, never during a workout',
+    },
     keywords: ['backup', 'نسخة', 'sync', 'مزامنة', 'سحابة', 'cloud'],
   },
   {
@@ -406,7 +409,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     id: 'clearScans',
     group: 'danger',
     title: { ar: 'امسح سجل صور الأكل', en: 'Clear food-scan history' },
-    subtitle: { ar: 'على الموبايل ده بس • وجباتك زي ما هي', en: 'This device only • logged meals stay' },
+    subtitle: { ar: 'على الموبايل ده بس • وجباتك زي ما هي', en: 'On this phone only • logged meals stay' },
     keywords: ['صور', 'scan', 'مسح'],
   },
   {

@@ -122,8 +122,9 @@ describe('the preferences', () => {
 describe('ticking a planned meal', () => {
   const state = stateWith();
   const plan = planOf(state);
-  const [day] = plan.days;
-  const meal = day?.meals.find(({ items }) => items.length > 2);
+  const isOfThree = ({ items }: { readonly items: readonly unknown[] }) => items.length > 2;
+  const day = plan.days.find(({ meals }) => meals.some(isOfThree));
+  const meal = day?.meals.find(isOfThree);
   if (!day || !meal) throw new Error('No meal of three foods');
   const [first = '', second = '', third = ''] = meal.items.map(({ id }) => id);
   let ids = 0;

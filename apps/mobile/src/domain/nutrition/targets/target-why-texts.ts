@@ -37,7 +37,7 @@ export function targetRowLabel(
   const smart: Partial<SmartTarget> = why.kind === 'smart' ? why : {};
   switch (id) {
     case 'rest':
-      return text('حرق جسمك وانت مرتاح', 'Resting burn');
+      return text('حرق جسمك وانت مرتاح', 'What your body burns at rest');
     case 'life':
       return text('حركة يومك وشغلك', 'Daily life & work');
     case 'steps':
@@ -96,7 +96,7 @@ export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
   switch (why.kind) {
     case 'manual':
       return text(
-        'ده رقم انت حطيته بإيدك، فمش بنحسبه بمعادلة. تقدر تغيّره أو ترجع للتقدير الذكي من أهدافي.',
+        'ده رقم انت حطيته بنفسك، فمش بنحسبه بمعادلة. تقدر تغيّره أو ترجع للتقدير الذكي من أهدافي.',
         'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.',
       );
     case 'clinician':
@@ -120,8 +120,8 @@ export function targetFloorLine(why: TargetWhy, text: ChooseText, locale: AppLoc
   const sentence = why.floorApplied
     ? text(
         'وقفنا عند {kcal} (الحد الآمن)، فالنزول هيبقى أبطأ شوية من اللي اخترته.',
-        'We stopped at {kcal} (the safe floor), so the pace is a bit slower than you picked.',
+        'We stopped at {kcal} (the safe minimum), so the pace is a bit slower than you picked.',
       )
-    : text('مش هننزل أبداً تحت {kcal} (الحد الآمن).', 'We never go below {kcal} (the safe floor).');
+    : text('مش هننزل أبداً تحت {kcal} (الحد الآمن).', 'We never go below {kcal} (the safe minimum).');
   return interpolateMessage(sentence, { kcal: number(why.floorKcal, locale) }, locale);
 }

@@ -87,10 +87,12 @@ export function bindBusyToWorkout(
 }
 
 /** What was taken during a workout is free once it ends. */
-export const finishEquipmentSession = (equipment: EquipmentProfile, sessionId: string): EquipmentProfile => ({
-  ...equipment,
-  busyOverrides: (equipment.busyOverrides ?? []).filter((busy) => busy.sessionId !== sessionId),
-});
+export function finishEquipmentSession(equipment: EquipmentProfile, sessionId: string): EquipmentProfile {
+  const { busyOverrides } = equipment;
+  // Plans made for this equipment go by its members: one more would make them look outdated.
+  if (!busyOverrides) return equipment;
+  return { ...equipment, busyOverrides: busyOverrides.filter((busy) => busy.sessionId !== sessionId) };
+}
 
 /** A mark made during a workout lasts as long as that; another lasts for its day, while nobody trains. */
 const isBoundTo = (busy: BusyOverride, activeSessionId: string | null, today: string): boolean =>

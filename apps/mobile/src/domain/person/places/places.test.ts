@@ -75,6 +75,7 @@ describe('an item that is taken', () => {
     expect(statusOf(bound, WORKOUT, '2026-03-02T15:00:00.000Z')).toBe('temporarilyBusy');
     expect(statusOf(bound, WORKOUT, '2026-03-02T16:00:00.000Z')).toBe('present');
     expect(finishEquipmentSession(bound, WORKOUT).busyOverrides).toEqual([]);
+    expect(finishEquipmentSession(gym, WORKOUT)).toBe(gym);
   });
 
   it('is stored as a mark, never as a status', () => {

@@ -35,7 +35,7 @@ type TrainedState = Pick<AppState, 'profile' | 'timezone' | 'sets' | 'sessions' 
 export function weeklyQuest(state: TrainedState, now: string): WeeklyQuest {
   const { mobility, cardioMinutes, weekStart } = healthProgress(state, now);
   const { profile, sets: events, sessions } = state;
-  const { weeklyDays, weeklyGoal } = deriveConsistency({ profile, events, sessions, now });
+  const { weeklyDays, askedThisWeek } = deriveConsistency({ profile, events, sessions, now });
   const { weeklyCardioMinutes, weeklyMobilitySessions } = OFF_TRAINING_MIX;
   const week = plannedWeek(state, now);
   // The usual goals are more than most plans hold. One that the user chose stays.
@@ -48,7 +48,7 @@ export function weeklyQuest(state: TrainedState, now: string): WeeklyQuest {
       ? Math.min(weeklyMobilitySessions, week.filter(holdsMobility).length)
       : mobility.target;
   const all: readonly QuestItem[] = [
-    { id: 'workouts', label: { ar: 'تمارين', en: 'Workouts' }, done: weeklyDays, target: weeklyGoal },
+    { id: 'workouts', label: { ar: 'تمارين', en: 'Workouts' }, done: weeklyDays, target: askedThisWeek },
     { id: 'mobility', label: { ar: 'مرونة', en: 'Mobility' }, ...mobility, target: mobilityTarget },
     { id: 'cardio', label: { ar: 'دقايق كارديو', en: 'Cardio min' }, ...cardioMinutes, target: cardioTarget },
   ];

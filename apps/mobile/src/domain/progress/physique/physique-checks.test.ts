@@ -127,7 +127,7 @@ describe('the notice', () => {
 
   it('speaks of earlier photos only where there are some', () => {
     const [first] = told({ ...six, sets: stronger });
-    expect(first?.reason?.en).toBe('Your lifts rose clearly over the last 6 weeks.');
+    expect(first?.reason?.en).toBe('Your lifts have clearly gone up over the last 6 weeks.');
     expect(first?.body.en).toContain('Take your starting photos');
     const [next] = told({ ...six, sets: stronger, physiqueChecks: [testCheck(daysAgo(20))] });
     expect(next?.body.en).toContain('Take your check-in photos and compare.');

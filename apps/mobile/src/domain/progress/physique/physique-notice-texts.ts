@@ -66,7 +66,7 @@ const NEXT_PHOTOS = {
   },
   reason: {
     ar: 'أرقامك زادت بوضوح من آخر صور متابعة.',
-    en: 'Your lifts rose clearly since your last check-in photos.',
+    en: 'Your lifts have clearly gone up since your last check-in photos.',
   },
 };
 const FIRST_PHOTOS = {
@@ -76,7 +76,7 @@ const FIRST_PHOTOS = {
   },
   reason: {
     ar: 'أرقامك زادت بوضوح في آخر ٦ أسابيع.',
-    en: 'Your lifts rose clearly over the last 6 weeks.',
+    en: 'Your lifts have clearly gone up over the last 6 weeks.',
   },
 };
 

@@ -67,7 +67,7 @@ export const ISSUE_TEXT: Texts<PhysiqueCheckResult['photoIssues'][number]> = Obj
   blurry: { ar: 'مهزوزة', en: 'Blurry' },
   baggy_clothing: { ar: 'اللبس واسع', en: 'Baggy clothing' },
   not_gym_wear: { ar: 'مش لبس جيم', en: 'Not gym wear' },
-  partial_body: { ar: 'الجسم مش باين كله', en: 'Body not fully in frame' },
+  partial_body: { ar: 'الجسم مش باين كله', en: "Your whole body isn't in the photo" },
   pose_hides_muscles: { ar: 'الوقفة مخبية عضلات', en: 'Pose hides muscles' },
   different_conditions: {
     ar: 'ظروف التصوير مختلفة عن المرة اللي فاتت',

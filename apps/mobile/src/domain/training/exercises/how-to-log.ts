@@ -39,8 +39,8 @@ const SECONDS: LocalizedText = {
 
 const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
   perDumbbell: {
-    ar: 'سجّل وزن دمبل واحد. لو بالإيدين، الحجم بيتضاعف لوحده.',
-    en: "Log one dumbbell's weight. Two-handed sets are doubled in volume automatically.",
+    ar: 'سجّل وزن دمبل واحد. لو في كل إيد دمبل، الحجم بيتحسب الضعف.',
+    en: "Log one dumbbell's weight. With one in each hand, the volume counts double.",
   },
   perKettlebell: { ar: 'سجّل وزن كيتل بيل واحد.', en: "Log one kettlebell's weight." },
   plateLoadedPerSide: { ar: 'سجّل طارات ناحية واحدة بس.', en: 'Log the plates on one side only.' },
@@ -53,7 +53,7 @@ const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
     en: "Log the stack weight on this machine. You can't compare different machines.",
   },
   addedToBodyweight: {
-    ar: 'سجّل الوزن الإضافي بس (حزام أو شنطة).',
+    ar: 'سجّل الوزن الإضافي بس (حزام أو سترة).',
     en: 'Log only the added weight (belt or vest).',
   },
   assistance: {
@@ -65,5 +65,5 @@ const TIPS: Readonly<Record<LoadKind, LocalizedText>> = {
     ar: 'اختار الأستيك. شدّه مش بيتحسب بالكيلو.',
     en: "Pick the band. Band tension isn't counted as kg.",
   },
-  unknown: { ar: 'سجّل العدّات، والوزن لو تعرفه.', en: 'Log reps, and the load if you know it.' },
+  unknown: { ar: 'سجّل العدّات، والوزن لو تعرفه.', en: 'Log your reps, and the weight if you know it.' },
 };

@@ -19,20 +19,20 @@ export function workoutTimeText({
   if (extra === 0) {
     return {
       ar: `وقت التمرين (${arabicNumber(lifting)} د) كله للتمارين الأساسية.`,
-      en: `Your workout time (${lifting} min) is all training.`,
+      en: `Your workout time (${lifting} min) is all for the main exercises.`,
     };
   }
   if (mix.extrasInsideDuration) {
     const left = Math.max(LEAST_LIFTING_MINUTES, lifting - extra);
     return {
       ar: `كله في ${arabicNumber(lifting)} د: التمارين الأساسية حوالي ${arabicNumber(left)} د والباقي إضافات.`,
-      en: `All in ${lifting} min: about ${left} min training, the rest extras.`,
+      en: `${lifting} min in all: about ${left} min for the main exercises, the rest for extras.`,
     };
   }
   const total = lifting + extra;
   return {
     ar: `وقت التمرين (${arabicNumber(lifting)} د) للتمارين الأساسية بس. الإضافات اللي جوه التمرين بتزوّد حوالي ${arabicNumber(extra)} د، يعني حوالي ${arabicNumber(total)} د في المرة.`,
-    en: `Your workout time (${lifting} min) is training only. Extras inside the workout add about ${extra} min, so about ${total} min at the gym.`,
+    en: `Your workout time (${lifting} min) is for the main exercises only. Extras inside the workout add about ${extra} min, so about ${total} min at the gym.`,
   };
 }
 

@@ -93,16 +93,16 @@ describe('the time of a workout', () => {
 
   it('grows by the extras, or holds them', () => {
     const extras = { warmupMinutes: 5, cooldownMinutes: 5 };
-    expect(text({})).toBe('Your workout time (30 min) is all training.');
+    expect(text({})).toBe('Your workout time (30 min) is all for the main exercises.');
     expect(text(extras)).toContain('add about 10 min, so about 40 min at the gym');
     expect(text({ ...extras, extrasInsideDuration: true })).toBe(
-      'All in 30 min: about 20 min training, the rest extras.',
+      '30 min in all: about 20 min for the main exercises, the rest for extras.',
     );
   });
 
   it('leaves some lifting, however many extras it holds', () => {
     const extras = { functionalBlockMinutes: 15, warmupMinutes: 5, cooldownMinutes: 5 };
-    expect(text({ ...extras, extrasInsideDuration: true })).toContain('about 10 min training');
+    expect(text({ ...extras, extrasInsideDuration: true })).toContain('about 10 min for the main exercises');
   });
 });
 

@@ -2,6 +2,7 @@ import { planBundleUnusableReason, remembered, shiftDate, weekdayOf } from '@vel
 import { localDay } from '@velmo/localisation';
 import {
   type BlockAlternative,
+  daysToMeet,
   isTrainingStopped,
   type PlanBundle,
   type PlanBundleDay,
@@ -109,7 +110,8 @@ export function todaysBundleDay(
   const { bundle, source } = found;
   const isRepeated = source === 'bundle-repeat';
   const planned = isRepeated ? withWorkoutOfFirstDay(found.day, state) : found.day;
-  const due = isForLifting(planned) ? workoutDue(bundle, state, date, askedAt) : undefined;
+  const isMovable = isForLifting(planned) && !isOfItsDate(planned, state);
+  const due = isMovable ? workoutDue(bundle, state, date, askedAt) : undefined;
   const own = due ? withWorkoutOf(planned, due) : planned;
   const told = isRepeated ? toldAsRepeated(own) : own;
   const day = sparedDay(state, told, now, isOlderThanSettings(bundle, state, cache));
@@ -178,6 +180,15 @@ function workoutDue(
     next += Number(weekdays.includes(weekdayOf(day)));
   }
   return week[next % week.length];
+}
+
+const MEET_WEEK_DAYS = 7;
+
+/** The workout of the day in CrossFit, and the last lifts before a meet. */
+function isOfItsDate(day: PlanBundleDay, { profile }: AppState): boolean {
+  const daysAway = daysToMeet(day.date, profile) ?? Number.POSITIVE_INFINITY;
+  const isBeforeMeet = daysAway >= 0 && daysAway <= MEET_WEEK_DAYS;
+  return isBeforeMeet || plansOf([day]).some(({ focus }) => focus === 'crossfit');
 }
 
 const plansOf = (days: readonly PlanBundleDay[]): readonly SessionPlan[] =>

@@ -31,7 +31,7 @@ export const REST_PAUSE: PauseText = {
 };
 
 const PAIN: PauseText = {
-  title: { ar: 'نوقّف التمارين دلوقتي', en: 'Pause training recommendations' },
+  title: { ar: 'نوقّف التمارين دلوقتي', en: 'No training for now' },
   body: {
     ar: 'لو فيه ألم أو أعراض تقلق، وقّف الحركة اللي بتسببها وراجع مختص.',
     en: 'If something hurts or worries you, stop that movement and see a doctor or physiotherapist.',

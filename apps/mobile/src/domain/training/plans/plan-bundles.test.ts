@@ -372,6 +372,15 @@ describe('today', () => {
       const ahead = ['03-04', '03-06', '03-09'].map((day) => focusOn(day, having(...done), '03-04'));
       expect(ahead).toEqual(focuses);
     });
+
+    it('leaves a workout of the day to its day, and the last lifts to those before a meet', () => {
+      cache(dayOf('2026-03-02', lifting('push')), dayOf('2026-03-04', lifting('crossfit')));
+      expect(focusOn('03-04', having())).toBe('crossfit');
+      cache(dayOf('2026-03-02', lifting('push')), dayOf('2026-03-04', lifting('pull')));
+      const meet = { dateUtc: '2026-03-10' };
+      const profile = { ...state.profile, style: 'powerlifting', powerlifting: { meet } } as never;
+      expect(focusOn('03-04', { ...having(), profile })).toBe('pull');
+    });
   });
 
   it('stops after a warning sign, whatever was planned', () => {

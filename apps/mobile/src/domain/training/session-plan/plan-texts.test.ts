@@ -158,6 +158,6 @@ it('says how hard cardio should feel, with the heart rate where the age is known
   };
   expect(cue(1996)).toMatch(/^Hard part: effort 7–8\/10, only a few words · about \d+–\d+ bpm\. Easy part/);
   expect(cue(1996, 'beginner')).toContain('effort 7/10,');
-  expect(cue(1950)).toContain('on heart medicine, go by the talk test');
+  expect(cue(1950)).toContain('if you take heart medicine, go by how well you can talk');
   expect(cue(undefined)).not.toContain('bpm');
 });

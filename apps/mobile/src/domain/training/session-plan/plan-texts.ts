@@ -171,7 +171,10 @@ export function cardioCueText(
     : '';
   const medicine =
     talkTestFirst && heartRate
-      ? text(' · لو بتاخد دوا للقلب، قيس بالكلام مش بالنبض', ' · on heart medicine, go by the talk test')
+      ? text(
+          ' · لو بتاخد دوا للقلب، قيس بالكلام مش بالنبض',
+          ' · if you take heart medicine, go by how well you can talk',
+        )
       : '';
   if (kind === 'intervals') {
     return text(

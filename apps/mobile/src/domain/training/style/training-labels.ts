@@ -38,7 +38,7 @@ export const SPLIT_LABELS: Readonly<Record<TrainingSplit, LocalizedText>> = Obje
   ppl_upper_lower: { ar: 'دفع وسحب ورجل + علوي / سفلي', en: 'Push / Pull / Legs + Upper / Lower' },
   chest_back_arms: { ar: 'صدر مع ضهر', en: 'Chest with back' },
   bro: { ar: 'عضلة في اليوم', en: 'Body-part split' },
-  anterior_posterior: { ar: 'أمامي / خلفي', en: 'Anterior / Posterior' },
+  anterior_posterior: { ar: 'أمامي / خلفي', en: 'Front / Back' },
   minimalist: { ar: 'مختصر', en: 'Minimalist' },
   custom: { ar: 'مخصص', en: 'Custom' },
 });

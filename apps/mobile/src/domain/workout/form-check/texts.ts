@@ -2,7 +2,7 @@ import type { FormConfidence, FormCueKey, FormSeverity, LocalizedText } from '@v
 
 /** What a note is about. */
 export const CUE_TEXT: Readonly<Record<FormCueKey, LocalizedText>> = Object.freeze({
-  range_of_motion: { ar: 'المدى', en: 'Range of motion' },
+  range_of_motion: { ar: 'مدى الحركة', en: 'Range of motion' },
   depth: { ar: 'العمق', en: 'Depth' },
   bar_path: { ar: 'مسار البار', en: 'Bar path' },
   knee_position: { ar: 'الركبة', en: 'Knees' },
@@ -17,7 +17,7 @@ export const CUE_TEXT: Readonly<Record<FormCueKey, LocalizedText>> = Object.free
   balance: { ar: 'التوازن', en: 'Balance' },
   setup: { ar: 'البداية', en: 'Setup' },
   head_neck: { ar: 'الراس والرقبة', en: 'Head & neck' },
-  symmetry: { ar: 'الجنبين', en: 'Left vs right' },
+  symmetry: { ar: 'اليمين والشمال', en: 'Left vs right' },
   other: { ar: 'ملاحظة', en: 'Note' },
 });
 

@@ -32,7 +32,10 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadKind, LocalizedText>> = Object.f
     ar: 'سجّل وزن المساعدة. كل ما تقل، التمرين بيصعب.',
     en: 'Log the assistance weight. Less assistance is harder.',
   },
-  bodyweightOnly: { ar: 'التمرين بوزن جسمك، من غير وزن إضافي.', en: 'Bodyweight exercise; no added load.' },
+  bodyweightOnly: {
+    ar: 'التمرين بوزن جسمك، من غير وزن إضافي.',
+    en: 'Bodyweight exercise, with no added weight.',
+  },
   band: {
     ar: 'شدّ الأستيك بيختلف من واحد للتاني، فاختار لونه بدل الوزن.',
     en: 'How hard a band is depends on how far you stretch it, so pick its colour instead of a weight.',

@@ -12,6 +12,7 @@ import { ChoiceCard } from '../../../ui/controls/ChoiceCard';
 import { useLocaleText } from '../../../ui/guide/use-locale-text';
 import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Row } from '../../../ui/layout/Row';
+import { Strip } from '../../../ui/list/Strip';
 import { InfoSheet } from '../../../ui/page/InfoSheet';
 import { Label } from '../../../ui/text/Label';
 import { CARE_AREA_ICONS } from '../care-area-icons';
@@ -41,12 +42,13 @@ export function AreasStep({ setup, isFirst }: AreasStepProps) {
           'Pick 1–3 areas so each session stays focused. If your pain is somewhere not listed, see a physiotherapist.',
         )}
       />
-      <Row wrap>
+      {/* In one line, so that what a filter shows is in sight. */}
+      <Strip bleed={20} chosen={1 + CARE_AREA_GROUPS.findIndex(({ id }) => id === filter)}>
         <Chip title={text('الكل', 'All')} selected={filter === 'all'} onPress={() => show('all')} />
         {CARE_AREA_GROUPS.map(({ id, title }) => (
           <Chip key={id} title={shown(title)} selected={filter === id} onPress={() => show(id)} />
         ))}
-      </Row>
+      </Strip>
       {groups.map((group) => (
         <AreaGroup
           key={group.id}
@@ -137,6 +139,11 @@ export function AreasDock({ setup: { choices, goTo } }: Pick<AreasStepProps, 'se
   const template = text('التالي ({count} مختارة)', 'Next ({count} selected)');
   return (
     <View style={{ gap: 8 }}>
+      {count === 0 && (
+        <Label center subtle size={13}>
+          {text('اختار منطقة الأول', 'Pick an area first')}
+        </Label>
+      )}
       {count >= MOST_CARE_AREAS && (
         <Label center subtle size={13} aria-live="polite">
           {text(

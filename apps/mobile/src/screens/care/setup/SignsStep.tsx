@@ -91,7 +91,7 @@ function Agreement({ setup: { isAgreed, setIsAgreed } }: Pick<SetupStepProps, 's
         )}
       </Label>
       <ToggleRow
-        icon="checkmark-circle"
+        icon="document-text"
         color={primary}
         title={text('فاهم وموافق، وده على مسؤوليتي', 'I understand and agree; this is at my own risk')}
         value={isAgreed}

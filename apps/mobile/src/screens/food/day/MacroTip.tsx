@@ -12,6 +12,8 @@ export function MacroTip() {
   const filled = useFilledText();
   const { day } = useShownDay();
   const proteinG = useAppState((state) => targetsForDay(state, day).proteinG);
+  const protein = { protein: locale === 'en' ? String(proteinG) : proteinG };
+  const isLosing = useAppState(({ nutritionBody }) => nutritionBody?.goal === 'lose');
   const isStarting = useAppState((state) => isStartingDay(state, day));
   return (
     <InlineTip
@@ -23,11 +25,17 @@ export function MacroTip() {
               '= بروتين وكارب ودهون. البروتين أهم واحد: بيبني العضل.',
               '= protein, carbs and fat. Protein matters most: it builds muscle.',
             )
-          : filled(
-              '= بروتين وكارب ودهون. البروتين أهم واحد ليك: هدفك {protein} جم عشان تبني عضل.',
-              '= protein, carbs and fat. Protein matters most for you: {protein} g to build muscle.',
-              { protein: locale === 'en' ? String(proteinG) : proteinG },
-            )
+          : isLosing
+            ? filled(
+                '= بروتين وكارب ودهون. البروتين أهم واحد ليك: هدفك {protein} جم عشان تخس وعضلك مكانه.',
+                '= protein, carbs and fat. Protein matters most for you: {protein} g to lose weight but keep your muscle.',
+                protein,
+              )
+            : filled(
+                '= بروتين وكارب ودهون. البروتين أهم واحد ليك: هدفك {protein} جم عشان تبني عضل.',
+                '= protein, carbs and fat. Protein matters most for you: {protein} g to build muscle.',
+                protein,
+              )
       }
       why={{ id: 'macros', label: text('يعني إيه؟', "What's that?") }}
     />

@@ -85,6 +85,6 @@ export const BREAD_NOTE: LocalizedText = {
 };
 
 export const HAND_NOTE: LocalizedText = {
-  ar: 'إيدك بتقرّب الكمية. ده تقدير، وتقدر تعدّل الجرامات وانت بتسجّل.',
-  en: "Your hand gets you close. It's an estimate, and you can adjust the grams as you log.",
+  ar: 'إيدك بتديك الكمية بالتقريب، وتقدر تعدّل الجرامات وانت بتسجّل.',
+  en: 'Your hand gives a rough amount. You can adjust the grams as you log.',
 };

@@ -38,7 +38,7 @@ export function LiftForm({ draft, onChange }: GoalFormProps) {
         value={query}
         onChange={(typed) => onChange({ query: typed })}
       />
-      <View role="radiogroup" aria-label={text('هدف رفع', 'Lift goal')} style={{ gap: 4 }}>
+      <View role="radiogroup" aria-label={text('هدف رفعة', 'Lift goal')} style={{ gap: 4 }}>
         {found.map((exercise) => (
           <LiftChoice
             key={exercise.id}

@@ -68,7 +68,7 @@ export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
         onCard
         value={shown}
         options={[
-          ...(areLiftsPaused ? [] : [{ id: 'lift' as const, title: text('هدف رفع', 'Lift goal') }]),
+          ...(areLiftsPaused ? [] : [{ id: 'lift' as const, title: text('هدف رفعة', 'Lift goal') }]),
           { id: 'muscle', title: text('شغل عضلة', 'Muscle work') },
           { id: 'challenge', title: text('تحدي أيام', 'Challenge') },
         ]}

@@ -39,7 +39,6 @@ function WeightRow({ now }: { readonly now: string }) {
   const goal = useAppState(weightGoalNow);
   const mayAim = useAppState(mayAimAtWeight);
   const [previous, latest] = [...bodyweights].sort((a, b) => a.date.localeCompare(b.date)).slice(-2);
-  const open = linkTo('/weight');
   const plansFood = useAppState(({ nutritionEnabled }) => nutritionEnabled);
   // A diet that has done its work is over only once the food targets know it.
   const isDietOver = useAppState(
@@ -53,7 +52,7 @@ function WeightRow({ now }: { readonly now: string }) {
         icon="scale-outline"
         title={text('وزن الجسم', 'Bodyweight')}
         sub={text('سجّل وزنك عشان نتابع الاتجاه', 'Log your weight to track the trend')}
-        onPress={open}
+        onPress={linkTo('/weight')}
       />
     );
   }
@@ -84,6 +83,8 @@ function WeightRow({ now }: { readonly now: string }) {
   }
 
   const changeKg = latest && previous ? Math.round((latest.kg - previous.kg) * 10) / 10 : 0;
+  // Where it offers nothing but a goal, it opens that.
+  const offersGoal = changeKg === 0 && mayAim && !goal;
   const amount = weight(Math.abs(changeKg));
   const change =
     changeKg > 0 ? text(`زاد ${amount}`, `Up ${amount}`) : text(`نزل ${amount}`, `Down ${amount}`);
@@ -94,7 +95,7 @@ function WeightRow({ now }: { readonly now: string }) {
       sub={[changeKg !== 0 && change, mayAim && goalText(goal, bodyweights, now, text)]
         .filter(Boolean)
         .join(' • ')}
-      onPress={open}
+      onPress={linkTo(offersGoal ? '/weight?goal=1' : '/weight')}
     />
   );
 }

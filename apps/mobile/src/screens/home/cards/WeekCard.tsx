@@ -22,12 +22,12 @@ export function WeekCard({ now }: { readonly now: string }) {
   const { name, text } = useDisplay();
   const { primary } = useTheme();
   const week = useAppState(({ timezone, sessions, profile }) => ({ timezone, sessions, profile }));
-  const { weeklyGoal, weeklyDays } = useEngagement().consistency;
+  const { askedThisWeek, weeklyDays } = useEngagement().consistency;
   const listed = useListed();
   const missed = listed(useMissedDays(now).map((day) => name(weekdayName(weekdayOf(day)))));
   const days = weekStrip(week, now);
-  const isOver = weeklyDays > weeklyGoal;
-  const workouts = countedText(isOver ? weeklyDays : weeklyGoal, 'workouts');
+  const isOver = weeklyDays > askedThisWeek;
+  const workouts = countedText(isOver ? weeklyDays : askedThisWeek, 'workouts');
   return (
     <Section>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>

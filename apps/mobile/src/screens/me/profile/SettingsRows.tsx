@@ -85,7 +85,7 @@ export function SettingsRows() {
             language,
             state.unit === 'lb' ? text('رطل', 'lb') : text('كجم', 'kg'),
             theme,
-            state.hasMascot ? text('كيفو ظاهر', 'Kivo on') : text('كيفو مخفي', 'Kivo off'),
+            state.hasMascot ? text('كيفو ظاهر', 'Kivo shown') : text('كيفو مخفي', 'Kivo hidden'),
           ].join(' • '),
           href: '/settings?section=app',
         },

@@ -62,7 +62,7 @@ function formulaLines(formula: NutritionFormula, text: ChooseText, locale: AppLo
       line('تنوّع الأكل: {value}', 'Variety: {value}', text(VARIETIES[variety].ar, VARIETIES[variety].en)),
     allowLeftovers !== undefined &&
       (allowLeftovers
-        ? text('أكل امبارح ممكن يتاكل تاني', 'Leftovers may come up the next day')
+        ? text('أكل امبارح ممكن يتاكل تاني', 'You may eat leftovers the next day')
         : text('من غير أكل بايت', 'No leftovers')),
   ];
   return lines.filter((each) => each !== false);

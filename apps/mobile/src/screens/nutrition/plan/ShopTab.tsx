@@ -127,7 +127,7 @@ function CookDay({ session: { day, items, totalMinutes } }: { readonly session: 
         </Label>
         {totalMinutes !== null && totalMinutes > 0 && (
           <Label subtle size={14}>
-            {filled('حوالي {minutes} د تحضير', '~{minutes} min prep', { minutes: totalMinutes })}
+            {filled('حوالي {minutes} د تحضير', 'about {minutes} min to prepare', { minutes: totalMinutes })}
           </Label>
         )}
       </Row>

@@ -2,6 +2,8 @@ import { number } from '@velmo/localisation';
 import type { SmartTargetsResult } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { paceLabel } from '../../../domain/person/body/body-fields';
+import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -87,7 +89,9 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
   const { locale, text } = useDisplay();
   const ink = accentInk(useTheme());
   const filled = useFilledText();
-  const { bmrKcal, breakdown, maintenanceKcal, training, rest, reasons } = estimate;
+  const { appliedRateKgPerWeek, bmrKcal, breakdown, maintenanceKcal, training, rest, reasons } = estimate;
+  const unit = useAppState((state) => state.unit);
+  const pace = paceLabel(Math.abs(appliedRateKgPerWeek), unit, text, (value) => number(value, locale, 2));
   const kcal = (value: number) => ({ kcal: number(Math.round(value), locale) });
   const lines = [
     filled('جسمك بيحرق وانت مرتاح: {kcal} سعرة', 'What your body burns at rest: {kcal} kcal', kcal(bmrKcal)),
@@ -133,7 +137,11 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
       )}
       {reasons.includes('goal_rate_clamped_to_safe_bound') && (
         <Label size={15} color={ink}>
-          {text('السرعة اتظبطت على الحد الآمن.', 'We kept the pace within the safe limit.')}
+          {filled(
+            'السرعة كانت فوق حد الأمان، فمشينا على {pace}.',
+            'Your pace was too fast to be safe, so we use {pace}.',
+            { pace },
+          )}
         </Label>
       )}
       {reasons.includes('energy_floor_applied') && (

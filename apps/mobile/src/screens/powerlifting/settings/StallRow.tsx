@@ -29,14 +29,14 @@ export function StallRow({ lifter, ...row }: OpeningRowProps) {
         chosen.join(' • ') ||
         text(
           'لسه ما اخترتش • التمرين المساعد بيشتغل عليها ٦ أسابيع',
-          'Not set • the variation works on it for 6 weeks',
+          'Not set • a support exercise works on it for 6 weeks',
         )
       }
     >
       <Label subtle size={13}>
         {text(
           'اختار النقطة اللي الرفعة بتقف عندها؛ التمرين المساعد هيشتغل عليها ٦ أسابيع.',
-          'Pick where the lift slows down; its variation works on that point for 6 weeks.',
+          'Pick where the lift slows down. A support exercise works on that point for 6 weeks.',
         )}
       </Label>
       {LIFTS.map((lift) => (

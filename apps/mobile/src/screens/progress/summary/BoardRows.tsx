@@ -1,5 +1,7 @@
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
+import { firstStepBadgeEarned } from '../../../domain/guide/tour-progress';
+import { useAppState } from '../../../store/app-context';
 import { useEngagement } from '../../../ui/guide/use-engagement';
 import { MenuCard } from '../../../ui/menu/MenuCard';
 import { MenuRow } from '../../../ui/menu/MenuRow';
@@ -13,6 +15,7 @@ export function BoardRows() {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const { achievements } = useEngagement().consistency;
+  const hasFirstStep = useAppState(firstStepBadgeEarned);
   const [first, ...others] = achievements;
   const latest = others.reduce(
     (last, one) => (one.earnedAtUtc > (last?.earnedAtUtc ?? '') ? one : last),
@@ -33,7 +36,7 @@ export function BoardRows() {
         subtitle={
           latest
             ? filled('{badges} • آخرهم «{title}»', '{badges} • latest "{title}"', {
-                badges: countMessage('badges', achievements.length, locale),
+                badges: countMessage('badges', achievements.length + Number(hasFirstStep), locale),
                 title: name(latest.title),
               })
             : text('أول تمرين تخلّصه بأول وسام', 'Your first finished workout unlocks the first badge')

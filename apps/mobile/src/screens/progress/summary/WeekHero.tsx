@@ -24,7 +24,7 @@ export function WeekHero() {
   const { muted, success } = useTheme();
   const filled = useFilledText();
   const { consistency, gems, level, nextLevelGems, levelProgress, streakWeeks } = useEngagement();
-  const { weeklyDays, weeklyGoal, completedSessions } = consistency;
+  const { weeklyDays, askedThisWeek: weeklyGoal, completedSessions } = consistency;
   const sets7d = useSetsOfTheWeek();
   const values = { weeklyDays, weeklyGoal, streakWeeks, sets7d };
   const shown = (value: number) => number(value, locale);

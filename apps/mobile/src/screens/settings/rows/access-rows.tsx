@@ -53,8 +53,8 @@ function Kivo({ entry }: SettingProps) {
               { name },
             )
           : filled(
-              '{name} مقفول • الأزرار والنصايح شغّالة من غيره',
-              '{name} is off • buttons and tips still work',
+              '{name} مخفي • الأزرار والنصايح شغّالة من غيره',
+              '{name} is hidden • buttons and tips still work',
               { name },
             )
       }

@@ -2,6 +2,7 @@ import { number } from '@velmo/localisation';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
+import { Confirm } from '../../../ui/choices/Confirm';
 import { ResetSheet } from '../../../ui/cloud/ResetSheet';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import type { SettingProps, SettingRows } from '../setting';
@@ -20,7 +21,9 @@ function ClearScans({ entry, task }: SettingProps) {
   const filled = useFilledText();
   const change = useChange();
   const count = useAppState(({ scanHistory }) => scanHistory?.length ?? 0);
+  const [isAsking, setIsAsking] = useState(false);
   const clear = async () => {
+    setIsAsking(false);
     if (!(await change({ scanHistory: [] }))) return;
     task.tell({
       tone: 'info',
@@ -28,18 +31,21 @@ function ClearScans({ entry, task }: SettingProps) {
       place: entry.group,
     });
   };
-  return (
-    <LinkSetting
-      danger
-      entry={entry}
-      icon="images"
-      subtitle={filled(
-        'نتايج محفوظة: {count}. الوجبات اللي سجّلتها زي ما هي.',
-        'Saved results: {count}. Meals you logged stay.',
-        { count: number(count, locale) },
-      )}
-      onPress={clear}
+  const results = filled(
+    'نتايج محفوظة: {count}. الوجبات اللي سجّلتها زي ما هي.',
+    'Saved results: {count}. Meals you logged stay.',
+    { count: number(count, locale) },
+  );
+  return isAsking ? (
+    <Confirm
+      question={text('تمسح سجل صور الأكل؟', 'Clear food-scan history?')}
+      detail={results}
+      confirm={text('امسح', 'Clear')}
+      onConfirm={clear}
+      onCancel={() => setIsAsking(false)}
     />
+  ) : (
+    <LinkSetting danger entry={entry} icon="images" subtitle={results} onPress={() => setIsAsking(true)} />
   );
 }
 

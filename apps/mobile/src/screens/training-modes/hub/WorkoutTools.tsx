@@ -34,7 +34,7 @@ export function WorkoutTools() {
           icon="moon"
           title={text('مواعيد رمضان', 'Ramadan schedule')}
           subtitle={`${schedule} · ${text(
-            'اختار الإفطار والسحور وميعاد التمرين',
+            'حدّد وقت الفطار والسحور والتمرين',
             'Set iftar, suhoor and training time',
           )}`}
           onPress={linkTo('/training-modes?mode=schedule')}

@@ -49,9 +49,9 @@ export function WeekSection() {
       }),
     [sessions, scheduledWeekdays, makeUpDays, restDays, today, timezone],
   );
-  const { weeklyDays, weeklyGoal } = useEngagement().consistency;
-  const [done, planned] = [number(weeklyDays, locale), number(weeklyGoal, locale)];
-  const week = weeklyDays > weeklyGoal ? done : text(`${done} من ${planned}`, `${done} of ${planned}`);
+  const { weeklyDays, askedThisWeek } = useEngagement().consistency;
+  const [done, planned] = [number(weeklyDays, locale), number(askedThisWeek, locale)];
+  const week = weeklyDays > askedThisWeek ? done : text(`${done} من ${planned}`, `${done} of ${planned}`);
   return (
     <View style={{ gap: 12 }}>
       <GroupHeading

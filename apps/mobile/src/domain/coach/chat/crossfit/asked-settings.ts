@@ -63,8 +63,8 @@ const readFormat: Reader = (text) => {
   if (!format) return undefined;
   const { ar, en } = WOD_FORMAT_NAMES[format];
   const line = {
-    ar: `الشكل: ${ar}، لو مستواك وأمانك يسمحوا.`,
-    en: `Format: ${en}, if your level and safety allow it.`,
+    ar: `الشكل: ${ar}، لو آمن ومناسب لمستواك.`,
+    en: `Format: ${en}, if it's safe and right for your level.`,
   };
   return { today: { format }, lines: [line] };
 };
@@ -151,8 +151,8 @@ const RX_LATER: LocalizedText = {
   en: ' Rx is for advanced lifters, so we keep scaling until you get there.',
 };
 const RX_IF_SAFE: LocalizedText = {
-  ar: ' لو الأمان مش سامح (أول أسابيع، ٦٠+، أو مناطق عناية) هيفضل متعدّل.',
-  en: " If safety doesn't allow it (early weeks, 60+, care areas) it stays scaled.",
+  ar: ' لو مش آمن ليك دلوقتي (أول أسابيع، ٦٠+، أو مناطق عناية) هيفضل متعدّل.',
+  en: " If it isn't safe for you yet (first weeks, 60 or over, care areas), it stays scaled.",
 };
 const FOR_ADVANCED: LocalizedText = {
   ar: ' (لو مش متقدم بمستوى Rx هيتبدل ببنشمارك يناسبك)',

@@ -16,7 +16,7 @@ const KEPT = anyOf(
 const LESS = anyOf(
   /(?<!\p{L})(?:less|fewer|reduce|cut|lower|drop|(?<!(?:'?s|is|are|looks?|looking|feels?) (?:\p{L}+ )?)smaller|slimmer|shrink|enough|ease|easy on|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
   /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|remove|skip|at all(?!\p{L})|خالص|ابدا(?!\p{L})|(?<=تبقي |يبقي |تصير |يصير )(?:ارفع|انحف)/u,
-  /(?:قلل|تقليل|خفف|تخفيف|نقص|انقاص|احذف)|(?<!\p{L})(?:شل|اقل|اصغر|كفايه|كفايا|بلاش|بطل|وقف)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,
+  /(?:قلل|تقليل|خفف|تخفيف|نقص|انقاص|احذف)|(?<!\p{L})(?:شل|اقل|اصغر|كفايه|كفايا|بلاش|بطل|(?:ا?وقف|قفل)(?:ي|لي|يلي)?)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,
   /(?<!\p{L})(?:كتير|كثير|واجد|وايد|بزياده|زياده عن)(?!\p{L})|(?<!\p{L})(?:كبر|تخن|عرض|كتر)(?:ت|وا)(?!\p{L})/u,
 );
 const MORE = anyOf(

@@ -22,7 +22,10 @@ function kindsOf({ hints = {}, patch = {}, settings, actions, asks = {}, swap, e
     ...hinted,
     ...Object.keys(changed),
     ...Object.keys(trainingFormula ?? {}),
-    ...(patch.programAdjustments?.add ?? []).map(({ kind }) => kind),
+    // Two muscles, two exercises and two foods each go their own way.
+    ...(patch.programAdjustments?.add ?? []).flatMap(({ kind, muscles, exerciseIds }) =>
+      [...muscles, ...exerciseIds].map((of) => `${SAME[kind] ?? kind}:${of}`),
+    ),
     ...Object.keys(settings?.change ?? {}),
     ...[...(actions?.actions ?? []), ...asked].flatMap((action) =>
       action.kind === 'schedule'
@@ -34,7 +37,9 @@ function kindsOf({ hints = {}, patch = {}, settings, actions, asks = {}, swap, e
         ? Object.keys(change.value)
         : change.field === 'regenerate'
           ? []
-          : change.field,
+          : change.field === 'dislike'
+            ? (change.keywords ?? []).map((food) => `${change.field}:${food}`)
+            : change.field,
     ),
     ...Object.values(collected).flatMap((values) =>
       typeof values === 'string' ? [] : Object.keys('prefs' in values ? (values.prefs ?? {}) : values),
@@ -71,11 +76,14 @@ export function asDone({ hints, ...found }: Found): Done {
   return { ...found, hints: Object.fromEntries(said) };
 }
 
-/** Who is tired and wants a lighter week gives the reason first. */
-const withoutReasons = (all: readonly Done[]): readonly Done[] =>
-  all.some(({ engine }) => engine?.action.kind === 'deloadStart')
-    ? all.filter(({ tellsOfMood }) => !tellsOfMood)
-    : all;
+/** Who is tired and wants a lighter week gives the reason first, and who feels great asks for nothing by that. */
+const withoutReasons = (all: readonly Done[]): readonly Done[] => {
+  const isLighterWeek = all.some(({ engine }) => engine?.action.kind === 'deloadStart');
+  const others = all.filter(
+    ({ tellsOfMood, hints }) => !tellsOfMood || !(isLighterWeek || hints?.todayEnergy === 'high'),
+  );
+  return others.some((one) => one.place !== undefined || changesForGood(one)) ? others : all;
+};
 
 /** What came of all parts of a message. */
 export function together(made: readonly Done[], message: Message): Found {

@@ -28,6 +28,12 @@ export function tooWide(id: string, done: Done, { text, muscles }: Message): Don
   return place && foundAt(place, muscles.length > 0 && ANY_WEEKDAY.test(text) ? IN_ORDER : ONE_BY_ONE);
 }
 
+/** Meals are swapped one by one; all else may end after the day. */
+export function forOneDay(done: Done, subject: ReturnType<typeof subjectOf>): Done | undefined {
+  const meals = placeWith('foodPlan');
+  return subject === 'food' ? meals && foundAt(meals, MEALS_ALL_DAYS) : { ...done, isForOneDay: true };
+}
+
 const HARD_OR_EASY =
   /(?<!\p{L})(?:heavy|light|lighter|easy|hard|(?:ال)?(?:خفيف|تقيل|ثقيل|سهل|صعب)ه?)(?!\p{L})/u;
 const SOME_DAYS = anyOf(

@@ -1,3 +1,4 @@
+import { clausesOf } from '../clauses';
 import { mayBeUnwell } from '../danger/likeliest-danger';
 import { usualExercisesIn } from '../exercise-nicknames';
 import type { CoachLocalResult } from '../local-result';
@@ -6,8 +7,9 @@ import { isQuestion, wantsAnswer } from '../questions';
 import { erasesUnasked } from '../readers/erasing';
 import { type Found, type Message, messageOf } from '../reading';
 import { resultOf } from '../result-of';
-import { ASKS_WHY } from '../telling';
-import { trainingFrequencyIn } from '../time-words';
+import { sessionDayIn } from '../session-day';
+import { ASKS_WHY, isOfOthersOrPast } from '../telling';
+import { minutesIn, trainingFrequencyIn } from '../time-words';
 import { isDeniedWish } from '../wishes/denied-wish';
 import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { unusedBy } from './account';
@@ -17,9 +19,9 @@ import { directions } from './directions';
 import { knownFoodsIn } from './foods';
 import { changesAnything, holds, isSame } from './is-same';
 import { isOpposite } from './opposite';
-import { finestPartsOf, type Part, partsOf, pointsBack, talkBeside } from './parts';
+import { finestPartsOf, partsOf, pointsBack } from './parts';
 import { areOfOneKind, changesForGood, together } from './together';
-import { tooWide } from './too-wide';
+import { forOneDay, tooWide } from './too-wide';
 import { type Done, KEPT, question } from './wish';
 import { subjectOf, wishWith } from './wishes';
 
@@ -34,8 +36,6 @@ export type Option = {
 export type Understood = {
   /** What it asks for, where nobody has to be asked. */
   readonly found?: Found | undefined;
-  /** Parts that ask for something else, of which nothing came. */
-  readonly open: readonly Part[];
   /** What it may mean instead, the likeliest first. */
   readonly options: readonly Option[];
 };
@@ -71,24 +71,32 @@ type Wished = Option & {
 
 /** Each part of a message is a wish that the examples know, with what it names. */
 export function understand(message: Message): Understood {
-  const open = talkBeside(message.text);
   const all = wishesIn(message);
   const each = wishedParts(message, all);
   const clear = each.map(({ part, wished }) => {
-    const one = clearOf(part, wished);
+    const one = usually(clearOf(part, wished), part, each);
     return one && { ...one, done: tooWide(one.id, one.done, part) ?? one.done };
   });
   if (clear.length > 1 && clear.every((one) => one !== undefined)) {
-    const found = allDone(clear, message);
+    // "Shorter workouts, 35 minutes": the number says how short.
+    const counts = each.map(
+      ({ part: { text } }) => !TOO_MUCH.test(text) && (minutesIn(text) !== undefined || /\p{N}/u.test(text)),
+    );
+    const meant = clear.filter(
+      ({ done }, place) =>
+        counts[place] || !clear.some((other, at) => counts[at] && areAtOdds(done, other.done)),
+    );
+    const found = allDone(meant, message);
     if (found)
       return {
         found: withLeftOver(
-          clear.map(({ done }) => done),
+          meant.map(({ done }) => done),
           message,
         ),
-        open,
         options: [],
       };
+    const either = eitherOf(clear);
+    if (either.length > 0) return { options: either };
   }
   const asBoth = optionsTogether(each, message);
   // "Full body please, my cat is grey."
@@ -97,18 +105,43 @@ export function understand(message: Message): Understood {
   // One question is one wish.
   const isOne = sole || asBoth.length > 0 || !JOINS.test(message.text) || wantsAnswer(message.text);
   const two = isOne ? [] : firstTwo(all, message);
-  if (two[0]) return { found: pickedTogether(two[0].id, message), open, options: [] };
+  if (two[0]) return { found: pickedTogether(two[0].id, message), options: [] };
   // "Deadlifts out, hip thrusts in": what acts on all that is named needs no question about its parts.
   const isWhole = sole !== undefined && changesAnything(sole.result) && unusedBy(sole.result, message) === 0;
   const isOneOfTwo =
     asBoth.length > 0 && (sole?.score ?? 0) < PLAIN_SCORE && !(isWhole && namesAnything(message));
-  if (sole && !isOneOfTwo)
-    return { found: withLeftOver(withRest(sole, all, message), message), open, options: [] };
+  if (sole && !isOneOfTwo) return { found: withLeftOver(withRest(sole, all, message), message), options: [] };
   const alone = [...all, ...each.flatMap(({ wished }) => wished)].filter(
     ({ id, done }) => done !== KEPT || id === 'talk:keep',
   );
   const unlike = alone.filter(({ id }, place) => alone.findIndex((other) => other.id === id) === place);
-  return { open, options: [...asBoth, ...unlike] };
+  return { options: [...asBoth, ...unlike] };
+}
+
+/** "An hour is too long" names what is given up. */
+const TOO_MUCH =
+  /(?:\p{N}|hour|ساعه)(?: ?[\p{L}']+){0,4} (?:too (?:long|much|many|short)|(?:كتير|كثير|طويل|واجد|وايد)ه?)(?!\p{L})/u;
+
+/** "More back, and make it an hour": beside what stays, a length without a day is that of all workouts. */
+function usually(one: Wished | undefined, part: Message, each: readonly WishedPart[]): Wished | undefined {
+  const isForDay = one?.id === 'minutes' && part.day === null && one.done.hints !== undefined;
+  const others = isForDay ? each.filter((other) => other.part !== part) : [];
+  const done = others.some(({ wished: [other] }) => other && changesForGood(other.done))
+    ? doneWith('length', part, part)
+    : undefined;
+  return one && done ? { ...one, id: 'length', done, result: resultOf(together([done], part), part) } : one;
+}
+
+/** "5 days a week, and 3 days a week": of what can't hold together he has to know which. */
+function eitherOf(clear: readonly (Wished | undefined)[]): readonly Option[] {
+  const changes = clear.flatMap((one, place) =>
+    one && one.id !== 'dayoff' && changesAnything(one.result)
+      ? [{ ...one, id: AND.repeat(place) + one.id + AND }]
+      : [],
+  );
+  const [one, other] = changes;
+  const areTwo = one && other && !holds(one.result, other.result) && !holds(other.result, one.result);
+  return changes.length === clear.length && areTwo ? changes : [];
 }
 
 const namesAnything = ({ text, muscles }: Message): boolean =>
@@ -125,8 +158,8 @@ const ASKS_OF_THE_REST = new RegExp(
 
 /** "No floor work", "and add a stretch": such words ask for something, where a reason only tells. */
 const ASKS = anyOf(
-  /(?<!\p{L})(?:no|more|less|fewer|without|add|give|want|wanna|need|put|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|please|pls)(?!\p{L})/u,
-  /(?<!\p{L})(?:بلاش|بدون|من غير|بلا|لا|[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل)(?:ي|لي|يلي|ني|يني|ها|ه|هم)?|زد|شل|اضف|احذف|اجعل|ارجع|عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|اريد|ارغب|اود|ممكن|مش عا[يو]زه?)(?!\p{L})/u,
+  /(?<!\p{L})(?:no|more|less|fewer|without|avoid|add|give|want|wanna|need|put|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|please|pls)(?!\p{L})/u,
+  /(?<!\p{L})(?:بلاش|بدون|من غير|بلا|لا|[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل)(?:ي|لي|يلي|ني|يني|ها|ه|هم)?|زد|شل|اضف|احذف|اجعل|ارجع|[اتن]?تجنبي?|عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|اريد|ارغب|اود|ممكن|مش عا[يو]زه?)(?!\p{L})/u,
 );
 
 type WishedPart = { readonly part: Message; readonly wished: readonly Wished[] };
@@ -135,8 +168,12 @@ type WishedPart = { readonly part: Message; readonly wished: readonly Wished[] }
 function wishedParts(message: Message, all = wishesIn(message)): readonly WishedPart[] {
   const parts = partsOf(message.text).filter(({ text }) => !ASKS_OF_THE_REST.test(text));
   const isAsking = parts.some(({ text }) => wantsAnswer(text));
+  const ofDay = parts.filter(({ text }) => sessionDayIn(text) !== null);
   return (parts.length > 1 ? parts : []).flatMap(({ text }) => {
-    const part = partOf(message, text);
+    // "25 minutes today, and 40 from now on": of two lengths, one is of that day.
+    const isOther = ofDay.length === 1 && ofDay[0]?.text !== text && minutesIn(text) !== undefined;
+    const isUsual = isOther && ofDay.some((other) => minutesIn(other.text) !== undefined);
+    const part = partOf(isUsual ? { ...message, day: null } : message, text);
     const wished = wishesIn(part, message);
     const [first] = wished;
     const least = first?.done.place ? LIKE_A_WISH.place : LIKE_A_WISH.change;
@@ -159,8 +196,13 @@ function withLeftOver(offered: readonly Done[], message: Message): Found {
   for (const text of pieces.length > 1 && !isAnswered ? pieces : []) {
     if (pointsBack(text) || !ASKS.test(text)) continue;
     const part = partOf(message, text);
-    const [first] = wishesIn(part, message);
-    if (first && isLeftOver(first, part, all, message)) all.push(first.done);
+    const [first, ...others] = wishesIn(part, message);
+    if (!first || !isLeftOver(first, part, all, message)) continue;
+    const offer = resultOf(together(all, message), message);
+    const isOffered = others.some(
+      ({ score, result }) => score > first.score - CLEAR_LEAD && holds(offer, result),
+    );
+    if (!isOffered) all.push(first.done);
   }
   return together(all, message);
 }
@@ -261,7 +303,8 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
     const needs = wishWith(id)?.needs;
     const isUnused =
       needs !== undefined && COUNTED.includes(needs) && !uses.includes(needs) && isNamed(details[needs]);
-    const isSaid = isUnused ? score >= LEAST_OF_REST : isJoined && id === all[1]?.id && score >= SECOND_SCORE;
+    const isSecond = isJoined && id === all[1]?.id && score >= SECOND_SCORE;
+    const isSaid = isUnused ? score >= LEAST_OF_REST : isSecond && hasPiece(id, sole.id, message.text);
     return (
       isSaid &&
       !isAlike(id, sole.id) &&
@@ -288,6 +331,13 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
   return [sole, ...others.slice(0, 1)].map(({ done }) => done);
 }
 const SECOND_SCORE = -0.3;
+/** Whether a piece of a text speaks of one wish rather than of another; a day that is listed speaks of none. */
+const hasPiece = (id: string, other: string, text: string): boolean =>
+  finestPartsOf(text).some((piece) => {
+    const ranked = rankedWishes(piece);
+    const scoreOf = (wish: string) => ranked.find((one) => isAlike(one.wish, wish))?.score ?? -1;
+    return piece.includes(' ') && scoreOf(id) >= scoreOf(other) + CLEAR_LEAD;
+  });
 const JOINS =
   /(?<!\p{L})(?:and|n|plus|w)(?!\p{L})|&|\+|(?<!\p{L})و(?!زن|جب|جع|قت|قف|صل|رم|رك|احد|سط|اجد|ايد|ضع|صف|لا)\p{L}{3}/u;
 const LEAST_OF_REST = -0.65;
@@ -325,10 +375,11 @@ function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): W
   const done = (made?.isGuess && tooWide(id, made, part)) || made;
   if (!done || (ASKS_WHY.test(part.text) && (changesForGood(done) || done.hints || done.swap)))
     return undefined;
-  const isDoubtful =
-    score < PLAINLY_SAID &&
-    changesForGood(done) &&
-    (done.isGuess === true || isQuestion(part.text) || isOnlyTold(id, part, whole));
+  const isPlain = score >= PLAINLY_SAID;
+  const isUnsure =
+    !isPlain && (done.isGuess === true || isQuestion(part.text) || isOnlyTold(id, part, whole));
+  const isOfOthers = wishWith(id)?.isTold !== true && clausesOf(part.text).every(isOfOthersOrPast);
+  const isDoubtful = changesForGood(done) && (isUnsure || isOfOthers);
   const result = resultOf(together([done], part), part);
   // Whoever asks it for a part is sent to where that is done.
   const unused = tooWide(id, done, part) ? 0 : Math.min(2, unusedBy(result, part));
@@ -352,12 +403,13 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   const isAllergy = id === 'place:allergies' && done.asks?.nutrition !== undefined;
   const isAside = done !== KEPT && !isAllergy && (done.kind === 'explain' || subjectOf(id) === 'food');
   if (isAside && score < AS_EXAMPLES && mayBeUnwell(whole.text)) return undefined;
-  const isForNow = details.when === 'today' || details.when === 'tomorrow' || details.when === 'thisWeek';
+  const isOfWeek = details.when === 'thisWeek' && typeof whole.span?.end !== 'number';
+  const isForNow = details.when === 'today' || details.when === 'tomorrow' || isOfWeek;
   const isLasting = changesForGood(done) && !wish.isTold;
   // One word is too little for more than today.
   if (isLasting && !whole.text.includes(' ')) return undefined;
   const isUnclear = isForNow && isLasting && !wish.uses.includes('when') && score < PLAINLY_SAID;
-  return isUnclear ? ONLY_NOW : done;
+  return isUnclear ? (forOneDay(done, subjectOf(id)) ?? ONLY_NOW) : done;
 }
 
 /** What somebody else does, and what was, changes nothing. */
@@ -371,13 +423,15 @@ function forToday(id: string, { when, change }: Details, part: Message): Done | 
   if (alone !== undefined && part.day === 'today' && when === undefined)
     return wishWith(alone)?.does({ ...detailsOf(part), when: 'today' }, part, alone);
   const usual = INTENSITY[id];
-  if (usual === undefined || (when !== 'today' && when !== 'tomorrow')) return undefined;
+  const isOfDay = when === 'today' || when === 'tomorrow' || (when === undefined && part.day !== null);
+  if (usual === undefined || !isOfDay || usualExercisesIn(part.text).length > 0) return undefined;
   const energy = change === undefined ? usual : change === 'less' ? 'tired' : 'energetic';
   return wishWith(energy)?.does(detailsOf(part), part, energy);
 }
 /** What is wished beside "today" is for today too. */
 const OF_TODAY: Readonly<Record<string, string>> = { lessmuscle: 'nomuscletoday', length: 'minutes' };
 const INTENSITY: Readonly<Record<string, 'tired' | 'energetic'>> = {
+  hard: 'tired',
   allhard: 'tired',
   lightload: 'tired',
   lighterweek: 'tired',
@@ -389,15 +443,22 @@ const NAMES_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|عل�
 
 const ONLY_NOW = question('ده للنهارده بس ولا على طول؟', 'Only for now, or from now on?');
 
+/** A shorter or a free day leaves alone how long and how often one trains. */
+const leavesAlone = (ofDay: Done, { patch, asks }: Done): boolean =>
+  ofDay.hints !== undefined && !changesForGood(ofDay) && patch !== undefined && asks === undefined;
+
+const areAtOdds = (one: Done, other: Done): boolean =>
+  areOfOneKind(one, other) && !leavesAlone(one, other) && !leavesAlone(other, one);
+
 /** Two answers to one matter are no two wishes. */
 function allDone(wished: readonly Pick<Wished, 'done'>[], message: Message): Found | undefined {
   const all = wished.map(({ done }) => done);
   // Where each of two things is found can be told at once.
   const changes = all.map(({ place: _, ...change }) => change);
-  const areAtOdds = changes.some((one, place) =>
-    changes.slice(place + 1).some((other) => areOfOneKind(one, other)),
+  const isClash = changes.some((one, place) =>
+    changes.slice(place + 1).some((other) => areAtOdds(one, other)),
   );
-  return areAtOdds ? undefined : together(all, message);
+  return isClash ? undefined : together(all, message);
 }
 
 /** A part of a message is about the day, and for the time, that another part names. */

@@ -139,7 +139,7 @@ function pointsLine(clause: Clause, bodyweightKg: number, sex: ScoreSex): Locali
 
 const ATTEMPT_SHARES: LocalizedText = {
   ar: 'الافتتاحية حوالي ٩١٪ والتانية ٩٦٪ من التالتة المخططة، وكلها مقرّبة لأقرب ٢٫٥ كجم.',
-  en: 'Opener ≈ 91% and second ≈ 96% of the planned third, all on 2.5 kg steps.',
+  en: 'Your first attempt is about 91% of the planned third and your second about 96%, rounded to 2.5 kg.',
 };
 const POINTS_NEED_BODYWEIGHT: LocalizedText = {
   ar: 'محتاجين وزنك ونوعك (من صفحة الباور ليفتنج أو التغذية) عشان نحسب النقط.',

@@ -37,7 +37,7 @@ const readPercent = setting(
   { dosing: 'percent' },
   {
     ar: 'الأوزان هتبقى نسبة مئوية من ماكس التمرين.',
-    en: 'Your weights now come from a share of your training max.',
+    en: 'Your weights are now a share of your training max.',
   },
 );
 const readRpe = setting(
@@ -179,11 +179,11 @@ export const LIFTING_SETTINGS: readonly ClauseReader[] = Object.freeze([
 
 const POWERBUILDING: LocalizedText = {
   ar: 'باور بيلدنج: رفعة تقيلة واحدة كل تمرين وبعدها تمارين تضخيم.',
-  en: 'Powerbuilding: one heavy lift a session, then size work.',
+  en: 'Powerbuilding: one heavy lift in each workout, then exercises for bigger muscles.',
 };
 const BACK_TO_POWERLIFTING: LocalizedText = {
   ar: 'رجعنا باور ليفتنج: الرفعات التلاتة الأول وتمارين مساعدة قليلة.',
-  en: 'Back to powerlifting: the three lifts first, few accessories.',
+  en: 'Back to powerlifting: the three lifts first, then a few support exercises.',
 };
 const STRONGMAN: LocalizedText = {
   ar: 'يوم في الأسبوع هيبقى فيه تمرين سترونج مان (لو الأدوات موجودة).',

@@ -102,10 +102,15 @@ describe('a question is answered', () => {
       'what are my attempts?',
       STRONG,
       {},
-      ['squat: open ', 'bench: open ', 'deadlift: open ', 'Opener ≈ 91%'],
+      ['squat: open ', 'bench: open ', 'deadlift: open ', 'Your first attempt is about 91%'],
     ],
-    ['أفتح بكام في البنش؟', STRONG, {}, ['bench: open ', 'Opener ≈ 91%']],
-    ['what are my attempts', LIFTER, {}, ['squat: log some sets', 'bench: log', 'deadlift: log', 'Opener']],
+    ['أفتح بكام في البنش؟', STRONG, {}, ['bench: open ', 'Your first attempt is about 91%']],
+    [
+      'what are my attempts',
+      LIFTER,
+      {},
+      ['squat: log some sets', 'bench: log', 'deadlift: log', 'Your first attempt'],
+    ],
     ['second squat attempt was 190 easy', STRONG, {}, ['Third squat attempt: 207.5 kg.']],
     ['what is my dots score', STRONG, {}, ['We need your bodyweight']],
     [

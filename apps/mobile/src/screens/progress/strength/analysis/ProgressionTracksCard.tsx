@@ -70,7 +70,7 @@ function StatusPill({ status }: Pick<ProgressionTrack, 'status'>) {
     case 'up':
       return <Pill tone="success" icon="trending-up" title={text('بيتحسّن', 'Improving')} />;
     case 'down':
-      return <Pill tone="error" icon="trending-down" title={text('نازل', 'Down')} />;
+      return <Pill tone="error" icon="trending-down" title={text('نازل', 'Falling')} />;
     case 'new':
       return <Pill tone="primary" icon="sparkles" title={text('جديد', 'New')} />;
     case 'untold':

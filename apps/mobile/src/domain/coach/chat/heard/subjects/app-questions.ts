@@ -104,8 +104,8 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'remove reorder move exercise today ترتيب اشيل احرك',
     name: { ar: 'تغيّر تمارين النهارده', en: "changing today's exercises" },
     answer: {
-      ar: 'في التمرين «بدّل» بيجيب تمرين غيره. ومن التلات نقط جنب اسمه تشيله أو تحرّكه، وفي آخر الصفحة «ضيف تمرين». وصورته اللي فوق بتوديك ليه.',
-      en: 'In the workout, “Swap” brings another exercise. The three dots beside its name let you remove or move it, and “Add Exercise” is at the end of the page. Its picture at the top takes you to it.',
+      ar: 'في التمرين «بدّل» بيجيب تمرين غيره. ومن التلات نقط جنب اسمه تشيله أو تحرّكه، وفي آخر الصفحة «ضيف تمرين». وعشان تروح لتمرين، دوس على صورته فوق.',
+      en: 'In the workout, “Swap” brings another exercise. The three dots beside its name let you remove or move it, and “Add Exercise” is at the end of the page. To go to an exercise, tap its picture at the top.',
     },
   },
   offline: {

@@ -128,7 +128,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: NO_WEEKDAY,
     name: { ar: 'أيام التمرين والراحة', en: 'training and rest days' },
     answer: {
-      ar: 'تلات أيام في الأسبوع كفاية تبني عضل، وأربعة كويسين. خد يوم راحة على الأقل، وادّي كل عضلة يومين قبل ما تتقلها تاني.',
+      ar: 'تلات أيام في الأسبوع كفاية تبني عضل، وأربعة كويسين. خد يوم راحة على الأقل، وادّي كل عضلة يومين قبل ما تتقّل عليها تاني.',
       en: 'Three days a week are enough to build muscle, and four are fine. Take at least one day off, and give each muscle two days before you train it hard again.',
     },
   },
@@ -221,7 +221,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   gear: {
     name: { ar: 'حزام وجوانتي وجزمة', en: 'belts, gloves and shoes' },
     answer: {
-      ar: 'مش محتاج غير جزمة ثابتة نعلها مش طري. الجوانتي راحة بس. والحزام بيفيد في الأوزان التقيلة أوي، ومش بديل لطريقة أداء صح.',
+      ar: 'مش محتاج غير جزمة ثابتة نعلها مش طري. الجوانتي للراحة بس. والحزام بيفيد في الأوزان التقيلة أوي، ومش بديل لطريقة أداء صح.',
       en: "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.",
     },
   },

@@ -38,7 +38,8 @@ export function excluded(
   // "No more abs" is said of a muscle.
   if (exercises.length === 0) return message.muscles.length > 0 ? workFor('less', weeks, message) : undefined;
   const isForNow = when === 'today' || when === 'tomorrow' || when === 'thisWeek';
-  if (FOREVER_PHRASES.test(message.text) && weeks === undefined && !isForNow)
+  const hasEnd = weeks !== undefined || typeof message.span?.end === 'number';
+  if (FOREVER_PHRASES.test(message.text) && !hasEnd && !isForNow)
     return { asks: { exercises: { exclude: exercises.flat().slice(0, MOST_EXCLUDED) } } };
   return allOf(
     exercises.flatMap(

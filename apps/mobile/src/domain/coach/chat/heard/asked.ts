@@ -1,0 +1,162 @@
+import { ANY_WEEKDAY } from '../actions/weekday-requests';
+import { musclesIn } from '../body-words';
+import { clauseSpans, isFiller, leftOver } from '../clauses';
+import { anyOf, everywhere } from '../phrases';
+import { wantsAnswer } from '../questions';
+import type { Message } from '../reading';
+import { remembering } from '../remembering';
+import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
+import { likeliestWish } from '../wishes/likeliest-wish';
+import { type Part, partsOf, pointsBack, talkBeside } from './parts';
+import { partOf } from './understand';
+import { wishWith } from './wishes';
+
+/** "Hi coach, no squats please, thanks a lot": of this only the squats are a wish. */
+const CIVILITIES = anyOf(
+  /^(?:(?:hi+|hello|hey+|hiya|yo|good (?:morning|evening|afternoon)|how (?:are|r) (?:you|u)(?: doing| today)?)(?: there)?(?: (?:coach|kivo|captain|man|bro|mate|dude|buddy))*[\s,،.!?؟]+)+/,
+  /^(?:(?:اهلا(?: وسهلا| بيك)?|(?:يا )?هلا(?: والله)?|مرحبا|هاي|(?:صباح|مساء) (?:الخير|النور|الفل)|(?:ال)?سلام(?: عليكم(?: ورحمه الله(?: وبركاته)?)?)?|ازيك|عامله? ايه|كيفك|كيف حالك|شلونك|شخبارك|اخبارك ايه|يا (?:كابتن|كوتش|كيفو|مدرب))[\s,،.!?؟]+)+/,
+  /[\s,،.]*(?<!\p{L})(?:(?<!no )thanks?(?: (?:you|u))?(?! for)(?: (?:so much|very much|a lot|in advance|mate|man|bro|coach))*|thx|tysm|cheers(?: mate)?|ta(?=[\s!.]*$)|much appreciated)(?!\p{L})/u,
+  /[\s,،.]*(?<!\p{L})(?:(?:الف )?شكرا(?: (?:جزيلا|ليك|لك|جدا|يا \p{L}+))*|متشكره?|مشكور|تسلم(?: ايدك)?|ميرسي|merci|يعطيك العافيه|(?:الله|ربنا) ي(?:خليك|كرمك|وفقك|سعدك|حفظك|عافيك))(?!\p{L})/u,
+  /[\s,،]*(?<!\p{L})(?:if (?:it'?s )?(?:possible|ok|okay)|if you (?:can|could|don'?t mind))(?!\p{L})/u,
+  /[\s,،]*(?<!\p{L})(?:(?:لو|اذا) (?:سمحت[يم]?|ممكن|امكن)|من فضلك|بعد اذنك|معلش|والله(?! ما)|بصراحه)(?!\p{L})/u,
+  /^(?:you know(?: what)?|so yeah|well|تعرفي? ان|عارفي? ان|بص|شوف)(?:[\s,،]+)/,
+  /[\s,،]*(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{2,})(?!\p{L})/u,
+);
+const EDGES = /^[\s،,.!?؟]+|[\s،,]+$/gu;
+
+const withoutCivilities = (text: string): string => {
+  const rest = text.replace(everywhere(CIVILITIES), ' ').replace(/ {2,}/g, ' ').replace(EDGES, '');
+  return /\p{L}/u.test(rest) ? rest : text;
+};
+
+/** "Because", but neither "that's why" nor what somebody trains for: "عشان اخس". */
+const BECAUSE =
+  '(?<!\\p{L})(?:because(?: of)?|cause|cuz|coz|bcz|since(?= (?:i|my|we|our|the)(?!\\p{L}))|(?:و)?لان(?:ي|نا|ه|ها|هم)?|(?:عشان|علشان)(?! (?:كده|كدا|خاطر|(?:ان)?(?:اخس|انزل|انحف|اضعف|ازيد|ازود|اكبر|اضخم|ابني عضل|اقوي|اشد|اتعلم|اركز))\\p{L}*)|بسبب|بما ان)(?!\\p{L})';
+/** Where what is wished begins again. */
+const WISHES_AGAIN = anyOf(
+  /[,،.;!؟?\n]/u,
+  /(?<!\p{L})(?:so|then|but|and|please|can|could|i (?:want|need|can only)|give|make|let'?s|put|no|skip|remove|add|keep|set)(?!\p{L})/u,
+  /(?<!\p{L})[فو]?(?:بلاش|عا[يو]زه?|محتاجه?|ا?ب[يغ][يا]?|بدي|ودي|اريد|ممكن|خل(?:ي|يني|يلي|يها|يه|نا|ينا)?|شيل\p{L}*|زود\p{L}*|قلل\p{L}*|خفف\p{L}*|غير\p{L}*|بدل\p{L}*|ضيف\p{L}*|حط\p{L}*|وقف\p{L}*|فكرني|ذكرني|اديني|هات\p{L}*|اجعل|قصر\p{L}*|م[اتن]\p{L}+ش)(?!\p{L})/u,
+);
+const REASON = new RegExp(`${BECAUSE}(?:(?!${WISHES_AGAIN.source}).)*`, 'gsu');
+
+/** What is told beside a wish: of one's day, of others, or nothing at all; what others ask about is told here. */
+const ONLY_TELLS = /^talk:(?:told|others|life|chat|calm|gym|ask:.*)$/;
+/** "My wedding is in 3 months." */
+const OCCASION = anyOf(
+  /^(?:(?:my|our|the) )?(?:\p{L}+'?s )?(?:wedding|holidays?|vacation|birthday|party|exams?|trip)(?: (?:is|are))? (?:in|on|at|next|this|coming)(?!\p{L})/u,
+  /^(?:عندي |لدي )?(?:فرح|عرس|زفاف|خطوب|امتحان|اختبار|عيد ميلاد|حفل)\p{L}*(?: \p{L}+)? (?:بعد|كمان|يوم|في|ال(?:شهر|اسبوع))(?!\p{L})/u,
+);
+const AGE =
+  /^(?:i'?m|i am|انا)? ?(?:not |مش )?(?:عندي |عمري )?\p{N}{2}(?: years? old| سنه)?(?: now| دلوقتي| anymore)?$/u;
+const onlyTells = (clause: string): boolean => {
+  if (isFiller(clause) || OCCASION.test(clause) || AGE.test(clause)) return true;
+  const { wish, score } = likeliestWish(clause);
+  return ONLY_TELLS.test(wish) && score >= PLAIN_TALK && !wantsAnswer(clause);
+};
+const PLAIN_TALK = 0;
+
+/** A clause that only tells something is no part of the wish beside it. */
+const withoutTalk = (text: string): string => {
+  const clauses = clauseSpans(text);
+  if (clauses.length < 2 || clauses.some((clause) => pointsBack(clause.text))) return text;
+  return leftOver(text, clauses, (clause) => onlyTells(clause.text));
+};
+
+const HOUR =
+  '(?:ال)?(?:ساعه )?\\p{N}{1,2}(?::\\p{N}{2})? ?(?:[ap]m|الصبح|الضهر|الظهر|العصر|المغرب|بالليل|بليل|مساء|صباحا)(?!\\p{L})';
+const GIVEN_UP = new RegExp(
+  `(?<!\\p{L})(?:(?:instead of|rather than|not|no more|بدل|بدال|بدلا من|مش|مو|وليس) (?:(?:at|in|on|the|more) )*(${HOUR}|(?:ال)?\\p{L}+)(?= *(?:$|[،,.;!؟?\\n]))|(?<=(?:move|change|shift|انقل|غير|خلي).*)(?:from|من) (${HOUR})(?= (?:to|ل|الي)))`,
+  'gu',
+);
+/** "At 7 pm instead of 9 am", "back, not chest". Days, foods and exercises have an order of their own. */
+const withoutGivenUp = (text: string): string =>
+  text.replace(GIVEN_UP, (all, named = '', from = '') =>
+    from ||
+    /\p{N}/u.test(named) ||
+    (musclesIn(named).length > 0 && musclesIn(text.replace(all, ' ')).length > 0)
+      ? ' '
+      : all,
+  );
+
+/** "And back next week" is the end of a wish, and none itself. */
+const AND_THEN_BACK = new RegExp(
+  `(?:[,،.;]| and| but|(?= و))(?: and| then)? ?${BACK_NEXT_WEEK.source}`,
+  'gu',
+);
+
+/** From when and for how long, which is found for all of a message at once. */
+const DATED = `(?:the |يوم |ال)?(?:${ANY_WEEKDAY.source}|tomorrow|next (?:week|month)|(?:the )?\\p{N}{1,2}(?:st|nd|rd|th)?(?: (?:of )?\\p{L}{3,9})?|(?:ال)?(?:اسبوع|شهر) (?:ال)?(?:جاي|قادم|مقبل)|بكره|غد)(?!\\p{L})`;
+const TIME = anyOf(
+  new RegExp(`${UNTIL_WHEN.source}(?:(?!${WISHES_AGAIN.source}).)*`, 'su'),
+  new RegExp(
+    `(?<!\\p{L})(?:from|starting(?: from)?|as of|beginning|ابتداء من|بدءا من|من) ${DATED}(?! *(?:to|till?|and|ل|الي|و|-))`,
+    'u',
+  ),
+  /(?<!\p{L})(?:just |only )?(?:for )?(?:the )?(?:(?:next|coming) )?(?:\p{N}+|an?|one|two|three) (?:weeks?|months?)(?: only)?(?! (?:ago|off|out))(?!\p{L})/u,
+  /(?<!\p{L})(?:just |only )?for (?:the )?(?:(?:next|coming) )?\p{N}+ days(?! ago)(?!\p{L})/u,
+  /(?<!\p{L})(?:just |only )?(?:for |during )?(?:this|next) (?:week|month)(?: only)?(?!\p{L})/u,
+  /(?<!\p{L})(?:لمده (?:\p{N}+ )?(?:يومين|ايام|يوم|اسبوع(?:ين)?|اسابيع|شهر(?:ين)?|شهور)|(?:\p{N}+ (?:اسابيع|شهور)|اسبوعين|شهرين|شهر(?= بس| واحد))|(?:[89]|\p{N}{2}) (?:ايام|يوم)|(?:ال|هال|هذا ال)(?:اسبوع|شهر)(?: (?:ده|دا|هذا|(?:ال)?جاي|القادم))|هال(?:اسبوع|شهر))(?: (?:بس|فقط))?(?!\p{L})/u,
+);
+const withoutTime = (text: string): string => {
+  if (wantsAnswer(text)) return text;
+  const whole = likeliestWish(text);
+  const rest = text.replace(everywhere(TIME), ' ').trim();
+  const said = likeliestWish(rest);
+  if (OF_TIME.test(said.wish) || AWAY.test(whole.wish)) return text;
+  if (whole.wish === 'lighterweek' && whole.score >= 0) return text;
+  // "Off" is heard in "for two weeks" too.
+  const isSame = said.wish === whole.wish;
+  const least = OF_TIME.test(whole.wish)
+    ? PLAIN_BESIDE_TIME
+    : Math.max(PLAIN_BY_ITSELF, isSame ? PLAIN_BY_ITSELF : whole.score);
+  return said.score < least ? text : rest;
+};
+const AWAY = /^(?:nokit|onlykit)$/;
+const PLAIN_BY_ITSELF = -0.3;
+const PLAIN_BESIDE_TIME = -0.2;
+/** They ask for a time, or tell of one. */
+const OF_TIME =
+  /^(?:dayoff|movetomorrow|missed|nokit|onlykit|lighterweek|week|nextworkout|newplan|days|minutes|hurry|moretime|undo|asbefore|number:.*|place:.*|talk:.*)$/;
+
+const LEAST_SAID = -0.5;
+
+/** Left out only where the rest says by itself what is wished. */
+function without(text: string, leaveOut: (text: string) => string): string {
+  const rest = leaveOut(text).replace(/ {2,}/g, ' ').replace(EDGES, '');
+  if (rest === text || rest === '') return text;
+  const { wish, score } = likeliestWish(rest);
+  const whole = likeliestWish(text);
+  const isPlainer = wishWith(whole.wish) !== undefined && whole.score > score + MUCH_PLAINER;
+  return wishWith(wish) && score >= LEAST_SAID && !isPlainer ? rest : text;
+}
+/** "Exam week, keep it light" says more than either half. */
+const MUCH_PLAINER = 0.3;
+
+/** What is talked about beside a wish and calls for an answer. */
+export const leftOpen = (text: string): readonly Part[] =>
+  talkBeside(text).filter((part) => !ONLY_TELLS.test(likeliestWish(part.text).wish));
+
+/** What a folded message asks for, without what only stands around it: civilities, reasons, and what is told beside. */
+const askedOf = remembering((text): string => {
+  const asked = [
+    (said: string) => said.replace(REASON, ' '),
+    withoutTalk,
+    withoutGivenUp,
+    (said: string) => said.replace(AND_THEN_BACK, ' '),
+  ].reduce(without, withoutCivilities(text));
+  return asked;
+});
+
+export function askedIn(message: Message): Message {
+  const asked = askedOf(message.text);
+  return partOf(message, message.span ? without(asked, withoutTime) : asked);
+}
+
+/** What may tell which days are free: neither how often somebody trains, nor when his wedding is. */
+export const ofFreeDays = (text: string): string => {
+  const asked = askedOf(text);
+  const parts = partsOf(asked).filter((part) => !HOW_OFTEN.test(likeliestWish(part.text).wish));
+  return parts.length > 0 ? parts.map((part) => part.text).join(', ') : asked;
+};
+const HOW_OFTEN = /^(?:days|length)$/;
