@@ -253,7 +253,8 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       if (THIS_WEEK.test(text)) return 'thisWeek';
       const own = sessionDayIn(text);
       if (own !== null) return own;
-      return ALWAYS.test(text) ? 'always' : undefined;
+      if (ALWAYS.test(text)) return 'always';
+      return THIS_WEEK.test(whole) ? 'thisWeek' : undefined;
     },
   };
 }
