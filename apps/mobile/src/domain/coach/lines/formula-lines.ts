@@ -25,7 +25,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     ...value('حجم التمرين الأسبوعي: ×', 'Weekly sets: ×', change.weeklyVolumeMultiplier),
     ...value('أقصى عدد تمارين: ', 'Max exercises per workout: ', change.maxExercisesPerSession),
     ...when(progressionPace, (pace) => ({
-      ar: `سرعة زيادة الوزن: ${PACES[pace]}`,
+      ar: `سرعة زيادة الأوزان: ${PACES[pace]}`,
       en: `How fast weights go up: ${pace}`,
     })),
     ...value('مقدار زيادة الوزن: ×', 'Size of each step up: ×', change.loadIncrementMultiplier),
