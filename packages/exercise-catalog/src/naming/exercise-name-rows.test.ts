@@ -14,7 +14,7 @@ describe('exerciseNameRows', () => {
     ]);
     expect(Object.values(rows).map(({ ar, method }) => [ar, method])).toEqual([
       ['بنش بار مستوي', 'source'],
-      ['تقصير القدم', 'authored'],
+      ['رفع قوس القدم', 'authored'],
       ['سكوات جهاز في', 'composed'],
       ['سكوات بار', 'composed'],
     ]);

@@ -73,7 +73,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
   },
   {
     id: 'back_extension',
-    name: { ar: 'تمديد الضهر على كرسي روماني', en: 'Roman-chair back extension' },
+    name: { ar: 'مد الضهر على كرسي روماني', en: 'Roman-chair back extension' },
     pattern: 'trunk_extension',
     kits: [['roman_chair'], ['ghd']],
     load: 'bodyweightOnly',

@@ -72,7 +72,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         icon: 'git-branch',
         title: { ar: 'أسلوب التمرين', en: 'Training style' },
         about: {
-          ar: 'حديد أو كاليستنكس أو كروس فت أو باور ليفتنج',
+          ar: 'حديد أو كالستنكس أو كروس فت أو باور ليفتنج',
           en: 'Weights, calisthenics, CrossFit or powerlifting',
         },
         keywords: 'كاليستنكس باور ليفتنج كروس فت هايبرد calisthenics powerlifting crossfit hybrid',
@@ -130,7 +130,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: { ar: 'قاع الحوض', en: 'Pelvic floor' },
         about: {
           ar: 'تمارين لعضلات قاع الحوض، لوحدها',
-          en: 'Exercises for the pelvic floor, apart from your plan',
+          en: 'Exercises for the pelvic floor, separate from your plan',
         },
         keywords: 'كيجل kegel',
         when: ({ pelvicFloor }) => pelvicFloor?.enabled === true,
@@ -279,7 +279,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: { ar: 'أهداف الأكل', en: 'Food targets' },
         about: {
           ar: 'سعراتك وبروتينك في اليوم، محسوبة أو زي ما تكتبها',
-          en: 'Your calories and protein a day, worked out or your own',
+          en: 'Your daily calories and protein, worked out or set by you',
         },
         keywords: 'سعرات ماكروز بروتين calories macros protein',
       },
@@ -349,7 +349,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: { ar: 'ترتيب الالتزام', en: 'Consistency board' },
         about: {
           ar: 'ترتيبك في بلدك والعالم في الالتزام',
-          en: 'How steadily you train beside your country and the world',
+          en: 'How steadily you train, compared with your country and the world',
         },
         keywords: 'منافسة تحدي competition ترتيب كاس leaderboard rank trophy',
       },

@@ -808,7 +808,7 @@ export const DATASET_NAMES: Readonly<Record<string, string>> = {
   dataset_0497: 'تجديف بوزن الجسم',
   dataset_0498: 'تجديف بوزن الجسم بالأحزمة',
   dataset_1419: 'إطالة الصليب نايم',
-  dataset_1297: 'عصر الصدر الثابت',
+  dataset_1297: 'ضغط الكفين قدام الصدر',
   dataset_0501: 'بربي جاك',
   dataset_3224: 'نط جاك',
   dataset_0507: 'سيت أب مطوة',

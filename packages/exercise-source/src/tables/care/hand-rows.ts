@@ -92,7 +92,7 @@ export const HAND_ROWS = {
     cue: ['رسغك مستقيم وانت بتعصر.', 'Keep your wrist straight as you squeeze.'],
   },
   tendon_glides: {
-    ar: 'انزلاق أوتار الصوابع',
+    ar: 'تحريك أوتار الصوابع',
     en: 'Finger tendon glides',
     aka: ['tendon gliding', 'hook and fist'],
     j: ['wrists'],
@@ -141,7 +141,7 @@ export const HAND_ROWS = {
     cue: ['كوعك ثابت جنبك واللف من الساعد.', 'Keep your elbow at your side and turn from the forearm.'],
   },
   median_nerve_slider: {
-    ar: 'انزلاق عصب الدراع',
+    ar: 'تحريك عصب الدراع',
     en: 'Median nerve slider',
     aka: ['arm nerve glide', 'median nerve floss'],
     j: ['wrists', 'shoulders', 'neck'],

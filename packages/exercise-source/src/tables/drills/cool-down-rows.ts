@@ -414,7 +414,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
   },
   {
     id: 'thread_the_needle',
-    ar: 'إدخال الدراع تحت الصدر',
+    ar: 'تعدية الدراع تحت الصدر',
     en: 'Thread the needle',
     m: 'stretch',
     role: 'cooldown',

@@ -93,7 +93,7 @@ const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
     ar: `أقصى تمارين: ${ar}`,
     en: `most exercises in a workout: ${en}`,
   }),
-  progressionPace: ({ ar, en }) => ({ ar: `سرعة زيادة الوزن: ${ar}`, en: `how fast weights go up: ${en}` }),
+  progressionPace: ({ ar, en }) => ({ ar: `سرعة زيادة الأوزان: ${ar}`, en: `how fast weights go up: ${en}` }),
   loadIncrementMultiplier: ({ ar, en }) => ({
     ar: `مقدار زيادة الوزن: ×${ar}`,
     en: `size of each step up: ×${en}`,

@@ -32,7 +32,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     ...share('مجموعات الأسبوع', 'Weekly sets', change.weeklyVolumeMultiplier),
     ...value('أقصى عدد تمارين: ', 'Max exercises per workout: ', change.maxExercisesPerSession),
     ...when(progressionPace, (pace) => ({
-      ar: `سرعة زيادة الوزن: ${PACES[pace]}`,
+      ar: `سرعة زيادة الأوزان: ${PACES[pace]}`,
       en: `How fast weights go up: ${pace}`,
     })),
     ...share('مقدار زيادة الوزن', 'Size of each step up', change.loadIncrementMultiplier),

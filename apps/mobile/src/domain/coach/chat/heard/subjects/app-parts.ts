@@ -119,7 +119,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'map body colour color red amber green muscles spots خريطة الجسم عالجسم حمرا احمر اصفر لون الوان',
     answer: {
       ar: 'الخريطة بتوريك عضلاتك: الأحمر اتمرّن من قريب ولسه بيرتاح، والأصفر غالباً جاهز. التفاصيل هنا:',
-      en: 'The map shows your muscles: red ones worked lately and still rest, amber ones are probably ready. More about it is here:',
+      en: 'The map shows your muscles: red ones worked lately and are still resting, amber ones are probably ready. More about it is here:',
     },
     placeId: 'recovery',
   },
