@@ -20,6 +20,7 @@ import { calisthenicsSession } from './ladders/calisthenics-session';
 import { hybridSession } from './ladders/hybrid-session';
 import { liftingSession } from './lifting/lifting-session';
 import { isShortSession } from './lifting/short-sessions';
+import { splitOf } from './lifting/slot-of-the-day';
 import { chairSession } from './light/chair-session';
 import { lightWorkout, type Purpose } from './light/light-workout';
 import { readySessions } from './light/ready-sessions';
@@ -163,18 +164,25 @@ function chairDay(today: Today): PlannedWorkout | null {
 
 const DAYS_OF_HARD_WEEK = 5;
 
-/** From sixty on nobody recovers from a workout for time on each day: on most days of a week an easy one lies between. */
+/**
+ * From sixty on nobody recovers from a workout for time on each day, nor does anybody from the same exercises: on most days
+ * of a week an easy one lies between.
+ */
 function easyDayBetween(today: Today): PlannedWorkout | null {
   const { profile, now } = today;
-  const isHardWeek = profile.scheduledWeekdays.length >= DAYS_OF_HARD_WEEK && olderAdult(profile, now);
-  if (styleOf(today) !== 'crossfit' || !isHardWeek || isForced(today) || !isFromDayBefore(today, isTiring))
-    return null;
+  const isHard = styleOf(today) === 'crossfit' ? olderAdult(profile, now) : isSameEachDay(today);
+  const isOnMostDays = profile.scheduledWeekdays.length >= DAYS_OF_HARD_WEEK;
+  if (!isHard || !isOnMostDays || isForced(today) || !isFromDayBefore(today, isTiring)) return null;
   const minutes = Math.min(MOST_EASY_MINUTES, profile.durationMinutes);
   const easy = lightWorkout(today, { kind: 'cardio', cardioStyle: 'zone2', minutes, withMobility: true });
   return easy && { ...easy, reasons: [{ code: 'EASY_DAY_BETWEEN' }, ...easy.reasons] };
 }
 
 const MOST_EASY_MINUTES = 40;
+
+/** Kit or limits may leave so little that no split divides it. */
+const isSameEachDay = (today: Today): boolean =>
+  styleOf(today) !== 'powerlifting' && today.profile.split === 'auto' && splitOf(today).slots.length === 1;
 
 /** Whether some set of the day before was of this kind. */
 function isFromDayBefore({ date, log, request }: Today, isMeant: (set: SetEvent) => boolean): boolean {

@@ -374,4 +374,6 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Saved videos': 'الفيديوهات المحفوظة',
   'Space for saved videos': 'مساحة الفيديوهات المحفوظة',
   'Smart Kivo and your messages': 'كيفو الذكي ورسائلك',
+  'Create your account': 'أنشئ حسابك',
+  'Pick an area first': 'اختر منطقة أولًا',
 };

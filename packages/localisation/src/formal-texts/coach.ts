@@ -1,5 +1,8 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
+  "Cardio belongs to no weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.":
+    'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وفي اليوم الذي لا تريده فيه احذفه من التمرين.',
+  'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
   'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken workout cues” on you hear when it ends.':
     'يبدأ مؤقت الراحة وحده بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت متى تنتهي.',
   'The 🔥 counts the weeks in a row in which you reached your days; rest days never break it. It is here, with your badges:':
@@ -28,7 +31,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Yes, you can focus on several muscles: name them, such as “focus on chest and back”. Two or three at most, so that the others get their share.':
     'نعم، يمكنك التركيز على أكثر من عضلة: سمّها لي، مثل «ركّز على الصدر والظهر». اثنتان أو ثلاث على الأكثر، حتى تأخذ البقية حقها.',
   'Each person needs an account of their own, as weights and calories are worked out for one. Make two, and add each other under “Friends”:':
-    'يحتاج كل شخص إلى حساب خاص به، فالأوزان والسعرات محسوبة لشخص واحد. أنشئا حسابين وأضيفا بعضكما من «الأصدقاء»:',
+    'يحتاج كل شخص إلى حساب خاص به، فالأوزان والسعرات محسوبة لشخص واحد. أنشئا حسابين، وليضف كل منكما الآخر من «الأصدقاء»:',
   'At the end of the workout page there is “Add a workout note”. Each exercise has a setup note too, such as the height of the seat: tap the three dots beside its name.':
     'في آخر صفحة التمرين تجد «أضف ملاحظة للتمرين». ولكل تمرين ملاحظة ضبط أيضًا، مثل ارتفاع المقعد: اضغط النقاط الثلاث بجانب اسمه.',
   'The orange dot means that I have a suggestion for you. It is here:':
@@ -48,13 +51,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'After you delete a food, “Undo” shows for a few seconds only. If it is gone, log the food again here: {value1}.':
     'بعد حذف طعام يظهر «تراجع» لبضع ثوانٍ فقط. إن اختفى فسجّل الطعام من جديد هنا: {value1}.',
   'Yes, you can train on a rest day if you feel fresh. Choose “Kivo builds one” here: {value1}.':
-    'نعم، يمكنك التمرن في يوم راحة إن كنت نشيطًا. اختر «كيفو يجهّز لك تمرينًا» هنا: {value1}.',
+    'نعم، يمكنك التمرن في يوم راحة إن كنت نشيطًا. اختر «يجهّز لك كيفو تمرينًا» هنا: {value1}.',
   'Gentle exercises for what hurts; your plan spares it too':
     'تمارين هادئة للموضع الذي يؤلمك، وتراعيه خطتك أيضًا',
   'Say what you have at home and get dishes for it': 'اذكر ما لديك في البيت لتحصل على أطباق منه',
   'The vitamins and supplements you take, and when': 'الفيتامينات والمكملات التي تتناولها ومواعيدها',
-  'A summary of your food for a dietitian': 'ملخص طعامك لأخصائي التغذية',
-  'Checks your calorie target against your weight each week': 'تراجع هدف السعرات مع وزنك كل أسبوع',
+  'A summary of your food for a dietitian': 'ملخص طعامك لاختصاصي التغذية',
+  'Checks your calorie target against your weight each week': 'يراجع هدف سعراتك كل أسبوع حسب وزنك',
   'Changes that Kivo suggests for your plan': 'تعديلات يقترحها كيفو على خطتك',
   'Back in your meals: {value1}': 'يعود إلى وجباتك: {value1}',
   'where you eat': 'أين تأكل',
@@ -297,7 +300,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
     'إن سجّلت الرفعة في ١٢ يومًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it on its next day with one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.":
-    'إن سجّلت الرفعة خلال ١٢ يومًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
+    'إن كنت قد سجّلت الرفعة في ١٢ يومًا مختلفًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   'You have no safety arms or spotter, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
   '{value1} gets stuck {value2}: for 6 weeks an extra exercise trains that point, not just more weight.':
@@ -1500,4 +1503,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts already take {value1} minutes.': 'تستغرق تمارينك {value1} دقيقة أصلًا.',
   "the exercises of today's workout": 'تمارين اليوم',
   'Mobility after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',
+  'logging a workout you forgot': 'تسجيل تمرين نسيته',
+  'undoing a slip in the workout': 'استرجاع ما أزلته من التمرين بالخطأ',
+  'sharing a workout': 'مشاركة تمرينك',
+  'two people with one account': 'شخصان بحساب واحد',
+  "logging yesterday's meal again": 'تكرار وجبة الأمس',
+  'going back to a workout you started, or ending it': 'العودة إلى تمرين بدأته، أو إنهاؤه',
+  'the orange dot': 'النقطة البرتقالية',
+  'focusing on several muscles': 'التركيز على أكثر من عضلة',
+  'something on a screen of the app': 'شيء في إحدى صفحات التطبيق',
+  'your weeks in a row': 'أسابيع التزامك المتتالية',
+  'the rest timer': 'مؤقت الراحة',
+  'No exercises are left out of your plan right now.': 'لا توجد تمارين مستبعدة من خطتك الآن.',
+  'Custom equipment': 'أجهزة محددة',
 };

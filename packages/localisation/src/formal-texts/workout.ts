@@ -33,7 +33,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from the {value1} you entered': 'تقدير من {value1} الذي أدخلته',
   'From your level and bodyweight. Start light and adjust after the first set':
     'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
-  'Last time you did {value1} × {value2}.': 'أديت في المرة السابقة {value1} × {value2}.',
+  'From a set you did: {value1} × {value2}.': 'من مجموعة أديتها: {value1} × {value2}.',
+  'More reps today, so less weight.': 'التكرارات أكثر اليوم، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
   'Aim to stop with {value1} in reserve.': 'الهدف أن تُبقي {value1} في الاحتياط.',

@@ -56,62 +56,103 @@ export const EVERYDAY_WORDS: ReadonlySet<string> = new Set(
   مسلسل الفيلم فيلم اليوتيوب نتفلكس اتفرج اتفرجت بتفرج اشاهد اطالع اشوف السينما بسرعه عالسريع عالطاير عالواقف سفري
   تيكاواي اواي صلاه الصلاه التراويح النوم النومه القيلوله ايام بدي اريد اشتهيت مشتهي مشتهيه خاطري بخاطري باقي الباقي
   بقيه بقايا فاضل الفاضل بايته البايته ملقطين يومين بنت خال بابا نور هند زينب دينا الدار دار بحر البحر المطعم الطريق
-  الشارع رمضان العيد الكليه كليه طيب طيبه بره فوق سريع البنات المنزل منزل يوسف شارب شاربه مرات جاهز zoo zomato
-  about above across actually after afternoon afterward afterwards afterwork again ago ahead ahmed airport ali all
-  alone along already also always am amazing anna another any anyone anything anyway apartment are around arrived as
-  ask asked asleep at ate aunt auntie awake away awful back bad bakery bank barely basically bazaar be beach became
-  because become bed been before beforehand began behind being believe below beside besides best better between big
-  birthday bit boat book bored boring boss both bought boyfriend brand break breakfast breaktime bring brother
-  brothers brought brunch buffet building bulk bulking bus business busy but buy by cafe cafeteria call called
-  calories came cannot canteen car card care careem celebrate celebrated celebrating celebration chair cheap cheat
-  cheating cheeky chill chilling chugged church cinema city class clinic close closed club coffeeshop colleague
-  colleagues combo come comes coming company concert conference cook cooked cooks corner corniche cosy could couldn
-  couldnt counting cousin cousins cozy craving cravings cutting cuz dad daily daughter david day days deal decent
-  decided deficit delicious deliver delivered deliveroo delivery demolished desk devoured did didn didnt dieting
-  different difficult dining dinner do doctor does doesn doing don done dont door down downed downstairs downtown
-  drank drink drinking drive drove drunk during each earlier early easily easy eat eaten eating elmenus else
-  elsewhere embassy empty end ended ends enjoy enjoyed enjoying enough even evening event eventually ever every
-  everyone everything exam exams except excited exercise extra famous fancy father fatima fatma feel feeling feels
-  fell felt few fiance field film final finally find fine finish finished finishing first flight floor followed for
-  forget forgot fork found fresh friday friend friends from full fun funny game gathering gave get gets getting
-  girlfriend give given glovo go gobbled goes going gone good got grab grabbed grandma grandmother grandpa great
-  group guess guests guilty guy guys gym had hall hanging happy hardly has hasn hassan have haven having he healthy
-  hear heard her here hers herself hey him himself his holiday holidays home honestly hospital hotel hour hours
-  house housemate how however huge hungerstation hungry hurry husband hussein i if ill immediately indulged inhaled
-  inlaws inside instead into invited is isn it its itself jahez james job john join joined just keep keeta kept
-  khaled khalid kid kids kind kindergarten kiosk kitchen knew knife know laila landed last late lately later latest
-  layla lazy least leave leaving left leftover leftovers lesson let library life like liked list listen literally
-  live living lobby local long look looked looking lot lots lounge love loved lovely lunch lunchbreak lunchtime
-  machine macros made main make makes making mall managed many maria mariam marina market marriage married maryam
-  match mate maybe me meal mealtime mean medina medium meet meeting meetings member met midday middle midnight might
-  mind mine minute minutes miss missed mohamed mohammed mom moment monday money month months mood more morning
-  mornings mosque most mostly mother move moved movie movies much muhammad mum mummy munched munching museum music
-  must my myself near nearby nearly need needed neighbor neighbour neighbours nephew never new next nibbled nibbling
-  nice niece night nights nobody noon noor not nothing nour now nowhere occasion off offered office often oh ok
-  okay old omar once online only onto opened opposite or ordered ordering other others otherwise otlob our ours out
-  outdoors outside over own packed parents park part parties party passed past patio pen people perhaps person phone
-  picked picking picnic place places plane plate play played playing please plus pm polished pool poor post
-  postworkout practically prayer prayers prepared prepping pretty preworkout price priya probably project proper
-  properly put quick quickly quiet quite raced rain rainy ran rare rashers rather ravi reached read really reason
-  reception regret relatives resist rest restaurant resting return returned reward rewarded rich right road rooftop
-  room roommate roughly run rush rushed rushing sadly said salon same sara sarah sat saturday saw say school scoffed
-  sea seaside second see seen self semester sent served session set several shall share shared sharing she shift
-  shop shopping shops should show sick since sipped sipping sister sisters sit sitting size skip skipped sleep
-  sleeping sleepy slept slow slowly snack snacked so some somebody someone something sometimes somewhere son soon
-  sorry sort souk special spent staff stall stand standing start started starting starved starving station stay
-  stayed still stomach stop stopover stopped store straight street stressed strict student students study studying
-  stuff such sudden suddenly sunday supermarket supper supposed sure swiggy swim swimming table take talabat talk
-  talked talking tasty taxi teacher team tell temptation terrace than thank thanks that theatre their theirs them
-  themselves then there these they thing things think thinking this those though thought through thursday till time
-  times tiny tired to today together told tomorrow tonight too took totally tour toward towards town tracking
-  traffic train training travel traveling travelled travelling treat treated treating tried trip truck true try
-  trying tub tube tuesday tv twice uber uncle under underground unfortunately unhealthy uni university until unusual
-  up upset upstairs us use used usual usually vacation van vendor very via village visit visited visiting waited
-  waiting waitress wake walk walked walking want wanted was wasn watched watching way we weather wedding wednesday
-  week weekday weekdays weekend weekly weeks weird well went were weren what whatever when whenever where which
-  while who whose why wife will winter wish woke wolfed woman won wonderful wont work workday worked working
-  workmate workout works world worries worse worst worth would wouldn wow yeah year years yes yesterday yet you
-  young your yours yourself yousef youssef yum yummy t s m re ve ll`
+  الشارع رمضان العيد الكليه كليه طيب طيبه بره فوق سريع البنات المنزل منزل يوسف شارب شاربه مرات جاهز zoo zomato شنو
+  شنوه واش اش ايش ليش لماذا متي وين فين كيف ازاي شلون كم عباره عن الخير صباحك السلام عليكم مرحبا اهلا هاي هلو شكرا
+  تحياتي غفيت تسطحت جلست وقفت ركبت دخلت دخلنا عديت مريت مرينا لحقت تاخرت نسيت فكرت قررت حاولت حبيت حبينا احب احبها
+  كرهت عجبني عجبتني عجبنا ندمت استمتعت استمتعنا دلعت دللت كافات كافيت حرمت التزمت خربت خربتها خبصت لخبطت لخبطه عكيت
+  كسرت ضربت نقرشت نقرش لقطت خطفت سرقت لهطت لهفت قرمشت مصيت قرطت زلطت مضغت علكت سفيت غمست الاردن عمان اربد بيروت
+  طرابلس دمشق بغداد اربيل كربلا النجف الرياض مكه الدمام الخبر ابها دبي ابوظبي الشارقه عجمان الدوحه قطر الكويت
+  المنامه مسقط صنعا عدن القاهره الجيزه المنصوره طنطا اسوان الاقصر الغردقه الساحل دهب بورسعيد اسماعيليه الاسماعيليه
+  مراكش فاس طنجه الرباط اكادير تونس الجزاير وهران بنغازي الخرطوم مصر الامارات العراق السودان اليمن فلسطين غزه القدس
+  لندن باريس يناير فبراير ابريل مايو يونيو يوليو اغسطس سبتمبر اكتوبر نوفمبر ديسمبر الشتا الشتاء الصيف الخريف كنب
+  الكنبه السرير سرير البلكون المكيف السطوح الجراج الخيمه خيمه مخيم الجاخور الديوانيه ديوانيه المجلس مجلس الميدان
+  ميدان الكوبري الجسر الموقف مواقف الكاونتر الاستقبال الاستراحات المولات البنزينه الصيدليه صيدليه المختبر الورشه
+  المصنع مصنع الحقل الغيط كمبيوتر الكمبيوتر لابتوب اللابتوب التلفون تلفون الجوال جوال النت انترنت توك انستا سناب
+  فيسبوك بلايستيشن ضغط الضغط قلق قلقان قلقانه عصبي عصبيه معصب معصبه مخنوق مخنوقه تعبت ارهاق دوخه دوخت دايخ دايخه
+  صداع برد انفلونزا حراره وجع مغص انتفاخ حامل حموضه مولعه جنان تجنن رهيب رهيبه عظيمه فظيع فظيعه خطير خطيره يمي يممي
+  لذوذ هههه هههههه ههه هه الله عليها عليه ماشاءالله بالهنا صحه والعافيه العافيه معزوم معزومه معزومين مدعو مدعوين
+  استقبلنا اجتمعنا تجمعنا تجمع التجمع احتفلنا احتفال الاحتفال تخرج التخرج خطبه نجاح النجاح بالضبط عالكامل بروحي
+  بروحه حالي لحالي بحالي لحاله بمفردي منفردا ستاندرد كالمعتاد المعتاد المعتاده روتين الروتين ممكن محتمل مدري مادري
+  مابعرف مبعرفش معرفش اعرف تخمين خمنت قدرتها وزنتها وزنت حسبت حسبتها سجلت سجل اسجل اضف ظبي عبلا شو ايه اي ميت الشام
+  البصره الموصل القصيم البحرين اسكندريه الاسكندريه السويس ليبيا السعوديه سوريا اسطنبول الربيع ليه منين وش لبنان
+  تركيا
+  about above abu accidentally across actually aden after afternoon afterward afterwards afterwork again ago ahead
+  ahmed airport ajman alexandria algeria algiers ali all alone along already also always am amazing amman angry anna
+  another anxious any anyone anything anyway apartment apparently april are around arrived as asap ask asked asleep
+  asr at ate august aunt auntie aunties autumn average awake away awesome awful babysitter back bad baghdad bakery
+  balcony bank barely basically basketball basra bathroom bazaar be beach became because become bed bedroom been
+  before beforehand began behind being beirut believe below bench beside besides best better between bicycle big
+  bike birthday bit bland bloated boat book border bored boring boss both bought boyfriend brand break breakfast
+  breaktime bridge bring brother brothers brought brunch btw buffet building bulk bulking bus business busy but buy
+  by cafe cafeteria cairo calculated call called calories came camp campsite cancelled cannot canteen car card
+  cardio care careem casablanca celebrate celebrated celebrating celebration certainly chair cheap cheat cheating
+  cheeky chill chilling christmas chugged church cinema city class client clients clinic close closed club
+  coffeeshop colleague colleagues combo come comes coming company compound computer concert conference congrats
+  constipated cook cooked cooks corner corniche corridor cosy couch could couldn couldnt counted counting cousin
+  cousins covid coworker coworkers cozy crashed craved craving cravings cricket crossfit customer customers cutting
+  cuz cycling dad daily damascus dammam daughter david day days deadlifts deal december decent decided deficit
+  delicious delish deliver delivered deliveroo delivery demolished desk devoured dhabi dhuhr did didn didnt dieting
+  different difficult dining dinner disgusting divine diving diwali dizzy do doctor does doesn doha doing don done
+  dont door down downed downstairs downtown drank drink drinking drive driver dropped drove drunk dubai during each
+  earlier early easily easter easy eat eaten eating egypt eid elevator elmenus else elsewhere embassy emirates
+  emotional empty end ended ends enjoy enjoyed enjoying enormous enough episode erbil estimate estimated estimating
+  even evening event eventually ever every everyone everything exam exams excellent except excited exercise extra
+  eyeballed fairly fajr famous fancy fantastic fast father fatima fatma february feel feeling feels fell felt ferry
+  fes fever few fiance fiancée field film final finally find fine finish finished finishing first flatmate flatmates
+  flight floor flu followed football for forced forest forget forgot fork found fresh friday friend friends from
+  full fun funny fyi garage garden gate gathering gave gaza generous get gets getting gigantic girlfriend give given
+  giza glovo go gobbled goes going gone good goodnight got grab grabbed granddaughter grandkids grandma grandmother
+  grandpa grandson great gross group guard guess guessed guests guilty guy guys gym had haha hall halloween hallway
+  hanging happily happy harbor harbour hardly has hasn hassan have haven having he headache healthy hear heard
+  heated heavenly hehe hello her here hers herself hey hi hid hidden hike hiking hill him himself his hiya holiday
+  holidays home honestly hospital hostel hotel hour hours house housemate how however huge hungerstation hungover
+  hungry hurry husband hussein i idk if iftar ignored ill immediately imo incredible indulged inhaled inlaws inside
+  instead into invited iraq is isha island isn istanbul it its itself jahez james january jeddah jerusalem job
+  jogging john join joined jordan july june just keep keeta kept khaled khalid khartoum khobar kid kids kind
+  kindergarten kindly kiosk kitchen knew knife know kuwait laila lake landed landlord laptop last late lately later
+  latest lawn layla lazy least leave leaving lebanon left leftover leftovers legday lesson let library libya life
+  like liked list listen literally live living ll lobby local logged logging lol london lonely long look looked
+  looking lorry lot lots lounge love loved lovely luckily lunch lunchbreak lunchtime m machine macros made madinah
+  maghrib maid main make makes making makkah mall managed manager manama many marathon march maria mariam marina
+  market marrakech marriage married maryam massage massive match mate maybe me meal mealtime mean measured mecca
+  medina mediocre medium meet meeting meetings member met metro microwaved midday middle midnight might migraine
+  mind mine minibus minute minutes miss missed moderate mohamed mohammed mom moment monday money month months mood
+  more morning mornings morocco mosque most mostly mosul motel mother motorbike mountain move moved movie movies
+  much muhammad mum mummy munched munching muscat museum music must my myself nanny nauseous near nearby nearly need
+  needed neighbor neighbour neighbours nephew nephews nervous netflix never new news next nibbled nibbling nice
+  niece nieces night nights nobody noon noor not nothing nour november now nowhere occasion october off offered
+  office often oh ok okay old omar omg once online only onto opened opposite or ordered ordering other others
+  otherwise otlob our ours out outdoors outside over own packed padel palestine parents paris park part parties
+  party passed past patient patients patio pen people perfect perhaps period person phone picked picking picnic
+  pilates place places plane planned planning plate play played playing please plus pm pms polished pool poor port
+  possibly post postponed postworkout practically prayer prayers pregnant prepared prepped prepping pretty
+  preworkout price priya probably professor project proper properly proudly pulled pushed put quick quickly quiet
+  quite rabat raced rain rainy ramadan ran randomly rare rashers rather ravi re reached read really reason reception
+  regards regret regretted reheated relatively relatives replaced replacing resist resort rest restaurant resting
+  return returned reward rewarded rich right river riyadh road rooftop room roommate roommates roughly run rush
+  rushed rushing s sad sadly sahoor said salon same sanaa sara sarah sat satisfying saturday saudi sauna saw say
+  school scoffed scooter screen sea seaside second secretly see seen self semester sent september series seriously
+  served session set several shaky shall share shared sharing sharjah she shift ship shop shopping shops should
+  shoved show sick since sipped sipping sister sisters sit sitting size skip skipped sleep sleeping sleepy slept
+  slow slowly snack snacked snorkeling so sofa some somebody someone something sometimes somewhat somewhere son soon
+  sorry sort souk spa special spent spinning spoiled spoilt squats squeezed staff stairs stall stand standing start
+  started starting starved starving station stay stayed still stomach stop stopover stopped store straight street
+  stressed strict student students study studying stuff substituted such sudan sudden suddenly suhoor sunday superb
+  supermarket supper supposed supposedly sure surfing surprisingly swapped swiggy swim swimming syria t table tablet
+  take talabat talk talked talking tangier tastier tastiest tasty taxi tbh teacher team teammates teenager teeny
+  tell temptation tennis tent terminal terrace than thank thankfully thanks that thawed theatre their theirs them
+  themselves then there these they thing things think thinking this those though thought threw through thrown
+  thursday till time times tiny tired to today toddler together told tomorrow tonight too took totally tour toward
+  towards tower town tracked tracking traffic train training tram travel traveling travelled travelling treadmill
+  treat treated treating tried trip tripoli truck true try trying tub tube tuesday tunis tunisia tunnel tutor tv
+  twice twins uber uncle uncles under underground unfortunately unhealthy uni university unpacked until unusual up
+  upset upstairs us use used usual usually vacation van ve vendor very via villa village visit visited visiting
+  waited waiting waitress wake walk walked walking want wanted warmed was wasn watched watching way we weak weather
+  wedding wednesday week weekday weekdays weekend weekly weeks weighed weighing weird well went were weren what
+  whatever when whenever where which while who whose why wife will winter wish woke wolfed woman won wonderful wont
+  work workday worked working workmate workout works world worries worse worst worth would wouldn wow yacht yard
+  yeah year years yemen yes yesterday yet yo yoga you young your yours yourself yousef youssef youtube yucky yum
+  yummy cos buddy buddies pal pals raining pouring law fridge freezer thru الدنيا مطر طالعه نازله خارجه داخله`
     .split(/\s+/)
     .filter(Boolean),
 );

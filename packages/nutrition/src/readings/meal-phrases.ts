@@ -6,7 +6,7 @@ const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
 /** A tea with milk is one drink, with a little of it. */
 const JOINING_WORD =
-  /(\s*\b(?:(?<!\b(?:mac|macaroni|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )?(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)(?:و|وي|ويا|w|wa|wi|we)(?=\s+\S)|(?:^|\s+)و?(?:مع|معاه|معاها|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
+  /(\s*\b(?:(?<!\b(?:mac|macaroni|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )?(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)(?:و|وي|ويا|ويه|w|wa|wi|we)(?=\s+\S)|(?:^|\s+)و?(?:مع|معاه|معاها|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
 const SUGAR_IN_DRINK =
   /(شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte) (?:with |ب)?((?:\d+ |نص |half )?(?:معلقه|معلقتين|معالق)|\d+|two|one)(?: of)? (?:سكر|sugars?)(?= |$)/g;
 const PLAIN_DRINKS: ReadonlyMap<string, string> = new Map([['قهوه', 'قهوه ساده']]);
@@ -101,7 +101,7 @@ function partsOf(text: string): readonly Part[] {
 }
 
 const WITH_THE = / بال\S/;
-const AND = /^(?:and|plus|then|alongside|بعدين|كمان|وكمان|وبعدين|و|وي|ويا|w|wa|wi|we)$/;
+const AND = /^(?:and|plus|then|alongside|بعدين|كمان|وكمان|وبعدين|و|وي|ويا|ويه|w|wa|wi|we)$/;
 
 /** The longest runs of parts that are one food. */
 function together(
@@ -157,6 +157,8 @@ const MILKS =
 const MILKY_DRINK = new RegExp(`(${MILKS}) ((?:flat white|latte|cappuccino|mocha|porridge)\\b)`, 'g');
 const OTHER_MILK = new RegExp(`(?: (?:made )?with | ب(?:ال)?)(${MILKS})`, 'g');
 
+const A_SIDE_OF = /(^| )(?:an? )?(?:side|side order|order|serving) of (?=\S)/g;
+
 /** "بيضة ونص مسلوقة" */
 const AND_HALF_OF_ONE =
   /(?<=^| )(\S+) (و(?:نصف?|ربع|تلت|ثلث)) ((?:مسلوق|مقلي|مشوي|محمر|مخبوز|اخضر|خضر|احمر|حمر)\S*)(?= |$)/g;
@@ -164,6 +166,7 @@ const AND_HALF_OF_ONE =
 /** "An apple and a half" as Arabic has it, and the spoons of sugar in a drink as something beside it. */
 const inArabicOrder = (text: string): string =>
   text
+    .replace(A_SIDE_OF, '$1')
     .replace(AND_HALF_OF_ONE, '$1 $3 $2')
     .replace(IN_PLACE_OF, '')
     .replace(IN_COMPANY, '')

@@ -138,7 +138,11 @@ function readPhrases(
           confidence: isStillIn ? ('low' as const) : whole.confidence,
           grams: Math.max(1, Math.round(gramsOf(whole, food) * share)),
         };
-        const more = withFood(items, item, place === 0 ? joint : whole.joint, pantry);
+        const all = withFood(items, item, place === 0 ? joint : whole.joint, pantry);
+        const dish = all.at(-1);
+        // "Okra with meat without onion": the onion is left out of the dish.
+        const isDoubted = dish && leftOut.some((word) => holds(dish.food, word.slice(1), pantry.foods));
+        const more = isDoubted ? [...all.slice(0, -1), { ...dish, confidence: 'low' as const }] : all;
         const isAdded = more.length > items.length;
         items = isAdded && read.length === 1 ? quoted(more, phrase) : more;
       }

@@ -78,6 +78,8 @@ const MOST = [0, 0, 0, 0.85, 1.15, 1.35, 1.5, 1.6, 1.8];
 
 /** The known word that was meant by a misspelt one: the likelier the slip and the commoner the word, the sooner. */
 export function meantBy(typed: string, foods: readonly FoodRecord[]): string | undefined {
+  const heard = typed > 'z' && typed.length > 2 ? vocabularyOf(foods).bySound.get(soundOf(typed)) : undefined;
+  if (heard) return heard;
   const most = MOST[Math.min(typed.length, MOST.length - 1)] ?? 0;
   const bits = letterBits(typed);
   let best: string | undefined;
@@ -92,6 +94,19 @@ export function meantBy(typed: string, foods: readonly FoodRecord[]): string | u
   }
   return best;
 }
+
+/** "مألوبة" and "قرنبيت" are spelled as they are spoken. */
+const soundOf = (word: string): string => word.replace(/[طضظذثصقء]/g, (letter) => SPOKEN[letter] ?? letter);
+const SPOKEN: Readonly<Record<string, string>> = {
+  ط: 'ت',
+  ض: 'د',
+  ظ: 'ز',
+  ذ: 'ز',
+  ث: 'س',
+  ص: 'س',
+  ق: 'ا',
+  ء: 'ا',
+};
 
 const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
   const weights = new Map<string, number>();
@@ -112,5 +127,10 @@ const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
       }),
     )
     .sort((one, other) => one.rarity - other.rarity);
-  return { arabic: known.filter(({ word }) => word > 'z'), latin: known.filter(({ word }) => word < 'z') };
+  const bySound = new Map([...known].reverse().map(({ word }) => [soundOf(word), word] as const));
+  return {
+    bySound,
+    arabic: known.filter(({ word }) => word > 'z'),
+    latin: known.filter(({ word }) => word < 'z'),
+  };
 });

@@ -56,7 +56,8 @@ export function pieceOf(
   const eaten = named.flatMap(({ kind, text }) => (kind === 'left out' ? [] : text));
   const { amount: typed } = amountIn([...amount, ...eaten].join(' '));
   // Half an avocado on toast is two foods.
-  if (typed.quantity !== 1 && said.some(({ text }) => WITH.has(text))) return undefined;
+  const isName = foodNames(pantry.foods).byText.has(eaten.join(' '));
+  if (typed.quantity !== 1 && !isName && said.some(({ text }) => WITH.has(text))) return undefined;
 
   let best = namedWithNumber(said, amount, eaten, pantry);
   for (const { name, cost, isCounted = true, kind } of namings(said, amount, eaten)) {

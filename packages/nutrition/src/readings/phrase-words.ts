@@ -57,14 +57,28 @@ export function phraseWords(phrase: string, pantry: Pantry): readonly PhraseWord
   // "Mash" is a food where nothing else is.
   if (!words.some(({ kind }) => kind === 'food' || kind === 'detail'))
     return words.map((word) => (word.kind === 'manner' ? { ...word, kind: 'food' } : word));
-  return amountFirst(words);
+  return amountFirst(withoutStory(words));
+}
+
+const ATE =
+  /^[وف]?(?:ا?كلت|ا?كليت|ا?كلنا|عملت|سويت|اخ?دت|اخذت|خدت|طلبت|شربت|جبت)$|^(?:ate|had|made|cooked|grabbed|ordered|drank|got)$/;
+
+/** What was told before somebody ate is no unknown food: "it was pouring so I made pasta". */
+function withoutStory(words: readonly PhraseWord[]): readonly PhraseWord[] {
+  const first = words.findIndex(({ kind, isMeant }) => (kind === 'food' || kind === 'detail') && !isMeant);
+  const ate = words.findLastIndex(
+    ({ text, kind }, place) => place < first && kind === 'idle' && ATE.test(text),
+  );
+  return ate < 1
+    ? words
+    : words.map((word, place) => (place < ate ? { text: word.text, kind: 'idle' as const } : word));
 }
 
 /** A phrase without the everyday words around its food, as "عند الجيران" is. */
 export function withoutTalk(phrase: string): string {
   const words = phrase.split(' ');
   // "I haven't eaten rice"
-  if (words.some((word) => NOT.test(word))) return phrase;
+  if (NOT.test(phrase)) return phrase;
   const isSaid = (word: string) =>
     !EVERYDAY_WORDS.has(word) || JOINING_WORDS.has(word) || MANNERS.has(word) || isAmountWord(word);
   const told = words.filter(isSaid);
@@ -73,7 +87,7 @@ export function withoutTalk(phrase: string): string {
   return told.slice(Math.max(0, told.findIndex(isNaming)), told.findLastIndex(isNaming) + 1).join(' ');
 }
 
-const NOT = /^(?:الا|ما\S*ش|ما|مش|مو|لم|not|never|(?:did|have|had|could)nt?|t)$/;
+const NOT = /(?:^| )(?:الا|ما\S*ش|ما(?! قدرت)|مش|مو|لم|not|never|(?:did|have|had|do)n ?t)(?= |$)/;
 
 function wordOf(typed: string, { foods }: Pantry): PhraseWord {
   const kindOf = (text: string): PhraseWord['kind'] | undefined => {
@@ -81,7 +95,8 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
     if (isAmountWord(text)) return 'amount';
     if (JOINING_WORDS.has(text)) return 'joining';
     // "قهوه عربيه" is a name with an everyday word in it.
-    if (EVERYDAY_WORDS.has(text)) return foodWordKind(text, foods) ? 'aside' : 'idle';
+    const isTalk = EVERYDAY_WORDS.has(text) || EVERYDAY_WORDS.has(text.replace(JOINED_BEFORE, ''));
+    if (isTalk) return foodWordKind(text, foods) ? 'aside' : 'idle';
     return HEADS.test(text) ? 'food' : foodWordKind(MEAL_TEXT_LOAF_WORDS.get(text) ?? text, foods);
   };
   const known = kindOf(typed);
@@ -95,6 +110,9 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
   }
   return { text: typed, kind: isVerb(typed) ? 'idle' : 'unknown' };
 }
+
+/** "بالمحل", "للعيال" */
+const JOINED_BEFORE = /^[وف]?(?:بال|ال|لل|ب|ل|ع|عال)(?=...)/;
 
 /** The word that somebody misspelt, behind what joins it to the one before: "بالبشمل". */
 function wordMeant(typed: string, foods: Pantry['foods']): string | undefined {

@@ -75,6 +75,8 @@ const HARD_ON_SHOULDERS: readonly CrossfitTag[] = ['handstand', 'kipping'];
 /** Who does fewer in a row than this share of the written reps isn't there yet, whatever skill they told. */
 const LEAST_SHARE = 0.5;
 const FORM_DAYS = 60;
+/** From sixty on one gets up with a weight, and down between two bars, with all the time one needs. */
+const NOT_IN_A_HURRY: readonly ExerciseRecord['pattern'][] = ['getup', 'dip'];
 const WHOLE_PUSHUPS: readonly string[] = ['pushup', 'hand_release_pushup', 'pike_pushup'];
 
 export function movementsFor(today: Today, athlete: Athlete): Movements {
@@ -119,9 +121,12 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     WHOLE_PUSHUPS.includes(id) &&
     !WHOLE_PUSHUPS.some((each) => repsLately.has(each)) &&
     repsLately.get('knee_pushup')?.hasFaded !== false;
+  const isFadingOnBands = repsLately.get('band_assisted_pullup')?.hasFaded === true;
   const isPossible = (exercise: ExerciseRecord, movement: CrossfitMovement): boolean =>
     movement.minTier <= level &&
     !isUnproven(exercise) &&
+    !(isOlder && NOT_IN_A_HURRY.includes(exercise.pattern)) &&
+    !(exercise.id === 'pullup' && !repsLately.has('pullup') && isFadingOnBands) &&
     !(isNew && movement.tags?.includes('ghd')) &&
     !(isOlder && movement.tags?.some((tag) => HARD_ON_SHOULDERS.includes(tag))) &&
     (movement.skill === undefined || settings.skills.has(movement.skill)) &&

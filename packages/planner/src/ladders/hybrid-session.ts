@@ -32,7 +32,7 @@ export function hybridSession(today: Today): PlannedWorkout | null {
   const day = ladderDay(today);
   for (const part of partsInTurn(today)) {
     const chosen = hybridSettings(today.profile).bodyweightPatterns;
-    const { onLadders, withWeights, ladders, ladderShare, reasons } = partsOfBody(part, today, day, chosen);
+    const { onLadders, partsOfOthers, ladders, ladderShare, reasons } = partsOfBody(part, today, day, chosen);
     const isGymWork = hybridGymFilter(kind, onLadders);
     const passes = (exercise: ExerciseRecord) =>
       isGymWork(exercise) || (kind === 'calisthenics' && isOwnBodyWork(exercise));
@@ -47,7 +47,7 @@ export function hybridSession(today: Today): PlannedWorkout | null {
       ladders,
       ladderShare: Math.min(kind === 'mixed' ? MOST_ON_LADDERS : 1, ladderShare),
       others: today.lifts.filter((exercise) => passes(exercise) && !isOnLadder(exercise)),
-      partsOfOthers: withWeights.length,
+      partsOfOthers,
       // A step that goes only a few times leaves time for the same movement with weights.
       ...(kind === 'mixed' && {
         maxSkills: skillsBesideLifts(today),

@@ -11,6 +11,7 @@ const SHARE_OF_WEEK = 0.5;
 /** Longer ago is all the same. */
 const MEMORY_DAYS = 14;
 const STALE_FIRST = 100;
+const MINUTES_FOR_PUSHES = 60;
 /** The user has seen a plan with it, and wants another. */
 const SEEN_LAST = -50;
 /** Who trains on most days trains the trunk on each of them, one way at a time. */
@@ -86,8 +87,10 @@ export function laddersInTurn(
     Number(isShort && first !== undefined && hybridGroupOfLadder(first.ladder) === 'core');
   // Three ways to push beside one to pull bring the shoulders forward.
   const pulls = groups[HYBRID_PATTERNS.indexOf('pull')]?.length ?? 0;
+  // Nor is there time for two where a single row with weights stands against them.
+  const mostPushes = pulls > 0 ? pulls + 1 : today.profile.durationMinutes < MINUTES_FOR_PUSHES ? 1 : 2;
   const balanced = groups.map((group, place) =>
-    HYBRID_PATTERNS[place] === 'push' && pulls > 0 ? group.slice(0, pulls + 1) : group,
+    HYBRID_PATTERNS[place] === 'push' ? group.slice(0, mostPushes) : group,
   );
   const inTurn = balanced
     .filter(({ length }) => length > 0)

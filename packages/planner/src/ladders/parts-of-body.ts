@@ -26,6 +26,8 @@ export type PartsOfBody = {
   readonly withWeights: readonly HybridPattern[];
   /** Those of the parts on ladders, and once a week one that the user isn't strong enough for yet. */
   readonly ladders: ReadonlySet<CalisthenicsLadderId>;
+  /** Places that the ladders leave: what is only practised on one needs as much work beside it. */
+  readonly partsOfOthers: number;
   /** Of the work that the ladders have. */
   readonly ladderShare: number;
   readonly reasons: readonly ReasonToken[];
@@ -68,10 +70,12 @@ export function partsOfBody(
   /** Whoever can lower themselves from the bar gets to their first pull-up by doing so twice a week. */
   const isDue = (id: CalisthenicsLadderId) =>
     stale.includes(id) || (isOnWayDown(positions[id]) && (daysSince.get(id) ?? 0) >= DAYS_BETWEEN_PRACTICE);
+  const due = isShort ? [] : [...practised].filter(isDue);
   return {
     onLadders,
     withWeights,
-    ladders: new Set([...hybridLadders(onLadders), ...(isShort ? [] : [...practised].filter(isDue))]),
+    partsOfOthers: withWeights.length + Math.min(1, due.length),
+    ladders: new Set([...hybridLadders(onLadders), ...due]),
     ladderShare: workOf(onLadders) / Math.max(1, workOf([...onLadders, ...withWeights])),
     reasons,
   };

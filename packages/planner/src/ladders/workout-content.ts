@@ -97,7 +97,9 @@ function contentOf(
   const others = asFinisher(othersBeside(usual), mix.finisher);
   const longer = withMoreSets(usual, today, time - secondsOfPicks([...usual, ...others]), others);
   const spare = time - secondsOfPicks([...longer, ...others]);
-  const easier = easierPicks(longer, today, day, demand, spare, others, spare > MOST_SPARE * time);
+  const room = Math.max(0, mostExercisesOf(today, demand) - longer.length - others.length);
+  const isHalfEmpty = spare > MOST_SPARE * time;
+  const easier = easierPicks(longer, today, day, demand, spare, others, isHalfEmpty).slice(0, room);
   const ladders = [...longer, ...easier];
   const isFilled = others.length > 0 || secondsOfPicks(ladders) > secondsOfPicks(usual);
   return { skills, ladders, others, isFilled };

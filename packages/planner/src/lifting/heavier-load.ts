@@ -62,7 +62,7 @@ export function heavierLoad(
     // Nobody logs more than they are asked for: the next dumbbells at home are worth a try, be they twice as heavy.
     const isWorthTry =
       isAtHome &&
-      nextKg <= MOST_TO_TRY_KG &&
+      nextKg <= (timesFull >= TIMES_FULL_TO_TRY ? 2 : 1) * MOST_TO_TRY_KG &&
       ratio <= MOST_RATIO_TO_TRY &&
       (FROM_THE_FLOOR.includes(exercise.pattern) ||
         (timesFull >= TIMES_FULL_TO_TRY && !OVER_THE_BODY.includes(exercise.pattern)));

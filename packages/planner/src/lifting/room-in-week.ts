@@ -14,6 +14,8 @@ const MOST_OF_TARGET = 1.6;
 const MOST_OF_TARGET_OF_FOCUS = 2.2;
 /** Of what the days of a muscle would have if they shared alike. */
 const MOST_OF_SHARE = 1.05;
+/** Where it only helps. */
+const MOST_OF_SHARE_OF_HELPER = 1.3;
 
 /** How many more sets of an exercise a week has room for, beside those picked. */
 export type RoomInWeek = (
@@ -37,7 +39,8 @@ export function roomInWeek(today: Today, planned: readonly PlannedLift[], isFocu
         const isWanted = muscleId === need.muscleId;
         const most = isWanted ? Math.min(MOST_SETS, mostOfTarget * need.weeklySets) : MOST_SETS;
         const earlier = done.get(muscleId) ?? 0;
-        const today = isWanted ? Math.ceil((MOST_OF_SHARE * most) / timesAWeek(muscleId)) : most;
+        const ofShare = isWanted ? MOST_OF_SHARE : MOST_OF_SHARE_OF_HELPER;
+        const today = Math.ceil((ofShare * most) / timesAWeek(muscleId));
         const sets = setsPlanned(muscleId, [...planned, ...picks]);
         return (Math.min(most - earlier, today) - sets) / workFor(muscleId, exercise);
       });

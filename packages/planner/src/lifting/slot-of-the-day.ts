@@ -12,7 +12,7 @@ import {
   selectSplitForKit,
 } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
-import { isStrengthWork, isTraining, type Today } from '../today';
+import { isStrengthWork, isTraining, styleOf, type Today } from '../today';
 import { kindOf } from './lift-kinds';
 import { isPillar } from './next-muscle';
 import { tooHardIds } from './reps-lately';
@@ -59,22 +59,32 @@ export const splitOf = onceEach((today: Today): Pick<KitSplitChoice, 'slots' | '
     { ...profile, daysPerWeek, goal: 'general' },
     lifts.filter(isStrengthWork),
   );
-  const isThin = profile.split === 'auto' && choice.slots.some((slot) => !canFill(slot, today));
-  if (isThin && choice.slots.length > 2) return { slots: SPLIT_TEMPLATES.upper_lower, kitLimited: true };
+  const isFull = (slots: readonly SplitSlot[]) =>
+    profile.split !== 'auto' || slots.every((slot) => canFill(slot, today));
+  if (choice.slots.length > 2 && !isFull(choice.slots)) {
+    return { slots: SPLIT_TEMPLATES.upper_lower, kitLimited: true };
+  }
   const isSameEachDay = choice.kitLimited && choice.id === 'full_body';
   const canTrain = ({ muscles }: SplitSlot) =>
     lifts.some(
       (exercise) => isBigLift(exercise) && directMuscles(exercise).some((id) => muscles.includes(id)),
     );
-  if (!isSameEachDay || daysPerWeek < DAYS_FOR_HALVES) return choice;
-  const slots = HALVES.find((halves) => halves.every(canTrain));
-  return slots ? { slots, kitLimited: true } : choice;
+  const halves = isSameEachDay ? HALVES.find((each) => each.every(canTrain)) : undefined;
+  const found =
+    halves && daysPerWeek >= DAYS_FOR_HALVES ? { slots: halves, kitLimited: choice.kitLimited } : choice;
+  // Two exercises are no workout, and with a day between all of them may come each time.
+  const isOnLadders = LADDER_STYLES.includes(styleOf(today));
+  return found.slots.length === 2 && daysPerWeek === DAYS_FOR_HALVES && !isOnLadders && !isFull(found.slots)
+    ? { slots: SPLIT_TEMPLATES.full_body, kitLimited: true }
+    : found;
 });
 
-const MINUTES_PER_KIND = 15;
+/** Their steps are no exercises of the kit. */
+const LADDER_STYLES: readonly string[] = ['calisthenics', 'hybrid_calisthenics'];
+const MINUTES_PER_KIND = 12;
 const KINDS = { fewest: 3, most: 4 };
 
-/** Whether the place has enough different exercises for a day of so few muscles: a pair of dumbbells pulls in two ways. */
+/** Whether the place has enough different exercises for a day of these muscles: a pair of dumbbells pulls in two ways. */
 function canFill({ muscles }: SplitSlot, { lifts, profile, request }: Today): boolean {
   const tooHard = tooHardIds(request);
   const own = lifts.filter((exercise) => {

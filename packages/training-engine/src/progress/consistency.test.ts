@@ -24,8 +24,8 @@ describe('the record of consistency', () => {
       completedSessions: 0,
       weeklyDays: 0,
       weeklyGoal: 3,
-      // Thursday and Sunday.
-      askedThisWeek: 2,
+      weekBeganOn: '2026-03-09',
+      askedThisWeek: 3,
       month: { days: 0, weeks: 2, weeksMet: 0 },
       consistentWeeks: 0,
       isWeekLost: true,

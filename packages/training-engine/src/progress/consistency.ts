@@ -27,7 +27,9 @@ export type ConsistencyRecord = {
   /** Days of this week with a workout that its goal asks for, and how many the user aims at. */
   readonly weeklyDays: number;
   readonly weeklyGoal: number;
-  /** What is left of that goal for who begins late in their first week; else the same. */
+  /** Monday, or the day of the first workout in the user's first week. */
+  readonly weekBeganOn: string;
+  /** What is left of the goal from then on. */
   readonly askedThisWeek: number;
   /** This month's trained days, its weeks so far, and how many of them met the goal. */
   readonly month: { readonly days: number; readonly weeks: number; readonly weeksMet: number };
@@ -73,11 +75,13 @@ const recordOn = remembered(
     const weeks = trainingWeeks(sessions, profile, weeklyGoal, mondayOf(today));
     const countedDays = new Map(weeks.map(({ monday, days }) => [monday, days]));
     const weeklyDays = weeks.at(-1)?.days.length ?? 0;
+    const weekBeganOn = beginningOfWeek(sessions, today);
     return {
       completedSessions: sessions.length,
       weeklyDays,
       weeklyGoal,
-      askedThisWeek: Math.min(weeklyGoal, daysFromStart(sessions, profile, today)),
+      weekBeganOn,
+      askedThisWeek: Math.min(weeklyGoal, daysSince(weekBeganOn, profile)),
       month: monthSoFar(weeks, trainedDays, today),
       consistentWeeks: goalWeeksInARow(weeks, weeksOfJoining(sessions)),
       isWeekLost: weeklyDays + plannedDaysLeft(today, profile, trainedDays) < weeklyGoal,
@@ -89,18 +93,20 @@ const recordOn = remembered(
   },
 );
 
-/**
- * The planned days of this week from the first workout here on, or from today where none was done yet. Workouts that were
- * brought along began nothing here.
- */
-function daysFromStart(sessions: readonly DatedSession[], profile: PlannedDays, today: string): number {
-  const first = sessions.find((session) => !isBrought(session))?.day;
-  const start = first ?? today;
-  if (start < mondayOf(today) || profile.scheduledWeekdays.length === 0) return 7;
-  const left = [0, 1, 2, 3, 4, 5, 6]
-    .map((days) => shiftDate(mondayOf(today), days))
-    .filter((day) => day === first || (day >= start && isPlanned(day, profile)));
-  return Math.max(1, left.length);
+/** Workouts that were brought along began nothing here. */
+function beginningOfWeek(sessions: readonly DatedSession[], today: string): string {
+  const monday = mondayOf(today);
+  const first = sessions.find((session) => !isBrought(session));
+  return first?.monday === monday ? first.day : monday;
+}
+
+/** That day itself, and the planned ones after it. */
+function daysSince(start: string, profile: PlannedDays): number {
+  const monday = mondayOf(start);
+  if (start === monday || profile.scheduledWeekdays.length === 0) return 7;
+  return [0, 1, 2, 3, 4, 5, 6]
+    .map((days) => shiftDate(monday, days))
+    .filter((day) => day === start || (day > start && isPlanned(day, profile))).length;
 }
 
 const isBrought = ({ session }: DatedSession): boolean => session.plan.focus === 'imported';

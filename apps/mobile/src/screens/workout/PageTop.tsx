@@ -63,6 +63,9 @@ export const PageTop = memo(function PageTop({
   const isStopped = useAppState(isTrainingStopped);
   // A care session begins with that question alone.
   const isAskedForPain = useAppState((state) => care && !careCheckInFor(state, session.id));
+  // The first row to tick stays in sight.
+  const isFirstSet = useIsFirstSet(liveSets.some(isDone));
+  const isTight = useIsTight();
   return (
     <View style={{ gap: 12 }}>
       {isStopped && <SessionStop onEnd={onEnd} />}
@@ -80,7 +83,7 @@ export const PageTop = memo(function PageTop({
         </Label>
       )}
       {!care && next && phrase !== undefined && <VoiceEntry key={phrase} phrase={phrase} />}
-      {!care && hasExercises && (
+      {!care && hasExercises && !(isFirstSet && isTight) && (
         <SessionChips
           session={session}
           liveSets={liveSets}
@@ -91,7 +94,7 @@ export const PageTop = memo(function PageTop({
       {care && !isStopped && <CareSessionCard session={session} onEnd={onEnd} />}
       <Undos removed={removed} setsGone={setsGone} />
       {hasExercises && !isAskedForPain && !isStopped && (
-        <FirstSetTip plan={plan} isAnyDone={liveSets.some(isDone)} />
+        <FirstSetTip plan={plan} isFirstSet={isFirstSet} isTight={isTight} />
       )}
       {!hasExercises && (
         <EmptyState
@@ -219,21 +222,29 @@ function SupersetChip({ session, liveSets }: Pick<PageTopProps, 'session' | 'liv
 /** By then the thumb has left the row, which moves up as the tip goes. */
 const TIP_GONE_MS = 1500;
 
-function FirstSetTip({ plan, isAnyDone }: Pick<WorkoutSession, 'plan'> & { readonly isAnyDone: boolean }) {
-  const { text } = useDisplay();
+/** Whether nobody has saved a set here before this workout's first. */
+function useIsFirstSet(isAnyDone: boolean): boolean {
   const { current } = useAppActions();
   const [isOver, setIsOver] = useState(false);
   useEffect(() => (isAnyDone ? endAfter(TIP_GONE_MS, () => setIsOver(true)) : undefined), [isAnyDone]);
   // Asked once: the tip doesn't come back, and years of sets aren't gone through again.
   const isFirst = useMemo(() => !current().sets.some(isDone), [current]);
-  const isTight = useIsTight();
+  return isFirst && !isOver;
+}
+
+type FirstSetTipProps = Pick<WorkoutSession, 'plan'> & {
+  readonly isFirstSet: boolean;
+  readonly isTight: boolean;
+};
+
+function FirstSetTip({ plan, isFirstSet, isTight }: FirstSetTipProps) {
+  const { text } = useDisplay();
   const hasLoads = planTakesLoads(plan);
   const isLoadKnown = plan.blocks.some(({ suggestedLoadKg }) => suggestedLoadKg !== null);
   return (
     <InlineTip
       id="workout.firstSet"
-      when={isFirst && !isOver}
-      // The first row to tick stays in sight.
+      when={isFirstSet}
       mood={isTight ? undefined : 'think'}
       title={text('أول مجموعة:', 'First set:')}
       {...(isLoadKnown && {

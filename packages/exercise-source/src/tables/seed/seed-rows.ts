@@ -83,7 +83,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
   },
   {
     id: 'incline_pushup',
-    ar: 'ضغط على بنش',
+    ar: 'ضغط مايل',
     en: 'Incline push-up',
     pattern: 'horizontal_push',
     eq: [['bench']],

@@ -74,6 +74,7 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
     anyOf(
       wordOf(/arms?/, 'يديني', 'يديه', 'ايديني', 'ايديا'),
       bodyPartOf('دراع', 'دراعات', 'ذراع', 'زند', 'زنود'),
+      /(?<=تمارين |تمرين )(?:ال)?(?:يد|ايد|يدين|ايدين)(?!\p{L})/u,
     ),
     'biceps',
     'triceps',
@@ -93,6 +94,7 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(
     anyOf(
       /glute/,
+      /(?<!\p{L})(?:عال|بال|لل|ال|و)?ارداف(?!\p{L})/u,
       /booty/,
       wordOf('bum', /butts?/, 'bottom'),
       bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت', 'جلوتس', 'ارداف', 'طيز'),

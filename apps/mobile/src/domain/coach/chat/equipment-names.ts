@@ -25,6 +25,7 @@ export function equipmentIn(clause: string): string[] {
 /** Names that people use and the catalog doesn't. */
 const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
   ['بار', 'barbell'],
+  ['باربل', 'barbell'],
   ['bar', 'barbell'],
   ['طارات', 'plates'],
   ['بار عقله', 'pullup_bar'],

@@ -49,7 +49,13 @@ export function trainingFrequencyIn(text: string): TrainingFrequency | undefined
 }
 
 /** Without it, the week of "3 days a week" can't be taken for a duration. */
-export const withoutFrequency = (text: string): string => without(without(text, FREQUENCY), TWICE);
+export const withoutFrequency = (text: string): string =>
+  without(without(without(text, FREQUENCY), TWICE), RATE);
+/** "50 dollars a week." */
+const RATE = new RegExp(
+  `(?:${NUMBER}) ?(?:dollars?|bucks|pounds?|egp|le|euros?|kgs?|kilos?|جنيه|ريال|درهم|دينار|دولار|كيلو) (?:a|per|each|every|في|ف|كل) ?(?:ال)?(?:week|month|اسبوع|شهر)`,
+  'u',
+);
 
 const SHORTEST_MINUTES = 10;
 const LONGEST_MINUTES = 180;

@@ -8,7 +8,7 @@ import type { Option } from './heard/understand';
 import { wishWith } from './heard/wishes';
 import { optionsOf } from './interpret-coach-local';
 import type { CoachLocalContext, CoachLocalResult, MeantWish } from './local-result';
-import { partWith } from './readers/app-guide';
+import { ANY_PART, partWith } from './readers/app-guide';
 import { erases } from './readers/erasing';
 import { PROGRAMS } from './readers/formula';
 import { COMMAS, joinTexts } from './reading';
@@ -27,7 +27,9 @@ export function choicesFor(
   { message, state, context }: Asking,
   heard?: CoachLocalResult,
 ): readonly MeantWish[] {
-  const options = optionsOf(message, state.profile, context).filter(({ id }) => !erases(id));
+  const options = optionsOf(message, state.profile, context).filter(
+    ({ id }) => !erases(id) && id !== ANY_PART,
+  );
   if (options.length === 0) return [];
   const [first, ...others] = options;
   const all: readonly Option[] =

@@ -313,7 +313,7 @@ describe('the log', () => {
 
   it('misses cardio where a planned day of it was skipped', () => {
     const friday = at('09:00', '2026-03-06');
-    const lifter = lifeOf([{ daysAgo: 1 }], {}, [0, 2, 4]);
+    const lifter = lifeOf([{ daysAgo: 8 }, { daysAgo: 1 }], {}, [0, 2, 4]);
     const behind = { ...lifter, profile: { ...lifter.profile, trainingMix: RECOMMENDED_TRAINING_MIX } };
     expect(found(behind, friday, 'cardio')?.body.en).toMatch(/^0 of 30 cardio minutes/);
     const seated = { ...behind.profile, adaptiveLimits: { seatedOnly: true } };

@@ -35,9 +35,11 @@ type TrainedState = Pick<AppState, 'profile' | 'timezone' | 'sets' | 'sessions' 
 export function weeklyQuest(state: TrainedState, now: string): WeeklyQuest {
   const { mobility, cardioMinutes, weekStart } = healthProgress(state, now);
   const { profile, sets: events, sessions } = state;
-  const { weeklyDays, askedThisWeek } = deriveConsistency({ profile, events, sessions, now });
+  const { weeklyDays, weekBeganOn, askedThisWeek } = deriveConsistency({ profile, events, sessions, now });
   const { weeklyCardioMinutes, weeklyMobilitySessions } = OFF_TRAINING_MIX;
-  const week = plannedWeek(state, now);
+  const week = plannedWeek(state, now).filter(
+    ({ weekday }) => shiftDate(weekStart, (weekday + 6) % 7) >= weekBeganOn,
+  );
   // The usual goals are more than most plans hold. One that the user chose stays.
   const cardioTarget =
     cardioMinutes.target === weeklyCardioMinutes

@@ -122,9 +122,9 @@ it('sums up the extras of a workout in its order', () => {
 
 it.each([
   [0, 'no cardio-only days', 'مفيش أيام كارديو لوحدها'],
-  [1, 'plus 1 rest day', 'كمان يوم راحة'],
-  [2, 'plus 2 rest days', 'كمان يومين راحة'],
-  [3, 'plus 3 rest days', 'كمان ٣ أيام راحة'],
+  [1, 'and on 1 rest day', 'ومرة في يوم راحة'],
+  [2, 'and on 2 rest days', 'ومرتين في أيام الراحة'],
+  [3, 'and on 3 rest days', 'و٣ مرات في أيام الراحة'],
 ])('counts %i days of cardio', (days, en, ar) => {
   expect(cardioDaysText(days)).toEqual({ ar, en });
 });

@@ -72,7 +72,11 @@ test.each([
 test.each([
   [
     suggestion('history', { basis: { referenceLoadKg: 60, referenceReps: 8, roundedTo: 2.5 } }),
-    'Last time you did 60 × 8. Aim to stop with 2 reps in reserve.',
+    'From a set you did: 60 × 8. Aim to stop with 2 reps in reserve.',
+  ],
+  [
+    suggestion('history', { loadKg: 92.5, basis: { referenceLoadKg: 97.5, referenceReps: 5 } }),
+    'From a set you did: 97.5 × 5. More reps today, so less weight. Aim to stop with 2 reps in reserve.',
   ],
   [
     suggestion('history', {

@@ -107,7 +107,18 @@ export function loadSourceSentences(
   const { basis, reasons, targetRir } = suggestion;
   const wasAway = reasons.some(({ code }) => code === 'LOAD_REDUCED_AFTER_BREAK');
   if (kind === 'history') {
-    return [lastTime(basis, number), ...(wasAway ? [AFTER_BREAK] : []), inReserve(targetRir)];
+    const { referenceLoadKg, referenceReps } = basis;
+    const isLighterForReps =
+      !wasAway &&
+      referenceReps !== null &&
+      suggestion.repRange[0] > referenceReps + 1 &&
+      (suggestion.loadKg ?? 0) < (referenceLoadKg ?? 0);
+    return [
+      ownSet(basis, number),
+      ...(wasAway ? [AFTER_BREAK] : []),
+      ...(isLighterForReps ? [MORE_REPS] : []),
+      inReserve(targetRir),
+    ];
   }
   const rounding = basis.roundedTo ? [roundedTo(number(basis.roundedTo))] : [];
   const reference = basis.referenceLoadKg === null ? null : number(basis.referenceLoadKg);
@@ -123,12 +134,18 @@ const AFTER_BREAK: LocalizedText = {
   en: "A little lighter because it's been a while.",
 };
 
+const MORE_REPS: LocalizedText = {
+  ar: 'النهارده العدّات أكتر، فالوزن أخف.',
+  en: 'More reps today, so less weight.',
+};
+
 const AS_ENTERED: LocalizedText = {
   ar: 'من الوزن اللي كتبته للتمرين ده في الإعداد.',
   en: 'From the weight you entered at setup for this exercise.',
 };
 
-function lastTime(
+/** Not always the last time: heavy days and those with more reps each go on from their own. */
+function ownSet(
   { referenceLoadKg, referenceReps }: LoadSuggestion['basis'],
   number: (value: number) => string,
 ): LocalizedText {
@@ -136,7 +153,7 @@ function lastTime(
     return { ar: 'من آخر مجموعاتك في التمرين ده.', en: 'From your latest sets of this exercise.' };
   }
   const [load, reps] = [number(referenceLoadKg), number(referenceReps)];
-  return { ar: `المرة اللي فاتت عملت ${load} × ${reps}.`, en: `Last time you did ${load} × ${reps}.` };
+  return { ar: `من مجموعة عملتها: ${load} × ${reps}.`, en: `From a set you did: ${load} × ${reps}.` };
 }
 
 const inReserve = (reps: number): LocalizedText => ({

@@ -23,7 +23,7 @@ const englishDay = (names: string) => `(?<![a-z])(?:${names})(?:'?s)?(?![a-z])`;
 /** By number, Sunday first. */
 export const WEEKDAY_TERMS: readonly RegExp[] = [
   [englishDay('(?<!the )sun|sunday'), arabicDay('حد|احد')],
-  [englishDay('mon(?:day)?'), arabicDay('اتنين|اثنين')],
+  [englishDay('mon(?:day)?'), arabicDay('اتنين|اثنين|(?<=ال)تنين')],
   [englishDay('tue(?:s|sday|day)?'), arabicDay('تلات|ثلاث|ثلاثاء?|تلاتاء?')],
   [englishDay('wed(?:nesday|nsday|ensday)?|wensday'), arabicDay('اربع|اربعاء?')],
   [englishDay('thu(?:rs|rsday|rday)?'), arabicDay('خميس')],

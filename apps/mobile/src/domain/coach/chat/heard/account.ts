@@ -1,3 +1,4 @@
+import { onceEach } from '@velmo/contracts';
 import { normalizeSearch } from '@velmo/exercise-catalog';
 import { equipmentIn } from '../equipment-names';
 import { usualExercisesIn } from '../exercise-nicknames';
@@ -13,9 +14,8 @@ export function unusedBy(result: CoachLocalResult, message: Message): number {
   const { proposal, hints, settings, actions, engine, swap, explanation, end } = result;
   const changes = [proposal?.patch, hints, settings, actions?.actions, actions?.lines, engine, swap];
   const told = normalizeSearch(JSON.stringify([...changes, explanation.en]));
-  const { profile, text, muscles } = message;
-  const { numbers, weekdays } = detailsOf(message);
-  const { daysPerWeek, durationMinutes } = profile;
+  const { numbers, weekdays, exercises, names } = namedIn(message);
+  const { daysPerWeek, durationMinutes } = message.profile;
   const used = new Set(
     [...(told.match(/\d+(?:\.\d+)?/g) ?? []).map(Number), daysPerWeek, durationMinutes, Number(end)].flatMap(
       (number) => [
@@ -28,8 +28,6 @@ export function unusedBy(result: CoachLocalResult, message: Message): number {
       ],
     ),
   );
-  const exercises = usualExercisesIn(text);
-  const names = [...(exercises.length > 0 ? [] : [...muscles, ...equipmentIn(text)]), ...knownFoodsIn(text)];
   const found = [
     ...numbers.map((number) => used.has(number)),
     ...(weekdays.length > 0 ? [WEEKDAYS.test(told)] : []),
@@ -38,4 +36,13 @@ export function unusedBy(result: CoachLocalResult, message: Message): number {
   ];
   return found.filter((isUsed) => !isUsed).length;
 }
+
+const namedIn = onceEach((message: Message) => {
+  const { text, muscles } = message;
+  const { numbers, weekdays } = detailsOf(message);
+  const exercises = usualExercisesIn(text);
+  const names = [...(exercises.length > 0 ? [] : [...muscles, ...equipmentIn(text)]), ...knownFoodsIn(text)];
+  return { numbers, weekdays, exercises, names };
+});
+
 const WEEKDAYS = /"weekdays":\[|"restdays":\["|"makeupday":"|(?:mon|tues|wednes|thurs|fri|satur|sun)day/;

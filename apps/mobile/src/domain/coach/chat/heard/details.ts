@@ -1,4 +1,4 @@
-import { type MuscleId, remembered } from '@velmo/contracts';
+import { type MuscleId, onceEach } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { parseNumeric } from '@velmo/localisation';
 import { hoursIn, type SpokenHour } from '../actions/clock-words';
@@ -12,6 +12,7 @@ import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { countOf, DIGITS } from '../number-words';
 import { anyOf, everywhere } from '../phrases';
 import type { Message } from '../reading';
+import { remembering } from '../remembering';
 import { sessionDayIn } from '../session-day';
 import { tellsOfOneSession } from '../session-words';
 import { minutesIn, parseWeeks, trainingFrequencyIn } from '../time-words';
@@ -158,8 +159,11 @@ const THIS_WEEK = anyOf(
 );
 
 /** Each is looked for once, and only when somebody asks: many wishes ask for the same details of a message. */
-export const detailsOf = remembered(({ text, context }: Message, whole?: Pick<Message, 'text'>) =>
-  lookedForOnce(detailsIn(text, context, whole?.text ?? text)),
+export const detailsOf = (message: Message, whole: Pick<Message, 'text'> = message): Details =>
+  detailsBeside(message)(whole.text);
+
+const detailsBeside = onceEach(({ text, context }: Message) =>
+  remembering((whole) => lookedForOnce(detailsIn(text, context, whole))),
 );
 
 function detailsIn(text: string, context: Message['context'], whole: string): Details {
@@ -249,7 +253,8 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       if (THIS_WEEK.test(text)) return 'thisWeek';
       const own = sessionDayIn(text);
       if (own !== null) return own;
-      return ALWAYS.test(text) ? 'always' : undefined;
+      if (ALWAYS.test(text)) return 'always';
+      return THIS_WEEK.test(whole) ? 'thisWeek' : undefined;
     },
   };
 }

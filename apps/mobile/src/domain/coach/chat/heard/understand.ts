@@ -217,6 +217,7 @@ function isLeftOver(one: Wished, part: Message, offered: readonly Done[], messag
     // "And not a wink of sleep" only tells.
     (isNamed || wishWith(one.id)?.isTold !== true) &&
     isFirst(one, part) &&
+    !tooWide(one.id, one.done, part) &&
     changesAnything(one.result) &&
     unusedBy(one.result, part) === 0 &&
     !holds(offer, one.result) &&
@@ -310,6 +311,7 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
       done.kind !== 'clarify' &&
       done !== KEPT &&
       !done.place &&
+      !tooWide(id, done, message) &&
       !areOfOneKind(done, sole.done)
     );
   });

@@ -32,8 +32,8 @@ export const ASKS_WHAT = anyOf(
 /** They stand in questions about anything. */
 const LITTLE = new RegExp(
   `^(?:${[
-    'the|and|for|you|your|all|can|app|velmo|this|that|there|with|from|have|has|does|did|how|what|where|which|who|why|when|are|was|get|got|find|see|show|open|put|make|use|want|need|know|tell|please|thing|things|page|button|tab|screen|one|any|some|here|into|out|not|dont|cant|able|would|like|just|also|than|then|its|it|my|me|to|do|is|in|on|of|or|at|an|im|fast|quickly|today|point|time',
-    'فين|وين|منين|اين|ازاي|كيف|شلون|ايه|ايش|وش|شو|شنو|ما|ماذا|هل|هو|هي|ده|دي|دا|هذا|هذه|هذي|هاد|اللي|الي|من|في|علي|عن|مع|انا|انت|عايز|عايزه|عاوز|ابي|ابغي|بدي|اريد|ممكن|ينفع|اقدر|يمكن|يمكنني|الاقي|القي|بلاقي|لاقي|اجد|اشوف|اعرف|اعمل|اسوي|احط|اضع|افتح|وريني|يعني|فيه|بتاع|بتاعي|بتاعتي|التطبيق|تطبيق|ابلكيشن|فيلمو|زر|زرار|صفحه|حاجه|شي|كل|لو|ولا|لا|مش|مو|بس|كمان|هنا|هناك|عندي|عندكم|عندك|كان|يكون|معني|فايده|لازمه|دلوقتي|تاني|اني|ان|او|انه|بسرعه|النهارده|اليوم',
+    'the|and|for|you|your|all|can|app|velmo|this|that|there|with|from|have|has|does|did|how|what|where|which|who|why|when|are|was|get|got|find|see|show|open|put|make|use|want|need|know|tell|please|thing|things|page|button|tab|screen|one|any|some|here|into|out|not|dont|cant|able|would|like|just|also|than|then|its|it|my|me|to|do|is|in|on|of|or|at|an|im|fast|quickly|stop|asking|today|point|time',
+    'فين|وين|منين|اين|ازاي|كيف|شلون|ايه|ايش|وش|شو|شنو|ما|ماذا|هل|هو|هي|ده|دي|دا|هذا|هذه|هذي|هاد|اللي|الي|من|في|علي|عن|مع|انا|انت|عايز|عايزه|عاوز|ابي|ابغي|بدي|اريد|ممكن|ينفع|اقدر|يمكن|يمكنني|الاقي|القي|بلاقي|لاقي|اجد|اشوف|اعرف|اعمل|اسوي|احط|اضع|افتح|وريني|يعني|فيه|بتاع|بتاعي|بتاعتي|التطبيق|تطبيق|ابلكيشن|فيلمو|زر|زرار|صفحه|حاجه|شي|كل|لو|ولا|لا|مش|مو|بس|كمان|هنا|هناك|عندي|عندكم|عندك|كان|يكون|معني|فايده|لازمه|دلوقتي|تاني|اني|ان|او|انه|بسرعه|اوقف|وقف|النهارده|اليوم',
   ].join('|')})$`,
 );
 const SHORTEST = 2;
@@ -86,7 +86,7 @@ function joined(all: readonly Entry[]): readonly Entry[] {
 
 /** Before the name of a part that no example of its own speaks for. */
 const PART = 'part:';
-const ANY_PART = 'talk:ask:apppart';
+export const ANY_PART = 'talk:ask:apppart';
 
 type Guide = { readonly entries: readonly Entry[]; readonly rarity: ReadonlyMap<string, number> };
 let guide: Guide | undefined;

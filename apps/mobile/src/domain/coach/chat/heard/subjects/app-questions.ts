@@ -83,7 +83,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'account',
   },
   pause: {
-    words: 'pause resume stop workout اوقف التمرين اكمل',
+    words: 'pause resume',
     // Who pauses the plan takes days off.
     says: /^(?!.*(?:(?<!\p{L})(?:plan|program|subscription)(?!\p{L})|برنامج|خطه|جدول|اشتراك))/u,
     name: { ar: 'توقّف التمرين أو عداد الراحة', en: 'pausing the workout or the rest timer' },

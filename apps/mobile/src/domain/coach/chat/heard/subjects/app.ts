@@ -11,6 +11,7 @@ import { directions } from '../directions';
 import { knownFoodsIn } from '../foods';
 import { type Wish, wish } from '../wish';
 import { ON_NEW_PHONE } from './app-questions';
+import { GOAL_IN_FIGURES } from './food';
 import { aboutNotices } from './notices';
 import { SET_THERE } from './questions';
 
@@ -172,6 +173,8 @@ function wayTo(id: string, place: string): Wish[] {
         if (told) return { ...explained(told), place: found.href };
         if (place === 'export' && SENDS.test(text)) return foundAt(found, SEND_IT_YOURSELF);
         if (place === 'routines' && ANY_WEEKDAY.test(text)) return foundAt(found, IN_ORDER);
+        if (place === 'weight' && /goal|target|هدف/.test(text) && /[0-9]/.test(text))
+          return foundAt(found, GOAL_IN_FIGURES);
         if (KEPT_THERE.includes(place) && TELLS.test(text)) return foundAt(found, LOGGED_HERE);
         const about = ASKS_WHAT.test(text) ? toldAbout(place, found) : undefined;
         return about ? { ...explained(about), place: found.href } : foundAt(found);
@@ -233,7 +236,9 @@ export const APP: readonly Wish[] = [
     ids: Object.keys(ON_THE_PAGE),
     name: { ar: 'تمارين تمرينك النهارده', en: "the exercises of today's workout" },
     uses: ['exercises', 'muscles', 'kit', 'when', 'amount', 'change'],
-    does(_, _message, id) {
+    does({ change }, _message, id) {
+      // "Too many sets of curls."
+      if (id === 'addexercise' && change === 'less') return undefined;
       const line = ON_THE_PAGE[id];
       return line && explained(line);
     },

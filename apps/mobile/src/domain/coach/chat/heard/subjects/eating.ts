@@ -60,6 +60,24 @@ const SNACK = /snack|something small|سناك|تصبير|خفيف|صغير\S* ب
 const CARBS = /carb|keto|كارب|نشويات|كربوهيدرات|كيتو/;
 const RAMADAN = /ramadan|iftar|suhoo?r|رمضان|سحور|فطور وسحور/;
 
+/** "300 pounds a week for food." */
+const MONEY =
+  /([0-9]+) ?(?:جنيه\p{L}*|ج|ريال|درهم|دينار|ليره|دولار|يورو|dollars?|bucks|egp|le|pounds?|euros?|riyals?|dirhams?|sar|aed|usd)(?!\p{L})/u;
+const LEAST_A_DAY = 5;
+
+function spending(text: string, budget: Eater['prefs']['budget']): Reading | undefined {
+  const amount = Number(MONEY.exec(text)?.[1]);
+  const days = /week|اسبوع/.test(text) ? 7 : /month|شهر/.test(text) ? 30 : 1;
+  const perDay = Math.round(amount / days);
+  return perDay >= LEAST_A_DAY
+    ? preferring(
+        { budget: { ...budget, perDay } },
+        `ميزانية الأكل: ${arabicDigits(perDay)} في اليوم`,
+        `Food budget: ${perDay} a day`,
+      )
+    : undefined;
+}
+
 const YOUR_WAY: LocalizedText = { ar: 'نظام أكلك', en: 'your way of eating' };
 
 /** How somebody eats, shops and cooks. */
@@ -68,7 +86,8 @@ const WAYS: readonly Way[] = [
     id: 'cheapfood',
     name: { ar: 'أكل أرخص', en: 'cheaper food' },
     field: 'budget',
-    otherwise: ({ prefs: { budget } }) =>
+    otherwise: ({ prefs: { budget } }, _, text) =>
+      spending(text, budget) ??
       preferring(
         { budget: { ...budget, tier: Math.max(CHEAPEST, budget.tier - 1) } },
         'خطة أرخص بأكل متاح أكتر',

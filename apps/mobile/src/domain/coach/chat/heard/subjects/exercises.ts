@@ -140,7 +140,8 @@ export const EXERCISES = [
       const both = outAndIn(message, undefined);
       if (both) return both;
       const loved = exercises.flatMap(([first]) => first ?? []);
-      if (loved.length === 0) return whichExercise;
+      // "Abs every day."
+      if (loved.length === 0) return message.muscles.length > 0 ? undefined : whichExercise;
       return { asks: { exercises: IN_EACH_WORKOUT.test(text) ? { lock: loved } : { favorite: loved } } };
     },
   }),

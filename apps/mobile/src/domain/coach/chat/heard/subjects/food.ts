@@ -76,7 +76,7 @@ const ON_THE_WAY: LocalizedText = {
 const A_FIGURE = /[0-9]+(?:\.[0-9]+)? ?(?:kgs?|kilos?|pounds|lbs?|كيلو|كجم|ك|رطل|باوند)(?!\p{L})/u;
 const ASKS_HOW =
   /what (?:should|do|can) i|how|(?:ا?عمل|ا?سوي|افعل) (?:ايه|ايش|شو)|(?:ايش|وش|شو|ماذا) (?:ا?سوي|ا?عمل|افعل)|ازاي|كيف/;
-const GOAL_IN_FIGURES: LocalizedText = {
+export const GOAL_IN_FIGURES: LocalizedText = {
   ar: 'حط الوزن اللي عايزه وتاريخه هنا: {path}. الآمن لحد كيلو في الأسبوع، وأكلك هيتظبط عليه.',
   en: 'Set the weight you want, and by when, here: {path}. Up to a kilo a week is safe, and your food follows it.',
 };
@@ -166,7 +166,7 @@ const CERTAIN_KIND = new RegExp(
   'u',
 );
 const LESS_OF_IT =
-  /(?<!\p{L}|(?:ميزاني\p{L}*|budget) )(?:less|fewer|not (?:so|every)|too much|enough|كفايه|every day|once a week|twice a week|قلل\p{L}*|خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
+  /(?<!\p{L}|(?:ميزاني\p{L}*|budget) )(?:less|fewer|not (?:so|every)|too much|every day|once a week|twice a week|قلل\p{L}*|خفف\p{L}*|اقل|كل يوم|مره (?:في|ب)ال?اسبوع)(?!\p{L})/u;
 
 /** "I can't stand eggs in the morning." */
 const OF_ONE_MEAL =

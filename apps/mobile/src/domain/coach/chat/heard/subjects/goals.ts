@@ -12,6 +12,7 @@ import { formatDay } from '../../../../person/health/schedule-texts';
 import type { CoachEngineDraft } from '../../../engine/engine-draft';
 import { filledText } from '../../../lines/filled-text';
 import { describeCoachSettingsChange } from '../../../lines/settings-lines';
+import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { eased } from '../../formula/formula-changes';
 import { anyOf } from '../../phrases';
 import {
@@ -129,6 +130,7 @@ export const GOALS_AND_STYLES = [
     does({ days: [days], minutes, change, when }, { profile, now, text }, id) {
       const mix = resolveTrainingMix(profile, now);
       if (NO_LIFTING.test(text)) return explained(ONLY_WALKS);
+      if (ANY_WEEKDAY.test(text)) return explained(ON_ANY_DAY);
       if (id !== 'morecardio' && (when === 'today' || when === 'tomorrow')) return explained(SKIP_CARDIO);
       if (id === 'nocardio' && AT_THE_END.test(text)) return formulaBecomes({ cardioFinisherMinutes: 0 });
       const cardioStyle = INTERVALS.test(text) ? 'intervals' : WALKS.test(text) ? 'zone2' : undefined;
@@ -228,6 +230,10 @@ const NO_LIFTING =
 const ONLY_WALKS: LocalizedText = {
   ar: 'خطتك بتفضل فيها تمارين قوة، ومفيش خطة مشي بس. المشي لوحده كويس: نص ساعة في أغلب الأيام، وتمرين قوة خفيف مرتين في الأسبوع يكمّله. عايزها أخف؟ قولّي «يومين في الأسبوع» أو «٢٠ دقيقة».',
   en: "Your plan always has strength training; there's no plan of walks alone. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Less of it? Tell me “2 days a week” or “20 minutes”.",
+};
+const ON_ANY_DAY: LocalizedText = {
+  ar: 'الكارديو مش مربوط بيوم معيّن. قولّي كام يوم في الأسبوع، وفي اليوم اللي مش عايزه فيه شيله من التمرين.',
+  en: "Cardio belongs to no weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.",
 };
 const SKIP_CARDIO: LocalizedText = {
   ar: 'النهارده سيب الكارديو: في التمرين دوس على التلات نقط جنبه وشيله، أو خلّص قبله. خطتك زي ما هي.',

@@ -16,6 +16,8 @@ const LACKS =
 
 const ALL_THERE_IS =
   /(?:nothing but|only|just|all i have|(?:but|بس|لكن) (?:there(?:'?s| is| are)|(?:it|we|i|they)(?:'ve| has| have)(?: got)?|فيه|في|عندنا|عندي|عندهم|موجود)(?!\p{L})|(?:مفيش|مافيش|معنديش|ما في|ما عندي|ما بقي) (?:\p{L}+ )?(?:غير|الا)) .*/u;
+/** "Dumbbells only." */
+const ONLY_THIS = /\p{L}+ (?:only|بس|فقط)(?= *$|[,،.])/u;
 const NO_MACHINE =
   /(?:without|من غير|بدون|بلا) (?:a |any )?(?:machines?|equipment|kit|(?:اي )?(?:جهاز|اجهزه|ادوات|معدات))(?!\p{L})/u;
 /** "I've moved house, the spare room has a treadmill." */
@@ -57,9 +59,16 @@ export const GYM = [
       if (NO_MACHINE.test(text) && equipmentIn(text).length === 0) return undefined;
       if (HAS.test(text) && !LACKS.test(text)) return kit.length > 0 ? nowThere(kit) : undefined;
       // "The bar fell down, and there are only dumbbells now."
-      const gone = equipmentIn(text.replace(ALL_THERE_IS, ' '));
+      const gone = equipmentIn(text.replace(ALL_THERE_IS, ' ').replace(ONLY_THIS, ' '));
       if (THERE_IS.test(text) && (gone.length === 0 || !ALL_THERE_IS.test(text))) return undefined;
-      const named = ALL_THERE_IS.test(text) ? gone : kit.length > 0 ? kit : BENCH.test(text) ? ['bench'] : [];
+      const named =
+        ALL_THERE_IS.test(text) || ONLY_THIS.test(text)
+          ? gone
+          : kit.length > 0
+            ? kit
+            : BENCH.test(text)
+              ? ['bench']
+              : [];
       const missing = named.length > 0 ? named : equipmentOf(context.currentExerciseId);
       return missing.length > 0
         ? { hints: { unavailableEquipmentIds: [...missing] }, lines: [REPLACED], isAboutSession: true }

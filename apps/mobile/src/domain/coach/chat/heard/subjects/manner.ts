@@ -42,7 +42,11 @@ const FEWER_REPS = /(?:less|fewer|lower?) reps|(?:عدات|تكرارات?|اك�
 
 const OF_REPS = /(?<!\p{L})reps?(?!\p{L})|عدات|عده|تكرار/u;
 
+const FREE_DAYS = /rest days?|days? (?:of rest|off)|(?:يوم|ايام|يومين) (?:ال)?(?:راحه|اجازه)/;
 const LONGEST_REST = 5;
+const MOST_STEP = 60;
+const IS_STEP =
+  /(?<!\p{L})(?:by|add|cut|take off|extra|[0-9]+ ?\p{L}* (?:more|less|longer|shorter))(?!\p{L})|(?:قلل|نقص|زود|زيد|قصر|طول)\p{L}* (?:ال)?راحه\p{L}* (?:ب)?[0-9]+ ?(?:ث|د)|[0-9]+ ?\p{L}+ (?:زياده|كمان|اقل)(?!\p{L})/u;
 const OF_SETS = /(?<!\p{L})(?:sets?|(?:ال)?(?:مجموع\p{L}*|سيت\p{L}*|مجاميع))(?!\p{L})/u;
 const ON_A_DAY = anyOf(
   /(?<!\p{L})(?:days?|weeks?|weekly|sessions?|times?|once|twice|yoga)(?!\p{L})/u,
@@ -60,6 +64,14 @@ function withoutStretching({ profile, now }: Message): Done {
     ? settings({ trainingMix: Object.fromEntries(running.map((extra) => [extra, 0])) })
     : explained(NO_STRETCHING);
 }
+
+const LONGEST_WARMUP = 8;
+const withLongest = (done: Done, asked = 0): Done =>
+  asked > LONGEST_WARMUP ? { ...done, lines: [IS_LONGEST, ...(done.lines ?? [])] } : done;
+const IS_LONGEST: LocalizedText = {
+  ar: 'أطول إحماء في الخطة ٨ دقايق.',
+  en: 'The longest warm-up in a plan is 8 minutes.',
+};
 
 /** How workouts are made: their sets, loads and extras. */
 export const MANNER: readonly Wish[] = [
@@ -198,6 +210,7 @@ export const MANNER: readonly Wish[] = [
     name: { ar: 'الراحة بين المجموعات', en: 'the rest between sets' },
     uses: ['minutes', 'amount', 'numbers', 'change'],
     does({ numbers: [number], minutes, change }, { profile, now, text }) {
+      if (FREE_DAYS.test(text)) return undefined;
       const { compoundRestSeconds, isolationRestSeconds } = resolveTrainingFormula(profile, now);
       // "Two minutes" or "90".
       const told =
@@ -209,6 +222,11 @@ export const MANNER: readonly Wish[] = [
       const reps = repRangeIn(text) ?? repCountIn(text);
       const range: readonly [number, number] | undefined =
         typeof reps === 'number' ? [held(reps, 4, 18), held(reps + 2, 6, 20)] : (reps ?? undefined);
+      // "30 seconds less."
+      if (told && told <= MOST_STEP && IS_STEP.test(text)) {
+        const by = change === 'less' ? -told : told;
+        return formulaBecomes(rests(compoundRestSeconds + by, isolationRestSeconds + by));
+      }
       if (told) {
         const others = OF_BIG_LIFTS.test(text) ? isolationRestSeconds : told;
         return formulaBecomes({ ...rests(told, others), ...(range && repRanges(range)) });
@@ -269,7 +287,10 @@ export const MANNER: readonly Wish[] = [
     does: ({ numbers: [number] }, { text }) =>
       OF_SETS.test(text)
         ? formulaBecomes({ warmupSets: held(number ?? 2, 1, 3) })
-        : settings({ trainingMix: { warmupMinutes: held(number ?? 5, 3, 8) } }),
+        : withLongest(
+            settings({ trainingMix: { warmupMinutes: held(number ?? 5, 3, LONGEST_WARMUP) } }),
+            number,
+          ),
   }),
   wish({
     ids: ['stretching'],

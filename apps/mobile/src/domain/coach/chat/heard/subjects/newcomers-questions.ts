@@ -324,6 +324,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'foodSearch',
   },
   idealweight: {
+    // Who names a number wants to set it.
+    says: /^(?!.*(?:goal|هدف).*[0-9])/u,
     name: { ar: 'وزنك المناسب', en: 'a healthy weight for you' },
     answer: {
       ar: 'مفيش رقم واحد مثالي. المعتاد لطول ١٦٥ سم من ٥٠ لـ٦٨ كجم، ولطول ١٧٥ من ٥٧ لـ٧٦، وأكتر لو عندك عضل كتير. وسطك وطاقتك بيقولوا أكتر من الميزان. حط هدفك هنا:',

@@ -83,6 +83,8 @@ function onWeekdays(weekdays: readonly number[], message: Message, isOff = false
   const { profile, now } = message;
   const text = withoutWorkDays(message.text).replace(ENDS_OR_RESTS, ' ');
   const { scheduledWeekdays } = profile;
+  // "I can't train but on Monday and Thursday."
+  if (ONLY_THEN.test(text)) return { asks: trainingOn(weekdays) };
   const wished = daysWished(text);
   // "الاتنين" is no 2.
   const numbers = { ...message, text: text.replace(everywhere(ANY_WEEKDAY), ' ') };
@@ -104,7 +106,6 @@ function onWeekdays(weekdays: readonly number[], message: Message, isOff = false
     return scheduledWeekdays.includes(day)
       ? { kind: 'explain', lines: [TRAINS_THEN] }
       : { asks: trainingOn([...scheduledWeekdays, day].sort()) };
-  if (ONLY_THEN.test(text)) return { asks: trainingOn(weekdays) };
   const swapped = isExchange(text) ? undefined : restAndTrain(text, scheduledWeekdays);
   if (swapped) return { asks: swapped };
   const asked = { profile, now, weekend: message.context.weekend, message: text };
@@ -237,7 +238,10 @@ export const TIME = [
       const done = isOnDays ? onWeekdays(weekdays, message) : undefined;
       if (done) return withLength(done, minutes);
       // "One day less" counts from those of now.
-      const isStep = change !== undefined && (counted === undefined || counted === 1) && ONE_DAY.test(text);
+      const isStep =
+        change !== undefined &&
+        (counted === undefined || counted === 1) &&
+        (ONE_DAY.test(text) || MORE_OF_REST.test(text));
       // One more day of rest is one less of training.
       const isMore = (change === 'more') !== OF_REST.test(text);
       const isOfRest = counted !== undefined && REST_DAYS.test(text);
@@ -259,7 +263,8 @@ export const TIME = [
     needs: 'weekdays',
     turnedDown: (message) => onWeekdays(detailsOf(message).weekdays, message, true),
     does({ weekdays, minutes, when }, message) {
-      if (NOTIFICATION_WORDS.test(message.text)) return undefined;
+      // "Cardio on Fridays" is no new day of training.
+      if (NOTIFICATION_WORDS.test(message.text) || OF_CARDIO.test(message.text)) return undefined;
       if (SHORTER_OR_LONGER.test(message.text)) return { kind: 'explain', lines: [ONE_LENGTH] };
       if (NO_WEEKENDS.test(message.text)) return notAtWeekends(message);
       if (weekdays.length === 0) return question('أنهي أيام تناسبك؟', 'Which days suit you?');
@@ -279,6 +284,7 @@ export const TIME = [
   }),
 ];
 
+const OF_CARDIO = /cardio|كارديو/;
 const HALF =
   /(?<!\p{L})(?:in half|half (?:of )?(?:the |my |a |today|it|this)(?!\p{L}*hour))|(?<!\p{L})(?:نص|نصف) (?:ال)?(?:تمرين|حصه|وقت)|(?:اقسم\p{L}*|قسم\p{L}*) (?:نص|نصين|بالنص)/u;
 
@@ -304,13 +310,16 @@ const NO_WEEKENDS =
   /(?:only|just) (?:on )?weekdays|weekdays only|(?:no|not|except) (?:on |at |the )?weekends?|(?:مش|ما|غير|الا|بلاش|بدون) (?:\S+ ){0,2}(?:ال)?(?:ويك ?اند|ويكند)/u;
 /** "I can't but on weekends." */
 const ONLY_THEN =
-  /(?<!\p{L})(?:can'?t|cannot|can not|unable to) [^,.]*(?:except|but|other than|unless)(?!\p{L})|(?<!\p{L})(?:مش|ما|لا|مقدرش|مبقدرش|معنديش)(?!\p{L})[^،.]* (?:الا|غير)(?!\p{L})/u;
+  /(?<!\p{L})(?:can'?t|cannot|can not|unable to) [^,.]*(?:except|but|other than|unless)(?!\p{L})|(?<!\p{L})(?:مش|ما|مافيني|مابقدر|لا|مقدرش|مبقدرش|معنديش)(?!\p{L})[^،.]* (?:الا|غير)(?!\p{L})/u;
 const weekNamedIn = (text: string): 'this' | 'next' => (NEXT_WEEK.test(text) ? 'next' : 'this');
 const EACH_WEEK = /every|each|always|كل|دايما/;
 const GIVEN_UP = /(?<!\p{L})(?:remove|drop|skip|cancel|[اتن]?(?:شيل|لغي|حذف)\p{L}*)(?!\p{L})/u;
 /** The others are for training. */
 const REST_DAYS =
   /\p{N} (?:rest days|days (?:of )?(?:rest|off))(?!\p{L})|(?:\p{N} ايام|يومين) (?:راحه|اجازه)(?!\p{L})/u;
+/** "More rest days." */
+const MORE_OF_REST =
+  /(?:more|extra|fewer|less) (?:rest days|days off)|ايام (?:ال)?راحه (?:اك[تث]ر|اقل|زياده)|(?:زيد|زود|قلل)\p{L}*(?: لي)? ايام (?:ال)?راحه/u;
 const OF_REST = /rest|off(?!\p{L})|راحه|اجازه/u;
 const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوم(?!\p{L})/u;
 const NOT_THEN = anyOf(

@@ -1,0 +1,59 @@
+import { describe, expect, it } from 'vitest';
+import { databaseFoods } from '../foods/food-database';
+import { parseMealTextLocal } from './meal-text';
+
+const foods = databaseFoods();
+const read = (text: string) =>
+  parseMealTextLocal(text, foods, { country: 'EG' })
+    .items.map(({ food, grams }) => `${food.id} ${grams}`)
+    .join(' | ');
+const gramsOf = (text: string) =>
+  parseMealTextLocal(text, foods, { country: 'EG' }).items.reduce((sum, { grams }) => sum + grams, 0);
+
+const ARABIC =
+  'كشري|شوربة عدس|مكرونة بالبشاميل|طعمية|فراخ مشوية|رز باللبن|زبادي|بطاطس محمرة|ملوخية|تونة بالمايونيز|شاي بلبن|موزة|فول بالزيت والليمون|سلطة تبولة|فتوش|منسف';
+const ENGLISH =
+  'lentil soup|tabbouleh|omelette with cheese|french fries|greek yogurt|rice pudding|cheeseburger|banana|koshary|avocado toast|tuna with mayonnaise|cappuccino';
+
+describe('whatever is typed', () => {
+  it.each([
+    ['اكلت X عند ام احمد', ARABIC],
+    ['X من طبخة ام علاء', ARABIC],
+    ['كانت الدنيا مطر فعملت X', ARABIC],
+    ['X وقت البريك', ARABIC],
+    ['ما قدرت اقاوم X', ARABIC],
+    ['كنت بالمحل واخذت X', ARABIC],
+    ['skipped lunch so had X at 4pm', ENGLISH],
+    ['treated myself to X before bed', ENGLISH],
+    ["couldn't resist X near the station", ENGLISH],
+    ['picked up X from the corner shop', ENGLISH],
+    ['my sister in law made X for the kids', ENGLISH],
+  ])('%s: what is told around a food changes nothing', (frame, names) => {
+    for (const name of names.split('|')) expect(read(frame.replace('X', name)), name).toBe(read(name));
+  });
+
+  it('small is less than usual, and large is more, by the piece and by the plate', () => {
+    const isInOrder = (small: string, usual: string, large: string) =>
+      gramsOf(small) <= gramsOf(usual) && gramsOf(usual) < gramsOf(large);
+    const arabic = ARABIC.split('|').filter(
+      (name) =>
+        !isInOrder(`${name} صغير`, name, `${name} كبير`) ||
+        gramsOf(`طبق ${name} كبير`) <= gramsOf(`طبق ${name}`),
+    );
+    const english = ENGLISH.split('|').filter((name) => !isInOrder(`small ${name}`, name, `large ${name}`));
+    expect([...arabic, ...english]).toEqual([]);
+  });
+
+  it('two are twice one, and a third is less than all', () => {
+    const names = [...ARABIC.split('|'), ...ENGLISH.split('|')];
+    const off = names.filter((name) => Math.abs(gramsOf(`2 ${name}`) - 2 * gramsOf(`1 ${name}`)) > 1);
+    expect(off).toEqual([]);
+    expect(names.filter((name) => gramsOf(`ثلث ${name}`) >= gramsOf(`1 ${name}`))).toEqual([]);
+  });
+
+  it('a name in Latin letters is that food beside other words too', () => {
+    expect(read('taba2 besara')).toBe('eg-besara 250');
+    expect(read('akalt ros bel laban')).toBe(read('رز باللبن'));
+    expect(read('مألوبة')).toBe(read('مقلوبة'));
+  });
+});
