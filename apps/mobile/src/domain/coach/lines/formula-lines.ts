@@ -83,8 +83,8 @@ const share = (ar: string, en: string, given: number | null | undefined): Locali
     if (percent === 0) return { ar: `${ar}: زي المعتاد`, en: `${en}: as usual` };
     const size = Math.abs(percent);
     return percent < 0
-      ? { ar: `${ar}: أقل ${size}٪`, en: `${en}: ${size}% less` }
-      : { ar: `${ar}: أكتر ${size}٪`, en: `${en}: ${size}% more` };
+      ? { ar: `${ar}: أقل بـ${size}٪`, en: `${en}: ${size}% less` }
+      : { ar: `${ar}: أكتر بـ${size}٪`, en: `${en}: ${size}% more` };
   });
 
 type Bound = number | null | undefined;
