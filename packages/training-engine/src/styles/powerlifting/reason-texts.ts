@@ -32,7 +32,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Meet prep is paused until care mode allows these lifts.',
   },
   PL_MEET_PASSED: {
-    ar: 'البطولة اللي متسجلة عدّت؛ رجعنا للدورة العادية.',
+    ar: 'البطولة عدّت، فرجعنا لمراحل تمرينك العادية.',
     en: "Your meet is over, so we're back to the usual cycle.",
   },
   PL_PAIN_LIFT_SKIPPED: {
