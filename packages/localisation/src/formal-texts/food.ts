@@ -319,7 +319,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This change would go past the safe limit. Talk about your target with a doctor or dietitian.':
     'سيتجاوز هذا التغيير الحد الآمن. ناقش هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'يمكن أن تبقى سعراتك كما هي.',
-  'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan need this, so pick one here if you like, or continue with your own targets, without a meal plan.':
+  'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan depend on your sex, so pick one here if you like, or continue with your own targets, without a meal plan.':
     'اخترت «أفضّل ألا أقول»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى الجنس: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
   "We'll use the right vitamin and mineral needs, but your calories must come from your doctor. Enter them yourself.":
     'سنضع احتياجات الفيتامينات والمعادن المناسبة، لكن السعرات يجب أن يحددها طبيبك. أدخلها يدويًا.',

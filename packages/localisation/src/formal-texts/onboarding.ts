@@ -2,6 +2,7 @@
 export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   Continue: 'متابعة',
   'Rest days never break your streak': 'أيام الراحة لا تقطع التزامك',
+  'You missed {missed}. Carry on from where you left off.': 'فاتك {missed}. أكمل من حيث توقفت.',
   'Every set builds your personal history, even without a new record.':
     'كل مجموعة تبني سجلك الشخصي، حتى دون رقم قياسي جديد.',
   "Hi, I'm Coach Kivo.": 'مرحبًا، أنا المدرب كيفو.',
