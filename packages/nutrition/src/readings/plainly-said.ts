@@ -5,7 +5,7 @@ export const withSandwiches = (phrase: string): string => phrase.replace(SANDWIC
 
 /** Where people eat; of some, a food is called so too. */
 const RESTAURANTS =
-  'البيك|كنتاكي|ماكدونالدز?|هرفي|كودو|هارديز|برجر كنج|صب ?واي|ستاربكس|بيتزا هت|دومينوز|جان برجر|بازوكا|al ?baik|kfc|mc ?donald ?s?|burger king|hardees|subway|starbucks|costa|tim hortons|pizza hut|domino ?s|papa john ?s|dunkin|five guys|shake shack|popeyes|nando ?s|jollibee';
+  'البيك|كنتاكي|ماكدونالدز?|شيك شاك|دا?نكن دون\\S+|دا?نكن(?! دون)|تيم هورتنز|كوستا|بوبايز|فايف جايز|بابا جونز|نادوز|كري?سبي كريم|krispy kreme|هرفي|كودو|هارديز|برجر كنج|صب ?واي|ستاربكس|بيتزا هت|دومينوز|جان برجر|بازوكا|al ?baik|kfc|mc ?donald ?s?|burger king|hardees|subway|starbucks|costa|tim hortons|pizza hut|domino ?s|papa john ?s|dunkin|five guys|shake shack|popeyes|nando ?s|jollibee';
 
 const ARABIC_END = '(?= |$)';
 const COUNTED_IN =
@@ -38,10 +38,12 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(?:\S+ )?(?:طلبت|طلبنا|جبت|جبنا|اشتريت|شريت) من (?!كنتاكي|البيك)\S+ (?=\S)/, ''],
   [
     new RegExp(
-      `(^| )(?:من |from |a |وجبه )?(?:${RESTAURANTS}) (?=(?:\\d+ )?(?:قطع\\S* |pieces? )?(?!\\d|قطع|piece)\\S)|(?<=\\S) (?:من |from )?(?:${RESTAURANTS})$`,
+      `(^| )(?:من |from |a |وجبه )?(?:${RESTAURANTS}) (?=(?:\\d+ )?(?:قطع\\S* |pieces? )?(?!\\d|قطع|piece)\\S)|(?<=\\S)(?<!(?:^| )(?:وجبه|meal)) (?:من |from )?(?:${RESTAURANTS})(?=$| \\d+ (?:قطع|pieces?))`,
     ),
     '$1',
   ],
+  [/ (?:ب|في )?(?:ال)?(?:(?:قلايه|مقلايه|مقلاه) (?:ال)?هوا[ئي]يه|اير ?فراير)(?= |$)/, ' مشوي'],
+  [/(^| )air fr(?:yer|ied)(?= )/, '$1baked'],
   // what somebody did
   [WHO_ATE, ''],
   [/(^| )(?:من )?دون (?=\S)/, '$1بدون '],
