@@ -170,7 +170,7 @@ const gramsOf = (said: MealTextItem, food: FoodRecord): number =>
     : Math.min(said.grams, defaultServingGrams(food) * Math.max(1, said.quantity));
 
 /** "And I finished it", "while I was cooking" */
-const DID = /^و?انا (?:عم \S+|\S{2,}(?:ته|تها|تهم))$/;
+const DID = /^(?:و?انا|ana)(?: (?:عم \S+|\S{2,}(?:ته|تها|تهم)))?$/;
 /** "I was hungry" */
 const NO_FOOD =
   /^(?:انا )?(?:كنت|كان|كانت|kont|i (?:was|am|m)|skipped|سهرانين|جعان|شبعان|صايم)(?: \S+){0,3}$/;

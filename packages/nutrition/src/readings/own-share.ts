@@ -7,6 +7,8 @@ export type OwnShare = { readonly text: string; readonly share: number };
 
 const FAMILY =
   '(?:صاح|صحب|زميل|اخو|اخت|اخي|مرات|زوج|جوز|بنت|ابن|امي|ماما|بابا|ابو|العيال|عيال|ولاد|خطيب|خال|عمي|جد|تيت|صديق|رفيق|جماع)';
+const COMPANY =
+  'friends?|wife|husband|partner|brothers?|sisters?|mum|mom|dad|sons?|daughters?|kids?|cousins?|colleagues?|roommates?|people';
 const PARTS = 'نصه|نصها|نصهم|ربعه|ربعها|تلته|تلتها';
 
 /** "نص بالنص" */
@@ -33,6 +35,11 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
     ([part = '']) => partOf(part),
   ],
   [/ (?:i )?(?:shared|split)(?: it)? with (?:my |a |the )?\S+$/, () => 0.5],
+  // "I shared a large pizza with two friends"
+  [
+    new RegExp(`(?<=^ (?:(?:i|we) )?(?:shared|split) .*) with (?:my |a |the )?(?:(\\S+) )?(?:${COMPANY})$`),
+    ([count]) => 1 / (1 + numberOf(count)),
+  ],
   [/^ (?:only |just |about )*(half|a quarter|a third) of it$/, ([part]) => partOf(part ?? '')],
   [/ (?:shared|split)?(?: it)? ?between (\S+)(?: of us| people)?$/, ([count]) => 1 / numberOf(count)],
   [
@@ -73,10 +80,20 @@ function ownShare(typed: string): OwnShare {
     const said = form.exec(text);
     const share = said ? shareIn(said.slice(1)) : 1;
     if (said && share > 0 && share < 1)
-      return { text: text.replace(form, '').replace(HALF_EACH, '').replace(A_WHOLE, '$1 كامله'), share };
+      return {
+        text: text
+          .replace(form, '')
+          .replace(HALF_EACH, '')
+          .replace(WHO_SHARED, '')
+          .replace(A_WHOLE, '$1 كامله'),
+        share,
+      };
   }
   return { text: typed, share: 1 };
 }
+
+/** "I shared a pizza" */
+const WHO_SHARED = /^ (?:(?:i|we) )?(?:shared|split)(?= an? )/;
 
 /** Who shares a chicken or a pizza had a whole one. */
 const A_WHOLE = /^( (?:\S*قسم\S* )?(?:ال)?(?:فرخه|دجاجه|بيتزا))(?= |$)(?! (?:كامل|كبير|وسط|صغير))/;

@@ -81,6 +81,12 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/((?:معلق|ملعق|معالق|ملاعق)\S*(?: (?:كبيره|صغيره))?) طحينه$/, '$1 طحينه خام'],
   [/^قهوه (?=اسبر[يا]س|اكسبر[يا]س)/, ''],
   [/^(اسبريسو) د(?:و)?بل$/, '2 $1'],
+  [/^دو?بل (?:شوت )?(?=اسبريسو)/, '2 '],
+  // "تلت معالق" are three, and "تلت رغيف" is a third.
+  [
+    /(?<=^| )تلت (?=(?:معالق|ملاعق|ارغفه|حتت|قطع|شرايح|علب|اكياس|اطباق|صوابع|اقراص|اكواب|فناجين|اسياخ|كيزان|\S{3,}ات)(?: |$))/,
+    '3 ',
+  ],
   [/(?<=(?:^| )(?:خبز|عيش|توست|بيتزا|شيبس|كوكيز|بسكوي?ت|باستا|مكرونه)) بروتين(?= |$)/, ''],
   [/(^| )صوص احمر(?= |$)/, '$1صلصه'],
   [/(^| )لبن حامض(?= |$)/, '$1لبن رايب'],
@@ -182,6 +188,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // Without its rice or its bread it is the meat.
   [new RegExp(`^${MEAT_WITH_STAPLE} لحمه? ${STAPLE_LEFT_OUT}`), 'لحمه مشويه'],
   [new RegExp(`^${MEAT_WITH_STAPLE}(?: دجاج| فراخ)? ${STAPLE_LEFT_OUT}`), 'فراخ مشويه'],
+  [/^(?:chicken )?(?:kabsa|mandi|biryani|machboos) (?:without|no) (?:the )?rice$/, 'grilled chicken'],
   // the British ones
   [/^((?:an? )?(?:small |large |big |few )?(?:plate|bowl|side|portion|few)?(?: of)?) chips$/, '$1 fries'],
 ];

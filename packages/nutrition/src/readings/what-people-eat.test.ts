@@ -170,6 +170,11 @@ it.each([
   ['٣ فناجين قهوة عربية، مكعبين شوكولاتة', 'gulf-arabic-coffee 120 | chocolate-milk-bar 10'],
   // shares of what others ate too, and small amounts
   ['قسمت مع صاحبي سندوتش بطاطس نص بالنص', 'eg-sandwich-potato 75'],
+  ['I shared a large pepperoni pizza with two friends', 'pizza-beef-pepperoni 317'],
+  [
+    'تلت معالق رز، تلت رغيف، 2 slices of a large pizza',
+    'eg-white-rice 75 | bread-baladi 30 | pizza-margherita 238',
+  ],
   ['صينية بطاطس بالفراخ كلت منها حتة فراخ', 'chicken-breast-grilled 90'],
   ['نص كيلو كباب أنا وصاحبي، وشوية رز', 'eg-kebab-grilled 250 | eg-white-rice 100'],
   ['حلة ملوخية اكلت منها طبق صغير مع رغيف', 'eg-molokhia 180 | bread-baladi 90'],
