@@ -189,6 +189,8 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [new RegExp(`^${MEAT_WITH_STAPLE} لحمه? ${STAPLE_LEFT_OUT}`), 'لحمه مشويه'],
   [new RegExp(`^${MEAT_WITH_STAPLE}(?: دجاج| فراخ)? ${STAPLE_LEFT_OUT}`), 'فراخ مشويه'],
   [/^(?:chicken )?(?:kabsa|mandi|biryani|machboos) (?:without|no) (?:the )?rice$/, 'grilled chicken'],
+  // A dip comes by the plate and the spoon.
+  [/((?:كوبايه|كوب|حفنه|كمشه|حبات) )حمص$/, '$1حمص مسلوق'],
   // the British ones
   [/^((?:an? )?(?:small |large |big |few )?(?:plate|bowl|side|portion|few)?(?: of)?) chips$/, '$1 fries'],
 ];
