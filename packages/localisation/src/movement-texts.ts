@@ -4571,7 +4571,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الحلقات قريبًا من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
   'Set the saddle so that your knee stays slightly bent at the bottom.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في الأسفل.',
-  'Set the safety arms a little lower than the bar will go, and take the bar from the rack on the front of your shoulders, elbows high.':
+  'Set the safety arms a little lower than the bar will go, and take the bar from the rack onto the front of your shoulders, elbows high.':
     'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار، وخذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Set the safety arms a little lower than the bar will go.':
     'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار.',
@@ -6268,11 +6268,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
     'اخطُ خطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
-  'Take the bar from the rack on the front of your shoulders with high elbows.':
+  'Take the bar from the rack onto the front of your shoulders with high elbows.':
     'خذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
-  'Take the bar from the rack on the front of your shoulders with your elbows forward.':
+  'Take the bar from the rack onto the front of your shoulders, elbows forward.':
     'خذ البار من الحامل على مقدمة كتفيك ومرفقاك إلى الأمام.',
-  'Take the bar from the rack on the front of your shoulders with your feet under your hips.':
+  'Take the bar from the rack onto the front of your shoulders with your feet under your hips.':
     'خذ البار من الحامل على مقدمة كتفيك وقدماك تحت حوضك.',
   'Take the bar on the front of your shoulders with high elbows and step back.':
     'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان وارجع إلى الخلف.',

@@ -239,7 +239,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ضُبط لتمرين اليوم فقط. إعداداتك المعتادة كما هي.',
   'Applied to your settings. Your next workout is built from them, and you can undo it.':
     'طُبّق على إعداداتك. يُبنى تمرينك القادم عليها، ويمكنك التراجع.',
-  "That change wasn't applied: your settings changed or it's outside the safe limits. Ask again.":
+  "That change wasn't applied: your settings have changed since, or it's outside the safe limits. Ask again.":
     'لم يُطبَّق التعديل: تغيرت إعداداتك أو هو خارج الحدود الآمنة. اطلبه مجددًا.',
   'Your earlier settings were restored.': 'عادت إعداداتك السابقة.',
   "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.":
@@ -269,7 +269,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Chipper: one pass through a long list, in order, with a time cap.':
     'Chipper: قائمة طويلة تُؤدى مرة واحدة بالترتيب، ضمن حد زمني.',
   'Intervals: fixed work and rest periods, not all-out.':
-    'التدريب المتقطع: فترات عمل وراحة ثابتة، دون أقصى جهد.',
+    'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
   'For time: finish the work as fast as you can, under a time cap; if the cap hits, log your reps.':
     'For time: أنهِ المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
   ' A new PR!': ' رقم قياسي جديد!',
@@ -386,7 +386,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (تُستبدل التمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
-    'تاباتا: ٢٠ ثانية عمل و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
+    'تاباتا: ٢٠ ثانية تمرين و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
   'Your first attempt is about 91% of the planned third and your second about 96%, rounded to 2.5 kg.':
     'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, then a few support exercises.':

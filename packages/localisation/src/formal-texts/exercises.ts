@@ -411,7 +411,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Control the weight up and down': 'تحكّم في الوزن صعودًا ونزولًا',
   'Go lighter, use the comfortable part of the range and lower slowly.':
     'خفّف الوزن، واكتفِ بالجزء المريح من المدى، وأنزل ببطء.',
-  'Rise until hips are level without arching your back, and go lighter.':
+  'Rise until your hips are level without arching your back, and go lighter.':
     'ارفع حوضك حتى يستقيم جسمك فقط دون تقويس ظهرك، وخفّف الوزن.',
   'Shorten the range, keep your lower back from arching, and keep breathing.':
     'قلّل المدى، ولا تقوّس أسفل ظهرك، وواصل التنفس.',

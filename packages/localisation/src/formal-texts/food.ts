@@ -287,7 +287,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.":
     'فعّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وفعّل «الطعام»، ثم عُد إلى هنا.',
   'Weight trend: unknown': 'اتجاه الوزن: غير معروف',
-  'No photos, meal times or notes. You can delete the request anytime, and if you stop sharing, all of them are deleted.':
+  'No photos, meal times or notes. You can delete a request anytime, and all of them are deleted if you stop sharing.':
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
   'Turn on Nutrition sharing with this person in “Your trainer” first.':
     'فعّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',

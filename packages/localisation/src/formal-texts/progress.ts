@@ -67,7 +67,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your next workout picks up where you left off, and the missed sets are spread over the rest of the week.':
     'يكمل تمرينك القادم من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
-  "You were away for a while, so there's nothing to catch up on. Start gently with your next workout.":
+  "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.":
     'كنت غائبًا فترة، فلا شيء عليك تعويضه. ابدأ برفق من تمرينك القادم.',
   'You missed a workout. Nothing starts over: your next workout is the one you missed, and its sets are spread over the days that are left. You can also add a make-up day.':
     'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',

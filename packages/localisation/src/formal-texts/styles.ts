@@ -98,7 +98,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تأجل الاختبار: أنت مرهق اليوم أو ما زال ظهرك متأثرًا بيوم ثقيل. سيعود في يوم أنسب.',
   "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it cleanly.":
     'سلامة الاختبار: اضبط حواجز الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
-  'Test safety: never test bench with nothing to catch the bar: have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.':
+  'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.':
     'سلامة الاختبار: لا تختبر البنش أبدًا دون ما يلتقط البار: مساعد يعرف كيف يسندك، أو حواجز أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
   'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.':
     'سلامة الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
@@ -560,7 +560,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Legs (squat, hinge, bridge)': 'ساقان (سكوات، ديدلفت، جسر)',
   'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
   'Calisthenics: {value1}. Gym: {value2}': 'كالستنكس: {value1}. رفع أثقال: {value2}',
-  'Intervals (work / rest)': 'تدريب متقطع (عمل وراحة)',
+  'Intervals (work / rest)': 'تدريب متقطع (تمرين وراحة)',
   'Tabata (20 on / 10 off)': 'تاباتا (٢٠ عمل / ١٠ راحة)',
   'Intervals {value1}/{value2}': 'تدريب متقطع {value1}/{value2}',
   Intervals: 'تدريب متقطع',
@@ -572,10 +572,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{format}, what does it mean?': 'ما معنى {format}؟',
   'Round {round}: work • {seconds} s': 'جولة {round}: عمل • {seconds} ث',
   "20 s work and 10 s rest, 8 times per movement, with a minute's rest between movements.":
-    '٢٠ ث عمل و١٠ ث راحة، ٨ مرات لكل حركة، مع دقيقة راحة بين الحركات.',
-  'Fixed work and rest periods for a number of rounds.': 'فترات عمل وراحة ثابتة لعدد من الجولات.',
-  '{work} s work, {rest} s rest, 8 times per movement': '{work} ث عمل و{rest} ث راحة، ٨ مرات لكل حركة',
-  '{work} s work, {rest} s rest': '{work} ث عمل و{rest} ث راحة',
+    '٢٠ ث تمرين و١٠ ث راحة، ٨ مرات لكل حركة، مع دقيقة راحة بين الحركات.',
+  'Fixed work and rest periods for a number of rounds.': 'فترات تمرين وراحة ثابتة لعدد من الجولات.',
+  '{work} s work, {rest} s rest, 8 times per movement': '{work} ث تمرين و{rest} ث راحة، ٨ مرات لكل حركة',
+  '{work} s work, {rest} s rest': '{work} ث تمرين و{rest} ث راحة',
   ' ({minutes}-min cap)': ' (حد زمني {minutes} د)',
   Weights: 'رفع الأثقال',
   'push / pull / legs': 'دفع وسحب وأرجل',

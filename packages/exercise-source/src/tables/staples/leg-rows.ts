@@ -16,7 +16,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     start: 0.4,
     family: 'front_squat',
     tAr: 'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها، وخد البار من الراك على مقدمة كتفك وكوعك عالي. ارجع خطوة وخلّي رجليك على عرض كتفك. انزل على قد ما تقدر تتحكم وصدرك مرفوع، واطلع تاني.',
-    tEn: 'Set the safety arms a little lower than the bar will go, and take the bar from the rack on the front of your shoulders, elbows high. Step back and stand with your feet shoulder-width apart. Squat as deep as you can control, chest up, then stand up again.',
+    tEn: 'Set the safety arms a little lower than the bar will go, and take the bar from the rack onto the front of your shoulders, elbows high. Step back and stand with your feet shoulder-width apart. Squat as deep as you can control, chest up, then stand up again.',
   },
   {
     id: 'bulgarian_split_squat',
