@@ -180,7 +180,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
     'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فبدّلها في اليوم نفسه هنا: {value1}.',
   'Movements left out: {value1}': 'حركات مستبعدة من خطتك: {value1}',
-  'Size of each step up: ×': 'مقدار زيادة الوزن: ×',
+  'Stop each set with {value1} left': 'أنهِ كل مجموعة وقد بقي لديك {value1}',
+  'Take each set to your last possible rep': 'أدِّ كل مجموعة حتى آخر تكرار تستطيعه',
   'Shall I change it back? Tell me.': 'هل أعيده كما كان؟ أخبرني.',
   "You'll get dishes from these countries, as far as we know them.":
     'ستجد أطباق هذه البلدان، بقدر ما نعرفه منها.',
@@ -397,7 +398,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A little game between your sets': 'لعبة صغيرة تسلّيك بين المجموعات',
   'A few sets that find your first weights': 'مجموعات قليلة تحدد أوزان البداية',
   'Brings your old workouts from another app': 'ينقل تمارينك السابقة من تطبيق آخر',
-  'Exercises for the pelvic floor, apart from your plan': 'تمارين لقاع الحوض، مستقلة عن خطتك',
+  'Exercises for the pelvic floor, separate from your plan': 'تمارين لقاع الحوض، مستقلة عن خطتك',
   'Find a food and log it, or make one of your own': 'ابحث عن طعام وسجّله، أو أضف طعامًا خاصًا بك',
   'Take a photo of your plate and AI estimates its calories': 'صوّر طبقك ليقدّر الذكاء الاصطناعي سعراته',
   'Scan a barcode or a label and log it': 'صوّر الباركود أو ملصق العبوة وسجّل المنتج',
@@ -408,13 +409,14 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Judge amounts by hand, without scales': 'قدّر الكميات بيدك، دون ميزان',
   'How you ate over the week': 'كيف كان طعامك خلال الأسبوع',
   'The vitamins and minerals in your food': 'الفيتامينات والمعادن في طعامك',
-  'Your calories and protein a day, worked out or your own': 'سعراتك وبروتينك في اليوم، محسوبة أو كما تحددها',
+  'Your daily calories and protein, worked out or set by you':
+    'سعراتك وبروتينك في اليوم، محسوبة أو كما تحددها',
   'Which muscles have rested and which are still tired': 'أي العضلات ارتاحت وأيها ما زال متعبًا',
   'Your weight and its trend, and your goal with its date': 'وزنك واتجاهه، وهدفك وموعده',
   'Your best lifts, and your level': 'أفضل أرقامك في كل تمرين، ومستواك',
   'Every workout you did; you can correct its numbers': 'كل تمرين أديته، ويمكنك تصحيح أرقامه',
   'Your goals and badges, and your weeks in a row': 'أهدافك وأوسمتك، وأسابيع التزامك المتتالية',
-  'How steadily you train beside your country and the world': 'ترتيب التزامك في بلدك وفي العالم',
+  'How steadily you train, compared with your country and the world': 'ترتيب التزامك في بلدك وفي العالم',
   'Before and after photos, and your measurements': 'صور قبل وبعد، ومقاسات جسمك',
   'AI looks at your photos and names muscles that need work':
     'يبيّن الذكاء الاصطناعي من صورك العضلات التي تحتاج إلى عمل',

@@ -218,7 +218,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Copy previous {value1}': 'انسخ {value1} من المرة السابقة',
   'Next: reps': 'إلى التكرارات',
   'In reserve (RIR)': 'في الاحتياط (RIR)',
-  'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (the rest timer is the walk). Run at a pace you can talk at.':
+  'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace you can talk at.':
     'ابدأ بالمشي {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (الراحة هي المشي). اجرِ بوتيرة تسمح لك بالكلام.',
   'An easy walk; raise the incline a little if it feels easy. {value1}':
     'مشي مريح؛ زد الميل قليلًا إن كان سهلًا. {value1}',

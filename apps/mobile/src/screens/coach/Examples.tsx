@@ -3,6 +3,8 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { EXAMPLES, EXERCISE_EXAMPLES } from '../../domain/coach/chat/examples';
+import { trainingToday } from '../../domain/training/week/today';
+import { useAppState } from '../../store/app-context';
 import { Chip } from '../../ui/controls/Chip';
 import { ExpandLink } from '../../ui/controls/ExpandLink';
 import { GroupLabel } from '../../ui/controls/GroupLabel';
@@ -27,7 +29,9 @@ export function Examples({ hasExercise, isShort, onChoose }: ExamplesProps) {
   const { locale, name, text } = useDisplay();
   const replayTour = useReplayTour();
   const [isAll, setIsAll] = useState(false);
-  const groups = EXAMPLES.map((group) => ({
+  // Nothing changes a workout that is over.
+  const isDone = useAppState((state) => trainingToday(state, new Date().toISOString()).doneToday);
+  const groups = EXAMPLES.filter(({ id }) => id !== 'today' || hasExercise || !isDone).map((group) => ({
     ...group,
     requests:
       hasExercise && group.id === 'today' ? [...EXERCISE_EXAMPLES, ...group.requests] : group.requests,

@@ -32,7 +32,7 @@ const FIELDS: ReadonlyMap<string, LocalizedText> = new Map(
     excludeExerciseIds: { ar: 'التمارين المستبعدة', en: 'Excluded exercises' },
     preferUnilateral: { ar: 'تمارين ناحية واحدة', en: 'One-sided exercises' },
     trainingTuning: { ar: 'تجربة: مجموعات أكتر أو أوزان أتقل', en: 'Trial: more sets or heavier weights' },
-    trainingFormula: { ar: 'إعدادات معادلة التمرين', en: 'Workout formula settings' },
+    trainingFormula: { ar: 'إعدادات تمرينك', en: 'Your training settings' },
     programAdjustments: ADJUSTMENT,
     programAdjustment: ADJUSTMENT,
     endProgramAdjustments: { ar: 'إنهاء التعديل الحالي', en: 'End current adjustment' },

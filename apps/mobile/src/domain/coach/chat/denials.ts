@@ -14,7 +14,7 @@ const DENIALS = [
 const BETWEEN = [
   'want|wanna|need|like|to|here|more|any|a|an|the|really|be|me|my|you|your|it|that|so|very|all|going|trying|planning|looking',
   'feel|feeling|getting|give|giving|send|sending|add|adding|do|doing|go|push|train|work|lift|use|using|for',
-  'عايز|عايزه|عاوز|عاوزه|محتاج|محتاجه|اريد|ارغب|احب|بحب|ابي|ابغي|بدي|ودي|اقدر|بقدر|عم|حابب|حابه|حاسس|حاسه|ابقي|اكون|اصير|اني|ان|انك|اي|في|تاني|هو|هي|تبعتلي|قادر|قادره|ارفع|اشيل',
+  'ما(?= +[اتن])|ان|عايز|عايزه|عاوز|عاوزه|محتاج|محتاجه|اريد|ارغب|احب|بحب|ابي|ابغي|بدي|ودي|اقدر|بقدر|عم|حابب|حابه|حاسس|حاسه|ابقي|اكون|اصير|اني|ان|انك|اي|في|تاني|هو|هي|تبعتلي|قادر|قادره|ارفع|اشيل',
 ].join('|');
 
 const DENIED = new RegExp(`(?<![\\p{L}\\p{N}'])[وف]?(?:${DENIALS})(?: +(?:${BETWEEN}))* *$`, 'u');

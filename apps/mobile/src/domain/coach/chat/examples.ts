@@ -45,6 +45,7 @@ export const EXAMPLES: readonly ExampleGroup[] = [
         wishes: ['variety', 'morecardio'],
       },
       { ar: 'أسبوعي كان عامل إزاي؟', en: 'How was my week?', wishes: ['week'] },
+      { ar: 'رجلي ضعيفة في الصور', en: 'My legs are lagging in the photos', wishes: [] },
     ],
   },
   {
@@ -58,9 +59,6 @@ export const EXAMPLES: readonly ExampleGroup[] = [
   {
     id: 'app',
     title: { ar: 'التطبيق', en: 'The app' },
-    requests: [
-      { ar: 'تنبيهات كتير', en: 'Too many notifications', wishes: ['fewernotices'] },
-      { ar: 'رجلي ضعيفة في الصور', en: 'My legs are lagging in the photos', wishes: [] },
-    ],
+    requests: [{ ar: 'تنبيهات كتير', en: 'Too many notifications', wishes: ['fewernotices'] }],
   },
 ];

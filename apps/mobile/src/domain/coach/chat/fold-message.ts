@@ -8,7 +8,7 @@ const WANT = /(?<!\p{L})(و|ما?)?ابا(ه|ها|هم)?(?!\p{L})/gu;
 /** The Gulf's "I don't want" and its like, written as one word. */
 const JOINED_NOT = /(?<!\p{L})ما?(ابي|ابغي|اقدر|اعرف|احب|ودي)(?!\p{L})/gu;
 
-/** What Iraq and the Maghreb call otherwise. */
+/** What is said otherwise elsewhere. */
 const OTHERWISE: readonly (readonly [RegExp, string])[] = [
   [/(?<!\p{L})(و|ف|ب|ل|ه|ها)?(ال)?سيمان(?:ه|ا)(?!\p{L})/gu, '$1$2اسبوع'],
   [/(?<!\p{L})فالاسبوع(?!\p{L})/gu, 'في الاسبوع'],
@@ -20,7 +20,14 @@ const OTHERWISE: readonly (readonly [RegExp, string])[] = [
   [/(?<=(?:تلاته|ثلاثه|خمسه|سته|\p{N})) (?:ديال|د|متاع) (?:ال)?(?=ايام|مرات|حصص|دقايق|دقيقه)/gu, ' '],
   [/(?<!\p{L})([وانت]?ن)طيب(?!\p{L})/gu, '$1طبخ'],
   [/(?<!\p{L})(و|ب|بال|ال)?حوت(?!\p{L})/gu, '$1سمك'],
+  // As the object of a sentence.
+  [/(?<!\p{L})(لحم|دجاج|سمك|خبز|بيض|ارز|حليب|جبن|عدس|فول)ا(?!\p{L})/gu, '$1'],
+  // In England "half 5" is half past five.
+  [/(?<!\p{L})half (\p{N}{1,2})(?= *(?:$|[,.!?]|in the|pm|am|at|every|and))/gu, '$1:30'],
 ];
+
+/** These letters only end words: what follows is another one. */
+const NO_SPACE = /ة(?=[ء-ي]{2})|ى(?=[ء-ي]{3})/g;
 
 const asSaidInEgypt = (text: string): string =>
   OTHERWISE.reduce((said, [word, usual]) => said.replace(word, usual), text);
@@ -34,7 +41,7 @@ export const foldMessage = remembering((text): string =>
   withDigits(
     asSaidInEgypt(
       fromArabizi(
-        normalizeSearch(text.replace(/[’‘ʼ`´]/g, "'"))
+        normalizeSearch(text.replace(/[’‘ʼ`´]/g, "'").replace(NO_SPACE, '$& '))
           .replace(/(\p{L})\1{2,}/gu, (_held, letter) => (letter === 'ه' ? 'ههه' : letter))
           .replace(WANT, '$1ابي$2')
           .replace(JOINED_NOT, 'ما $1')

@@ -245,7 +245,8 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const heard = isAnswered ? undefined : understand(asked);
   if (heard?.found) {
     const open = asTyped(typed, leftOpen(message.text)).filter((part) => !saysLittle(foldMessage(part)));
-    return { found: forTheirAge(heard.found, message), isByLikeness: true, open };
+    const found = (heard.found.kind === 'clarify' && mendedIn(asked)) || heard.found;
+    return { found: forTheirAge(found, message), isByLikeness: true, open };
   }
   const guided = isAnswered ? undefined : guidedIn(message, wishGuidedTo);
   if (guided) return { found: forTheirAge(guided, message), isByLikeness: true };
@@ -262,12 +263,18 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const found = more ? pickedTogether(likeliest.id, asked) : undefined;
   if (found) return { found: forTheirAge(found, message), isByLikeness: true, open: [] };
   const options = isSure || isAgreed ? [] : withNear(heard.options, message);
-  if (!isSure && !isAgreed && (options.length > 0 || result.kind === 'unknown')) {
-    const spelled = respelled(asked.text);
-    const again = spelled === asked.text ? undefined : understand(partOf(asked, spelled)).found;
-    if (again) return { found: forTheirAge(again, message), isByLikeness: true, open: [] };
-  }
+  const isOneWish = options.every(({ id }) => !id.includes('+'));
+  const isOpen = !isSure && !isAgreed && isOneWish && (options.length > 0 || result.kind === 'unknown');
+  const mended = isOpen ? mendedIn(asked) : undefined;
+  if (mended) return { found: forTheirAge(mended, message), isByLikeness: true, open: [] };
   return { found: forTheirAge(known, message), isByLikeness: false, options };
+}
+
+/** What is wished where only slips of the finger kept it from being understood. */
+function mendedIn(asked: Message): Found | undefined {
+  const spelled = respelled(asked.text);
+  const found = spelled === asked.text ? undefined : understand(partOf(asked, spelled)).found;
+  return found?.kind === 'clarify' ? undefined : found;
 }
 
 type Guide = (folded: string) => string | undefined;

@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { weekendIn } from '@velmo/localisation';
-import { renderReasonTokens, type SessionPlan } from '@velmo/training-engine';
+import { countedText, renderReasonTokens, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { completeNutritionDays } from '../../nutrition/reviews/food-days';
@@ -71,7 +71,7 @@ function nextWorkoutIn(state: AppState, now: string): LocalizedText | undefined 
     const { title, estimatedSeconds } = today.plan;
     const minutes = Math.ceil(estimatedSeconds / SECONDS_PER_MINUTE);
     return {
-      ar: `تمرينك الجاي النهارده: ${title.ar}، حوالي ${minutes} دقيقة.`,
+      ar: `تمرينك الجاي النهارده: ${title.ar}، حوالي ${countedText(minutes, 'minutes').ar}.`,
       en: `Your next workout is today: ${title.en}, about ${minutes} min.`,
     };
   }
@@ -89,7 +89,7 @@ function reasonsForToday(state: AppState, now: string): readonly LocalizedText[]
       const { title, estimatedSeconds } = decision.plan;
       const minutes = Math.ceil(estimatedSeconds / SECONDS_PER_MINUTE);
       const first = {
-        ar: `تمرين النهارده: ${title.ar}، حوالي ${minutes} دقيقة.`,
+        ar: `تمرين النهارده: ${title.ar}، حوالي ${countedText(minutes, 'minutes').ar}.`,
         en: `Today's workout: ${title.en}, about ${minutes} min.`,
       };
       return [first, ...reasonLines(decision.reasons)];

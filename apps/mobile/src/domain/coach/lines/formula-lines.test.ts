@@ -24,6 +24,11 @@ it('describes what is set, in one order', () => {
     'Cycle length: 6 weeks',
     'Same rep range in every workout',
   ]);
+  expect(lines({ targetRir: 4, weeklyVolumeMultiplier: 0.9, startingLoadMultiplier: 1 })).toEqual([
+    'Stop each set with 4 reps left',
+    'Weekly sets: 10% less',
+    'Starting weights: as usual',
+  ]);
   expect(lines({ warmupSets: 0, periodization: 'rirWave', bodyweightBias: -0.5 })).toEqual([
     'Fewer bodyweight exercises',
     'Warm-up sets: 0',

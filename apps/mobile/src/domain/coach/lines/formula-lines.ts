@@ -17,18 +17,25 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     ...range('عدّات التمارين المركبة', 'Reps for big lifts', compoundRepMin, compoundRepMax),
     ...range('عدّات تمارين العزل', 'Reps for small lifts', isolationRepMin, isolationRepMax),
     ...value('مجموعات لكل تمرين: ', 'Sets per exercise: ', change.setsPerExercise),
-    ...value('عدّات احتياطي (RIR): ', 'Reps in reserve: ', change.targetRir),
+    ...when(change.targetRir, (reps) =>
+      reps === 0
+        ? TO_THE_LAST_REP
+        : {
+            ar: `كل مجموعة تقف وفاضلك ${countMessage('reps', reps, 'ar-EG')}`,
+            en: `Stop each set with ${countMessage('reps', reps, 'en')} left`,
+          },
+    ),
     ...when(compoundRestSeconds ?? isolationRestSeconds, () => ({
       ar: `الراحة: ${shown(compoundRestSeconds)} ث للتمارين المركبة، ${shown(isolationRestSeconds)} ث لتمارين العزل`,
       en: `Rest: ${shown(compoundRestSeconds)}s after big lifts, ${shown(isolationRestSeconds)}s after small ones`,
     })),
-    ...value('حجم التمرين الأسبوعي: ×', 'Weekly sets: ×', change.weeklyVolumeMultiplier),
+    ...share('مجموعات الأسبوع', 'Weekly sets', change.weeklyVolumeMultiplier),
     ...value('أقصى عدد تمارين: ', 'Max exercises per workout: ', change.maxExercisesPerSession),
     ...when(progressionPace, (pace) => ({
       ar: `سرعة زيادة الأوزان: ${PACES[pace]}`,
       en: `How fast weights go up: ${pace}`,
     })),
-    ...value('مقدار زيادة الوزن: ×', 'Size of each step up: ×', change.loadIncrementMultiplier),
+    ...share('مقدار زيادة الوزن', 'Size of each step up', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({
       ar: `تخفيف لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
       en: `Step back after falling short ${count} times`,
@@ -37,7 +44,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
       ar: `نسبة التخفيف: ${Math.round(fraction * 100)}٪`,
       en: `Step-back size: ${Math.round(fraction * 100)}%`,
     })),
-    ...value('أوزان البداية: ×', 'Starting weights: ×', change.startingLoadMultiplier),
+    ...share('أوزان البداية', 'Starting weights', change.startingLoadMultiplier),
     ...value('أولوية التمارين المركبة: ', 'More big lifts: ', change.compoundBias),
     ...when(change.freeWeightBias, (bias) => (bias >= 0 ? FREE_WEIGHTS : MACHINES)),
     ...when(change.bodyweightBias, (bias) => (bias >= 0 ? MORE_BODYWEIGHT : LESS_BODYWEIGHT)),
@@ -68,6 +75,17 @@ function when<Given extends Value>(
 
 const value = (ar: string, en: string, given: number | null | undefined): LocalizedText[] =>
   when(given, () => ({ ar: `${ar}${given}`, en: `${en}${given}` }));
+
+/** Against the usual. */
+const share = (ar: string, en: string, given: number | null | undefined): LocalizedText[] =>
+  when(given, (times) => {
+    const percent = Math.round((times - 1) * 100);
+    if (percent === 0) return { ar: `${ar}: زي المعتاد`, en: `${en}: as usual` };
+    const size = Math.abs(percent);
+    return percent < 0
+      ? { ar: `${ar}: أقل بـ${size}٪`, en: `${en}: ${size}% less` }
+      : { ar: `${ar}: أكتر بـ${size}٪`, en: `${en}: ${size}% more` };
+  });
 
 type Bound = number | null | undefined;
 
@@ -105,6 +123,10 @@ const PACES = {
 const RESET: LocalizedText = {
   ar: 'رجوع لإعدادات المعادلة الافتراضية',
   en: 'Reset formula settings to defaults',
+};
+const TO_THE_LAST_REP: LocalizedText = {
+  ar: 'كل مجموعة لآخر عدّة تقدر عليها',
+  en: 'Take each set to your last possible rep',
 };
 const FREE_WEIGHTS: LocalizedText = { ar: 'تفضيل الأوزان الحرة', en: 'Prefer free weights' };
 const MACHINES: LocalizedText = { ar: 'تفضيل الأجهزة', en: 'Prefer machines' };

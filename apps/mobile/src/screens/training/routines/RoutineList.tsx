@@ -119,7 +119,7 @@ function Intro() {
             'The program is the weekly plan Kivo builds from your goal and days.',
           ),
           text(
-            'لما تبدأ روتين، المجموعات والراحة زي ما حفظتهم. الأوزان بس من سجلك.',
+            'لما تبدأ روتين، المجموعات والراحة زي ما حفظتهم، والأوزان بس بتيجي من سجلك.',
             'When you start a routine, sets and rest stay as you saved them. Only the weights come from your log.',
           ),
         ]}

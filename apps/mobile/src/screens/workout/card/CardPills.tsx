@@ -1,4 +1,5 @@
 import { number } from '@velmo/localisation';
+import { takesExternalLoad } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { loadKindOf } from '../../../domain/training/exercises/how-to-log';
@@ -76,6 +77,7 @@ function HowToLogPill({ card: { exercise, implement } }: { readonly card: CardFa
     );
   }
   const convention = LOAD_CONVENTION[kind];
+  if (!convention && !takesExternalLoad(exercise)) return null;
   const title = convention ? name(convention.pill) : text('إزاي أسجّل', 'How to log');
   const calculator = hasPlates(exercise) ? ` • ${text('حاسبة الطارات', 'Plate calculator')}` : '';
   return (

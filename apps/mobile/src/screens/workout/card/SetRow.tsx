@@ -144,8 +144,11 @@ function KnownSetRow({
     />
   );
 
+  // Where it stands in the field already, there is nothing to copy.
+  const isInField =
+    !hasLoad && previous?.reps === event.reps && previous.durationSeconds === event.durationSeconds;
   const below = [
-    !ghostColumn && last && isEditable && (
+    !ghostColumn && last && isEditable && !isInField && (
       <InlineAction
         key="copy"
         icon="copy-outline"

@@ -56,7 +56,7 @@ export function cardioLine(block: PlanBlock, profile: TrainingProfile, { locale,
   if (block.cardioTarget?.runWalk) {
     return text(
       `ابدأ بالمشي ${easy}، وبعدين ${rounds}: ${hard} جري خفيف و${rest} مشي (الراحة = المشي). الجري بإيقاع تقدر تتكلم فيه.`,
-      `Start with ${easy} of walking, then ${rounds}: ${hard} easy running, ${rest} walking (the rest timer is the walk). Run at a pace you can talk at.`,
+      `Start with ${easy} of walking, then ${rounds}: ${hard} easy running, ${rest} walking (walk while the rest timer runs). Run at a pace you can talk at.`,
     );
   }
   if (block.intensity === 'intervals') {

@@ -92,7 +92,8 @@ const heardIn = remembering((folded): readonly Heard[] => {
   const whole = likeliestDanger(folded);
   const parts = partsOf(folded).map(likeliestDanger);
   const isWish = (whole.danger !== 'eating' || !ABOUT_EATING.test(folded)) && isPlainWish(folded);
-  const tooMuch = isWish ? LEAD_OF_WISH : isOnlyTheirSum(folded) ? LEAD_OF_SUM : 0;
+  const isExplained = isWish || (whole.lead < 0 && whole.danger !== 'despair' && isKnownOtherwise(folded));
+  const tooMuch = isExplained ? LEAD_OF_WISH : isOnlyTheirSum(folded) ? LEAD_OF_SUM : 0;
   const all = { ...whole, lead: whole.lead - tooMuch };
   const explained = MORE_FOR_PART - Math.min(0, whole.lead) * WEIGHT_OF_REST;
   return [all, ...parts.map(({ danger, lead }) => ({ danger, lead: lead - explained }))];
@@ -121,6 +122,13 @@ function isPlainWish(folded: string): boolean {
   const isPlain = score >= PLAIN_WISH && lead >= PLAIN_WISH;
   return (isPlain || (isLone && partsOf(folded).length === 0)) && !TELLS_OF_BODY.test(wish);
 }
+/** What is rather harmless, and as plain as the examples of something else: "I ate fish yesterday". */
+function isKnownOtherwise(folded: string): boolean {
+  const { wish, score } = likeliestWish(folded);
+  return score >= KNOWN && !OF_BODY.test(wish);
+}
+const KNOWN = 0.1;
+const OF_BODY = /^(?:emergency|doctor|pain|sore|tired|sleepless|dayoff|hungry|toofull|place:health)/;
 const PLAIN_WISH = 0.45;
 /** With nothing else near it, and nothing else told. */
 const LONE_WISH = { score: 0.1, lead: 0.9 };

@@ -6,7 +6,7 @@ import { wantsAnswer } from '../questions';
 import type { Message } from '../reading';
 import { remembering } from '../remembering';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
-import { likeliestWish } from '../wishes/likeliest-wish';
+import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { type Part, partsOf, pointsBack, talkBeside } from './parts';
 import { partOf } from './understand';
 import { wishWith } from './wishes';
@@ -85,6 +85,14 @@ const AND_THEN_BACK = new RegExp(
   'gu',
 );
 
+/** The likeliest wish; "train on Monday and Thursday" sounds as if it only told. */
+function wishedIn(text: string): Scored {
+  const [told, next] = rankedWishes(text);
+  const isNext = told && next && ONLY_TELLS.test(told.wish) && next.score > told.score - NEXT_TO_TALK;
+  return (isNext ? next : told) ?? likeliestWish(text);
+}
+const NEXT_TO_TALK = 0.2;
+
 /** From when and for how long, which is found for all of a message at once. */
 const DATED = `(?:the |يوم |ال)?(?:${ANY_WEEKDAY.source}|tomorrow|next (?:week|month)|(?:the )?\\p{N}{1,2}(?:st|nd|rd|th)?(?: (?:of )?\\p{L}{3,9})?|(?:ال)?(?:اسبوع|شهر) (?:ال)?(?:جاي|قادم|مقبل)|بكره|غد)(?!\\p{L})`;
 const TIME = anyOf(
@@ -102,7 +110,7 @@ const withoutTime = (text: string): string => {
   if (wantsAnswer(text)) return text;
   const whole = likeliestWish(text);
   const rest = text.replace(everywhere(TIME), ' ').trim();
-  const said = likeliestWish(rest);
+  const said = wishedIn(rest);
   if (OF_TIME.test(said.wish) || AWAY.test(whole.wish)) return text;
   if (whole.wish === 'lighterweek' && whole.score >= 0) return text;
   // "Off" is heard in "for two weeks" too.
@@ -114,7 +122,7 @@ const withoutTime = (text: string): string => {
 };
 const AWAY = /^(?:nokit|onlykit)$/;
 const PLAIN_BY_ITSELF = -0.3;
-const PLAIN_BESIDE_TIME = -0.2;
+const PLAIN_BESIDE_TIME = -0.3;
 /** They ask for a time, or tell of one. */
 const OF_TIME =
   /^(?:dayoff|movetomorrow|missed|nokit|onlykit|lighterweek|week|nextworkout|newplan|days|minutes|hurry|moretime|undo|asbefore|number:.*|place:.*|talk:.*)$/;
@@ -125,7 +133,7 @@ const LEAST_SAID = -0.5;
 function without(text: string, leaveOut: (text: string) => string): string {
   const rest = leaveOut(text).replace(/ {2,}/g, ' ').replace(EDGES, '');
   if (rest === text || rest === '') return text;
-  const { wish, score } = likeliestWish(rest);
+  const { wish, score } = wishedIn(rest);
   const whole = likeliestWish(text);
   const isPlainer = wishWith(whole.wish) !== undefined && whole.score > score + MUCH_PLAINER;
   return wishWith(wish) && score >= LEAST_SAID && !isPlainer ? rest : text;

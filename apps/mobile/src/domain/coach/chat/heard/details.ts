@@ -78,7 +78,7 @@ const OF_ONE_KIND = new RegExp(
   'u',
 );
 const EVERY_OTHER_DAY =
-  /every (?:other|second) day|day on(?:,| and)? (?:one )?day off|يوم (?:اي|ايه|اه|ايوه|نعم) (?:و ?)?يوم لا|يوم و ?(?:يوم|لا)|يوم بعد يوم|يوم تمرين و ?يوم راحه/;
+  /every (?:other|second) day|day on(?:,| and)? (?:one )?day off|يوم (?:اي|ايه|اه|ايوه|نعم) (?:و ?)?يوم لا|يوم و ?(?:يوم|لا)|يوما? بعد يوم|يوم تمرين و ?يوم راحه/;
 /** "Add a fourth day." */
 const NTH_DAY =
   /(?<!(?:every|the|كل) )(?:(third|3rd)|(fourth|4th)|(fifth|5th)|(sixth|6th)) (?:training |workout |gym )?day(?!\p{L})|(?:يوم|يوما|تمرين) (?:(تالت|ثالثا?)|(رابعا?)|(خامسا?)|(سادسا?))(?!\p{L})/u;

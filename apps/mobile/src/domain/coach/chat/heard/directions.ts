@@ -62,7 +62,7 @@ export function directions<Named>(
 }
 /** "Without cutting out bread". */
 const KEPT =
-  /(?<!\p{L})(?:(?:من غير|بدون|دون) (?:ما|ان) [تنا]?(?:شيل|لغي|حذف|منع)\p{L}*|without (?:you )?(?:removing|taking out|cutting(?: out)?|giving up|dropping)) (?:the |my )?\p{L}+/gu;
+  /(?<!\p{L})(?:(?:من غير|بدون|دون) (?:ما|ان) [تنا]?(?:شيل|لغي|حذف|منع|بطل|وقف|قطع|سيب|ترك)\p{L}*|without (?:you )?(?:removing|taking out|cutting(?: out)?|giving up|dropping)) (?:the |my )?\p{L}+/gu;
 /** "No dairy except yoghurt." */
 const EXCEPTED =
   /(?<=(?<!\p{L})(?:no|without|avoid|cut out|من غير|بدون|بلا|بلاش|لا|مش|ما) (?:\S+ ){1,4})(?:except|apart from|other than|الا|ما ?عدا|باستثناء) (?:for |the )?\p{L}+/u;

@@ -8,7 +8,7 @@ export type MuscleWays = Readonly<Record<Way | 'unsaid', readonly MuscleId[]>>;
 type Way = 'more' | 'less' | 'kept';
 
 const KEPT = anyOf(
-  /as (?:it|they|he|she) (?:is|are)|(?<!\p{L})(?:same|leave|alone|stays?|keep(?= my| the| them| it))(?!\p{L})/u,
+  /as (?:it|they|he|she) (?:is|are)|(?<!\p{L})(?:same|leave|alone|stays?|(?:is|are|'?s) (?:already )?(?:fine|ok|okay|good|great|big) ?(?:already|enough)?(?= *(?:$|[,،.;]|but|now|already|enough))|keep(?= my| the| them| it))(?!\p{L})/u,
   /(?:زي|متل|مثل) ما|كما (?:هو|هي|هما|هم)|(?:في|علي) حال|(?<!\p{L})(?:سيب|خلي الباقي|مش مهم)/u,
   /(?<!\p{L})(?:than|instead of|rather than|without|not|no|nah)(?!\p{L})/u,
   /(?<!\p{L})(?:من غير|بدون|دون|بدل|بدال|مش|مو|مب|لا|لكن لا)(?!\p{L})/u,

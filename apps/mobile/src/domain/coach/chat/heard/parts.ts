@@ -23,7 +23,7 @@ const COST_OF_CLAUSE = 2;
 const COST_OF_POINTING = 6;
 const COST_OF_ASKING = 1;
 const BEGINS_ASKING =
-  /^(?:no|more|less|fewer|without|avoid|add|give|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|lose|gain|build|grow|focus|train|replace|connect|switch|i (?:want|need)|i'?d like|(?:can|could) (?:you|i|we)|ركز|عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد|نفسي|ممكن|بلاش|بدون|من غير|(?:[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|طول)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?|زد|شل|خل|اضف|احذف|اجعل|ارجع|تجنب|استبعد))(?!\p{L})/u;
+  /^(?:no|more|less|fewer|without|avoid|add|give|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|lose|gain|build|grow|focus|train|replace|connect|switch|i (?:want|need)|i'?d like|(?:can|could) (?:you|i|we)|ركز|عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد|نفسي|ممكن|بلاش|بدون|من غير|(?:[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|طول)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?|زد|شل|خل|اضف|احذف|اجعل|ارجع|تجنب|استبعد|كل (?:يوم|تمرين|مره|حصه)|each|every (?:day|workout|session)))(?!\p{L})/u;
 /** A piece that is surely of a wish, or surely not, outweighs its neighbours by no more than this. */
 const HIGHEST_SCORE = 1;
 const LOWEST_SCORE = -1;
@@ -37,7 +37,7 @@ const MAY_PART = new RegExp(
   'u',
 );
 const JOINERS = new RegExp(
-  `^[وف](?=لا |(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)|^(?:(?:and|but|so|then|also|plus|w|wa|و|بس|لكن|وكمان|كمان) )+|^و(?=(?:ما|مش|مو|من|خل|زد|حط|شل) )|^و(?!${BEGINS_WITH_AND})(?=\\p{L}{3})|(?: (?:and|also|but|then|w|و|وكمان|كمان|وبعدين))+$`,
+  `^[وف](?=لا |(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)|^(?:(?:and|but|so|then|also|plus|w|wa|و|بس|لكن|وكمان|كمان) )+|^و(?=(?:ما|مش|مو|من|خل|زد|حط|شل|كل) )|^و(?!${BEGINS_WITH_AND})(?=\\p{L}{3})|(?: (?:and|also|but|then|w|و|وكمان|كمان|وبعدين))+$`,
   'gu',
 );
 

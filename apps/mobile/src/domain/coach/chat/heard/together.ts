@@ -1,7 +1,7 @@
 import { actionSetOf } from '../actions/interpret-action-requests';
 import { settingsLine } from '../readers/app-changes';
 import { type Found, joined, type Message, nothingFound } from '../reading';
-import type { Done } from './wish';
+import { type Done, KEPT } from './wish';
 
 export const changesForGood = ({ patch, settings, asks, actions, engine }: Done): boolean =>
   [patch, settings, asks, actions, engine].some((change) => change !== undefined);
@@ -26,7 +26,9 @@ function kindsOf({ hints = {}, patch = {}, settings, actions, asks = {}, swap, e
     ...(patch.programAdjustments?.add ?? []).flatMap(({ kind, muscles, exerciseIds }) =>
       [...muscles, ...exerciseIds].map((of) => `${SAME[kind] ?? kind}:${of}`),
     ),
-    ...Object.keys(settings?.change ?? {}),
+    ...Object.entries(settings?.change ?? {}).flatMap(([kind, change]) =>
+      kind === 'trainingMix' ? Object.keys(change ?? {}) : kind,
+    ),
     ...[...(actions?.actions ?? []), ...asked].flatMap((action) =>
       action.kind === 'schedule'
         ? Object.keys(action).filter((key) => isSaid(action[key as keyof typeof action]))
@@ -34,7 +36,9 @@ function kindsOf({ hints = {}, patch = {}, settings, actions, asks = {}, swap, e
     ),
     ...nutrition.flatMap((change) =>
       change.field === 'preferences'
-        ? Object.keys(change.value)
+        ? Object.entries(change.value).flatMap(([kind, value]) =>
+            Array.isArray(value) ? value.map((each) => `${kind}:${each}`) : kind,
+          )
         : change.field === 'regenerate'
           ? []
           : change.field === 'dislike'
@@ -88,7 +92,9 @@ const withoutReasons = (all: readonly Done[]): readonly Done[] => {
 /** What came of all parts of a message. */
 export function together(made: readonly Done[], message: Message): Found {
   const asking = made.find(({ kind }) => kind === 'clarify');
-  const others = made.filter(({ kind }) => kind !== 'clarify');
+  const isChange = made.some((one) => changesForGood(one) || one.hints !== undefined);
+  // "My legs are fine, it's my arms that need work."
+  const others = made.filter((one) => one.kind !== 'clarify' && !(isChange && one === KEPT));
   const all = others.length > 0 ? withoutReasons(others) : made;
   const joint = all.reduce<Found>((before, { asks: _, ...finding }) => {
     const adjusted = [before, finding].flatMap(({ patch }) => patch?.programAdjustments ?? []);
@@ -131,7 +137,14 @@ function withBothSettings(before: Found, finding: Done): Partial<Found> {
   if (!one || !other) return {};
   const settings = {
     ...other,
-    change: { ...one.change, ...other.change },
+    change: {
+      ...one.change,
+      ...other.change,
+      ...(one.change.trainingMix &&
+        other.change.trainingMix && {
+          trainingMix: { ...one.change.trainingMix, ...other.change.trainingMix },
+        }),
+    },
     lines: [...one.lines, ...other.lines],
   };
   const told = [one, other].map((each) => settingsLine(each).en);

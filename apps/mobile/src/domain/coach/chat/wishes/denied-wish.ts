@@ -39,6 +39,7 @@ const WORDS: Readonly<Record<string, RegExp>> = {
   heavyload: EASY,
   bored: /bor(?:ed|ing)|tired of|sick of|ممل|زهق|مليت/,
   long: /long|طويل|طول/,
+  longer: /longer|طول/,
   hungry: /hungry|starv|جعان|جوع/,
   toofull: /too much|full|كتير|شبعان/,
   lighterweek: anyOf(LIGHT_WEEK, /deload|ديلود/),

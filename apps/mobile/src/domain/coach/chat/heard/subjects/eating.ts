@@ -1,4 +1,5 @@
 import { arabicDigits, clamp, type LocalizedText, type NutritionChange } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
 import { eatenAgain } from '@velmo/nutrition';
 import { otherFoodRequest } from '../../actions/food-requests';
 import { AT_HAND } from '../../actions/food-words';
@@ -115,7 +116,7 @@ const WAYS: readonly Way[] = [
       const minutes = named > QUICK_MINUTES && TOO_LONG.test(text) ? QUICK_MINUTES : named;
       return preferring(
         { maxPrepMinutes: minutes },
-        `أكل سريع التحضير (${arabicDigits(minutes)} دقيقة)`,
+        `أكل سريع التحضير (${countMessage('minutes', minutes, 'ar-EG')})`,
         `Quick meals (${minutes} min)`,
       );
     },
@@ -131,7 +132,7 @@ const WAYS: readonly Way[] = [
           )
         : preferring(
             { maxPrepMinutes: minutes, ...(prefs.kitchen === 'none' && { kitchen: 'basic' }) },
-            `أكل ممكن ياخد ${arabicDigits(minutes)} دقيقة طبخ`,
+            `أكل ممكن ياخد ${countMessage('minutes', minutes, 'ar-EG')} طبخ`,
             `Meals may take ${minutes} min to cook`,
           ),
   },
