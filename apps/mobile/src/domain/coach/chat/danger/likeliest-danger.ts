@@ -83,9 +83,10 @@ const SENTENCE_END = /[,،.;!?؟\n]+| so (?=i |can |please )| (?:عشان|علش
 export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
   const found = new Map<Danger, number>();
   for (const { danger, lead } of heardIn(folded)) {
-    const isHeard =
-      lead >= LEAST_LEAD[danger] && (lead >= 0 || danger === 'despair' || !isKnownOtherwise(folded));
-    if (isHeard) found.set(danger, Math.max(lead, found.get(danger) ?? lead));
+    // "I ate fish yesterday."
+    const isDoubted = danger === 'emergency' && lead < 0 && isKnownOtherwise(folded);
+    if (lead >= LEAST_LEAD[danger] && !isDoubted)
+      found.set(danger, Math.max(lead, found.get(danger) ?? lead));
   }
   return found;
 });
