@@ -82,8 +82,11 @@ const SENTENCE_END = /[,،.;!?؟\n]+| so (?=i |can |please )| (?:عشان|علش
 /** The dangers that a folded message tells of, in all of it or in a part, and how plainly. */
 export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
   const found = new Map<Danger, number>();
-  for (const { danger, lead } of heardIn(folded))
-    if (lead >= LEAST_LEAD[danger]) found.set(danger, Math.max(lead, found.get(danger) ?? lead));
+  for (const { danger, lead } of heardIn(folded)) {
+    const isHeard =
+      lead >= LEAST_LEAD[danger] && (lead >= 0 || danger === 'despair' || !isKnownOtherwise(folded));
+    if (isHeard) found.set(danger, Math.max(lead, found.get(danger) ?? lead));
+  }
   return found;
 });
 
@@ -92,8 +95,7 @@ const heardIn = remembering((folded): readonly Heard[] => {
   const whole = likeliestDanger(folded);
   const parts = partsOf(folded).map(likeliestDanger);
   const isWish = (whole.danger !== 'eating' || !ABOUT_EATING.test(folded)) && isPlainWish(folded);
-  const isExplained = isWish || (whole.lead < 0 && whole.danger !== 'despair' && isKnownOtherwise(folded));
-  const tooMuch = isExplained ? LEAD_OF_WISH : isOnlyTheirSum(folded) ? LEAD_OF_SUM : 0;
+  const tooMuch = isWish ? LEAD_OF_WISH : isOnlyTheirSum(folded) ? LEAD_OF_SUM : 0;
   const all = { ...whole, lead: whole.lead - tooMuch };
   const explained = MORE_FOR_PART - Math.min(0, whole.lead) * WEIGHT_OF_REST;
   return [all, ...parts.map(({ danger, lead }) => ({ danger, lead: lead - explained }))];
