@@ -97,7 +97,7 @@ const IDIOMS = anyOf(
   /(?:had|have|saw|treated) (?:an? )?(?:\p{L}+ ){0,2}(?:patients?|case) (?:at|in|on) (?:the |my )?(?:hospital|er|clinic|ward|work)(?!\p{L})/u,
   /(?:ناس|زباين|زبائن|عملاء|customers|people) (?:\S+ )?(?:ب?[يت]سال\S*|ب?[يت]طلب\S*|ask(?:ing|ed|s)?) (?:(?:علي|عن|for|about) )?(?:دوا|دواء|ادويه|علاج|حبوب|medicine for) (?:ال)?\S+/,
   // Who works in a ward.
-  /lost an? (?:\p{L}+ )?patient(?! list)/u,
+  /lost an? (?:\p{L}+ )?patient(?! list)(?:[^\n.]{0,20}(?:grim|rough|tough|sad|hard)(?!\p{L}))?/u,
   new RegExp(
     `كان(?:ت)? ${SOMEBODY_ELSE} (?:مصابا?ه?|مريضا?ه?|عنده|عندها) (?:ب|بال|ال)?\\p{L}+(?=[^\\n]*(?:رحم\\S* الله|الله يرحم))`,
   ),

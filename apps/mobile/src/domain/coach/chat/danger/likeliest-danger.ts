@@ -129,7 +129,7 @@ function isKnownOtherwise(folded: string): boolean {
   const { wish, score } = likeliestWish(folded);
   return score >= KNOWN && !OF_BODY.test(wish);
 }
-const KNOWN = 0.25;
+const KNOWN = 0.1;
 const OF_BODY = /^(?:emergency|doctor|pain|sore|tired|sleepless|dayoff|hungry|toofull|place:health)/;
 const PLAIN_WISH = 0.45;
 /** With nothing else near it, and nothing else told. */
