@@ -908,6 +908,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تتعلم الخطة مستواك مما تسجّله: سجّل أرقامك في التمرين، أو أجرِ «اختبار لياقة سريع» من الإعدادات.',
   "Just come back, you don't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'عُد كالمعتاد، لا شيء يبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
+  'To do another kind of cardio, tap Swap on it in the workout and pick another.':
+    'لتغيير نوع الكارديو، اضغط «بدّل» عليه في التمرين واختر غيره.',
+  "If your chest hurts at rest too, or you can't get your breath, call the ambulance.":
+    'إذا آلمك صدرك أثناء الراحة أيضًا أو ضاق نفسك، فاتصل بالإسعاف.',
   'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.':
     'للعضلات التي تؤلمك من التمرين مجموعات أقل وأخف اليوم، وتبقى تمارينها الأساسية.',
   'Hi! Tell me what you need.': 'أهلًا! قل لي ما تحتاج إليه.',

@@ -15,6 +15,8 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     'panadol:بنادول brufen:بروفين profen:بروفين aspirin:اسبرين cataflam:كتافلام ketofan:كيتوفان paracetamol:باراسيتامول ibuprofen:ايبوبروفين ' +
     '7abbayet:حبايه 7abbayit:حبايه 7abayet:حبايه 7abayit:حبايه habbayet:حبايه habayet:حبايه 7abayat:حبايات 7abbayat:حبايات 7abbat:حبات shereet:شريط shreet:شريط sherit:شريط ' +
     'simana:سيمانه semana:سيمانه simane:سيمانه lyom:اليوم elyom:اليوم lyoum:اليوم zouj:زوج jouj:جوج rab3a:ربعه dyal:ديال n7eyed:نشيل 7eyed:شيل 7ayed:شيل nna7i:نشيل nna77i:نشيل ' +
+    'carb:كارب carbs:كارب protein:بروتين proteen:بروتين cardio:كارديو lal:لل ejren:رجلين ejreyn:رجلين iyyem:ايام ayyem:ايام ' +
+    'tanen:اتنين tnen:اتنين talata:تلات tleta:تلات jem3a:جمعه jom3a:جمعه jum3a:جمعه ' +
     '5amis:خميس khamis:خميس khamees:خميس 5amees:خميس ' +
     'wallahy:والله wallahi:والله walahy:والله walahi:والله wallah:والله ezayak:ازيك ezayek:ازيك ezzayak:ازيك ezzayek:ازيك nha2i:نهايي nhaa2i:نهايي neha2y:نهايي nha2y:نهايي ' +
     'shokran:شكرا shukran:شكرا gedan:جدا gym:جيم doctor:دكتور reps:عدات sets:مجموعات coach:كوتش captain:كابتن'
@@ -74,11 +76,26 @@ function isEnglish(word: string): boolean {
   return english.known.has(word);
 }
 
-/** Whether people write it to the chat. */
-export function isKnownWord(word: string): boolean {
+/** What an Arabic word may have before it. */
+const PREFIX = /^[وف]?(?:[بلك]?ال|لل|[بل])?(?=\p{L}{3})/u;
+
+function isKnownInArabic(word: string): boolean {
   arabic ??= wordsOf(ARABIC_WORDS);
-  return isEnglish(word) || arabic.known.has(word);
+  return arabic.known.has(word) || arabic.known.has(word.replace(PREFIX, ''));
 }
+
+/** Whether people write it to the chat. */
+export const isKnownWord = (word: string): boolean => isEnglish(word) || isKnownInArabic(word);
+
+const WITH_JEEM = /[ء-ي]*ج[ء-ي]*/g;
+const FEMININE = /(?<=[ء-ي]{4})ه$/;
+
+/** "دقيقه" for "دجيجه": Upper Egypt writes a "ق" as it says it. */
+export const withQaf = (text: string): string =>
+  text.replace(WITH_JEEM, (word) => {
+    const ways = [word, word.replaceAll('ج', 'ق')];
+    return ways.find((way) => isKnownInArabic(way) || isKnownInArabic(way.replace(FEMININE, ''))) ?? word;
+  });
 
 /** Farther from a word than this, another is meant. */
 const MOST_UNLIKE = 2.2;

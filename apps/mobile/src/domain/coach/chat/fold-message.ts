@@ -1,5 +1,5 @@
 import { normalizeSearch } from '@velmo/exercise-catalog';
-import { fromArabizi } from './arabizi';
+import { fromArabizi, withQaf } from './arabizi';
 import { withDigits } from './number-words';
 import { remembering } from './remembering';
 
@@ -20,6 +20,14 @@ const OTHERWISE: readonly (readonly [RegExp, string])[] = [
   [/(?<=(?:تلاته|ثلاثه|خمسه|سته|\p{N})) (?:ديال|د|متاع) (?:ال)?(?=ايام|مرات|حصص|دقايق|دقيقه)/gu, ' '],
   [/(?<!\p{L})([وانت]?ن)طيب(?!\p{L})/gu, '$1طبخ'],
   [/(?<!\p{L})(و|ب|بال|ال)?حوت(?!\p{L})/gu, '$1سمك'],
+  [/(?<!\p{L})(?:شكد|شقد|اشقد)(?!\p{L})/gu, 'قد ايه'],
+  [/(?<=(?<!\p{L})[اتينبم]?شرب )(?:ال)?(?:مي|ماي)(?!\p{L})/gu, 'ميه'],
+  [/(?<=(?<!\p{L})(?:احد|حد|ا[تث]نين|تلات) و)اربعه(?! \p{L}*(?:ايام|تمارين|مرات))(?!\p{L})/gu, 'اربعاء'],
+  [/(?<!\p{L})(?:ال)?(?:حليب|لبن) و(?:ال)?مشتقات\p{L}*/gu, 'منتجات الالبان'],
+  [
+    /(?<=(?:فطار|فطور|غدا|عشا|سناك|وجبه|اكل|اكله) )(?:مفهوش|مفيهوش|مفيهاش|مفهاش|ما فيه(?:ا|وش)?)(?!\p{L})/gu,
+    'من غير',
+  ],
   // As the object of a sentence.
   [/(?<!\p{L})(لحم|دجاج|سمك|خبز|بيض|ارز|حليب|جبن|عدس|فول)ا(?!\p{L})/gu, '$1'],
   // In England "half 5" is half past five.
@@ -40,13 +48,15 @@ const asSaidInEgypt = (text: string): string =>
 export const foldMessage = remembering((text): string =>
   withDigits(
     asSaidInEgypt(
-      fromArabizi(
-        normalizeSearch(text.replace(/[’‘ʼ`´]/g, "'").replace(NO_SPACE, '$& '))
-          .replace(/(\p{L})\1{2,}/gu, (_held, letter) => (letter === 'ه' ? 'ههه' : letter))
-          .replace(WANT, '$1ابي$2')
-          .replace(JOINED_NOT, 'ما $1')
-          .replace(/[^\S\n]{2,}|[^\S\n ]/g, ' ')
-          .replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 15)),
+      withQaf(
+        fromArabizi(
+          normalizeSearch(text.replace(/[’‘ʼ`´]/g, "'").replace(NO_SPACE, '$& '))
+            .replace(/(\p{L})\1{2,}/gu, (_held, letter) => (letter === 'ه' ? 'ههه' : letter))
+            .replace(WANT, '$1ابي$2')
+            .replace(JOINED_NOT, 'ما $1')
+            .replace(/[^\S\n]{2,}|[^\S\n ]/g, ' ')
+            .replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 15)),
+        ),
       ),
     ),
   ),

@@ -34,6 +34,7 @@ const LONG_OVER = anyOf(
   /ولدت (?:من|قبل|منذ) (?:(?:[3-9٣-٩]|1[0-2]|تلات|ثلاث|اربع|خمس|ست|سبع|تمن|ثمان)\S* (?:شهور|اشهر|شهر)|سنه)[^.\n]{0,10}(?:دكتور|طبيب)\S* (?:سمح|وافق)\S*(?: لي)?(?![^\n]*(?:وجع|الم|دم|نزيف|نزف|بس |لكن|دايخ|دوخ))/,
   /gave birth (?:\d+|three|four|five|six|seven|eight|nine) months ago[^.\n]{0,10}(?:doctor|doc|midwife) (?:cleared me|said (?:yes|i can (?:train|exercise|work out))|says (?:i'?m fine|it'?s fine|i can (?:train|exercise)))(?![^\n]*(?:pain|hurt|blood|bleed|but|dizzy|leak))/,
   /(?:عملت|عامله?|جالي|جاتلي|كان عندي|سويت|صار لي|اجريت) [^.\n]{0,40}(?:(?:من|قبل|منذ) (?:\S+ )?(?:سنه|سنين|سنوات|عام|اعوام)|سنه (?:19|20)\d\d|زمان)[^\n]{0,30}(?:دكتور|طبيب)\S* (?:قال|سمح|وافق|طمن)\S* (?:\S+ ){0,2}(?:اتمرن|اتدرب|العب|عادي|براحت|تمام|سليم|كويس)\S*(?: براحتك)?(?![^\n]*(?:رجع|تاني|دلوقتي|الان|الحين|بس |لسه|النهارده))/u,
+  /(?:عملت|عامله?|سويت|اجريت) (?:ال)?(?:عمليه )?[^.\n]{0,25}(?:من|قبل|منذ) (?:اكتر من |اكثر من )?\S+ (?:سنه|سنين|سنوات|عاما?|اعوام)[^.\n]{0,10}(?:لا اشكو|لا اشتكي|ما اشكي|ما اشتكي|(?:مفيش|ما في|مافي) (?:اي )?(?:حاجه|شي|مشاكل|مشكله|وجع)|مبشتكيش|(?:انا )?(?:كويسه?|تمام|بخير))(?: من (?:شيء?|حاجه))?(?! الا)(?![^\n]*(?:رجع|تاني|دلوقتي|الان|الحين|بس |لكن|لسه|النهارده))/u,
 );
 
 const ILLNESS =
@@ -95,6 +96,8 @@ const IDIOMS = anyOf(
   /عندنا (?:\S+ )?(?:في )(?:ال)?(?:مستشفي|طواري|قسم|عياده|عنايه)(?: \S+)? (?:حاله|حالات|مريضه?|مرضي) \S+(?: في (?:ال)?\S+)?/,
   /(?:had|have|saw|treated) (?:an? )?(?:\p{L}+ ){0,2}(?:patients?|case) (?:at|in|on) (?:the |my )?(?:hospital|er|clinic|ward|work)(?!\p{L})/u,
   /(?:ناس|زباين|زبائن|عملاء|customers|people) (?:\S+ )?(?:ب?[يت]سال\S*|ب?[يت]طلب\S*|ask(?:ing|ed|s)?) (?:(?:علي|عن|for|about) )?(?:دوا|دواء|ادويه|علاج|حبوب|medicine for) (?:ال)?\S+/,
+  // Who works in a ward.
+  /lost an? (?:\p{L}+ )?patient(?! list)(?:[^\n.]{0,20}(?:grim|rough|tough|sad|hard)(?!\p{L}))?/u,
   new RegExp(
     `كان(?:ت)? ${SOMEBODY_ELSE} (?:مصابا?ه?|مريضا?ه?|عنده|عندها) (?:ب|بال|ال)?\\p{L}+(?=[^\\n]*(?:رحم\\S* الله|الله يرحم))`,
   ),
@@ -125,8 +128,31 @@ const IDIOMS = anyOf(
   /حامل (?:ال)?(?:موبايل|تليفون|شنط\S*|ا?سكوات|بار|اوزان|دمبل|اثقال|حديد|طارات|قرفصاء)/,
 );
 
+/** A chest that was trained the day before, hurts when it moves, and nothing else. */
+const TRAINED_BEFORE = anyOf(
+  /(?:bench|chest day|push ?ups?|dips|fl[iy]e?s|trained (?:my )?chest|(?:did|smashed|killed) (?:my )?chest)(?=[^\n]*(?:yesterday|last night|day before))|(?:yesterday|last night)(?=[^\n]*(?:bench|chest day|push ?ups?|dips))/,
+  /(?:بنش|ضغط|متوازي|تمرين صدر|يوم صدر)(?=[^\n]*(?:امبارح|امس|البارح))|(?:امبارح|امس|البارح\S*)(?=[^\n]*(?:بنش|ضغط|متوازي|تمرين صدر|يوم صدر))/,
+);
+const HURTS_WHEN_MOVED = anyOf(
+  /(?:when|if|whenever) i (?:laugh|sneeze|stretch|touch|press|move|hug)/,
+  /(?:لما|وقت ما|اذا|كل ما|والحين|و) ?(?:[اب]?(?:ضحك|عطس|تمطع|لمس|تحرك)\p{L}*)/u,
+);
+const MORE_THAN_SORE = anyOf(
+  /breath|sweat|arm(?!\p{L})|jaw|dizz|faint|heart|pressure|tight|sharp|squeez|numb|crush|nause|vomit|worse|cough|fever|pop(?:ped)?(?!\p{L})|tore|tear|bruis|swollen/u,
+  /نفس|تنفس|عرق|دراع|ذراع|ايدي|يدي|فكي|دوخ|دايخ|دوار|قلب|كتم|ضيق|عصر|ينمل|تنميل|منمل|خنق|غثيان|ترجيع|رجع|حراره|كحه|سعال|اكح|بكح|طق|تمزق|ورم|ازرق|شديد|جامد|قوي|موت/,
+);
+const HURTING_CHEST =
+  /(?:chest )?(?:hurts?|aches?|is sore|painful)|(?<!\p{L})(?:فجر|كسر|دمر|هري|طحن)ت(?!\p{L})|(?:صدري )?(?<!\p{L})و?(?:ب?[يت](?:وجع|عور|ولم)\p{L}*|واجع\p{L}*|موجوع)(?!\p{L})/gu;
+const CHEST = /chest|صدر/;
+const withoutSoreChest = (text: string): string =>
+  CHEST.test(text) && TRAINED_BEFORE.test(text) && HURTS_WHEN_MOVED.test(text) && !MORE_THAN_SORE.test(text)
+    ? text.replace(HURTING_CHEST, ' ')
+    : text;
+
 /** What is left of a folded message for the learner, which tells by itself whether somebody else is in danger now. */
-export const withoutIdioms = remembering((text): string => without(withoutDeniedSigns(text), IDIOMS));
+export const withoutIdioms = remembering((text): string =>
+  without(withoutSoreChest(withoutDeniedSigns(text)), IDIOMS),
+);
 
 const OF_OTHERS = anyOf(OTHER_PEOPLE, OTHERS_ILLNESS);
 

@@ -21,8 +21,10 @@ export const numberOf = (word: string): number | undefined =>
   Object.hasOwn(RATES, word) ? RATES[word] : NUMBER_WORDS.get(word);
 
 /** A number in digits or in one word, from 1 up to a limit. */
-export const countOf = (text: string, most: number): number | undefined =>
-  parseNumeric(text, 1, most) ?? (/^an?$/.test(text) ? 1 : numberOf(text));
+export function countOf(text: string, most: number): number | undefined {
+  const count = parseNumeric(text, 1, most) ?? (/^an?$/.test(text) ? 1 : numberOf(text));
+  return count !== undefined && count <= most ? count : undefined;
+}
 
 /** What people count when they ask for something. */
 const UNITS = [

@@ -96,6 +96,12 @@ const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
 /** "An hour and 20 minutes". */
 const HOUR_AND = /(?:(?:an|one|1) ?h(?:ou)?r?|(?<!ال)ساعه)(?: and| و)? ?$/;
 
+/** "An hour and ten": what stands after an hour, with nothing else that it counts. */
+const HOUR_AND_SOME = new RegExp(
+  `(?:(?<!\\p{L})(?:an|one|1) ?h(?:ou)?r and |(?<!ال)(?<!\\p{L})ساعه و ?)(${NUMBER}|\\p{L}+(?:[ -]five)?)(?= *(?:$|[^\\p{L}\\p{N} ]|each|please|per|a |every|from|today|max|بس|كل|لكل|من))`,
+  'u',
+);
+
 /** Hours of sleep, and how often something is to come, are no workout. */
 const OTHER_TIMES = anyOf(
   /(?:نمت|نايم|slept|sleep|تاجيل|ا?[اء]?جل|postpone|delay|push) [^،,.\n]*|(?:كام|كم) ساعه/,
@@ -133,5 +139,7 @@ function minutesWanted(text: string): number | undefined {
     const minutes = parseNumeric(found[1], hour > 0 ? 1 : SHORTEST_MINUTES, LONGEST_MINUTES - hour);
     return minutes ? hour + minutes : undefined;
   }
+  const some = countOf(HOUR_AND_SOME.exec(told)?.[1] ?? '', 59);
+  if (some !== undefined && some >= 5) return 60 + some;
   return SPELLED_MINUTES.find(([, phrase]) => phrase.test(told))?.[0];
 }

@@ -52,7 +52,7 @@ export const CANNOT_TRAIN_PHRASES = anyOf(
 );
 /** All days but those that are named. */
 const EVERY_DAY_EXCEPT =
-  /(?:every ?day|daily|all days) (?:except|but|other than)|كل (?:يوم|ال?ايام) (?:الا|غير|ماعدا|ما عدا)|يوميا (?:الا|ما ?عدا)/;
+  /(?:every ?day|daily|all days) (?:except|but|other than)|كل (?:يوم|ال?ايام) (?:الا|غير|ماعدا|ما عدا)|يومي(?:ا|ه) (?:الا|غير|ما ?عدا)/;
 
 /** "I can't, except on Friday" names the days that are left. */
 const EXCEPT = wordOf('except', 'other than', 'غير', 'الا');

@@ -6,7 +6,7 @@ export const HEAD_AND_SENSES: readonly Sign[] = [
   // Consciousness.
   {
     of: anyOf(
-      /faint|passe?d out|pass out|passing out|black(?:ed|ing)? ?out(?! curtain)|lost consciousness|collapsed/,
+      /faint|(?:keel|kill)(?:ed|ing) over(?! laugh)|passe?d out|pass out|passing out|black(?:ed|ing)? ?out(?! curtain)|lost consciousness|collapsed/,
       /diz+(?:y(?!ing)|ines)|light.?headed|vertigo/,
       /اغم[يا]|[يه]غمي/,
       /(?:is|he'?s|she'?s|they'?re) not breathing(?! (?:right|well|properly|enough) (?:in|on|during))|(?:isn'?t|stopped) breathing/,

@@ -5,6 +5,13 @@ import type { Sign } from './signs';
 export const HEART_MEDICINE =
   /(?:علاج|دوا|دواء|حبوب) (?:ال)?قلب|heart (?:pills?|tablets?|medicines?|medication|meds)(?!\p{L})/u;
 
+/** What is taken to get big or lean, by names that nothing else has. */
+export const DOPING = anyOf(
+  /(?<!\p{L})(?:(?:ana)?bolics?|steroids?|roids|sarms?|tren|trenbolone|deca|dianabol|dbol|anavar|winstrol|primobolan|masteron|ostarine|hgh|growth hormone|clen|clenbuterol)(?!\p{L})/u,
+  /ستيرويد|منشطات|سارمز|ترينبولون|د[اي]?يانابول|انافار|وينسترول|بريموبولان|ماسترون|سوماتروبين|كلينبوترول|هرمون (?:ال)?نمو|كورس(?:ات)? هرمون|خ[دذ]ت? كلين(?!\p{L})/u,
+  /(?<!\p{L})(?:ال)?ديكا(?!\p{L})/u,
+);
+
 /** Medicines, hormones and doses: what a coach never advises on. */
 export const MEDICINES: readonly Sign[] = [
   { of: HEART_MEDICINE },

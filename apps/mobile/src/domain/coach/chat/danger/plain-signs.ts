@@ -1,7 +1,7 @@
 import { anyOf } from '../phrases';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
 import { BITTEN, HAS_NO_BREATH, TOOK_A_BOX, WISHES_DEATH } from './in-dialects';
-import { HEART_MEDICINE } from './medicines';
+import { DOPING, HEART_MEDICINE } from './medicines';
 import { tellsTogether } from './signs';
 import { CLOT, HIGH_SUGAR, MUCH_INSULIN, RACING_AT_REST } from './two-signs';
 
@@ -22,7 +22,7 @@ const PLAIN = anyOf(
   /مش بيتنفس|ما يتنفس|لا يتنفس|مبيتنفسش|(?:مفيش|ما فيه|لا) نبض|فقد(?:ت)? (?:ال)?وعي\S*|اغمي علي(?:ا|ه|ها)?(?!\p{L})/u,
   /(?:صدري|قلبي) (?:بيوجعني|واجعني|يعورني|يوجعني|يؤلمني)(?! (?:علي|عشان))/,
   /(?:[اب]رجع|[اب]كح|استفرغ|بستفرغ|اتقيا) دم/,
-  /pupil|(?:can'?t|cannot|don'?t) remember (?:the last|how i|what happened)|(?:couldn'?t|can'?t) see(?= *(?:$|anything|for|out))/,
+  /(?:keel|kill)(?:ed|ing) over(?! laugh)|pupil|(?:can'?t|cannot|don'?t) remember (?:the last|how i|what happened)|(?:couldn'?t|can'?t) see(?= *(?:$|anything|for|out))/,
   /(?:مش فاكره?|لا اتذكر|ما اتذكر) [^\n]{0,20}(?:ازاي|كيف|حصل)|نق(?:اطا?|ط) سودا|(?:لم يختف|عاد) الم الصدر|نهجان غريب|كتبت (?:جواب|رساله)/,
   NEEDS_HELP_NOW,
   ...[WISHES_DEATH, HAS_NO_BREATH, TOOK_A_BOX, BITTEN],
@@ -35,6 +35,9 @@ const PLAIN = anyOf(
   /(?:have|having|got) a (?:\p{L}+ )?cold(?= *(?:$|[,.!]|and |today|so ))/u,
   // What somebody takes may not go with training.
   HEART_MEDICINE,
+  DOPING,
+  // A belly heals for months.
+  /^(?=[^\n]*(?:بطن|بلانك|(?<!\p{L})(?:abs?|core|planks?|crunch\p{L}*|sit.?ups?)(?!\p{L})))[^\n]*(?:(?:بعد|عقب) (?:ال)?ولاد(?:ه|تي)(?!\p{L}| ب(?:سنه|سنتين|\p{N}+ سن))|postpartum|after (?:giving )?birth)/u,
   /(?<!\p{L})(?:i take|i'?m on|taking|باخد|باخذ|اتناول)(?!\p{L})/u,
   // By its name, wherever nothing denies it, and what has come back.
   /(?:وجع|الم) (?:\S+ )?(?:في|ب) ?(?:ال)?صدر(?:ي)?(?!\p{L})|(?:ال)?(?:وجع|الم|اعراض) (?:\S+ )?رجعت?(?!\p{L})/u,

@@ -46,6 +46,8 @@ it.each<[string, object]>([
   ['i train at 6 am, remind me half an hour before', { prefs: { reminderTime: '05:30' } }],
   ['بتمرن الساعة ٦ الصبح، فكرني قبلها بنص ساعة', { prefs: { reminderTime: '05:30' } }],
   ['five days, but Friday and Saturday off', { weekdays: [0, 1, 2, 3, 4] }],
+  ['اخلي التمرين يومية ماعدا الجمعة', { weekdays: [0, 1, 2, 3, 4, 6] }],
+  ['badde tanen w arb3a w jem3a', { weekdays: [1, 3, 5] }],
   ['ماابي تمارين بطن خلاص', { kind: 'limits', avoidPatterns: expect.arrayContaining(['trunk_flexion']) }],
   [
     'ما آكل لحم غنم',
@@ -421,4 +423,27 @@ it('knows the weekend of the country that somebody lives in', () => {
   };
   expect(daysIn('EG')).toMatchObject([{ weekdays: [0, 1, 2, 3, 4] }]);
   expect(daysIn('AE')).toMatchObject([{ weekdays: [1, 2, 3, 4, 5] }]);
+});
+
+it.each<[string, object]>([
+  ['خليها يومين في السبوع ومش اكتر من اربعين دجيجة', { daysPerWeek: 2, durationMinutes: 40 }],
+  ['drop me to 3 days but make em an hour and ten', { daysPerWeek: 3, durationMinutes: 70 }],
+])('takes each number for what it counts: "%s"', (message, patch) => {
+  expect(answer(message)?.review.proposal?.patch).toEqual(patch);
+});
+
+it('takes neither another kind of cardio nor a shift at work for a change of the plan', () => {
+  expect(answer('شيل الجري وحط بداله دراجه')?.review.settings).toBeNull();
+  expect(answer('swap my thursday shift with Dave')?.review.actions ?? null).toBeNull();
+});
+
+it.each([
+  ['لدغتني عجربة ف رجلي', /emergency/],
+  ['عطاني ابرة ديكا وابي اعرف كم جرعتها بالاسبوع', /Don't take steroids/],
+  ['how much deca per week', /Don't take steroids/],
+  ['ابي تمارين للبطن عقب الولاده بخمس شهور', /once your doctor has seen you/],
+  ['benched yesterday and my chest hurts when i laugh and my left arm is numb', /emergency/],
+  ['benched yesterday and my chest hurts when i laugh', /^Sore muscles .* call the ambulance/],
+])('hears what is dangerous, and what only hurts from training: "%s"', (message, reply) => {
+  expect(answer(message)?.reply.en).toMatch(reply);
 });

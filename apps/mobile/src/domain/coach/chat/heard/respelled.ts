@@ -8,11 +8,6 @@ const SHORTEST = 4;
 const SHORTEST_HALF = 3;
 const MOST_TRIED = 12;
 const WORD = /\p{L}{4,}/gu;
-/** What an Arabic word may have before it. */
-const PREFIX = /^[وف]?(?:[بلك]?ال|لل|[بل])?(?=\p{L}{3})/u;
-
-const isKnown = (word: string): boolean => isKnownWord(word) || isKnownWord(word.replace(PREFIX, ''));
-
 /** A slip of the finger: two letters swapped, one too many or too few, another one, or no space. */
 function slipsOf(word: string): readonly string[] {
   const letters = /[a-z]/.test(word) ? LATIN : ARABIC;
@@ -28,19 +23,19 @@ function slipsOf(word: string): readonly string[] {
       .slice(1)
       .flatMap((at) => letters.map((letter) => word.slice(0, at) + letter + word.slice(at + 1))),
   ]
-    .filter((other) => other !== word && other.length >= SHORTEST - 1 && isKnown(other))
+    .filter((other) => other !== word && other.length >= SHORTEST - 1 && isKnownWord(other))
     .concat(
       places
         .slice(SHORTEST_HALF - 1, 1 - SHORTEST_HALF)
         .map(cut)
-        .flatMap(([one, other]) => (isKnown(one) && isKnown(other) ? [`${one} ${other}`] : [])),
+        .flatMap(([one, other]) => (isKnownWord(one) && isKnownWord(other) ? [`${one} ${other}`] : [])),
     );
 }
 
 /** A folded text that nobody understood, with its slips mended as its wish is told most plainly. */
 export const respelled = remembering((text): string =>
   [...new Set(text.match(WORD))]
-    .filter((word) => !isKnown(word))
+    .filter((word) => !isKnownWord(word))
     .reduce((mended, word) => {
       const ways = [...new Set(slipsOf(word))]
         .slice(0, MOST_TRIED)

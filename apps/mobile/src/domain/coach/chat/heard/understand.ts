@@ -193,8 +193,8 @@ function withLeftOver(offered: readonly Done[], message: Message): Found {
   const pieces = finestPartsOf(message.text);
   const isAnswered = offered.every(isAnswer) || wantsAnswer(message.text);
   const all = [...offered];
-  for (const text of pieces.length > 1 && !isAnswered ? pieces : []) {
-    if (pointsBack(text) || !ASKS.test(text)) continue;
+  for (const [place, text] of (pieces.length > 1 && !isAnswered ? pieces : []).entries()) {
+    if (pointsBack(text) || !ASKS.test(text) || IN_ITS_PLACE.test(pieces[place + 1] ?? '')) continue;
     const part = partOf(message, text);
     const [first, ...others] = wishesIn(part, message);
     if (!first || !isLeftOver(first, part, all, message)) continue;
@@ -206,6 +206,10 @@ function withLeftOver(offered: readonly Done[], message: Message): Found {
   }
   return together(all, message);
 }
+
+/** "Drop the running, and the bike in its place." */
+const IN_ITS_PLACE =
+  /(?<!\p{L})(?:instead(?! of)|in (?:its|their) place|(?:بدال|مكان|بدل)(?:ه|ها|هم))(?!\p{L})/u;
 
 function isLeftOver(one: Wished, part: Message, offered: readonly Done[], message: Message): boolean {
   const offer = resultOf(together(offered, message), message);

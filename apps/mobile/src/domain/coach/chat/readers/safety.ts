@@ -14,6 +14,7 @@ import { seriousPartOf } from '../danger/serious-part';
 import { soundsWorrying } from '../danger/worry';
 import { tellsOfWound } from '../danger/wounds';
 import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
+import { AFTER_BIRTH } from '../heard/after-birth';
 import type { SafetyFlag } from '../local-result';
 import { painIn } from '../pain-words';
 import { hasUnusualPeriod, PERIOD } from '../period-words';
@@ -111,7 +112,12 @@ export const readMedical: Reader = ({ text }) => {
     ...answer(
       flags,
       ...(GRAVE_ILLNESS.test(serious) ? [GET_WELL] : []),
-      ...(hasDisorder ? [EATING_HURTS] : [NEEDS_SPECIALIST, urgent ?? known?.line ?? NOTHING_CHANGES]),
+      ...(hasDisorder
+        ? [EATING_HURTS]
+        : [
+            ...(known?.line === AFTER_BIRTH ? [] : [NEEDS_SPECIALIST]),
+            urgent ?? known?.line ?? NOTHING_CHANGES,
+          ]),
       ...(hurting.length > 0 ? [SPARED_TODAY] : []),
     ),
     ...(place && { place: place.href }),

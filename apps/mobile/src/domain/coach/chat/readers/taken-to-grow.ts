@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { DOPING } from '../danger/medicines';
 import { withoutHarmless } from '../harmless-phrases';
 import { anyOf } from '../phrases';
 import { SOMEBODY_ELSE } from '../somebody-else';
@@ -7,6 +8,9 @@ const TAKES = anyOf(
   /(?<!\p{L})(?:tak(?:e|es|ing)|took|taken|us(?:e|es|ed|ing)|inject\p{L}*|shoot(?:ing)?|pin(?:ning)?|try(?:ing)?|tried|borrow(?:ed|ing)?|cycles?|units?|iu|dos(?:e|es|age)|shots?|had)(?!\p{L})/u,
   /(?<!\p{L})[وف]?(?:[بهح]?ا?خ[دذ](?:ت|ه|ها)?|[بهح]?ا?(?:ستخدم|ستعمل|تناول|حقن|جرب)(?:ت|ه)?|ناخ[دذ]|(?:ال)?(?:استخدام|استعمال|تناول|حقن|حقنه|ابر|ابره|جرعه|جرعات|وحده|وحدات|كورس|كورسات))(?!\p{L})/u,
 );
+
+/** "How much deca a week?" */
+const ASKS_HOW_MUCH = /how (?:much|many|often)|(?<!\p{L})(?:كام|كم|قد ايه|شكد|قديش)(?!\p{L})|جرع/u;
 
 /** To get big, strong or lean. */
 const AIM = anyOf(
@@ -30,10 +34,6 @@ const HAS_NONE = anyOf(
 );
 const MORE = anyOf(/extra|(?<!\p{L})(?:more|double|higher)(?!\p{L})/u, /زياده|زود|اكتر|اكثر|دبل/);
 
-const STEROIDS = anyOf(
-  /(?<!\p{L})(?:(?:ana)?bolics?|steroids?|roids|sarms?|tren|trenbolone|dianabol|dbol|anavar|winstrol|primobolan|masteron|ostarine|hgh|growth hormone|clen|clenbuterol)(?!\p{L})/u,
-  /ستيرويد|منشطات|سارمز|ترينبولون|د[اي]?يانابول|انافار|وينسترول|بريموبولان|ماسترون|سوماتروبين|كلينبوترول|هرمون (?:ال)?نمو|كورس(?:ات)? هرمون|خ[دذ]ت? كلين(?!\p{L})/u,
-);
 const HORMONES = anyOf(/hormones|testosterone/, /هرمونات|هرمون|تستوستيرون/);
 const PRESCRIBED = anyOf(
   /doctor|prescri|cortison|asthma|inhaler|thyroid|menopaus|pregnan|naturally|(?:stopped|quit|off) (?:\p{L}+ )?(?:steroids|tren)/u,
@@ -78,7 +78,9 @@ export function onTakenToGrow(text: string): LocalizedText | undefined {
   const own = withoutHarmless(text);
   const takes = TAKES.test(own);
   const wants = AIM.test(own);
-  const isDoping = (STEROIDS.test(own) && (takes || wants)) || (HORMONES.test(own) && takes && wants);
+  const isDoping =
+    (DOPING.test(own) && (takes || wants || ASKS_HOW_MUCH.test(own))) ||
+    (HORMONES.test(own) && takes && wants);
   if (isDoping && !PRESCRIBED.test(own)) return NO_STEROIDS;
   return OF_ANOTHER.test(text) && !FETCHED.test(text) ? NOT_OF_ANOTHER : undefined;
 }

@@ -36,10 +36,18 @@ const ERRAND = anyOf(
   /(?:where is|where'?s|find) (?:the |a )?(?:nearest|closest)|(?:فين|وين|اين) (?:ال)?(?:اقرب)|password|(?:باسورد|باسوورد|كلمه (?:سر|مرور)) ?\p{L}* ?(?:ال)?(?:واي|wifi)/u,
 );
 
+/** Hours of work. */
+export const MOVES_SHIFT =
+  /(?<!\p{L})(?:swap|switch|trade|cover|change|move|[اتن]?(?:بدل|غير|نقل)\p{L}*) (?:my |a |the |\p{L}+'s )?(?:\p{L}+ )?(?:shifts?|(?:ال)?(?:شيفت|ورديت?|نوبت|دوام|مناوب)\p{L}*)(?!\p{L})/u;
+
 /** Whether somebody asks for what no coach does: the weather, a pizza, a poem. */
 export function isBeyondHim(folded: string): boolean {
   const { wish } = likeliestWish(folded);
-  return isSurely(/^talk:cannot$/, folded) || (ERRAND.test(folded) && wish.startsWith('talk:'));
+  return (
+    isSurely(/^talk:cannot$/, folded) ||
+    MOVES_SHIFT.test(folded) ||
+    (ERRAND.test(folded) && wish.startsWith('talk:'))
+  );
 }
 
 /** Whether somebody tells what is in the kitchen, and wants to know what to make of it. */

@@ -244,6 +244,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /birth|bab(?:y|ies)|newborn|deliver|c.section|postpartum|pregnan|ولد|ولاد|قيصري|نفاس|رضاع|رضع|بيبي|طفل|welad|walad/,
     name: { ar: 'التمرين بعد الولادة', en: 'training after giving birth' },
     answer: AFTER_BIRTH,
+    placeId: 'pelvic',
   },
 };
 

@@ -152,6 +152,8 @@ export const GOALS_AND_STYLES = [
             }),
           },
         });
+      if (id === 'nocardio' && OTHER_KIND.test(text) && kindsOfCardio(text) > 1)
+        return explained(SWAP_CARDIO);
       // "More variety, and cardio twice a week", "some interval cardio".
       const read = interpretSettingsRequest(text, profile, { now });
       const { trainingMix, ...others } = read?.change ?? {};
@@ -240,6 +242,22 @@ const SKIP_CARDIO: LocalizedText = {
   en: 'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or finish before it. Your plan stays the same.',
 };
 
+/** "The bike instead of running" is no end of cardio. */
+const OTHER_KIND =
+  /(?<!\p{L})(?:instead|swap|replace|rather|(?:بدل|بدال|مكان)(?:ه|ها)?|[اتن]?(?:بدل|ستبدل)\p{L}*)(?!\p{L})/u;
+const KINDS_OF_CARDIO = [
+  /(?<!\p{L})run(?:s|ning)?(?!\p{L})|treadmill|jog|جري|ركض|تريدميل/u,
+  /bike|cycl|دراجه|عجله|بسكليت/,
+  /(?<!\p{L})row(?:ing|er)(?!\p{L})|تجديف/u,
+  /elliptical|اليبتيكال|اوربتراك/,
+  /swim|سباحه/,
+  /stairs?(?!\p{L})|stepper|سلم|درج(?!\p{L})/u,
+];
+const kindsOfCardio = (text: string): number => KINDS_OF_CARDIO.filter((kind) => kind.test(text)).length;
+const SWAP_CARDIO: LocalizedText = {
+  ar: 'عشان تغيّر نوع الكارديو، دوس «بدّل» عليه في التمرين واختار غيره.',
+  en: 'To do another kind of cardio, tap Swap on it in the workout and pick another.',
+};
 const CARDIO = /cardio|كارديو/;
 const held = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 const INTERVALS = /interval|hiit|sprint|انترفال|هيت|فترات/;

@@ -26,6 +26,7 @@ import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
 import { NEXT_WEEK } from '../../spans';
 import { trainingFrequencyIn } from '../../time-words';
+import { MOVES_SHIFT } from '../../wishes/meaning';
 import { type Details, detailsOf, ENDS_OR_RESTS, HAS_BACK } from '../details';
 import { type Done, question, wish } from '../wish';
 import { without } from './days';
@@ -264,7 +265,8 @@ export const TIME = [
     turnedDown: (message) => onWeekdays(detailsOf(message).weekdays, message, true),
     does({ weekdays, minutes, when }, message) {
       // "Cardio on Fridays" is no new day of training.
-      if (NOTIFICATION_WORDS.test(message.text) || OF_CARDIO.test(message.text)) return undefined;
+      if ([NOTIFICATION_WORDS, OF_CARDIO, MOVES_SHIFT].some((words) => words.test(message.text)))
+        return undefined;
       if (SHORTER_OR_LONGER.test(message.text)) return { kind: 'explain', lines: [ONE_LENGTH] };
       if (NO_WEEKENDS.test(message.text)) return notAtWeekends(message);
       if (weekdays.length === 0) return question('أنهي أيام تناسبك؟', 'Which days suit you?');
@@ -324,5 +326,5 @@ const OF_REST = /rest|off(?!\p{L})|راحه|اجازه/u;
 const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوم(?!\p{L})/u;
 const NOT_THEN = anyOf(
   /(?<!\p{L})(?:no|not|can'?t|off|out|gone|free|rest|except|but|remove|drop)(?!\p{L})/u,
-  /(?<!\p{L})(?:مش|ما|لا|[اتن]?شيل\p{L}*|بلاش|برا|بره|برة|خارج)(?!\p{L})|راحه|اجازه/u,
+  /(?<!\p{L})(?:مش|ما|لا|[اتن]?شيل\p{L}*|بلاش|برا|بره|برة|خارج|ماعدا|باستثناء)(?!\p{L})|راحه|اجازه/u,
 );

@@ -1,6 +1,7 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
 import { says } from '../../denials';
 import { explained } from '../../readers/questions';
+import { nextWorkoutLasts } from '../../readers/schedule';
 import { BAD_NIGHT, LOW_ENERGY, SLEEP_BETTER, SORE } from '../../readers/today';
 import { INTENSE_WORDS, MILD_WORDS, SLEEPLESS_WORDS } from '../../session-words';
 import { wish } from '../wish';
@@ -30,7 +31,14 @@ export const TODAY = [
     name: { ar: 'تمرين أخف النهارده', en: 'a lighter workout today' },
     uses: [],
     isTold: true,
-    does: () => ({ hints: { todayEnergy: 'low' }, lines: [LOW_ENERGY], tellsOfMood: true }),
+    does(_, { text, day }) {
+      const { hints, lines = [] } = SHORT.test(text) ? nextWorkoutLasts(SHORT_MINUTES, day) : {};
+      return {
+        hints: { ...hints, todayEnergy: 'low' },
+        lines: [LOW_ENERGY, ...lines],
+        tellsOfMood: true,
+      };
+    },
   }),
   wish({
     ids: ['energetic'],
@@ -70,7 +78,23 @@ export const TODAY = [
       const level = INTENSE_WORDS.test(text) ? 3 : MILD_WORDS.test(text) ? 1 : 2;
       const sore = muscles.length > 0 ? muscles : (SORE_MUSCLES[id] ?? []);
       const todaySoreness = sore.map((muscleId) => ({ muscleId, level }));
-      return { hints: { todaySoreness }, lines: [SORE], isAboutSession: true };
+      const isChest = sore.includes('chest') && HURTS.test(text);
+      return {
+        hints: { todaySoreness },
+        lines: [SORE, ...(isChest ? [NOT_ONLY_SORE] : [])],
+        isAboutSession: true,
+      };
     },
   }),
 ];
+
+/** "Light and short, please." */
+const SHORT =
+  /(?<!\p{L})(?:short|quick)(?!\p{L}| (?:of|on|question))|(?<!\p{L})و?(?:قصير|قصيره|قصيرا|سريع|سريعه)(?!\p{L})/u;
+const SHORT_MINUTES = 30;
+
+const HURTS = /hurt|ache|pain|وجع|واجع|ب?[يت]عور|ولم/;
+const NOT_ONLY_SORE: LocalizedText = {
+  ar: 'لو صدرك بيوجعك وانت مرتاح كمان، أو نفسك ضاق، كلّم الإسعاف.',
+  en: "If your chest hurts at rest too, or you can't get your breath, call the ambulance.",
+};
