@@ -663,7 +663,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't drop under the bar.": 'لا تنزل تحت البار.',
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بتقويس ظهرك.',
   "Don't flare your elbows fully and don't let the weight hit the stops.":
-    'لا تفتح مرفقيك تمامًا ولا تدع الوزن يرتطم بالمصد.',
+    'لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم بالمصد.',
   "Don't go so far that your back lifts off the floor.": 'لا تنزل إلى حد يرتفع معه ظهرك عن الأرض.',
   "Don't lean back at the top.": 'لا تمل إلى الخلف في النهاية.',
   "Don't lean back, and don't let the weight snatch your arms up.":
@@ -738,7 +738,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Drink water and rest when you're out of breath.": 'اشرب ماءً واسترح عندما ينقطع نفسك.',
   'Drive forward and up with your legs and your chest into the tyre.':
     'ادفع الإطار إلى الأمام وإلى أعلى برجليك وصدرك.',
-  'Drive it back up with your waist and repeat to the other side.': 'ارتفع بقوة خصرك وكرر على الجانب الآخر.',
+  'Pull it back up with your waist muscles, then repeat on the other side.':
+    'ارتفع بقوة خصرك وكرر على الجانب الآخر.',
   'Drive it overhead with your legs, lock your elbows and lower it under control.':
     'ادفعه فوق رأسك بمساعدة رجليك وافرد مرفقيك تمامًا، ثم أنزله بتحكم.',
   'Drive it overhead, lock your elbows and lower it under control.':
@@ -2843,15 +2844,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
   'Lower the bar slowly to the middle of your chest, without flaring your elbows all the way out.':
-    'أنزل البار ببطء إلى منتصف صدرك، دون أن تفتح مرفقيك تمامًا.',
+    'أنزل البار ببطء إلى منتصف صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
   'Lower the bar slowly to your lower chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
   'Lower the bar slowly to your lower chest, without flaring your elbows all the way out.':
-    'أنزل البار ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا.',
+    'أنزل البار ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
   'Lower the bar slowly to your upper chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جانبيك.',
   'Lower the bar slowly to your upper chest, without flaring your elbows all the way out.':
-    'أنزل البار ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا.',
+    'أنزل البار ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
   'Lower the bar slowly towards your upper chest with your elbows out.':
     'أنزل البار ببطء نحو أعلى صدرك ومرفقاك مفتوحان.',
   'Lower the bar slowly until your upper arms touch the floor.': 'أنزل البار ببطء حتى يلمس عضداك الأرض.',
@@ -2873,19 +2874,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbell behind your head while your hips sink a little.':
     'أنزل الدمبل خلف رأسك وحوضك يهبط قليلًا.',
   'Lower the dumbbell slowly to the middle of your chest, without flaring your elbow all the way out.':
-    'أنزل الدمبل ببطء إلى منتصف صدرك، دون أن تفتح مرفقك تمامًا.',
+    'أنزل الدمبل ببطء إلى منتصف صدرك، دون أن تفتح مرفقك تمامًا إلى الجانب.',
   'Lower the dumbbell slowly to your lower chest, without flaring your elbow all the way out.':
-    'أنزل الدمبل ببطء إلى أسفل صدرك، دون أن تفتح مرفقك تمامًا.',
+    'أنزل الدمبل ببطء إلى أسفل صدرك، دون أن تفتح مرفقك تمامًا إلى الجانب.',
   'Lower the dumbbell slowly to your upper chest, without flaring your elbow all the way out.':
-    'أنزل الدمبل ببطء إلى أعلى صدرك، دون أن تفتح مرفقك تمامًا.',
+    'أنزل الدمبل ببطء إلى أعلى صدرك، دون أن تفتح مرفقك تمامًا إلى الجانب.',
   'Lower the dumbbells slowly to the middle of your chest with your elbows close to your sides.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
   'Lower the dumbbells slowly to the middle of your chest, without flaring your elbows all the way out.':
-    'أنزل الدمبلين ببطء إلى منتصف صدرك، دون أن تفتح مرفقيك تمامًا.',
+    'أنزل الدمبلين ببطء إلى منتصف صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
   'Lower the dumbbells slowly to your lower chest, without flaring your elbows all the way out.':
-    'أنزل الدمبلين ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا.',
+    'أنزل الدمبلين ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
   'Lower the dumbbells slowly to your upper chest, without flaring your elbows all the way out.':
-    'أنزل الدمبلين ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا.',
+    'أنزل الدمبلين ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
   'Lower the dumbbells slowly while you turn your palms back.': 'أنزل الدمبلين ببطء وأنت تعيد كفيك نحوك.',
   'Lower the weight until your elbow touches the floor and press up with steady hips.':
     'أنزل الوزن حتى يلمس مرفقك الأرض، وادفع إلى أعلى وحوضك ثابت.',
@@ -3816,9 +3817,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
-  'Put the ball of one foot on a steady edge, lean forward and rest your hands.':
+  'Put the ball of one foot on a steady edge, lean forward and rest your hands on something steady.':
     'ضع مشط قدم واحدة على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
-  'Put the balls of your feet on a steady edge, lean forward and rest your hands.':
+  'Put the balls of your feet on a steady edge, lean forward and rest your hands on something steady.':
     'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
   'Put the bar back on the floor and straighten your back again before the next rep.':
     'أعِد البار إلى الأرض واضبط ظهرك مجددًا قبل التكرار التالي.',
@@ -3917,7 +3918,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع البار من فخذيك إلى ما فوق صدرك وذراعاك شبه مفرودتين، ثم إلى خلف رأسك.',
   'Raise the bar in front of you to shoulder height with nearly straight arms.':
     'ارفع البار أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
-  'Raise the bar in front of you with nearly straight arms until overhead.':
+  'Raise the bar forward and up over your head, with nearly straight arms.':
     'ارفع البار أمامك وذراعاك شبه مفرودتين حتى يصبح فوق رأسك.',
   'Raise the bar to your chest and lower it slowly until your arms are straight.':
     'ارفع البار إلى صدرك وأنزله ببطء حتى تستقيم ذراعاك.',
@@ -3929,7 +3930,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع الدمبلين بين الأمام والجانب وإبهاماك إلى أعلى.',
   'Raise the dumbbells in front of you to shoulder height with nearly straight arms.':
     'ارفع الدمبلين أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
-  'Raise the dumbbells in front of you with nearly straight arms until overhead.':
+  'Raise the dumbbells forward and up over your head, with nearly straight arms.':
     'ارفع الدمبلين أمامك وذراعاك شبه مفرودتين حتى يصبحا فوق رأسك.',
   'Raise the dumbbells out to the sides to shoulder height, elbows slightly bent.':
     'ارفع الدمبلين إلى الجانبين إلى مستوى كتفيك ومرفقاك مثنيان قليلًا.',
@@ -4201,7 +4202,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك المقبض.',
   'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وأمسك دمبلًا في كل يد.',
-  'Rest your hands lightly, without leaning on them.': 'أسند يديك برفق، دون أن تضع وزنك عليهما.',
+  'Rest your hands lightly on the rails, without leaning on them.': 'أسند يديك برفق، دون أن تضع وزنك عليهما.',
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
   'Rest your knees on your upper arms and lean forward slowly.':
     'أسند ركبتيك إلى أعلى ذراعيك وانحنِ إلى الأمام ببطء.',
@@ -4570,7 +4571,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل الحلقات قريبًا من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
   'Set the saddle so that your knee stays slightly bent at the bottom.':
     'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في الأسفل.',
-  'Set the safety arms a little lower than the bar will go, and take the bar from the rack on the front of your shoulders, elbows high.':
+  'Set the safety arms a little lower than the bar will go, and take the bar from the rack onto the front of your shoulders, elbows high.':
     'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار، وخذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Set the safety arms a little lower than the bar will go.':
     'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار.',
@@ -6154,7 +6155,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع يديك في قوس حتى تلتقيا أمام أعلى صدرك، ثم أنزلهما ببطء دون أن تميل إلى الخلف.',
   'Sweep your nearly straight arms back along your body to your hips.':
     'اسحب ذراعيك شبه مفرودتين إلى الخلف بجانب جسمك حتى حوضك.',
-  'Sweep your straight arms out and up in a circle until overhead.':
+  "Sweep your straight arms out and up in a circle until they're overhead.":
     'ارفع ذراعيك مفرودتين إلى الجانبين في دائرة حتى فوق رأسك.',
   'Swim a length, then repeat on the other side.': 'اسبح طول المسبح، ثم كرر على الجانب الآخر.',
   'Swim at a steady pace, your body stretched out and level, with regular breaths.':
@@ -6267,11 +6268,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take small steps and keep your body tight.': 'امشِ بخطوات صغيرة وجسمك مشدود.',
   'Take small steps to the side, keeping the band tight all the time.':
     'اخطُ خطوات صغيرة إلى الجانب وحبل المقاومة مشدود طوال الوقت.',
-  'Take the bar from the rack on the front of your shoulders with high elbows.':
+  'Take the bar from the rack onto the front of your shoulders with high elbows.':
     'خذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
-  'Take the bar from the rack on the front of your shoulders with your elbows forward.':
+  'Take the bar from the rack onto the front of your shoulders, elbows forward.':
     'خذ البار من الحامل على مقدمة كتفيك ومرفقاك إلى الأمام.',
-  'Take the bar from the rack on the front of your shoulders with your feet under your hips.':
+  'Take the bar from the rack onto the front of your shoulders with your feet under your hips.':
     'خذ البار من الحامل على مقدمة كتفيك وقدماك تحت حوضك.',
   'Take the bar on the front of your shoulders with high elbows and step back.':
     'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان وارجع إلى الخلف.',

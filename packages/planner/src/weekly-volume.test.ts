@@ -1,8 +1,9 @@
 import type { MuscleId, TrainingProfile } from '@velmo/contracts';
+import { CALISTHENICS_LADDERS, CALISTHENICS_PARK_TEMPLATE } from '@velmo/exercise-catalog';
 import { DEFAULT_CONFIG, deriveMuscleAdaptation, setsByMuscle } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { trainedDays } from './people/athlete.testing';
-import { person } from './people/people.testing';
+import { person, placeWith } from './people/people.testing';
 
 const ATHLETE = { benchKg: 90, bodyKg: 80, weeklyGain: 0.005, rates: true };
 const WEEKS = 4;
@@ -52,3 +53,39 @@ it('gives each muscle the sets that the app tells, where there is time for it', 
   });
   expect(shares.filter(([, share]) => share < 0.9)).toEqual([]);
 });
+
+const LADDERS = {
+  steps: Object.fromEntries(CALISTHENICS_LADDERS.map(({ id }) => [id, 3])),
+  perWeek: 0.15,
+};
+
+it.each([
+  ['an athlete in the park', 'advanced', 1992, CALISTHENICS_PARK_TEMPLATE, LADDERS],
+  ['an older beginner with dumbbells', 'beginner', 1960, ['dumbbells', 'bench'], undefined],
+] as const)(
+  'keeps the weeks of calisthenics, skills and all, within what a muscle should have: %s',
+  (_who, experience, birthYear, items, ladders) => {
+    const body = person({
+      equipment: placeWith(...items),
+      profile: {
+        goal: 'calisthenics',
+        experience,
+        birthYear,
+        daysPerWeek: 4,
+        scheduledWeekdays: [0, 2, 4, 6],
+        durationMinutes: 75,
+      },
+    });
+    const days = trainedDays(
+      body,
+      { ...ATHLETE, benchKg: 50, bodyKg: 66, ...(ladders && { ladders }) },
+      WEEKS,
+    );
+    const targets = deriveMuscleAdaptation({ profile: body.profile, events: [], now: body.now });
+    for (let week = 0; week < WEEKS; week++) {
+      const sets = setsByMuscle(days.flatMap((day) => (day.week === week ? day.sets : [])));
+      expect(Math.max(...sets.values())).toBeLessThan(DEFAULT_CONFIG.maxWeeklyExposure + 0.01);
+      expect(sets.get('hamstrings')).toBeGreaterThan(targets.hamstrings.weeklyTarget / 2);
+    }
+  },
+);

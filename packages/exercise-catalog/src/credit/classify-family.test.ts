@@ -48,7 +48,7 @@ test.each([
   ['Sled push', 'sled'],
   ['Sled calf press on leg press', 'calf_raise'],
   ['Calf press using leg press machine', 'calf_raise'],
-  ['Leg press toe press', 'calf_raise'],
+  ['Toe press on the leg press', 'calf_raise'],
   ['Wall-sit', 'squat'],
   ['Dumbbell floor press', 'flat_press'],
   ['Barbell floor press', 'lockout_press'],

@@ -149,7 +149,10 @@ export const FAMILY_NAME_RULES: readonly FamilyNameRule[] = Object.freeze<Family
   [/lower back curl/, 'back_extension'],
   [/clean[- ]grip.*squat|squat.*clean[- ]grip/, 'front_squat'],
   // A calf raise on the leg press stays a calf exercise.
-  [/(\bsled\b|leg press).*(calf|calves|toe press)|(calf|calves).*(\bsled\b|leg press)/, 'calf_raise'],
+  [
+    /(\bsled\b|leg press).*(calf|calves|toe press)|(calf|calves|toe press).*(\bsled\b|leg press)/,
+    'calf_raise',
+  ],
   [/\bsled\b.*(leg )?press|sled 45/, 'leg_press'],
   [/(incline|decline).*(skull|triceps?|face press)|press to chin|to skull/, 'triceps_extension'],
   [

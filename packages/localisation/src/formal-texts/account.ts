@@ -135,7 +135,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "It gathers Fitbit, Samsung Health, Garmin and Apple Watch data when they're linked, so no separate accounts are needed.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
   'Adjusts the calories in your meal plan': 'تضبط سعرات خطة وجباتك',
-  'We count only part of it, as watches often show too much': 'نخصم جزءًا منها: فالساعات تبالغ في التقدير',
+  'We count only part of it, as watches often show too much': 'نحسب جزءًا منها فقط، فالساعات كثيرًا ما تبالغ',
   'Weights from your smart scale go into your weight log (once a day)':
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
   "Adjusts today's workout if you skip the question about sleep": 'تضبط تمرين اليوم عندما تتخطى سؤال النوم',

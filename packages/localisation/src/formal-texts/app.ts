@@ -84,7 +84,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Says the next weight and when rest ends': 'يذكر الوزن التالي وانتهاء الراحة',
   'You feel that the set is saved, without looking': 'يؤكد حفظ المجموعة دون أن تنظر',
   'Your gym, home and equipment': 'ناديك ومنزلك وأدواتك',
-  'Pauses by itself when rest ends • reminds you if it gets long':
+  'They pause when your rest ends • a reminder if you rest too long':
     'توقف تلقائي عند انتهاء الراحة • تذكير عند التأخر',
   'Redo setup': 'أعد الإعداد',
   'Your answers are filled in • change only what you want': 'إجاباتك معبأة • غيّر ما تريد فقط',
@@ -146,7 +146,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
   "Off: today's and this week's downloads wait for Wi-Fi.":
     'متوقف: تنتظر تنزيلات اليوم وهذا الأسبوع الواي فاي.',
-  'Play videos by themselves on mobile data': 'تشغيل الفيديوهات تلقائيًا على بيانات الهاتف',
+  'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا على بيانات الهاتف',
   'Off: on mobile data a video loads when you tap it.':
     'متوقف: على بيانات الهاتف يُحمَّل الفيديو عند الضغط عليه.',
   "Chosen by you • doesn't change with your phone's language": 'اخترتها أنت • لا تتغير مع لغة الهاتف',
@@ -327,7 +327,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Ranking with others is optional and off until you turn it on.':
     'الترتيب مع الآخرين اختياري، ومتوقف حتى تشغّله.',
   'Friends need an account. You can make one later.\n{value1}':
-    'يحتاج الأصدقاء إلى حساب، ويمكنك إنشاؤه لاحقًا.\n{value1}',
+    'تحتاج إضافة الأصدقاء إلى حساب، ويمكنك إنشاؤه لاحقًا.\n{value1}',
   'Pick a username so that friends can find you.\n{value1}': 'اختر اسم مستخدم ليجدك أصدقاؤك.\n{value1}',
   'Done ✓': 'انتهينا ✓',
   'Tour done! "{value1}" is on your badge shelf.': 'انتهت الجولة! وسام «{value1}» على رف أوسمتك.',
@@ -419,7 +419,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'How steadily you train, compared with your country and the world': 'ترتيب التزامك في بلدك وفي العالم',
   'Before and after photos, and your measurements': 'صور قبل وبعد، ومقاسات جسمك',
   'AI looks at your photos and names muscles that need work':
-    'يبيّن الذكاء الاصطناعي من صورك العضلات التي تحتاج إلى عمل',
+    'يبيّن الذكاء الاصطناعي من صورك العضلات التي تحتاج إلى تمرين أكثر',
   "Add friends by their username and see each other's workouts":
     'أضف أصدقاءك باسم المستخدم، ليرى كل منكم تمارين الآخر',
   'Ask Kivo, or have him change your plan': 'اسأل كيفو، أو اطلب منه تعديل خطتك',

@@ -19,7 +19,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pain, not soreness?': 'ألم غير ألم ما بعد التمرين؟',
   'Sharp pain, joint pain or pain that grows with movement: stop that exercise, and leave it out on its own page. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من تفاصيله. هذا ليس تشخيصًا.',
-  'Still recovering: {muscles}. Light movement helps without tiring them.':
+  "Still recovering: {muscles}. Light movement helps, and doesn't tire you.":
     'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
   'Go lighter here, and mind any pain or soreness you told us about.': 'خفّف عليها اليوم، وراعِ أي ألم سجّلته.',
   'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and strong soreness come first.':
@@ -123,7 +123,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "If nothing has improved after about 6 weeks of regular sessions, let a professional examine you. We'll remind you when the time comes.":
     'إن لم يتحسن شيء بعد نحو ٦ أسابيع من الجلسات المنتظمة، فدع مختصًا يفحصك. سنذكّرك حين يأتي الوقت.',
   'Change position often': 'غيّر وضعيتك كثيرًا',
-  'No single posture is right for everyone. What tires the body is staying in one position for long, however good it looks.':
+  'No single posture is right for everyone. What tires the body is staying in one position for a long time, however good it looks.':
     'لا توجد وقفة واحدة تناسب الجميع. ما يتعب الجسم هو البقاء طويلًا في وضع واحد، مهما بدا سليمًا.',
   'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The drills build the strength to be comfortable in many positions.':
     'غيّر وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. تبني التمارين القوة لترتاح في أوضاع كثيرة.',
@@ -224,13 +224,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Keep them gentle': 'أبقيها هادئة',
   'Are you pregnant?': 'هل أنتِ حامل؟',
   "Yes, I'm pregnant": 'نعم، أنا حامل',
-  'Your mid-back pain began after a fall or a blow. Or it began after just a cough or a small movement, and you have osteoporosis or have long taken steroid medicine such as cortisone.':
+  'Your mid-back pain began after a fall or a blow. Or it began after just a cough or a small movement, and you have osteoporosis or have taken steroid medicine, such as cortisone, for a long time.':
     'بدأ ألم منتصف ظهرك بعد سقوط أو ضربة، أو بعد سعال أو حركة بسيطة ولديك هشاشة عظام أو تتناول الكورتيزون منذ مدة طويلة.',
   'Your mid-back or rib pain is worse with a deep breath, and you have a fever or a cough.':
     'يزداد ألم منتصف ظهرك أو ضلوعك مع النفس العميق، ولديك حمّى أو سعال.',
   "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.":
     'ألم منتصف ظهرك مستمر سواء تحركت أو استرحت، أو يصاحبه نقص في الوزن، أو أُصبت بالسرطان سابقًا.',
-  'Your leg pain is getting quickly worse, or the numbness is spreading, even though you rest.':
+  "Your leg pain is quickly getting worse, or the numbness is spreading, even though you're resting.":
     'يزداد ألم ساقك بسرعة، أو ينتشر الخدر، رغم الراحة.',
   'Your calf hurts as you walk and stops as soon as you stand still, without sitting, and your feet are cold or pale.':
     'تؤلمك ربلة ساقك عند المشي ويزول الألم فور وقوفك دون جلوس، وقدماك باردتان أو شاحبتان.',
@@ -295,7 +295,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ولدتِ منذ أقل من ٦ أسابيع، أو أجريت عملية مؤخرًا: انتظري فحص المتابعة.',
   'Shoulder pain when you raise your arm (impingement or a sore rotator cuff tendon), or a stiff or frozen shoulder, without a new injury.':
     'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبس أو متجمد، دون إصابة جديدة.',
-  'Ease & move': 'هدّئ وحرّك',
+  Move: 'تحرّك',
+  'Ease & move': 'تهدئة وحركة',
   'Effortless movement and light, steady pressing, to settle the pain.':
     'حركة بلا جهد وضغط خفيف ثابت لتهدئة الألم.',
   'Range & control': 'مدى وتحكم',
@@ -385,7 +386,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أوزان خفيفة وصعود درجات وحمل، للسلالم والمشتريات والحياة اليومية.',
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, without a fall.':
     'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب في وتر أو كيس زلالي على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
-  'Move & activate': 'حرّك ونشّط',
+  'Move & activate': 'تحرّك ونشّط عضلاتك',
   'Easy hip movement and waking your glutes lying down.': 'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
   'Hip control standing up and on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
   'Light bending from the hips, squatting, and strength on one leg.':
@@ -449,14 +450,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Rounded back & forward head': 'الظهر المحدودب والرأس المتقدم',
   "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. For an ache without that, choose “Upper & mid-back ache”.":
     'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. وإن كان لديك ألم دون ذلك فاختر «ألم أعلى الظهر ووسطه».',
-  'Open & move': 'افتح وحرّك',
+  'Open & move': 'افتح صدرك وتحرّك',
   'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
   'Straightening the upper back under your own control, with a light band.':
     'فرد أعلى الظهر بتحكم، مع حبل مقاومة خفيف.',
   'Upper-back and neck strength, so that standing tall takes less effort.':
     'قوة لأعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
   'Arched lower back': 'تقوس أسفل الظهر',
-  'A pelvis that tips forward and a lower back that arches and tires when you stand for long, without sharp pain on leaning back.':
+  'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.':
     'حوض مائل إلى الأمام وأسفل ظهر يتقوس ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
   'Find the middle': 'تعرّف على الوضع المتوسط',
   'Learning to tip the pelvis both ways, and waking the belly and glutes.':
@@ -486,7 +487,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
   'One shoulder or hip that sits higher, or a habit of leaning to one side; also with a mild, stable scoliosis that a doctor knows about.':
     'كتف أو ورك أعلى من الآخر، أو عادة الاستناد إلى جانب واحد؛ وكذلك مع جنف بسيط ثابت يعرفه الطبيب.',
-  'Notice & move': 'لاحظ وحرّك',
+  'Notice & move': 'لاحظ وتحرّك',
   'Feeling where the middle is, and moving both sides alike.': 'الإحساس بالمنتصف وتحريك الجانبين بالتساوي.',
   'Trunk and hips that stay level, one side at a time.': 'جذع وحوض مستويان، جانبًا بعد جانب.',
   'One-sided carries and leg work that build the same strength left and right.':
@@ -525,7 +526,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "An arm you can't use?": 'هل هناك ذراع لا تستطيع استخدامها؟',
   "A leg that can't take your weight?": 'هل هناك ساق لا تحمل وزنك؟',
   "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض والنهوض منها',
-  'Care drills on the floor move to your bed.': 'تنتقل تمارين العناية من الأرض إلى سريرك.',
+  'You do the floor drills of Care mode on your bed instead.': 'تنتقل تمارين العناية من الأرض إلى سريرك.',
   "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
     'تراعي ذلك تمارينك وجلسات العناية وتمارين الكرسي: نستبعد ما لا يناسبك، وتمارين الجانب الواحد للجانب الذي تستخدمه فقط. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
@@ -640,7 +641,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Breathe out with the effort and never hold your breath.': 'أخرج النفس مع الجهد ولا تحبسه أبدًا.',
   'Calm the arm': 'هدّئ الذراع',
   'Calm the leg': 'هدّئ الساق',
-  'Calm & move': 'هدّئ وحرّك',
+  'Calm & move': 'تهدئة وحركة',
   'Calm & activate': 'هدّئ ونشّط',
   'Bend & ease': 'انحنِ وخفف',
   'Ease & relax': 'خفف واسترخِ',
@@ -794,7 +795,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'left arm limited': 'الذراع اليسرى محدودة الحركة',
   'left leg limited': 'الساق اليسرى محدودة الحركة',
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
-    '{value1} و{value2} تؤلمك كثيرًا من التمرين. سنخفف عملها، أو مرّن منطقة أخرى اليوم.',
+    '{value1} و{value2} تؤلمك كثيرًا من التمرين. سنخفف تمرينها، أو مرّن منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
   'Return to the gym with care alongside': 'عُد إلى النادي مع العناية',
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
@@ -841,7 +842,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Last night's sleep?": 'كيف نمت أمس؟',
   "Do you train in a wheelchair, or with an arm or leg you can't fully use?":
     'هل تتمرن على كرسي متحرك أو بطرف محدود الحركة؟',
-  'No standing, floor or lying on a bench.': 'دون وقوف، ولا تمارين على الأرض، ولا استلقاء على مقعد.',
+  'No standing, no floor exercises and no lying on a bench.':
+    'دون وقوف، ولا تمارين على الأرض، ولا استلقاء على مقعد.',
   'Such as a chest press, pulldown or leg extension.': 'مثل جهاز الصدر أو السحب العالي أو فرد الساقين.',
   "Wheelchair, or an arm or leg that's hard to move": 'كرسي متحرك، أو صعوبة في حركة ذراع أو ساق',
   'Kegels and relaxation, if you want them': 'كيجل واسترخاء، إن أردت',

@@ -1,22 +1,22 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
-  "Cardio belongs to no weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.":
+  "Cardio isn't tied to a weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.":
     'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وفي اليوم الذي لا تريده فيه احذفه من التمرين.',
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
   'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken workout cues” on you hear when it ends.':
     'يبدأ مؤقت الراحة وحده بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت متى تنتهي.',
-  'The 🔥 counts the weeks in a row in which you reached your days; rest days never break it. It is here, with your badges:':
-    'تعدّ 🔥 الأسابيع المتتالية التي بلغت فيها أيامك، ولا تقطعها أيام الراحة. تجدها هنا مع أوسمتك:',
+  "The 🔥 counts how many weeks in a row you trained on all your planned days; rest days never break it. You'll find it here, with your badges:":
+    'تعدّ 🔥 الأسابيع المتتالية التي تمرنت فيها كل أيامك المخططة، ولا تقطعها أيام الراحة. تجدها هنا مع أوسمتك:',
   'Your name and your username are in “My details”. Friends find you by your username:':
     'اسمك واسم المستخدم في «بياناتي». يجدك أصدقاؤك باسم المستخدم:',
   'adding a food of your own': 'إضافة طعام غير موجود',
-  "Search for it first. If it isn't there, choose “Custom food” and enter its name and values per 100 g; you find it among your foods later. This way:":
+  "Search for it first. If it isn't there, choose “Custom food” and enter its name and values per 100 g; you'll find it among your foods later. Here's how:":
     'ابحث عنه أولًا. إن لم تجده فاختر «طعام خاص» واكتب اسمه وقيمه لكل ١٠٠ جم، وستجده لاحقًا بين أطعمتك. من هنا:',
   "Velmo doesn't count the water you drink. If it helps, tell me “remind me to drink water”.":
     'فيلمو لا يعدّ الماء الذي تشربه. إن أردت فقل لي «ذكّرني بشرب الماء».',
-  "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; the next weights follow from them. This way:":
+  "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; the next weights follow from them. Here's how:":
     'لا يمكن تسجيل تمرين بتاريخ سابق. ابدأ «تمرين فارغ» الآن وسجّل المجموعات التي أديتها، وستُبنى عليها الأوزان التالية. من هنا:',
-  'Tap “Undo”, which shows right after it. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.':
+  'Tap “Undo”, which shows for a moment right after. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.':
     'اضغط «تراجع» الذي يظهر بعدها مباشرة. هل اختفى؟ أضف التمرين أو المجموعة من جديد في صفحة التمرين، ولا يتغير شيء في خطتك.',
   'When you finish a workout, tap “Share recap” and send it as a picture or as text. Earlier workouts open from here:':
     'عندما تنهي التمرين اضغط «شارك الملخص» وأرسله صورة أو نصًا. تفتح تمارينك السابقة من هنا:',
@@ -24,21 +24,21 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في «الطعام» افتح الوجبة واختر «مثل الأمس»، فتُسجَّل بضغطة واحدة:',
   "A workout you started waits for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End it”, and it won't count.":
     'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «أنهِ واحفظ» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أغلقه» ولن يُحتسب.',
-  'The map shows your muscles: red ones worked lately and are still resting, amber ones are probably ready. More about it is here:':
+  'The map shows your muscles: red ones worked lately and are still resting, amber ones are probably ready. Find out more here:':
     'تُظهر الخريطة عضلاتك: الحمراء تدربت مؤخرًا وما زالت ترتاح، والصفراء جاهزة غالبًا. التفاصيل هنا:',
   'Under “Food”, tap the arrow beside the day to see what you ate on an earlier one, and to change it:':
     'في «الطعام» اضغط السهم بجانب اليوم لترى ما أكلته في يوم سابق وتعدّله:',
   'Yes, you can focus on several muscles: name them, such as “focus on chest and back”. Two or three at most, so that the others get their share.':
     'نعم، يمكنك التركيز على أكثر من عضلة: سمّها لي، مثل «ركّز على الصدر والظهر». اثنتان أو ثلاث على الأكثر، حتى تأخذ البقية حقها.',
-  'Each person needs an account of their own, as weights and calories are worked out for one. Make two, and add each other under “Friends”:':
+  'Each person needs their own account, because weights and calories are worked out for one person. Create two accounts, then add each other under “Friends”:':
     'يحتاج كل شخص إلى حساب خاص به، فالأوزان والسعرات محسوبة لشخص واحد. أنشئا حسابين، وليضف كل منكما الآخر من «الأصدقاء»:',
   'At the end of the workout page there is “Add a workout note”. Each exercise has a setup note too, such as the height of the seat: tap the three dots beside its name.':
     'في آخر صفحة التمرين تجد «أضف ملاحظة للتمرين». ولكل تمرين ملاحظة ضبط أيضًا، مثل ارتفاع المقعد: اضغط النقاط الثلاث بجانب اسمه.',
-  'The orange dot means that I have a suggestion for you. It is here:':
+  "The orange dot means that I have a suggestion for you. You'll find it here:":
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
   'Set the weight you want, and by when, here: {value1}. Up to a kilo a week is safe, and your food follows it.':
     'حدّد الوزن الذي تريده وتاريخه هنا: {value1}. الآمن حتى كيلو في الأسبوع، ويُضبط طعامك عليه.',
-  "Your plan always has strength training; there's no plan of walks alone. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Less of it? Tell me “2 days a week” or “20 minutes”.":
+  "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Less of it? Tell me “2 days a week” or “20 minutes”.":
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة مشي فقط. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
   'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or finish before it. Your plan stays the same.':
     'اترك الكارديو هذه المرة: في التمرين اضغط النقاط الثلاث بجانبه واحذفه، أو أنهِ التمرين قبله. تبقى خطتك كما هي.',
@@ -67,7 +67,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan already has meals that take time to cook.': 'في خطتك أصلًا وجبات تحتاج إلى وقت في الطبخ.',
   'where you cook and eat': 'أين تطبخ وأين تأكل',
   'a food you want more often': 'طعام تريده أكثر',
-  "After training, just have your next meal: protein with some carbs, within two hours or so. It needn't be at once; late at night keep it light. What counts is the protein of the whole day.":
+  "After training, just have your next meal: protein with some carbs, within two hours or so. It doesn't have to be right away; late at night, keep it light. What counts is the protein of the whole day.":
     'بعد التمرين تناول وجبتك التالية كالمعتاد: بروتين ومعه كربوهيدرات، خلال ساعتين تقريبًا. لا يلزم أن يكون ذلك فورًا، وإن كان الوقت ليلًا فلتكن خفيفة. المهم هو بروتين اليوم كله.',
   "Eating late doesn't add weight by itself; what counts is all you eat in the day. Have dinner two hours before bed if you can, and if you're hungry after that, something light with protein.":
     'الأكل ليلًا لا يزيد الوزن وحده؛ المهم هو طعام اليوم كله. تناول العشاء قبل النوم بساعتين إن استطعت، وإن جعت بعدها، فتناول شيئًا خفيفًا فيه بروتين.',
@@ -93,7 +93,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly.":
     'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد بهدوء.',
-  "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard.":
+  "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train while you breastfeed: eat and drink well, and don't diet hard.":
     'يمكنك المشي مبكرًا، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
   'As sold': 'كما يُباع',
@@ -117,9 +117,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أسبوع التخفيف يعيد الطاقة والأداء دون خسارة العضل. إن كان التعب اليوم فقط فقل «أنا متعب اليوم» بدلًا من ذلك.',
   'Your plan matches what you actually do: days, time and effort are close to plan.':
     'خطتك تطابق ما تفعله فعلًا: الأيام والوقت والجهد قريبة من الخطة.',
-  'Reps, volume, rest and reps in reserve come from the block; your other settings stay.':
+  'Reps, volume, rest and reps in reserve come from the block; your other settings stay as they are.':
     'تحدد المرحلة التكرارات والحجم والراحة والتكرارات الاحتياطية؛ وتبقى بقية إعداداتك كما هي.',
-  'Reps, volume and rest come from the block; your other settings stay.':
+  'Reps, volume and rest come from the block; your other settings stay as they are.':
     'تحدد المرحلة التكرارات والحجم والراحة؛ وتبقى بقية إعداداتك كما هي.',
   'A lighter comeback week (ends by itself after 7 days)': 'أسبوع عودة أخف (ينتهي من تلقاء نفسه بعد ٧ أيام)',
   "No workout yet this week. That's fine, you don't start from zero.":
@@ -188,10 +188,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '. Open Physique check-in for the details or a new check-in.':
     '. افتح «صور المتابعة» للتفاصيل أو لمتابعة جديدة.',
   'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.':
-    'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»؛ ويشير الذكاء الاصطناعي إلى العضلات التي تحتاج إلى عمل ويقارن في المرة القادمة.',
-  "Sorry you're hurting. That's no pain to train through: rest until it's gone. If it's strong or lasts, see a doctor.":
+    'التقط ٣ صور (من الأمام والجانب والخلف) في «صور المتابعة»؛ ويشير الذكاء الاصطناعي إلى العضلات التي تحتاج إلى تمرين أكثر ويقارن في المرة القادمة.',
+  "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.":
     'سلامتك. لا تتمرّن مع ألم كهذا: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
-  'If something hurts, see a doctor or physiotherapist. You can leave out a movement in the library; the safety rules stay.':
+  'If something hurts, see a doctor or physiotherapist. You can leave out a movement in the library; the safety rules still apply.':
     'إن كان شيء يؤلمك، فراجع طبيبًا أو اختصاصي علاج طبيعي. يمكنك استبعاد حركة من المكتبة، وتبقى قواعد السلامة كما هي.',
   'This is the change I understood. Have a look and confirm it.': 'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
   "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.":
@@ -239,7 +239,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ضُبط لتمرين اليوم فقط. إعداداتك المعتادة كما هي.',
   'Applied to your settings. Your next workout is built from them, and you can undo it.':
     'طُبّق على إعداداتك. يُبنى تمرينك القادم عليها، ويمكنك التراجع.',
-  "That change wasn't applied: your settings changed or it's outside the safe limits. Ask again.":
+  "That change wasn't applied: your settings have changed since, or it's outside the safe limits. Ask again.":
     'لم يُطبَّق التعديل: تغيرت إعداداتك أو هو خارج الحدود الآمنة. اطلبه مجددًا.',
   'Your earlier settings were restored.': 'عادت إعداداتك السابقة.',
   "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.":
@@ -269,7 +269,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Chipper: one pass through a long list, in order, with a time cap.':
     'Chipper: قائمة طويلة تُؤدى مرة واحدة بالترتيب، ضمن حد زمني.',
   'Intervals: fixed work and rest periods, not all-out.':
-    'التدريب المتقطع: فترات عمل وراحة ثابتة، دون أقصى جهد.',
+    'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
   'For time: finish the work as fast as you can, under a time cap; if the cap hits, log your reps.':
     'For time: أنهِ المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
   ' A new PR!': ' رقم قياسي جديد!',
@@ -353,7 +353,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'That exercise is already allowed in your plan; say you like it to get it more often.':
     'هذا التمرين مسموح في خطتك بالفعل؛ إن أردته أكثر فقل لي «أحبه».',
   "I have no photos to go by yet. Take 3 in Physique check-in and I'll tell you which muscles need work.":
-    'لا توجد بعد صور أحكم بها. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى عمل.',
+    'لا توجد بعد صور أحكم بها. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى تمرين أكثر.',
   "That's already your level in the program.": 'هذا مستواك في البرنامج بالفعل.',
   'End the current focus/adjustment and return to your normal balance':
     'سنوقف التركيز أو التعديل الحالي ونعيد برنامجك إلى توازنه المعتاد',
@@ -386,7 +386,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (تُستبدل التمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
-    'تاباتا: ٢٠ ثانية عمل و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
+    'تاباتا: ٢٠ ثانية تمرين و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
   'Your first attempt is about 91% of the planned third and your second about 96%, rounded to 2.5 kg.':
     'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, then a few support exercises.':
@@ -407,7 +407,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'your doctor or dietitian sets your calories': 'يحدد الطبيب أو اختصاصي التغذية سعراتك',
   "We assume that half of the strain is gone after {value1} h. That's not measured.":
     'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',
-  'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breast-feeding':
+  'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breastfeeding':
     'طعامك وأهدافك وحساسيتك، وإن أخبرتنا: الألم والإصابات والحمل أو الرضاعة',
   'This phone no longer sends anything. Telling the server…': 'لم يعد هذا الهاتف يرسل شيئًا. نبلّغ الخادم…',
   "This phone no longer sends anything, but we couldn't tell the server yet. Try again when you're online.":
@@ -433,7 +433,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'مزوّد الذكاء الاصطناعي لا يعمل الآن. التعديلات على هاتفك تعمل.',
   'Not now, keep it on my phone': 'ليس الآن، أبقه على الهاتف',
   'Your {names} may need a lighter day, going by your log and how you feel.':
-    'قد تحتاج إلى تخفيف العمل على {names} بحسب سجلك وإحساسك.',
+    'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك وإحساسك.',
   'Missing: {names}': 'غير موجود: {names}',
   'Going by your log, you look ready to train your {names}. Check how you feel during warm-up.':
     'يمكنك غالبًا تدريب {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
@@ -494,18 +494,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يبقى برنامجك كما هو؛ ويمكنك استبعاد أي حركة من المكتبة.',
   "Rest from training until you've been well for a whole day.": 'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير.',
   "For medicine times, your phone's alarm is safer.": 'لمواعيد الدواء، منبّه الهاتف أضمن.',
-  "Keep away from that food, and tell me its name so that it leaves your meals: “I'm allergic to…”.":
+  "Keep away from that food, and tell me its name, so that I take it out of your meals: “I'm allergic to…”.":
     'ابتعد عن هذا الطعام، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
   "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).":
     'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
-  "This week: train on any {value1} of your days. A skipped day doesn't break the plan, and you don't start from zero; your {value2}-day setting stays.":
+  "This week: train on any {value1} of your days. A skipped day doesn't break the plan, and you don't start from zero; your {value2}-day setting stays the same.":
     'عدد أيام تمرينك هذا الأسبوع: {value1}. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى عددها المعتاد ({value2}) كما هو.',
   "Take your time off, you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'خذ راحتك، لن تبدأ من الصفر. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'When is the meet now? Tell me the new date.': 'متى تكون البطولة الآن؟ أخبرني بالموعد الجديد.',
-  'Next week: train on any {value1} of your days. Your {value2}-day setting stays.':
+  'Next week: train on any {value1} of your days. Your {value2}-day setting stays the same.':
     'عدد أيام تمرينك الأسبوع القادم: {value1}. ويبقى عددها المعتاد ({value2}) كما هو.',
   "You'll train {value1} a week after you confirm; the program spreads your sets over those days.":
     'ستتمرن {value1} في الأسبوع بعد موافقتك؛ ويوزّع البرنامج المجموعات على هذه الأيام.',
@@ -525,24 +525,24 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "It's not your fault, and nobody has the right to hurt you. Get to a safe place and tell someone you trust. If you're in danger now, call the police (122 in Egypt). If you're under 18, there is the child helpline (16000 in Egypt).":
     'هذا ليس خطأك، ولا يحق لأحد أن يؤذيك. اذهب إلى مكان آمن وأخبر شخصًا تثق به. إن كنت في خطر الآن، فاتصل بالشرطة (١٢٢ في مصر). وإن كان عمرك أقل من ١٨ سنة، فهناك خط نجدة الطفل (١٦٠٠٠ في مصر).',
   "I'm so sorry for your loss. Training can wait, and your plan stays where it is. Eat and sleep as well as you can, and keep someone close.":
-    'البقاء لله، ألهمك الله الصبر. التمرين ينتظر، وخطتك في مكانها. كُل ونم قدر ما تستطيع، وليبقَ شخص قريب بجانبك.',
+    'البقاء لله، ألهمك الله الصبر. التمرين ينتظر، وخطتك في مكانها. حاول أن تأكل وتنام، وليبقَ شخص قريب بجانبك.',
   "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets heavy, talk to someone you trust.":
     'هذا وقت صعب، وأنا معك. خطتك في مكانها متى عدت. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
   "One meal doesn't undo anything. Eat your next one as usual: there's nothing to make up for with fasting or extra training. If this feeling keeps coming back, talk to someone you trust or to a doctor.":
-    'وجبة واحدة لا تفسد شيئًا. كُل وجبتك التالية كالمعتاد، دون صيام أو تمرين إضافي للتعويض. وإن تكرر هذا الشعور، فتحدث إلى شخص تثق به أو إلى طبيب.',
+    'وجبة واحدة لا تفسد شيئًا. تناول وجبتك التالية كالمعتاد، دون صيام أو تمرين إضافي للتعويض. وإن تكرر هذا الشعور، فتحدث إلى شخص تثق به أو إلى طبيب.',
   "Many of us eat when we're down, and there's no shame in it. Regular meals calm it, and so does a word with someone close. If it keeps happening and bothers you, talk to a doctor or a dietitian.":
     'كثير منا يأكل حين يحزن، ولا عيب في ذلك. الوجبات المنتظمة تهدئ الأمر، وكذلك كلمة مع شخص قريب. وإن تكرر وضايقك، فتحدث إلى طبيب أو اختصاصي تغذية.',
   "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you, at your own pace.":
     'كلام كهذا يؤلم، وليس ذنبك. يمكنك أن ترد: «هذا الكلام يضايقني، لنغيّر الموضوع». وإن تكرر، فأخبر شخصًا تثق به. وأنا معك على مهلك.',
-  'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: write me "I train at home now".':
+  'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: tell me "I train at home now".':
     'هذا الشعور يأتي لكثيرين، ومعظم من في النادي منشغلون بتمرينهم. جرّب ساعة هادئة، أو ابدأ في البيت: اكتب لي «أتمرن في البيت الآن».',
   "The scale goes up and down with water, salt and sleep. One day's number is no verdict on you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
     'الميزان يرتفع وينخفض مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
-  "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes are enough today, and every time you come back counts.":
+  "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.":
     'هذا ليس كسلًا ولا فشلًا، بل أيام ثقيلة وتمر. لنبدأ بالقليل: عشر دقائق تكفي اليوم، وكل عودة لك تُحسب.',
   'Being alone weighs on you, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.':
     'الوحدة ثقيلة، وأنا أسمعك. اتصل اليوم بشخص واحد ترتاح إليه، أو امشِ قليلًا بين الناس. وإن طال هذا الشعور، فالطبيب النفسي يساعدك.',
-  'It works well without a gym: bodyweight training at home costs nothing. Write me "I train at home now" and I\'ll fit your plan to it.':
+  'It works well without a gym: bodyweight training at home costs nothing. Tell me "I train at home now" and I\'ll fit your plan to it.':
     'التمرين ممكن جدًا دون نادٍ: تمارين بوزن جسمك في البيت، مجانًا. اكتب لي «أتمرن في البيت الآن» وسأضبط خطتك.',
   'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.':
     'صحتك أولًا. كُل واشرب واسترح اليوم. وإن تكرر التعب وأنت صائم، فاسأل طبيبًا.',
@@ -552,7 +552,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'قلبي معك في هذه الخسارة. التمرين ينتظر حتى تسمح الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف (١٢٣ في مصر).',
   "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest, training can wait until tomorrow. With a lot of vomiting, or if someone is hard to wake, call an ambulance (123 in Egypt).":
     'ليس الآن: بعد الكحول أو المخدرات لا يُعتمد على التوازن ولا على القلب. اشرب ماءً واسترح، والتمرين ينتظر إلى الغد. إن كان هناك قيء كثير أو صعوبة في الاستيقاظ، فاتصل بالإسعاف (١٢٣ في مصر).',
-  "Food comes before any training, so rest today. The cheapest that fills you: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.":
+  "Food comes before any training, so rest today. The cheapest food that fills you up: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.":
     'الطعام قبل أي تمرين، فاسترح اليوم. الأرخص المشبع: الفول أو العدس أو البيض مع الخبز. وإن كان البيت خاليًا، فاتصل بشخص قريب أو جمعية خيرية قربك؛ لا حرج في ذلك.',
   'I wish you all the strength to get well.': 'أتمنى لك الشفاء والقوة.',
   'This is an emergency: call the ambulance, or go to the nearest emergency department now.':
@@ -592,7 +592,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Don't take steroids or hormones to build muscle: they can harm your heart, your liver and your fertility. If you take them already, see a doctor today, and tell them everything you take.":
     'لا تأخذ الهرمونات أو المنشطات لبناء العضلات: قد تضر القلب والكبد والخصوبة. إن كنت تأخذها بالفعل، فاذهب إلى طبيب اليوم وأخبره بكل ما تأخذه.',
   "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. If you've taken it already, call a doctor or a pharmacist now, and the ambulance if you feel unwell.":
-    'لا تأخذ دواءً وُصف لشخص آخر: ما ينفعه قد يضرك ضررًا بالغًا. إن كنت قد أخذته، فاتصل بطبيب أو صيدلي الآن، وبالإسعاف إن شعرت بتعب.',
+    'لا تأخذ دواءً وُصف لشخص آخر: ما ينفعه قد يضرك ضررًا بالغًا. إن كنت قد أخذته، فاتصل بطبيب أو صيدلي الآن، وبالإسعاف إن ظهرت عليك أي أعراض.',
   "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call the ambulance at once.":
     'الساق المتورمة قد تعني جلطة: لا تتمرن ولا تدلكها. إن ضاق تنفسك أو آلمك صدرك، فاتصل بالإسعاف حالًا.',
   "Don't stop a blood thinner without your doctor: a clot can form. Call them today, even if you stopped a while ago.":
@@ -653,11 +653,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يزيد الكرياتين القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا بسبب الماء. إن كان لديك مرض في الكلى، أو تتناول دواءً يوميًا، أو كنتِ حاملًا أو مرضعًا، فاسأل طبيبًا أولًا.',
   "A coffee an hour before wakes most people up, and does the job of a pre-workout. Not late in the day, for the sake of your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.":
     'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظًا على نومك. إذا تسارع نبضك بسببه، أو كان لديك ضغط مرتفع أو مرض في القلب، أو كان هناك حمل، فاسأل طبيبك عن الكمية المناسبة.',
-  "You don't need the powder: eggs, chicken, beans and yogurt do it too. Whey, isolate or casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.":
+  "You don't need the powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.":
     'لا تحتاج إلى المسحوق: يكفي البيض والدجاج والفول والزبادي. والفرق بين الواي والأيزوليت والكازين يكاد لا يُذكر لعضلاتك. المهم بروتين اليوم كله لا الدقيقة التي تلي التمرين. والكمية المعتادة لا تضر كلى سليمة؛ وإن كان لديك مرض في الكلى، فطبيبك يحدد الكمية.',
   "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes, ask your doctor first; if your blood sugar is under 70 or over 300, break the fast.":
     'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وكُل. ومع السكري أو أدويته اسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ أو فوق ٣٠٠ فأفطر.',
-  'A brisk walk of half an hour on most days is great for your heart, and helps your weight along with what you eat. If you count steps, 7,000 a day are good. Add strength training twice a week.':
+  'A brisk walk of half an hour on most days is great for your heart, and helps your weight along with what you eat. If you count steps, 7,000 a day is good. Add strength training twice a week.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعد وزنك مع طعامك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع.',
   "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and your weight follows food more than running. No cardio in your plan? Just tell me.":
     'لا، لست مضطرًا إلى الجري. المشي السريع نصف ساعة في معظم الأيام يكفي قلبك، ووزنك يتبع طعامك أكثر من الجري. لا تريد كارديو في خطتك؟ أخبرني.',
@@ -677,7 +677,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. Hungry all day means it's too little for you: tell me “I'm hungry all day” and I'll adjust it.":
     'جوع خفيف قبل الوجبة طبيعي، خصوصًا في أول أسبوعين. البروتين والخضار والماء في كل وجبة تشبع أكثر. وإن جعت طوال اليوم فطعامك قليل عليك: قل لي «أنا جائع طوال اليوم» وسأضبطه.',
   'being hungry while you lose weight': 'الجوع أثناء إنقاص الوزن',
-  "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after some minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call the ambulance.":
+  "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call the ambulance.":
     'أثناء التمرين من الطبيعي أن يسرع نبضك وتتعرق ويحمر وجهك وترتجف عضلاتك، ويهدأ كل ذلك بعد دقائق راحة. إن لم يهدأ نبضك أو لم ينتظم فتوقف واسأل طبيبًا. ومع ألم في الصدر أو ضيق نفس أو إغماء، اتصل بالإسعاف.',
   'a fast heartbeat and sweat while you train': 'النبض السريع والعرق أثناء التمرين',
   "Half an hour to an hour is enough, with warm-up and rests. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.":
@@ -698,7 +698,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Yes, you can train alone: take a weight that you can handle, and stop with 2 reps left. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
     'نعم، يمكنك التمرن وحدك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل بعوارض أمان، أو استخدم الدمبل.',
   'training alone': 'التمرن وحدك',
-  "Yes, football, a swim or a ride on a rest day is fine, as you feel. If your legs are tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.":
+  "Yes, football, a swim or a ride on a rest day is fine if you feel up to it. If your legs are tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.":
     'نعم، كرة القدم أو السباحة أو الدراجة في يوم الراحة مناسبة بقدر طاقتك. إن تعبت ساقاك منها، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
   'another sport on rest days': 'رياضة أخرى في يوم الراحة',
   "Rest between sets: about 2 minutes on big exercises, 1 on small ones. The timer starts by itself after each set; take longer if you're still out of breath.":
@@ -710,17 +710,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No food repairs a joint or brings cartilage back. What helps is a healthy weight, enough protein, and strong muscles around the joint. Gentle exercises for knees and back are here:':
     'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد هو وزن مناسب وبروتين كافٍ وعضلات قوية حول المفصل. تمارين هادئة للركبة والظهر هنا:',
   'food and joints': 'الطعام والمفاصل',
-  'Nobody can name the day. In the first months a lift grows every week or two, later more slowly. Make the number a goal, and follow it here:':
+  'Nobody can name the day. In the first months a lift goes up every week or two, later more slowly. Make the number a goal, and follow it here:':
     'لا أحد يعرف الموعد بالضبط. في الشهور الأولى يزيد الوزن كل أسبوع أو أسبوعين، ثم أبطأ. اجعل الرقم هدفًا وتابعه هنا:',
   'when you reach a lift': 'متى تصل إلى رقمك',
   'Tap “Swap” on the exercise for another one that trains the same muscle. Or do the next one first and come back. If the whole gym is full, tell me “The gym is crowded”.':
     'اضغط «بدّل» على التمرين لتجد غيره للعضلة نفسها. أو ابدأ بما بعده ثم عُد إليه. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
   'when a machine is taken': 'حين يكون الجهاز مشغولًا',
-  'Your calories follow from your age, height, weight and how much you move, a little less if you want to lose weight, and never below a safe limit. The numbers, and how to change them, are here:':
+  'We work out your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:':
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وأقل قليلًا إن أردت إنقاص وزنك، ولا تنزل تحت حد آمن. الأرقام وطريقة تغييرها هنا:',
   'why these calories': 'لماذا هذه السعرات',
   "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink, eat something light, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call the ambulance.":
-    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من القيام بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك، واشرب وكُل شيئًا خفيفًا، واكتفِ بهذا اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
+    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من القيام بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك، واشرب وتناول شيئًا خفيفًا، واكتفِ بهذا اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
   'feeling a little dizzy after training': 'دوار خفيف بعد التمرين',
   "Your week's workouts and their days are here:": 'تمارين أسبوعك وأيامها هنا:',
   'your week of workouts': 'برنامج أسبوعك',
@@ -743,14 +743,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومين بعدها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
   'which muscles to train together': 'أي العضلات تُدرَّب معًا',
   'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. Every bit less helps, and training does you good either way. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.':
-    'الكحول سعرات كثيرة ويفسد النوم، والتدخين يقصّر النفس، وكلاهما يبطئ الاستشفاء. كلما قلا كان أفضل، والتمرين يفيدك مع ذلك. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب.',
+    'في الكحول سعرات كثيرة، وهو يفسد النوم، والتدخين يقصّر النفس، وكلاهما يبطئ الاستشفاء. كلما قلا كان أفضل، والتمرين يفيدك مع ذلك. لا تشرب الكحول قبل التمرين أو مع دواء. وإن أردت الإقلاع فقد يسهّله عليك طبيب.',
   'alcohol and smoking': 'الكحول والتدخين',
   "Ask your heart doctor first how hard you can train, and don't train until then. If your chest hurts or you can't get your breath, call the ambulance.":
     'اسأل طبيب القلب أولًا عن المجهود المناسب لك، ولا تتمرن قبل ذلك. إن آلمك صدرك أو ضاق نفسك فاتصل بالإسعاف.',
   "Once it's under control and your doctor agrees, walking and light weights are good for it. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.":
     'إن كان ضغطك منضبطًا ووافق طبيبك، فالمشي والأوزان الخفيفة مفيدان له. أخرج الزفير وأنت ترفع ولا تحبس نفسك، وتوقف إن شعرت بدوار أو آلمك صدرك.',
   'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 (5 mmol/L), eat something first; over 250 (14 mmol/L), train another time. Keep some juice with you.':
-    'بعد موافقة طبيبك، يساعد المشي والأوزان على ضبط السكر. قِسه قبل التمرين: إن كان تحت ٩٠ فكُل شيئًا أولًا، وإن كان فوق ٢٥٠ فأجّل التمرين. واحتفظ بعصير معك.',
+    'بعد موافقة طبيبك، يساعد المشي والأوزان على ضبط السكر. قِسه قبل التمرين: إن كان تحت ٩٠ فتناول شيئًا أولًا، وإن كان فوق ٢٥٠ فأجّل التمرين. واحتفظ بعصير معك.',
   'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for it. If a leg gets weak, you go numb between the legs or passing urine changes: emergency department now.':
     'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع ثقيلًا من الأرض. في وضع العناية تمارين هادئة لذلك. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو تغيّر التبول: إلى الطوارئ حالًا.',
   'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back over a weight. Care mode has exercises that suit you.':
@@ -768,14 +768,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'food for high blood pressure or diabetes': 'طعام للضغط والسكري',
   "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
     'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك يدك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
-  "You needn't keep the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is taken, start with one that's free.":
+  "You don't have to keep to the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is taken, start with one that's free.":
     'الترتيب ليس إلزاميًا. الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، والبطن والصغيرة في النهاية. لكن إن كان جهاز مشغولًا فابدأ بالمتاح.',
   'the order of the exercises': 'ترتيب التمارين',
   'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is kept, even if you close the app. Start here:':
     'في التمرين لكل مجموعة صف: اكتب الوزن والتكرارات، ثم اضغط ✓. يبدأ عداد الراحة، وتجهز المجموعة التالية. وفي النهاية اضغط «أنهِ». كل مجموعة محفوظة حتى إن أغلقت التطبيق. ابدأ من هنا:',
   'how to log a set': 'كيف تسجّل مجموعة',
   "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.":
-    'ابدأ صغيرًا: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأقصّر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
+    'ابدأ بالقليل: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأقصّر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
   "when you don't feel like training": 'حين لا ترغب في التمرن',
   'The numbers are for your calories, and for comparing strength and fitness. They never change your weights. Who can see what is here:':
     'هذه الأرقام لحساب سعراتك ومقارنة القوة واللياقة فقط. ولا تغيّر أوزانك أبدًا. وتجد هنا من يمكنه أن يرى كل معلومة:',
@@ -799,29 +799,29 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Yes, moving calms you: even a ten-minute walk helps, and it needn't be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.":
     'نعم، الحركة تهدئ: حتى المشي عشر دقائق يُحدث فرقًا، ولا يلزم تمرين قوي. إن استمر التوتر أو الحزن أسابيع، فتحدث إلى طبيب أو شخص تثق به.',
   'training and your mood': 'التمرين والحالة النفسية',
-  "An hour of lifting burns some 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often say too much. Your target already counts how much you move, so you needn't eat more for it.":
+  "An hour of lifting burns some 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you needn't eat more for it.":
     'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
   'how many calories you burn': 'كم سعرة تحرق',
   'Around menopause you gain weight more easily, and your bones need work: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.':
     'في هذه المرحلة يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين: الأوزان مرتين في الأسبوع مع بروتين كافٍ ومشي تفيد في الأمرين. إن أتعبتك الهبّات الساخنة أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة في أقرب وقت.',
   'training in menopause': 'التمرين بعد انقطاع الطمث',
-  'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them, the rest changes. Adjust it here:':
+  'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:':
     'خطتك مصممة لك: من هدفك وأيامك وأجهزتك وما تسجله. لا نهاية لها، وتزيد معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّلها من هنا:',
   'your plan and how long it lasts': 'خطتك ومدتها',
   "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. It is already less than you burn, with a safe limit. Less than that only with a doctor. If food has become a worry, talk to someone you trust.":
     'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. هدفك أقل مما تحرقه أصلًا، وله حد آمن. والأقل من ذلك مع طبيب فقط. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
   'eating less than your target': 'الأكل أقل من هدفك',
-  "No, the meal plan is a suggestion. Eat what your family eats, and mind the protein and the amount. Don't like a meal, or missing something for it? Swap it here:":
-    'لا، خطة الطعام اقتراح. كُل طعام بيتكم كالمعتاد، وانتبه إلى البروتين والكمية. وأي وجبة لا تعجبك أو ينقصها شيء، بدّلها من هنا:',
+  "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:":
+    'لا، خطة الطعام اقتراح. تناول طعام بيتكم كالمعتاد، وانتبه إلى البروتين والكمية. وأي وجبة لا تعجبك أو ينقصها شيء، بدّلها من هنا:',
   'whether to keep to the meal plan': 'هل تلتزم بخطة الطعام',
-  'With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it is all of it, bar and plates; a long bar is mostly 20 kg. On a machine, enter the number it shows.':
+  "With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it's the total, bar and plates; a long bar usually weighs 20 kg. On a machine, enter the number it shows.":
     'في الدمبل الوزن لكل دمبل: «١٠ كجم» تعني ١٠ في كل يد. وفي البار الوزن كله مع البار والأقراص؛ والبار الكبير غالبًا ٢٠ كجم. وفي الجهاز اكتب الرقم المكتوب عليه.',
   'weight per hand, and the bar': 'الوزن لكل يد ووزن البار',
-  'Walking and calf raises are good for varicose veins, standing for long is not. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: emergency department today.':
+  "Walking and calf raises are good for varicose veins, standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: emergency department today.":
     'المشي ورفع الكعب مفيدان للدوالي، والوقوف الطويل يتعبها. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت ساق فجأة وصارت دافئة ومؤلمة: إلى الطوارئ اليوم.',
-  'Your surgeon says when you can come back: mostly walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts there.':
+  'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts there.':
     'الجرّاح هو من يحدد موعد عودتك: المشي مبكرًا غالبًا، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
-  'Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you get there. The number for any food is here:':
+  "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll get there. The number for any food is here:":
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. رقم أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
   "There's no single ideal number. A usual weight is 50 to 68 kg at 165 cm and 57 to 76 kg at 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:":
@@ -830,16 +830,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Get up for two minutes every hour: walk, or do a few squats. Taking the stairs and walking while you're on the phone add up. Your workouts and half an hour of walking on most days make up for much of the sitting.":
     'قم دقيقتين كل ساعة: امشِ، أو أدِّ السكوات بضع مرات. السلم بدل المصعد والمشي أثناء المكالمات يُحدثان فرقًا. وتمارينك مع نصف ساعة مشي في معظم الأيام تعوّض كثيرًا من الجلوس.',
   'sitting all day': 'الجلوس طوال اليوم',
-  'In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C it is better indoors. In the cold, wear layers and warm up longer. Dizzy or sick from the heat: shade, water, rest. If somebody is confused or faints, call the ambulance.':
+  "In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C, it's better to train indoors. In the cold, wear layers and warm up longer. Dizzy or sick from the heat: shade, water, rest. If somebody is confused or faints, call the ambulance.":
     'في الحر تمرن باكرًا أو بعد الغروب، بجهد أقل قليلًا، واشرب قبل التمرين وأثناءه. وفوق ٣٥ درجة الأفضل أن تتمرن في الداخل. وفي البرد ارتدِ طبقات وأطل الإحماء. إن شعرت بدوار أو غثيان من الحر: ظل وماء وراحة. وإن ارتبك أحد أو أُغمي عليه، فاتصل بالإسعاف.',
   'training in heat and cold': 'التمرين في الحر والبرد',
   'Most people have cellulite and stretch marks; they are normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. With a lot of skin left over after a big loss, a skin doctor can advise you.':
     'السيلوليت وعلامات التمدد لدى معظم الناس، وهي طبيعية. تظهر أقل حين تنقص وزنك بهدوء وتبني عضلات، والجلد يحتاج إلى أشهر ليشتد. والكريمات أثرها قليل. ومع جلد زائد بعد نقص كبير في الوزن، يفيدك طبيب جلدية.',
   'loose skin and cellulite': 'الترهل والسيلوليت',
-  "Shower after training as you like, cold or warm: just wait some minutes until your breath is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.":
+  "Shower after training as you like, cold or warm: just wait a few minutes until your breathing is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.":
     'استحم بعد التمرين كما تحب، بماء بارد أو ساخن: انتظر فقط بضع دقائق حتى يهدأ نفسك. الساونا والثلج والتدليك مريحة لكنها لا تبني العضلات؛ النوم والطعام أهم. إن كان لديك مرض في القلب أو ضغط مرتفع، أو كان هناك حمل، فاسأل طبيبك عن الساونا والثلج.',
   'showers, saunas and massages': 'الاستحمام والساونا والتدليك',
-  'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, lift and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week are enough.':
+  'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, lift and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.':
     'لا أحد يفقد الدهون من موضع واحد، لا البطن ولا الساقين ولا الوجه: تقل حين ينقص وزنك كله بهدوء. فكُل أقل قليلًا، وارفع الأوزان، وامشِ. تمارين البطن تقويه ولا تصغّره، ومرتان أو ثلاث في الأسبوع تكفي.',
   "7 to 9 hours: muscles grow while you sleep. One bad night does no harm; tell me, and I'll make the workout lighter.":
     'من ٧ إلى ٩ ساعات: العضلات تنمو وأنت نائم. ليلة سيئة واحدة لا تضر، أخبرني وسأخفف تمرينك.',
@@ -853,7 +853,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. Clicks without pain are harmless; a joint that keeps hurting needs a doctor.":
     'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد بالتدريج. والطقطقة دون ألم لا تضر؛ أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
-  "You can walk early on, and train once your doctor has seen you: mostly after 6 weeks, later after a C-section. Breastfeeding is no obstacle: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.":
+  "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train while you breastfeed: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.":
     'المشي ممكن مبكرًا، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة ليست مانعًا: كُلي واشربي جيدًا دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Something light an hour before, such as a banana. Afterwards, your usual meal. The meal plan is here:':
     'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة، كموزة. وبعده تناول وجبتك المعتادة. وخطة الطعام هنا:',
@@ -922,7 +922,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Care mode is on: movements that load that area stay out.':
     'وضع العناية مفعّل: الحركات التي تضغط على هذا الموضع خارج البرنامج.',
   'Two weeks of extra work for the muscles from your photos. Too much? Tell me. Your next photos will show the change.':
-    'مضى أسبوعان من العمل الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستُظهر صورك القادمة الفرق.',
+    'مضى أسبوعان من التمرين الإضافي للعضلات التي اخترناها من صورك. هل هو كثير عليك؟ أخبرني. وستُظهر صورك القادمة الفرق.',
   'from 60 on, you keep at least 2 reps in reserve': 'من سن ٦٠ نترك تكرارين في الاحتياط على الأقل',
   'Weak points updated (your support exercises follow them)': 'حُدّثت نقاط الضعف (وهي تحدد التمرين المساعد)',
   'Powerbuilding: one heavy lift, then exercises for bigger muscles':
@@ -946,7 +946,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد مكان محفوظ باسم {value1}. أضفه من «الأماكن والأجهزة» لتتبع الخطة أجهزته.',
   '{value1}. Open Physique check-in for the details or a new check-in.':
     '{value1}. افتح صور المتابعة لترى التفاصيل أو لمتابعة جديدة.',
-  'One-sided exercises': 'تمارين لجانب واحد',
+  'One-sided exercises': 'تمارين الجانب الواحد',
   "I'm tired today": 'أنا متعب اليوم',
   'I want wider shoulders': 'أريد كتفين أعرض',
   'Build me a 12-week strength plan': 'أريد خطة قوة لمدة ١٢ أسبوعًا',
@@ -964,7 +964,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'what I remember about you': 'ما أتذكره عنك',
   'Great to hear! Your plan goes on as it is. Start with lighter weights.':
     'الحمد لله على السلامة! تستمر خطتك كما هي. ابدأ بأوزان أخف.',
-  'It is all in the menu at the top of the chat: tap “What I remember about you”.':
+  "It's all in the menu at the top of the chat: tap “What I remember about you”.":
     'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
   'no spoken cues': 'إيقاف الصوت',
   'On the workout page: tap the exercise, then skip or swap it.':
@@ -998,7 +998,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'وزن المرة القادمة يأتي مما تسجّله. إن كان خفيفًا أو ثقيلًا فغيّره في التمرين، وستتابع الخطة منه.',
   "In the first weeks it is normal to tire fast, and to feel it for a day or two. Eat and sleep well, and stop each set 2 or 3 reps early. If it lasts a week, ask a doctor. If your chest hurts, you're short of breath or you feel faint, stop and call the ambulance.":
     'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. كُل ونم جيدًا، وأنهِ كل مجموعة قبل آخرها بتكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
-  'A rep is the movement done once. A set is some reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.':
+  'A rep is the movement done once. A set is a few reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.':
     'التكرار هو الحركة مرة واحدة. والمجموعة عدة تكرارات متتالية بعدها راحة. أي أن «٣ × ١٠» عشرة تكرارات ثم راحة، ثلاث مرات.',
   "You don't have to buy anything: your own weight is enough to start. If you do, dumbbells and a band help most; any sports shop has them. Mark what you have, and the exercises use only that:":
     'لا يلزمك شراء شيء: وزن جسمك يكفي للبداية. وإن اشتريت، فالدمبل وحبل المقاومة أنفع شيء، من أي متجر رياضة. حدّد ما لديك، وستقتصر التمارين عليه:',
@@ -1026,7 +1026,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Intolerances added: {value1}': 'أضفنا عدم تحمّل: {value1}',
   'Areas off: {value1}': 'أقسام مغلقة: {value1}',
   'Goal: {value1} (reps and rest follow it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
-  'One-sided exercises where they fit': 'تمارين لجانب واحد حيث تناسب',
+  'One-sided exercises where they fit': 'تمارين الجانب الواحد كلما أمكن',
   'Both sides at once, as usual': 'الجانبان معًا كالمعتاد',
   'Busy these weeks? Shorter workouts are easier to keep.':
     'هل أنت مشغول هذه الأسابيع؟ الالتزام بتمرين أقصر أسهل.',
@@ -1141,7 +1141,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A rep-max test day (6+ reps, stopped short of failure)':
     'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل الفشل)',
   'Max test: a rep set instead of a single': 'الاختبار: مجموعة تكرارات بدلًا من تكرار واحد',
-  '{value1} needs more work: a two-week focus.': 'عمل أكثر على {value1}: تركيز لمدة أسبوعين.',
+  '{value1} needs more work: a two-week focus.': 'مزيد من تمرين {value1}: تركيز لمدة أسبوعين.',
   'Extras are part of the workout time (a bit less lifting)':
     'الإضافات داخل وقت التمرين (رفع أثقال أقل قليلًا)',
   'Weighted pull-ups and dips once the bodyweight version is easy':
@@ -1184,13 +1184,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Say hi to Coach Kivo': 'حيِّ المدرب كيفو',
   '{value1} in a row: nobody can take that from you. This week, you start a new count.':
     '{value1} على التوالي، وهذا الرقم لك. هذا الأسبوع بداية جديدة.',
-  'Three days a week are enough to build muscle, and four are fine. Take at least one day off, and give each muscle two days before you train it hard again.':
+  'Three days a week is enough to build muscle, and four is fine. Take at least one day off, and give each muscle two days before you train it hard again.':
     'ثلاثة أيام في الأسبوع تكفي لبناء العضل، وأربعة جيدة. خذ يوم راحة على الأقل، وامنح كل عضلة يومين قبل أن تمرّنها بشدة مجددًا.',
   'For size: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.':
     'لزيادة الحجم: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل الفشل بتكرار إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
   'Move for 5 minutes, then do one or two light sets of your first exercise. Keep long stretches for after the workout.':
     'تحرّك ٥ دقائق، ثم أدِّ مجموعة أو مجموعتين خفيفتين من أول تمرين. اترك الإطالة الطويلة لما بعد التمرين.',
-  "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, breathe as it comes.":
+  "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, just breathe naturally.":
     'خذ شهيقًا والوزن ينزل، وأخرج الزفير وأنت ترفعه. لا تحبس نفسك، خصوصًا مع ضغط الدم المرتفع أو الحمل. وفي الجري تنفّس كما يريحك.',
   'On average {average} g a day; your target is {target} g. From {days} full days with known protein.':
     'المتوسط {average} جم، وهدفك الحالي {target} جم. عدد الأيام الكاملة التي نعرف بروتينها: {days}.',
@@ -1198,7 +1198,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المتوسط {average} سعرة، وهدفك الحالي {target} سعرة. عدد الأيام الكاملة التي نعرف سعراتها: {days}.',
   'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال: دون خنزير ولا كحول دائمًا.',
   "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.":
-    'كُل وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين أو ثلاث. إن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة. التمرين على معدة فارغة لا بأس به إن كان خفيفًا وكنت مرتاحًا؛ وإن شعرت بدوار فتوقف وكُل.',
+    'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين أو ثلاث. إن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة. التمرين على معدة فارغة لا بأس به إن كان خفيفًا وكنت مرتاحًا؛ وإن شعرت بدوار فتوقف وكُل.',
   "That's already your training style.": 'هذا أسلوب تمرينك الحالي أصلًا.',
   'How many sets or reps? Say “3 sets” or “8 to 12 reps”.':
     'كم مجموعة أو كم تكرارًا؟ قل «٣ مجموعات» أو «من ٨ إلى ١٢ تكرارًا».',
@@ -1233,7 +1233,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'قبل التعديل كان لديك {was}. هل نعيده؟ أخبرني.',
   'That changes for all exercises at once. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
     'هذا يتغيّر لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
-  "Your plan's workouts come in order and belong to no weekday. To train a muscle on a certain day, make a routine for it here and start it on that day: {path}.":
+  "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it here and start it on that day: {path}.":
     'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا هنا وابدأه في ذلك اليوم: {path}.',
   "There's no stretching or mobility in your plan right now.": 'لا توجد مرونة ولا إطالة في خطتك الآن.',
   'Today, stop the heavy lifts one rep earlier than usual. The sets stay the same.':
@@ -1277,7 +1277,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'your shopping list': 'قائمة المشتريات',
   'Which do you mean?': 'ماذا تقصد؟',
   'At most {maxPerDay} a day': '{maxPerDay} في اليوم على الأكثر',
-  "{value1} workout will be {value2}, this once; your program's style stays.":
+  "{value1} workout will be {value2}, this once; your program's style stays the same.":
     '{value1} سيكون {value2} هذه المرة فقط؛ أسلوب برنامجك كما هو.',
   'Reps, volume and rest go back to what is usual for your goal':
     'تعود التكرارات والحجم والراحة إلى المعتاد لهدفك',
@@ -1342,7 +1342,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A week or two off costs no muscle. After that, strength slowly drops, and it comes back faster than it came the first time. Muscle never turns into fat.':
     'أسبوع أو أسبوعان من الراحة لا يُفقدانك عضلًا. بعد ذلك تقل القوة تدريجيًا، وتعود أسرع مما أتت أول مرة. والعضل لا يتحول إلى دهون أبدًا.',
   'what is said to burn fat': 'ما يقال إنه يحرق الدهون',
-  'No drink, spice or belt burns fat, neither lemon nor green tea. Sweat and saunas take off water, which comes back. Fat goes with a little less food and more movement, over time.':
+  'No drink, spice or belt burns fat, neither lemon nor green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.':
     'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا يُنقصان ماءً يعود. ما يُنقص الدهون طعام أقل قليلًا مع حركة أكثر، على مهل.',
   "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.":
     'لا تحتاج إلا إلى حذاء ثابت نعله غير لين. القفازات للراحة فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
@@ -1354,7 +1354,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تحسب الخطة حجم كل وجبة. يمكنك تغيير عدد الوجبات أو استبدال وجبة بأخف منها هنا: {path}.',
   "I can't change that in your meal plan on the phone. Smart Kivo may know how, under “Adjust plan”.":
     'لا يستطيع الهاتف وحده تغيير هذا في خطة وجباتك. قد يعرف كيفو الذكي كيف، من «عدّل الخطة».',
-  'A food can be left out of all meals, not of one. To swap a single meal, go here: {path}.':
+  'You can leave a food out of all your meals, but not out of just one. To swap a single meal, go here: {path}.':
     'يمكن استبعاد الطعام من كل الوجبات لا من وجبة واحدة. لاستبدال وجبة واحدة افتح: {path}.',
   'A superset is two exercises back to back: you rest after both, not in between.':
     'المجموعة المزدوجة تمرينان متتاليان بلا راحة بينهما، والراحة بعدهما.',
@@ -1366,7 +1366,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التمرين المركّب يشغّل عدة عضلات معًا، مثل السكوات. وتمرين العزل يشغّل عضلة واحدة، مثل ثني الذراع.',
   'A calorie deficit: you eat a little less than your body uses, so your weight goes down.':
     'عجز السعرات: تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
-  "BMI is a number made of your weight and height. It can't tell muscle from fat, so it says little about people who lift.":
+  "BMI is a number worked out from your weight and height. It can't tell muscle from fat, so it says little about people who lift.":
     'مؤشر كتلة الجسم رقم من وزنك وطولك. لا يميّز بين العضل والدهون، فلا يقول كثيرًا عمن يتمرن بالأوزان.',
   'Only the workout reminder and the quiet hours have a time you can set. The others are turned on and off here: {path}.':
     'لا يمكن ضبط موعد إلا لتذكير التمرين وساعات الهدوء. شغّل التنبيهات الأخرى أو أوقفها هنا: {path}.',
@@ -1432,7 +1432,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Same exercises for longer': 'التمارين نفسها مدة أطول',
   "a food's calories and protein": 'سعرات طعام وبروتينه',
   'where to start a workout': 'من أين تبدأ التمرين',
-  "Under “Home” or “Training”, tap “Start workout”. You get today's exercises in order, with a picture of each. This way:":
+  "Under “Home” or “Training”, tap “Start workout”. You get today's exercises in order, with a picture of each. Here's how:":
     'في «الرئيسية» أو «التمرين» اضغط «ابدأ التمرين». ستجد تمارين اليوم مرتبة، ومع كل تمرين صورته. من هنا:',
   'talking to Kivo': 'التحدث إلى كيفو',
   'Yes. Tap the mic on your keyboard, talk, then send. To hear my answers, turn on “Read replies aloud” in the menu at the top.':
@@ -1453,11 +1453,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'What you logged is kept, and if sets are left we ask you before the workout ends. If a number is wrong, correct it here:':
     'ما سجّلته محفوظ، وإن بقيت مجموعات نسألك قبل إنهاء التمرين. وإن كان أحد الأرقام خاطئًا فصحّحه هنا:',
   'your data on a new phone': 'بياناتك على هاتف جديد',
-  'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, they go if you delete the app. The account is here:':
+  'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, you lose them if you delete the app. Your account is here:':
     'تُحفظ تمارينك وطعامك على هاتفك أولًا بأول. إن كان لديك حساب فسجّل الدخول على أي هاتف لتستعيدها. ومن دون حساب تُفقد إذا حذفت التطبيق. الحساب هنا:',
   'Velmo without an account': 'فيلمو من دون حساب',
-  'You can train and log food without an account. An account prepares your plan, keeps a backup and connects you with friends. If you want one, it is here:':
-    'يمكنك التمرّن وتسجيل الطعام من دون حساب. الحساب يجهز خطتك، ويحفظ نسخة من بياناتك، ويصلك بأصدقائك. وإن أردته فهو هنا:',
+  'You can train and log food without an account. An account prepares your plan, keeps a backup and connects you with friends. If you want one, create it here:':
+    'يمكنك التمرّن وتسجيل الطعام من دون حساب. الحساب يجهز خطتك، ويحفظ نسخة من بياناتك، ويصلك بأصدقائك. وإن أردته فأنشئه هنا:',
   'pausing the workout or the rest timer': 'إيقاف التمرين أو مؤقت الراحة',
   'At the end of the workout page, tap “Pause”, and later “Resume”. The rest timer ends when you tap “Skip”; you can also make it longer or shorter.':
     'في آخر صفحة التمرين اضغط «إيقاف مؤقت»، ثم «تابع». وينتهي مؤقت الراحة حين تضغط «تخطَّ»، ويمكنك إطالته أو تقصيره.',
@@ -1465,8 +1465,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Gems reward consistency: 10 for each workout you finish, 25 for each badge. They aren't money and can't be spent. Your level rises with them.":
     'الجواهر تشجيع على الالتزام: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. ليست مالًا ولا تُنفق، ويرتفع مستواك معها.',
   "changing today's exercises": 'تغيير تمارين اليوم',
-  'In the workout, “Swap” brings another exercise. The three dots beside its name let you remove or move it, and “Add Exercise” is at the end of the page. To go to an exercise, tap its picture at the top.':
-    'في التمرين اضغط «بدّل» لتحصل على تمرين آخر. ومن النقاط الثلاث بجانب اسمه يمكنك إزالته أو نقله، وفي آخر الصفحة «أضف تمرينًا». واضغط صورته في الأعلى لتنتقل إليه.',
+  "During a workout, tap “Swap” to get a different exercise. The three dots beside an exercise's name let you remove or move it, and “Add Exercise” is at the end of the page. To go to an exercise, tap its picture at the top.":
+    'في التمرين اضغط «بدّل» لتحصل على تمرين آخر. ومن النقاط الثلاث بجانب اسم أي تمرين يمكنك إزالته أو نقله، وفي آخر الصفحة «أضف تمرينًا». وللانتقال إلى تمرين اضغط صورته في الأعلى.',
   'Velmo without internet': 'فيلمو من دون إنترنت',
   'Friends see only what you choose, never your weight, photos, food or our talks. Your progress photos stay on this phone. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.':
     'لا يرى أصدقاؤك إلا ما تختاره، ولا يرون وزنك ولا صورك ولا طعامك ولا حديثنا. تبقى صور المتابعة على هاتفك. ومع حساب يحفظ خادمنا نسخة من تمارينك وطعامك ووزنك. ولا تصل رسائلك وصورك إلى الذكاء الاصطناعي إلا بموافقتك؛ غيّرها هنا: {path}.',

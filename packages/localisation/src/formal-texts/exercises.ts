@@ -196,7 +196,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'So they play at the gym even with no internet.': 'لتعمل في النادي حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو فعّل «استخدام بيانات الهاتف».',
-  'Download stopped. What arrived is kept.': 'توقف التنزيل. وما نزل منه محفوظ.',
+  "Download stopped. What's on your phone already is kept.": 'توقف التنزيل. وما نزل منه محفوظ.',
   'Use mobile data': 'استخدام بيانات الهاتف',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'Off: waits for Wi-Fi.': 'متوقف: ينتظر الواي فاي.',
@@ -297,7 +297,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'This estimates how much each muscle trains, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.':
     'هذا تقدير لحجم التمرين، وليس نسبة عمل العضلة أو نموها. بعضه من أبحاث، والباقي تقديرنا. وللإرهاق حساب منفصل.',
   'No written steps for this exercise yet.': 'لا توجد بعد خطوات مكتوبة لهذه الحركة.',
-  'This stays in your plan, so that you can master it and see your progress. It only leaves if it hurts or its equipment is missing.':
+  'This stays in your plan, so that you can master it and see your progress. We only take it out if it hurts or its equipment is missing.':
     'سيبقى في خطتك لتتقنه وتتابع تقدمك. يُزال فقط إذا آلمك أو لم يكن جهازه موجودًا.',
   'Favourites show up more often • locked ones always stay, unless they hurt or the equipment is missing.':
     'المفضّل يظهر أكثر • والمثبّت يبقى دائمًا، إلا إذا آلمك أو لم يكن جهازه موجودًا.',
@@ -411,7 +411,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Control the weight up and down': 'تحكّم في الوزن صعودًا ونزولًا',
   'Go lighter, use the comfortable part of the range and lower slowly.':
     'خفّف الوزن، واكتفِ بالجزء المريح من المدى، وأنزل ببطء.',
-  'Rise until hips are level without arching your back, and go lighter.':
+  'Rise until your hips are level without arching your back, and go lighter.':
     'ارفع حوضك حتى يستقيم جسمك فقط دون تقويس ظهرك، وخفّف الوزن.',
   'Shorten the range, keep your lower back from arching, and keep breathing.':
     'قلّل المدى، ولا تقوّس أسفل ظهرك، وواصل التنفس.',
@@ -836,7 +836,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.":
     'اجلس وصدرك على المسند والمقبضان في مستوى كتفيك ومرفقاك مثنيان قليلًا. افتح ذراعيك إلى الخلف بتحكم، وتوقف لحظة ثم عُد ببطء. لا ترفع كتفيك نحو أذنيك.',
   "Load both sides evenly and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't flare your elbows fully and don't let the weight hit the stops.":
-    'ضع أقراصًا متساوية على الجانبين، واضبط المقعد بحيث يكون المقبضان في مستوى منتصف صدرك. ادفع إلى الأمام بتحكم، وعُد حتى تشعر بتمدد خفيف في صدرك. لا تفتح مرفقيك تمامًا ولا تدع الوزن يرتطم بالمصدّات.',
+    'ضع أقراصًا متساوية على الجانبين، واضبط المقعد بحيث يكون المقبضان في مستوى منتصف صدرك. ادفع إلى الأمام بتحكم، وعُد حتى تشعر بتمدد خفيف في صدرك. لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم بالمصدّات.',
   "Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
     'اضبط المقعد بحيث يكون كتفاك عند محوري دوران الجهاز والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
   "Load both sides evenly, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight snatch your arms up.":

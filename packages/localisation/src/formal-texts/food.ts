@@ -287,7 +287,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.":
     'فعّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وفعّل «الطعام»، ثم عُد إلى هنا.',
   'Weight trend: unknown': 'اتجاه الوزن: غير معروف',
-  'No photos, meal times or notes. You can delete the request anytime, and if you stop sharing, all of them are deleted.':
+  'No photos, meal times or notes. You can delete a request anytime, and all of them are deleted if you stop sharing.':
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
   'Turn on Nutrition sharing with this person in “Your trainer” first.':
     'فعّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
@@ -319,7 +319,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'This change would go past the safe limit. Talk about your target with a doctor or dietitian.':
     'سيتجاوز هذا التغيير الحد الآمن. ناقش هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'يمكن أن تبقى سعراتك كما هي.',
-  'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan need this, so pick one here if you like, or continue with your own targets, without a meal plan.':
+  'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan depend on your sex, so pick one here if you like, or continue with your own targets, without a meal plan.':
     'اخترت «أفضّل ألا أقول»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى الجنس: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
   "We'll use the right vitamin and mineral needs, but your calories must come from your doctor. Enter them yourself.":
     'سنضع احتياجات الفيتامينات والمعادن المناسبة، لكن السعرات يجب أن يحددها طبيبك. أدخلها يدويًا.',
@@ -387,8 +387,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "It's not about me": 'الكلام ليس عني',
   "We can't work out your targets safely. Enter the ones you agreed with a dietitian in My targets.":
     'لا يمكننا حساب أهدافك بأمان. أدخل في «أهدافي» ما اتفقت عليه مع اختصاصي تغذية.',
-  'No foods fit. Try a bigger budget, more cooking time or fewer dislikes; your allergies stay.':
-    'لا يوجد طعام مناسب. جرّب ميزانية أكبر أو وقت طبخ أطول أو قائمة أقصر لما لا تحبه؛ وتبقى حساسياتك كما هي.',
+  "No foods fit your settings. Try a bigger budget, more cooking time or fewer dislikes. We'll still leave out what you're allergic to.":
+    'لا يوجد طعام مناسب. جرّب ميزانية أكبر أو وقت طبخ أطول أو قائمة أقصر لما لا تحبه. ولن نضيف ما لديك حساسية منه.',
   "Smart Kivo isn't answering right now. Try the quick buttons.":
     'كيفو الذكي غير متاح الآن. جرّب الأزرار السريعة.',
 
@@ -473,7 +473,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'قل ما تريد بكلماتك: «لدي حساسية من البيض وأريد أن أنفق ١٠٠ في اليوم»',
   'Training days get more calories and rest days a bit less; the weekly average stays the same.':
     'نزيد سعرات أيام التمرين ونقللها قليلًا في أيام الراحة، ويبقى متوسط الأسبوع كما هو.',
-  'Your new plan is ready. Today goes on as you began it.': 'خطتك الجديدة جاهزة، واليوم يستمر كما بدأته.',
+  'Your new plan is ready. Today stays as you started it.': 'خطتك الجديدة جاهزة، واليوم يستمر كما بدأته.',
   'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
     'السعرات بعيدة عن هدفك بأكثر من ١٠٪ في {days}. «خطة جديدة» في الأسفل تقرّبها.',
   'Nothing in this plan comes up often enough to cook at once.':
@@ -482,7 +482,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
   'Sign in to use Smart Kivo. Everyday requests work without it.':
     'يحتاج كيفو الذكي إلى تسجيل الدخول. الطلبات المعتادة تعمل من دونه.',
-  'Only your carbs change; protein and fat stay. Look again in a week. You can undo this until your targets change again.':
+  'Only your carbs change; protein and fat stay the same. Look again in a week. You can undo this until your targets change again.':
     'يغيّر التعديل الكربوهيدرات فقط؛ ويبقى البروتين والدهون كما هما. نراجع بعد أسبوع، ويمكنك التراجع ما لم تتغير الأهداف بعده.',
   'If you turn this off, we use the targets you set yourself.':
     'إذا أوقفت هذا الخيار، فسنعتمد الأهداف التي تحددها بنفسك.',
@@ -502,7 +502,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your pace was too fast to be safe, so we use {pace}.': 'كانت السرعة فوق الحد الآمن، فاعتمدنا {pace}.',
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
     'أبقينا سعراتك عند حد أدنى آمن، لذلك ينقص وزنك أبطأ مما اخترت.',
-  'Protein: {grams} g per kg of body weight while you lose, to keep your muscle.':
+  'Protein: {grams} g per kg of body weight while you lose weight, to keep your muscle.':
     'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء النزول، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
   'Whole-wheat pita (close to baladi bread)': 'خبز بيتا من القمح الكامل (قريب من البلدي)',
@@ -520,7 +520,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You got about {value1}% of your {value2} need this week. More of it: {value3}.':
     'حصلت هذا الأسبوع على نحو {value1}٪ من احتياجك من {value2}. يزيده: {value3}.',
   'Pair beans or lentils with bread or rice, or add an egg or yogurt.':
-    'كُل الفول أو العدس مع الخبز أو الأرز، أو أضف بيضة أو زبادي.',
+    'تناول الفول أو العدس مع الخبز أو الأرز، أو أضف بيضة أو زبادي.',
   cheese: 'جبن',
   '{weight} on {day} is far from your other weights. If it was a mistake, delete it.':
     '{weight} يوم {day} بعيد عن بقية أوزانك. إن كان خطأ، فاحذفه.',
@@ -637,7 +637,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Suggest meals': 'اقترح وجبات',
   "We didn't understand that. Pick the ingredients below.": 'لم نفهم الجملة. اختر المكونات في الأسفل.',
   'Added {items}. Check the amounts below.': 'أضفنا {items}. راجع الكميات في الأسفل.',
-  'This is already the cheapest plan under your settings. Try a lower budget level in settings.':
+  'This is already the cheapest plan for your settings. Try a lower budget level.':
     'هذه أرخص خطة بإعداداتك الحالية. جرّب مستوى ميزانية أقل من الإعدادات.',
   'Use the swaps all week': 'طبّق البدائل على الأسبوع',
   'This day is over your budget. Try “Make it cheaper” below.':
@@ -722,7 +722,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Only {value1}% of your protein was complete.': '{value1}٪ فقط من بروتينك كان كاملًا.',
   'What your body burns at rest': 'ما يحرقه جسمك في الراحة',
   'To keep your weight': 'ليثبت وزنك',
-  'Changed since we worked out your goal': 'تغيّر منذ أن حسبنا هدفك',
+  'Changes since we worked out your goal': 'تغيّر منذ أن حسبنا هدفك',
   'Or: Me → Settings → Food → “Show nutrition”': 'أو من: أنا ← الإعدادات ← الطعام ← «عرض التغذية»',
   'More foods · USDA reference': 'أطعمة أكثر • مرجع USDA',
   'Complete protein builds muscle': 'البروتين الكامل يبني العضلات',
@@ -838,7 +838,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You can change your mind any time in “Review targets”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
   'So meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
-  'Protein: {grams} g per kg of body weight while you lose.':
+  'Protein: {grams} g per kg of body weight while you lose weight.':
     'البروتين: {grams} جم لكل كيلوجرام ما دام وزنك ينقص.',
   'Nothing changes until you accept': 'لا يتغير شيء حتى توافق',
   'Targets saved. You can change them anytime.': 'حُفظت الأهداف. يمكنك تغييرها في أي وقت.',
@@ -901,7 +901,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Confirmed as fully logged': 'أكّدت أن اليوم كامل',
   '2 meals': 'وجبتان',
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':
-    'قطّع البيض والطماطم، وكُلها مع الجبن والخبز.',
+    'قطّع البيض والطماطم، وتناولها مع الجبن والخبز.',
   'Soften the onion and garlic in the oil, add the tomato and simmer it into a sauce.':
     'ليّن البصل والثوم في الزيت، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Soften the onion in the oil, add the tomato and simmer it into a sauce.':
@@ -921,7 +921,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أضف العدس والماء، واتركها على نار هادئة حتى ينضج الجزر، ثم اخلطها في الخلاط.',
   'Chop the tomato, cucumber and lettuce, and mix in the tuna.':
     'قطّع الطماطم والخيار والخس، وقلّب معها التونة.',
-  'Eat it with the bread.': 'كُلها مع الخبز.',
+  'Eat it with the bread.': 'تناولها مع الخبز.',
   'Mix the oats with the yogurt, and top them with the sliced banana.':
     'قلّب الشوفان مع الزبادي، وضع عليه الموز مقطّعًا.',
   'Fry the onion in the oil until it is brown.': 'حمّر البصل في الزيت حتى يصير بنيًا.',

@@ -6,7 +6,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "It's in their inbox, but their phone didn't get a notification.":
     'وصلت إلى صديقك في التطبيق، لكن هاتفه لم يتلقَّ تنبيهًا.',
   'That username is taken. Choose another.': 'اسم المستخدم هذا مأخوذ. اختر غيره.',
-  'You asked how they are not long ago. Try again in a few hours.':
+  "You've only just asked how they are. Try again in a few hours.":
     'اطمأننت عليه مؤخرًا. حاول مجددًا بعد بضع ساعات.',
   'You sent a high five a moment ago. Wait a few minutes.': 'أرسلت تشجيعًا قبل لحظات. انتظر بضع دقائق.',
   "You've started several live sessions today. Try tomorrow.": 'بدأت عدة جلسات مباشرة اليوم. حاول غدًا.',
@@ -26,7 +26,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You appear only to friends who also turned it on, and only while you share workouts. If one of you mutes the other, you don't see each other.":
     'تظهر فقط للأصدقاء الذين فعّلوه أيضًا، وما دمت تشارك تمارينك. الكتم من أي طرف يخفي كلًا منكما عن الآخر.',
   'This is what friends search for': 'هذا ما يبحث عنه أصدقاؤك',
-  'Training with a friend is easier. Pick a username, so that friends can add you by it or by QR code.':
+  'Training with a friend is easier. Pick a username, so that friends can add you by name or by QR code.':
     'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
   'What will friends see?': 'ماذا سيرى الأصدقاء؟',
   'Friends, free times and invites • your location stays private': 'أصدقاء وأوقات ودعوات • يبقى موقعك خاصًا',
@@ -41,9 +41,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You can't share from here. Tell your friend your username.":
     'لا يمكنك المشاركة من هنا. أخبر صديقك باسم المستخدم.',
   "That isn't a Velmo friend code": 'هذا ليس رمز صداقة من فيلمو',
-  "That code isn't right • lower-case letters, digits and _ • 3 to 24":
+  "That code isn't right • lowercase letters, digits and _ • 3 to 24":
     'رمز غير صالح • حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤',
-  "Lower-case letters, digits and _ • 3 to 24 • or paste your friend's link":
+  "Lowercase letters, digits and _ • 3 to 24 • or paste your friend's link":
     'حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤ • أو الصق رابط صديقك',
   'Looking…': 'جارٍ البحث…',
   "That's your own name 🙂": 'هذا اسمك أنت 🙂',
@@ -66,7 +66,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'That time has passed. Pick a later time or tomorrow.': 'مضى هذا الوقت. اختر وقتًا لاحقًا أو غدًا.',
   "You're in": 'ستحضر',
   "You can't make it": 'لن تتمكن من الحضور',
-  'Not answered yet': 'لم تجب بعد',
+  'Not answered yet': 'بانتظار ردك',
   You: 'أنت',
   'Ranked by training days in 30 days, for members who share. Challenges count consistency only, never weights or bodies.':
     'الترتيب حسب أيام التمرين خلال ٣٠ يومًا، للأعضاء المشاركين. التحديات تحسب الالتزام فقط، لا الأوزان ولا الأجسام.',

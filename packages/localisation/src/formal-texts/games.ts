@@ -12,13 +12,13 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Swipe to tilt the board. Both marbles slide together. Park one in each portal.':
     'اسحب لإمالة اللوحة. تنزلق الكرتان معًا. أوقف كرة في كل بوابة.',
   'Marbles stop at walls or each other': 'تتوقف الكرتان عند الجدران أو عند بعضهما',
-  'Swipe towards the arrow to block it. Blocks in a row bring more points. You have three lives.':
+  'Swipe towards the arrow to block it. Blocks in a row earn more points. You have three lives.':
     'اسحب نحو السهم القادم لصدّه. الصدات المتتالية تمنح نقاطًا أكثر. ثلاث فرص.',
   'Left or right to line up; down to drop. What sticks out falls off. Build five floors.':
     'يمينًا أو يسارًا للمحاذاة؛ وإلى أسفل للإسقاط. يسقط ما يتجاوز الحافة. ابنِ خمسة طوابق.',
   'Find the matching pairs': 'ابحث عن الأزواج المتطابقة',
   'Next set': 'المجموعة التالية',
-  'Pause the game by itself when the rest ends': 'إيقاف اللعبة تلقائيًا عند انتهاء الراحة',
+  'Pause the game automatically when your rest ends': 'إيقاف اللعبة تلقائيًا عند انتهاء الراحة',
   'Your game is saved. Your next set is ready when you are.':
     'لعبتك محفوظة. مجموعتك التالية جاهزة عندما تكون مستعدًا.',
   'Turn off these tips': 'أوقف هذه النصائح',
@@ -37,7 +37,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   "Turn over two cards to find a pair. If they don't match, tap a third card.":
     'اقلب بطاقتين وابحث عن صورتين متطابقتين. إن اختلفتا، فاضغط بطاقة ثالثة.',
   'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
-    'كل سحبة خطوة. كُل الجواهر وازدد طولًا دون أن تصطدم بذيلك أو بالحافة.',
+    'كل سحبة خطوة. دع الثعبان يأكل الجواهر ويطول دون أن يصطدم بذيله أو بالحافة.',
   'Fill every tile in one unbroken path. Never revisit a tile. Go through 1, then 2, then 3.':
     'املأ كل الخانات بمسار واحد متصل. لا تعُد أبدًا إلى خانة مررت بها. مرّ على ١ ثم ٢ ثم ٣.',
   'Pick up where you left off': 'تابع من حيث توقفت',

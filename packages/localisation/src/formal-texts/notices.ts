@@ -180,7 +180,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
   'A glass 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':
     'كوب قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
-  "Days you didn't log, or too little of something": 'أيام لم تسجّلها، أو نقص في شيء ما',
+  "When you don't log, or get too little of something": 'عندما لا تسجّل طعامك، أو ينقصك عنصر ما',
   'New personal records, tips when a lift stalls, left and right differences and progress photos':
     'أرقام قياسية شخصية جديدة، ونصائح عند توقف التقدم، وفروق اليمين واليسار، وصور المتابعة',
   'Encouragement every Wednesday': 'تشجيع كل أربعاء',

@@ -2,6 +2,7 @@
 export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   Continue: 'متابعة',
   'Rest days never break your streak': 'أيام الراحة لا تقطع التزامك',
+  'You missed {missed}. Carry on from where you left off.': 'فاتك {missed}. أكمل من حيث توقفت.',
   'Every set builds your personal history, even without a new record.':
     'كل مجموعة تبني سجلك الشخصي، حتى دون رقم قياسي جديد.',
   "Hi, I'm Coach Kivo.": 'مرحبًا، أنا المدرب كيفو.',
@@ -79,7 +80,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Log your weight weekly and we'll show the trend, not one day.":
     'سجّل وزنك كل أسبوع وسنعرض لك الاتجاه، لا يومًا واحدًا.',
   'Every few weeks, a photo check shows which muscles need more work. Only with your consent.':
-    'كل بضعة أسابيع تبيّن صور المتابعة أي العضلات تحتاج إلى عمل أكثر. بموافقتك فقط.',
+    'كل بضعة أسابيع تبيّن صور المتابعة أي العضلات تحتاج إلى تمرين أكثر. بموافقتك فقط.',
   "We couldn't find that food. Describe it or use Quick Add.":
     'لم نجد هذا الطعام. اكتب وصفه، أو استخدم الإضافة السريعة.',
   'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round: to 2.5 kg for bars and dumbbells, to 5 kg for machines and cables.':
@@ -181,7 +182,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'We use your height only for calories.': 'الطول للسعرات فقط.',
   'We use the same unit for your training weights.': 'وسنستخدم الوحدة نفسها في أوزان تمرينك.',
   'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',
-  'No equipment? In calisthenics, you see your progress better.':
+  "No equipment? With calisthenics, you'll see your progress better.":
     'لا أجهزة لديك؟ يظهر تقدمك بوضوح أكبر في الكالستنكس.',
   'Pick the days yourself': 'اختر الأيام بنفسك',
   "We'll spread the days across the week from today.": 'سنوزّع الأيام على الأسبوع بدءًا من اليوم.',

@@ -1,13 +1,13 @@
 /** Of progress, goals, records and the body. */
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '/week': '/أسبوع',
-  'Work for this muscle in 7 days, not its size': 'عمل العضلة • ٧ أيام • ليس حجمها',
+  'Work for this muscle in 7 days, not its size': 'تمرين العضلة • ٧ أيام • ليس حجمها',
   'We count the sets that train a muscle (half a set where it only assists), not its size.':
-    'نحسب عمل العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',
+    'نحسب تمرين العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',
   "Log the weight in the same way and on the same machine; you can't compare different ones.":
     'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا تُقارن الأجهزة المختلفة بعضها ببعض.',
   "Choose a goal that fits your program. This number doesn't tell you to train more, and doesn't measure growth.":
-    'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة العمل، ولا قياسًا لنمو العضلات.',
+    'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
   '"Week streak": weeks in which you did all your workouts. "Days on plan": training days and planned rest days. If you miss one day in a month, we cover it for you.':
     '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم في الشهر عوّضناه تلقائيًا.',
   "10 gems for each finished workout and 25 for each achievement. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
@@ -67,7 +67,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your next workout picks up where you left off, and the missed sets are spread over the rest of the week.':
     'يكمل تمرينك القادم من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
-  "You were away for a while, so there's nothing to catch up on. Start gently with your next workout.":
+  "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.":
     'كنت غائبًا فترة، فلا شيء عليك تعويضه. ابدأ برفق من تمرينك القادم.',
   'You missed a workout. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a make-up day.':
     'فاتك تمرين. لا يبدأ البرنامج من جديد: يكمل تمرينك القادم من حيث توقفت، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
@@ -99,7 +99,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تصل معظم مجموعاتك إلى الفشل. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
   'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.':
     'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي سهلًا فيمكننا نقلك إلى نسخة أصعب.',
-  "Next time the weight stays or goes down. If the movement itself is the problem, there's an easier one.":
+  "Next time the weight stays the same or goes down. If the movement itself is the problem, there's an easier one.":
     'سنثبّت الوزن أو نخففه في المرة القادمة. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   'No need to push through a movement that feels wrong. Pick an option that trains the same muscle another way.':
     'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
@@ -119,7 +119,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Volume day: more reps.': 'يوم حجم: تكرارات أكثر.',
   'Half reps at the bottom grow your calves more.': 'التكرارات الجزئية في أسفل المدى تنمّي السمانة أكثر.',
   'You fell short of the reps twice, so the weight is lighter.': 'نقصت التكرارات مرتين، لذلك خففنا الوزن.',
-  'The weight stays until you manage the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
+  'The weight stays the same until you manage the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',
   'Top of the rep range: try a harder version.': 'بلغت الحد الأعلى من التكرارات: جرّب نسخة أصعب.',
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 And your physique?": 'قوتك تزداد 💪 فماذا عن شكل جسمك؟',
@@ -186,8 +186,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your first weights start {p}% lighter. They rise quickly as you log.':
     'أوزان البداية أخف بنسبة {p}٪، وتزيد بسرعة مع كل تسجيل.',
   'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
-  'Gentler volume and effort at first. Change it any time in Program.':
-    'حجم وجهد أهدأ في البداية. غيّره في أي وقت من «البرنامج».',
+  'Fewer and easier sets at first. Change it any time in Program.':
+    'مجموعات أقل وأسهل في البداية. غيّره في أي وقت من «البرنامج».',
   "Sit-to-stand is below the usual range for your age. We'll build balance and leg strength gently. Talk to your doctor if you have falls or dizziness.":
     'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تسقط أحيانًا أو تشعر بدوار، فاستشر طبيبك.',
   'Because of pain, start with Care mode and light weights.':
@@ -218,7 +218,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't save the order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
   'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
   'e.g. slept little, the gym was full, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي متعبة قليلًا',
-  'Your progress, readiness and gems follow the correction. The date and the unit stay.':
+  'Your progress, readiness and gems follow the correction. The date and the unit stay the same.':
     'يُحتسب التصحيح في تقدمك واستشفائك وجواهرك. يبقى التاريخ ووحدة الوزن كما كانا.',
   'Remove this set from the log?': 'هل تزيل هذه المجموعة من السجل؟',
   'Remove all sets of this exercise from the log?': 'هل تزيل كل مجموعات هذا التمرين من السجل؟',
@@ -302,15 +302,15 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'أُضيف التركيز. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
   'Done. Undo here, or later in Program → temporary adjustments.':
     'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
-  'Muscle mastery starts with your first working sets.': 'يبدأ إتقان العضلات من أولى مجموعاتك الأساسية.',
+  'Muscle mastery starts with your first working sets.': 'تبدأ خبرتك في كل عضلة من أولى مجموعاتك الأساسية.',
   'You get a record when you beat your best earlier set of the same exercise.':
     'حين تتجاوز أفضل مجموعة سابقة لك في أي تمرين، ستجدها هنا.',
-  'A few weeks at your usual weights, and you can see here how your lifts are going.':
+  "Train for a few weeks at your usual weights, and you'll see here how your lifts are going.":
     'بضعة أسابيع بأوزانك المعتادة، وترى هنا كيف تسير تمارينك.',
   '3 photos; AI points out muscles that need work, only with your consent':
-    '٣ صور يبيّن منها الذكاء الاصطناعي العضلات التي تحتاج إلى عمل، بموافقتك فقط',
+    '٣ صور يبيّن منها الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر، بموافقتك فقط',
   '3 photos every few weeks; with your OK, AI points out muscles that need work':
-    '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى عمل',
+    '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر',
   'Remove an older photo first; this phone holds up to {limit} photos.':
     'احذف صورة أقدم أولًا. أقصى عدد من الصور على هذا الهاتف: {limit}.',
   "One reading isn't a trend; log a few times a week.": 'قراءة واحدة ليست اتجاهًا. سجّل عدة مرات في الأسبوع.',
@@ -337,9 +337,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{change} {unit} a week': '{change} {unit} في الأسبوع',
   'Your lifts are up: time for check-in photos': 'زادت قوتك. حان وقت صور المتابعة',
   'Physique check-in due': 'حان موعد صور المتابعة',
-  'Needs work: {muscles} • next in {days}': 'يحتاج إلى عمل: {muscles} • التالية بعد {days}',
+  'Needs work: {muscles} • next in {days}': 'يحتاج إلى تمرين أكثر: {muscles} • التالية بعد {days}',
   'Next check-in in {days}': 'المتابعة التالية بعد {days}',
-  'Both are of the same day.': 'الصورتان من اليوم نفسه.',
+  'Both are from the same day.': 'الصورتان من اليوم نفسه.',
   '{days} apart. Use the same light and time of day for a fair comparison.':
     'بينهما {days}. لمقارنة عادلة، صوّر في الإضاءة والوقت نفسيهما.',
   "The photo wasn't saved": 'لم تُحفظ الصورة',
@@ -419,14 +419,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Every number here comes from what you logged. Tap "Why?" next to any number to see how it\'s worked out.':
     'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حُسب.',
   'Effort and reps in reserve': 'الجهد والتكرارات الاحتياطية',
-  'Sets that build muscle • muscles that need work': 'عمل كل عضلة • ما يحتاج إلى المزيد',
+  'Sets that build muscle • muscles that need work': 'تمرين كل عضلة • ما يحتاج إلى المزيد',
   'The last 4 weeks, compared with the 4 before. Strength goes by your best set (weight, reps and reps in reserve).':
     'آخر ٤ أسابيع مقارنةً بالأربعة التي قبلها. تُحسب القوة من أفضل مجموعة لك (الوزن والتكرارات والتكرارات الاحتياطية).',
   'Your last 7 full days, compared with the week before': 'آخر ٧ أيام كاملة مقارنةً بالأسبوع الذي قبلها',
   'Looking at your photos…': 'ننظر إلى صورك…',
   'After your first check-in you can compare new photos with it here, offline.':
     'بعد أول متابعة يمكنك أن تقارن بها صورك الجديدة هنا، دون إنترنت.',
-  'Needs work: ': 'يحتاج إلى عمل: ',
+  'Needs work: ': 'يحتاج إلى تمرين أكثر: ',
   'Remind me when a check-in is due, and when my lifts go up': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
   'All 3 poses (front, side, back) show your back and legs better.':
@@ -452,7 +452,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نزيدها قليلًا؟',
   '3 months in a row on target': 'حققت هدفك ٣ أشهر على التوالي',
   '{value1} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.':
-    'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى عمل أكثر.',
+    'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',
   '{value1} since your last photos. Same spot, same light, in the morning before eating. Then see what changed.':
     'مضى {value1} منذ آخر صور. المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، ثم انظر ما تغيّر.',
   Improved: 'تحسّن',
@@ -477,15 +477,15 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Take these photos again': 'يجب إعادة التقاط هذه الصور',
   'Check-in due: take your photos today.': 'حان موعد المتابعة: التقط صورك اليوم.',
   'How to take photos that compare fairly': 'كيف تلتقط صورًا تصلح للمقارنة',
-  'Needs work': 'تحتاج إلى عمل',
+  'Needs work': 'تحتاج إلى تمرين أكثر',
   'Hide details': 'أخفِ التفاصيل',
   'Partly visible': 'ظاهرة جزئيًا',
   Strengths: 'نقاط قوتك',
   "Saving didn't finish. Try again.": 'لم يكتمل الحفظ. حاول مجددًا.',
   "Couldn't prepare that photo. Try again.": 'لم نتمكن من تجهيز هذه الصورة. حاول مجددًا.',
-  'Muscles that get too little': 'عضلات تحتاج إلى عمل',
+  'Muscles that get too little': 'عضلات تحتاج إلى تمرين أكثر',
   'Your log shows no clear difference between left and right.': 'لا فرق واضحًا بين الجانبين في سجلك.',
-  'Muscle mastery • left/right balance': 'إتقان العضلات • توازن الجانبين',
+  'Muscle mastery • left/right balance': 'خبرتك في كل عضلة • توازن الجانبين',
   'Not unlocked yet': 'لم تُفتح بعد',
   'Log {count} more lift to unlock it': 'الرفعات الباقية لتُفتح: {count}',
   "Men's table • Change": 'جدول الرجال • غيّر',

@@ -8,6 +8,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   Retry: 'أعد المحاولة',
   empty: 'فارغ',
   'Search exercises': 'ابحث عن تمرين',
+  'Find an exercise': 'ابحث عن تمرين',
   'Full body': 'تمرين الجسم كله',
   Unclear: 'غير واضح',
   'Sign in': 'سجّل الدخول',
@@ -160,7 +161,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Sleep and muscle soreness': 'نومك وألم عضلاتك',
   '+5 (male study group)': '+٥ (مجموعة الرجال في الدراسة)',
   '−161 (female study group)': '−١٦١ (مجموعة النساء في الدراسة)',
-  'Your log is in another app? Leave this empty and bring it after setup, weights and all: Workout → Import or export your log.':
+  'Is your log in another app? Leave this empty and bring it after setup, weights and all: Workout → Import or export your log.':
     'هل سجلك في تطبيق آخر؟ اترك هذه فارغة، وبعد الإعداد استورده بأوزانه من «التمرين ← استورد أو صدّر سجلك».',
   Posture: 'القوام',
   'Posture drills in Care mode': 'تمارين القوام في وضع العناية',

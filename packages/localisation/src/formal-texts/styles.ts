@@ -30,7 +30,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'هجين: كالستنكس للمجموعات التي اخترتها بوزن الجسم، وأثقال للباقي. كل المجموعات محسوبة من الحصة الأسبوعية نفسها لكل عضلة.',
   'Calisthenics day: skills and bodyweight ladders, and gym lifts only for the groups you chose them for.':
     'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، مع المجموعات التي أبقيتها على الأثقال فقط.',
-  'Gym day today. Your ladders carry on from where they are on the next calisthenics day.':
+  'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
     'اليوم يوم الأثقال. تتابع سلالمك من حيث توقفت في يوم الكالستنكس القادم.',
   'CrossFit: warm-up, a part for strength or skill, the WOD, then a cool-down.':
     'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD، ثم تهدئة.',
@@ -84,21 +84,21 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'These muscles are still tired: lighter sets, and one fewer.':
     'ما زالت هذه العضلات مرهقة: مجموعات أخف، وأقل بواحدة.',
   'No heavy singles yet: at least 3 reps while you build a base.':
-    'لا تكرارات مفردة ثقيلة بعد: ٣ تكرارات على الأقل ريثما يُبنى الأساس.',
+    'لا رفعات بتكرار واحد ثقيل بعد: ٣ تكرارات على الأقل ريثما يُبنى الأساس.',
   'This lift lags the others a little, so it gets one more set.':
     'هذه الرفعة متأخرة قليلًا عن غيرها، لذلك لها مجموعة إضافية.',
   "A heavy single needs at least 12 logged days of this lift, so today's test uses reps.":
-    'يحتاج التكرار المفرد الثقيل إلى ١٢ يومًا مسجّلًا على الأقل لهذه الرفعة، لذلك يكون اختبار اليوم بالتكرارات.',
+    'يحتاج التكرار الواحد الثقيل إلى ١٢ يومًا مسجّلًا على الأقل لهذه الرفعة، لذلك يكون اختبار اليوم بالتكرارات.',
   'No spotter or safety arms, so no max single: the test uses reps and stops early.':
     'لا مساعد ولا حواجز أمان، فيكون الاختبار بالتكرارات ويتوقف مبكرًا، لا بتكرار واحد بأقصى وزن.',
   'You did a near-max single in the last 8 weeks, so this time the test uses reps.':
-    'أديت تكرارًا مفردًا قريبًا من الأقصى خلال آخر ٨ أسابيع، لذلك يكون الاختبار هذه المرة بالتكرارات.',
-  'You chose the rep test instead of a single.': 'اخترت اختبار التكرارات بدل التكرار المفرد.',
+    'رفعت وزنًا قريبًا من أقصى وزن لك خلال آخر ٨ أسابيع، لذلك سيكون الاختبار هذه المرة بعدة تكرارات.',
+  'You chose the rep test instead of a single.': 'اخترت اختبار التكرارات بدل التكرار الواحد.',
   "No test today: you're tired, or your back hasn't recovered from a heavy day. It comes back when you're fresher.":
     'تأجل الاختبار: أنت مرهق اليوم أو ما زال ظهرك متأثرًا بيوم ثقيل. سيعود في يوم أنسب.',
   "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it cleanly.":
     'سلامة الاختبار: اضبط حواجز الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
-  'Test safety: never test bench with nothing to catch the bar: have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.':
+  'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.':
     'سلامة الاختبار: لا تختبر البنش أبدًا دون ما يلتقط البار: مساعد يعرف كيف يسندك، أو حواجز أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
   'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.':
     'سلامة الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
@@ -183,7 +183,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
   'At the bottom': 'يتعثر في الأسفل',
   'Mid-range': 'يتعثر في منتصف المدى',
-  'rep test (6+ reps, no single)': 'اختبار تكرارات (٦ أو أكثر، دون تكرار مفرد)',
+  'rep test (6+ reps, no single)': 'اختبار تكرارات (٦ أو أكثر، دون تكرار واحد بأقصى وزن)',
   'needs 12 logged days of this lift first': 'يحتاج أولًا إلى ١٢ يومًا مسجّلًا لهذه الرفعة',
   'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',
   'one rep at your max in the last 8 weeks': 'تكرار واحد بأقصى وزن خلال آخر ٨ أسابيع',
@@ -212,14 +212,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'No max tests while care mode is on: your max is estimated from regular sets.':
     'لا اختبارات للوزن الأقصى ووضع العناية مفعّل: يُقدّر من المجموعات المعتادة.',
   'No max tests or heavy singles for now: your max is estimated from sets of 3–8 reps.':
-    'لا اختبارات للوزن الأقصى ولا تكرارات مفردة ثقيلة الآن: يُقدّر وزنك الأقصى من مجموعات ٣–٨ تكرارات.',
+    'لا اختبارات للوزن الأقصى ولا رفعات بتكرار واحد ثقيل الآن: يُقدّر وزنك الأقصى من مجموعات ٣–٨ تكرارات.',
   'You already have a test waiting at the top of this page. You can cancel it there.':
     'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
   "You have a meet: the plan prepares for it and works out your attempts from your sets, so there's no separate test.":
     'لديك بطولة: تستعد لها الخطة وتحسب محاولاتك من مجموعاتك، فلا اختبار منفصل.',
   'Reps only (safer)': 'تكرارات فقط (أكثر أمانًا)',
   'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.':
-    'أجريت اختبارًا قبل أقل من ٨ أسابيع: بعد تكرار مفرد قريب من الأقصى يكون الاختبار التالي بالتكرارات.',
+    'أجريت اختبارًا قبل أقل من ٨ أسابيع: بعد تكرار واحد قريب من أقصى وزن لك يكون الاختبار التالي بالتكرارات.',
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks down.':
     'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بحواجز أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. سخّن جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
   'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.':
@@ -251,11 +251,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'من سن الستين أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
   'Two exercises back to back, or a circuit of 2 to 6 · for this workout':
     'تمرينان متتاليان أو دائرة من ٢–٦ · للتمرين الجاري',
-  "Enter the dates and times for where you are. They only plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay.":
+  "Enter the dates and times for where you are. They only plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
     'أدخل التواريخ والأوقات في مكانك. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
     'التاريخ سنة-شهر-يوم (مثل 2027-02-08) والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
-  "“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve, and your weights don't go up. Your food and water targets stay.":
+  "“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve, and your weights don't go up. Your food and water targets stay the same.":
     '«مجموعات أقل» تعني نحو ٧٥٪ من مجموعاتك، واحدة على الأقل، مع ٣ تكرارات احتياطية على الأقل ودون زيادة في الوزن. أهداف الطعام والماء تبقى كما هي.',
   "That date isn't valid": 'هذا التاريخ غير صالح',
   'Saved. New workouts will be lighter.': 'حُفظ. ستكون التمارين الجديدة أخف.',
@@ -358,7 +358,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your training style isn't hybrid right now. These settings apply once you pick it.":
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
   "Each muscle has one weekly total. If pull-ups worked your back, the gym lifts won't repeat that work.":
-    'لكل عضلة رصيد أسبوعي واحد. إن عمل ظهرك في العقلة فلن تكرر الأثقال العمل نفسه.',
+    'لكل عضلة رصيد أسبوعي واحد. إن تمرّن ظهرك بالعقلة فلن تكرر الأثقال التمرين نفسه.',
   'Bodyweight training: ladders from easy to hard, and skills':
     'تدريب بوزن الجسم: سلالم من الأسهل إلى الأصعب، ومهارات',
   'You trained {times} and levelled up on {ladders}.': 'تدربت {times}، وصعدت مستوى في {ladders}.',
@@ -456,7 +456,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الأوزان والحركات كما كُتبت، للمتقدمين فقط. وإلا فسنخففها لك.',
   'Your equipment covers {pct}% of WOD movements.': 'تكفي أدواتك لـ{pct}٪ من حركات الـWOD.',
   'I train at a CrossFit box': 'أتمرن في نادي كروس فت',
-  'Street, track or treadmill. Without it, runs swap to rowing or the bike.':
+  'Street, track or treadmill. Without it, you row or cycle instead.':
     'شارع أو مضمار أو جهاز مشي. دونها يحل التجديف أو الدراجة محل الجري.',
   'Movements you can do': 'الحركات التي تتقنها',
   'Anything unticked is swapped for an easier version until you tick it.':
@@ -511,7 +511,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'CrossFit is now your program. The first two workouts are short and light while you learn the movements.':
     'برنامجك الآن كروس فت. أول تمرينين قصيران وخفيفان حتى تتعلم الحركات.',
   'Finish everything as fast as you can, before the time cap.': 'أنهِ كل شيء بأسرع ما يمكن، قبل الحد الزمني.',
-  'A long list done once, in order, as fast as you can.': 'قائمة طويلة مرة واحدة بالترتيب، بأسرع ما يمكن.',
+  'A long list done once, in order, as fast as you can.':
+    'قائمة حركات طويلة تؤديها مرة واحدة بالترتيب، بأسرع ما يمكن.',
   'Repeat the round as many times as you can before time runs out.':
     'كرّر الجولة أكبر عدد من المرات قبل انتهاء الوقت.',
   "Every minute, do these movements; rest for what's left of the minute.":
@@ -523,7 +524,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Finish everything as fast as you can': 'أنهِ كل شيء بأسرع ما يمكن',
   'Finish the rounds as fast as you can': 'أنهِ الجولات بأسرع ما يمكن',
   '{rounds} as fast as you can': 'أنهِ {rounds} بأسرع ما يمكن',
-  'A long list done once, in order': 'قائمة طويلة مرة واحدة بالترتيب',
+  'A long list done once, in order': 'قائمة حركات طويلة تؤديها مرة واحدة بالترتيب',
   'The meet is removed.': 'أزلنا البطولة.',
   'Undo: back to my old style': 'عُد إلى أسلوبك السابق',
   "Men's points": 'نقاط الرجال',
@@ -559,7 +560,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Legs (squat, hinge, bridge)': 'ساقان (سكوات، ديدلفت، جسر)',
   'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
   'Calisthenics: {value1}. Gym: {value2}': 'كالستنكس: {value1}. رفع أثقال: {value2}',
-  'Intervals (work / rest)': 'تدريب متقطع (عمل وراحة)',
+  'Intervals (work / rest)': 'تدريب متقطع (تمرين وراحة)',
   'Tabata (20 on / 10 off)': 'تاباتا (٢٠ عمل / ١٠ راحة)',
   'Intervals {value1}/{value2}': 'تدريب متقطع {value1}/{value2}',
   Intervals: 'تدريب متقطع',
@@ -571,10 +572,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{format}, what does it mean?': 'ما معنى {format}؟',
   'Round {round}: work • {seconds} s': 'جولة {round}: عمل • {seconds} ث',
   "20 s work and 10 s rest, 8 times per movement, with a minute's rest between movements.":
-    '٢٠ ث عمل و١٠ ث راحة، ٨ مرات لكل حركة، مع دقيقة راحة بين الحركات.',
-  'Fixed work and rest periods for a number of rounds.': 'فترات عمل وراحة ثابتة لعدد من الجولات.',
-  '{work} s work, {rest} s rest, 8 times per movement': '{work} ث عمل و{rest} ث راحة، ٨ مرات لكل حركة',
-  '{work} s work, {rest} s rest': '{work} ث عمل و{rest} ث راحة',
+    '٢٠ ث تمرين و١٠ ث راحة، ٨ مرات لكل حركة، مع دقيقة راحة بين الحركات.',
+  'Fixed work and rest periods for a number of rounds.': 'فترات تمرين وراحة ثابتة لعدد من الجولات.',
+  '{work} s work, {rest} s rest, 8 times per movement': '{work} ث تمرين و{rest} ث راحة، ٨ مرات لكل حركة',
+  '{work} s work, {rest} s rest': '{work} ث تمرين و{rest} ث راحة',
   ' ({minutes}-min cap)': ' (حد زمني {minutes} د)',
   Weights: 'رفع الأثقال',
   'push / pull / legs': 'دفع وسحب وأرجل',

@@ -61,7 +61,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Readiness is an estimate from your logged training, not a measurement of recovery.':
     'الجاهزية تقدير من تمارينك المسجّلة، وليست قياسًا للاستشفاء.',
   'Rest today. An easy walk is optional.': 'اليوم راحة، والمشي الخفيف اختياري.',
-  'The length you picked is for today only. Your usual length stays.':
+  'The length you picked is for today only. Your usual length stays the same.':
     'المدة التي اخترتها لليوم فقط، ومدتك المعتادة كما هي.',
   'Your muscles have had enough for today, so the time left is for your heart: easy cardio. You can skip it.':
     'أخذت عضلاتك ما يكفيها اليوم، لذلك بقية الوقت كارديو خفيف لقلبك. يمكنك تخطيه.',
@@ -85,7 +85,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
     'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة و٤ تكرارات احتياطية على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
   'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and report pain.':
-    'ألم شديد بعد التمرين: عمل أقل لهذه العضلة و٥ تكرارات احتياطية على الأقل. قلل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
+    'ألم شديد بعد التمرين: تمرين أقل لهذه العضلة و٥ تكرارات احتياطية على الأقل. قلل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
   'This muscle has worked a lot lately, so it gets less work today.':
     'عملت هذه العضلة كثيرًا مؤخرًا، لذلك تمرينها أقل اليوم.',
   "You haven't logged a workout for a while, so you start again gently.":
@@ -200,7 +200,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.":
     'أول مرة في مستوى النزول البطيء هذا: مجموعات أقل، وتوقع ألمًا في العضلات يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
   'Straight-arm work: tendons get stronger more slowly than muscles, so add only a little time at once. Stop if your elbow or the front of your shoulder hurts.':
-    'عمل بذراعين مفرودتين: تتكيف الأوتار أبطأ من العضلات، فزد المدة قليلًا كل مرة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
+    'تمرين بذراعين مفرودتين: تتكيف الأوتار أبطأ من العضلات، فزد المدة قليلًا كل مرة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
   "A skill needs equipment that isn't here (a bar, rings or a pole).":
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
   'A skill is skipped today because its muscles are still sore or tired.':
@@ -356,8 +356,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Back, neck, knee, shoulder & more • gentle exercises in stages':
     'الظهر والرقبة والركبة والكتف وغيرها • تمارين لطيفة على مراحل',
   'Set up your plan': 'جهّز خطتك',
-  'What shall I make for you? It all goes by your recovery and the equipment at your place.':
-    'ماذا أُعدّ لك؟ كله يراعي استشفاءك وأدوات مكانك.',
+  "What shall I make for you? I'll go by your recovery and the equipment you have.":
+    'ماذا أُعدّ لك؟ سأراعي استشفاءك والأجهزة المتاحة لديك.',
   'Pick muscles on the map': 'اختر العضلات على الخريطة',
   "A quick pick is for today's workout only. Your plan stays the same.":
     'الاختيار السريع لتمرين اليوم فقط. تبقى خطتك كما هي.',
@@ -411,7 +411,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Keep familiar exercises longer so you master them': 'أبقِ التمارين المألوفة مدة أطول لتتقنها',
   'Main lifts stay, support exercises change every few weeks':
     'تبقى الرفعات الأساسية، وتتغير المساعدة كل بضعة أسابيع',
-  'More new exercises; the main lifts still stay': 'بدائل جديدة أكثر؛ وتبقى الرفعات الأساسية',
+  'More new exercises; the main lifts stay the same': 'بدائل جديدة أكثر؛ وتبقى الرفعات الأساسية',
   'Lift at your natural, controlled pace. Enough for most people.':
     'ارفع بإيقاعك الطبيعي المتحكم فيه. يكفي ذلك معظم الناس.',
   '3 s down with a short pause. Good for learning a lift, or for sensitive joints. Workouts take a bit longer.':
@@ -421,7 +421,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Undo: back to my old program': 'تراجع: العودة إلى برنامجي القديم',
   'Run days go into your training mix as easy cardio. You can change them in Extras.':
     'تُحسب أيام الجري ضمن تمارينك كارديو هادئًا. يمكنك تغييرها من «الإضافات».',
-  'One-sided first': 'التمارين أحادية الجانب أولًا',
+  'One-sided first': 'تمارين الجانب الواحد أولًا',
   'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
   'Left out (never in your plan)': 'مستبعدة (لا تدخل خطتك أبدًا)',
   'Tap an exercise to unlock it, or to let it back in.': 'اضغط تمرينًا لإلغاء تثبيته أو استبعاده.',
@@ -429,7 +429,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ثبّت أي تمرين تحبه من صفحته ليبقى دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
     'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير الإيقاع في نمو العضلات ضئيل، فاختر ما يريحك.',
-  'Prefer one-sided exercises': 'تفضيل التمارين أحادية الجانب',
+  'Prefer one-sided exercises': 'تفضيل تمارين الجانب الواحد',
   'Muscles to focus on': 'عضلات للتركيز عليها',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
   "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can start a trial for it, and you can check or undo it there.":
@@ -542,7 +542,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كثيرًا ما تتوقف وقد بقيت تمارين. هل نجعل تمارينك {value1} دقيقة لتنهيها كلها؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
     'تنتهي مجموعاتك وفي الاحتياط نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
-  "Without a network, you get last week's workouts again, with your weights. Connect once to get a new plan.":
+  "While you're offline, you get last week's workouts again, with your weights. Connect once to get a new plan.":
     'دون إنترنت تتكرر تمارين الأسبوع الماضي بأوزانك. اتصل مرة واحدة لتصلك خطة جديدة.',
   'Your last workouts were lighter on purpose. We compare again after them.':
     'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا بعدها.',
@@ -624,11 +624,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You've trained today": 'تمرّنت اليوم بالفعل',
   'Your places (the one you pick becomes your usual place)': 'أماكنك (ما تختاره يصبح مكانك المعتاد)',
   "Uses this place's equipment": 'أجهزة هذا المكان',
-  "This workout only; your program's style stays.": 'لهذا التمرين فقط؛ ويبقى أسلوب برنامجك كما هو.',
+  "This workout only; your program's style stays the same.": 'لهذا التمرين فقط؛ ويبقى أسلوب برنامجك كما هو.',
   'Superset: two exercises back to back, rest after both':
     'مجموعة مزدوجة: تمرينان على التوالي، والراحة بعدهما',
   'Just training': 'التمرين فقط',
-  'Each number brings its usual days. Change them below if you like.':
+  'Each number comes with its usual days. Change them below if you like.':
     'لكل رقم أيامه المعتادة. غيّرها في الأسفل إن أردت.',
   'Until you add a day, every workout trains your whole body.': 'إلى أن تضيف يومًا، كل تمرين للجسم كله.',
   'Long run about {long} min · faster run {quality} min. A suggested week: the faster run is never on the day before legs.':

@@ -40,13 +40,13 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Aim to stop with {value1} in reserve.': 'الهدف أن تُبقي {value1} في الاحتياط.',
   'Rounded to the nearest {value1} kg.': 'وقرّبناه إلى أقرب {value1} كجم.',
   'Estimated: the most you could lift once is about {value1} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه: أقصى وزن متوقع {value1} كجم. نأخذ منه نسبة ثابتة، وأقل قليلًا للأمان.',
+    'قدّرناه: أقصى وزن متوقع {value1} كجم. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from {value1}: the most you could lift once is about {value2} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من {value1}: أقصى وزن متوقع {value2} كجم. نأخذ منه نسبة ثابتة، وأقل قليلًا للأمان.',
+    'قدّرناه من {value1}: أقصى وزن متوقع {value2} كجم. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from the weight you entered: the most you could lift once is about {value1} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من الوزن الذي أدخلته: أقصى وزن متوقع {value1} كجم. نأخذ منه نسبة ثابتة، وأقل قليلًا للأمان.',
+    'قدّرناه من الوزن الذي أدخلته: أقصى وزن متوقع {value1} كجم. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from the {value1} you entered: the most you could lift once is about {value2} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من {value1} الذي أدخلته: أقصى وزن متوقع {value2} كجم. نأخذ منه نسبة ثابتة، وأقل قليلًا للأمان.',
+    'قدّرناه من {value1} الذي أدخلته: أقصى وزن متوقع {value2} كجم. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في الإعداد.',
   "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك. وأول مجموعة تضبطه.',
@@ -115,11 +115,11 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It hurts • leave it out': 'يؤلمني • استبعده',
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
-  "Stop this movement. We leave it out of your plans from now on. If the pain doesn't go away, see a doctor or physiotherapist.":
-    'أوقف هذه الحركة. استُبعدت من الخطط القادمة. استشر مختصًا إن استمر الألم.',
+  "Stop this movement. We'll leave it out of your plans from now on. If the pain doesn't go away, see a doctor or physiotherapist.":
+    'أوقف هذه الحركة. سنستبعدها من خططك القادمة. استشر مختصًا إن استمر الألم.',
   'Why swap? We put what suits your reason first.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
-  'We pick a different movement for the same muscle. If it still hurts, stop and see a doctor or physiotherapist.':
+  "We'll pick a different movement for the same muscle. If it still hurts, stop and see a doctor or physiotherapist.":
     'نختار حركة مختلفة للعضلة نفسها. إن استمر الألم فتوقف وراجع مختصًا.',
   "No reps? Tap the set's number and skip it.": 'لم تُكمل أي تكرار؟ اضغط على رقم المجموعة وتخطَّها.',
   'Or pick one yourself:': 'أو اختر بنفسك:',

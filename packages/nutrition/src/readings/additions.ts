@@ -75,6 +75,8 @@ export function withFood(
 ): readonly MealTextItem[] {
   const before = items.at(-1);
   if (!before) return [item];
+  const plainer = joint === 'with' && plainerBeside(before.food, item, pantry);
+  if (plainer) return withFood(items, itemOf(item.phrase, plainer, 0), joint, pantry);
   const { amount } = amountIn(item.phrase);
   const changed = (change: Partial<MealTextItem>) => [...items.slice(0, -1), { ...before, ...change }];
   // "Scrambled eggs, 2 eggs" tells how many are in it.
@@ -116,6 +118,20 @@ export function withFood(
   const others = large ? changed({ food: large, grams: defaultServingGrams(large) }) : items;
   return [...others, { ...item, grams: isBare(amount) ? gramsAdded(before.food, item, joint) : item.grams }];
 }
+
+/** Spinach with eggs is no stew of it, and "حمص" in a salad no dip. */
+function plainerBeside({ id, meta }: FoodRecord, { food, phrase }: MealTextItem, pantry: Pantry) {
+  if (id.startsWith('egg-')) return foodOf(STEWED.get(food.id), pantry);
+  const isOfSalad = meta?.group === 'salad' && amountIn(phrase).amount.rest === 'حمص';
+  return isOfSalad && food.id !== CHICKPEAS ? foodOf(CHICKPEAS, pantry) : undefined;
+}
+
+const CHICKPEAS = 'chickpeas-boiled';
+const STEWED: ReadonlyMap<string, string> = new Map([
+  ['eg-spinach-meat', 'spinach-boiled'],
+  ['eg-peas-meat', 'peas-boiled'],
+  ['eg-zucchini-tomato', 'zucchini-boiled'],
+]);
 
 const EGGS = /^(?:eggs?|بيض\S*)(?: -\S+)*$/;
 const isOfEggs = ({ food, amount, quantity }: MealTextItem) =>
@@ -195,6 +211,15 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
       'eg-sandwich-hamburger': 'beef-burger-patty',
     },
   ],
+  [
+    /بطاط|fries|chips|potato/,
+    {
+      'lev-shawarma-chicken-meal': 'lev-shawarma-chicken-sandwich',
+      'fish-and-chips': 'eg-fish-fillet-fried',
+      'steak-fries-plate': 'beef-ribeye',
+    },
+  ],
+  [/زيت|oil/, { 'eg-fries': 'potato-baked', 'fries-restaurant': 'potato-baked' }],
 ];
 
 /** "خيارة" */

@@ -53,6 +53,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     بلدي: 'balady baladi',
     // what one tells of it
     كان: 'kan kanet',
+    انا: 'ana ena',
     اكلت: 'akalt kalt',
     شربت: 'shrebt sherebt shrbt shribt',
     اتعشيت: 'et3ashet et3asheet it3ashet',

@@ -58,6 +58,8 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'بطاطا مشويه': ['بطاطا'],
     همبرجر: ['برجر'],
     'سندوتش هوت دوج': ['هوت دوج'],
+    // Its sesame has to be told.
+    'حمص بالطحينه': ['حمص'],
     'مكرونه بالصلصه': ['مكرونه', 'مكرونا', 'باستا', 'pasta'],
     'سلطه طحينه': ['طحينه', 'طحينيه'],
     'egg white': ['whites'],
@@ -118,6 +120,13 @@ export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
   ['big', 'large'],
   ['grande', 'large'],
   ['venti', 'large'],
+  ['tall', 'medium'],
+  // as cafés and fast food write them in Arabic
+  ...['قراندي', 'جراندي', 'غراندي', 'جراند', 'فينتي', 'فنتي', 'لارج', 'لارچ'].map(
+    (said) => [said, 'كبير'] as const,
+  ),
+  ...['ميديم', 'ميديوم', 'مديم', 'تول', 'ريجولار', 'ريغولار'].map((said) => [said, 'وسط'] as const),
+  ['سمول', 'صغير'],
   ['عايلي', 'عايلي'],
   ['family', 'family'],
 ]);

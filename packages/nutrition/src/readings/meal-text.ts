@@ -28,6 +28,7 @@ export function parseMealTextLocal(
   const typed = text
     .replace(DECIMAL_COMMA, '$1.$2')
     .replace(OF_SOMEBODY, '')
+    .replace(LIGHT_MEAL, '')
     .replace(AT_A_TIME, '')
     .replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '');
   const isLatin = isLatinArabic(normalizeFoodSearch(typed));
@@ -83,6 +84,9 @@ const AT_A_TIME =
 
 /** "My wife's cheesecake" */
 const OF_SOMEBODY = /\b(?:my|his|her) \w+['’]s? |\b(?:the )?kids['’] /gi;
+
+/** "A light lunch of soup" */
+const LIGHT_MEAL = /\blight (?=(?:breakfast|brunch|lunch|dinner|supper|meal|snack)\b)/gi;
 
 /** "re3'eef" */
 const DOTTED = /(?<=[a-z]|\b)([3679])['’](?=[a-z])/gi;
@@ -146,7 +150,7 @@ function readPhrases(
         const isAdded = more.length > items.length;
         items = isAdded && read.length === 1 ? quoted(more, phrase) : more;
       }
-      if (read.length === 0 && !NO_FOOD.test(plain)) unmatched.push(phrase);
+      if (read.length === 0 && !NO_FOOD.test(plain) && !DID.test(phrase)) unmatched.push(phrase);
     } else if (last?.phrase === before && last.amount === 'serving' && last.quantity === 1) {
       // "Pizza, 1 slice"
       const counted = itemOf(`${plain} ${inPlainWords(before)}`, last.food, 0);
@@ -157,12 +161,16 @@ function readPhrases(
   return { items, unmatched };
 }
 
-/** A burger without its bun weighs less. */
+/** A burger without its bun weighs less, and so does a plate without its fries. */
 const gramsOf = (said: MealTextItem, food: FoodRecord): number =>
-  food === said.food || said.amount === 'grams' || food.meta?.kind === 'dish'
+  food === said.food ||
+  said.amount === 'grams' ||
+  (food.meta?.kind === 'dish' && !/ (?:fries|chips)/.test(said.food.names.en))
     ? said.grams
     : Math.min(said.grams, defaultServingGrams(food) * Math.max(1, said.quantity));
 
+/** "And I finished it", "while I was cooking" */
+const DID = /^(?:و?انا|ana)(?: (?:عم \S+|\S{2,}(?:ته|تها|تهم)))?$/;
 /** "I was hungry" */
 const NO_FOOD =
   /^(?:انا )?(?:كنت|كان|كانت|kont|i (?:was|am|m)|skipped|سهرانين|جعان|شبعان|صايم)(?: \S+){0,3}$/;

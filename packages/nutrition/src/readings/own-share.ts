@@ -1,12 +1,18 @@
 import { MEAL_TEXT_NUMBER_WORDS, PART_WORDS } from '../search/amount-words';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
+import { typedAmount } from '../search/typed-amount';
 
 /** What somebody ate of a meal that others ate of too, and the text without the words that say so. */
 export type OwnShare = { readonly text: string; readonly share: number };
 
 const FAMILY =
   '(?:صاح|صحب|زميل|اخو|اخت|اخي|مرات|زوج|جوز|بنت|ابن|امي|ماما|بابا|ابو|العيال|عيال|ولاد|خطيب|خال|عمي|جد|تيت|صديق|رفيق|جماع)';
+const COMPANY =
+  'friends?|wife|husband|partner|brothers?|sisters?|mum|mom|dad|sons?|daughters?|kids?|cousins?|colleagues?|roommates?|people';
 const PARTS = 'نصه|نصها|نصهم|ربعه|ربعها|تلته|تلتها';
+
+/** "نص بالنص" */
+const HALF_EACH = / (?:\S*قسم\S* )?(?:نصف? )?(?:بالنصف?|مناصفه)(?= |$)/;
 
 /** Each with the share that its groups tell. */
 const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number])[] = [
@@ -21,12 +27,19 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
     / (?:\S*قسم\S*|بين)(?: علي| بين)?(?:نا)? (\S+)(?: مننا| افراد| اشخاص| انفار)?$/,
     ([count]) => 1 / numberOf(count),
   ],
-  [/ (?:\S*قسم\S* )?(?:بالنص|مناصفه)(?= |$)/, () => 0.5],
+  // "قسمت البيتزا مع صاحبي"
+  [new RegExp(`(?<=^ \\S*قسم\\S*(?: .*)?) (?:مع |انا و)${FAMILY}\\S*(?= |$)`), () => 0.5],
+  [HALF_EACH, () => 0.5],
   [
     new RegExp(` (?:و|ف)?(?:اكلت|كلت|خدت|شربت|سبت|خلصت|سيبت) (${PARTS})(?= |$)`),
     ([part = '']) => partOf(part),
   ],
   [/ (?:i )?(?:shared|split)(?: it)? with (?:my |a |the )?\S+$/, () => 0.5],
+  // "I shared a large pizza with two friends"
+  [
+    new RegExp(`(?<=^ (?:(?:i|we) )?(?:shared|split) .*) with (?:my |a |the )?(?:(\\S+) )?(?:${COMPANY})$`),
+    ([count]) => 1 / (1 + numberOf(count)),
+  ],
   [/^ (?:only |just |about )*(half|a quarter|a third) of it$/, ([part]) => partOf(part ?? '')],
   [/ (?:shared|split)?(?: it)? ?between (\S+)(?: of us| people)?$/, ([count]) => 1 / numberOf(count)],
   [
@@ -57,18 +70,33 @@ const BETWEEN_FOODS = /[،+;\n]|,(?!\d)/;
 function ownShare(typed: string): OwnShare {
   const text = ` ${normalizeKeepingDecimals(typed)}`;
   const told = FOR_ME.exec(text.trim()) ?? OF_WHICH.exec(text.trim());
-  if (told) return { text: `${told[2]} ${told[1]}${told[3] ?? ''}`, share: 1 };
+  if (told) {
+    const [, dish = '', part = '', more = ''] = told;
+    // "A tray of potatoes with chicken, of which I ate a piece of chicken"
+    const isNamed = dish.includes(typedAmount(part).rest || part);
+    return { text: `${part} ${isNamed ? '' : dish}${more}`, share: 1 };
+  }
   for (const [form, shareIn] of SHARED) {
     const said = form.exec(text);
     const share = said ? shareIn(said.slice(1)) : 1;
     if (said && share > 0 && share < 1)
-      return { text: text.replace(form, '').replace(A_BIRD, '$1 كامله '), share };
+      return {
+        text: text
+          .replace(form, '')
+          .replace(HALF_EACH, '')
+          .replace(WHO_SHARED, '')
+          .replace(A_WHOLE, '$1 كامله'),
+        share,
+      };
   }
   return { text: typed, share: 1 };
 }
 
-/** Who shares a chicken had a whole one. */
-const A_BIRD = /^( (?:فرخه|دجاجه)) (?!كامل)/;
+/** "I shared a pizza" */
+const WHO_SHARED = /^ (?:(?:i|we) )?(?:shared|split)(?= an? )/;
+
+/** Who shares a chicken or a pizza had a whole one. */
+const A_WHOLE = /^( (?:\S*قسم\S* )?(?:ال)?(?:فرخه|دجاجه|بيتزا))(?= |$)(?! (?:كامل|كبير|وسط|صغير))/;
 
 function numberOf(word = ''): number {
   const plain = word.replace(/^ال/, '');

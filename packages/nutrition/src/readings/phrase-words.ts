@@ -25,6 +25,8 @@ export type PhraseWord = {
 
 /** "Half of a pizza" */
 const AMOUNT_OF = /(half|quarter|third|quarters|thirds)(?: of)?(?: an?| the)?(?= )/g;
+/** "2 slices of a large pizza" */
+const OF_A = / of (?:an?|the)(?= )/g;
 /** What stands before a place or a time. */
 const ASIDE = / (?:من|في|قبل|بعد|عند|وقت|before|after|during|at)$|(?:before|after|during|at|in) (?:the|my)$/;
 const WHEN = / (?:وقت|عند)$/;
@@ -37,6 +39,7 @@ const DRAWN_OUT = /([؀-ۿ])\1+/g;
 export function phraseWords(phrase: string, pantry: Pantry): readonly PhraseWord[] {
   const words = withoutAsOne(phrase)
     .replace(AMOUNT_OF, '$1')
+    .replace(OF_A, ' of')
     .split(' ')
     .filter(Boolean)
     .flatMap((text) => (/^ب../.test(text) && isAmountWord(text.slice(1)) ? ['ب', text.slice(1)] : [text]))
@@ -57,7 +60,14 @@ export function phraseWords(phrase: string, pantry: Pantry): readonly PhraseWord
   // "Mash" is a food where nothing else is.
   if (!words.some(({ kind }) => kind === 'food' || kind === 'detail'))
     return words.map((word) => (word.kind === 'manner' ? { ...word, kind: 'food' } : word));
-  return amountFirst(withoutStory(words));
+  return amountFirst(withoutStory(asNamed(words, pantry)));
+}
+
+/** "قهوة عربية" is one food, though the last word may be a car too. */
+function asNamed(words: readonly PhraseWord[], { foods }: Pantry): readonly PhraseWord[] {
+  const name = words.flatMap(({ kind, text }) => (kind === 'amount' ? [] : text)).join(' ');
+  if (!foodNames(foods).byText.has(name)) return words;
+  return words.map((word) => (word.kind === 'aside' ? { ...word, kind: 'food' } : word));
 }
 
 const ATE =

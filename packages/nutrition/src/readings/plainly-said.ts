@@ -5,7 +5,7 @@ export const withSandwiches = (phrase: string): string => phrase.replace(SANDWIC
 
 /** Where people eat; of some, a food is called so too. */
 const RESTAURANTS =
-  'البيك|كنتاكي|ماكدونالدز?|هرفي|كودو|هارديز|برجر كنج|صب ?واي|ستاربكس|بيتزا هت|دومينوز|جان برجر|بازوكا|al ?baik|kfc|mc ?donald ?s?|burger king|hardees|subway|starbucks|costa|tim hortons|pizza hut|domino ?s|papa john ?s|dunkin|five guys|shake shack|popeyes|nando ?s|jollibee';
+  'البيك|كنتاكي|ماكدونالدز?|شيك شاك|دا?نكن دون\\S+|دا?نكن(?! دون)|تيم هورتنز|كوستا|بوبايز|فايف جايز|بابا جونز|نادوز|كري?سبي كريم|krispy kreme|هرفي|كودو|هارديز|برجر كنج|صب ?واي|ستاربكس|بيتزا هت|دومينوز|جان برجر|بازوكا|al ?baik|kfc|mc ?donald ?s?|burger king|hardees|subway|starbucks|costa|tim hortons|pizza hut|domino ?s|papa john ?s|dunkin|five guys|shake shack|popeyes|nando ?s|jollibee';
 
 const ARABIC_END = '(?= |$)';
 const COUNTED_IN =
@@ -38,10 +38,12 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(?:\S+ )?(?:طلبت|طلبنا|جبت|جبنا|اشتريت|شريت) من (?!كنتاكي|البيك)\S+ (?=\S)/, ''],
   [
     new RegExp(
-      `(^| )(?:من |from |a |وجبه )?(?:${RESTAURANTS}) (?=(?:\\d+ )?(?:قطع\\S* |pieces? )?(?!\\d|قطع|piece)\\S)|(?<=\\S) (?:من |from )?(?:${RESTAURANTS})$`,
+      `(^| )(?:من |from |a |وجبه )?(?:${RESTAURANTS}) (?=(?:\\d+ )?(?:قطع\\S* |pieces? )?(?!\\d|قطع|piece)\\S)|(?<=\\S)(?<!(?:^| )(?:وجبه|meal)) (?:من |from )?(?:${RESTAURANTS})(?=$| \\d+ (?:قطع|pieces?))`,
     ),
     '$1',
   ],
+  [/ (?:ب|في )?(?:ال)?(?:(?:قلايه|مقلايه|مقلاه) (?:ال)?هوا[ئي]يه|اير ?فراير)(?= |$)/, ' مشوي'],
+  [/(^| )air fr(?:yer|ied)(?= )/, '$1baked'],
   // what somebody did
   [WHO_ATE, ''],
   [/(^| )(?:من )?دون (?=\S)/, '$1بدون '],
@@ -79,6 +81,12 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/((?:معلق|ملعق|معالق|ملاعق)\S*(?: (?:كبيره|صغيره))?) طحينه$/, '$1 طحينه خام'],
   [/^قهوه (?=اسبر[يا]س|اكسبر[يا]س)/, ''],
   [/^(اسبريسو) د(?:و)?بل$/, '2 $1'],
+  [/^دو?بل (?:شوت )?(?=اسبريسو)/, '2 '],
+  // "تلت معالق" are three, and "تلت رغيف" is a third.
+  [
+    /(?<=^| )تلت (?=(?:معالق|ملاعق|ارغفه|حتت|قطع|شرايح|علب|اكياس|اطباق|صوابع|اقراص|اكواب|فناجين|اسياخ|كيزان|\S{3,}ات)(?: |$))/,
+    '3 ',
+  ],
   [/(?<=(?:^| )(?:خبز|عيش|توست|بيتزا|شيبس|كوكيز|بسكوي?ت|باستا|مكرونه)) بروتين(?= |$)/, ''],
   [/(^| )صوص احمر(?= |$)/, '$1صلصه'],
   [/(^| )لبن حامض(?= |$)/, '$1لبن رايب'],
@@ -180,6 +188,9 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // Without its rice or its bread it is the meat.
   [new RegExp(`^${MEAT_WITH_STAPLE} لحمه? ${STAPLE_LEFT_OUT}`), 'لحمه مشويه'],
   [new RegExp(`^${MEAT_WITH_STAPLE}(?: دجاج| فراخ)? ${STAPLE_LEFT_OUT}`), 'فراخ مشويه'],
+  [/^(?:chicken )?(?:kabsa|mandi|biryani|machboos) (?:without|no) (?:the )?rice$/, 'grilled chicken'],
+  // A dip comes by the plate and the spoon.
+  [/((?:كوبايه|كوب|حفنه|كمشه|حبات) )حمص$/, '$1حمص مسلوق'],
   // the British ones
   [/^((?:an? )?(?:small |large |big |few )?(?:plate|bowl|side|portion|few)?(?: of)?) chips$/, '$1 fries'],
 ];

@@ -30,6 +30,7 @@ export const SLICE = 'شريحه';
 const CUP_ML = 240;
 const SMALL_CUP_ML = 90;
 const BITE_GRAMS = 20;
+const BITES: ReadonlySet<string | undefined> = new Set(['لقمه', 'مكعب']);
 const LARGE_SPOON_ML = 15;
 const SMALL_SPOON_ML = 5;
 /** Pieces leave room between them. */
@@ -57,7 +58,9 @@ const SIZE_SHARES: ReadonlyMap<string | undefined, number> = new Map([
   ['family', 2],
 ]);
 
+/** What one has of one's own is small, and is no medium one to share. */
 const PIZZAS: ReadonlyMap<string | undefined, number> = new Map([
+  [undefined, 480],
   ['صغير', 300],
   ['small', 300],
   ['كبير', 950],
@@ -93,6 +96,8 @@ const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = 
   ['سلطانيه', ['طبق']],
   ['طبق', ['سلطانيه']],
   ['كانز', ['علبه']],
+  ['مكعب', ['مربع']],
+  ['مربع', ['مكعب']],
   ['علبه', ['كانز', 'كيس']],
 ]);
 /** What a food comes in as a whole, so that two of them are twice what one eats of it. */
@@ -112,10 +117,15 @@ const PLATES: ReadonlySet<string | undefined> = new Set(['طبق', 'سلطاني
 /** "كشري كبير" is a koshary, in its large box, and "معلقة شاي" a small spoon. */
 export function typedSize(phrase: string): Pick<SizedAmount, 'rest' | 'size'> {
   const words = spoonsBySize(phrase).split(' ');
-  const said = words.find((word) => SIZE_WORDS.has(word));
+  const said = words.find(
+    (word, place) => SIZE_WORDS.has(word) && !BIG_BURGER.test(`${word} ${words[place + 1]}`),
+  );
   if (said === undefined || words.length === 1) return { rest: phrase, size: undefined };
   return { rest: words.filter((word) => word !== said).join(' '), size: SIZE_WORDS.get(said) };
 }
+
+/** They are called so. */
+const BIG_BURGER = /^big (?:mac|tasty|king)$/;
 
 const spoonsBySize = (phrase: string): string =>
   phrase
@@ -130,7 +140,7 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
   if (grams !== undefined) return { grams, isKnown: true };
   if (ml !== undefined) return { grams: ml * (food.densityGPerMl ?? 1), isKnown: true };
   // A small one is eaten whole, and slices are told.
-  const pizza = PIZZAS.get(size);
+  const pizza = size || typed.amount === 'count' || quantity < 1 ? PIZZAS.get(size) : undefined;
   if (pizza && !measure && / pizza$/i.test(food.names.en)) return { grams: pizza * quantity, isKnown: true };
   const plain = unsizedWeight(typedSize(phrase).rest, { ...typed, size: undefined }, food);
   return size ? sizedWeight(plain, typed, food) : plain;
@@ -358,7 +368,7 @@ function usualGrams(
 ): number | undefined {
   if (measure === CUP) return CUP_ML * densityGPerMl * (LOOSE.has(meta?.group ?? '') ? FILLED_SHARE : 1);
   if (measure === 'فنجان') return SMALL_CUP_ML * densityGPerMl;
-  if (measure === 'لقمه') return BITE_GRAMS;
+  if (BITES.has(measure)) return BITE_GRAMS;
   if (measure === HANDFUL) {
     const cup = portions.find((portion) => portion.measure === CUP);
     return cup ? cup.one * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;

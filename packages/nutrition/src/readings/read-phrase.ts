@@ -69,8 +69,14 @@ function bestReading(phrase: string, pantry: Pantry): PhraseReading {
   if (unsure > MANNER_LOST && haramReason({ names: { en: phrase, ar: phrase }, dietaryTags: [] }))
     return NOTHING;
   const unheard = words.flatMap(({ kind, text }) => (kind === 'unknown' ? text : []));
-  return { items: itemsOf(pieces, unsure), unheard };
+  const isLight = pieces.some(({ food }) => WITH_LESS.test(food.names.en));
+  const isUsual = !isLight && words.some(({ text }) => LIGHT.test(text));
+  return { items: itemsOf(pieces, isUsual ? Math.max(unsure, FOOD_LOST) : unsure), unheard };
 }
+
+/** Who says so doesn't mean the usual one. */
+const LIGHT = /^(?:لايت|light)$/;
+const WITH_LESS = /light|low|free|diet|skim|half-cream|no sugar|unsweetened/i;
 
 /** What a word takes from the trust in a reading, beside what the reading makes of it. */
 function doubtIn({ text, kind, isMeant }: PhraseWord): number {

@@ -11,7 +11,7 @@ it.each([
     'ربع فراخ، نص فرخه، فرخة كاملة',
     'eg-chicken-grilled 150 | eg-chicken-grilled 300 | eg-chicken-grilled 600',
   ],
-  ['تلات تربع فرخة، تلت بيتزا', 'eg-chicken-grilled 450 | pizza-margherita 230'],
+  ['تلات تربع فرخة، تلت بيتزا', 'eg-chicken-grilled 450 | pizza-margherita 160'],
   ['نص بصلة، نص مانجة', 'onion-raw 55 | mango 100'],
   ['نص كيلو زبادي، نص ربع كيلو جبنة رومي', 'yogurt-full-cream 500 | cheese-roumy 125'],
   ['half chicken and half an avocado', 'eg-chicken-grilled 300 | avocado 75'],
@@ -92,7 +92,7 @@ it.each([
     'رز بخاري مع ربع دجاجة، كابتشينو بحليب قليل الدسم',
     'sa-bukhari-rice-chicken 430 | coffee-espresso 30 | milk-half-cream 210',
   ],
-  ['شاورما عربي مع بطاطس وثومية', 'lev-shawarma-chicken-meal 420'],
+  ['شاورما عربي مع بطاطس وثومية', 'lev-shawarma-chicken-meal 350'],
   [
     'شاي مع حليب، tea with a splash of milk',
     'tea-plain 200 | milk-full-cream 50 | tea-plain 200 | milk-full-cream 31',
@@ -127,13 +127,17 @@ it.each([
   ['chicken and rice, left the rice', 'chicken-breast-grilled 150'],
   ['فراخ ورز وسلطة وسبت الرز', 'chicken-breast-grilled 150 | eg-salad-baladi 150'],
   ['كبسة دجاج بس تركت الرز', 'eg-chicken-grilled 150'],
+  [
+    'طبق شاورما دجاج بدون مايونيز ولا بطاطس، بطاطس بالقلاية الهوائية بدون زيت',
+    'lev-shawarma-chicken-sandwich 240 | potato-baked 173',
+  ],
   // what wasn't is no cheese, and what explains a dish no second one
   ['مش فاكرة أكلت إيه، عيش ومش', 'bread-baladi 90 | eg-mish 40 | ? مش فاكرة أكلت إيه'],
   ['scrambled eggs on toast, 3 eggs, no butter', 'egg-scrambled 180 | bread-toast-white 28'],
   // a half is less than the whole, and a dry weight no cooked one
   [
     'half a pizza, بيتزا كاملة، نص بيتزا صغيرة',
-    'pizza-margherita 345 | pizza-margherita 690 | pizza-margherita 150',
+    'pizza-margherita 240 | pizza-margherita 480 | pizza-margherita 150',
   ],
   ['100 g pasta before cooking, لقمتين رز', 'pasta-dry 100 | eg-white-rice 40'],
   // one wrong letter in what is eaten daily, and words that are no such slips
@@ -148,22 +152,33 @@ it.each([
   // numbers that are none of how many
   [
     'four cheese pizza, 7 up, نسكافيه ٣ في ١',
-    'pizza-four-cheese 172 | soda-lemon 330 | coffee-three-in-one 220',
+    'pizza-four-cheese 258 | soda-lemon 330 | coffee-three-in-one 220',
   ],
-  ['12 inch pizza, had eggs at 8 am', 'pizza-margherita 172 | egg-hard-boiled 100'],
+  ['12 inch pizza, had eggs at 8 am', 'pizza-margherita 258 | egg-hard-boiled 100'],
   [
     'طبق كشري ب ٣٠، اكلت الساعة ٥ بيض، تلتين بيتزا',
-    'eg-koshary 400 | egg-hard-boiled 100 | pizza-margherita 460',
+    'eg-koshary 400 | egg-hard-boiled 100 | pizza-margherita 320',
   ],
   // nothing, or nothing but
   [
     "i haven't eaten, mesh akalt 7aga, ما أكلت إلا تفاحة",
     "apple 182 | ? i haven't eaten | ? mesh akalt 7aga",
   ],
+  // one of one's own is no medium one, and half of it less than what one eats of a large one
+  ['pizza, half a medium pizza', 'pizza-margherita 258 | pizza-margherita 345'],
+  // cups and cubes are counted
+  ['٣ فناجين قهوة عربية، مكعبين شوكولاتة', 'gulf-arabic-coffee 120 | chocolate-milk-bar 10'],
   // shares of what others ate too, and small amounts
+  ['قسمت مع صاحبي سندوتش بطاطس نص بالنص', 'eg-sandwich-potato 75'],
+  ['I shared a large pepperoni pizza with two friends', 'pizza-beef-pepperoni 317'],
+  [
+    'تلت معالق رز، تلت رغيف، 2 slices of a large pizza',
+    'eg-white-rice 75 | bread-baladi 30 | pizza-margherita 238',
+  ],
+  ['صينية بطاطس بالفراخ كلت منها حتة فراخ', 'chicken-breast-grilled 90'],
   ['نص كيلو كباب أنا وصاحبي، وشوية رز', 'eg-kebab-grilled 250 | eg-white-rice 100'],
   ['حلة ملوخية اكلت منها طبق صغير مع رغيف', 'eg-molokhia 180 | bread-baladi 90'],
-  ['pizza and fries, shared with my wife', 'pizza-margherita 86 | eg-fries 65'],
+  ['pizza and fries, shared with my wife', 'pizza-margherita 129 | eg-fries 65'],
   ['حتة فراخ مسلوقة صغيرة، 1,5 kg potatoes', 'eg-chicken-boiled 102 | potato-boiled 1500'],
   // Arabic in Latin letters, as it sounds
   ['2 toffa7a w 10 lozat', 'apple 364 | almonds 12'],
@@ -193,6 +208,15 @@ it.each([
   ['AE', 'veggie burger, eggs fried in olive oil', 'veggie-burger 195 | egg-fried-oil 110'],
   ['SA', 'العشاء بيض، مندي دجاج بدون رز', 'egg-hard-boiled 100 | chicken-roast-skin 150'],
   ['AE', 'chicken 65', 'eg-chicken-fried-crispy 160'],
+  // where it was bought, and how large it is there
+  ['SA', 'دونات من كرسبي كريم، مسحب البيك ٧ قطع', 'doughnut-glazed 60 | chicken-strips 245'],
+  ['SA', 'لاتيه ستاربكس قراندي، Big Mac', 'coffee-latte 470 | double-decker-burger 215'],
+  // Sesame, egg and milk are told where they are, and nowhere else.
+  ['JO', 'فول وحمص', 'eg-ful-oil-lemon 200 | lev-hummus-tahini 100'],
+  ['MA', 'حمص', 'chickpeas-boiled 82'],
+  ['LB', 'مجدرة مع سلطة ملفوف', 'lev-mujaddara-rice 320 | lev-cabbage-salad 130'],
+  ['KW', 'اومليت مع سبانخ، 100غ لبنة لايت', 'egg-omelette 110 | spinach-boiled 50 | labneh-light 100'],
+  ['EG', 'ana kalt gebna beda', 'cheese-white-full-fat 45'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

@@ -117,7 +117,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['فص', 'فص فصوص فصين clove cloves'],
 ]);
 
-/** Words that end as "two of them" does and say one thing. */
+/** Words that end as "two of them" does and don't say two. */
 export const NOT_TWO: ReadonlySet<string> = new Set([
   'بروتين',
   'كرياتين',
@@ -125,6 +125,7 @@ export const NOT_TWO: ReadonlySet<string> = new Set([
   'تمرين',
   'جيلاتين',
   'روتين',
+  'فناجين',
 ]);
 
 export const TWO_WITHOUT_LETTER: ReadonlyMap<string, string> = new Map([

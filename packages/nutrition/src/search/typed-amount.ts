@@ -83,7 +83,7 @@ const isQuantity = (word: string) =>
 const isUnit = (word: string) => MEASURE_WORDS.has(word) || WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word);
 /** "رغيفين" */
 const isTwoOfSome = (word: string) =>
-  TWO_WITHOUT_LETTER.has(word) || (MEASURE_WORDS.has(word) && word.endsWith('ين'));
+  TWO_WITHOUT_LETTER.has(word) || (MEASURE_WORDS.has(word) && word.endsWith('ين') && !NOT_TWO.has(word));
 
 type Counted = { readonly quantity: number | undefined; readonly rest: readonly string[] };
 

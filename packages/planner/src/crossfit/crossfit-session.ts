@@ -4,6 +4,7 @@ import {
   BENCHMARKS,
   type PlanBlock,
   type ReasonToken,
+  SHARE_OF_ROUND,
   WOD_TEMPLATES,
   type WodTemplate,
   weekNumber,
@@ -11,6 +12,7 @@ import {
 import { demandOf } from '../lifting/demand';
 import { easyEnd, NO_END } from '../lifting/easy-end';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
+import { fitsWeek } from '../lifting/room-in-week';
 import { chooseDrills, drillBlock, drillsOfRole } from '../light/drills';
 import type { PlannedWorkout } from '../planned-workout';
 import { secondsOf, sessionPlan } from '../session-plan';
@@ -42,6 +44,8 @@ const MUSCLES_OF_RUNNERS: readonly MuscleId[] = ['quadriceps', 'hamstrings', 'gl
 /** Nobody changes clothes for two minutes. */
 const WORTHWHILE_SECONDS = 240;
 const TOO_SHORT = 10;
+/** A muscle that has had its week gets no more from the workout of the day. */
+const TOO_MUCH = 5;
 
 /** Warm-up, a piece of strength, the workout of the day, and stretching; null where no workout of the day is possible. */
 export function crossfitSession(today: Today): PlannedWorkout | null {
@@ -136,7 +140,11 @@ function wodOfTheDay(
       const wod = writtenWod(template, movements, athlete, roomMinutes);
       if (!wod) continue;
       const repeated = wod.movements.filter(({ exercise }) => lately.has(exercise.id)).length;
-      const faults = repeated + (wod.estimatedSeconds < WORTHWHILE_SECONDS ? TOO_SHORT : 0);
+      const tooMuch = wod.movements.filter(
+        ({ exercise }) => !fitsWeek(exercise, SHARE_OF_ROUND * wod.rounds, today),
+      ).length;
+      const faults =
+        repeated + TOO_MUCH * tooMuch + (wod.estimatedSeconds < WORTHWHILE_SECONDS ? TOO_SHORT : 0);
       if (!best || faults < best.faults) best = { wod, faults };
       if (faults === 0) break;
     }

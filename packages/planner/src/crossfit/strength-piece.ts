@@ -14,7 +14,7 @@ import { fillSession } from '../lifting/fill-session';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
 import { muscleNeeds } from '../lifting/muscle-needs';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
-import { underCeiling } from '../lifting/room-in-week';
+import { roomUnderCeiling } from '../lifting/room-in-week';
 import { musclesOfDay, wholeBodyDay } from '../lifting/slot-of-the-day';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
@@ -112,7 +112,9 @@ function restedLifts(lifts: readonly ExerciseRecord[], days: number, today: Toda
 function withMoreSets(picks: readonly PlannedLift[], seconds: number, today: Today): PlannedLift[] {
   const more = picks.map((pick) => {
     const most = pick.exercise.loadSemantics === 'barTotal' ? MOST_SETS.bar : MOST_SETS.other;
-    return pick.need.state === 'fresh' && pick.dose.sets < most && underCeiling(pick, picks, today)
+    return pick.need.state === 'fresh' &&
+      pick.dose.sets < most &&
+      roomUnderCeiling(pick.exercise, picks, today) > 0
       ? { ...pick, dose: { ...pick.dose, sets: pick.dose.sets + 1 } }
       : pick;
   });

@@ -1,10 +1,11 @@
 import type { CalisthenicsLadderId, MuscleId } from '@velmo/contracts';
-import { calisthenicsLadder } from '@velmo/exercise-catalog';
+import { calisthenicsLadder, exerciseById } from '@velmo/exercise-catalog';
 import { HYBRID_PATTERNS, hybridGroupOfLadder, type LadderPosition } from '@velmo/training-engine';
+import { isWeighed } from '../lifting/past-sessions';
 import { isShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
-import { isWorthwhile, type LadderDay, suitsShoulders } from './ladder-day';
+import { isOutgrownStep, isWorthwhile, type LadderDay, suitsShoulders } from './ladder-day';
 import { stepsAround } from './steps-around';
 
 const SHARE_OF_WEEK = 0.5;
@@ -47,12 +48,23 @@ export function laddersInTurn(
     (GIVES_WAY[position.ladder] ?? 0) +
     (stale.includes(position.ladder) ? STALE_FIRST : 0) +
     (isSeen(position) ? SEEN_LAST : 0);
-  const suits = ({ ladder, isClosed, exerciseId }: LadderPosition) =>
-    allowed.has(ladder) &&
-    suitsShoulders(ladder, today) &&
-    !isClosed &&
-    musclesOf(ladder).some((muscle) => muscles.includes(muscle)) &&
-    targetsOf(exerciseId).every((muscle) => needs.has(muscle));
+  /** Twenty squats become harder with a weight in the hands. */
+  const isForWeights = (position: LadderPosition) =>
+    isOutgrownStep(position) &&
+    today.lifts.some(
+      (lift) => isWeighed(lift) && lift.pattern === exerciseById(position.exerciseId)?.pattern,
+    );
+  const suits = (position: LadderPosition) => {
+    const { ladder, isClosed, exerciseId } = position;
+    return (
+      allowed.has(ladder) &&
+      !isForWeights(position) &&
+      suitsShoulders(ladder, today) &&
+      !isClosed &&
+      musclesOf(ladder).some((muscle) => muscles.includes(muscle)) &&
+      targetsOf(exerciseId).every((muscle) => needs.has(muscle))
+    );
+  };
 
   const restOf = (group: readonly LadderPosition[]) => Math.min(...group.map(daysOff));
   const isShort = isShortSession(today.profile.durationMinutes);

@@ -85,6 +85,13 @@ export const suitsShoulders = (ladder: CalisthenicsLadderId, { profile, now }: T
 export const isWorthwhile = ({ blockedByKit, isTooHard }: LadderPosition): boolean =>
   blockedByKit === undefined && !isTooHard;
 
+/** More reps train endurance alone. */
+const MOST_REPS = 20;
+
+/** Whether a step was done as often as makes sense, with none after it that the user could go on to. */
+export const isOutgrownStep = ({ nextExerciseId, shortest }: LadderPosition): boolean =>
+  nextExerciseId === undefined && (shortest ?? 0) >= MOST_REPS;
+
 function daysSinceTrained(log: readonly SetEvent[], now: string): Map<CalisthenicsLadderId, number> {
   const nowMs = Date.parse(now);
   const days = new Map<CalisthenicsLadderId, number>();

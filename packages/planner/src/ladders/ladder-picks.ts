@@ -11,8 +11,8 @@ import {
 import type { Demand } from '../lifting/demand';
 import { careReasons, type Dose, doseSeconds, SORE_RIR, shortSessionRest } from '../lifting/dose';
 import type { MuscleNeed } from '../lifting/muscle-needs';
-import type { PlannedLift } from '../lifting/planned-lift';
-import { underCeiling } from '../lifting/room-in-week';
+import type { PlannedLift, PlannedSets } from '../lifting/planned-lift';
+import { roomUnderCeiling } from '../lifting/room-in-week';
 import { isVeryShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
@@ -36,13 +36,17 @@ export function ladderPicks(
   day: LadderDay,
   demand: Demand,
   seconds: number,
+  skills: readonly PlannedSets[],
 ): PlannedLift[] {
   const minutes = today.profile.durationMinutes;
   const most = Math.min(MOST_LADDERS, Math.max(FEWEST_LADDERS, Math.ceil(minutes / MINUTES_PER_LADDER)));
   const picks: PlannedLift[] = [];
   let left = seconds;
   for (const position of ladders) {
-    const pick = picks.length < most ? fittingPick(position, today, day, demand, left) : undefined;
+    const pick =
+      picks.length < most
+        ? fittingPick(position, [...skills, ...picks], today, day, demand, left)
+        : undefined;
     if (!pick) continue;
     picks.push(pick);
     left -= secondsOfPick(pick);
@@ -55,7 +59,7 @@ export function withMoreSets(
   picks: readonly PlannedLift[],
   today: Today,
   seconds: number,
-  others: readonly PlannedLift[] = [],
+  others: readonly PlannedSets[],
 ): PlannedLift[] {
   const { profile, now } = today;
   const most = MOST_SETS[volumeTier(profile, now)];
@@ -65,7 +69,7 @@ export function withMoreSets(
     const more = { ...pick, dose: { ...pick.dose, sets: pick.dose.sets + 1 } };
     const cost = secondsOfPick(more) - secondsOfPick(pick);
     if (more.dose.sets > most || cost > left || !mayGrow(pick)) return;
-    if (!underCeiling(pick, [...grown, ...others], today)) return;
+    if (roomUnderCeiling(pick.exercise, [...grown, ...others], today) < 1) return;
     left -= cost;
     grown[place] = more;
   });
@@ -83,7 +87,7 @@ export function easierPicks(
   day: LadderDay,
   demand: Demand,
   seconds: number,
-  others: readonly PlannedLift[],
+  others: readonly PlannedSets[],
   isHalfEmpty: boolean,
 ): PlannedLift[] {
   const isBeginner = volumeTier(today.profile, today.now) === 'beginner';
@@ -93,9 +97,8 @@ export function easierPicks(
   for (const { exercise } of picks) {
     const position = Object.values(day.positions).find(({ exerciseId }) => exerciseId === exercise.id);
     const [below] = position?.kind === 'strength' ? stepsAround(position, day).below : [];
-    const pick = below && fittingPick(below, today, day, demand, left);
-    if (pick?.need.state !== 'fresh' || !underCeiling(pick, [...picks, ...others, ...easier, pick], today))
-      continue;
+    const pick = below && fittingPick(below, [...picks, ...others, ...easier], today, day, demand, left);
+    if (pick?.need.state !== 'fresh') continue;
     easier.push({ ...pick, dose: { ...pick.dose, reasons: [{ code: 'CALI_TIME_FILLED' }] } });
     left -= secondsOfPick(pick);
   }
@@ -112,6 +115,7 @@ const mayGrow = ({ dose, need }: PlannedLift): boolean =>
 
 function fittingPick(
   position: LadderPosition,
+  picks: readonly PlannedSets[],
   today: Today,
   day: LadderDay,
   demand: Demand,
@@ -121,7 +125,9 @@ function fittingPick(
   if (!usual) return undefined;
   // In the shortest sessions a third movement is worth more than a third set.
   const most = isVeryShortSession(today.profile.durationMinutes) ? FEWEST_SETS : usual.dose.sets;
-  const pick = { ...usual, dose: { ...usual.dose, sets: Math.min(most, usual.dose.sets) } };
+  const room = roomUnderCeiling(usual.exercise, picks, today);
+  if (room < FEWEST_SETS) return undefined;
+  const pick = { ...usual, dose: { ...usual.dose, sets: Math.min(most, room, usual.dose.sets) } };
   for (let { sets } = pick.dose; sets >= Math.min(FEWEST_SETS, pick.dose.sets); sets--) {
     const fitted = { ...pick, dose: { ...pick.dose, sets } };
     if (secondsOfPick(fitted) <= seconds) return fitted;

@@ -15,7 +15,7 @@ import { isShortSession } from '../lifting/short-sessions';
 import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
-import { isWorthwhile, type LadderDay } from './ladder-day';
+import { isOutgrownStep, isWorthwhile, type LadderDay } from './ladder-day';
 import { musclesOfLadders } from './ladder-workout';
 
 /** How much of a session each part of the body takes. */
@@ -88,8 +88,6 @@ const isOnWayDown = (position: LadderPosition): boolean =>
 
 /** It gets the shoulders ready for a pull, and is none. */
 const HARDLY_ANY_WORK = ['scapular_pullup'];
-/** More reps train endurance alone. */
-const MOST_REPS = 20;
 
 /** Whether a ladder has a step that the user can do some times, rather than hold on, fail at it or do it for ever. */
 const isStrongEnough = (ladders: readonly CalisthenicsLadderId[], { positions }: LadderDay): boolean =>
@@ -97,14 +95,13 @@ const isStrongEnough = (ladders: readonly CalisthenicsLadderId[], { positions }:
     const position = positions[id];
     const step = ladderStepOf(position.exerciseId)?.step;
     const hasFailed = position.best !== null && position.best < (step?.target[0] ?? 0) / 2;
-    const isOutgrown = position.nextExerciseId === undefined && (position.shortest ?? 0) >= MOST_REPS;
     return (
       step?.type === 'reps' &&
       !HARDLY_ANY_WORK.includes(step.exerciseId) &&
       isWorthwhile(position) &&
       !hasFailed &&
       !position.waitsToRetry &&
-      !isOutgrown
+      !isOutgrownStep(position)
     );
   });
 

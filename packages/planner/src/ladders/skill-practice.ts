@@ -8,12 +8,14 @@ import {
   trainingDayNumber,
 } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
+import { fitsWeek } from '../lifting/room-in-week';
 import type { Today } from '../today';
 import type { LadderDay } from './ladder-day';
 
 /** Two days by the calendar, whatever the hour. */
 const REST_DAYS = 1.5;
 const DAYS_OF_HARD_WEEK = 5;
+const USUAL_SETS = 3;
 
 /** Skills whose turn it is, for the beginning of the workout. */
 export function skillPractice(
@@ -30,8 +32,14 @@ export function skillPractice(
     (isOnMostDays && profile.experience !== 'advanced') ||
     isStraightArmSkill(skill) ||
     exerciseById(positions[skill].exerciseId)?.logging === 'reps';
+  const hasRoom = (exerciseId: string) => {
+    const exercise = exerciseById(exerciseId);
+    return exercise !== undefined && fitsWeek(exercise, USUAL_SETS, today);
+  };
   const rested = settings.skills.filter(
-    (skill) => !isTiring(skill) || (daysSince.get(skill) ?? REST_DAYS) >= REST_DAYS,
+    (skill) =>
+      hasRoom(positions[skill].exerciseId) &&
+      (!isTiring(skill) || (daysSince.get(skill) ?? REST_DAYS) >= REST_DAYS),
   );
   const hasSeenOthers = isFirst && request.seenExerciseIds.size > 0;
   return skillBlocks({

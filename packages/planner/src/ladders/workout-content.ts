@@ -1,11 +1,12 @@
 import type { CalisthenicsLadderId } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { isBigLift, type LadderPosition, type PlanBlock } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
 import type { Suitability } from '../lifting/exercise-choice';
 import { fillSession, mostExercisesOf } from '../lifting/fill-session';
 import type { MuscleNeed } from '../lifting/muscle-needs';
-import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
+import { type PlannedLift, secondsOfPicks, setsPlanned } from '../lifting/planned-lift';
+import { targetsOf } from '../lifting/targets';
 import { secondsOf } from '../session-plan';
 import type { Today } from '../today';
 import type { LadderDay } from './ladder-day';
@@ -19,7 +20,7 @@ export type LadderMix = {
   readonly others: readonly ExerciseRecord[];
   /** Parts of the body that the ladders leave to the others, each of which needs a place. */
   readonly partsOfOthers?: number;
-  /** What fills a workout that the ladders leave half empty. */
+  /** What trains the muscles that the ladders pass over, and fills a workout that they leave half empty. */
   readonly spares?: readonly ExerciseRecord[];
   /** Whether the others only end the workout, with as little as this says. */
   readonly finisher?: { readonly exercises: number; readonly sets: number };
@@ -69,6 +70,8 @@ export function workoutContent(
 }
 
 const MOST_SPARE = 0.45;
+/** A muscle that no ladder of the day trains, and that has had less than this, is trained with what else there is. */
+const SHARE_OF_TARGET = 0.5;
 
 function contentOf(
   mix: LadderMix,
@@ -84,22 +87,43 @@ function contentOf(
   const time = seconds - secondsOf(skills);
   const open = candidates.ladders.filter(({ exerciseId }) => !taken.has(exerciseId));
   const mostLadders = mostExercisesOf(today, demand) - (mix.partsOfOthers ?? 0);
-  const usual = ladderPicks(open, today, day, demand, time * mix.ladderShare).slice(0, mostLadders);
-  const lifts = mix.others.filter(({ id }) => !taken.has(id));
+  const practice = skills.flatMap(({ exerciseId, sets }) => {
+    const exercise = exerciseById(exerciseId);
+    return exercise ? [{ exercise, dose: { sets } }] : [];
+  });
+  const usual = ladderPicks(open, today, day, demand, time * mix.ladderShare, practice).slice(0, mostLadders);
+  const passedOver = needs.filter(
+    ({ muscleId, doneSets, weeklySets }) =>
+      setsPlanned(muscleId, usual) < 1 && doneSets < SHARE_OF_TARGET * weeklySets,
+  );
+  const isForPassedOver = ({ id }: ExerciseRecord) =>
+    passedOver.some(({ muscleId }) => targetsOf(id).includes(muscleId));
+  const lifts = [...new Set([...mix.others, ...(mix.spares ?? []).filter(isForPassedOver)])].filter(
+    ({ id }) => !taken.has(id),
+  );
   const othersBeside = (ladders: readonly PlannedLift[]) =>
     fillSession(today, lifts, demand, needs, suitability, time - secondsOfPicks(ladders), ladders);
 
   if (!mix.finisher) {
     const others = besideLadders(othersBeside(usual));
-    const ladders = withMoreSets(usual, today, time - secondsOfPicks([...usual, ...others]), others);
+    const ladders = withMoreSets(usual, today, time - secondsOfPicks([...usual, ...others]), [
+      ...practice,
+      ...others,
+    ]);
     return { skills, ladders, others, isFilled: false };
   }
-  const others = asFinisher(othersBeside(usual), mix.finisher);
-  const longer = withMoreSets(usual, today, time - secondsOfPicks([...usual, ...others]), others);
+  const others = asFinisher(othersBeside(usual), mix.finisher, passedOver);
+  const longer = withMoreSets(usual, today, time - secondsOfPicks([...usual, ...others]), [
+    ...practice,
+    ...others,
+  ]);
   const spare = time - secondsOfPicks([...longer, ...others]);
   const room = Math.max(0, mostExercisesOf(today, demand) - longer.length - others.length);
   const isHalfEmpty = spare > MOST_SPARE * time;
-  const easier = easierPicks(longer, today, day, demand, spare, others, isHalfEmpty).slice(0, room);
+  const easier = easierPicks(longer, today, day, demand, spare, [...practice, ...others], isHalfEmpty).slice(
+    0,
+    room,
+  );
   const ladders = [...longer, ...easier];
   const isFilled = others.length > 0 || secondsOfPicks(ladders) > secondsOfPicks(usual);
   return { skills, ladders, others, isFilled };
@@ -124,12 +148,13 @@ function fitting(blocks: readonly PlanBlock[], seconds: number, takenIds: readon
 const asFinisher = (
   lifts: readonly PlannedLift[],
   { exercises, sets }: NonNullable<LadderMix['finisher']>,
+  passedOver: readonly MuscleNeed[],
 ): PlannedLift[] =>
   lifts.slice(0, exercises).map((lift) => ({
     ...lift,
     dose: {
       ...lift.dose,
-      sets: Math.min(sets, lift.dose.sets),
+      sets: passedOver.includes(lift.need) ? lift.dose.sets : Math.min(sets, lift.dose.sets),
       reasons: [{ code: 'CALI_FINISHER' }, ...lift.dose.reasons],
     },
   }));

@@ -11,8 +11,11 @@ export type PlannedLift = {
   readonly need: MuscleNeed;
 };
 
+/** An exercise of the session with its sets, whatever else is known of it. */
+export type PlannedSets = { readonly exercise: ExerciseRecord; readonly dose: Pick<Dose, 'sets'> };
+
 /** The sets that planned exercises will give a muscle. */
-export const setsPlanned = (muscleId: MuscleId, lifts: readonly PlannedLift[]): number =>
+export const setsPlanned = (muscleId: MuscleId, lifts: readonly PlannedSets[]): number =>
   lifts.reduce((total, { exercise, dose }) => total + workFor(muscleId, exercise) * dose.sets, 0);
 
 /** How long planned exercises will take. */

@@ -3,7 +3,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { DEFAULT_CONFIG, liftingDays } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { MuscleNeed } from './muscle-needs';
-import { type PlannedLift, setsPlanned } from './planned-lift';
+import { type PlannedLift, type PlannedSets, setsPlanned } from './planned-lift';
 import { splitOf } from './slot-of-the-day';
 import { setsOfTheWeek, workFor } from './week-of-sets';
 
@@ -48,20 +48,28 @@ export function roomInWeek(today: Today, planned: readonly PlannedLift[], isFocu
   };
 }
 
-/** Whether the muscles of a lift have room for another set of it, beside those picked, and the week's other days theirs. */
-export function underCeiling(
-  { exercise }: PlannedLift,
-  picks: readonly PlannedLift[],
+/** How many sets of an exercise its muscles have room for, beside those picked, while the week's other days keep theirs. */
+export function roomUnderCeiling(
+  { muscles }: ExerciseRecord,
+  picks: readonly PlannedSets[],
   today: Today,
-): boolean {
-  const done = setsOfTheWeek(today);
+): number {
   const timesAWeek = timesAWeekOf(today);
-  return exercise.muscles.every(({ muscleId, setCredit }) => {
-    const sets = setsPlanned(muscleId, picks) + setCredit;
-    const share = Math.ceil((MOST_OF_SHARE * MOST_SETS) / timesAWeek(muscleId));
-    return setCredit === 0 || (sets <= share && (done.get(muscleId) ?? 0) + sets <= MOST_SETS);
-  });
+  const left = muscles
+    .filter(({ setCredit }) => setCredit > 0)
+    .map(({ muscleId, setCredit }) => {
+      const share = Math.ceil((MOST_OF_SHARE * MOST_SETS) / timesAWeek(muscleId));
+      return (Math.min(share, leftInWeek(muscleId, today)) - setsPlanned(muscleId, picks)) / setCredit;
+    });
+  return Math.floor(Math.min(...left, MOST_SETS));
 }
+
+/** Whether the week still has room for so many sets of what isn't planned by muscle, such as a skill. */
+export const fitsWeek = ({ muscles }: ExerciseRecord, sets: number, today: Today): boolean =>
+  muscles.every(({ muscleId, setCredit }) => sets * setCredit <= Math.max(0, leftInWeek(muscleId, today)));
+
+const leftInWeek = (muscleId: MuscleId, today: Today): number =>
+  MOST_SETS - (setsOfTheWeek(today).get(muscleId) ?? 0);
 
 /** On how many days of the user's split a muscle is trained. */
 function timesAWeekOf(today: Today): (muscleId: MuscleId) => number {

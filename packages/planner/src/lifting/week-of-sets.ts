@@ -51,8 +51,8 @@ const HOLD = 0.5;
 
 type Muscle = ExerciseRecord['muscles'][number];
 
-const workOf = ({ role, setCredit }: Muscle, { sessionRole }: ExerciseRecord): number =>
-  role === 'direct' && setCredit === 0 && !sessionRole ? HOLD : setCredit;
+const workOf = ({ role, setCredit }: Muscle, { modality, sessionRole }: ExerciseRecord): number =>
+  role === 'direct' && setCredit === 0 && !sessionRole && modality !== 'cardio' ? HOLD : setCredit;
 
 /** What one set of an exercise is worth to a muscle. */
 export function workFor(muscleId: MuscleId, exercise: ExerciseRecord): number {

@@ -125,7 +125,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     paragraphs: [
       {
         ar: 'مفيش وضع واحد صح للكل. اللي بيتعب الجسم هو إنك تفضل على نفس الوضع وقت طويل، حتى لو شكله مظبوط.',
-        en: 'No single posture is right for everyone. What tires the body is staying in one position for long, however good it looks.',
+        en: 'No single posture is right for everyone. What tires the body is staying in one position for a long time, however good it looks.',
       },
       {
         ar: 'غيّر وضعك كل ٣٠ لـ٤٥ دقيقة: قوم، اتمشى، أو اسند بشكل تاني. والتمارين بتقوّيك عشان ترتاح في أوضاع كتير.',

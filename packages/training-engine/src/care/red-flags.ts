@@ -342,7 +342,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     isPast: true,
     text: {
       ar: 'ألم نص ضهرك بدأ بعد وقعة أو خبطة، أو بدأ بعد كحة أو حركة بسيطة وانت عندك هشاشة عظام أو بتاخد كورتيزون من فترة طويلة.',
-      en: 'Your mid-back pain began after a fall or a blow. Or it began after just a cough or a small movement, and you have osteoporosis or have long taken steroid medicine such as cortisone.',
+      en: 'Your mid-back pain began after a fall or a blow. Or it began after just a cough or a small movement, and you have osteoporosis or have taken steroid medicine, such as cortisone, for a long time.',
     },
   },
   {
@@ -369,7 +369,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'ألم رجلك بيزيد بسرعة، أو التنميل بينتشر، رغم الراحة.',
-      en: 'Your leg pain is getting quickly worse, or the numbness is spreading, even though you rest.',
+      en: "Your leg pain is quickly getting worse, or the numbness is spreading, even though you're resting.",
     },
   },
   {

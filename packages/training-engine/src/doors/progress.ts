@@ -101,5 +101,5 @@ export type { ProgressionItem, ProgressionTrack } from '../progress/track';
 export { type UndertrainedMuscle, undertrainedMuscles } from '../progress/undertrained-muscles';
 export { userReadiness } from '../progress/user-readiness';
 export { type EffortWeek, type WeeklyEffortReport, weeklyEffortReport } from '../progress/weekly-effort';
-export { setsByMuscle, weeklySetsByMuscle } from '../progress/weekly-sets';
+export { SHARE_OF_ROUND, setsByMuscle, weeklySetsByMuscle } from '../progress/weekly-sets';
 export { rirOf as setRir } from '../set-log/set-log';

@@ -54,7 +54,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
     },
     HOLD_PROGRESSION: {
       ar: 'بنثبت الوزن لحد ما العدّات تكمل.',
-      en: 'The weight stays until you manage the reps.',
+      en: 'The weight stays the same until you manage the reps.',
     },
     TRY_HARDER_VARIATION: {
       ar: 'وصلت لأعلى عدّات؛ جرّب نسخة أصعب.',

@@ -25,7 +25,7 @@ const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   tooHard: effect(
     {
       ar: 'هنثبت أو نخفف المرة الجاية. لو الحركة نفسها صعبة، فيه بديل أسهل.',
-      en: "Next time the weight stays or goes down. If the movement itself is the problem, there's an easier one.",
+      en: "Next time the weight stays the same or goes down. If the movement itself is the problem, there's an easier one.",
     },
     { effortLabel: 'hard', offerSwap: 'tooHard' },
   ),

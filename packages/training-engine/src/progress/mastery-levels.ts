@@ -8,7 +8,7 @@ export const MASTERY_LEVELS: Readonly<Record<MasteryLevel, LocalizedText>> & rea
     { ar: 'جديد', en: 'New' },
     { ar: 'بيتعلم', en: 'Learning' },
     { ar: 'متمرّن', en: 'Practised' },
-    { ar: 'ثابت', en: 'Solid' },
+    { ar: 'متمكّن', en: 'Solid' },
     { ar: 'قوي', en: 'Strong' },
     { ar: 'متقن', en: 'Mastered' },
   ] as const);

@@ -55,7 +55,7 @@ describe('the mastery of muscles', () => {
         id: 'muscle-biceps-3',
         muscleId: 'biceps',
         level: 3,
-        title: { ar: 'ثابت', en: 'Solid' },
+        title: { ar: 'متمكّن', en: 'Solid' },
         hardSets: 75,
         earnedAtUtc: curls[74]?.occurredAtUtc,
       },

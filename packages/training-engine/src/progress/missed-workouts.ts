@@ -56,7 +56,7 @@ const ONE_MISSED: LocalizedText = {
 
 const AWAY: LocalizedText = {
   ar: 'كنت بعيد فترة، فمفيش حاجة تتعوّض. ابدأ بالراحة من التمرين الجاي.',
-  en: "You were away for a while, so there's nothing to catch up on. Start gently with your next workout.",
+  en: "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.",
 };
 
 /** The week's missed workouts, and how it goes on. Nothing ever starts over. */

@@ -21,7 +21,7 @@ export function weeklySetsByMuscle(
 }
 
 /** A round in a hurry ends long before the last rep that a muscle had in it. */
-const SHARE_OF_ROUND = 0.5;
+export const SHARE_OF_ROUND = 0.5;
 
 /** What the working sets among these come to for each muscle that they train. */
 export function setsByMuscle(sets: readonly SetEvent[]): ReadonlyMap<MuscleId, number> {

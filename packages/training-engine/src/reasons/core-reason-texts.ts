@@ -13,11 +13,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   PLAN_REPEATED: {
     ar: 'من غير نت بنعيد تمارين الأسبوع اللي فات بأوزانك. اتصل بالنت مرة، وتوصلك خطة جديدة.',
-    en: "Without a network, you get last week's workouts again, with your weights. Connect once to get a new plan.",
+    en: "While you're offline, you get last week's workouts again, with your weights. Connect once to get a new plan.",
   },
   TODAY_DURATION_OVERRIDE: {
     ar: 'المدة دي للنهارده بس، ومدتك المعتادة زي ما هي.',
-    en: 'The length you picked is for today only. Your usual length stays.',
+    en: 'The length you picked is for today only. Your usual length stays the same.',
   },
   POOR_SLEEP_EXTRA_RESERVE: {
     ar: 'نومك كان قليل: في التمارين التقيلة وقّف بدري عدّة، والمجموعات زي ما هي.',
@@ -170,7 +170,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Less work for the muscle you asked to train less.',
   },
   PERIODIZATION_WEEK: {
-    ar: 'أسبوع من دورة التمرين؛ المجهود بيزيد شوية كل أسبوع.',
+    ar: 'أسبوع من مرحلة التمرين؛ المجهود بيزيد شوية كل أسبوع.',
     en: 'A week of your training cycle. Effort builds a little each week.',
   },
   PERIODIZATION_DELOAD_WEEK: {
@@ -533,7 +533,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You reported pain last time, so today is easier. If the pain comes back, stop and try another machine.',
   },
   INTERVALS_WEEKLY_CAP: {
-    ar: 'كارديو هادي النهارده: يومين فترات جامدين في الأسبوع كفاية (يوم واحد للمبتدئين وفوق الـ٦٠)، وبينهم أيام خفيفة.',
+    ar: 'كارديو هادي النهارده: الفترات الجامدة كفاية عليها يومين في الأسبوع (يوم واحد للمبتدئين وفوق الـ٦٠)، وبينهم أيام خفيفة.',
     en: 'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.',
   },
   INTERVALS_EFFORT: {
@@ -549,7 +549,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Steady cardio instead of intervals, because you lift tomorrow.',
   },
   INTERVALS_LONGER: {
-    ar: 'آخر جلستين فترات عدّوا كويس، فالجزء الجامد بقى {work} ث.',
+    ar: 'آخر جلستين للفترات عدّوا كويس، فالجزء الجامد بقى {work} ث.',
     en: 'Your last two interval sessions went well, so the hard part is now {work}s.',
   },
   INTERVALS_SHORTER: {

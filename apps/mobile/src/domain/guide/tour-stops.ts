@@ -130,7 +130,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
     },
     variants: {
       notSignedIn: {
-        ar: `الصحاب محتاجين حساب، وتقدر تعمله بعدين.\n${RANKING.ar}`,
+        ar: `إضافة الصحاب محتاجة حساب، وتقدر تعمله بعدين.\n${RANKING.ar}`,
         en: `Friends need an account. You can make one later.\n${RANKING.en}`,
       },
       noUsername: {

@@ -19,7 +19,7 @@ export function CloudExport({ page }: { readonly page: AccountPage }) {
     const now = new Date().toISOString();
     const file = await cloudExport(api.requestApi, access_token, user.id, now);
     await shareExport(file, text('بياناتك من فيلمو', 'Velmo data export'));
-    return text('التصدير اتجهّز. اختار مكان آمن تحفظه فيه.', 'Your file is ready. Save it somewhere private.');
+    return text('ملفك جاهز. احفظه في مكان آمن.', 'Your file is ready. Save it somewhere private.');
   };
   return (
     <Section>

@@ -97,7 +97,7 @@ function Sent() {
         icon="nutrition-outline"
         text={text(
           'أكلك وأهدافك وحساسيتك، ولو قلتلنا: الألم والإصابات والحمل أو الرضاعة',
-          'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breast-feeding',
+          'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breastfeeding',
         )}
       />
       <Label subtle size={13}>

@@ -26,7 +26,7 @@ export const TOLD = {
   },
   settingsMoved: {
     ar: 'التعديل ما اتطبّقش: إعداداتك اتغيّرت، أو هو بره الحدود الآمنة. اطلبه تاني.',
-    en: "That change wasn't applied: your settings changed or it's outside the safe limits. Ask again.",
+    en: "That change wasn't applied: your settings have changed since, or it's outside the safe limits. Ask again.",
   },
   nextWorkout: { ar: 'لتمرين النهارده بس.', en: "For today's workout only." },
   planSaved: {

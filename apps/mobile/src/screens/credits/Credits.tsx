@@ -36,7 +36,7 @@ export function Credits() {
       <Label>{filled('قيم الأكل: {credit}', 'Food values: {credit}', { credit: USDA })}</Label>
       <Label>
         {text(
-          'منتجات العبوات: مساهمو Open Food Facts بترخيص ODbL.',
+          'المنتجات المعبّأة: من المساهمين في Open Food Facts بترخيص ODbL.',
           'Packaged foods: Open Food Facts contributors, Open Database License (ODbL).',
         )}
       </Label>

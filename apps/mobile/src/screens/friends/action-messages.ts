@@ -35,7 +35,7 @@ const TOO_OFTEN: { readonly [Kind in SocialActionKind]?: LocalizedText } = {
   },
   careCheckIn: {
     ar: 'سألت عليه من شوية. جرّب بعد كام ساعة.',
-    en: 'You asked how they are not long ago. Try again in a few hours.',
+    en: "You've only just asked how they are. Try again in a few hours.",
   },
   togetherCheer: {
     ar: 'شجّعته من شوية. استنى كام دقيقة.',

@@ -43,7 +43,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'ثعبان الجواهر', en: 'Gem snake' },
     icon: 'git-merge-outline',
     hint: {
-      ar: 'كل سحبة خطوة. كُل الجواهر وطوّل الثعبان من غير ما تخبط في نفسك أو الحيط.',
+      ar: 'كل سحبة خطوة. خلّي الثعبان ياكل الجواهر ويطول، من غير ما يخبط في نفسه أو في الحيط.',
       en: 'One swipe, one step. Eat gems and grow without hitting your tail or the edge.',
     },
     legend: { ar: 'الدايرة راسك · المعين جوهرة', en: 'Circle: head · diamond: gem' },
@@ -92,7 +92,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'shield-outline',
     hint: {
       ar: 'اسحب ناحية السهم المهاجم عشان تصدّه. صدّات ورا بعض = نقاط أكتر. عندك ٣ فرص.',
-      en: 'Swipe towards the arrow to block it. Blocks in a row bring more points. You have three lives.',
+      en: 'Swipe towards the arrow to block it. Blocks in a row earn more points. You have three lives.',
     },
     legend: { ar: 'اسحب ناحية السهم اللموني', en: 'Swipe towards the lime arrow' },
   },
@@ -112,7 +112,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
       ar: 'املأ كل الخانات بخط واحد من غير ما تعيد خانة. عدّي على ١ وبعدين ٢ وبعدين ٣.',
       en: 'Fill every tile in one unbroken path. Never revisit a tile. Go through 1, then 2, then 3.',
     },
-    legend: { ar: 'النقط اللموني لازم بالترتيب', en: 'Visit the lime checkpoints in order' },
+    legend: { ar: 'عدّي على النقط اللموني بالترتيب', en: 'Visit the lime checkpoints in order' },
   },
   sudoku: {
     title: { ar: 'سودوكو صغير', en: 'Mini Sudoku' },

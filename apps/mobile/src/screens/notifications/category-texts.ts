@@ -63,7 +63,10 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
       {
         field: 'nutrition',
         title: { ar: 'الأكل', en: 'Nutrition' },
-        subtitle: { ar: 'لو ما سجّلتش، أو حاجة ناقصة', en: "Days you didn't log, or too little of something" },
+        subtitle: {
+          ar: 'لو ما سجّلتش، أو حاجة ناقصة',
+          en: "When you don't log, or get too little of something",
+        },
         why: {
           ar: 'لو ما سجّلتش أكل، أو البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف ناقصين، ونصيحة أكل كل أسبوع',
           en: "When you don't log your food, or get too little protein, vitamin D, zinc, iron, calcium or fibre; and a food tip each week",

@@ -28,7 +28,7 @@ export function CalisthenicsTip() {
         <Label style={{ flex: 1 }}>
           {text(
             'من غير أجهزة؟ تقدّمك بيبان أكتر في الكالستنكس.',
-            'No equipment? In calisthenics, you see your progress better.',
+            "No equipment? With calisthenics, you'll see your progress better.",
           )}
         </Label>
       </Row>

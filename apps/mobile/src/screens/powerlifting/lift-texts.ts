@@ -82,7 +82,7 @@ export const REP_TEST_REASONS: Readonly<Partial<Record<NonNullable<MaxTestMode['
     history: { ar: 'محتاج ١٢ يوم متسجّل للرفعة دي الأول', en: 'needs 12 logged days of this lift first' },
     no_safeties: { ar: 'مفيش حد يسندك ولا حواجز أمان', en: 'no spotter or safety arms' },
     recent_test: {
-      ar: 'عملت عدّة واحدة بأقصى وزن آخر ٨ أسابيع',
+      ar: 'عملت عدّة واحدة بأقصى وزن في آخر ٨ أسابيع',
       en: 'one rep at your max in the last 8 weeks',
     },
   });

@@ -66,7 +66,7 @@ export function SetEditor({ set, title, onCancel, onSave }: SetEditorProps) {
       <Label subtle size={13}>
         {text(
           'التصحيح بيتحسب في تقدمك واستشفائك والجواهر. التاريخ والوحدة الأصلية بيفضلوا محفوظين.',
-          'Your progress, readiness and gems follow the correction. The date and the unit stay.',
+          'Your progress, readiness and gems follow the correction. The date and the unit stay the same.',
         )}
       </Label>
       {error && <Notice tone="error" text={error} />}

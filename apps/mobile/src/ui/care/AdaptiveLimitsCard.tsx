@@ -79,7 +79,10 @@ function Limits({ limits, onChange }: LimitsProps) {
       <ToggleRow
         icon="accessibility"
         title={text('بتمرن وأنا قاعد (كرسي متحرك أو عادي)', 'I train sitting (wheelchair or chair)')}
-        subtitle={text('من غير وقوف ولا أرض ولا نوم على بنش.', 'No standing, floor or lying on a bench.')}
+        subtitle={text(
+          'من غير وقوف ولا تمارين أرض ولا نوم على بنش.',
+          'No standing, no floor exercises and no lying on a bench.',
+        )}
         {...switchFor('seatedOnly')}
       />
       {limits.seatedOnly && (
@@ -109,7 +112,7 @@ function Limits({ limits, onChange }: LimitsProps) {
         title={text('مش بقدر أنزل على الأرض وأقوم', "I can't get down to the floor and back up")}
         subtitle={text(
           'تمارين العناية هتبقى على السرير بدل الأرض.',
-          'Care drills on the floor move to your bed.',
+          'You do the floor drills of Care mode on your bed instead.',
         )}
         {...switchFor('noFloor')}
       />

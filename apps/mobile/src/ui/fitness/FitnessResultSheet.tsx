@@ -161,8 +161,8 @@ function LevelChoice({
         locale,
       )}
       subtitle={text(
-        'حجم ومجهود أهدى في الأول. غيّره أي وقت من «البرنامج».',
-        'Gentler volume and effort at first. Change it any time in Program.',
+        'مجموعات أقل وأسهل في الأول. غيّره أي وقت من «البرنامج».',
+        'Fewer and easier sets at first. Change it any time in Program.',
       )}
       value={usesLevel}
       onValueChange={setUsesLevel}

@@ -59,7 +59,7 @@ function useProteinTip(why: TargetWhy | undefined): string | undefined {
   return why.goal === 'lose'
     ? filled(
         'البروتين: {grams} جم لكل كيلو من وزنك طول ما بينزل، عشان تحافظ على عضلك.',
-        'Protein: {grams} g per kg of body weight while you lose, to keep your muscle.',
+        'Protein: {grams} g per kg of body weight while you lose weight, to keep your muscle.',
         grams,
       )
     : filled('البروتين: {grams} جم لكل كيلو من وزنك.', 'Protein: {grams} g per kg of body weight.', grams);

@@ -239,7 +239,7 @@ function useStatusText({ state, failed, bytesDone, bytesTotal }: DownloadProgres
         locale,
       );
     case 'cancelled':
-      return text('وقّفت التنزيل. اللي نزل محفوظ.', 'Download stopped. What arrived is kept.');
+      return text('وقّفت التنزيل. اللي نزل محفوظ.', "Download stopped. What's on your phone already is kept.");
     default:
       return interpolateMessage(
         text('{done} من {total}', '{done} of {total}'),

@@ -418,7 +418,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
         ],
         [
           'ارجع لفوق بقوة جنبك وكرر على الناحية التانية.',
-          'Drive it back up with your waist and repeat to the other side.',
+          'Pull it back up with your waist muscles, then repeat on the other side.',
         ],
       ],
     },

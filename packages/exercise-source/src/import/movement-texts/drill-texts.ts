@@ -556,7 +556,10 @@ export const DRILL_TEXTS: readonly Move[] = [
     start: ['اطلع على الجهاز وابدأ بسرعة بطيئة.', 'Step onto the machine and start at a slow speed.'],
     steps: [
       ['اطلع السلالم بخطوات كاملة وضهرك مفرود.', 'Climb with full steps and an upright back.'],
-      ['اسند بإيديك خفيف بس، من غير ما تحط وزنك عليها.', 'Rest your hands lightly, without leaning on them.'],
+      [
+        'اسند بإيديك خفيف بس، من غير ما تحط وزنك عليها.',
+        'Rest your hands lightly on the rails, without leaning on them.',
+      ],
     ],
   },
   {

@@ -1252,7 +1252,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
       when: /donkey/,
       start: [
         'حط مشط رجلك على حرف ثابت وميّل لقدام واسند إيديك.',
-        'Put the balls of your feet on a steady edge, lean forward and rest your hands.',
+        'Put the balls of your feet on a steady edge, lean forward and rest your hands on something steady.',
       ],
       steps: [
         [

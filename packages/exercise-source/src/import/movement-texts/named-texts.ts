@@ -1047,7 +1047,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'ارفع دراعك مفرود على الجنبين في دايرة لحد فوق راسك.',
-        'Sweep your straight arms out and up in a circle until overhead.',
+        "Sweep your straight arms out and up in a circle until they're overhead.",
       ],
       ['انزل من نفس الطريق بالراحة.', 'Come down the same way slowly.'],
     ],

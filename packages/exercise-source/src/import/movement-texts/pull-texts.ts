@@ -802,7 +802,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
       steps: [
         [
           'ارفع {weight} قدامك ودراعك شبه مفرود لحد فوق راسك.',
-          'Raise {weight} in front of you with nearly straight arms until overhead.',
+          'Raise {weight} forward and up over your head, with nearly straight arms.',
         ],
         [
           'انزل بالراحة وبطنك مشدودة من غير ما تقوّس ضهرك.',

@@ -477,7 +477,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_1387: 'Single-leg calf raise on the floor',
   dataset_1388: 'Outer shin stretch',
   dataset_1389: 'Inner shin stretch',
-  dataset_1391: 'Leg press calf press',
+  dataset_1391: 'Calf press on the leg press',
   dataset_1392: 'Single-leg calf press on the leg press',
   dataset_1393: 'Single-leg Smith calf raise on the floor',
   dataset_1395: 'Seated single-leg Smith calf raise',

@@ -154,7 +154,7 @@ export const WGER_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   wger_1509: 'Cable triceps kickback',
   wger_1510: 'Neutral-grip lat pulldown',
   wger_1514: 'Side walk',
-  wger_1515: 'Leg press toe press',
+  wger_1515: 'Toe press on the leg press',
   wger_1528: 'Glute drive machine',
   wger_1530: 'Lying dumbbell biceps curl',
   wger_1536: 'Shoulder stretch',

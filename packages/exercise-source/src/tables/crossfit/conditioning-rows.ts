@@ -695,7 +695,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'barTotal',
     setup: [
       'خد البار من الراك على مقدمة كتفك وكوعك عالي.',
-      'Take the bar from the rack on the front of your shoulders with high elbows.',
+      'Take the bar from the rack onto the front of your shoulders with high elbows.',
     ],
     steps: [
       ['خد خطوة طويلة وانزل بتحكم.', 'Take a long step and lower under control.'],

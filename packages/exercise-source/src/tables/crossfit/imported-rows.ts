@@ -39,13 +39,13 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'barTotal',
     setup: [
       'خد البار من الراك على مقدمة كتفك وكوعك لقدام.',
-      'Take the bar from the rack on the front of your shoulders with your elbows forward.',
+      'Take the bar from the rack onto the front of your shoulders, elbows forward.',
     ],
     steps: [
       ['انزل سكوات وكعبك على الأرض.', 'Squat with your heels down.'],
       ['قوم بقوة وسيب البار يطلع معاك.', 'Stand up hard and let the bar rise with you.'],
       [
-        'كمّل بدراعك فوق راسك ونزّله لكتفك مباشرة في العدّة الجاية.',
+        'كمّل بالبار لفوق راسك ونزّله لكتفك على طول في العدّة الجاية.',
         'Press it overhead, then bring it straight back to your shoulders for the next rep.',
       ],
     ],
@@ -605,7 +605,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     modality: 'resistance',
     setup: [
       'خد البار من الراك على مقدمة كتفك ورجليك تحت وسطك.',
-      'Take the bar from the rack on the front of your shoulders with your feet under your hips.',
+      'Take the bar from the rack onto the front of your shoulders with your feet under your hips.',
     ],
     steps: [
       ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],

@@ -90,7 +90,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'duration',
     dur: 60,
-    tAr: 'اظبط طول الحبل بحيث مسكاته توصل لباطك وانت واقف على نصه، واختار أرض فيها مرونة. لف الحبل من رسغك، ونط نطات صغيرة على مشطك. لما الهبوط يتقل، خد راحة قصيرة.',
+    tAr: 'اظبط طول الحبل بحيث مسكاته توصل لباطك وانت واقف على نصه، واختار أرض فيها مرونة. لف الحبل من رسغك، ونط نطات صغيرة على مشطك. لما تبدأ تنزل تقيل، خد راحة قصيرة.',
     tEn: 'Size the rope so that its handles reach your armpits when you stand on the middle, and choose a floor with some give. Turn the rope from your wrists and take small hops on the balls of your feet. When your landings get heavy, take a short rest.',
   },
 ];

@@ -301,7 +301,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     manual: true,
     dur: 45,
-    tAr: 'اقف ورجليك جنب بعض ودراعك جنبك. نط وافتح رجليك وارفع دراعك لفوق، ونط وارجع، بإيقاع ثابت. اهبط بهدوء. لو مش عايز نط، افتح رجل رجل.',
+    tAr: 'اقف ورجليك جنب بعض ودراعك جنبك. نط وافتح رجليك وارفع دراعك لفوق، ونط وارجع، بإيقاع ثابت. انزل بهدوء. لو مش عايز نط، افتح رجل رجل.',
     tEn: "Stand with your feet together and your arms at your sides. Jump your feet apart as your arms go up, then jump back, in a steady rhythm. Land softly. If you don't want to jump, step out one foot at a time.",
   },
 ];

@@ -16,7 +16,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     start: 0.4,
     family: 'front_squat',
     tAr: 'حط حواجز الأمان أوطى شوية من آخر نقطة البار هينزل لها، وخد البار من الراك على مقدمة كتفك وكوعك عالي. ارجع خطوة وخلّي رجليك على عرض كتفك. انزل على قد ما تقدر تتحكم وصدرك مرفوع، واطلع تاني.',
-    tEn: 'Set the safety arms a little lower than the bar will go, and take the bar from the rack on the front of your shoulders, elbows high. Step back and stand with your feet shoulder-width apart. Squat as deep as you can control, chest up, then stand up again.',
+    tEn: 'Set the safety arms a little lower than the bar will go, and take the bar from the rack onto the front of your shoulders, elbows high. Step back and stand with your feet shoulder-width apart. Squat as deep as you can control, chest up, then stand up again.',
   },
   {
     id: 'bulgarian_split_squat',
@@ -349,7 +349,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     manual: true,
-    tAr: 'اقف على أرض ثابتة مش بتزحلق ورجليك على عرض كتفك. انزل نص سكوات ونط لفوق. اهبط بهدوء على مشطك الأول وركبك متنية. وقّف لما الهبوط يبقى له صوت عالي.',
+    tAr: 'اقف على أرض ثابتة مش بتزحلق ورجليك على عرض كتفك. انزل نص سكوات ونط لفوق. انزل بهدوء على مشطك الأول وركبك متنية. وقّف لما تبدأ تنزل بصوت عالي.',
     tEn: 'Stand on firm, non-slip ground with your feet shoulder-width apart. Go down into a half squat and jump up. Land softly, toes first and knees bent. Stop when your landings get loud.',
   },
   {

@@ -10,7 +10,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     },
     stages: {
       1: {
-        title: { ar: 'فك وحرّك', en: 'Ease & move' },
+        title: { ar: 'ليّن واتحرّك', en: 'Ease & move' },
         goal: {
           ar: 'حركة من غير مجهود وضغط خفيف ثابت يهدّي الألم.',
           en: 'Effortless movement and light, steady pressing, to settle the pain.',
@@ -209,7 +209,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     },
     stages: {
       1: {
-        title: { ar: 'حرّك', en: 'Move' },
+        title: { ar: 'اتحرّك', en: 'Move' },
         goal: {
           ar: 'حركة سهلة للرسغ والإبهام والصوابع عشان الإيد تفك.',
           en: 'Easy wrist, thumb and finger movement to loosen the hand.',

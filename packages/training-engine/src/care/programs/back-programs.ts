@@ -10,7 +10,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     },
     stages: {
       1: {
-        title: { ar: 'هدّي وحرّك', en: 'Calm & move' },
+        title: { ar: 'هدّي واتحرّك', en: 'Calm & move' },
         goal: {
           ar: 'تنفس وحركات صغيرة مريحة ومشي سهل، من غير ما الألم يزيد.',
           en: 'Breathing, small comfortable movements and easy walking, without making the pain worse.',
@@ -372,7 +372,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     },
     stages: {
       1: {
-        title: { ar: 'فك وحرّك', en: 'Ease & move' },
+        title: { ar: 'ليّن واتحرّك', en: 'Ease & move' },
         goal: {
           ar: 'حركة سهلة لنص الضهر ونفس عميق في الضلوع وتنشيط عضلات لوحي الكتف.',
           en: 'Easy mid-back movement, deep breathing into your ribs and waking the muscles between your shoulder blades.',

@@ -10,7 +10,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     },
     stages: {
       1: {
-        title: { ar: 'حرّك وشغّل', en: 'Move & activate' },
+        title: { ar: 'اتحرّك ونشّط عضلاتك', en: 'Move & activate' },
         goal: {
           ar: 'حركة سهلة للورك وتنشيط عضلات المؤخرة وانت نايم.',
           en: 'Easy hip movement and waking your glutes lying down.',
@@ -513,7 +513,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     },
     stages: {
       1: {
-        title: { ar: 'حرّك', en: 'Move' },
+        title: { ar: 'اتحرّك', en: 'Move' },
         goal: {
           ar: 'حركة الكاحل وعضلات القدم الصغيرة وإطالة السمانة وباطن القدم.',
           en: 'Ankle movement, the small muscles of the foot, and stretches for the calf and sole.',

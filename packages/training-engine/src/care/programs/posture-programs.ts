@@ -12,7 +12,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     },
     stages: {
       1: {
-        title: { ar: 'افتح وحرّك', en: 'Open & move' },
+        title: { ar: 'افتح صدرك واتحرّك', en: 'Open & move' },
         goal: {
           ar: 'فتح الصدر ورجوع الحركة لأعلى الضهر.',
           en: 'Opening the chest and getting the upper back to move again.',
@@ -102,7 +102,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     title: { ar: 'تقوّس أسفل الضهر', en: 'Arched lower back' },
     who: {
       ar: 'حوض مايل لقدام وأسفل ضهر بيتقوس ويتعب مع الوقوف الطويل، من غير ألم حاد لما تميل لورا.',
-      en: 'A pelvis that tips forward and a lower back that arches and tires when you stand for long, without sharp pain on leaning back.',
+      en: 'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.',
     },
     stages: {
       1: {
@@ -212,7 +212,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     },
     stages: {
       1: {
-        title: { ar: 'حرّك', en: 'Move' },
+        title: { ar: 'اتحرّك', en: 'Move' },
         goal: {
           ar: 'رجوع الحركة للحوض وأسفل الضهر وانت قاعد وواقف.',
           en: 'Getting the pelvis and the lower back to move again, sitting and standing.',
@@ -379,7 +379,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     },
     stages: {
       1: {
-        title: { ar: 'لاحظ وحرّك', en: 'Notice & move' },
+        title: { ar: 'لاحظ واتحرّك', en: 'Notice & move' },
         goal: {
           ar: 'تحس بالنص فين وتحرّك الناحيتين زي بعض.',
           en: 'Feeling where the middle is, and moving both sides alike.',

@@ -132,16 +132,20 @@ const isLastStep = ({ nextExerciseId, status, shortest }: LadderPosition, spec: 
   (shortest ?? 0) >= spec.exit;
 
 function repRangeOf(position: LadderPosition, spec: LadderStep): [number, number] {
-  const { returning, shortest } = position;
+  const { returning, shortest, status, waitsToRetry } = position;
   const [low, high] = spec.target;
   if (isTimedStep(spec)) return [clamp(low, 1, MOST_REPS), clamp(high, 1, MOST_REPS)];
-  if (!returning && isLastStep(position, spec)) {
+  // Until the next step has its second try, more reps of this one are what makes it possible.
+  if (!returning && (waitsToRetry || isLastStep(position, spec))) {
     return [high, clamp((shortest ?? 0) + MORE_REPS, high, MOST_REPS_OF_LAST_STEP)];
   }
   // Who wants many reps begins with those that the step takes, and comes to them by and by.
   const [fewest] = stepAt(ladderOf(position.ladder), position.step).target;
   if (fewest < low && (shortest ?? 0) < low) return returning ? [fewest, fewest] : [fewest, low];
-  return returning ? [low, low] : [low, high];
+  if (returning) return [low, low];
+  // What every set of the last session reached is where this one begins.
+  const goesOn = status === 'stay' && !spec.weighted;
+  return [goesOn ? clamp(shortest ?? 0, low, high) : low, high];
 }
 
 /** A little more than the shortest hold of the last session; the least of the range after any change. */

@@ -81,7 +81,7 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
   },
   HYBRID_GYM_DAY: {
     ar: 'النهارده يوم الحديد. السلالم بتكمل من مكانها في يوم الكالستنكس الجاي.',
-    en: 'Gym day today. Your ladders carry on from where they are on the next calisthenics day.',
+    en: 'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.',
   },
   HYBRID_GROUP_NO_KIT: {
     ar: 'مفيش هنا أداة لـ{group}: لا سلّم كالستنكس ولا حديد، فهيرتاح النهارده. ضيف أداة في أماكن التمرين.',

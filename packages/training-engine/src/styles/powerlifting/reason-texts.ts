@@ -32,7 +32,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Meet prep is paused until care mode allows these lifts.',
   },
   PL_MEET_PASSED: {
-    ar: 'البطولة اللي متسجلة عدّت؛ رجعنا للدورة العادية.',
+    ar: 'البطولة عدّت، فرجعنا لمراحل تمرينك العادية.',
     en: "Your meet is over, so we're back to the usual cycle.",
   },
   PL_PAIN_LIFT_SKIPPED: {
@@ -127,7 +127,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_TEST_SAFETY_BENCH: {
     ar: 'أمان الاختبار: ما تختبرش البنش من غير حاجة تمسك البار لو وقع: يا حد يسندك فاهم، يا حواجز أمان (سيفتي آرمز) متظبطة تحت البار بشوية وهو على صدرك. لو حسيت بوجع، وقّف فوراً.',
-    en: 'Test safety: never test bench with nothing to catch the bar: have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.',
+    en: 'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.',
   },
   PL_TEST_SAFETY_DEADLIFT: {
     ar: 'أمان الاختبار: الديدلفت مش محتاج حد يسندك، بس لو ضهرك اتقوّس أو البار بعد عن رجلك، سيب الوزن ووقّف. ما تكملش على وجع.',

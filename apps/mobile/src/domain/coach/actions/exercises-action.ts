@@ -70,5 +70,5 @@ const LINES: readonly (readonly [Exclude<keyof ExercisesAction, 'kind'>, LineOf]
       en: `Always in the workouts for its muscles: ${en}`,
     }),
   ],
-  ['unlock', ({ ar, en }) => ({ ar: `مبقتش في كل تمرين: ${ar}`, en: `No longer in every workout: ${en}` })],
+  ['unlock', ({ ar, en }) => ({ ar: `ما بقتش في كل تمرين: ${ar}`, en: `No longer in every workout: ${en}` })],
 ];

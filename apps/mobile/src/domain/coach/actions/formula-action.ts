@@ -7,6 +7,7 @@ import {
   type TrainingFormulaKey,
 } from '@velmo/contracts';
 import { arabicNumber, savedFormula } from '@velmo/training-engine';
+import { LOAD_PACES } from '../lines/formula-lines';
 import { type ActionCheck, refused } from './action-check';
 import type { LineOf } from './named-lines';
 import { startEdit, write } from './profile-edit';
@@ -54,12 +55,14 @@ export function describeFormulaKeys(change: TrainingFormulaChange): LocalizedTex
     const { [key]: value } = change;
     if (value === null || value === undefined) return [];
     return LINES[key](
-      typeof value === 'boolean' ? YES_NO[`${value}`] : { ar: arabicNumber(value), en: `${value}` },
+      typeof value === 'number' ? { ar: arabicNumber(value), en: `${value}` } : WORDS[`${value}`],
     );
   });
 }
 
-const YES_NO = { true: { ar: 'أيوه', en: 'yes' }, false: { ar: 'لأ', en: 'no' } } as const;
+const YES: LocalizedText = { ar: 'أيوه', en: 'yes' };
+const NO: LocalizedText = { ar: 'لأ', en: 'no' };
+const WORDS = { ...LOAD_PACES, true: YES, false: NO, rirWave: YES, none: NO };
 
 const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
   compoundRepMin: ({ ar, en }) => ({

@@ -36,11 +36,41 @@ function linesOf(change: NutritionChange): LocalizedText[] {
 const removedLines = (keywords: readonly string[] = [], foodIds: readonly string[] = []): LocalizedText[] =>
   listLines([...keywords, ...foodIds].map(asWritten), REMOVED);
 
-const formulaLines = (value: NutritionFormula): LocalizedText[] =>
-  FORMULA.flatMap(([field, lineOf]) => {
-    const { [field]: given } = value;
-    return given === undefined ? [] : [lineOf(given)];
-  });
+function formulaLines(value: NutritionFormula): LocalizedText[] {
+  const { proteinGPerKg, rateKgPerWeek, carbStyle, fatEnergyFraction, trainingDayKcalShift } = value;
+  const { variety, mainMealShare } = value;
+  const lines = [
+    proteinGPerKg !== undefined && {
+      ar: `بروتين ${arabicNumber(proteinGPerKg)} جم لكل كيلو`,
+      en: `Protein ${proteinGPerKg} g per kg`,
+    },
+    rateKgPerWeek !== undefined && {
+      ar: `هدف ${arabicNumber(rateKgPerWeek)} كجم في الأسبوع (جوه الحد الآمن)`,
+      en: `Aim for ${rateKgPerWeek} kg a week (kept to a safe pace)`,
+    },
+    carbStyle !== undefined && {
+      ar: `الكارب: ${CARB_STYLES[carbStyle].ar}`,
+      en: `Carbs: ${CARB_STYLES[carbStyle].en}`,
+    },
+    fatEnergyFraction !== undefined && {
+      ar: `دهون ${arabicNumber(percent(fatEnergyFraction))}٪ من السعرات`,
+      en: `Fat ${percent(fatEnergyFraction)}% of calories`,
+    },
+    trainingDayKcalShift !== undefined && {
+      ar: `⁦+${arabicNumber(trainingDayKcalShift)}⁩ سعرة أيام التمرين`,
+      en: `+${trainingDayKcalShift} kcal on training days`,
+    },
+    variety !== undefined && {
+      ar: `تنويع الأكل: ${FOOD_VARIETIES[variety].ar}`,
+      en: `Meal variety: ${FOOD_VARIETIES[variety].en}`,
+    },
+    mainMealShare !== undefined && {
+      ar: `الوجبة الرئيسية ${arabicNumber(percent(mainMealShare))}٪`,
+      en: `Main meal ${percent(mainMealShare)}%`,
+    },
+  ];
+  return lines.filter((each) => each !== false);
+}
 
 function preferenceLines(value: ValueOf<'preferences'>): LocalizedText[] {
   const { mealsPerDay, snacks, budget, ...rest } = value;
@@ -70,39 +100,20 @@ function preferenceLines(value: ValueOf<'preferences'>): LocalizedText[] {
   ];
 }
 
-const percent = (share: string | number | boolean): number => Math.round(Number(share) * 100);
+const percent = (share: number): number => Math.round(share * 100);
 
-/** In the order in which they are told. */
-const FORMULA: readonly (readonly [
-  keyof NutritionFormula,
-  (value: string | number | boolean) => LocalizedText,
-])[] = [
-  [
-    'proteinGPerKg',
-    (v) => ({ ar: `بروتين ${arabicNumber(`${v}`)} جم لكل كيلو`, en: `Protein ${v} g per kg` }),
-  ],
-  [
-    'rateKgPerWeek',
-    (v) => ({
-      ar: `هدف ${arabicNumber(`${v}`)} كجم في الأسبوع (جوه الحد الآمن)`,
-      en: `Aim for ${v} kg a week (kept to a safe pace)`,
-    }),
-  ],
-  ['carbStyle', (v) => ({ ar: `توزيع الكارب: ${v}`, en: `Carbs: ${v}` })],
-  [
-    'fatEnergyFraction',
-    (v) => ({ ar: `دهون ${arabicNumber(percent(v))}٪ من السعرات`, en: `Fat ${percent(v)}% of energy` }),
-  ],
-  [
-    'trainingDayKcalShift',
-    (v) => ({ ar: `+${arabicNumber(`${v}`)} سعرة أيام التمرين`, en: `+${v} kcal on training days` }),
-  ],
-  ['variety', (v) => ({ ar: `تنويع الأكل: ${v}`, en: `Meal variety: ${v}` })],
-  [
-    'mainMealShare',
-    (v) => ({ ar: `الوجبة الرئيسية ${arabicNumber(percent(v))}٪`, en: `Main meal ${percent(v)}%` }),
-  ],
-];
+export const FOOD_VARIETIES: Readonly<Record<NonNullable<NutritionFormula['variety']>, LocalizedText>> = {
+  low: { ar: 'قليل', en: 'low' },
+  medium: { ar: 'متوسط', en: 'medium' },
+  high: { ar: 'كبير', en: 'high' },
+};
+
+export const CARB_STYLES: Readonly<Record<NonNullable<NutritionFormula['carbStyle']>, LocalizedText>> = {
+  balanced: { ar: 'متوازن', en: 'balanced' },
+  lower: { ar: 'أقل', en: 'lower' },
+  higher: { ar: 'أعلى', en: 'higher' },
+  cycle: { ar: 'حسب أيام التمرين', en: 'by training day' },
+};
 
 const ALLERGIES_ADDED: LineOf = (names) => ({
   ar: `ضفنا حساسية: ${names.ar}`,
@@ -136,6 +147,9 @@ const INTOLERANCE: Readonly<Record<Intolerance, LocalizedText>> = {
 /** The preferences that have no line of their own. */
 const SETTINGS: Readonly<Record<string, LocalizedText>> = {
   diet: { ar: 'نوع الأكل', en: 'diet' },
+  excludePork: { ar: 'لحم الخنزير', en: 'pork' },
+  excludeAlcohol: { ar: 'الكحول', en: 'alcohol' },
+  country: { ar: 'البلد', en: 'country' },
   fasting: { ar: 'الصيام', en: 'fasting' },
   kitchen: { ar: 'المطبخ', en: 'kitchen' },
   maxPrepMinutes: { ar: 'وقت الطبخ', en: 'cooking time' },

@@ -276,7 +276,7 @@ const UNDERSTOOD: LocalizedText = {
 };
 const SEE_A_PROFESSIONAL: LocalizedText = {
   ar: 'لو حاجة بتوجعك، روح لدكتور أو أخصائي علاج طبيعي. تقدر تستبعد الحركة من المكتبة، وقواعد الأمان بتفضل زي ما هي.',
-  en: 'If something hurts, see a doctor or physiotherapist. You can leave out a movement in the library; the safety rules stay.',
+  en: 'If something hurts, see a doctor or physiotherapist. You can leave out a movement in the library; the safety rules still apply.',
 };
 const TAKE_PHOTOS: LocalizedText = {
   ar: 'صوّرلي ٣ صور (قدّام، جنب، ورا) في «صور المتابعة»، والـAI يقولك العضلات اللي محتاجة شغل، ويقارن في المرة الجاية.',

@@ -90,9 +90,9 @@ const formulaLine = ({ trainingFormula }: TrainingProfile): LocalizedText =>
 
 const EFFORT_LINE: LocalizedText = {
   ar: 'العدّات والحجم والراحة والعدّات الاحتياطي بتتحدد من المرحلة؛ باقي إعداداتك زي ما هي.',
-  en: 'Reps, volume, rest and reps in reserve come from the block; your other settings stay.',
+  en: 'Reps, volume, rest and reps in reserve come from the block; your other settings stay as they are.',
 };
 const FORMULA_LINE: LocalizedText = {
   ar: 'العدّات والحجم والراحة بتيجي من المرحلة؛ باقي إعداداتك زي ما هي.',
-  en: 'Reps, volume and rest come from the block; your other settings stay.',
+  en: 'Reps, volume and rest come from the block; your other settings stay as they are.',
 };

@@ -32,8 +32,8 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     ...share('مجموعات الأسبوع', 'Weekly sets', change.weeklyVolumeMultiplier),
     ...value('أقصى عدد تمارين: ', 'Max exercises per workout: ', change.maxExercisesPerSession),
     ...when(progressionPace, (pace) => ({
-      ar: `سرعة زيادة الأوزان: ${PACES[pace]}`,
-      en: `How fast weights go up: ${pace}`,
+      ar: `سرعة زيادة الأوزان: ${LOAD_PACES[pace].ar}`,
+      en: `How fast weights go up: ${LOAD_PACES[pace].en}`,
     })),
     ...share('مقدار زيادة الوزن', 'Size of each step up', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({
@@ -114,11 +114,11 @@ function cycleLine({ periodization, mesocycleWeeks }: DescribedFormula): Localiz
   }));
 }
 
-const PACES = {
-  conservative: 'هادي',
-  standard: 'عادي',
-  fast: 'سريع',
-} as const satisfies Record<NonNullable<TrainingFormula['progressionPace']>, string>;
+export const LOAD_PACES: Readonly<Record<NonNullable<TrainingFormula['progressionPace']>, LocalizedText>> = {
+  conservative: { ar: 'هادية', en: 'steady' },
+  standard: { ar: 'عادية', en: 'standard' },
+  fast: { ar: 'سريعة', en: 'fast' },
+};
 
 const RESET: LocalizedText = {
   ar: 'رجوع لإعدادات المعادلة الافتراضية',

@@ -198,7 +198,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
     title: { ar: 'ألعاب الراحة', en: 'Rest games' },
     subtitle: {
       ar: 'تقف لوحدها لما الراحة تخلص • تذكير لو طوّلت',
-      en: 'Pauses by itself when rest ends • reminds you if it gets long',
+      en: 'They pause when your rest ends • a reminder if you rest too long',
     },
     keywords: ['العاب', 'games', 'لعبة', 'rest'],
   },

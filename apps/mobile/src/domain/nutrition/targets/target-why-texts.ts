@@ -57,7 +57,7 @@ export function targetRowLabel(
     case 'estimate':
       return text('تعديل من صفحة أهدافك', 'A change from your targets screen');
     case 'since':
-      return text('اتغيّر من ساعة ما حسبنا هدفك', 'Changed since we worked out your goal');
+      return text('اتغيّر من ساعة ما حسبنا هدفك', 'Changes since we worked out your goal');
     case 'total':
       return text('هدفك النهارده', "Today's goal");
   }

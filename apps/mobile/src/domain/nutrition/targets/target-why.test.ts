@@ -101,7 +101,7 @@ it('tells what a planned day of training adds', () => {
     expect.arrayContaining([
       'Your training (2× a week)',
       'Today is a training day',
-      'Changed since we worked out your goal',
+      'Changes since we worked out your goal',
     ]),
   );
   expect(idsOf(targetWhy({ ...state, profile }, FRIDAY, NOW))).not.toContain('dayType');

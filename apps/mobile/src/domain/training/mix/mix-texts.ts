@@ -25,7 +25,7 @@ export function workoutTimeText({
   if (mix.extrasInsideDuration) {
     const left = Math.max(LEAST_LIFTING_MINUTES, lifting - extra);
     return {
-      ar: `كله في ${arabicNumber(lifting)} د: التمارين الأساسية حوالي ${arabicNumber(left)} د والباقي إضافات.`,
+      ar: `${arabicNumber(lifting)} د في المجموع: التمارين الأساسية حوالي ${arabicNumber(left)} د والباقي إضافات.`,
       en: `${lifting} min in all: about ${left} min for the main exercises, the rest for extras.`,
     };
   }

@@ -32,7 +32,7 @@ export const VARIETY_CHOICES = Object.freeze([
     title: { ar: 'متنوع', en: 'Varied' },
     subtitle: {
       ar: 'بدايل جديدة أكتر، والأساسيات برضه ثابتة',
-      en: 'More new exercises; the main lifts still stay',
+      en: 'More new exercises; the main lifts stay the same',
     },
     short: { ar: 'تنويع أكتر', en: 'More variety' },
   },

@@ -20,7 +20,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   hip_thrust: {
     ar: 'اطلع لحد ما الحوض يتفرد بس من غير ما تقوّس ضهرك، وخفّف الوزن.',
-    en: 'Rise until hips are level without arching your back, and go lighter.',
+    en: 'Rise until your hips are level without arching your back, and go lighter.',
   },
   horizontal_press: {
     ar: 'قرّب الكوع لجسمك شوية (حوالي ٤٥°)، نزّل بتحكم، وقلّل المدى لو الكتف بيوجع.',

@@ -169,12 +169,12 @@ const roundedTo = (kg: string): LocalizedText => ({
 function fromRelated(kg: string, name: LocalizedText | undefined): LocalizedText {
   if (!name) {
     return {
-      ar: `قدّرناه: تقدر ترفع حوالي ${kg} كجم مرة واحدة. بناخد منها نسبة ثابتة، وأخف شوية للأمان.`,
+      ar: `قدّرناه: أقصى وزن ترفعه مرة واحدة حوالي ${kg} كجم. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.`,
       en: `Estimated: the most you could lift once is about ${kg} kg. We take a fixed share of that, and a bit less to be safe.`,
     };
   }
   return {
-    ar: `قدّرناه من ${name.ar}: تقدر ترفع حوالي ${kg} كجم مرة واحدة. بناخد منها نسبة ثابتة، وأخف شوية للأمان.`,
+    ar: `قدّرناه من ${name.ar}: أقصى وزن ترفعه مرة واحدة حوالي ${kg} كجم. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.`,
     en: `Estimated from ${name.en}: the most you could lift once is about ${kg} kg. We take a fixed share of that, and a bit less to be safe.`,
   };
 }
@@ -182,12 +182,12 @@ function fromRelated(kg: string, name: LocalizedText | undefined): LocalizedText
 function fromEntered(kg: string, name: LocalizedText | undefined): LocalizedText {
   if (!name) {
     return {
-      ar: `قدّرناه من الوزن اللي كتبته: تقدر ترفع حوالي ${kg} كجم مرة واحدة. بناخد منها نسبة ثابتة، وأخف شوية للأمان.`,
+      ar: `قدّرناه من الوزن اللي كتبته: أقصى وزن ترفعه مرة واحدة حوالي ${kg} كجم. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.`,
       en: `Estimated from the weight you entered: the most you could lift once is about ${kg} kg. We take a fixed share of that, and a bit less to be safe.`,
     };
   }
   return {
-    ar: `قدّرناه من ${name.ar} اللي كتبته: تقدر ترفع حوالي ${kg} كجم مرة واحدة. بناخد منها نسبة ثابتة، وأخف شوية للأمان.`,
+    ar: `قدّرناه من ${name.ar} اللي كتبته: أقصى وزن ترفعه مرة واحدة حوالي ${kg} كجم. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.`,
     en: `Estimated from the ${name.en} you entered: the most you could lift once is about ${kg} kg. We take a fixed share of that, and a bit less to be safe.`,
   };
 }

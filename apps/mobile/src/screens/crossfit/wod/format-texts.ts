@@ -29,7 +29,7 @@ export const WOD_FORMAT_HELP: Readonly<Record<WodFormat, LocalizedText>> = Objec
     en: 'The same movements with falling reps (like 21-15-9), as fast as you can.',
   },
   chipper: {
-    ar: 'قايمة طويلة مرة واحدة بالترتيب، بأسرع وقت.',
+    ar: 'قايمة حركات طويلة تعملها مرة واحدة بالترتيب، بأسرع وقت.',
     en: 'A long list done once, in order, as fast as you can.',
   },
   amrap: {
@@ -101,7 +101,7 @@ export function useFormatLine(wod: Wod): string {
         }) + cap
       );
     case 'chipper':
-      return text('قايمة طويلة مرة واحدة بالترتيب', 'A long list done once, in order') + cap;
+      return text('قايمة حركات طويلة تعملها مرة واحدة بالترتيب', 'A long list done once, in order') + cap;
     case 'tabata':
       return filled(
         '{work} ث شغل و{rest} راحة، ٨ مرات لكل حركة',

@@ -33,7 +33,7 @@ export function BarcodeTab({ scan }: ScanProps) {
         icon="search"
         compact={product !== undefined}
         secondary={product !== undefined}
-        title={text('دوّر على العبوة', 'Look up this product')}
+        title={text('دوّر على المنتج', 'Look up this product')}
         busy={busy}
         onPress={() => lookup()}
       />

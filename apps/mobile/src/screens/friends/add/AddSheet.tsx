@@ -133,11 +133,11 @@ function Hint({ isWrong }: { readonly isWrong: boolean }) {
       {isWrong
         ? text(
             'الكود مش صحيح • حروف إنجليزي صغيرة وأرقام و _ • من ٣ لـ٢٤',
-            "That code isn't right • lower-case letters, digits and _ • 3 to 24",
+            "That code isn't right • lowercase letters, digits and _ • 3 to 24",
           )
         : text(
             'حروف إنجليزي صغيرة وأرقام و _ • من ٣ لـ٢٤ • أو الصق رابط صاحبك',
-            "Lower-case letters, digits and _ • 3 to 24 • or paste your friend's link",
+            "Lowercase letters, digits and _ • 3 to 24 • or paste your friend's link",
           )}
     </Label>
   );

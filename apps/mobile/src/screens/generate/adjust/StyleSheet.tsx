@@ -17,7 +17,10 @@ export function StyleSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
   return (
     <Sheet visible={visible} title={title} onClose={onClose}>
       <Label subtle size={13}>
-        {text('للتمرين ده بس؛ أسلوب برنامجك زي ما هو.', "This workout only; your program's style stays.")}
+        {text(
+          'للتمرين ده بس؛ أسلوب برنامجك زي ما هو.',
+          "This workout only; your program's style stays the same.",
+        )}
       </Label>
       <RadioGroup label={title}>
         {STYLE_CARDS.map(({ id, ar, en, summaryAr, summaryEn }) => (

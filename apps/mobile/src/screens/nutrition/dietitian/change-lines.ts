@@ -1,12 +1,7 @@
-import type {
-  AppLocale,
-  ChooseText,
-  LocalizedText,
-  NutritionFormula,
-  NutritionReviewChange,
-} from '@velmo/contracts';
+import type { AppLocale, ChooseText, NutritionFormula, NutritionReviewChange } from '@velmo/contracts';
 import { interpolateMessage, number } from '@velmo/localisation';
 import { databaseFood } from '@velmo/nutrition';
+import { CARB_STYLES, FOOD_VARIETIES } from '../../../domain/coach/actions/nutrition-lines';
 import { foodName } from '../../../ui/food/food-name';
 
 /** What a dietitian's changes come to, line by line. */
@@ -59,7 +54,11 @@ function formulaLines(formula: NutritionFormula, text: ChooseText, locale: AppLo
     trainingDayKcalShift !== undefined &&
       line('⁦+{value}⁩ سعرة في أيام التمرين', '+{value} kcal on training days', written(trainingDayKcalShift)),
     variety !== undefined &&
-      line('تنوّع الأكل: {value}', 'Variety: {value}', text(VARIETIES[variety].ar, VARIETIES[variety].en)),
+      line(
+        'تنوّع الأكل: {value}',
+        'Variety: {value}',
+        text(FOOD_VARIETIES[variety].ar, FOOD_VARIETIES[variety].en),
+      ),
     allowLeftovers !== undefined &&
       (allowLeftovers
         ? text('أكل امبارح ممكن يتاكل تاني', 'You may eat leftovers the next day')
@@ -67,16 +66,3 @@ function formulaLines(formula: NutritionFormula, text: ChooseText, locale: AppLo
   ];
   return lines.filter((each) => each !== false);
 }
-
-const VARIETIES: Readonly<Record<NonNullable<NutritionFormula['variety']>, LocalizedText>> = {
-  low: { ar: 'قليل', en: 'low' },
-  medium: { ar: 'متوسط', en: 'medium' },
-  high: { ar: 'كبير', en: 'high' },
-};
-
-const CARB_STYLES: Readonly<Record<NonNullable<NutritionFormula['carbStyle']>, LocalizedText>> = {
-  balanced: { ar: 'متوازن', en: 'balanced' },
-  lower: { ar: 'أقل', en: 'lower' },
-  higher: { ar: 'أعلى', en: 'higher' },
-  cycle: { ar: 'حسب أيام التمرين', en: 'by training day' },
-};

@@ -140,7 +140,7 @@ function AboutIron() {
   return (
     <Label subtle size={13}>
       {text(
-        'كُل الفول والعدس والملوخية مع ليمون أو جوافة (فيتامين سي)، وبلاش شاي مع الأكل مباشرة.',
+        'خد مع الفول والعدس والملوخية ليمون أو جوافة (فيتامين سي)، وبلاش شاي مع الأكل مباشرة.',
         "Eat beans, lentils and molokhia with lemon or guava (vitamin C), and don't drink tea with your meals.",
       )}
     </Label>

@@ -44,7 +44,7 @@ export function CheaperSheet({ plan, visible, onClose, onApply }: CheaperSheetPr
         <Label>
           {text(
             'دي أرخص خطة بإعداداتك. جرّب تنزّل مستوى الميزانية من الإعدادات.',
-            'This is already the cheapest plan under your settings. Try a lower budget level in settings.',
+            'This is already the cheapest plan for your settings. Try a lower budget level.',
           )}
         </Label>
       ) : (

@@ -34,7 +34,7 @@ const QUICK_REQUESTS: readonly QuickRequest[] = [
   { id: 'cheaper', ar: 'أرخص', en: 'Cheaper', icon: 'cash-outline' },
   { id: 'more protein', ar: 'بروتين أكتر', en: 'More protein', icon: 'barbell-outline' },
   { id: 'quick meals', ar: 'طبخ أقل', en: 'Less cooking', icon: 'time-outline' },
-  { id: 'no cooking', ar: 'مبطبخش خالص', en: "I don't cook", icon: 'restaurant-outline' },
+  { id: 'no cooking', ar: 'مش بطبخ خالص', en: "I don't cook", icon: 'restaurant-outline' },
   { id: 'eat with my family', ar: 'باكل أكل البيت', en: 'Family food', icon: 'restaurant-outline' },
   { id: 'vegetarian', ar: 'نباتي', en: 'Vegetarian', icon: 'leaf-outline' },
   { id: 'more variety', ar: 'تنويع أكتر', en: 'More variety', icon: 'repeat-outline' },

@@ -53,7 +53,7 @@ export function NutritionPlanScreen() {
       hasBegun
         ? text(
             'خطتك الجديدة جاهزة، والنهارده بيكمّل زي ما بدأته',
-            'Your new plan is ready. Today goes on as you began it.',
+            'Your new plan is ready. Today stays as you started it.',
           )
         : text('خطة جديدة جاهزة', 'Your new plan is ready'),
     );

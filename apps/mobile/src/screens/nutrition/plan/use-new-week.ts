@@ -45,8 +45,8 @@ export function useNewWeek(onPlanned: (plan: NutritionPlan, source: WeekSource) 
     } else {
       setError(
         text(
-          'مفيش أكل مناسب. زوّد الميزانية أو وقت الطبخ، أو قلّل اللي مش بتحبه. حساسيتك بتفضل زي ما هي.',
-          'No foods fit. Try a bigger budget, more cooking time or fewer dislikes; your allergies stay.',
+          'مفيش أكل مناسب. زوّد الميزانية أو وقت الطبخ، أو قلّل اللي مش بتحبه. واللي عندك حساسية منه مش هيدخل وجباتك.',
+          "No foods fit your settings. Try a bigger budget, more cooking time or fewer dislikes. We'll still leave out what you're allergic to.",
         ),
       );
     }

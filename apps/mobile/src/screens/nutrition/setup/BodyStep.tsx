@@ -141,7 +141,7 @@ function WhoAreYou({ form: { sex }, onChange }: SetupStepProps) {
           <Label size={15}>
             {text(
               'اخترت «أفضّل ما أقولش»، وده حقك. حساب السعرات وخطة الأكل محتاجين النوع: اختار هنا لو تحب، أو كمّل بأرقامك من غير خطة أكل.',
-              'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan need this, so pick one here if you like, or continue with your own targets, without a meal plan.',
+              'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan depend on your sex, so pick one here if you like, or continue with your own targets, without a meal plan.',
             )}
           </Label>
           <OwnNumbers />

@@ -113,7 +113,7 @@ function ProteinLine({ why }: { readonly why: TargetWhy }) {
       {why.goal === 'lose'
         ? filled(
             'البروتين: {grams} جم لكل كيلو، طول ما وزنك بينزل.',
-            'Protein: {grams} g per kg of body weight while you lose.',
+            'Protein: {grams} g per kg of body weight while you lose weight.',
             grams,
           )
         : filled(

@@ -39,7 +39,7 @@ export function DaysChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) {
       <Label subtle size={13}>
         {text(
           'كل رقم ليه أيامه المعتادة. غيّرها من تحت لو تحب.',
-          'Each number brings its usual days. Change them below if you like.',
+          'Each number comes with its usual days. Change them below if you like.',
         )}
       </Label>
       <GroupLabel>{text('الأيام المناسبة ليك', 'Your training days')}</GroupLabel>

@@ -81,7 +81,7 @@ function Downloads() {
         onValueChange={flip('mobileData', 'media_mobile_data')}
       />
       <ToggleRow
-        title={text('شغّل الفيديوهات لوحدها على بيانات الموبايل', 'Play videos by themselves on mobile data')}
+        title={text('شغّل الفيديوهات لوحدها على بيانات الموبايل', 'Play videos automatically on mobile data')}
         subtitle={text(
           'مقفول: على بيانات الموبايل الفيديو بيتحمّل لما تدوس عليه.',
           'Off: on mobile data a video loads when you tap it.',

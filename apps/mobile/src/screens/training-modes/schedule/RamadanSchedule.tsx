@@ -64,7 +64,7 @@ export function RamadanSchedule() {
         <Label subtle size={13}>
           {text(
             'اكتب التواريخ والأوقات حسب مكانك. دي مواعيد لتنظيم يومك، مش مواقيت صلاة ولا نصيحة طبية. أهداف الأكل والمية مش بتتغيّر لوحدها.',
-            "Enter the dates and times for where you are. They only plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay.",
+            "Enter the dates and times for where you are. They only plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.",
           )}
         </Label>
       </Section>
@@ -93,7 +93,7 @@ export function RamadanSchedule() {
         <Label subtle size={13}>
           {text(
             '«مجموعات أقل» يعني حوالي ٧٥٪ من المجموعات، وواحدة على الأقل، و٣ عدّات احتياطي على الأقل، والوزن مش بيزيد. أهداف الأكل والمية مش بتتغيّر لوحدها.',
-            "“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve, and your weights don't go up. Your food and water targets stay.",
+            "“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve, and your weights don't go up. Your food and water targets stay the same.",
           )}
         </Label>
       </Section>

@@ -37,8 +37,8 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
     <Sheet visible={visible} title={text('كيفو يجهّزلك تمرين', 'Kivo builds one')} onClose={onClose}>
       <KivoLine
         text={text(
-          'أجهّزلك إيه؟ كله بيتحسب على استشفائك وأجهزة مكانك.',
-          'What shall I make for you? It all goes by your recovery and the equipment at your place.',
+          'أجهّزلك إيه؟ هحسب حساب استشفائك والأجهزة اللي عندك.',
+          "What shall I make for you? I'll go by your recovery and the equipment you have.",
         )}
       />
       <SheetAction

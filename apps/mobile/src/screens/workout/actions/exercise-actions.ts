@@ -27,7 +27,7 @@ export function exerciseActions(tools: WorkoutTools) {
   const painMessage = () =>
     text(
       'وقّف الحركة اللي بتوجعك. مش هنضيفها للتمارين الجاية. راجع مختص لو الألم مستمر.',
-      "Stop this movement. We leave it out of your plans from now on. If the pain doesn't go away, see a doctor or physiotherapist.",
+      "Stop this movement. We'll leave it out of your plans from now on. If the pain doesn't go away, see a doctor or physiotherapist.",
     );
 
   return {

@@ -88,7 +88,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
         <Label size={14} color={accent}>
           {text(
             'هنختار حركة بزاوية مختلفة لنفس العضلة. لو الألم مستمر، وقّف واسأل مختص.',
-            'We pick a different movement for the same muscle. If it still hurts, stop and see a doctor or physiotherapist.',
+            "We'll pick a different movement for the same muscle. If it still hurts, stop and see a doctor or physiotherapist.",
           )}
         </Label>
       )}

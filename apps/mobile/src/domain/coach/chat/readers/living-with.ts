@@ -28,7 +28,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'اسأل دكتور القلب الأول أنهي مجهود يناسبك، ولحد ما يرد متتمرنش. لو صدرك وجعك أو نفسك ضاق، كلّم الإسعاف.',
+        ar: 'اسأل دكتور القلب الأول أنهي مجهود يناسبك، ولحد ما يرد ما تتمرنش. لو صدرك وجعك أو نفسك ضاق، كلّم الإسعاف.',
         en: "Ask your heart doctor first how hard you can train, and don't train until then. If your chest hurts or you can't get your breath, call the ambulance.",
       },
     },
@@ -40,7 +40,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'لو ضغطك متظبط والدكتور موافق، المشي والأوزان الخفيفة مفيدين ليه. طلّع النفس وانت بترفع ومتكتمهوش، ووقّف لو دوخت أو صدرك وجعك.',
+        ar: 'لو ضغطك متظبط والدكتور موافق، المشي والأوزان الخفيفة مفيدين ليه. طلّع النفس وانت بترفع وما تكتمهوش، ووقّف لو دوخت أو صدرك وجعك.',
         en: "Once it's under control and your doctor agrees, walking and light weights are good for it. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.",
       },
     },
@@ -49,7 +49,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     anyOf(/diabet|insulin/, /(?<!\p{L})(?:ال)?سكري?(?!\p{L})|انسولين/u),
     {
       line: {
-        ar: 'بعد ما دكتورك يوافق، المشي والحديد بيساعدوا سكرك. قيسه قبل التمرين: تحت ٩٠ كُل حاجة الأول، وفوق ٢٥٠ أجّل التمرين. وخلّي معاك عصير.',
+        ar: 'بعد ما دكتورك يوافق، المشي والحديد بيساعدوا سكرك. قيسه قبل التمرين: لو تحت ٩٠، لازم تاكل حاجة الأول، ولو فوق ٢٥٠، أجّل التمرين. وخلّي معاك عصير.',
         en: 'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 (5 mmol/L), eat something first; over 250 (14 mmol/L), train another time. Keep some juice with you.',
       },
     },
@@ -95,7 +95,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'المشي ورفع الكعب بيفيدوا الدوالي، والوقفة الطويلة بتتعبها. اسأل دكتورك عن الشراب الضاغط. لو رجل ورمت فجأة وبقت سخنة وبتوجع، على الطوارئ النهارده.',
-        en: 'Walking and calf raises are good for varicose veins, standing for long is not. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: emergency department today.',
+        en: "Walking and calf raises are good for varicose veins, standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: emergency department today.",
       },
     },
   ],
@@ -146,7 +146,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'الجرّاح هو اللي يقولك امتى ترجع: المشي غالباً من بدري، والشيل بعد ٦ أسابيع أو أكتر. ولما ترجع، ابدأ بنص أوزانك، ووقّف لو مكان العملية وجعك.',
-        en: 'Your surgeon says when you can come back: mostly walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts there.',
+        en: 'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts there.',
       },
     },
   ],

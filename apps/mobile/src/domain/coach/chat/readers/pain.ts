@@ -155,7 +155,7 @@ const avoidedToday = (hasMovement: boolean): LocalizedText => ({
 });
 const REST_FIRST: LocalizedText = {
   ar: 'ألف سلامة عليك. ده مش ألم نتمرن عليه: ارتاح لحد ما يروح. ولو شديد أو مستمر، راجع دكتور.',
-  en: "Sorry you're hurting. That's no pain to train through: rest until it's gone. If it's strong or lasts, see a doctor.",
+  en: "Sorry you're hurting. Don't train through this pain: rest until it's gone. If it's strong or lasts, see a doctor.",
 };
 const INNER_TOO: LocalizedText = {
   ar: 'والوجع التاني مش من حركة: لو مضايقك، ارتاح النهارده. ولو شديد أو مستمر، راجع دكتور.',

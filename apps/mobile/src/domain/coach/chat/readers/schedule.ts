@@ -14,11 +14,11 @@ export function daysFinding(days: number, oneWeek: 'this' | 'next' | null, befor
     const usual = countMessage('days', before, 'ar-EG');
     const thisWeek = {
       ar: `الأسبوع ده: اتمرن ${shown} من أيامك. اليوم اللي هتفوّته مش بيبوّظ الخطة، ومش هتبدأ من الصفر؛ إعدادك (${usual}) زي ما هو.`,
-      en: `This week: train on any ${days} of your days. A skipped day doesn't break the plan, and you don't start from zero; your ${before}-day setting stays.`,
+      en: `This week: train on any ${days} of your days. A skipped day doesn't break the plan, and you don't start from zero; your ${before}-day setting stays the same.`,
     };
     const nextWeek = {
       ar: `الأسبوع الجاي: اتمرن ${shown} من أيامك. إعدادك (${usual}) زي ما هو.`,
-      en: `Next week: train on any ${days} of your days. Your ${before}-day setting stays.`,
+      en: `Next week: train on any ${days} of your days. Your ${before}-day setting stays the same.`,
     };
     return { isAboutSession: true, lines: [oneWeek === 'next' ? nextWeek : thisWeek] };
   }

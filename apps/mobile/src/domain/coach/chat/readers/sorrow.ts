@@ -59,14 +59,14 @@ const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   noFood: {
     ar: 'الأكل قبل أي تمرين، فارتاح النهارده. الأرخص اللي بيشبّع: فول أو عدس أو بيض مع عيش. ولو البيت فاضي، كلّم حد قريب أو جمعية خيرية جنبك؛ مفيهاش كسوف.',
-    en: "Food comes before any training, so rest today. The cheapest that fills you: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.",
+    en: "Food comes before any training, so rest today. The cheapest food that fills you up: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.",
   },
   fasting: {
     ar: 'صحتك الأول. كُل واشرب وارتاح النهارده. ولو التعب بيتكرر وانت صايم، اسأل دكتور.',
     en: 'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.',
   },
   food: {
-    ar: 'أكلة واحدة مش بتبوّظ حاجة. كُل وجبتك الجاية عادي، من غير صيام ولا تمرين زيادة تعوّض بيه. ولو الإحساس ده بيتكرر، احكي لحد بتثق فيه أو لدكتور.',
+    ar: 'أكلة واحدة مش بتبوّظ حاجة. خد وجبتك الجاية عادي، من غير صيام ولا تمرين زيادة تعوّض بيه. ولو الإحساس ده بيتكرر، احكي لحد بتثق فيه أو لدكتور.',
     en: "One meal doesn't undo anything. Eat your next one as usual: there's nothing to make up for with fasting or extra training. If this feeling keeps coming back, talk to someone you trust or to a doctor.",
   },
   comfortFood: {
@@ -79,7 +79,7 @@ const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   watched: {
     ar: 'الإحساس ده بييجي لناس كتير، وأغلب اللي في الجيم مركّزين في تمرينهم. جرّب ساعة هادية، أو ابدأ في البيت: اكتبلي «هتمرن في البيت».',
-    en: 'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: write me "I train at home now".',
+    en: 'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: tell me "I train at home now".',
   },
   scale: {
     ar: 'الميزان بيطلع وينزل من المية والملح والنوم. رقم يوم واحد مش حكم عليك. بص على متوسط الأسبوع، ولو الرقم بيضايقك سيب الميزان شوية.',
@@ -90,8 +90,8 @@ const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: "That's a heavy feeling, and you're not alone in it. If it weighs on you, talk to someone you trust. If you'd like to move a little, I'm here.",
   },
   discouraged: {
-    ar: 'ده مش كسل ولا فشل، دي أيام تقيلة وبتعدّي. نبدأ صغير: عشر دقايق النهارده كفاية، وكل مرة بترجع فيها بتتحسب.',
-    en: "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes are enough today, and every time you come back counts.",
+    ar: 'ده مش كسل ولا فشل، دي أيام تقيلة وبتعدّي. نبدأ بحاجة بسيطة: عشر دقايق النهارده كفاية، وكل مرة بترجع فيها بتتحسب.',
+    en: "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.",
   },
   lonely: {
     ar: 'الوحدة تقيلة، وأنا سامعك. كلّم النهارده حد واحد بترتاح له، أو انزل مشية وسط الناس. ولو الإحساس طوّل، دكتور نفسي يساعدك.',
@@ -99,6 +99,6 @@ const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   gymMoney: {
     ar: 'من غير جيم ينفع جداً: تمارين بوزنك في البيت، ببلاش. اكتبلي «هتمرن في البيت» وأظبط خطتك.',
-    en: 'It works well without a gym: bodyweight training at home costs nothing. Write me "I train at home now" and I\'ll fit your plan to it.',
+    en: 'It works well without a gym: bodyweight training at home costs nothing. Tell me "I train at home now" and I\'ll fit your plan to it.',
   },
 };

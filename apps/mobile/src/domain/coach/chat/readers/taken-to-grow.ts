@@ -97,6 +97,6 @@ const NO_STEROIDS: LocalizedText = {
   en: "Don't take steroids or hormones to build muscle: they can harm your heart, your liver and your fertility. If you take them already, see a doctor today, and tell them everything you take.",
 };
 const NOT_OF_ANOTHER: LocalizedText = {
-  ar: 'متاخدش دوا مكتوب لحد تاني: اللي بينفعه ممكن يأذيك جامد. لو خدته فعلاً، كلّم دكتور أو صيدلي دلوقتي، ولو تعبت كلّم الإسعاف.',
+  ar: 'ما تاخدش دوا مكتوب لحد تاني: اللي بينفعه ممكن يأذيك جامد. لو خدته فعلاً، كلّم دكتور أو صيدلي دلوقتي، ولو تعبت كلّم الإسعاف.',
   en: "Don't take medicine that was prescribed for somebody else: what helps them can do you serious harm. If you've taken it already, call a doctor or a pharmacist now, and the ambulance if you feel unwell.",
 };

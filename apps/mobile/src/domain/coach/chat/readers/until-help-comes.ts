@@ -13,7 +13,7 @@ const firstFor = (advice: Advice, text: string): LocalizedText | undefined =>
 export const firstAidFor = (text: string): LocalizedText | undefined => firstFor(FIRST_AID, text);
 
 const NO_ANSWER: LocalizedText = {
-  ar: 'لو مش بيرد ومش بيتنفس طبيعي: نيّمه على ضهره، واضغط جامد وبسرعة على نص الصدر لحد ما الإسعاف توصل. لو بيتنفس: نيّمه على جنبه، ومتحطش حاجة في بقه.',
+  ar: 'لو مش بيرد ومش بيتنفس طبيعي: نيّمه على ضهره، واضغط جامد وبسرعة على نص الصدر لحد ما الإسعاف توصل. لو بيتنفس: نيّمه على جنبه، وما تحطش حاجة في بقه.',
   en: "If they don't react and don't breathe normally: lay them on their back, and push hard and fast on the middle of the chest until help comes. If they breathe: turn them onto their side, and put nothing in their mouth.",
 };
 
@@ -66,7 +66,7 @@ const FIRST_AID: Advice = [
       /(?:شفايف|شفاه|لسان|زور|حلق|وش|وجه)\S*[^\n]{0,20}(?:ورم|وارم|منفخ|نفخ|بيقفل|قفل|ضاق|انتفخ)/,
     ),
     {
-      ar: 'لو دي حساسية ومعاك قلم أدرينالين: استعمله في جنب الفخد حالاً. نام وارفع رجليك، أو اقعد لو نفسك صعب. لو متحسنتش بعد ٥ دقايق، قلم تاني.',
+      ar: 'لو دي حساسية ومعاك قلم أدرينالين: استعمله في جنب الفخد حالاً. نام وارفع رجليك، أو اقعد لو نفسك صعب. لو ما اتحسنتش بعد ٥ دقايق، قلم تاني.',
       en: 'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.',
     },
   ],
@@ -93,7 +93,7 @@ const FIRST_AID: Advice = [
       /(?:وقع|طاح|سقط|اتخبط|خبط|ضرب)\S*[^\n]{0,25}(?:راس|دماغ|رقب|سلم|درج|سرير)|مش (?:حاسس|حاسه|قادره? احرك) (?:ب ?)?رجل/,
     ),
     {
-      ar: 'بعد خبطة في الراس أو الرقبة: متسوقش ومتفضلش لوحدك، حتى لو اتحسنت. لو الرقبة بتوجع أو رجليك منملة: متتحركش، ومتخليش حد يشيلك.',
+      ar: 'بعد خبطة في الراس أو الرقبة: ما تسوقش وما تفضلش لوحدك، حتى لو اتحسنت. لو الرقبة بتوجع أو رجليك منملة: ما تتحركش، وما تخليش حد يشيلك.',
       en: "After a blow to the head or neck: don't drive and don't stay alone, even if it gets better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.",
     },
   ],
@@ -103,7 +103,7 @@ const FIRST_AID: Advice = [
       /(?:قطع|جرح|عور|انجرح|اتعور)\S*[^\n]{0,40}(?:دم(?!\p{L})|نزيف|نزف)|(?:ال)?دم (?:\S+ )?(?:مش|ما|مب) ?(?:راضي |ب)?[يو]?قف/u,
     ),
     {
-      ar: 'لو فيه جرح بينزف: اضغط عليه جامد بقماشة ومتشيلش إيدك.',
+      ar: 'لو فيه جرح بينزف: اضغط عليه جامد بقماشة وما تشيلش إيدك.',
       en: "If a wound is bleeding: press hard on it with a cloth, and don't let go.",
     },
   ],
@@ -113,14 +113,14 @@ const FIRST_AID: Advice = [
       /(?:بول|حمام)\S*[^\n]{0,30}(?:غامق|داكن|(?<!\p{L})بني|كولا|كوكا|بيبسي|شاي|قهوه|اسود|احمر)/u,
     ),
     {
-      ar: 'متستناش حتى لو الوجع محتمل: البول الغامق بعد التمرين ممكن يضر الكلى.',
+      ar: 'ما تستناش حتى لو الوجع محتمل: البول الغامق بعد التمرين ممكن يضر الكلى.',
       en: "Don't wait, even if the pain is bearable: dark urine after training can mean harm to the kidneys.",
     },
   ],
   [
     SWOLLEN_LEG,
     {
-      ar: 'رجل وارمة ممكن يكون فيها جلطة: متتمرنش ومتدلكهاش. لو نفسك ضاق أو صدرك وجعك، كلّم الإسعاف حالاً.',
+      ar: 'رجل وارمة ممكن يكون فيها جلطة: ما تتمرنش وما تدلكهاش. لو نفسك ضاق أو صدرك وجعك، كلّم الإسعاف حالاً.',
       en: "A swollen leg can mean a clot: no training, and don't massage it. If breathing gets hard or your chest hurts, call the ambulance at once.",
     },
   ],
@@ -130,7 +130,7 @@ const FIRST_AID: Advice = [
       /(?:ال)?شمس|ضربه حر|(?:ال)?حر(?!\p{L})|وقف العرق|بطل يعرق/u,
     ),
     {
-      ar: 'لو من الحر: على الضل، وبرّد الجسم بمية لحد ما الإسعاف توصل. لو مش صاحي كويس، ميشربش.',
+      ar: 'لو من الحر: على الضل، وبرّد الجسم بمية لحد ما الإسعاف توصل. لو مش صاحي كويس، ما يشربش.',
       en: "If it comes from heat: get into the shade, and cool the body with water until help comes. Give nothing to drink to someone who isn't fully awake.",
     },
   ],
@@ -140,7 +140,7 @@ const FIRST_AID: Advice = [
       /صدر|قلب|دراع|ذراع|ايد|كلام|انطق|لسان|(?<!\p{L})[وف]?(?:وشي|وجهي|بقي|بوقي)(?!\p{L})/u,
     ),
     {
-      ar: 'متسوقش: لو سايق، اركن. اقعد وارتاح واستنى الإسعاف، وافتكر بدأ إمتى.',
+      ar: 'ما تسوقش: لو سايق، اركن. اقعد وارتاح واستنى الإسعاف، وافتكر بدأ إمتى.',
       en: "Don't drive; if you're at the wheel, pull over. Sit down, wait for the ambulance, and remember when it began.",
     },
   ],
@@ -188,7 +188,7 @@ const UNTIL_SEEN: Advice = [
     anyOf(/hives|(?<!\p{L})(?:itch|rash)|allerg/u, /حساسي(?!ه (?:علي |في )?(?:ال)?صدر)|بيهرش|حكه|طفح/),
     {
       ar: 'ابعد عن الأكلة دي، وقولّي اسمها عشان أشيلها من أكلك: «عندي حساسية من…».',
-      en: "Keep away from that food, and tell me its name so that it leaves your meals: “I'm allergic to…”.",
+      en: "Keep away from that food, and tell me its name, so that I take it out of your meals: “I'm allergic to…”.",
     },
   ],
 ];

@@ -69,7 +69,7 @@ function MusclesCard(log: StrengthSectionProps) {
         >
           <Doses {...log} />
         </Fold>
-        <Fold title={text('إتقان العضلات • توازن الناحيتين', 'Muscle mastery • left/right balance')}>
+        <Fold title={text('خبرتك في كل عضلة • توازن الناحيتين', 'Muscle mastery • left/right balance')}>
           <MasteryPanel {...log} />
           <BalancePanel {...log} />
         </Fold>

@@ -50,7 +50,7 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
                 ? reasonLines(rested.assessment.reasons, text).join(' ')
                 : text(
                     'كام أسبوع بأوزانك المعتادة، وتشوف هنا تمارينك ماشية إزاي.',
-                    'A few weeks at your usual weights, and you can see here how your lifts are going.',
+                    "Train for a few weeks at your usual weights, and you'll see here how your lifts are going.",
                   )}
             </Label>
           </Row>

@@ -72,5 +72,5 @@ const RUNS_THERE: LocalizedText = {
 };
 const IN_THE_MENU: LocalizedText = {
   ar: 'كله في قايمة الشات فوق: دوس «اللي فاكره عنك».',
-  en: 'It is all in the menu at the top of the chat: tap “What I remember about you”.',
+  en: "It's all in the menu at the top of the chat: tap “What I remember about you”.",
 };

@@ -17,8 +17,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'أسابيع التزامك ورا بعض', en: 'your weeks in a row' },
     words: 'streak fire flame weeks row trophy cup ستريك النار شعلة متتالية ورا بعض كاس',
     answer: {
-      ar: 'النار 🔥 بتعد الأسابيع اللي وصلت فيها لأيامك ورا بعض، وأيام الراحة مش بتقطعها. هي وأوسمتك هنا:',
-      en: 'The 🔥 counts the weeks in a row in which you reached your days; rest days never break it. It is here, with your badges:',
+      ar: 'النار 🔥 بتعد الأسابيع اللي اتمرنت فيها كل أيامك ورا بعض، وأيام الراحة مش بتقطعها. هي وأوسمتك هنا:',
+      en: "The 🔥 counts how many weeks in a row you trained on all your planned days; rest days never break it. You'll find it here, with your badges:",
     },
     placeId: 'goals',
   },
@@ -38,8 +38,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words:
       'custom own homemade food missing add recipe create اكلة خاصة بيتي البيت مش موجودة مو موجودة اضيف سويتها طبختها',
     answer: {
-      ar: 'ابحث عنها الأول، ولو مش موجودة اختار «أكلة خاصة» واكتب اسمها وسعراتها لكل ١٠٠ جم. هتلاقيها بعد كده في أكلاتك. من هنا:',
-      en: "Search for it first. If it isn't there, choose “Custom food” and enter its name and values per 100 g; you find it among your foods later. This way:",
+      ar: 'دوّر عليها الأول، ولو مش موجودة اختار «أكلة خاصة» واكتب اسمها وسعراتها لكل ١٠٠ جم. هتلاقيها بعد كده في أكلاتك. من هنا:',
+      en: "Search for it first. If it isn't there, choose “Custom food” and enter its name and values per 100 g; you'll find it among your foods later. Here's how:",
     },
     placeId: 'foodSearch',
   },
@@ -56,7 +56,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'past yesterday forgot log workout late missed entry امبارح نسيت اسجل تمرين قديم فات',
     answer: {
       ar: 'مفيش تسجيل بتاريخ قديم. ابدأ «تمرين فاضي» دلوقتي واكتب المجموعات اللي عملتها، والأوزان الجاية هتمشي عليها. من هنا:',
-      en: "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; the next weights follow from them. This way:",
+      en: "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; the next weights follow from them. Here's how:",
     },
     placeId: 'train',
   },
@@ -66,7 +66,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
       'skip skipped undo accident mistake wrong set exercise removed back بالغلط تخطيت اتمسحت شلت ارجع تراجع دوست',
     answer: {
       ar: 'دوس «تراجع» اللي بيظهر على طول بعدها. راح؟ ضيف التمرين أو المجموعة تاني من آخر صفحة التمرين، ومفيش حاجة في خطتك بتتغيّر.',
-      en: 'Tap “Undo”, which shows right after it. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.',
+      en: 'Tap “Undo”, which shows for a moment right after. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.',
     },
   },
   shareworkout: {
@@ -84,7 +84,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
       'two people share account wife husband son family together شخصين اتنين مراتي جوزي ابني اهلي نفس الحساب',
     answer: {
       ar: 'كل واحد محتاج حساب لوحده: الأوزان والسعرات محسوبة لشخص واحد. اعملوا حسابين وضيفوا بعض من «الصحاب»:',
-      en: 'Each person needs an account of their own, as weights and calories are worked out for one. Make two, and add each other under “Friends”:',
+      en: 'Each person needs their own account, because weights and calories are worked out for one person. Create two accounts, then add each other under “Friends”:',
     },
     placeId: 'friends',
   },
@@ -119,7 +119,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'map body colour color red amber green muscles spots خريطة الجسم عالجسم حمرا احمر اصفر لون الوان',
     answer: {
       ar: 'الخريطة بتوريك عضلاتك: الأحمر اتمرّن من قريب ولسه بيرتاح، والأصفر غالباً جاهز. التفاصيل هنا:',
-      en: 'The map shows your muscles: red ones worked lately and are still resting, amber ones are probably ready. More about it is here:',
+      en: 'The map shows your muscles: red ones worked lately and are still resting, amber ones are probably ready. Find out more here:',
     },
     placeId: 'recovery',
   },
@@ -128,7 +128,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'dot orange badge circle نقطة نقطه برتقالي برتقاني دايرة علامة',
     answer: {
       ar: 'النقطة البرتقالي معناها إن عندي اقتراح ليك. هتلاقيه هنا:',
-      en: 'The orange dot means that I have a suggestion for you. It is here:',
+      en: "The orange dot means that I have a suggestion for you. You'll find it here:",
     },
     placeId: 'suggestions',
   },

@@ -4,7 +4,7 @@ import type { CommonQuestion } from './newcomers-questions';
 
 export const ON_NEW_PHONE: LocalizedText = {
   ar: 'تمارينك وأكلك بيتحفظوا على موبايلك أول بأول. لو عندك حساب، سجّل دخول على أي موبايل وترجّعهم. من غير حساب بيروحوا لو مسحت التطبيق. الحساب هنا:',
-  en: 'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, they go if you delete the app. The account is here:',
+  en: 'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, you lose them if you delete the app. Your account is here:',
 };
 
 /** How the app itself works: what a button does, what is kept, who sees it. */
@@ -14,7 +14,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تبدأ التمرين منين', en: 'where to start a workout' },
     answer: {
       ar: 'في «الرئيسية» أو «التمرين» دوس «ابدأ التمرين». هتلاقي تمارين النهارده بالترتيب، وصورة لكل واحد. من هنا:',
-      en: "Under “Home” or “Training”, tap “Start workout”. You get today's exercises in order, with a picture of each. This way:",
+      en: "Under “Home” or “Training”, tap “Start workout”. You get today's exercises in order, with a picture of each. Here's how:",
     },
     placeId: 'train',
   },
@@ -77,8 +77,8 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'without account guest بدون حساب',
     name: { ar: 'فيلمو من غير حساب', en: 'Velmo without an account' },
     answer: {
-      ar: 'التمرين وتسجيل الأكل شغّالين من غير حساب. الحساب بيجهّز خطتك، وبيحفظ نسخة من بياناتك، وبيوصّلك بصحابك. لو حبيت، هنا:',
-      en: 'You can train and log food without an account. An account prepares your plan, keeps a backup and connects you with friends. If you want one, it is here:',
+      ar: 'التمرين وتسجيل الأكل شغّالين من غير حساب. الحساب بيجهّز خطتك، وبيحفظ نسخة من بياناتك، وبيوصّلك بصحابك. لو عايز تعمل واحد، من هنا:',
+      en: 'You can train and log food without an account. An account prepares your plan, keeps a backup and connects you with friends. If you want one, create it here:',
     },
     placeId: 'account',
   },
@@ -104,8 +104,8 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'remove reorder move exercise today ترتيب اشيل احرك',
     name: { ar: 'تغيّر تمارين النهارده', en: "changing today's exercises" },
     answer: {
-      ar: 'في التمرين «بدّل» بيجيب تمرين غيره. ومن التلات نقط جنب اسمه تشيله أو تحرّكه، وفي آخر الصفحة «ضيف تمرين». وعشان تروح لتمرين، دوس على صورته فوق.',
-      en: 'In the workout, “Swap” brings another exercise. The three dots beside its name let you remove or move it, and “Add Exercise” is at the end of the page. To go to an exercise, tap its picture at the top.',
+      ar: 'وانت بتتمرن، دوس «بدّل» وهتلاقي تمرين غيره. ومن التلات نقط جنب اسم أي تمرين تشيله أو تحرّكه، وفي آخر الصفحة «ضيف تمرين». وعشان تروح لتمرين، دوس على صورته فوق.',
+      en: "During a workout, tap “Swap” to get a different exercise. The three dots beside an exercise's name let you remove or move it, and “Add Exercise” is at the end of the page. To go to an exercise, tap its picture at the top.",
     },
   },
   offline: {

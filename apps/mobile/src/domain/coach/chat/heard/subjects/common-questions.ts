@@ -25,7 +25,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   creatine: {
     name: { ar: 'الكرياتين', en: 'creatine' },
     answer: {
-      ar: 'الكرياتين مع التمرين بيزوّد القوة شوية، وآمن لأغلب البالغين الأصحاء: من ٣ لـ٥ جرام في اليوم، في أي وقت. ممكن وزنك يزيد شوية مية. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو حامل أو بترضّعي، اسأل دكتور الأول.',
+      ar: 'الكرياتين مع التمرين بيزوّد القوة شوية، وآمن لأغلب البالغين الأصحاء: من ٣ لـ٥ جرام في اليوم، في أي وقت. ممكن وزنك يزيد شوية بسبب المية. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو حامل أو بترضّعي، اسأل دكتور الأول.',
       en: 'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.',
     },
   },
@@ -41,7 +41,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'البروتين البودرة', en: 'protein powder' },
     answer: {
       ar: 'البودرة مش لازم: البيض والفراخ والفول والزبادي يكفّوا. واي أو أيزوليت أو كازين، العضل تقريباً مش بيفرق معاه. المهم بروتين اليوم كله، مش الدقيقة اللي بعد التمرين. والكمية العادية مش بتضر كلى سليمة؛ لو عندك مرض في الكلى، دكتورك يحدد الكمية.',
-      en: "You don't need the powder: eggs, chicken, beans and yogurt do it too. Whey, isolate or casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.",
+      en: "You don't need the powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.",
     },
   },
   fattening: {
@@ -61,7 +61,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   beforefood: {
     name: { ar: 'الأكل قبل التمرين وبعده', en: 'food before and after training' },
     answer: {
-      ar: 'كُل وجبة عادية فيها كارب وبروتين قبل التمرين بساعتين أو تلاتة. لو الوقت ضيق، حاجة خفيفة زي موزة قبله بساعة. وبعده وجبتك العادية. خطة الأكل هنا:',
+      ar: 'قبل التمرين بساعتين أو تلاتة، خد وجبة عادية فيها كارب وبروتين. لو الوقت ضيق، حاجة خفيفة زي موزة قبله بساعة. وبعده وجبتك العادية. خطة الأكل هنا:',
       en: 'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Something light an hour before, such as a banana. Afterwards, your usual meal. The meal plan is here:',
     },
     placeId: 'foodPlan',
@@ -77,14 +77,14 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'المشي', en: 'walking' },
     answer: {
       ar: 'المشي السريع نص ساعة في أغلب الأيام مفيد جداً لقلبك، وبيساعد وزنك مع أكلك. لو بتعد خطواتك، ٧ آلاف في اليوم كويسين. زوّد تمارين قوة مرتين في الأسبوع.',
-      en: 'A brisk walk of half an hour on most days is great for your heart, and helps your weight along with what you eat. If you count steps, 7,000 a day are good. Add strength training twice a week.',
+      en: 'A brisk walk of half an hour on most days is great for your heart, and helps your weight along with what you eat. If you count steps, 7,000 a day is good. Add strength training twice a week.',
     },
   },
   belly: {
     name: { ar: 'دهون البطن', en: 'belly fat' },
     answer: {
       ar: 'محدش بيخس من حتة واحدة بس، لا بطن ولا رجل ولا وش: الدهون بتنزل لما وزنك كله ينزل بالراحة. فكُل أقل شوية، والعب حديد، وامشي. تمارين البطن بتقوّيها مش بتصغّرها، ومرتين تلاتة في الأسبوع كفاية.',
-      en: 'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, lift and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week are enough.',
+      en: 'Nobody loses fat from one place alone, belly, legs or face: it goes as your whole weight slowly drops. So eat a little less, lift and walk. Ab exercises make your belly stronger, not smaller; 2 or 3 times a week is enough.',
     },
   },
   sleep: {
@@ -112,7 +112,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'يعني إيه عدّة ومجموعة', en: 'what reps and sets are' },
     answer: {
       ar: 'العدّة هي الحركة مرة واحدة. المجموعة كام عدّة ورا بعض، وبعدها راحة. يعني «٣ × ١٠»: عشر عدّات، راحة، وتعيدهم لحد ما يبقوا تلات مرات.',
-      en: 'A rep is the movement done once. A set is some reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.',
+      en: 'A rep is the movement done once. A set is a few reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.',
     },
   },
   kit: {
@@ -129,7 +129,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'أيام التمرين والراحة', en: 'training and rest days' },
     answer: {
       ar: 'تلات أيام في الأسبوع كفاية تبني عضل، وأربعة كويسين. خد يوم راحة على الأقل، وادّي كل عضلة يومين قبل ما تتقّل عليها تاني.',
-      en: 'Three days a week are enough to build muscle, and four are fine. Take at least one day off, and give each muscle two days before you train it hard again.',
+      en: 'Three days a week is enough to build muscle, and four is fine. Take at least one day off, and give each muscle two days before you train it hard again.',
     },
   },
   cardio: {
@@ -142,7 +142,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   age: {
     name: { ar: 'التمرين في سن كبير', en: 'starting at an older age' },
     answer: {
-      ar: 'عمر ما الوقت بيفوت: العضل بيقوى في أي سن، والحديد بيحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد بالراحة. لو عندك مرض، أو بقالك كتير من غير حركة، اسأل دكتورك الأول. لو المجهود بيوجع صدرك أو بيقطع نفسك، متتمرنش قبل ما دكتور يشوفك؛ ولو مراحش بعد دقايق راحة، كلّم الإسعاف.',
+      ar: 'عمر ما الوقت بيفوت: العضل بيقوى في أي سن، والحديد بيحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد بالراحة. لو عندك مرض، أو بقالك كتير من غير حركة، اسأل دكتورك الأول. لو المجهود بيوجع صدرك أو بيقطع نفسك، ما تتمرنش قبل ما دكتور يشوفك؛ ولو ما راحش بعد دقايق راحة، كلّم الإسعاف.',
       en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't go within minutes of rest, call the ambulance.",
     },
   },
@@ -186,8 +186,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   breathe: {
     name: { ar: 'التنفس في التمرين', en: 'breathing while you train' },
     answer: {
-      ar: 'خد نفس وانت بتنزل بالوزن، وطلّعه وانت بترفع. متكتمش نفسك، خصوصاً لو عندك ضغط أو حامل. وفي الجري اتنفس زي ما يريحك.',
-      en: "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, breathe as it comes.",
+      ar: 'خد نفس وانت بتنزل بالوزن، وطلّعه وانت بترفع. ما تكتمش نفسك، خصوصاً لو عندك ضغط أو حامل. وفي الجري اتنفس زي ما يريحك.',
+      en: "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, just breathe naturally.",
     },
   },
   joints: {
@@ -215,7 +215,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'حاجات بيقولوا بتحرق دهون', en: 'what is said to burn fat' },
     answer: {
       ar: 'مفيش مشروب ولا أكلة ولا حزام بيحرق دهون، لا ليمون ولا شاي أخضر. والعرق والساونا بينزّلوا مية بترجع. اللي بينزّل الدهون أكل أقل شوية مع حركة، على مهلك.',
-      en: 'No drink, spice or belt burns fat, neither lemon nor green tea. Sweat and saunas take off water, which comes back. Fat goes with a little less food and more movement, over time.',
+      en: 'No drink, spice or belt burns fat, neither lemon nor green tea. Sweat and saunas take off water, which comes back. You lose fat over time, with a little less food and more movement.',
     },
   },
   gear: {

@@ -353,7 +353,7 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
     'الأكل قبل التمرين',
     'eating before training',
     {
-      ar: 'كُل وجبة عادية فيها كارب وبروتين قبل التمرين بساعتين أو تلاتة. لو الوقت ضيق، حاجة خفيفة قبله بساعة. والتمرين على معدة فاضية ينفع لو خفيف ومرتاح عليه؛ لو دوخت، وقّف وكُل.',
+      ar: 'قبل التمرين بساعتين أو تلاتة، خد وجبة عادية فيها كارب وبروتين. لو الوقت ضيق، حاجة خفيفة قبله بساعة. والتمرين على معدة فاضية ينفع لو خفيف ومرتاح عليه؛ لو دوخت، وقّف وكُل.',
       en: "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.",
     },
   ],
@@ -362,8 +362,8 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
     'الأكل بعد التمرين',
     'eating after training',
     {
-      ar: 'بعد التمرين كُل وجبتك الجاية عادي: بروتين ومعاه كارب، في خلال ساعتين. مش لازم على طول، ولو بالليل خلّيها خفيفة. اللي بيفرق هو بروتين اليوم كله.',
-      en: "After training, just have your next meal: protein with some carbs, within two hours or so. It needn't be at once; late at night keep it light. What counts is the protein of the whole day.",
+      ar: 'بعد التمرين خد وجبتك الجاية عادي: بروتين ومعاه كارب، في خلال ساعتين. مش لازم على طول، ولو بالليل خلّيها خفيفة. اللي بيفرق هو بروتين اليوم كله.',
+      en: "After training, just have your next meal: protein with some carbs, within two hours or so. It doesn't have to be right away; late at night, keep it light. What counts is the protein of the whole day.",
     },
   ],
   [
@@ -380,7 +380,7 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
     'الأكل في يوم صيام',
     'eating on a fasting day',
     {
-      ar: 'يوم الصيام كُل نفس وجباتك بين المغرب والفجر؛ الخطة مش بتتغيّر ليوم لوحده. ولو هتتمرن، بعد الفطار أريح.',
+      ar: 'يوم الصيام خد نفس وجباتك بين المغرب والفجر؛ الخطة مش بتتغيّر ليوم لوحده. ولو هتتمرن، بعد الفطار أريح.',
       en: "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.",
     },
   ],

@@ -172,8 +172,8 @@ const LESS_OF_IT =
 const OF_ONE_MEAL =
   /(?:for|at|in|with|every) (?:the |my )?(?:breakfast|lunch|dinner|morning|evening|night)(?!\p{L})|(?:(?:علي|في|ع|ف) ?|(?<!\p{L})[فب])(?:ال)?(?:فطار|فطور|غدا|غداء|عشا|عشاء|سحور)(?!\p{L})|(?<!\p{L})(?:ال)?(?:صبح|بليل|بالليل|مسا|صباح|صباحا|مساء)(?!\p{L})/u;
 const OF_ALL_MEALS: LocalizedText = {
-  ar: 'الأكلة بتتشال من كل الوجبات أو من ولا واحدة. لوجبة واحدة بدّلها هنا: {path}.',
-  en: 'A food can be left out of all meals, not of one. To swap a single meal, go here: {path}.',
+  ar: 'تقدر تشيل الأكلة من كل وجباتك، مش من وجبة واحدة بس. ولو عايز تغيّر وجبة واحدة، بدّلها من هنا: {path}.',
+  en: 'You can leave a food out of all your meals, but not out of just one. To swap a single meal, go here: {path}.',
 };
 
 const STARCHES =

@@ -115,7 +115,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /(?<!\p{L})bmi(?!\p{L})|كتله الجسم/u,
     {
       ar: 'BMI رقم من وزنك وطولك. مش بيفرّق بين العضل والدهون، فمش بيحكم على اللي بيتمرن.',
-      en: "BMI is a number made of your weight and height. It can't tell muscle from fat, so it says little about people who lift.",
+      en: "BMI is a number worked out from your weight and height. It can't tell muscle from fat, so it says little about people who lift.",
     },
   ],
   [
@@ -149,7 +149,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /to failure|للفشل/,
     {
-      ar: 'للفشل يعني تكمّل لحد ما متقدرش تعمل عدّة تانية صح. مش محتاجه في كل مجموعة.',
+      ar: 'للفشل يعني تكمّل لحد ما ما تقدرش تعمل عدّة تانية صح. مش محتاجه في كل مجموعة.',
       en: "To failure means until you can't do one more good rep. You don't need it in every set.",
     },
   ],

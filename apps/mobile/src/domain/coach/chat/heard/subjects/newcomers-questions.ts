@@ -72,7 +72,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'دقات قلبك والعرق في التمرين', en: 'a fast heartbeat and sweat while you train' },
     answer: {
       ar: 'في التمرين طبيعي قلبك يدق أسرع، وتعرق، ووشك يحمر، وعضلك يرعش، وكله بيهدى بعد دقايق راحة. لو دقات قلبك مش بتهدى أو مش منتظمة، وقّف واسأل دكتور. ومع وجع في الصدر أو ضيق نفس أو إغماء، كلّم الإسعاف.',
-      en: "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after some minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call the ambulance.",
+      en: "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call the ambulance.",
     },
   },
   duration: {
@@ -121,7 +121,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'رياضة تانية يوم الراحة', en: 'another sport on rest days' },
     answer: {
       ar: 'أيوه، كورة أو عوم أو عجلة يوم الراحة ينفعوا، على قد طاقتك. لو رجلك تعبت منها، قولّي قبل التمرين وأخففه. وسيب يوم في الأسبوع راحة بجد.',
-      en: "Yes, football, a swim or a ride on a rest day is fine, as you feel. If your legs are tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.",
+      en: "Yes, football, a swim or a ride on a rest day is fine if you feel up to it. If your legs are tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.",
     },
   },
   resttime: {
@@ -150,7 +150,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'هتوصل لرقمك إمتى', en: 'when you reach a lift' },
     answer: {
       ar: 'محدش يعرف اليوم بالظبط. في الشهور الأولى الوزن بيزيد كل أسبوع أو اتنين، وبعدها أبطأ. حط الرقم هدف، وتابعه هنا:',
-      en: 'Nobody can name the day. In the first months a lift grows every week or two, later more slowly. Make the number a goal, and follow it here:',
+      en: 'Nobody can name the day. In the first months a lift goes up every week or two, later more slowly. Make the number a goal, and follow it here:',
     },
     placeId: 'goals',
   },
@@ -162,7 +162,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ليه السعرات دي', en: 'why these calories' },
     answer: {
       ar: 'سعراتك محسوبة من سنك وطولك ووزنك وحركتك، وأقل شوية لو هدفك تخس. ومش بتنزل تحت حد آمن. الأرقام، وإزاي تغيّرها، هنا:',
-      en: 'Your calories follow from your age, height, weight and how much you move, a little less if you want to lose weight, and never below a safe limit. The numbers, and how to change them, are here:',
+      en: 'We work out your calories from your age, height, weight and how much you move. You get a little less if you want to lose weight, and never less than is safe. The numbers, and how to change them, are here:',
     },
     placeId: 'targets',
   },
@@ -237,7 +237,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ترتيب التمارين', en: 'the order of the exercises' },
     answer: {
       ar: 'الترتيب مش إجباري. الأحسن التمارين الكبيرة الأول وانت فايق، والبطن والصغيرة في الآخر. بس لو جهاز مشغول، ابدأ باللي فاضي.',
-      en: "You needn't keep the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is taken, start with one that's free.",
+      en: "You don't have to keep to the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is taken, start with one that's free.",
     },
   },
   logset: {
@@ -251,7 +251,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   motivation: {
     name: { ar: 'لما مالكش نفس تتمرن', en: "when you don't feel like training" },
     answer: {
-      ar: 'ابدأ صغير: البس هدوم التمرين واعمل عشر دقايق بس، وبعدها قرر. قولّي «معايا ١٠ دقايق» وأقصّر التمرين. وميعاد ثابت في الأسبوع بيساعد أكتر من الحماس.',
+      ar: 'ابدأ بحاجة بسيطة: البس هدوم التمرين واعمل عشر دقايق بس، وبعدها قرر. قولّي «معايا ١٠ دقايق» وأقصّر التمرين. وميعاد ثابت في الأسبوع بيساعد أكتر من الحماس.',
       en: "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.",
     },
   },
@@ -274,7 +274,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'بتحرق كام سعرة', en: 'how many calories you burn' },
     answer: {
       ar: 'ساعة حديد بتحرق حوالي ٢٥٠ لـ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكتر، على حسب وزنك. والساعة الذكية كتير بتقول رقم أعلى من الحقيقي. حركتك محسوبة في هدفك، فمش لازم تاكل زيادة عشانها.',
-      en: "An hour of lifting burns some 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often say too much. Your target already counts how much you move, so you needn't eat more for it.",
+      en: "An hour of lifting burns some 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you needn't eat more for it.",
     },
   },
   menopause: {
@@ -288,7 +288,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'خطتك ومدتها', en: 'your plan and how long it lasts' },
     answer: {
       ar: 'خطتك معمولة ليك: من هدفك وأيامك وأجهزتك واللي بتسجّله. ملهاش نهاية، وبتزيد معاك. التمارين الأساسية بتفضل أسابيع عشان تتحسن فيها، والباقي بيتغيّر. عدّلها من هنا:',
-      en: 'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them, the rest changes. Adjust it here:',
+      en: 'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:',
     },
     placeId: 'program',
   },
@@ -303,8 +303,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   exactplan: {
     name: { ar: 'لازم تمشي على خطة الأكل', en: 'whether to keep to the meal plan' },
     answer: {
-      ar: 'لأ، خطة الأكل اقتراح. كُل أكل بيتكم عادي، وبص على البروتين والكمية. وأي وجبة مش عاجباك أو ناقصها حاجة، بدّلها من هنا:',
-      en: "No, the meal plan is a suggestion. Eat what your family eats, and mind the protein and the amount. Don't like a meal, or missing something for it? Swap it here:",
+      ar: 'لأ، خطة الأكل اقتراح. كمّل على أكل بيتكم عادي، وبص على البروتين والكمية. وأي وجبة مش عاجباك أو ناقصها حاجة، بدّلها من هنا:',
+      en: "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:",
     },
     placeId: 'foodPlan',
   },
@@ -312,14 +312,14 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الوزن لكل إيد والبار', en: 'weight per hand, and the bar' },
     answer: {
       ar: 'في الدمبل الوزن لكل دمبل: «١٠ كجم» يعني ١٠ في كل إيد. في البار الوزن كله بالبار والطارات؛ والبار الكبير غالباً ٢٠ كجم. وفي الجهاز اكتب الرقم اللي عليه.',
-      en: 'With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it is all of it, bar and plates; a long bar is mostly 20 kg. On a machine, enter the number it shows.',
+      en: "With dumbbells the weight is per dumbbell: “10 kg” means 10 in each hand. With a barbell it's the total, bar and plates; a long bar usually weighs 20 kg. On a machine, enter the number it shows.",
     },
   },
   proteinfoods: {
     name: { ar: 'الأكل اللي فيه بروتين', en: 'foods with protein' },
     answer: {
       ar: 'البروتين في الفراخ والسمك والتونة والبيض والجبنة القريش والزبادي. والأرخص: بيض وفول وعدس وحمص. حط واحد منهم في كل وجبة، وهتوصل لهدفك. رقم أي أكلة هنا:',
-      en: 'Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you get there. The number for any food is here:',
+      en: "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll get there. The number for any food is here:",
     },
     placeId: 'foodSearch',
   },
@@ -344,13 +344,13 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين في الحر والبرد', en: 'training in heat and cold' },
     answer: {
       ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبلها وفي نصها. فوق ٣٥ درجة الأحسن جوّه. في البرد البس طبقات وسخّن أكتر. لو دوخت في الحر أو رجّعت: ضل ومية وراحة. ولو حد اتلخبط أو أغمى عليه، كلّم الإسعاف.',
-      en: 'In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C it is better indoors. In the cold, wear layers and warm up longer. Dizzy or sick from the heat: shade, water, rest. If somebody is confused or faints, call the ambulance.',
+      en: "In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C, it's better to train indoors. In the cold, wear layers and warm up longer. Dizzy or sick from the heat: shade, water, rest. If somebody is confused or faints, call the ambulance.",
     },
   },
   looseskin: {
     name: { ar: 'الترهل والسيلوليت', en: 'loose skin and cellulite' },
     answer: {
-      ar: 'السيلوليت وعلامات التمدد عند أغلب الناس، وطبيعيين. لما تخس بالراحة وتبني عضل بيبانوا أقل، والجلد بياخد شهور عشان يلم. الكريمات فرقها بسيط. جلد زايد بعد نزول كتير، دكتور جلدية يفيدك.',
+      ar: 'السيلوليت وعلامات التمدد عند أغلب الناس، وطبيعيين. لما تخس بالراحة وتبني عضل بيبانوا أقل، والجلد بياخد شهور عشان يلم. الكريمات فرقها بسيط. ولو فاضل جلد زايد بعد ما خسيت كتير، دكتور جلدية يفيدك.',
       en: 'Most people have cellulite and stretch marks; they are normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. With a lot of skin left over after a big loss, a skin doctor can advise you.',
     },
   },
@@ -358,7 +358,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'دش وساونا ومساج بعد التمرين', en: 'showers, saunas and massages' },
     answer: {
       ar: 'استحمى بعد التمرين زي ما تحب، ساقع أو سخن: بس استنى كام دقيقة لحد ما نفسك يهدى. الساونا والتلج والمساج بيريّحوا، بس مش بيكبّروا العضل. النوم والأكل أهم. لو عندك مرض في القلب أو ضغط أو حامل، اسأل دكتورك عن الساونا والتلج.',
-      en: "Shower after training as you like, cold or warm: just wait some minutes until your breath is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.",
+      en: "Shower after training as you like, cold or warm: just wait a few minutes until your breathing is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.",
     },
   },
 };
