@@ -3,7 +3,7 @@ import type { Demand } from './demand';
 import type { PastSession } from './past-sessions';
 import { repsNextTime } from './reps-next-time';
 
-const demand = { rir: 2, rirOn: () => 2 } as unknown as Demand;
+const demand = { rir: 2, heavyRir: 2, rirOn: () => 2 } as unknown as Demand;
 const session = (firstReps: number, fewestReps: number, rir: number | null = null): PastSession => ({
   isLight: false,
   isBeforeRest: false,
@@ -22,4 +22,10 @@ it.each([
   ['as many as the range has', [session(12, 12), session(12, 12)], 12],
 ])('asks whoever did %s for what can be done', (_done, sessions, reps) => {
   expect(repsNextTime([8, 12], sessions, 2, demand)).toEqual([reps, 12]);
+});
+
+it('asks a tired user who tells nothing of their effort for one less on the big lifts only', () => {
+  const tired = { ...demand, heavyRir: 3 };
+  const repsFor = (targetRir: number) => repsNextTime([8, 12], [session(10, 10)], targetRir, tired)[0];
+  expect([repsFor(tired.heavyRir), repsFor(tired.rir)]).toEqual([10, 11]);
 });

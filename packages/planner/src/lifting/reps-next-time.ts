@@ -33,7 +33,9 @@ function repsShown(
   targetRir: number,
   demand: Demand,
 ): number {
-  const missingRir = rir === null ? demand.rir - demand.rirOn(new Date(atMs).toISOString()) : targetRir - rir;
+  // Who is tired today leaves more on the big lifts than on any other day.
+  const todaysRir = targetRir === demand.heavyRir ? demand.heavyRir : demand.rir;
+  const missingRir = rir === null ? todaysRir - demand.rirOn(new Date(atMs).toISOString()) : targetRir - rir;
   // Nobody rates to the rep, so that only half of what was left beyond the wished reserve is asked for at once.
   const spare = rir === null ? 0 : Math.ceil(Math.max(0, rir - targetRir) / 2);
   const more = Math.max(spare, Number(rir === null || firstReps === fewestReps));

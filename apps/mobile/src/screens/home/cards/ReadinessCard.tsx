@@ -49,9 +49,9 @@ export function ReadinessCard({ now }: { readonly now: string }) {
   const { muscles: planned, reasons } = useTodaysWorkout(now);
   // Who is about to train their chest wonders little about their legs.
   const isToday = ({ id: muscle }: RecoverySummary['ready'][number]) => planned.includes(muscle);
-  const ofToday = recovery.trainedReady.filter(isToday);
+  const wanted = planned.length > 0 ? recovery.trainedReady.filter(isToday) : recovery.trainedReady;
   // Fresh muscles of a joint that hurts aren't there to be trained.
-  const trainedReady = isSparing ? [] : ofToday.length > 0 ? ofToday : recovery.trainedReady;
+  const trainedReady = isSparing ? [] : wanted;
   const summary = { ...recovery, trainedReady };
   const band = headlineBand(readiness);
   const word = text(READINESS_WORDS[band].ar, READINESS_WORDS[band].en);
