@@ -5,6 +5,7 @@ import { tapAgain, tapTwice, test } from './phone';
 const EMAIL = `${crypto.randomUUID()}@velmo.example`;
 const PASSWORD = 'a long enough password';
 const DAY_MS = 86_400_000;
+const DONE_TODAY = 'تمرين النهارده خلص';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const answer = (page: Page, name: string | RegExp) => page.getByRole('radio', { name, exact: true });
@@ -44,8 +45,11 @@ test('leads a newcomer from the first page to a finished workout, and into the d
 
   await phone.clock.install({ time: Date.now() + DAY_MS });
   await page.reload();
-  await page.getByTestId('tour.home.restDay').waitFor();
-  await page.getByTestId('upcoming-workout').waitFor();
+  // Some days between two workouts have something light, so what comes depends on the weekday.
+  const restDay = page.getByTestId('tour.home.restDay');
+  await restDay.or(page.getByTestId('tour.home.today')).first().waitFor();
+  await expect.poll(() => page.getByText(DONE_TODAY, { exact: true }).count()).toBe(0);
+  if (await restDay.isVisible()) await page.getByTestId('upcoming-workout').waitFor();
 });
 
 async function tellAboutYourself(page: Page): Promise<void> {
@@ -197,7 +201,7 @@ async function train(page: Page): Promise<void> {
   await page.getByTestId('reveal.skip').tap();
   await page.getByRole('heading', { name: 'ملخص التمرين' }).waitFor();
   await page.getByTestId('recap.done').tap();
-  await page.getByText('تمرين النهارده خلص', { exact: true }).waitFor();
+  await page.getByText(DONE_TODAY, { exact: true }).waitFor();
 }
 
 /** The next set comes into sight by itself, and a tap on a moving page counts for nothing. */
