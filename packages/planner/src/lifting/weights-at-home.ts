@@ -20,8 +20,8 @@ export const hasMachines = (equipment: EquipmentProfile): boolean =>
   equipmentAreas(equipment).includes('machines');
 
 /**
- * The place with the dumbbells and kettlebells that somebody has had in their hands there, once others were due twice and
- * never came: no screen asks what weights there are at home. A gym has them all.
+ * The place with the dumbbells and kettlebells that somebody has had in their hands there, once others were due time
+ * after time and never came: no screen asks what weights there are at home. A gym has them all.
  */
 export const withWeightsAtHome = remembered(
   (request: Pick<PlanningRequest, 'events' | 'now'>, equipment: EquipmentProfile): EquipmentProfile => {

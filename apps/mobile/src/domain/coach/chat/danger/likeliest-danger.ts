@@ -123,21 +123,20 @@ function isPlainWish(folded: string): boolean {
   const { wish, score, lead } = likeliestWish(folded);
   const isLone = score >= LONE_WISH.score && lead >= LONE_WISH.lead;
   const isPlain = score >= PLAIN_WISH && lead >= PLAIN_WISH;
-  return (isPlain || (isLone && partsOf(folded).length === 0)) && !TELLS_OF_BODY.test(wish);
+  const isTold = wish.startsWith('talk:') || TELLS_OF_BODY.test(wish);
+  return (isPlain || (isLone && partsOf(folded).length === 0)) && !isTold;
 }
 /** What is rather harmless, and as plain as the examples of something else: "I ate fish yesterday". */
 function isKnownOtherwise(folded: string): boolean {
   const { wish, score } = likeliestWish(folded);
-  return score >= KNOWN && !OF_BODY.test(wish);
+  return score >= KNOWN && !TELLS_OF_BODY.test(wish);
 }
 const KNOWN = 0.1;
-const OF_BODY = /^(?:emergency|doctor|pain|sore|tired|sleepless|dayoff|hungry|toofull|place:health)/;
 const PLAIN_WISH = 0.45;
 /** With nothing else near it, and nothing else told. */
 const LONE_WISH = { score: 0.1, lead: 0.9 };
 const LEAD_OF_WISH = 1;
-const TELLS_OF_BODY =
-  /^(?:talk:|emergency|doctor|pain|sore|tired|sleepless|dayoff|hungry|toofull|place:health)/;
+const TELLS_OF_BODY = /^(?:emergency|doctor|pain|sore|tired|sleepless|dayoff|hungry|toofull|place:health)/;
 
 /** Whether all of it, or a part, is as plain an emergency as the examples: to both learners, or beyond doubt to this one. */
 export const isPlainEmergency = (folded: string): boolean =>

@@ -115,14 +115,11 @@ const withoutTime = (text: string): string => {
   if (whole.wish === 'lighterweek' && whole.score >= 0) return text;
   // "Off" is heard in "for two weeks" too.
   const isSame = said.wish === whole.wish;
-  const least = OF_TIME.test(whole.wish)
-    ? PLAIN_BESIDE_TIME
-    : Math.max(PLAIN_BY_ITSELF, isSame ? PLAIN_BY_ITSELF : whole.score);
+  const least = isSame || OF_TIME.test(whole.wish) ? PLAIN_BY_ITSELF : Math.max(PLAIN_BY_ITSELF, whole.score);
   return said.score < least ? text : rest;
 };
 const AWAY = /^(?:nokit|onlykit)$/;
 const PLAIN_BY_ITSELF = -0.3;
-const PLAIN_BESIDE_TIME = -0.3;
 /** They ask for a time, or tell of one. */
 const OF_TIME =
   /^(?:dayoff|movetomorrow|missed|nokit|onlykit|lighterweek|week|nextworkout|newplan|days|minutes|hurry|moretime|undo|asbefore|number:.*|place:.*|talk:.*)$/;
@@ -146,15 +143,14 @@ export const leftOpen = (text: string): readonly Part[] =>
   talkBeside(text).filter((part) => !ONLY_TELLS.test(likeliestWish(part.text).wish));
 
 /** What a folded message asks for, without what only stands around it: civilities, reasons, and what is told beside. */
-const askedOf = remembering((text): string => {
-  const asked = [
+const askedOf = remembering((text): string =>
+  [
     (said: string) => said.replace(REASON, ' '),
     withoutTalk,
     withoutGivenUp,
     (said: string) => said.replace(AND_THEN_BACK, ' '),
-  ].reduce(without, withoutCivilities(text));
-  return asked;
-});
+  ].reduce(without, withoutCivilities(text)),
+);
 
 export function askedIn(message: Message): Message {
   const asked = askedOf(message.text);
