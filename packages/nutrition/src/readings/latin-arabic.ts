@@ -53,6 +53,8 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     بلدي: 'balady baladi',
     // what one tells of it
     كان: 'kan kanet',
+    تقريبا: 'ta2reban ta2riban takriban',
+    بطاطا: 'batata betata',
     انا: 'ana ena',
     اكلت: 'akalt kalt',
     شربت: 'shrebt sherebt shrbt shribt',

@@ -30,7 +30,9 @@ export function parseMealTextLocal(
     .replace(OF_SOMEBODY, '')
     .replace(LIGHT_MEAL, '')
     .replace(AT_A_TIME, '')
-    .replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '');
+    .replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '')
+    .replace(TANWEEN, '')
+    .replace(SWAPPED_CHEESE, '$1جبنة');
   const isLatin = isLatinArabic(normalizeFoodSearch(typed));
   const isName = (said: string) => / /.test(said) && foodNames(foods).byText.has(said);
   const inPlainWords = (typedPhrase: string): string => {
@@ -87,6 +89,12 @@ const OF_SOMEBODY = /\b(?:my|his|her) \w+['’]s? |\b(?:the )?kids['’] /gi;
 
 /** "A light lunch of soup" */
 const LIGHT_MEAL = /\blight (?=(?:breakfast|brunch|lunch|dinner|supper|meal|snack)\b)/gi;
+
+/** "طبقًا" */
+const TANWEEN = /اً|ًا/g;
+
+/** "Beside her" never ends so. */
+const SWAPPED_CHEESE = /(^|[\sو])جنبة(?![\u0600-\u06ff])/g;
 
 /** "re3'eef" */
 const DOTTED = /(?<=[a-z]|\b)([3679])['’](?=[a-z])/gi;

@@ -3,7 +3,7 @@ import type { Pantry } from './food-named';
 import { foodNames, foodWordKind, withoutAsOne } from './food-names';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
-import { meantBy } from './misspelt';
+import { meantBy, spokenAs } from './misspelt';
 import { HEADS, isVerb, JOINING_WORDS, MANNERS } from './word-kinds';
 
 /** A word of a phrase. Details tell which food it is, and name none by themselves; what is said aside may do so too. */
@@ -105,7 +105,10 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
     if (isAmountWord(text)) return 'amount';
     if (JOINING_WORDS.has(text)) return 'joining';
     // "قهوه عربيه" is a name with an everyday word in it.
-    const isTalk = EVERYDAY_WORDS.has(text) || EVERYDAY_WORDS.has(text.replace(JOINED_BEFORE, ''));
+    const isTalk =
+      EVERYDAY_WORDS.has(text) ||
+      // "بساره" is spoken as a food is.
+      (EVERYDAY_WORDS.has(text.replace(JOINED_BEFORE, '')) && !spokenAs(text, foods));
     if (isTalk) return foodWordKind(text, foods) ? 'aside' : 'idle';
     return HEADS.test(text) ? 'food' : foodWordKind(MEAL_TEXT_LOAF_WORDS.get(text) ?? text, foods);
   };
