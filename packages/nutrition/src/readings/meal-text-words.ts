@@ -25,6 +25,7 @@ export const MEAL_TEXT_LOAVES: ReadonlyMap<string, string> = new Map(
 export const NAMED_AS: ReadonlyMap<string, string> = new Map([
   ['فرخه', 'فراخ'],
   ['سمكه', 'سمك'],
+  ['منقوشه', 'مناقيش'],
   ['egs', 'eggs'],
   ['chiken', 'chicken'],
   ['chikn', 'chicken'],

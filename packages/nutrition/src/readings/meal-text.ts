@@ -8,7 +8,7 @@ import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { asTyped, isAnd, type MealPhrase, mealPhrases, withoutLeftOut } from './meal-phrases';
 import { ownShares } from './own-share';
-import { withoutTalk } from './phrase-words';
+import { withoutAmount, withoutTalk } from './phrase-words';
 import { isNothingEaten, plainlySaid, withSandwiches } from './plainly-said';
 import { isFood, readPhrase } from './read-phrase';
 
@@ -30,6 +30,7 @@ export function parseMealTextLocal(
     .replace(OF_SOMEBODY, '')
     .replace(LIGHT_MEAL, '')
     .replace(AT_A_TIME, '')
+    .replace(LONE_SIZE, ' $1')
     .replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '')
     .replace(TANWEEN, '')
     .replace(SWAPPED_CHEESE, '$1جبنة');
@@ -37,7 +38,9 @@ export function parseMealTextLocal(
   const isName = (said: string) => / /.test(said) && foodNames(foods).byText.has(said);
   const inPlainWords = (typedPhrase: string): string => {
     const phrase = withSandwiches(typedPhrase);
-    const named = [saidIn(country, phrase), phrase].find((said) => isName(amountIn(said).amount.rest));
+    // "حمص الشام كوباية"
+    const namesIn = (said: string) => [amountIn(said).amount.rest, withoutAmount(said)];
+    const named = [saidIn(country, phrase), phrase].find((said) => namesIn(said).some(isName));
     if (named) return named;
     const bare = withoutTalk(phrase);
     if (bare !== phrase) {
@@ -58,6 +61,7 @@ export function parseMealTextLocal(
     // "Chicken and rice 300 g"
     if (WEIGHED_BEHIND.test(whole) && !/\d/.test(parts.slice(0, -1).join(' '))) return isFood(plain, pantry);
     if (SIDE.test(whole) || parts.slice(1).some(hasOwnAmount)) return false;
+    if (isName(whole)) return true;
     if (!parts.every(isKnown)) return isFood(plain, pantry, / (?:with|مع) /.test(whole) ? NEAR : undefined);
     const isMixed =
       MIXED.test(amountIn(plain).query) ||
@@ -83,6 +87,9 @@ const DECIMAL_COMMA = /(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|�
 /** "At 4pm", "around 9:30" */
 const AT_A_TIME =
   /(?:\b(?:at|around|about|by|till) )?\b\d{1,2}(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b)|\b(?:at|around|by) \d{1,2}(?::\d\d)?(?=$|[,.;])/gi;
+
+/** "Big mac meal, large" */
+const LONE_SIZE = /[,،] ?(large|medium|small|كبير[ةه]?|صغير[ةه]?|وسط)(?= ?(?:[,،;+\n]|$))/gi;
 
 /** "My wife's cheesecake" */
 const OF_SOMEBODY = /\b(?:my|his|her) \w+['’]s? |\b(?:the )?kids['’] /gi;
@@ -177,8 +184,8 @@ const gramsOf = (said: MealTextItem, food: FoodRecord): number =>
     ? said.grams
     : Math.min(said.grams, defaultServingGrams(food) * Math.max(1, said.quantity));
 
-/** "And I finished it", "while I was cooking" */
-const DID = /^(?:و?انا|ana)(?: (?:عم \S+|\S{2,}(?:ته|تها|تهم)))?$/;
+/** "And I finished it", "while I was cooking", "while driving" */
+const DID = /^(?:و?انا|ana)(?: (?:عم \S+|\S{2,}(?:ته|تها|تهم)|[^\sا]ا[^\sا]{2,3}|ب\S{3,}))?$/;
 /** "I was hungry" */
 const NO_FOOD =
   /^(?:انا )?(?:كنت|كان|كانت|kont|i (?:was|am|m)|skipped|سهرانين|جعان|شبعان|صايم)(?: \S+){0,3}$/;

@@ -148,13 +148,21 @@ function amountFirst(words: readonly PhraseWord[]): readonly PhraseWord[] {
 export const isAmountWord = (word: string): boolean =>
   SIZE_WORDS.has(word) || /^\d+(?:\.\d+)?$/.test(word) || amountIn(word).query === '';
 
+const isNamed = ({ kind }: PhraseWord): boolean => kind === 'food';
+
+export const withoutAmount = (phrase: string): string =>
+  phrase
+    .split(' ')
+    .filter((word) => !isAmountWord(word))
+    .join(' ');
+
 /** "يغمش لحم" is no piece of meat, and an unknown juice no orange juice. */
 export const isUnknownDish = (words: readonly PhraseWord[]): boolean =>
   words.some(({ text, kind }, place) => {
     if (kind !== 'unknown') return false;
     const next = words[place + 1];
     const isArabic = text > 'z';
-    if (isArabic && next?.kind === 'food') return true;
+    if (isArabic && next?.kind === 'food' && !words.slice(0, place).some(isNamed)) return true;
     // "A shot of brennivín"
     if (words[place - 1]?.text === 'of') return true;
     return HEADS.test((isArabic ? words[place - 1] : next)?.text ?? '');
