@@ -28,7 +28,7 @@ const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: str
   ['SA AE KW QA BH OM YE', /(تمر\S*(?: .*)?) عجوه(?= |$)/g, '$1'],
   ['SA AE KW QA BH OM YE', /(^| )عجوه(?= |$)/g, '$1تمر'],
   ['IQ KW BH', /(^| )جاي(?= |$)/g, '$1شاي'],
-  ['SA AE KW QA BH OM', /^((?:\S+ )?)cheese$/g, '$1cheddar cheese'],
+  ['SA AE KW QA BH OM', /^((?:\d\S* )?)cheese$/g, '$1cheddar cheese'],
   // A stew is called after its broth.
   ['IQ SA AE KW QA BH OM', /(^| )(و)?مرق[هة]? (?=\S)(?!دجاج|لحم|فراخ|سمك)/g, '$1$2'],
   ['KW BH QA', /(^| )(ال)?عيش(?= |$)(?! (?:بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور))/g, '$1رز'],

@@ -63,12 +63,22 @@ export function phraseWords(phrase: string, pantry: Pantry): readonly PhraseWord
   return amountFirst(withoutStory(asNamed(words, pantry)));
 }
 
-/** "قهوة عربية" is one food, though the last word may be a car too. */
+/** "قهوة عربية" is one food, though the last word may be a car too, and "بابا غنوج" nobody's father. */
 function asNamed(words: readonly PhraseWord[], { foods }: Pantry): readonly PhraseWord[] {
-  const name = words.flatMap(({ kind, text }) => (kind === 'amount' ? [] : text)).join(' ');
-  if (!foodNames(foods).byText.has(name)) return words;
-  return words.map((word) => (word.kind === 'aside' ? { ...word, kind: 'food' } : word));
+  const { byText } = foodNames(foods);
+  const told = words.flatMap(({ kind }, place) => (kind === 'amount' ? [] : place));
+  const named = new Set<number>();
+  for (const at of told.keys())
+    for (let end = at + 2; end <= Math.min(told.length, at + MOST_IN_A_NAME); end += 1) {
+      const run = told.slice(at, end);
+      const isAside = run.some((place) => words[place]?.kind === 'aside');
+      if (isAside && byText.has(run.map((place) => words[place]?.text).join(' ')))
+        for (const place of run) named.add(place);
+    }
+  return words.map((word, place) => (named.has(place) ? { ...word, kind: 'food' } : word));
 }
+
+const MOST_IN_A_NAME = 4;
 
 const ATE =
   /^[وف]?(?:ا?كلت|ا?كليت|ا?كلنا|عملت|سويت|اخ?دت|اخذت|خدت|طلبت|شربت|جبت)$|^(?:ate|had|made|cooked|grabbed|ordered|drank|got)$/;

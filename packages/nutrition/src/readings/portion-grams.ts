@@ -199,7 +199,7 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   // A plate is what one usually eats, though the food may come in larger ones too.
   const inIt = portions.filter((portion) => portion.measure === measure);
   const isOnlySized = PLATES.has(measure) && inIt.length > 0 && inIt.every((portion) => portion.size);
-  if (amount === 'serving' && quantity === 1 && isOnlySized) return { grams: usual, isKnown: true };
+  if (quantity >= 1 && isOnlySized) return { grams: usual * quantity, isKnown: true };
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
   const isOwn =
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
@@ -292,7 +292,11 @@ function portionFor(
       // "Half a chicken" is no part of a breaded one.
       (quantity < 1 || portion.quantity >= 1 || !PART_OF_A_BIRD.test(phrase)) &&
       // A piece of chicken is neither a whole one nor a wing.
-      !(measure === PIECE && !portion.measure && (portion.quantity < 1 || portion.all !== usual)),
+      !(
+        measure === PIECE &&
+        !portion.measure &&
+        (portion.quantity < 1 || (portion.all !== usual && PART_OF_A_BIRD.test(portion.name)))
+      ),
   );
   const alike = [measure, ...(ALIKE.get(measure) ?? [])]
     .map((wanted) => eaten.filter((portion) => portion.measure === wanted))
