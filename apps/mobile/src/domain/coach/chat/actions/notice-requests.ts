@@ -88,7 +88,7 @@ const whichHalfOfDay = (hour: string) => ({
   en: `${hour} in the morning or the evening?`,
 });
 export const SUPPLEMENTS_OF_THE_DAY = {
-  ar: 'ضيفه في: الرئيسية ← كل الأدوات ← فيتامينات ومكمّلات. هيظهرلك في صفحة الأكل في يومه.',
+  ar: 'ضيفه في: الرئيسية ← كل الأدوات ← فيتامينات ومكملات. هيظهرلك في صفحة الأكل في يومه.',
   en: 'Add it here: Home → All tools → Supplements. It shows on your Food page on its day.',
 };
 export const NOT_ONCE = {
