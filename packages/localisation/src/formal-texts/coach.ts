@@ -1166,7 +1166,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تنتهي التجربة، وتعود هذه العضلات إلى تدريبها المعتاد.',
   'The blocks end, and regular progression goes on.': 'تنتهي المراحل، ويستمر التقدم المعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
-  'Less work for {value1} {value2}': 'تمرين أقل على {value1} {value2}',
+  'Less work for {value1} {value2}': 'تقليل تمارين {value1} {value2}',
   'Thinking about your request…': 'أفكر في طلبك…',
   'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
   '{name} may have stalled': 'أوزانك لا تتقدم في {name}',
@@ -1416,10 +1416,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'فاتك تمرين أمس؟ لا بأس، سيكون هو تمرينك القادم.',
   'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
     'تتبع خطتك الأجهزة الموجودة هناك أصلًا. إن كان المكان جديدًا فأضفه بأجهزته هنا: {path}.',
-  'A bit more work for {value1}: looked at again every {value2}':
-    'تمرين إضافي على {value1}: نراجعه كل {value2}',
+  'A bit more work for {value1}: looked at again every {value2}': 'زيادة تمارين {value1}: نراجعه كل {value2}',
   'A bit more work for {value1}, looked at again every {value2}':
-    'تمرين إضافي على {value1}، ونراجعه كل {value2}',
+    'زيادة تمارين {value1}، ونراجعه كل {value2}',
   'the same reps each time': 'التكرارات نفسها كل مرة',
   'From your workout log: days, time and effort compared with the plan.':
     'من سجل التمارين: الأيام والوقت والجهد مقارنةً بالخطة.',

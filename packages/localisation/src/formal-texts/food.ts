@@ -235,7 +235,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pair it with another protein': 'اجمعه مع بروتين آخر',
   "I don't cook": 'لا أطبخ',
   'An example worked out from its ingredients, not a restaurant dish that was measured. Change the weights and the oil to match yours.':
-    'وصفة توضيحية محسوبة من المكونات، وليست تحليلًا للطبق. عدّل الأوزان والزيت حسب طعامك.',
+    'مثال محسوب من المكونات، وليس طبق مطعم قيست قيمه. عدّل الأوزان والزيت لتوافق طعامك.',
   'Good fibre': 'ألياف جيدة',
   'Good protein': 'بروتين جيد',
   'High in sugar': 'سكر مرتفع',
@@ -512,7 +512,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'About 80 pounds a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That is some 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.':
     'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وخبز التموين يجعلها أرخص.',
   'About 230 pounds a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
-    'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤٠ دولارات): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
+    'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤ دولار): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
   'Iron bisglycinate 25 mg': 'حديد بيسجلايسينات ٢٥ مجم',
   'You can cook': 'يمكنك الطبخ',
   "About {value1} kcal a day come from sugar in drinks ({value2}). Half the sugar, or one cup a day without it, saves a lot, and you'll hardly miss it.":
@@ -1052,4 +1052,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein quality is fine (estimate)': 'جودة البروتين جيدة (تقدير)',
   'High-quality protein (estimate)': 'بروتين عالي الجودة (تقدير)',
   'Fava beans, dry': 'فول جاف نيء',
+  'Fast food': 'وجبات سريعة',
+  Snacks: 'وجبات خفيفة',
+  'Sauces & condiments': 'صلصات وتوابل',
+  'Dips & sauces': 'غموس وصلصات',
+  'Cereals & oats': 'شوفان ورقائق الذرة',
+  'Dried fruit & dates': 'تمر وفاكهة مجففة',
+  'Nuts & seeds': 'مكسرات وبذور',
+  'Sugar & sweets': 'سكر وحلوى',
+  'Sandwiches & wraps': 'شطائر ولفائف',
+  Liver: 'كبد',
+  'Pasta & noodles': 'معكرونة ونودلز',
 };
