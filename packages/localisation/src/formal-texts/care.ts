@@ -596,7 +596,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
   'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.':
     'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو تخطَّها.',
-  "A doctor has checked me, I'll answer again": 'فحصني طبيب، سأجيب مجددًا',
+  "A doctor has checked me, so I'll answer again": 'فحصني طبيب، سأجيب مجددًا',
   'Care first • instead of your workouts': 'العناية أولًا • بدل تمارينك المعتادة',
   'We ask about pain before and after.': 'نسأل عن الألم قبل الجلسة وبعدها.',
   'What are the stages?': 'ما المراحل؟',
@@ -754,9 +754,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Nobody sees it: not your friends, not your trainer, not Kivo':
     'لا يراه أحد: لا أصدقاؤك ولا مدربك ولا كيفو',
   'Reminders only say "Your quiet practice"': 'يقول التذكير «تمرينك الهادئ» فقط',
-  'If you leave the screen, the set pauses on its own.':
+  'If you leave the page, the set pauses on its own.':
     'إذا غادرت الصفحة، توقفت المجموعة مؤقتًا من تلقاء نفسها.',
-  'Empty your bladder first and get comfortable. If you leave the screen, the set pauses on its own.':
+  'Empty your bladder first and get comfortable. If you leave the page, the set pauses on its own.':
     'أفرغ مثانتك أولًا واتخذ وضعًا مريحًا. إذا غادرت الصفحة، توقفت المجموعة مؤقتًا من تلقاء نفسها.',
   'How did that feel?': 'كيف كانت؟',
   'A discreet reminder that never mentions the pelvic floor: “Your quiet practice”.':
@@ -797,7 +797,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
     '{value1} و{value2} تؤلمك كثيرًا من التمرين. سنخفف تمرينها، أو مرّن منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
-  'Return to the gym with care alongside': 'عُد إلى النادي مع العناية',
+  'Back to the gym, with care sessions too': 'عُد إلى النادي مع العناية',
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
   'You look ready for the next level': 'تبدو مستعدًا للمستوى التالي',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',

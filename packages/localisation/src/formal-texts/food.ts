@@ -214,7 +214,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Glass (kobaya)': 'كوب',
   'Eat often': 'تناوله كثيرًا',
   'If the plate is big, eat half and take the rest.': 'إن كان الطبق كبيرًا فتناول نصفه وخذ الباقي معك.',
-  'Snap your food': 'صوّر طعامك',
+  'Take a photo of your food': 'صوّر طعامك',
   'Describe your food': 'صف طعامك',
   'Gym & fitness': 'طعام الرياضيين',
   'Build a meal plan': 'أعدّ خطة وجبات',
@@ -835,7 +835,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'What your body burns at rest: {kcal} kcal': 'ما يحرقه جسمك في الراحة: {kcal} سعرة',
   'To keep your weight: about {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
   'This is a starting estimate. You can change it any time.': 'هذا تقدير للبداية. يمكنك تعديله في أي وقت.',
-  'You can change your mind any time in “Review targets”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
+  'You can change your mind any time in “Target review”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
   'So meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
   'Protein: {grams} g per kg of body weight while you lose weight.':

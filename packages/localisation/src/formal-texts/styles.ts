@@ -12,7 +12,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تتيح لك التجديف، وعقلة تُركّب في الباب تتيح لك تمارين العقلة.',
   'Extra sets on your ladders (and a short finisher if there was still time) so the workout fills the time you picked.':
     'أضفنا مجموعات إلى سلالمك (وتمرين ختام قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
-  "You haven't done the level check yet: two minutes on the Calisthenics screen puts each ladder at your level instead of a guess.":
+  "You haven't done the level check yet: two minutes on the Calisthenics page puts each ladder at your level instead of a guess.":
     'لم تُجرِ اختبار المستوى بعد: دقيقتان في صفحة الكالستنكس ويبدأ كل سلّم من مستواك بدل التخمين.',
   'How many clean full push-ups can you do in a row?': 'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
   'How many strict pull-ups (full hang to chin over the bar)?':
@@ -339,7 +339,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Set my levels': 'حدد مستوياتي',
   'Each ladder is set to your level. If one feels off, change it from its ladder.':
     'ضُبط كل سلّم على مستواك. إن بدا أحدها غير مناسب فغيّره من سلّمه.',
-  'Needs a bar, dip bars or rings depending on the step. Add them under Your equipment in Mode settings.':
+  'Needs a bar, dip bars or rings, depending on the step. Add them under Your equipment in Mode settings.':
     'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى. أضف الأداة من «أدواتك» في إعدادات الوضع.',
   'No sets logged on this step yet.': 'لا مجموعات مسجّلة في هذا المستوى بعد.',
   'Pick the hardest step you can do cleanly at its target today.':
@@ -371,11 +371,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{days} off, so one step back.': 'غبت {days}، فعدنا مستوى واحدًا.',
   '{days} off, so you start with the fewest reps of this step.': 'غبت {days}، فتبدأ بأقل تكرارات المستوى.',
   '{best} of {minBest} reps: {name}': '{best} من {minBest} تكرار: {name}',
-  'Your added load ({percent}% of bodyweight) is about as hard as: {name}':
+  'Your added weight ({percent}% of bodyweight) is about as hard as: {name}':
     'وزنك الإضافي ({percent}٪ من وزنك) يعادل في صعوبته: {name}',
   'Next step: {name}': 'المستوى التالي: {name}',
   'Next: {name}': 'التالي: {name}',
-  'Needs a bar, dip bars or rings depending on the step.': 'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى.',
+  'Needs a bar, dip bars or rings, depending on the step.': 'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى.',
   'That step is still locked, so you train the one before it: {reason}':
     'هذا المستوى ما زال مقفلًا، فتتمرن على الذي قبله: {reason}',
   'Four weeks have passed: re-test so your levels stay accurate.':
@@ -532,7 +532,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'a lighter day is better': 'يوم أخف أفضل',
   'The first two workouts are short and light; your level is foundations, scaled or Rx.':
     'أول تمرينين قصيران وخفيفان، ومستواك: تأسيس أو معدّل أو Rx.',
-  "You haven't logged {value1} yet. Do it and log the score on the CrossFit screen.":
+  "You haven't logged {value1} yet. Do it and log the score on the CrossFit page.":
     'لم تسجّل {value1} بعد. أدِّه وسجّل النتيجة في صفحة الكروس فت.',
   'Pistol squat': 'سكوات بيستول',
   "Starting out: {value1} min of running a week, with run-walk if you're new.":
