@@ -1108,7 +1108,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أقصى وزن متوقع لك في {exercise} نحو {load}، أي أن هذا الهدف قريب أو تحقق. جرّب هدفًا أعلى.',
   'Block {value1} (weeks {value2}–{value3}): effort builds each week; week {value4} is lighter for recovery.':
     'مرحلة {value1} (الأسابيع {value2}–{value3}): يزداد الجهد كل أسبوع، والأسبوع {value4} أخف للاستشفاء.',
-  '{value1}: open {value2}, second {value3}, third {value4} kg.':
+  '{value1}: first {value2}, second {value3}, third {value4} kg.':
     '{value1}: الأولى {value2}، والثانية {value3}، والثالثة {value4} كجم.',
   "Your IPF class: {value1}{value2} kg. We don't advise losing water or weight fast for it.":
     'فئتك في الاتحاد الدولي: {value1}{value2} كجم. ولا ننصح بتقليل الماء من أجلها.',

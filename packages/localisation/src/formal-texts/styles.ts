@@ -119,7 +119,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The first set is {value1} reps at effort {value2} out of 10. Each set shows its weight.':
     'المجموعة الأولى: {value1} من التكرارات بجهد {value2} من ١٠، ووزن كل مجموعة مكتوب.',
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
-  '{value1} days to the meet; the plan counts down to it.':
+  'Days left to the meet: {value1}. The plan counts down to it.':
     'الأيام المتبقية على البطولة: {value1}. يسير البرنامج بالعد التنازلي.',
   "Max-test day: after a full warm-up, lift once at 91%, once at 96%, then the target of {value1} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ ← تكرار عند ٩٦٪ ← الهدف {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',

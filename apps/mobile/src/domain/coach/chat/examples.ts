@@ -32,7 +32,7 @@ export const EXAMPLES: readonly ExampleGroup[] = [
     title: { ar: 'برنامجي', en: 'My program' },
     requests: [
       { ar: 'عضلة الباي مش بتكبر', en: "My biceps aren't growing", wishes: ['grow:arms'] },
-      { ar: 'التمرين طويل اوي', en: 'The workouts are too long', wishes: ['long'] },
+      { ar: 'التمرين طويل أوي', en: 'The workouts are too long', wishes: ['long'] },
       { ar: 'وقف الكارديو', en: 'Stop the cardio', wishes: ['nocardio'] },
       { ar: 'ركّز على القوة أكتر من الضخامة', en: 'Focus on strength over size', wishes: ['strength'] },
       { ar: 'عايز أكتاف أعرض', en: 'I want wider shoulders', wishes: ['grow:shoulders'] },
