@@ -6141,7 +6141,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on your hands with your legs apart and off the floor.':
     'استند إلى يديك ورجلاك متباعدتان ومرفوعتان عن الأرض.',
   'Sway your body gently so that the arm swings on its own in small circles.':
-    'مايل جسمك برفق حتى تتأرجح الذراع وحدها في دوائر صغيرة.',
+    'هزّ جسمك برفق حتى تتأرجح الذراع وحدها في دوائر صغيرة.',
   'Sweep the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
   'Sweep the handle down to your thighs with nearly straight arms.':
     'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',

@@ -206,7 +206,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Your last workouts were lighter on purpose. We compare again after them.',
   },
   POSSIBLE_PERFORMANCE_PLATEAU: {
-    ar: 'ممكن التمرين ده يكون واقف مكانه. بص على تسجيلك ونومك الأول.',
+    ar: 'ممكن التمرين ده يكون واقف مكانه. بص على سجلك ونومك الأول.',
     en: 'This lift may have stalled. Check your log and your sleep first.',
   },
   PERFORMANCE_IMPROVING: {
@@ -557,7 +557,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Last time was too much, so the hard part goes back to {work}s.',
   },
   INTERVALS_START_EASY: {
-    ar: 'امشي على الهادي {minutes} د قبل أول جولة.',
+    ar: 'ابدأ بـ{minutes} د على الهادي قبل أول جولة.',
     en: 'Start with {minutes} easy minutes before the first round.',
   },
 });

@@ -53,7 +53,7 @@ const VALUES: ReadonlyMap<unknown, LocalizedText> = new Map<unknown, LocalizedTe
 
 const SEE_DETAILS: LocalizedText = {
   ar: 'راجع التفاصيل قبل الموافقة',
-  en: 'Review the details before confirming',
+  en: 'Check the details before you confirm',
 };
 const BACK_TO_BALANCE: LocalizedText = {
   ar: 'إنهاء التركيز الحالي والرجوع للتوازن العادي',

@@ -37,7 +37,7 @@ export const CONFIDENCE_TEXT: Readonly<Record<FormConfidence, LocalizedText>> = 
 export const formCheckErrorText = (code: string): LocalizedText => ERRORS.get(code) ?? UNAVAILABLE;
 
 const UNAVAILABLE: LocalizedText = {
-  ar: 'مراجعة الـAI مش شغّالة دلوقتي. راجع نفسك بالقائمة اللي فوق.',
+  ar: 'مراجعة الـAI مش شغّالة دلوقتي. راجع نفسك بالقايمة اللي فوق.',
   en: "The AI review isn't working right now. Use the self-check above.",
 };
 
