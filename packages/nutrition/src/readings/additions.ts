@@ -116,7 +116,12 @@ export function withFood(
   // Nobody puts milk into a Turkish coffee.
   const large = MILK.test(item.food.id) && TINY_COFFEE.test(before.food.id) && foodOf(LARGE_COFFEE, pantry);
   const others = large ? changed({ food: large, grams: defaultServingGrams(large) }) : items;
-  return [...others, { ...item, grams: isBare(amount) ? gramsAdded(before.food, item, joint) : item.grams }];
+  // The nuts of "yogurt with honey and nuts" are on the yogurt.
+  const base = items.findLast((other) => other.joint !== 'with') ?? before;
+  const grams = isBare(amount)
+    ? gramsAdded((joint === 'with' ? base : before).food, item, joint)
+    : item.grams;
+  return [...others, { ...item, joint, grams }];
 }
 
 /** Spinach with eggs is no stew of it, and "حمص" in a salad no dip. */
@@ -288,6 +293,8 @@ function isIn(
   const roots = words.map(beside.rootOf);
   const told = roots.filter((root) => !isManner(root));
   if (told.length > 0 && told.every((root) => beside.roots.has(root))) return true;
+  // A pinch of herbs
+  if (food.meta?.group === 'spices_herbs' && meta?.kind === 'dish') return true;
   if (group === 'dessert' && words.every((word) => holds(before, word, foods))) return true;
   const [served] = SERVED_WITH.exec(food.names.en.toLowerCase()) ?? [];
   if (served && / with .*$/.exec(names.en)?.[0].includes(served)) return true;

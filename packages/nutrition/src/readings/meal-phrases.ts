@@ -11,7 +11,7 @@ const SUGAR_IN_DRINK =
   /(شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte) (?:with |ب)?((?:\d+ |نص |half )?(?:معلقه|معلقتين|معالق)|\d+|two|one)(?: of)? (?:سكر|sugars?)(?= |$)/g;
 const PLAIN_DRINKS: ReadonlyMap<string, string> = new Map([['قهوه', 'قهوه ساده']]);
 /** "الفطار: …" */
-const HEADING = /(^|\n)[^:\n\d]{1,20}:/g;
+const HEADING = /(^|\n)(?:[^:\n\d]{1,20}|(?!\d)[a-z\d ]{1,24}):/gi;
 /** How fat a milk is: no amount. */
 /** "Beef mince 90/10" */
 const LEAN_SHARE = /\b\d{2}\/\d{1,2}\b/g;
@@ -68,7 +68,7 @@ export const mealPhrases = (
     .replace(/(?<![\d.])0 ?%(?: fat)?/g, ' fat free ')
     .replace(PERCENT, ' ')
     .replace(LEAN_SHARE, ' ')
-    .replace(/&/g, ' and ')
+    .replace(/&|(?<=[a-z]) ['‘’]?n['‘’]? (?=[a-z])/gi, ' and ')
     .replace(/\bw\/(o?)(?= ?[a-z])/gi, (_, out: string) => ` with${out && 'out'} `)
     .replace(HEADING, '$1')
     .split(BETWEEN_FOODS)
@@ -87,10 +87,15 @@ export const mealPhrases = (
 
 function partsOf(text: string): readonly Part[] {
   const pieces = text.split(JOINING_WORD);
+  const isAnd = (place: number) => AND.test((pieces[place] ?? '').trim());
   return pieces.flatMap((piece, place) => {
     if (place % 2 === 1) return [];
     const before = pieces[place - 1] ?? '';
-    const joint = AND.test(before.trim()) ? 'and' : 'with';
+    // "Yogurt with honey and nuts" has both in it.
+    const isBehindWith = pieces.some(
+      (joining, at) => at % 2 === 1 && at < place && joining.trim() && !isAnd(at),
+    );
+    const joint = isAnd(place - 1) && !isBehindWith ? 'and' : 'with';
     return splitAtAnd(piece).map((said, at): Part => {
       // "كسكس بالخضر والدجاج" has both in it.
       const isIn = WITH_THE.test(piece) && piece.includes(` وال${said.replace(/^ال/, '')}`);
@@ -161,6 +166,13 @@ const MILKS =
 const MILKY_DRINK = new RegExp(`(${MILKS}) ((?:flat white|latte|cappuccino|mocha|porridge)\\b)`, 'g');
 const OTHER_MILK = new RegExp(`(?: (?:made )?with | ب(?:ال)?)(${MILKS})`, 'g');
 
+const FILLINGS =
+  '(?:كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه|kebda|sogo2|fo?ul|ta3m[ie]ya|kofta|batates|beid|gebna|tuna)';
+/** "سندوتشين فول وطعمية" */
+const ONE_OF_EACH = new RegExp(
+  `(^| )(?:س\\S*دو\\S*شين|(?:2|اتنين) (?:س\\S*دو\\S*ش(?:ات)?|sand\\S+)) (${FILLINGS}) (?:و|w |we |and )(${FILLINGS})(?= |$)`,
+);
+
 const A_SIDE_OF = /(^| )(?:an? )?(?:side|side order|order|serving) of (?=\S)/g;
 
 /** "بيضة ونص مسلوقة" */
@@ -170,6 +182,10 @@ const AND_HALF_OF_ONE =
 /** "An apple and a half" as Arabic has it, and the spoons of sugar in a drink as something beside it. */
 const inArabicOrder = (text: string): string =>
   text
+    .replace(
+      ONE_OF_EACH,
+      (_, before: string, one: string, other: string) => `${before}سندوتش ${one} و سندوتش ${other}`,
+    )
     .replace(A_SIDE_OF, '$1')
     .replace(AND_HALF_OF_ONE, '$1 $3 $2')
     .replace(IN_PLACE_OF, '')
@@ -225,8 +241,8 @@ const inArabicOrder = (text: string): string =>
     .replace(/(?<=(?:شاي|قهوه|نسكافيه) .*)(?<= )(\d+) سكر(?= |$)/, 'و $1 معلقه سكر');
 
 /** "سندوتشين فول وواحد طعمية" */
-const ANOTHER = /^(?:واحد|واحده) (?=.)/;
-const IN_BREAD = /سندوتش/;
+const ANOTHER = /^(?:واحد|واحده|wa7ed|wahed) (?=.)/;
+const IN_BREAD = /سندوتش|sandwi?t?ch|sandaw/;
 /** "No sugar coffee" is a coffee. */
 const SUGAR_FREE = /^(?:no|zero) (?:added )?(?:sugar|fat|salt) (?=\S)/;
 /** "اكلت" before "with the children" says nothing of what. */
