@@ -18,7 +18,8 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^honey/i, /^drinks?$/, 10],
   [/limes|^lemons?$/i, /./, 8],
   [/^(?:peanut|almond) butter/i, /^(?:bread|fruits|grains|breakfast)$/, 20],
-  [/^tahini/i, /./, 20],
+  [/^tahini|^hummus/i, /./, 20],
+  [/salad/i, /^(?:bread|breakfast|eggs)$/, 50],
   [/^dukkah/i, /^street_food$/, 4],
   [/garlic sauce|pickle/i, /^(?:sandwich|fast_food)$/, 12],
   [/cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
@@ -260,7 +261,7 @@ function gramsAdded(
   const isSaidSo =
     grams !== defaultServingGrams(food) ||
     ONE_OF_THEM.test(phrase) ||
-    (food.meta?.kind === 'dish' && food.meta.group !== 'stew');
+    (food.meta?.kind === 'dish' && food.meta.group !== 'stew' && group !== 'bread');
   if (isSaidSo || (joint !== 'with' && !/^drinks?$/.test(group))) return grams;
   const [, , added = grams] =
     ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
@@ -293,6 +294,9 @@ function isIn(
   const roots = words.map(beside.rootOf);
   const told = roots.filter((root) => !isManner(root));
   if (told.length > 0 && told.every((root) => beside.roots.has(root))) return true;
+  // "Ice cream, vanilla and chocolate"
+  if (/^ice-cream|^sorbet/.test(before.id) && /^(?:fruits|sweets|nuts_seeds)$/.test(food.meta?.group ?? ''))
+    return true;
   // A pinch of herbs
   if (food.meta?.group === 'spices_herbs' && meta?.kind === 'dish') return true;
   if (group === 'dessert' && words.every((word) => holds(before, word, foods))) return true;

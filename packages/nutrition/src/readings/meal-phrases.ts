@@ -6,7 +6,7 @@ const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
 /** A tea with milk is one drink, with a little of it. */
 const JOINING_WORD =
-  /(\s*\b(?:(?<!\b(?:mac|macaroni|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )?(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)(?:و|وي|ويا|ويه|w|wa|wi|we)(?=\s+\S)|(?:^|\s+)و?(?:مع|معاه|معاها|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
+  /(\s*\b(?:(?<!\b(?:mac|macaroni|ben|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )?(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)(?:و|وي|ويا|ويه|w|wa|wi|we)(?=\s+\S)|(?:^|\s+)و?(?:مع|معاه|معاها|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
 const SUGAR_IN_DRINK =
   /(شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte) (?:with |ب)?((?:\d+ |نص |half )?(?:معلقه|معلقتين|معالق)|\d+|two|one)(?: of)? (?:سكر|sugars?)(?= |$)/g;
 const PLAIN_DRINKS: ReadonlyMap<string, string> = new Map([['قهوه', 'قهوه ساده']]);
@@ -135,7 +135,7 @@ function together(
 const RICE_OF_CHICKEN = /(?:رز )?(مندي|كبسه|بخاري|مظبي|مضغوط) دجاج (نصف?|ربع)(?: (?:حبه|دجاجه)(?= |$)|$)/;
 
 const BURGERS =
-  'big (?:mac|tasty)|mc ?\\w+|whopper|quarter pounder|(?:\\w+ )?\\S*burger|zinger|twister|nuggets|بي[جق] (?:ماك|تيستي)|ماك (?:تشيكن|رويال|فيش)|تشيكن ماك|و?وابر|ووبر|كوارتر باوندر|(?:تشيكن |تشيز ?)?برجر(?: لحمه?| دجاج| فراخ| جبنه?)?|زنجر|تويستر|ناجتس|مسحب|بروستد?';
+  'big (?:mac|tasty)|mc ?\\w+|whopper|quarter pounder|(?:\\w+ )?\\S*burger|zinger|twister|nuggets|بي[جق] (?:ماك|تيستي)|ماك (?:تشيكن|رويال|فيش)|تشيكن ماك|و?وابر|ووبر|كوارتر باوندر|(?:تشيكن |تشيز ?)?برجر(?: لحمه?| دجاج| فراخ| جبنه?)?|زنجر|تويستر|ناجتس|مسحب|بروستد?|(?:kfc )?\\d+ (?:pieces?|pcs?)|كنتاكي(?: \\d+ قطع)?';
 const SIZE = '(?:large|medium|small|كبير[هة]?|صغير[هة]?|وسط|لارج|ميديم)';
 /** It comes with fries, said or not, and its size is theirs. */
 const FAST_FOOD_MEAL = new RegExp(
@@ -172,6 +172,9 @@ const FILLINGS =
 const ONE_OF_EACH = new RegExp(
   `(^| )(?:س\\S*دو\\S*شين|(?:2|اتنين) (?:س\\S*دو\\S*ش(?:ات)?|sand\\S+)) (${FILLINGS}) (?:و|w |we |and )(${FILLINGS})(?= |$)`,
 );
+
+/** "٢ توست بالجبنة" */
+const TOPPED_TOAST = /^(?:([2-6]) توست|توست(?=.* [2-6]$)) ب(?:ال)?(\D+?)(?: ([2-6]))?$/;
 
 const A_SIDE_OF = /(^| )(?:an? )?(?:side|side order|order|serving) of (?=\S)/g;
 
@@ -232,7 +235,12 @@ const inArabicOrder = (text: string): string =>
       'peanut butter and jam on 2 toast',
     )
     // "Cheese and tomato sandwich"
-    .replace(/\b(\w+) and (\w+) (sandwich|wrap|toastie|omelette)\b/g, '$1 $3 and $2')
+    .replace(/\b(\w+) and (\w+) (sandwich|wrap|toastie|omelette)\b/g, '$1 $3 with $2')
+    // Two slices of it, and no two sandwiches
+    .replace(
+      TOPPED_TOAST,
+      (_, before = '', topping: string, behind = '') => `${before || behind} توست مع ${topping}`,
+    )
     .replace(
       SUGAR_IN_DRINK,
       (_, drink: string, spoons: string) =>

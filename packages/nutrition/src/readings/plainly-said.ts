@@ -1,7 +1,12 @@
 /** "ساندويتش", "سندويشة" */
 const SANDWICHES = /(^| )[سص]ا?ندوي?ت?[شس]ت?ه?(ات|ين)?(?= |$)/g;
 
-export const withSandwiches = (phrase: string): string => phrase.replace(SANDWICHES, '$1سندوتش$2');
+/** Who names no weight and no patty has it in a bun. */
+const CHICKEN_BURGER = /^(\d+ |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?$/;
+const BEEF_BURGER = /^(\d+ |)(?:وجبه )?برجر لحمه?(?: وجبه)?$/;
+
+export const withSandwiches = (phrase: string): string =>
+  phrase.replace(SANDWICHES, '$1سندوتش$2').replace(CHICKEN_BURGER, '$1زنجر').replace(BEEF_BURGER, '$1همبرجر');
 
 /** Where people eat; of some, a food is called so too. */
 const RESTAURANTS =
@@ -97,6 +102,12 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(^| )صوص احمر(?= |$)/, '$1صلصه'],
   [/(^| )لبن حامض(?= |$)/, '$1لبن رايب'],
   [/\bchicken 65\b/, 'crispy chicken'],
+  [/\b(cashew|pistachio|walnut|pecan|almond|peanut)s? nuts?\b/, '$1s'],
+  [/\bdeca(?:f|ff|ffeinated) (?=cappuccino|latte|mocha)/, ''],
+  // names that hold an amount
+  [/\bquarter pounder(?: with cheese)?\b/, 'cheeseburger'],
+  [/\bdouble (?:whopper|quarter pounder)(?: with cheese)?\b/, 'double cheeseburger'],
+  [/\bben (?:and )?jerry ?s\b(?: ice cream)?/, 'ice cream'],
   // "كشري كبير دوبل عدس"
   [/(?<=\S) (?:دوبل|زياده|اكسترا|extra) (?!زيت)\S+$/, ''],
   // "I ate nothing but an apple", and fries that one didn't finish
@@ -134,9 +145,6 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^((\S+)(?: \S+)?) (نص|ربع|تلت) \2(?= |$)/, '$3 $1'],
   // "ايس كريم بولتين مانجا"
   [/^(.+) (بولتين|بوله|\d بولات?) (\S+)$/, '$2 $1 $3'],
-  // Who names no weight and no patty has it in a bun.
-  [/^(\d+ |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?$/, '$1زنجر'],
-  [/^(\d+ |)(?:وجبه )?برجر لحمه?(?: وجبه)?$/, '$1همبرجر'],
   // "نص حبة شواية" is half a chicken
   [/^(نص|ربع) حبه (?=.)/, '$1 '],
   // Nobody eats garlic by itself: it is the sauce beside a grilled chicken.
