@@ -67,7 +67,7 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'سلطه طحينه': ['طحينه', 'طحينيه'],
     'egg white': ['whites'],
     'عصير برتقان': ['عصير', 'juice'],
-    'كباب مشوي': ['كباب'],
+    'كباب مشوي': ['كباب', 'kabab', 'kebab'],
   }).flatMap(([food, words]) => words.map((word) => [word, food] as const)),
 );
 

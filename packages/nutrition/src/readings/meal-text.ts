@@ -89,7 +89,7 @@ const AT_A_TIME =
   /(?:\b(?:at|around|about|by|till) )?\b\d{1,2}(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b)|\b(?:at|around|by) \d{1,2}(?::\d\d)?(?=$|[,.;])/gi;
 
 /** "Big mac meal, large" */
-const LONE_SIZE = /[,،] ?(large|medium|small|كبير[ةه]?|صغير[ةه]?|وسط)(?= ?(?:[,،;+\n]|$))/gi;
+const LONE_SIZE = /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط)(?= ?(?:[,،;+\n]|$))/gi;
 
 /** "My wife's cheesecake" */
 const OF_SOMEBODY = /\b(?:my|his|her) \w+['’]s? |\b(?:the )?kids['’] /gi;
@@ -188,7 +188,7 @@ const gramsOf = (said: MealTextItem, food: FoodRecord): number =>
 const DID = /^(?:و?انا|ana)(?: (?:عم \S+|\S{2,}(?:ته|تها|تهم)|[^\sا]ا[^\sا]{2,3}|ب\S{3,}))?$/;
 /** "I was hungry" */
 const NO_FOOD =
-  /^(?:انا )?(?:كنت|كان|كانت|kont|i (?:was|am|m)|skipped|سهرانين|جعان|شبعان|صايم)(?: \S+){0,3}$/;
+  /^(?:انا )?(?:كنت|كان|كانت|kont|i (?:was|am|m)|(?:i )?skipped|سهرانين|جعان|شبعان|صايم)(?: \S+){0,3}$/;
 
 /** The last food with all that was typed of it. */
 const quoted = (items: readonly MealTextItem[], phrase: string): readonly MealTextItem[] =>

@@ -29,6 +29,14 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
   ],
   // "قسمت البيتزا مع صاحبي"
   [new RegExp(`(?<=^ \\S*قسم\\S*(?: .*)?) (?:مع |انا و)${FAMILY}\\S*(?= |$)`), () => 0.5],
+  // "Didn't finish it"
+  [/^ (?:i )?(?:did|could)(?:n t| not) finish (?:it|them|it all|all of it)$/, () => 0.5],
+  [/^ (?:بس |و)?(?:ما|مو|مش) ?(?:كمل|خلص)\S*(?:ه|ها|هم|هاش|هوش)$/, () => 0.5],
+  // "Ana w so7aby", "ana w 3 so7abi"
+  [
+    / ana (?:w|we|wi) (?:(\d) )?(?:so7ab|as7ab|sa7b|akhoy|a5oy|okhty|o5ty|merat|gooz|gozy|mama|baba|el ?3eyal)\S*(?= |$)/,
+    ([count]) => 1 / (1 + numberOf(count)),
+  ],
   [HALF_EACH, () => 0.5],
   [
     new RegExp(` (?:و|ف)?(?:اكلت|كلت|خدت|شربت|سبت|خلصت|سيبت) (${PARTS})(?= |$)`),

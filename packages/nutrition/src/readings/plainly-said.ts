@@ -1,7 +1,12 @@
 /** "ساندويتش", "سندويشة" */
 const SANDWICHES = /(^| )[سص]ا?ندوي?ت?[شس]ت?ه?(ات|ين)?(?= |$)/g;
 
-export const withSandwiches = (phrase: string): string => phrase.replace(SANDWICHES, '$1سندوتش$2');
+/** Who names no weight and no patty has it in a bun. */
+const CHICKEN_BURGER = /^(\d+ |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?$/;
+const BEEF_BURGER = /^(\d+ |)(?:وجبه )?برجر لحمه?(?: وجبه)?$/;
+
+export const withSandwiches = (phrase: string): string =>
+  phrase.replace(SANDWICHES, '$1سندوتش$2').replace(CHICKEN_BURGER, '$1زنجر').replace(BEEF_BURGER, '$1همبرجر');
 
 /** Where people eat; of some, a food is called so too. */
 const RESTAURANTS =
@@ -35,9 +40,9 @@ const WHO_ATE = new RegExp(
 /** What is said of a food and its amount in ways of its own, and the plain way; both folded. */
 const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // They sell nothing but sandwiches.
-  [/^(?:من )?(?:صب ?واي|subway) (?:30 ?(?:سم|cm)|footlong|12 ?inch) (?=\S)/, '2 سندوتش '],
+  [/^(?:من |a )?(?:صب ?واي|subway) (?:30 ?(?:سم|cm)|footlong|12 ?inch) (?=\S)/, '2 سندوتش '],
   [
-    /^(?:من )?(?:صب ?واي|subway) (?:(?:15|6) ?(?:سم|cm|inch) )?(?!.*(?:سندوتش|sandwich|salad|سلطه|cookie|كوكيز))(?=\D)/,
+    /^(?:من |a )?(?:صب ?واي|subway) (?:(?:15|6) ?(?:سم|cm|inch) )?(?!.*(?:سندوتش|sandwich|salad|سلطه|cookie|كوكيز))(?=\D)/,
     'سندوتش ',
   ],
   // where it was ordered
@@ -86,7 +91,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(?<=\S) مش (?!قديم|بلدي|فلاحي|صعيدي|مصري|و|مع |ب)\S+/, ''],
   [/((?:معلق|ملعق|معالق|ملاعق)\S*(?: (?:كبيره|صغيره))?) طحينه$/, '$1 طحينه خام'],
   [/^قهوه (?=اسبر[يا]س|اكسبر[يا]س)/, ''],
-  [/^(اسبريسو) د(?:و)?بل$/, '2 $1'],
+  [/^(?:قهوه )?(اسبريسو) د(?:و)?بل(?= |$)/, '2 $1'],
   [/^دو?بل (?:شوت )?(?=اسبريسو)/, '2 '],
   // "تلت معالق" are three, and "تلت رغيف" is a third.
   [
@@ -97,6 +102,12 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(^| )صوص احمر(?= |$)/, '$1صلصه'],
   [/(^| )لبن حامض(?= |$)/, '$1لبن رايب'],
   [/\bchicken 65\b/, 'crispy chicken'],
+  [/\b(cashew|pistachio|walnut|pecan|almond|peanut)s? nuts?\b/, '$1s'],
+  [/\bdeca(?:f|ff|ffeinated) (?=cappuccino|latte|mocha)/, ''],
+  // names that hold an amount
+  [/\bquarter pounder(?: with cheese)?\b/, 'cheeseburger'],
+  [/\bdouble (?:whopper|quarter pounder)(?: with cheese)?\b/, 'double cheeseburger'],
+  [/\bben (?:and )?jerry ?s\b(?: ice cream)?/, 'ice cream'],
   // "كشري كبير دوبل عدس"
   [/(?<=\S) (?:دوبل|زياده|اكسترا|extra) (?!زيت)\S+$/, ''],
   // "I ate nothing but an apple", and fries that one didn't finish
@@ -105,6 +116,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(?:i )?(?:didn t|did not|couldn t) finish (?:(?:the|my|all) )*(?=\S)/, 'few '],
   [/^كم (?:(?:حبه|قطعه|شريحه|لقمه) )?(?=\S)/, 'شويه '],
   [/^كسره (?=خبز|عيش)/, 'شويه '],
+  [/^((?:\S+ )?لقم(?:ه|تين|ات)(?: صغيره)?)$/, '$1 عيش'],
   // The oil of what was fried is in it.
   [/(?<=(?:مقلي|محمر)\S*) ب(?:ال)?(?:زيت|دهن)(?: (?:ال)?زيتون| دره| ذره| (?:ال)?حر)?(?= |$)/, ''],
   [/(?<=fried \S* ?)(?:in|with) (?:a (?:little|bit of) )?(?:\S+ )?oil$/, ''],
@@ -133,9 +145,6 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^((\S+)(?: \S+)?) (نص|ربع|تلت) \2(?= |$)/, '$3 $1'],
   // "ايس كريم بولتين مانجا"
   [/^(.+) (بولتين|بوله|\d بولات?) (\S+)$/, '$2 $1 $3'],
-  // Who names no weight and no patty has it in a bun.
-  [/^(\d+ |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?$/, '$1زنجر'],
-  [/^(\d+ |)(?:وجبه )?برجر لحمه?(?: وجبه)?$/, '$1همبرجر'],
   // "نص حبة شواية" is half a chicken
   [/^(نص|ربع) حبه (?=.)/, '$1 '],
   // Nobody eats garlic by itself: it is the sauce beside a grilled chicken.
@@ -147,7 +156,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(^| )بالبن(?= |$)/, '$1باللبن'],
   [/ايسكريم/, 'ايس كريم'],
   // "رغيف محشي جبنة" is filled with it
-  [/((?:رغيف|عيش|فينو|سندوتش)(?: \S+)?) محشيه? (?=\S)/, '$1 ب '],
+  [/((?:رغيف|عيش|خبز|فينو|سندوتش|بطبوط|كرواسون|بيتا|توست)(?: \S+)?) محشيه? (?=\S)/, '$1 ب '],
   [/(سندوتش\S* (?:طعميه|فلافل)) محشيه?(?= |$)/, '$1'],
   [/ (?:علي\S* )?(?:بال)?تقليه(?: زياده)?$/, ''],
   // Nobody stuffs ten zucchini for himself.
@@ -158,6 +167,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // "تفاحة الا ربع", "موزة واحدة"
   [/^(.+?) الا ربع(?= |$)/, '0.75 $1'],
   [/^((?:(?!نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف)\D)+) (?:واحده?|وحده|one)$/, '1 $1'],
+  [/^(\S+) (?:واحده?|وحده) (?=ب|مع )/, '1 $1 '],
   [/(?<=.) (?:واحده?|وحده|one)$/, ''],
   // what a food is compared with
   [/^(?:an? |(?:حته|قطعه) )?(.+?) (?:في )?(?:قد|بحجم|حجم) (?:علبه )?(?:ال)?كبريت\S*$/, '30 جم $1'],

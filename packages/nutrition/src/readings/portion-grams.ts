@@ -220,6 +220,9 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   const most = quantity < 20 ? 3000 : 1000;
   const whole = quantity * (one ?? usual);
   if (quantity >= (measure ? 50 : 10) && whole > most) return { grams: quantity, isKnown: false };
+  // Nobody eats two melons.
+  if (measure === ONE && one !== undefined && one > 1000 && quantity > 1)
+    return { grams: usual * quantity, isKnown: false };
   // "كشري طبق ٣٠" is what it cost.
   if (whole > MOST_EATEN) return { grams: usual, isKnown: false };
   if (one !== undefined)
@@ -366,7 +369,6 @@ const SOLD_PACKED: ReadonlySet<string> = new Set([
   'sweets',
   'condiments',
   'snacks',
-  'dessert',
   'nuts_seeds',
   'oils_fats',
 ]);
