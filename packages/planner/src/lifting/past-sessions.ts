@@ -13,6 +13,8 @@ export type PastSession = {
   readonly isLight: boolean;
   /** Whether such a week has followed it. */
   readonly isBeforeRest: boolean;
+  /** Whether it was logged elsewhere, by other plans. */
+  readonly isImported: boolean;
   /** 0 for the own body and for bands, whose load nobody knows. */
   readonly kg: number;
   readonly firstReps: number;
@@ -80,6 +82,7 @@ function allSessions(
           atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),
           isLight: isLight(sets),
           isBeforeRest: isLight(all[place - 1]),
+          isImported: sets.some(({ source }) => source === 'imported'),
         }
       : [];
   });
