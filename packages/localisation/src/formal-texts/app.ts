@@ -72,7 +72,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'المشي الذي سجّلته أهدأ من أن نقدّر منه: بقي نبضك دون نصف مداه تقريبًا. يكفي مشي سريع أو على ميل، أو جري خفيف، ١٠ دقائق أو أكثر. سجّل المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
 
   'Good for your age': 'جيد لعمرك',
-  'just now': 'الآن',
+  'just now': 'قبل قليل',
   yesterday: 'أمس',
   'Gym terms from your country': 'مصطلحات النادي في بلدك',
   'Also show English exercise names': 'إظهار أسماء التمارين بالإنجليزية أيضًا',
@@ -136,7 +136,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تختلف الأسماء من نادٍ إلى آخر، ولم يراجع هذه أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي الشائع.',
   "Couldn't save the gym words. Try again.": 'تعذر حفظ المصطلحات. حاول مجددًا.',
   'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
-    'صور التمارين الأساسية مدمجة. تُحمَّل الفيديوهات عند فتحها وتبقى على هاتفك، فتعمل لاحقًا دون اتصال.',
+    'صور التمارين الأساسية مدمجة. تُحمَّل الفيديوهات عند فتحها وتبقى على هاتفك، فتعمل لاحقًا دون إنترنت.',
   "This version's videos aren't on the server yet. Pictures and steps work as usual.":
     'فيديوهات هذا الإصدار ليست على الخادم بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
@@ -153,7 +153,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
   'Tips will show again.': 'ستظهر النصائح مجددًا.',
-  System: 'النظام',
+  System: 'حسب الهاتف',
   'Auto-pause': 'توقف تلقائي',
   'No auto-pause': 'دون توقف تلقائي',
   'Kegels and relaxation in a separate mode. Never affects your training plan, fatigue or readiness. Stays on this phone.':
@@ -332,7 +332,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Done ✓': 'انتهينا ✓',
   'Tour done! "{value1}" is on your badge shelf.': 'انتهت الجولة! وسام «{value1}» على رف أوسمتك.',
   'Want a one-minute tour? Just {value1} things, and you can stop any time.':
-    'هل تريد جولة في دقيقة؟ {value1} أشياء فقط، ويمكنك التوقف في أي وقت.',
+    'هل تريد جولة في دقيقة؟ {value1} محطات فقط، ويمكنك التوقف في أي وقت.',
   'Continue the tour? ({value1} of {value2})': 'هل نتابع الجولة؟ ({value1} من {value2})',
   'We need your permission to send workouts to Health Connect.':
     'نحتاج إلى إذنك لإرسال تمارينك إلى Health Connect.',
@@ -359,7 +359,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Sent {workouts}.': 'أرسلنا {workouts}.',
   'Signed in • no backup yet': 'أنت مسجّل الدخول • لا توجد نسخة احتياطية بعد',
   'Signed in • cloud backup linked': 'أنت مسجّل الدخول • النسخة السحابية مربوطة',
-  '{have} of {total} available': 'المتاح: {have} من {total}',
+  '{have} of {total} available': 'الموجود: {have} من {total}',
   'Trap/hex bars are usually 20–30 kg.': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',
   'Safety squat bars are usually 25–30 kg.': 'يزن بار الأمان غالبًا ٢٥–٣٠ كجم.',
   'Preferred exercises (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
@@ -428,4 +428,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Steps, sleep and heart rate from your watch or phone': 'الخطوات والنوم والنبض من ساعتك أو هاتفك',
   'Write to us if something is wrong': 'اكتب إلينا إن واجهت مشكلة',
   'Show workout on your paired watch': 'اعرض التمرين على ساعتك المقترنة',
+  'Illustrations & videos': 'الرسومات ومقاطع الفيديو',
+  'Step {value1} of 3: {value2}': 'الخطوة {value1} من ٣: {value2}',
+  'A lighter week?': 'ما أسبوع التخفيف؟',
 };

@@ -208,7 +208,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
   'Weight of your {name}': 'وزن {name} لديك',
   'The bar counts in the total you log, so its weight matters.':
-    'يُحسب البار من الوزن الذي تسجّله، لذلك فوزنه مهم.',
+    'وزن البار جزء من الوزن الذي تسجّله، فدقته مهمة.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
   'Empty bar, no plates.': 'البار فارغ دون أقراص.',
   "Standard plates can't make this weight exactly: it's {remainder} {unit} short.":
@@ -873,7 +873,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ثبّت الهاتف في مستوى خصرك وعلى بُعد ٢–٣ أمتار، بحيث يظهر جسمك كله والوزن.',
   'Log distance (and average heart rate) to see this.': 'سجّل المسافة (ومتوسط النبض) لتظهر هنا.',
   'Log your average heart rate to see this.': 'سجّل متوسط نبضك ليظهر هنا.',
-  'What is RIR?': 'ما معنى التكرارات الاحتياطية؟',
+  'What is RIR?': 'ما معنى «الاحتياطي»؟',
   "Add it to today's workout": 'أضفه إلى تمرين اليوم',
   'No data in this period.': 'لا بيانات في هذه الفترة.',
   'Send pictures of my movement to AI for review': 'أرسل صور الحركة إلى الذكاء الاصطناعي ليراجعها',

@@ -33,7 +33,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Correct so far': 'صحيح حتى الآن',
   'Choose a shape, then its top-left cell. Fill rows or columns to clear them.':
     'اختر شكلًا ثم خانته العلوية اليسرى. املأ الصفوف أو الأعمدة لمسحها.',
-  'Words from our own list: choose your guess': 'الكلمات من قائمتنا الخاصة؛ اختر تخمينًا',
+  'Words from our own list: choose your guess': 'الكلمات من قائمتنا. اختر تخمينك',
   "Turn over two cards to find a pair. If they don't match, tap a third card.":
     'اقلب بطاقتين وابحث عن صورتين متطابقتين. إن اختلفتا، فاضغط بطاقة ثالثة.',
   'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
@@ -74,4 +74,5 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   Down: 'أسفل',
   'Coral: moving piece · lime: last floor': 'البرتقالي: قطعتك • الليموني: آخر طابق',
   'Play with one thumb • {value1} adventures': 'العب بإبهام واحد • {value1} مغامرات',
+  'Circle: head · diamond: gem': 'الدائرة رأسك · المعيّن جوهرة',
 };

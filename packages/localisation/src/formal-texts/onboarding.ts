@@ -23,7 +23,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How are badges earned?': 'كيف تُكتسب الأوسمة؟',
   'How is the strength rank worked out?': 'كيف تُحسب رتبة القوة؟',
   'Why this workout today?': 'لماذا هذا التمرين اليوم؟',
-  'Two exercises back to back?': 'تمرينان متتاليان؟',
+  'Two exercises back to back?': 'لماذا تمرينان على التوالي؟',
   'What does this food letter mean?': 'ما معنى حرف الطعام هذا؟',
   'What are macros?': 'ما المغذيات الكبرى؟',
   'How was the calorie goal set?': 'كيف حُدد هدف السعرات؟',
@@ -40,7 +40,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'What to cook?': 'ماذا أطبخ؟',
   'Form check': 'مراجعة الأداء',
   'Import your history': 'استورد سجلك',
-  "Save today's workout as a routine": 'احفظ تمرين اليوم روتينًا',
+  "Save today's workout as a routine": 'احفظ تمرين اليوم في روتيناتك',
   'Share my code': 'شارك رمزي',
   "A to E says how often to eat it: A often, E rarely. It doesn't call a food good or bad. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.":
     'الأحرف من A إلى E تبيّن كم مرة يحسن أن تتناول الطعام، ولا تحكم بأنه جيد أو سيئ: A كثيرًا وE نادرًا. وتُحسب مما في كل ١٠٠ جم من سكر ودهون مشبعة وملح وألياف وبروتين. التوابل لا تُقيَّم. هذا مقياس فيلمو، وليس Nutri-Score.',
@@ -54,7 +54,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Your health comes first. Training waits until a doctor says it's okay.":
     'صحتك أولًا. ينتظر التمرين حتى يطمئنك طبيب.',
   'No friends yet. Add a friend by username or scan their QR.':
-    'لا أصدقاء بعد. أضف صديقًا باسم المستخدم أو امسح رمز QR الخاص به.',
+    'لا أصدقاء بعد. أضف صديقًا باسم المستخدم أو صوّر رمز QR لديه.',
   'The board is optional. Join under a nickname; only training days show.':
     'الترتيب اختياري. انضم باسم مستعار؛ ولا تظهر إلا أيام التمرين.',
   'Photo log': 'سجّل بالصورة',

@@ -298,7 +298,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'In the workout (at the end)': 'داخل التمرين (في نهايته)',
   'For the muscles you just trained': 'للعضلات التي مرّنتها للتو',
   "Your weekly quest only asks for what's in your plan: {parts}.":
-    'مهمة الأسبوع تطلب ما في خطتك منها: {parts}.',
+    'مهمة الأسبوع تطلب ما في خطتك فقط: {parts}.',
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
   'Turn these off (you can turn them back on in Program)': 'إيقاف هذه الرسائل (يمكنك إعادتها من البرنامج)',
@@ -371,7 +371,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ومنها يُبنى تمرينك.',
   'This is for the main exercises only. Warm-up, cardio and stretching are optional and come on top.':
-    'هذا وقت التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتضاف فوقه.',
+    'هذا وقت التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتُضاف إليه.',
   'Search: bench, squat…': 'ابحث: بنش، سكوات…',
   'With pictures only': 'بالصور فقط',
   'My equipment only': 'أجهزتي فقط',
@@ -428,7 +428,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Lock any exercise you love from its page so it always stays, and leave out the ones you don't like.":
     'ثبّت أي تمرين تحبه من صفحته ليبقى دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
-    'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير الإيقاع في نمو العضلات ضئيل، فاختر ما يريحك.',
+    'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
   'Prefer one-sided exercises': 'تفضيل تمارين الجانب الواحد',
   'Muscles to focus on': 'عضلات للتركيز عليها',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
@@ -588,7 +588,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'On until {day}': 'مفعّل حتى {day}',
   'Hide muscles': 'أخفِ العضلات',
   'Take it out of my plan': 'أزله من خطتي',
-  'Use the usual tempo': 'أعد الإيقاع المعتاد',
+  'Use the usual tempo': 'أعد سرعة التكرار المعتادة',
   'Learned from your feedback': 'تعلّمناه من رأيك',
   'Set iftar, suhoor and training time': 'اختر مواعيد الإفطار والسحور والتمرين',
   'Saved, but switched off.': 'حُفظ، لكن الوضع متوقف.',
@@ -710,8 +710,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Every muscle each session': 'كل العضلات في كل مرة',
   hip: 'الورك',
   '{value1}/week on its own': 'في أيام مستقلة: {value1} في الأسبوع',
-  'Save as routine': 'احفظه روتينًا',
-  'Share as text': 'شاركه نصًا',
+  'Save as routine': 'احفظه في روتيناتك',
+  'Share as text': 'شارك النص',
   'Large buttons and text': 'أزرار ونصوص أكبر',
   'Seconds between exercises': 'الثواني بين التمارين',
   'Moved to {value1}.': 'نقلنا التمرين إلى يوم {value1}.',

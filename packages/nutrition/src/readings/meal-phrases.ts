@@ -129,9 +129,13 @@ function together(
 /** "مندي دجاج ربع" is a quarter of the chicken, and not of the plate. */
 const RICE_OF_CHICKEN = /(?:رز )?(مندي|كبسه|بخاري|مظبي|مضغوط) دجاج (نصف?|ربع)(?: (?:حبه|دجاجه)(?= |$)|$)/;
 
-/** It comes with fries, said or not. */
-const FAST_FOOD_MEAL =
-  /(?:(big mac|\S*burger|zinger|nuggets|بيج ماك|بيق ماك|(?:تشيكن )?برجر(?: لحمه?| دجاج| فراخ)?|زنجر) (?:meal|وجبه)|وجبه (بيج ماك|بيق ماك|برجر(?: لحمه?| دجاج| فراخ)?|زنجر|ناجتس))(?= |$)(?!.*(?:fries|chips|بطاطس|بطاطا|فرايز))/;
+const BURGERS =
+  'big (?:mac|tasty)|mc ?\\w+|whopper|quarter pounder|(?:\\w+ )?\\S*burger|zinger|twister|nuggets|بي[جق] (?:ماك|تيستي)|ماك (?:تشيكن|رويال|فيش)|تشيكن ماك|و?وابر|ووبر|كوارتر باوندر|(?:تشيكن |تشيز ?)?برجر(?: لحمه?| دجاج| فراخ| جبنه?)?|زنجر|تويستر|ناجتس|مسحب|بروستد?';
+const SIZE = '(?:large|medium|small|كبير[هة]?|صغير[هة]?|وسط|لارج|ميديم)';
+/** It comes with fries, said or not, and its size is theirs. */
+const FAST_FOOD_MEAL = new RegExp(
+  `(?:(${SIZE}) )?(?:(${BURGERS}) (?:meal|combo|وجبه|كومبو)|(?:وجبه|كومبو) (${BURGERS}))(?: (${SIZE}))?(?= |$)(?!.*(?:fries|chips|بطاطس|بطاطا|فرايز))`,
+);
 
 /** "مندي مع نص دجاجة" is half a chicken with its rice. */
 const CHICKEN_OF_RICE =
@@ -175,7 +179,9 @@ const inArabicOrder = (text: string): string =>
     .replace(LEFT_THE_AR, ' و بدون ')
     .replace(MILKY_DRINK, '$2 مع $1')
     .replace(OTHER_MILK, ' مع $1')
-    .replace(FAST_FOOD_MEAL, (_, before = '', behind = '') => `${before}${behind} and fries`)
+    .replace(FAST_FOOD_MEAL, (_, size = '', before = '', behind = '', sizeBehind = '') =>
+      `${before}${behind} و باكت بطاطس ${size}${sizeBehind}`.trim(),
+    )
     .replace(/زيت ليمون(?= |$)/, 'زيت وليمون')
     .replace(CHICKEN_OF_RICE, '$2 دجاجه $1')
     .replace(RICE_OF_CHICKEN, '$2 دجاجه $1')
@@ -215,7 +221,8 @@ const inArabicOrder = (text: string): string =>
       SUGAR_IN_DRINK,
       (_, drink: string, spoons: string) =>
         `${PLAIN_DRINKS.get(drink) ?? drink} مع ${spoons} ${/\d$|o|e$/.test(spoons) ? 'معلقه ' : ''}سكر`,
-    );
+    )
+    .replace(/(?<=(?:شاي|قهوه|نسكافيه) .*)(?<= )(\d+) سكر(?= |$)/, 'و $1 معلقه سكر');
 
 /** "سندوتشين فول وواحد طعمية" */
 const ANOTHER = /^(?:واحد|واحده) (?=.)/;

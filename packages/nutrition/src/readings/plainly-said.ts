@@ -5,7 +5,7 @@ export const withSandwiches = (phrase: string): string => phrase.replace(SANDWIC
 
 /** Where people eat; of some, a food is called so too. */
 const RESTAURANTS =
-  'البيك|كنتاكي|ماكدونالدز?|شيك شاك|دا?نكن دون\\S+|دا?نكن(?! دون)|تيم هورتنز|كوستا|بوبايز|فايف جايز|بابا جونز|نادوز|كري?سبي كريم|krispy kreme|هرفي|كودو|هارديز|برجر كنج|صب ?واي|ستاربكس|بيتزا هت|دومينوز|جان برجر|بازوكا|al ?baik|kfc|mc ?donald ?s?|burger king|hardees|subway|starbucks|costa|tim hortons|pizza hut|domino ?s|papa john ?s|dunkin|five guys|shake shack|popeyes|nando ?s|jollibee';
+  'البيك|كنتاكي|ماكدونالدز?|شيك شاك|دا?نكن دون\\S+|دا?نكن(?! دون)|تيم هورتنز|كوستا|بوبايز|فايف جايز|بابا جونز|نادوز|باسكن(?: روبنز)?|كري?سبي كريم|krispy kreme|هرفي|كودو|هارديز|برجر كنج|صب ?واي|ستاربكس|بيتزا هت|دومينوز|جان برجر|بازوكا|al ?baik|kfc|mc ?donald ?s?|burger king|hardees|subway|starbucks|costa|tim hortons|pizza hut|domino ?s|papa john ?s|dunkin|five guys|shake shack|popeyes|nando ?s|baskin(?: robbins)?|jollibee';
 
 const ARABIC_END = '(?= |$)';
 const COUNTED_IN =
@@ -34,6 +34,12 @@ const WHO_ATE = new RegExp(
 
 /** What is said of a food and its amount in ways of its own, and the plain way; both folded. */
 const PLAINLY: readonly (readonly [RegExp, string])[] = [
+  // They sell nothing but sandwiches.
+  [/^(?:من )?(?:صب ?واي|subway) (?:30 ?(?:سم|cm)|footlong|12 ?inch) (?=\S)/, '2 سندوتش '],
+  [
+    /^(?:من )?(?:صب ?واي|subway) (?:(?:15|6) ?(?:سم|cm|inch) )?(?!.*(?:سندوتش|sandwich|salad|سلطه|cookie|كوكيز))(?=\D)/,
+    'سندوتش ',
+  ],
   // where it was ordered
   [/^(?:\S+ )?(?:طلبت|طلبنا|جبت|جبنا|اشتريت|شريت) من (?!كنتاكي|البيك)\S+ (?=\S)/, ''],
   [
@@ -107,6 +113,9 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(?:^| )(?:ال)?ساعه \d+(?: (?:ونصف?|وربع|الا ربع|ص|م|صباحا|مساء))*(?= |$)/, ''],
   [/(?:^| )\d+ ?(?:inch|inches|cm|انش|بوصه|سم)(?= |$)/, ''],
   [/(?:^| )\d+ ?(?:kcal|cals?|calories|سعره|سعرات|كالوري)(?: of)?(?= |$)/, ''],
+  [/ في (?:ال)?(كوبايه|كوب|مج|كاسه?|طبق|صحن)(?: (?:ال)?(كبير|صغير)ه?)?(?= |$)/, ' $1 $2'],
+  // A patty of a quarter of a pound
+  [/(^| )(?:whopper|و?وابر|ووبر|وبر)(?= |$)(?! jr)/, '$1large beef burger'],
   // what it cost
   [/(?<=\S) (?:ب ?|ابو |ام )\d+$/, ''],
   [/ (?:ب ?\d+ ?|ب\S+ )(?:جنيه|جني|ج|ريال|دينار|درهم|ليره)(?= |$)/, ''],
@@ -131,11 +140,15 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(نص|ربع) حبه (?=.)/, '$1 '],
   // Nobody eats garlic by itself: it is the sauce beside a grilled chicken.
   [/^(?:ال)?(?:توم|ثوم)$/, 'توميه'],
+  [/^(?:the )?garlic$/, 'garlic sauce'],
   [/^(?:ال)?شربه(?= |$)|^شربت (?=عد[سص]|خضار|فراخ|كوارع|طماطم|لسان)/, 'شوربه '],
+  // "بيضة نص سوا" is half done, and no half
+  [/(بيض\S*) (?:نصف? (?:سوا|سوي|استوا)|برشت)(?= |$)/, '$1 برشت'],
   [/(^| )بالبن(?= |$)/, '$1باللبن'],
   [/ايسكريم/, 'ايس كريم'],
   // "رغيف محشي جبنة" is filled with it
   [/((?:رغيف|عيش|فينو|سندوتش)(?: \S+)?) محشيه? (?=\S)/, '$1 ب '],
+  [/(سندوتش\S* (?:طعميه|فلافل)) محشيه?(?= |$)/, '$1'],
   [/ (?:علي\S* )?(?:بال)?تقليه(?: زياده)?$/, ''],
   // Nobody stuffs ten zucchini for himself.
   [/^([5-9]|\d\d) محشي(?= |$)/, '$1 صوابع محشي'],
@@ -152,7 +165,8 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(?:حته |قطعه )?(.+?) (?:قد|بحجم|حجم) (?:ال)?(?:كف|كوتشينه)(?: \S*(?:ايد|يد)\S*)?$/, '100 جم $1'],
   [/^an? (?:palm|deck of cards)(?: (?:sized?|piece))*(?: of)? (.+)$/, '100 g $1'],
   [/^(?:an? )?fist(?: (?:sized?|piece))*(?: of)? (.+)$/, '1 cup $1'],
-  [/^((?:hard |soft )?(?:boiled|fried|poached) egg)$/, '1 $1'],
+  // "Dosa 1 no"
+  [/^(.+) (\d+) nos?$/, '$2 $1'],
   // "2 pizza slices"
   [
     new RegExp(

@@ -20,11 +20,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The length you picked is for today only. Your usual length stays the same.',
   },
   POOR_SLEEP_EXTRA_RESERVE: {
-    ar: 'نومك كان قليل: في التمارين التقيلة وقّف بدري عدّة، والمجموعات زي ما هي.',
+    ar: 'نومك كان قليل: في التمارين التقيلة وقّف قبل المعتاد بعدّة، والمجموعات زي ما هي.',
     en: 'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.',
   },
   LOW_ENERGY_EXTRA_RESERVE: {
-    ar: 'طاقتك قليلة النهارده: في التمارين التقيلة وقّف بدري عدّة، والمجموعات زي ما هي.',
+    ar: 'طاقتك قليلة النهارده: في التمارين التقيلة وقّف قبل المعتاد بعدّة، والمجموعات زي ما هي.',
     en: "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.",
   },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
@@ -36,7 +36,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.',
   },
   CYCLE_SYMPTOMS_EXTRA_RESERVE: {
-    ar: 'أعراض متوسطة: في التمارين التقيلة وقّفي بدري عدّة.',
+    ar: 'أعراض متوسطة: في التمارين التقيلة وقّفي قبل المعتاد بعدّة.',
     en: 'Moderate symptoms: on heavy lifts, stop one rep earlier than usual.',
   },
   SORE_MUSCLES_LIGHTER: {

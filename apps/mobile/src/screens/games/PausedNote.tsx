@@ -34,7 +34,7 @@ export function PausedNote({ reason, isResting, nearTop = false }: PausedNotePro
       <View accessible aria-live="polite" style={styles.note}>
         <OnHero>
           <Label center weight="semibold" size={15}>
-            {text('اللعبة متوقفة • تقدمك محفوظ', 'Paused · your progress is saved')}
+            {text('اللعبة متوقفة • تقدّمك محفوظ', 'Paused · your progress is saved')}
           </Label>
           <Label center subtle size={13}>
             {line}

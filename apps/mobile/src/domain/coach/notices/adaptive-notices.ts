@@ -166,12 +166,12 @@ const LAST_MONTH: LocalizedText = {
 };
 
 const JUST_TRAIN: LocalizedText = {
-  ar: 'مش لازم يبقى أحسن تمرين ليك؛ المهم إنه يحصل.',
+  ar: 'مش لازم يبقى أحسن تمرين ليك؛ المهم تتمرن.',
   en: "It doesn't have to be your best workout. It just has to happen.",
 };
 
 const TRAIN_SHORT: LocalizedText = {
-  ar: '٢٠ دقيقة النهارده أحسن من ساعة مش هتحصل.',
+  ar: '٢٠ دقيقة النهارده أحسن من ساعة مش هتيجي.',
   en: 'Twenty minutes today beats an hour that never happens.',
 };
 

@@ -43,7 +43,7 @@ function restNotice(state: AppState, finishedAt: string, now: string): TrainingN
       atUtc: evening,
       path: '/recovery',
       category: 'recovery',
-      title: { ar: 'الراحة جزء من تقدمك', en: 'Rest supports your progress' },
+      title: { ar: 'الراحة جزء من تقدّمك', en: 'Rest supports your progress' },
       body: {
         ar: 'النهارده راحة في خطتك. قولنا عضلاتك عاملة إيه قبل التمرين الجاي.',
         en: 'Today is a rest day in your plan. Tell us how your muscles feel before your next workout.',

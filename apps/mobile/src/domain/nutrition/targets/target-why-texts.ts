@@ -106,7 +106,7 @@ export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
       );
     case 'default':
       return text(
-        'ده رقم مبدئي لحد ما تكمّل بياناتك (سنّك وطولك ووزنك وهدفك وشغلك). كمّل الناقص ونحسبه ليك.',
+        'ده رقم مبدئي لحد ما تكمّل بياناتك (سنك وطولك ووزنك وهدفك وشغلك). كمّل الناقص ونحسبه ليك.',
         "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll work it out.",
       );
     case 'smart':

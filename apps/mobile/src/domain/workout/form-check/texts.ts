@@ -9,7 +9,7 @@ export const CUE_TEXT: Readonly<Record<FormCueKey, LocalizedText>> = Object.free
   torso_angle: { ar: 'زاوية الجسم', en: 'Torso angle' },
   back_position: { ar: 'الضهر', en: 'Back' },
   hip_hinge: { ar: 'حركة الوسط', en: 'Hip hinge' },
-  lockout: { ar: 'الفرد في الآخر', en: 'Lockout' },
+  lockout: { ar: 'آخر الرفعة', en: 'Lockout' },
   tempo: { ar: 'التحكم والسرعة', en: 'Tempo & control' },
   elbow_path: { ar: 'الكوع', en: 'Elbows' },
   shoulder_position: { ar: 'الكتف', en: 'Shoulders' },
@@ -54,7 +54,7 @@ const ERRORS: ReadonlyMap<string, LocalizedText> = new Map([
   [
     'PROVIDER_UNAVAILABLE',
     {
-      ar: 'مقدرناش نطلع قراءة موثوقة، فمش هنعرض ملاحظات. جرّب تاني أو استخدم قايمة المراجعة.',
+      ar: 'مقدرناش نطلّع قراءة موثوقة، فمش هنعرض ملاحظات. جرّب تاني أو استخدم قائمة المراجعة.',
       en: "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.",
     },
   ],

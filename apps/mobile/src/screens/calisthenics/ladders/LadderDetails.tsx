@@ -75,7 +75,7 @@ function useReached({ current, position: { best, returning } }: LadderOverview):
     const values = { days: countMessage('days', returning.days, locale) };
     lines.push(
       returning.steppedBack
-        ? filled('غبت {days}، فرجعنا خطوة واحدة.', '{days} off, so one step back.', values)
+        ? filled('غبت {days}، فرجعنا مستوى واحد.', '{days} off, so one step back.', values)
         : filled(
             'غبت {days}، فهتبدأ بأقل عدّات المستوى.',
             '{days} off, so you start with the fewest reps of this step.',
@@ -96,7 +96,7 @@ function useAhead({ next, position, weightedTwin }: LadderOverview): string[] {
     const values = { best, minBest, name: titleOf(exerciseId) };
     const line = isTimed
       ? filled('{best} من {minBest} ث: {name}', '{best} of {minBest} s: {name}', values)
-      : filled('{best} من {minBest} عدّة: {name}', '{best} of {minBest} reps: {name}', values);
+      : filled('العدّات {best} من {minBest}: {name}', '{best} of {minBest} reps: {name}', values);
     return `${leadIn}${line}`;
   });
   if (weightedTwin?.equivalentId) {

@@ -191,7 +191,7 @@ const LIMITS: readonly (readonly [CrossfitSettings, RegExp, LocalizedText])[] = 
     { movementStyle: 'low_impact' },
     /low.?impact|خفيف علي المفاصل/,
     {
-      ar: 'WODs خفيفة على المفاصل (من غير نط ولا جري سريع).',
+      ar: 'الـWODs هتبقى خفيفة على المفاصل (من غير نط ولا جري سريع).',
       en: 'Low-impact WODs (no jumps or sprints).',
     },
   ],

@@ -13,7 +13,7 @@ export function goalBecomes(goal: Goal): Finding {
     patch: { goal: goal satisfies TrainingProfile['goal'] },
     lines: [
       {
-        ar: `هنخلي هدفك ${ar}: مدى العدّات والراحة هيتغيّروا بعد موافقتك.`,
+        ar: `هنخلّي هدفك ${ar}: مدى العدّات والراحة هيتغيّروا بعد موافقتك.`,
         en: `Your goal becomes ${en}: rep ranges and rest change after you confirm.`,
       },
     ],
