@@ -403,7 +403,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your week of meals; you can swap any of them': 'وجبات أسبوعك، ويمكنك تبديل أي منها',
   'What to pick when you eat out': 'ماذا تختار حين تأكل خارج البيت',
   'Dishes with their ingredients and calories': 'أطباق بمقاديرها وسعراتها',
-  'Judge amounts by hand, without scales': 'قدّر الكميات بيدك، دون ميزان',
+  'Estimate amounts by hand, without scales': 'قدّر الكميات بيدك، دون ميزان',
   'How you ate over the week': 'كيف كان طعامك خلال الأسبوع',
   'The vitamins and minerals in your food': 'الفيتامينات والمعادن في طعامك',
   'Your daily calories and protein, worked out or set by you':

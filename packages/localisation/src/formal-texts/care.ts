@@ -340,7 +340,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ساقان تثقلان أو تؤلمان أو توخزان عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، غالبًا فوق الخمسين، بعد أن يفحصك طبيب.',
   'Positions bent forward that give your lower back room, and walking or cycling a little at a time, with rests.':
     'أوضاع انحناء إلى الأمام تفسح مجالًا لأسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
-  'More stamina for your belly and glutes, and steady standing up and stepping.':
+  'More stamina for your belly and glutes, and a steadier step when you stand up or climb.':
     'عضلات بطن ومؤخرة تتحمّل مدة أطول، ونهوض وصعود درجة بثبات.',
   'Light leg and back strength with balance, so you can walk further.':
     'قوة خفيفة للساقين والظهر مع التوازن، لتمشي مسافة أطول.',
@@ -667,7 +667,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'اطلب من طبيبك أن يفحص احتمال سقوطك، واستند إلى جدار أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب',
-  'We ask about the situation, not about you. The answer stays on this phone, and only decides which notes below come first.':
+  "You don't have to answer. It stays on this phone, and only decides which notes below come first.":
     'نسأل عن الحالة لا عنك. تبقى الإجابة على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
   "You can turn it off in Settings → Training any time. The log stays on this phone and isn't synced.":
     'يمكنك إيقافها في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف ولا يُزامَن.',

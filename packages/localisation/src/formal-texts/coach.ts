@@ -303,7 +303,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كنت قد سجّلت الرفعة في ١٢ يومًا مختلفًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   'You have no safety arms or spotter, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
-  '{value1} gets stuck {value2}: for 6 weeks an extra exercise trains that point, not just more weight.':
+  '{value1} gets stuck {value2}: for 6 weeks an extra exercise works on that point.':
     'نقطة التعثر في {value1}: {value2}. لمدة ٦ أسابيع نخصّص لها التمرين المساعد بدل الاكتفاء بزيادة الوزن.',
   'Your weights are now a share of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
   'Your weights now go by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
@@ -1298,7 +1298,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'weights for women': 'تمارين الأوزان للنساء',
   'machines or free weights': 'الأجهزة أم الأوزان الحرة',
   'to undo the last change': 'التراجع عن آخر تعديل',
-  'the changes active in your program': 'التعديلات الجارية في برنامجك',
+  'the changes in your program right now': 'التعديلات الجارية في برنامجك',
   'you slept badly': 'نومك كان قليلًا',
   "a lift that's stuck": 'أوزان متوقفة عن التقدم',
   'how many exercises a workout has': 'عدد الحركات في التمرين',

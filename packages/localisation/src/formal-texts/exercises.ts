@@ -490,7 +490,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
   'Roll back and switch arms, kicking all the time.': 'عُد إلى بطنك وبدّل الذراع، وساقاك ترفرفان طوال الوقت.',
   'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.':
-    'الكم وحوضك وكتفك يدوران مع اللكمة، ثم أعد يدك إلى وجهك مباشرةً.',
+    'وجّه اللكمة وحوضك وكتفك يدوران معها، ثم أعد يدك إلى وجهك مباشرةً.',
   'Wear gloves if you hit a bag, and rest between rounds.':
     'ارتدِ قفازين إن كنت تلكم كيسًا، واسترح بين الجولات.',
   'Walk with steady steps, each arm swinging with the opposite leg.':
@@ -967,7 +967,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.':
     'التكوّر، ثم التكوّر المتقدم، ثم ساق واحدة، ثم نصف امتداد، ثم الساقان متباعدتان، ثم الفرونت ليفر الكامل.',
   'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.':
-    'تعليق جيرمان، ثم لفة القط، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
+    'التعلّق الألماني، ثم لفة القط، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
   'Lean, frog stand, tuck, advanced tuck, straddle, full planche.':
     'الميل، ثم وقفة الضفدع، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
   'Side plank, vertical flag, tuck, a slow way down, straddle, the full flag.':
@@ -984,4 +984,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} side only (your working side).': 'الجانب {value1} فقط، وهو الجانب الذي تستخدمه.',
   'Deficit platform': 'منصة للوقوف أثناء الرفع',
   'From supported squats to the pistol squat.': 'من سكوات بمسند حتى البيستول.',
+  'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',
 };

@@ -587,7 +587,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Describe without AI': 'صِف دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه لدينا: {food}',
   'Describe with AI': 'صِف للذكاء الاصطناعي',
-  'Answer and fix it in words': 'أجب وصحّح بالكلام',
+  'Correct it in your own words': 'صحّحه بكلماتك',
   'Saved with your recent photos, but not counted': 'حُفظت مع آخر صورك، دون احتسابها',
   "We don't know these foods. Try a clearer name.": 'لم نتعرّف على أي طعام. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
@@ -734,7 +734,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لينقص وزنك وتحافظ على عضلاتك.',
   '= protein, carbs and fat. Protein matters most for you: {protein} g to build muscle.':
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لبناء العضلات.',
-  '{done} of {total} meals ticked. What you tick shows in its meal above, marked “From the plan”.':
+  '{done} of {total} meals ticked. You see them in the meals above, marked “From the plan”.':
     'وجبات أكلتها: {done} من {total}. وتظهر كل منها في مكانها أعلاه بعلامة «من الخطة».',
   "We'll build a full week from food you can get, within your budget.":
     'سنُعدّ أسبوعًا كاملًا من طعام متاح لك وفي حدود ميزانيتك.',

@@ -192,7 +192,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'يحدد هدفك التكرارات والراحة: ٨–١٢ للعضلات، و٤–٦ مع راحة أطول للقوة.',
   'How long have you been training?': 'منذ متى تتمرن؟',
   'Pick your level': 'اختر مستواك',
-  "Your level decides how many sets you do, how hard they are, and your starting weights. It's not a title.":
+  "Your level decides how many sets you do, how hard they are, and your starting weights. It isn't a grade.":
     'المستوى ليس لقبًا: به نحدد عدد المجموعات والجهد وأوزان البداية.',
   "Not sure? Pick the lower one. If training feels easy, we'll soon add more.":
     'متردد بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنزيد سريعًا.',

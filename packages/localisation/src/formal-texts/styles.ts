@@ -36,7 +36,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD، ثم تهدئة.',
   'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.':
     'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
-  'Early weeks (or back after a break): fewer sets, fewer slow-lowering reps, and none to failure.':
+  'Early weeks (or back after a break): fewer sets, less slow lowering, and nothing to failure.':
     'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات نزول بطيء أقل، ودون الوصول إلى الفشل.',
   'A new WOD score': 'نتيجة WOD جديدة',
   "Today's WOD level was scaled for safety.": 'عُدّل مستوى الـWOD اليوم حفاظًا على سلامتك.',
@@ -202,7 +202,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Max test': 'اختبار الوزن الأقصى',
   'No test while care mode is on': 'لا اختبار ووضع العناية مفعّل',
   'Not for now: your max comes from your sets': 'ليس الآن: يُحسب وزنك الأقصى من مجموعاتك',
-  "Pending: each lift's next heavy day": 'بانتظار اليوم الثقيل التالي لكل رفعة',
+  "Waiting for each lift's next heavy day": 'بانتظار اليوم الثقيل التالي لكل رفعة',
   'You have a meet: no separate test': 'لديك بطولة: لا اختبار منفصل',
   'Not needed. One heavy rep or several lighter ones, with safety rules':
     'ليس ضروريًا. تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',

@@ -234,7 +234,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/portion-guide',
         icon: 'hand-left',
         title: { ar: 'قياس الكميات', en: 'Measuring portions' },
-        about: { ar: 'تقدّر الكمية بإيدك من غير ميزان', en: 'Judge amounts by hand, without scales' },
+        about: { ar: 'تقدّر الكمية بإيدك من غير ميزان', en: 'Estimate amounts by hand, without scales' },
         keywords: 'كف قبضة كمية hand palm amount',
       },
       {

@@ -279,7 +279,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'بطن ومؤخرة يستحملوا أكتر، وقيام وطلوع درجة بثبات.',
-          en: 'More stamina for your belly and glutes, and steady standing up and stepping.',
+          en: 'More stamina for your belly and glutes, and a steadier step when you stand up or climb.',
         },
         entries: [
           { id: 'knee_to_chest', sets: 1, hold: 30, part: 'warmup', core: true },

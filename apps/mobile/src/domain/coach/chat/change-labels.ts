@@ -104,7 +104,7 @@ function draftText(draft: ProgramAdjustmentDraft): LocalizedText {
 }
 
 const STIMULI: Readonly<Record<TrainingTuning['preferredStimulus'], LocalizedText>> = {
-  auto: { ar: 'حسب الاستجابة', en: 'Going by how you respond' },
+  auto: { ar: 'حسب الاستجابة', en: 'Follows how you respond' },
   volume: { ar: 'حجم', en: 'Volume' },
   intensity: { ar: 'شدة', en: 'Intensity' },
 };
