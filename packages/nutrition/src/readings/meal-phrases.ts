@@ -1,6 +1,6 @@
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { AND_A_PART, typedAmount } from '../search/typed-amount';
-import { withSandwiches } from './plainly-said';
+import { isPlace, withSandwiches } from './plainly-said';
 
 const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
@@ -83,7 +83,7 @@ export const mealPhrases = (
         ? { ...phrase, text: phrase.text.replace(ANOTHER, '1 سندوتش ') }
         : phrase,
     )
-    .filter(({ text: said }) => said && !NO_FOOD.test(said));
+    .filter(({ text: said }) => said && !NO_FOOD.test(said) && !isPlace(said));
 
 function partsOf(text: string): readonly Part[] {
   const pieces = text.split(JOINING_WORD);

@@ -41,13 +41,16 @@ export function parseMealTextLocal(
     // "حمص الشام كوباية"
     const namesIn = (said: string) => [amountIn(said).amount.rest, withoutAmount(said)];
     const named = [saidIn(country, phrase), phrase].find((said) => namesIn(said).some(isName));
-    if (named) return named;
+    // "Ferakh mashweya rob3" is a quarter of the bird.
+    if (named && !(isLatin && amountIn(phrase).amount.quantity < 1)) return named;
     const bare = withoutTalk(phrase);
     if (bare !== phrase) {
       const plain = inPlainWords(bare);
       if (isFood(plain, pantry)) return plain;
     }
-    const said = plainlySaid((isLatin ? inArabicLetters(phrase, foods) : phrase).replace(LONE_AND, ' و'));
+    const said = plainlySaid(
+      withSandwiches((isLatin ? inArabicLetters(phrase, foods) : phrase).replace(LONE_AND, ' و')),
+    );
     const there = saidIn(country, said);
     if (isName(amountIn(there).amount.rest)) return there;
     // "كبة باللبن" is called so in Damascus too, where milk isn't.
@@ -88,8 +91,9 @@ const DECIMAL_COMMA = /(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|�
 const AT_A_TIME =
   /(?:\b(?:at|around|about|by|till) )?\b\d{1,2}(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b)|\b(?:at|around|by) \d{1,2}(?::\d\d)?(?=$|[,.;])/gi;
 
-/** "Big mac meal, large" */
-const LONE_SIZE = /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط)(?= ?(?:[,،;+\n]|$))/gi;
+/** "Big mac meal, large", "sweet potato, baked" */
+const LONE_SIZE =
+  /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط|grilled|fried|baked|boiled|steamed|roasted|raw|مشوي[ةه]?|مسلوق[ةه]?|مقلي[ةه]?|محمر[ةه]?)(?= ?(?:[,،;+\n]|$))/gi;
 
 /** "My wife's cheesecake" */
 const OF_SOMEBODY = /\b(?:my|his|her) \w+['’]s? |\b(?:the )?kids['’] /gi;
@@ -188,7 +192,7 @@ const gramsOf = (said: MealTextItem, food: FoodRecord): number =>
 const DID = /^(?:و?انا|ana)(?: (?:عم \S+|\S{2,}(?:ته|تها|تهم)|[^\sا]ا[^\sا]{2,3}|ب\S{3,}))?$/;
 /** "I was hungry" */
 const NO_FOOD =
-  /^(?:انا )?(?:كنت|كان|كانت|kont|i (?:was|am|m)|(?:i )?skipped|سهرانين|جعان|شبعان|صايم)(?: \S+){0,3}$/;
+  /^(?:انا )?(?:nothing|ولا حاجه|لا شي\S*|مفيش حاجه|كنت|كان|كانت|kont|i (?:was|am|m)|(?:i )?skipped|سهرانين|جعان|شبعان|صايم)(?: \S+){0,3}$/;
 
 /** The last food with all that was typed of it. */
 const quoted = (items: readonly MealTextItem[], phrase: string): readonly MealTextItem[] =>

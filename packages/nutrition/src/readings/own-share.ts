@@ -32,6 +32,9 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
   // "Didn't finish it"
   [/^ (?:i )?(?:did|could)(?:n t| not) finish (?:it|them|it all|all of it)$/, () => 0.5],
   [/^ (?:بس |و)?(?:ما|مو|مش) ?(?:كمل|خلص)\S*(?:ه|ها|هم|هاش|هوش)$/, () => 0.5],
+  // "We were 4"
+  [/ (?:و)?(?:احنا|كنا) (\S+)(?: افراد| اشخاص| انفار)?$/, ([count]) => 1 / numberOf(count)],
+  [/ (?:for|we were|there were) (\S+)(?: of us| people)$/, ([count]) => 1 / numberOf(count)],
   // "Ana w so7aby", "ana w 3 so7abi"
   [
     / ana (?:w|we|wi) (?:(\d) )?(?:so7ab|as7ab|sa7b|akhoy|a5oy|okhty|o5ty|merat|gooz|gozy|mama|baba|el ?3eyal)\S*(?= |$)/,

@@ -12,6 +12,13 @@ export const withSandwiches = (phrase: string): string =>
 const RESTAURANTS =
   'البيك|كنتاكي|ماكدونالدز?|شيك شاك|دا?نكن دون\\S+|دا?نكن(?! دون)|تيم هورتنز|كوستا|بوبايز|فايف جايز|بابا جونز|نادوز|باسكن(?: روبنز)?|كري?سبي كريم|krispy kreme|هرفي|كودو|هارديز|برجر كنج|صب ?واي|ستاربكس|بيتزا هت|دومينوز|جان برجر|بازوكا|al ?baik|kfc|mc ?donald ?s?|burger king|hardees|subway|starbucks|costa|tim hortons|pizza hut|domino ?s|papa john ?s|dunkin|five guys|shake shack|popeyes|nando ?s|baskin(?: robbins)?|jollibee';
 
+const AT_A_RESTAURANT = new RegExp(
+  `^(?:(?:i|we|had|ate|went|lunch|dinner|breakfast|\\S*(?:اكلت|كلت|كنت|رحت|فطرت|اتغديت|اتعشيت)|فطار|غدا|عشا) )*(?:at|from|in|to|من|في|عند) (?:ال)?(?:${RESTAURANTS})$`,
+);
+
+/** Whether a phrase tells no more than where somebody ate. */
+export const isPlace = (phrase: string): boolean => AT_A_RESTAURANT.test(phrase);
+
 const ARABIC_END = '(?= |$)';
 const COUNTED_IN =
   'slices?|wedges?|cups?|glass(?:es)?|cans?|tins?|bottles?|scoops?|pieces?|skewers?|cloves?|packets?|bags?|sachets?|jars?';
@@ -80,6 +87,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ (?:من عند|from|off) .*$/, ''],
   [/^(?=(?:بيضه|تمره|لوزه)(?: |$))/, '1 '],
   [/^(?:an? )?double espresso/, '2 espresso'],
+  [/^(?:an? )?couple of (?=\S)/, '2 '],
   [/^(?:(?:an?|the|1) )?(?:whole|entire) (?=.*pizza)/, '1 '],
   [/^(بيتزا .*)كامله(?= |$)/, '1 $1'],
   [/^(?:خبز|عيش) محمص$/, 'توست'],

@@ -63,6 +63,8 @@ const PIZZAS: ReadonlyMap<string | undefined, number> = new Map([
   [undefined, 480],
   ['صغير', 300],
   ['small', 300],
+  ['وسط', 690],
+  ['medium', 690],
   ['كبير', 950],
   ['large', 950],
   ['عايلي', 1200],

@@ -45,5 +45,6 @@ export const PROTEINS: ReadonlyMap<string, string> = new Map(
     beans: 'فاصوليا فول bean beans عدس lentil lentils حمص chickpea hummus',
     sausage: 'سجق سوسيس sausage',
     turkey: 'رومي turkey',
+    egg: 'بيض egg eggs',
   }).flatMap(([kind, words]) => words.split(' ').map((word) => [word, kind] as const)),
 );
