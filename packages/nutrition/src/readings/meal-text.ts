@@ -2,6 +2,7 @@ import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { withFood, withoutSaid } from './additions';
 import { saidIn } from './country-words';
+import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames, holds, withoutAsOne } from './food-names';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
@@ -9,7 +10,7 @@ import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { asTyped, isAnd, type MealPhrase, mealPhrases, withoutLeftOut } from './meal-phrases';
 import { ownShares } from './own-share';
 import { withoutAmount, withoutTalk } from './phrase-words';
-import { isNothingEaten, plainlySaid, withSandwiches } from './plainly-said';
+import { isForgotten, isNothingEaten, plainlySaid, withSandwiches } from './plainly-said';
 import { isFood, readPhrase } from './read-phrase';
 
 export type MealTextReading = {
@@ -144,7 +145,7 @@ function readPhrases(
     const plain = inPlainWords(phrase);
     const { amount, query } = amountIn(plain);
     const last = items.at(-1);
-    if (isNothingEaten(plain)) unmatched.push(phrase);
+    if (isNothingEaten(plain) || isForgotten(phrase)) unmatched.push(phrase);
     else if (query) {
       const { items: read, unheard } = readPhrase(plain, pantry);
       unmatched.push(...unheard);
@@ -169,7 +170,8 @@ function readPhrases(
         const isAdded = more.length > items.length;
         items = isAdded && read.length === 1 ? quoted(more, phrase) : more;
       }
-      if (read.length === 0 && !NO_FOOD.test(plain) && !DID.test(phrase)) unmatched.push(phrase);
+      const isTold = NO_FOOD.test(plain) || DID.test(phrase) || (joint && EVERYDAY_WORDS.has(phrase));
+      if (read.length === 0 && !isTold) unmatched.push(phrase);
     } else if (last?.phrase === before && last.amount === 'serving' && last.quantity === 1) {
       // "Pizza, 1 slice"
       const counted = itemOf(`${plain} ${inPlainWords(before)}`, last.food, 0);
@@ -192,7 +194,7 @@ const gramsOf = (said: MealTextItem, food: FoodRecord): number =>
 const DID = /^(?:و?انا|ana)(?: (?:عم \S+|\S{2,}(?:ته|تها|تهم)|[^\sا]ا[^\sا]{2,3}|ب\S{3,}))?$/;
 /** "I was hungry" */
 const NO_FOOD =
-  /^(?:انا )?(?:nothing|ولا حاجه|لا شي\S*|مفيش حاجه|كنت|كان|كانت|kont|i (?:was|am|m)|(?:i )?skipped|سهرانين|جعان|شبعان|صايم)(?: \S+){0,3}$/;
+  /^(?:انا )?(?:nothing|not (?:very |that |too |so )?(?:big|small|large|much|many)|ولا حاجه|لا شي\S*|مفيش حاجه|كنت|كان|كانت|kont|i (?:was|am|m)|(?:i )?skipped|سهرانين|جعان|شبعان|صايم)(?: \S+){0,3}$/;
 
 /** The last food with all that was typed of it. */
 const quoted = (items: readonly MealTextItem[], phrase: string): readonly MealTextItem[] =>

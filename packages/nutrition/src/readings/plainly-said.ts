@@ -34,6 +34,11 @@ const NOT_EATEN =
 const NOT_KNOWN = '(?:مش|mesh|mish|msh) (?:فاكر|عارف|متذكر|متاكد|جعان|fak|3aref|3arf|aref|arf|ga3an)\\S*';
 const NOTHING_EATEN = new RegExp(`^(?:${NOT_EATEN}|${NOT_KNOWN})(?= |$)`);
 
+const FORGOTTEN = new RegExp(`^${NOT_KNOWN}(?= |$)`);
+
+/** "I don't know what I ate" */
+export const isForgotten = (phrase: string): boolean => FORGOTTEN.test(phrase);
+
 /** Whether a plainly said phrase tells of no food at all. */
 export const isNothingEaten = (phrase: string): boolean => NOTHING_EATEN.test(phrase);
 
@@ -69,7 +74,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ (?:بدون|من غير|بلا) (?:ال)?(?:دسم|دهون)(?= |$)/, ' خالي الدسم'],
   // what says nothing of the food
   [
-    /(?:^| )(?:(?:about|around|roughly|approx|approximately|maybe|just|only|almost|today|yesterday|this morning|for (?:breakfast|lunch|dinner|a snack)|leftover)(?= |$))+/g,
+    /(?:^| )(?:(?:about|around|roughly|approx|like(?= \d)|approximately|maybe|just|only|almost|today|yesterday|this morning|for (?:breakfast|lunch|dinner|a snack)|leftover)(?= |$))+/g,
     '',
   ],
   [
@@ -139,7 +144,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // what it cost
   [/(?<=\S) (?:ب ?|ابو |ام )\d+$/, ''],
   [/ (?:ب ?\d+ ?|ب\S+ )(?:جنيه|جني|ج|ريال|دينار|درهم|ليره)(?= |$)/, ''],
-  [/ (?:بتاع|بتاعه|بتاعت|بتوع) .*$/, ''],
+  [/ (?:بتاع|بتاعه|بتاعت|بتوع) \S+/, ''],
   // what was cooked for all is logged as what one of them eats
   [/^(?:حله|طاسه) (?=.)/, ''],
   [/ (?:للعيله|للاسره|للبيت|للعيال|للولاد|للاولاد|للبنت|للواد)$/, ''],
@@ -177,6 +182,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^((?:(?!نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف)\D)+) (?:واحده?|وحده|one)$/, '1 $1'],
   [/^(\S+) (?:واحده?|وحده) (?=ب|مع )/, '1 $1 '],
   [/(?<=.) (?:واحده?|وحده|one)$/, ''],
+  [/(?<=(?:شاي|قهوه|نسكافيه) .*)(?<= )(\d+) سكر$/, '$1 معلقه سكر'],
   // what a food is compared with
   [/^(?:an? |(?:حته|قطعه) )?(.+?) (?:في )?(?:قد|بحجم|حجم) (?:علبه )?(?:ال)?كبريت\S*$/, '30 جم $1'],
   [/^(?:علبه كبريت|an? matchbox(?: (?:sized?|piece))*(?: of)?) (.+)$/, '30 جم $1'],
