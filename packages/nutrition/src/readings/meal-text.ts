@@ -94,7 +94,7 @@ const AT_A_TIME =
 
 /** "Big mac meal, large", "sweet potato, baked" */
 const LONE_SIZE =
-  /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط|grilled|fried|baked|boiled|steamed|roasted|raw|مشوي[ةه]?|مسلوق[ةه]?|مقلي[ةه]?|محمر[ةه]?)(?= ?(?:[,،;+\n]|$))/gi;
+  /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط|grilled|fried|baked|boiled|steamed|roasted|raw|mixed|assorted|مشكل[ةه]?|مشوي[ةه]?|مسلوق[ةه]?|مقلي[ةه]?|محمر[ةه]?)(?= ?(?:[,،;+\n]|$))/gi;
 
 /** "My wife's cheesecake" */
 const OF_SOMEBODY = /\b(?:my|his|her) \w+['’]s? |\b(?:the )?kids['’] /gi;

@@ -1,12 +1,17 @@
 /** "ساندويتش", "سندويشة" */
 const SANDWICHES = /(^| )[سص]ا?ندوي?ت?[شس]ت?ه?(ات|ين)?(?= |$)/g;
 
+const SPOON_TO_EAT_WITH = /((?:معلق|ملعق|معالق|ملاعق)\S*) (?:طعام|اكل|سفره) (?:من )?/;
 /** Who names no weight and no patty has it in a bun. */
 const CHICKEN_BURGER = /^(\d+ |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?$/;
 const BEEF_BURGER = /^(\d+ |)(?:وجبه )?برجر لحمه?(?: وجبه)?$/;
 
 export const withSandwiches = (phrase: string): string =>
-  phrase.replace(SANDWICHES, '$1سندوتش$2').replace(CHICKEN_BURGER, '$1زنجر').replace(BEEF_BURGER, '$1همبرجر');
+  phrase
+    .replace(SANDWICHES, '$1سندوتش$2')
+    .replace(SPOON_TO_EAT_WITH, '$1 كبيره ')
+    .replace(CHICKEN_BURGER, '$1زنجر')
+    .replace(BEEF_BURGER, '$1همبرجر');
 
 /** Where people eat; of some, a food is called so too. */
 const RESTAURANTS =
@@ -100,6 +105,8 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ قبل (?:ال)?(?:طبخ|سلق|طهي|تسويه)(?= |$)/, ' ناشف'],
   [/^(.*\d.*?) ((?:before|pre) (?:cooking|boiling|cooked)|uncooked|dry weight)$/, '$1 dry'],
   [/(^| )uncooked(?= )/, '$1dry'],
+  [/ غير (?:ال)?مملح\S*/, ''],
+  [/^(?:potato )?wedges$/, 'potato wedges'],
   // "Not much" says little of a rice, and the cheese is never of a kind of "much".
   [/(?<=\S) مش (?!قديم|بلدي|فلاحي|صعيدي|مصري|و|مع |ب)\S+/, ''],
   [/((?:معلق|ملعق|معالق|ملاعق)\S*(?: (?:كبيره|صغيره))?) طحينه$/, '$1 طحينه خام'],
@@ -118,7 +125,6 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/\b(cashew|pistachio|walnut|pecan|almond|peanut)s? nuts?\b/, '$1s'],
   [/\bdeca(?:f|ff|ffeinated) (?=cappuccino|latte|mocha)/, ''],
   // names that hold an amount
-  [/\bquarter pounder(?: with cheese)?\b/, 'cheeseburger'],
   [/\bdouble (?:whopper|quarter pounder)(?: with cheese)?\b/, 'double cheeseburger'],
   [/\bben (?:and )?jerry ?s\b(?: ice cream)?/, 'ice cream'],
   // "كشري كبير دوبل عدس"

@@ -83,7 +83,8 @@ const isQuantity = (word: string) =>
 const isUnit = (word: string) => MEASURE_WORDS.has(word) || WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word);
 /** "رغيفين", "ملعقتي سكر" */
 const isTwoOfSome = (word: string) =>
-  TWO_WITHOUT_LETTER.has(word) || (MEASURE_WORDS.has(word) && /(?:ين|تا|تي)$/.test(word) && !NOT_TWO.has(word));
+  TWO_WITHOUT_LETTER.has(word) ||
+  (MEASURE_WORDS.has(word) && /(?:ين|تا|تي)$/.test(word) && !NOT_TWO.has(word));
 
 type Counted = { readonly quantity: number | undefined; readonly rest: readonly string[] };
 
