@@ -289,13 +289,24 @@ function isIn(
   if (group === 'sandwich' && food.meta?.group === 'bread') return joint !== 'and';
   if (/ broth$/.test(food.names.en) && meta?.kind === 'dish') return joint === 'with';
   const words = foodWords(typed.rest);
-  if (words.length === 0) return false;
+  // A chicken after a soup of it is one more.
+  const isNext =
+    group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(food.meta?.group ?? '');
+  if (words.length === 0 || isNext) return false;
   const beside = namedBeside(before, foods);
   const roots = words.map(beside.rootOf);
   const told = roots.filter((root) => !isManner(root));
   if (told.length > 0 && told.every((root) => beside.roots.has(root))) return true;
   // "Ice cream, vanilla and chocolate"
   if (/^ice-cream|^sorbet/.test(before.id) && /^(?:fruits|sweets|nuts_seeds)$/.test(food.meta?.group ?? ''))
+    return true;
+  // "Ful with corn oil"
+  if (
+    food.meta?.group === 'oils_fats' &&
+    meta?.kind === 'dish' &&
+    joint === 'with' &&
+    holds(before, 'oil', foods)
+  )
     return true;
   // A pinch of herbs
   if (food.meta?.group === 'spices_herbs' && meta?.kind === 'dish') return true;

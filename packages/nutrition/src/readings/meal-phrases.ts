@@ -1,6 +1,6 @@
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { AND_A_PART, typedAmount } from '../search/typed-amount';
-import { withSandwiches } from './plainly-said';
+import { isPlace, withSandwiches } from './plainly-said';
 
 const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
@@ -20,6 +20,7 @@ const PERCENT = /[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fa
 const OWN_AND = new Set([
   'وسط',
   'ورق',
+  'ورج',
   'ورك',
   'وركين',
   'وراك',
@@ -83,7 +84,7 @@ export const mealPhrases = (
         ? { ...phrase, text: phrase.text.replace(ANOTHER, '1 سندوتش ') }
         : phrase,
     )
-    .filter(({ text: said }) => said && !NO_FOOD.test(said));
+    .filter(({ text: said }) => said && !NO_FOOD.test(said) && !isPlace(said));
 
 function partsOf(text: string): readonly Part[] {
   const pieces = text.split(JOINING_WORD);
@@ -157,6 +158,7 @@ const LEFT_THE =
 const LEFT_THE_AR =
   /(?:^| )(?:(?:بس|لكن) )?و?(?:سبت|سيبت|تركت|خليت|شلت|ما ?ا?كلتش?|مكلتش) ال(?!ا |يوم|نهارده|صبح)(?=..)/g;
 /** "But I ate the chicken" */
+const ONLY_ATE = /(?<=ما ?ا?كلت(?:ش)? ال\S+)(?:\s+و)? ا?كلت (?:ال)?/g;
 const BUT_ATE = / (?:بس|لكن|but) (?:i )?(?:اكلت|كلت|شربت|ate|had) (?:ال|the )?/g;
 
 /** Any but the usual one. */
@@ -193,6 +195,7 @@ const inArabicOrder = (text: string): string =>
     .replace(AND_HALF_OF_ONE, '$1 $3 $2')
     .replace(IN_PLACE_OF, '')
     .replace(IN_COMPANY, '')
+    .replace(ONLY_ATE, ' و ')
     .replace(BUT_ATE, ' و ')
     .replace(LEFT_THE, ' and without ')
     .replace(LEFT_THE_AR, ' و بدون ')
@@ -201,6 +204,7 @@ const inArabicOrder = (text: string): string =>
     .replace(FAST_FOOD_MEAL, (_, size = '', before = '', behind = '', sizeBehind = '') =>
       `${before}${behind} و باكت بطاطس ${size}${sizeBehind}`.trim(),
     )
+    .replace(/\bquarter pounder(?: with cheese)?\b/, 'cheeseburger')
     .replace(/زيت ليمون(?= |$)/, 'زيت وليمون')
     .replace(CHICKEN_OF_RICE, '$2 دجاجه $1')
     .replace(RICE_OF_CHICKEN, '$2 دجاجه $1')
@@ -225,7 +229,7 @@ const inArabicOrder = (text: string): string =>
         `${Number.parseInt(eggs, 10) || 2} بيض اومليت${cheese ?? ''}`,
     )
     // Its eggs are in it.
-    .replace(/(شكشوكه) (?:من |ب)?(?:\d+ بيض\S*|بيضتين)/g, '$1')
+    .replace(/(شكشوكه|عجه) (?:من |ب)?(?:\d+ بيض\S*|بيضتين|تلات بيضات)/g, '$1')
     .replace(
       /\b(cheese )?(?:omelette|omelet|omlet) (?:made )?(?:with |of |from )?(\d+|two|three|four) eggs?\b/g,
       '$2 egg $1omelette',

@@ -1,16 +1,28 @@
 /** "ساندويتش", "سندويشة" */
 const SANDWICHES = /(^| )[سص]ا?ندوي?ت?[شس]ت?ه?(ات|ين)?(?= |$)/g;
 
+const SPOON_TO_EAT_WITH = /((?:معلق|ملعق|معالق|ملاعق)\S*) (?:طعام|اكل|سفره) (?:من )?/;
 /** Who names no weight and no patty has it in a bun. */
 const CHICKEN_BURGER = /^(\d+ |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?$/;
 const BEEF_BURGER = /^(\d+ |)(?:وجبه )?برجر لحمه?(?: وجبه)?$/;
 
 export const withSandwiches = (phrase: string): string =>
-  phrase.replace(SANDWICHES, '$1سندوتش$2').replace(CHICKEN_BURGER, '$1زنجر').replace(BEEF_BURGER, '$1همبرجر');
+  phrase
+    .replace(SANDWICHES, '$1سندوتش$2')
+    .replace(SPOON_TO_EAT_WITH, '$1 كبيره ')
+    .replace(CHICKEN_BURGER, '$1زنجر')
+    .replace(BEEF_BURGER, '$1همبرجر');
 
 /** Where people eat; of some, a food is called so too. */
 const RESTAURANTS =
   'البيك|كنتاكي|ماكدونالدز?|شيك شاك|دا?نكن دون\\S+|دا?نكن(?! دون)|تيم هورتنز|كوستا|بوبايز|فايف جايز|بابا جونز|نادوز|باسكن(?: روبنز)?|كري?سبي كريم|krispy kreme|هرفي|كودو|هارديز|برجر كنج|صب ?واي|ستاربكس|بيتزا هت|دومينوز|جان برجر|بازوكا|al ?baik|kfc|mc ?donald ?s?|burger king|hardees|subway|starbucks|costa|tim hortons|pizza hut|domino ?s|papa john ?s|dunkin|five guys|shake shack|popeyes|nando ?s|baskin(?: robbins)?|jollibee';
+
+const AT_A_RESTAURANT = new RegExp(
+  `^(?:(?:i|we|had|ate|went|lunch|dinner|breakfast|\\S*(?:اكلت|كلت|كنت|رحت|فطرت|اتغديت|اتعشيت)|فطار|غدا|عشا) )*(?:at|from|in|to|من|في|عند) (?:ال)?(?:${RESTAURANTS})$`,
+);
+
+/** Whether a phrase tells no more than where somebody ate. */
+export const isPlace = (phrase: string): boolean => AT_A_RESTAURANT.test(phrase);
 
 const ARABIC_END = '(?= |$)';
 const COUNTED_IN =
@@ -26,6 +38,11 @@ const NOT_EATEN =
 /** "I don't remember" is no cheese. */
 const NOT_KNOWN = '(?:مش|mesh|mish|msh) (?:فاكر|عارف|متذكر|متاكد|جعان|fak|3aref|3arf|aref|arf|ga3an)\\S*';
 const NOTHING_EATEN = new RegExp(`^(?:${NOT_EATEN}|${NOT_KNOWN})(?= |$)`);
+
+const FORGOTTEN = new RegExp(`^${NOT_KNOWN}(?= |$)`);
+
+/** "I don't know what I ate" */
+export const isForgotten = (phrase: string): boolean => FORGOTTEN.test(phrase);
 
 /** Whether a plainly said phrase tells of no food at all. */
 export const isNothingEaten = (phrase: string): boolean => NOTHING_EATEN.test(phrase);
@@ -62,7 +79,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ (?:بدون|من غير|بلا) (?:ال)?(?:دسم|دهون)(?= |$)/, ' خالي الدسم'],
   // what says nothing of the food
   [
-    /(?:^| )(?:(?:about|around|roughly|approx|approximately|maybe|just|only|almost|today|yesterday|this morning|for (?:breakfast|lunch|dinner|a snack)|leftover)(?= |$))+/g,
+    /(?:^| )(?:(?:about|around|roughly|approx|like(?= \d)|approximately|maybe|just|only|almost|today|yesterday|this morning|for (?:breakfast|lunch|dinner|a snack)|leftover)(?= |$))+/g,
     '',
   ],
   [
@@ -80,6 +97,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ (?:من عند|from|off) .*$/, ''],
   [/^(?=(?:بيضه|تمره|لوزه)(?: |$))/, '1 '],
   [/^(?:an? )?double espresso/, '2 espresso'],
+  [/^(?:an? )?couple of (?=\S)/, '2 '],
   [/^(?:(?:an?|the|1) )?(?:whole|entire) (?=.*pizza)/, '1 '],
   [/^(بيتزا .*)كامله(?= |$)/, '1 $1'],
   [/^(?:خبز|عيش) محمص$/, 'توست'],
@@ -87,6 +105,8 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ قبل (?:ال)?(?:طبخ|سلق|طهي|تسويه)(?= |$)/, ' ناشف'],
   [/^(.*\d.*?) ((?:before|pre) (?:cooking|boiling|cooked)|uncooked|dry weight)$/, '$1 dry'],
   [/(^| )uncooked(?= )/, '$1dry'],
+  [/ غير (?:ال)?مملح\S*/, ''],
+  [/^(?:potato )?wedges$/, 'potato wedges'],
   // "Not much" says little of a rice, and the cheese is never of a kind of "much".
   [/(?<=\S) مش (?!قديم|بلدي|فلاحي|صعيدي|مصري|و|مع |ب)\S+/, ''],
   [/((?:معلق|ملعق|معالق|ملاعق)\S*(?: (?:كبيره|صغيره))?) طحينه$/, '$1 طحينه خام'],
@@ -105,7 +125,6 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/\b(cashew|pistachio|walnut|pecan|almond|peanut)s? nuts?\b/, '$1s'],
   [/\bdeca(?:f|ff|ffeinated) (?=cappuccino|latte|mocha)/, ''],
   // names that hold an amount
-  [/\bquarter pounder(?: with cheese)?\b/, 'cheeseburger'],
   [/\bdouble (?:whopper|quarter pounder)(?: with cheese)?\b/, 'double cheeseburger'],
   [/\bben (?:and )?jerry ?s\b(?: ice cream)?/, 'ice cream'],
   // "كشري كبير دوبل عدس"
@@ -131,7 +150,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // what it cost
   [/(?<=\S) (?:ب ?|ابو |ام )\d+$/, ''],
   [/ (?:ب ?\d+ ?|ب\S+ )(?:جنيه|جني|ج|ريال|دينار|درهم|ليره)(?= |$)/, ''],
-  [/ (?:بتاع|بتاعه|بتاعت|بتوع) .*$/, ''],
+  [/ (?:بتاع|بتاعه|بتاعت|بتوع) \S+/, ''],
   // what was cooked for all is logged as what one of them eats
   [/^(?:حله|طاسه) (?=.)/, ''],
   [/ (?:للعيله|للاسره|للبيت|للعيال|للولاد|للاولاد|للبنت|للواد)$/, ''],
@@ -169,6 +188,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^((?:(?!نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف)\D)+) (?:واحده?|وحده|one)$/, '1 $1'],
   [/^(\S+) (?:واحده?|وحده) (?=ب|مع )/, '1 $1 '],
   [/(?<=.) (?:واحده?|وحده|one)$/, ''],
+  [/(?<=(?:شاي|قهوه|نسكافيه) .*)(?<= )(\d+) سكر$/, '$1 معلقه سكر'],
   // what a food is compared with
   [/^(?:an? |(?:حته|قطعه) )?(.+?) (?:في )?(?:قد|بحجم|حجم) (?:علبه )?(?:ال)?كبريت\S*$/, '30 جم $1'],
   [/^(?:علبه كبريت|an? matchbox(?: (?:sized?|piece))*(?: of)?) (.+)$/, '30 جم $1'],
