@@ -162,10 +162,13 @@ function workoutDue(
 ): PlanBundleDay | undefined {
   const [first, ...later] = days;
   const again = first && withWorkoutOfFirstDay(first, state);
-  const week = (again && again !== first ? [...later, again] : days).filter(isForLifting);
+  const isDoneFirst = again !== first;
+  const week = (again && isDoneFirst ? [...later, again] : days).filter(isForLifting);
   const madeAt = plansOf(week)[0]?.createdAtUtc ?? '';
+  // A plan may come in the middle of a workout, and knows of it once a set of that was logged.
   const done = state.sessions.filter(
-    ({ status, startedAt, plan }) => startedAt > madeAt && status === 'completed' && !isLight(plan),
+    ({ status, startedAt, finishedAt, plan }) =>
+      status === 'completed' && !isLight(plan) && ((!isDoneFirst && finishedAt) || startedAt) > madeAt,
   );
   const focuses = plansOf(week).map(({ focus }) => focus);
   let next = 0;
@@ -174,7 +177,7 @@ function workoutDue(
     next += ahead + 1;
   }
   const today = localDay(askedAt, state.timezone);
-  const isTrained = done.some(({ startedAt }) => localDay(startedAt, state.timezone) === today);
+  const isTrained = finishedOn(state, today).some(({ plan }) => !isLight(plan));
   const weekdays = week.map((day) => weekdayOf(day.date));
   for (let day = shiftDate(today, Number(isTrained)); day < date; day = shiftDate(day, 1)) {
     next += Number(weekdays.includes(weekdayOf(day)));
