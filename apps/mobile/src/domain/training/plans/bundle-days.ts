@@ -12,6 +12,7 @@ import {
   type SessionPlan,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { easedDay } from './eased-day';
 import { isCareStop } from './pause-texts';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
 import { isOlderThanSettings } from './plan-settings';
@@ -114,7 +115,7 @@ export function todaysBundleDay(
   const due = isMovable ? workoutDue(bundle, state, date, askedAt) : undefined;
   const own = due ? withWorkoutOf(planned, due) : planned;
   const told = isRepeated ? toldAsRepeated(own) : own;
-  const day = sparedDay(state, told, now, isOlderThanSettings(bundle, state, cache));
+  const day = easedDay(state, sparedDay(state, told, now, isOlderThanSettings(bundle, state, cache)), now);
   return { ...found, day, decision: isDone(planned, state, date) ? TRAINED_TODAY : day.decision };
 }
 
