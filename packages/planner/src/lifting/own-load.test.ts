@@ -64,6 +64,29 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
     45,
     [10, 14],
   ],
+  [
+    'one rep more, not a heavy day, where nothing heavier goes yet',
+    'intermediate',
+    'barbell_squat',
+    [
+      [47.5, 8, 8, 8],
+      [47.5, 9, 9, 9],
+    ],
+    47.5,
+    [10, 12],
+  ],
+  [
+    'the load of before on the day after a heavy one, where a rep more will do',
+    'intermediate',
+    'barbell_squat',
+    [
+      [62.5, 8, 8, 8],
+      [62.5, 9, 9, 9],
+      [65, 6, 6, 6],
+    ],
+    62.5,
+    [10, 14],
+  ],
 ])('asks for %s', (_what, experience, exerciseId, sessions, loadKg, repRange) => {
   expect(blockAfter(logOf(exerciseId, sessions), experience)).toMatchObject({
     suggestedLoadKg: loadKg,
