@@ -66,6 +66,7 @@ const BESIDE_DAYS =
 export const USUAL_WEEKEND: readonly number[] = [5, 6];
 /** "Mon to Thu" and "من الاحد للخميس" mean the days between as well. */
 export function daysIn(clause: string): number[] {
+  if (!ANY_WEEKDAY.test(clause)) return [];
   const named = WEEKDAYS.filter((day) => WEEKDAY_TERMS[day]?.test(clause));
   const two = twoDaysIn(clause);
   if (!two || MOVE_WORDS.test(clause)) return named;
