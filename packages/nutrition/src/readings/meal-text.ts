@@ -189,6 +189,7 @@ function readPhrases(
 const gramsOf = (said: MealTextItem, food: FoodRecord): number =>
   food === said.food ||
   said.amount === 'grams' ||
+  food.meta?.group === 'poultry' ||
   (food.meta?.kind === 'dish' && !/ (?:fries|chips)/.test(said.food.names.en))
     ? said.grams
     : Math.min(said.grams, defaultServingGrams(food) * Math.max(1, said.quantity));

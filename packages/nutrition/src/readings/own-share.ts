@@ -49,6 +49,10 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
     new RegExp(` (?:و|ف)?(?:اكلت|كلت|خدت|شربت|سبت|خلصت|سيبت) (${PARTS})(?= |$)`),
     ([part = '']) => partOf(part),
   ],
+  [
+    new RegExp(` (?:i )?(?:shared|split)(?: it)? with (?:my |a |the )?(?:(\\S+) )?(?:${COMPANY})$`),
+    ([count]) => 1 / (1 + numberOf(count)),
+  ],
   [/ (?:i )?(?:shared|split)(?: it)? with (?:my |a |the )?\S+$/, () => 0.5],
   // "I shared a large pizza with two friends"
   [

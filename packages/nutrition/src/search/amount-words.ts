@@ -54,6 +54,7 @@ export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
 
 export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
   [0.5, 'half halves nos noss نص نصف انصاص'],
+  [1, 'نصين'],
   [2 / 3, 'تلتين ثلثين'],
   [1 / 3, 'third thirds تلت ثلث'],
   [0.25, 'quarter quarters rob3 robo3 ربع تربع ارباع'],
