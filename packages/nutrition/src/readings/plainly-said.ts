@@ -58,6 +58,10 @@ const WHO_ATE = new RegExp(
 
 /** What is said of a food and its amount in ways of its own, and the plain way; both folded. */
 const PLAINLY: readonly (readonly [RegExp, string])[] = [
+  [/^(?:دا?نكن دون\S+|dunkin do\S+) (?=شوك|choc|جلي|glaz|فاني|كرام|caram)/, 'دونات '],
+  [/(برجر|ناجتس|بانيه|فراخ|ستربس) كوكي(?= |$)/, '$1'],
+  // "بست" is no six of them.
+  [/^(?:عصير )?بست (مانج\S+|جواف\S+|تفاح)(?: علبه)?$/, 'عصير $1 علبه'],
   // They sell nothing but sandwiches.
   [/^(?:من |a )?(?:صب ?واي|subway) (?:30 ?(?:سم|cm)|footlong|12 ?inch) (?=\S)/, '2 سندوتش '],
   [
