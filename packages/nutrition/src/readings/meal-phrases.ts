@@ -199,6 +199,9 @@ const inArabicOrder = (text: string): string =>
     .replace(BUT_ATE, ' و ')
     .replace(LEFT_THE, ' and without ')
     .replace(LEFT_THE_AR, ' و بدون ')
+    .replace(/( و بدون \S+) وال(?=\S+$)/, '$1 و بدون ')
+    .replace(/^(.*سكر) (?:في|علي) (?:ال)?(شاي|قهوه|نسكافيه)$/, '$2 و $1')
+    .replace(/^(.*sugars?) in (?:my |the )?(tea|coffee)$/, '$2 with $1')
     .replace(MILKY_DRINK, '$2 مع $1')
     .replace(OTHER_MILK, ' مع $1')
     .replace(FAST_FOOD_MEAL, (_, size = '', before = '', behind = '', sizeBehind = '') =>

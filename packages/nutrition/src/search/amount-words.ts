@@ -93,7 +93,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['عود', 'عود عيدان عودين stalk stalks'],
   ['حلقه', 'حلقه حلقات حلقتين ring rings'],
   ['ازازه', 'ازازه ازايز ازازتين زجاجه bottle bottles'],
-  ['حفنه', 'حفنه حفنات حفنتين كمشه handful handfuls fistful fistfuls'],
+  ['حفنه', 'حفنه حفنات حفنتين كف كمشه handful handfuls fistful fistfuls'],
   [
     'قطعه',
     'قطعه قطع قطعتين قطعتا قطعتي pc pcs 2et3a حته حتت حتتين 7eta 7etteen 7etet 7etat 7etatt piece pieces',
