@@ -68,7 +68,6 @@ export function parseMealTextLocal(
     const isWeighed =
       / (?:with|مع) /.test(whole) && parts.some((part) => amountIn(part).amount.grams !== undefined);
     if (isWeighed || SIDE.test(whole) || SIDE.test(plain) || parts.slice(1).some(hasOwnAmount)) return false;
-    if (foodNames(foods).byText.get(whole)?.food.meta?.kind === 'dish') return true;
     if (!parts.every(isKnown)) return isFood(plain, pantry, / (?:with|مع) /.test(whole) ? NEAR : undefined);
     const isMixed =
       MIXED.test(amountIn(plain).query) ||
