@@ -309,6 +309,9 @@ function isIn(
     holds(before, 'oil', foods)
   )
     return true;
+  // Couscous is served with its vegetables.
+  const isStewed = /couscous|tajine|maftoul|saloona|margoog/.test(before.id);
+  if (food.id === 'mixed-vegetables-boiled' && isStewed && joint === 'with') return true;
   // A pinch of herbs
   if (food.meta?.group === 'spices_herbs' && meta?.kind === 'dish') return true;
   if (group === 'dessert' && words.every((word) => holds(before, word, foods))) return true;
