@@ -10,7 +10,7 @@ import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { asTyped, isAnd, type MealPhrase, mealPhrases, withoutLeftOut } from './meal-phrases';
 import { ownShares } from './own-share';
 import { withoutAmount, withoutTalk } from './phrase-words';
-import { isForgotten, isNothingEaten, plainlySaid, withSandwiches } from './plainly-said';
+import { inUsualWords, isForgotten, isNothingEaten, plainlySaid } from './plainly-said';
 import { isFood, readPhrase } from './read-phrase';
 
 export type MealTextReading = {
@@ -38,7 +38,7 @@ export function parseMealTextLocal(
   const isLatin = isLatinArabic(normalizeFoodSearch(typed));
   const isName = (said: string) => / /.test(said) && foodNames(foods).byText.has(said);
   const inPlainWords = (typedPhrase: string): string => {
-    const phrase = withSandwiches(typedPhrase);
+    const phrase = inUsualWords(typedPhrase);
     // "حمص الشام كوباية"
     const namesIn = (said: string) => [amountIn(said).amount.rest, withoutAmount(said)];
     const named = [saidIn(country, phrase), phrase].find((said) => namesIn(said).some(isName));
@@ -50,7 +50,7 @@ export function parseMealTextLocal(
       if (isFood(plain, pantry)) return plain;
     }
     const said = plainlySaid(
-      withSandwiches((isLatin ? inArabicLetters(phrase, foods) : phrase).replace(LONE_AND, ' و')),
+      inUsualWords((isLatin ? inArabicLetters(phrase, foods) : phrase).replace(LONE_AND, ' و')),
     );
     const there = saidIn(country, said);
     if (isName(amountIn(there).amount.rest)) return there;
@@ -96,7 +96,7 @@ const AT_A_TIME =
 
 /** "Big mac meal, large", "sweet potato, baked" */
 const LONE_SIZE =
-  /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط|grilled|fried|baked|boiled|steamed|roasted|raw|mixed|assorted|black|green|plain|whole|مشكل[ةه]?|مشوي[ةه]?|مسلوق[ةه]?|مقلي[ةه]?|محمر[ةه]?)(?= ?(?:[,،;+\n]|$))/gi;
+  /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط|grilled|fried|baked|boiled|steamed|roasted|raw|mixed|assorted|black|green|plain|whole|drained|cooked|cold|hot|warm|fresh|مشكل[ةه]?|مشوي[ةه]?|مسلوق[ةه]?|مقلي[ةه]?|محمر[ةه]?)(?= ?(?:[,،;+\n]|$))/gi;
 
 /** "My wife's cheesecake" */
 const OF_SOMEBODY = /\b(?:my|his|her) \w+['’]s? |\b(?:the )?kids['’] /gi;

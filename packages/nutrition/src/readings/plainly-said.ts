@@ -7,7 +7,7 @@ const SPOON_TO_EAT_WITH = /((?:معلق|ملعق|معالق|ملاعق)\S*) (?:�
 const CHICKEN_BURGER = /^(\d+ |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?$/;
 const BEEF_BURGER = /^(\d+ |)(?:وجبه )?برجر لحمه?(?: وجبه)?$/;
 
-export const withSandwiches = (phrase: string): string =>
+export const inUsualWords = (phrase: string): string =>
   phrase
     .replace(SANDWICHES, '$1سندوتش$2')
     .replace(SPOON_TO_EAT_WITH, '$1 كبيره ')
