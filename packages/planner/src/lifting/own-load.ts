@@ -19,7 +19,7 @@ import {
   MOST_REPS_BEFORE_BIG_STEP,
   MOST_REPS_LOST,
 } from './heavier-load';
-import { loadAtHand } from './loads-at-hand';
+import { emptyBarKg, isNextLoad, loadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
 import { lastLoadKg, type PastSession } from './past-sessions';
 import { sessionsOfDay } from './rep-days';
@@ -67,6 +67,7 @@ const SESSIONS_THAT_TELL = 3;
 /** Who had so many more in reserve than was asked for was given too little. */
 const RIR_TOO_MANY = 2;
 const MOST_RIR_TOLD = 5;
+const RIR_BEYOND_SCALE = 3;
 /** The last set may leave so much less in reserve than was asked for. */
 const MOST_RIR_SHORT = 2;
 /** A heavy day is so much heavier than the last ones at the most. */
@@ -81,7 +82,9 @@ const NARROWEST_RANGE = 2;
  * and stays in between, while the reps rise.
  */
 export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
-  const sessions = sessionsAtPace(exercise, today, demand);
+  const sessions = sessionsAtPace(exercise, today, demand).map((session) =>
+    withOpenEnd(session, dose.targetRir),
+  );
   const [last, ...earlier] = sessionsOfDay(exercise, sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
@@ -90,8 +93,17 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const next = easedLoad(lift) ?? heavyDayLoad(lift) ?? loadByProgress(lift);
   // Who did less in a lighter week, or more on a heavy day, keeps no load by going back to this one.
   const isHeld = next.reason !== HELD || next.kg === lastLoadKg(exercise, today, demand);
-  return { ...next, reason: isHeld ? next.reason : FROM_HISTORY, last };
+  // Who has never logged less has no lighter bar.
+  const barKg = emptyBarKg(exercise, today);
+  const kg = last.kg < barKg ? next.kg : Math.max(barKg, next.kg);
+  return { ...next, kg, reason: isHeld ? next.reason : FROM_HISTORY, last };
 }
+
+/** Who leaves so many more than asked has come to the end of the scale, and may have had some more still. */
+const withOpenEnd = (session: PastSession, targetRir: number): PastSession =>
+  session.rir === MOST_RIR_TOLD && targetRir + RIR_TOO_MANY <= MOST_RIR_TOLD
+    ? { ...session, rir: MOST_RIR_TOLD + RIR_BEYOND_SCALE }
+    : session;
 
 /** Lighter than last time, whatever was shown then; undefined on a day like every other. */
 function easedLoad({
@@ -184,7 +196,9 @@ function loadByProgress(lift: Lift): NextLoad {
   if (!isAssisted(exercise) && (wasForFewer || (wasFarTooEasy && !isReturn))) {
     const kg = loadForReps(wasForFewer ? low : low + 1, targetRir, latest, exercise, today, demand);
     // Never against what the last session has shown.
-    if (wasForFewer ? kg < last.kg : kg > last.kg) return { kg, repRange, reason: FROM_HISTORY };
+    if (wasForFewer ? kg < last.kg : isNextLoad(kg, last.kg, exercise, today)) {
+      return { kg, repRange, reason: FROM_HISTORY };
+    }
     if (wasForFewer) return sameLoad(lift, repRange);
   }
   const isTooHard = ({ rir }: PastSession) =>
@@ -205,15 +219,16 @@ function loadByProgress(lift: Lift): NextLoad {
 }
 
 /** The load of last time again, for as many reps of a range as the last sessions lead to. */
-const sameLoad = (
+function sameLoad(
   { dose, demand, sessions }: Lift,
   range: readonly [number, number],
   reason = HELD,
-): NextLoad => ({
-  kg: sessions[0].kg,
-  repRange: repsNextTime(range, sessions, dose.targetRir, demand),
-  reason,
-});
+): NextLoad {
+  const [from, to] = repsNextTime(range, sessions, dose.targetRir, demand);
+  // Sets of more than twenty are come to step by step.
+  const repRange: [number, number] = [from, Math.min(to, Math.max(MOST_REPS, from + EXTRA_REPS))];
+  return { kg: sessions[0].kg, repRange, reason };
+}
 
 /** The session with the load of the last one that went best, on whatever kind of day: one tired workout makes nobody weaker. */
 const bestOf = (latest: readonly PastSession[], last: PastSession, demand: Demand): PastSession => {
@@ -246,7 +261,9 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   if (isSore && reps < low && !hasReached(shown, MOST_REPS_BEFORE_BIG_STEP)) {
     return sameLoad(lift, [low, MOST_REPS_BEFORE_BIG_STEP]);
   }
-  if (next.repsBefore === high) {
+  // Where the reserve tells that it goes often enough, nothing is to be waited for.
+  const isSure = last.rir !== null && reps >= low && !hasReached(shown, next.repsBefore);
+  if (next.repsBefore === high || isSure) {
     const args = { reps: Math.min(high, Math.max(low, reps)) };
     return { kg: next.kg, repRange, reason: { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args } };
   }
