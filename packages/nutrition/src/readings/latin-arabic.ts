@@ -53,6 +53,8 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     بلدي: 'balady baladi',
     // what one tells of it
     كان: 'kan kanet',
+    تقريبا: 'ta2reban ta2riban takriban',
+    بطاطا: 'batata betata',
     انا: 'ana ena',
     اكلت: 'akalt kalt',
     شربت: 'shrebt sherebt shrbt shribt',
@@ -86,6 +88,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     صحن: 'sahen sa7en sahn sa7n',
     جبن: 'jibne jebne jebneh jibneh jibn jeben',
     فطيره: 'feteera fetera ftira',
+    منقوشه: 'man2oushe man2oushi man2ouche manoushe manousheh manaeesh mna2ish',
     مشلتته: 'mshaltta mshaltet meshaltta',
     حواوشي: '7awawshy 7awawshi hawawshy',
     فراخ: 'ferakh feraakh firakh frakh farakh fera5 fra5 feraa5 fira5',
@@ -207,6 +210,9 @@ function nameAt(
     const words = typed.slice(start, end);
     const food = byText.get(words.join(' '))?.food;
     const sounded = heard.slice(start, end);
+    // "Man2oushe jebne" is no zaatar.
+    const spoken = sounded.join(' ');
+    if (end > start + 1 && !food && byText.has(spoken)) return { name: spoken, length: end - start };
     // "Kosa" sounds like what it is, "besara" like some dates.
     const isSo = (word: string) => JOINING_WORDS.has(word) || (food && rootsIn(food).has(rootOf(word)));
     if (!food || sounded.every((word, place) => word === words[place] || isSo(word))) continue;

@@ -8,7 +8,7 @@ import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { asTyped, isAnd, type MealPhrase, mealPhrases, withoutLeftOut } from './meal-phrases';
 import { ownShares } from './own-share';
-import { withoutTalk } from './phrase-words';
+import { withoutAmount, withoutTalk } from './phrase-words';
 import { isNothingEaten, plainlySaid, withSandwiches } from './plainly-said';
 import { isFood, readPhrase } from './read-phrase';
 
@@ -30,12 +30,17 @@ export function parseMealTextLocal(
     .replace(OF_SOMEBODY, '')
     .replace(LIGHT_MEAL, '')
     .replace(AT_A_TIME, '')
-    .replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '');
+    .replace(LONE_SIZE, ' $1')
+    .replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '')
+    .replace(TANWEEN, '')
+    .replace(SWAPPED_CHEESE, '$1جبنة');
   const isLatin = isLatinArabic(normalizeFoodSearch(typed));
   const isName = (said: string) => / /.test(said) && foodNames(foods).byText.has(said);
   const inPlainWords = (typedPhrase: string): string => {
     const phrase = withSandwiches(typedPhrase);
-    const named = [saidIn(country, phrase), phrase].find((said) => isName(amountIn(said).amount.rest));
+    // "حمص الشام كوباية"
+    const namesIn = (said: string) => [amountIn(said).amount.rest, withoutAmount(said)];
+    const named = [saidIn(country, phrase), phrase].find((said) => namesIn(said).some(isName));
     if (named) return named;
     const bare = withoutTalk(phrase);
     if (bare !== phrase) {
@@ -56,6 +61,7 @@ export function parseMealTextLocal(
     // "Chicken and rice 300 g"
     if (WEIGHED_BEHIND.test(whole) && !/\d/.test(parts.slice(0, -1).join(' '))) return isFood(plain, pantry);
     if (SIDE.test(whole) || parts.slice(1).some(hasOwnAmount)) return false;
+    if (foodNames(foods).byText.get(whole)?.food.meta?.kind === 'dish') return true;
     if (!parts.every(isKnown)) return isFood(plain, pantry, / (?:with|مع) /.test(whole) ? NEAR : undefined);
     const isMixed =
       MIXED.test(amountIn(plain).query) ||
@@ -82,11 +88,20 @@ const DECIMAL_COMMA = /(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|�
 const AT_A_TIME =
   /(?:\b(?:at|around|about|by|till) )?\b\d{1,2}(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b)|\b(?:at|around|by) \d{1,2}(?::\d\d)?(?=$|[,.;])/gi;
 
+/** "Big mac meal, large" */
+const LONE_SIZE = /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط)(?= ?(?:[,،;+\n]|$))/gi;
+
 /** "My wife's cheesecake" */
 const OF_SOMEBODY = /\b(?:my|his|her) \w+['’]s? |\b(?:the )?kids['’] /gi;
 
 /** "A light lunch of soup" */
 const LIGHT_MEAL = /\blight (?=(?:breakfast|brunch|lunch|dinner|supper|meal|snack)\b)/gi;
+
+/** "طبقًا" */
+const TANWEEN = /اً|ًا/g;
+
+/** "Beside her" never ends so. */
+const SWAPPED_CHEESE = /(^|[\sو])جنبة(?![\u0600-\u06ff])/g;
 
 /** "re3'eef" */
 const DOTTED = /(?<=[a-z]|\b)([3679])['’](?=[a-z])/gi;
@@ -169,11 +184,11 @@ const gramsOf = (said: MealTextItem, food: FoodRecord): number =>
     ? said.grams
     : Math.min(said.grams, defaultServingGrams(food) * Math.max(1, said.quantity));
 
-/** "And I finished it", "while I was cooking" */
-const DID = /^(?:و?انا|ana)(?: (?:عم \S+|\S{2,}(?:ته|تها|تهم)))?$/;
+/** "And I finished it", "while I was cooking", "while driving" */
+const DID = /^(?:و?انا|ana)(?: (?:عم \S+|\S{2,}(?:ته|تها|تهم)|[^\sا]ا[^\sا]{2,3}|ب\S{3,}))?$/;
 /** "I was hungry" */
 const NO_FOOD =
-  /^(?:انا )?(?:كنت|كان|كانت|kont|i (?:was|am|m)|skipped|سهرانين|جعان|شبعان|صايم)(?: \S+){0,3}$/;
+  /^(?:انا )?(?:كنت|كان|كانت|kont|i (?:was|am|m)|(?:i )?skipped|سهرانين|جعان|شبعان|صايم)(?: \S+){0,3}$/;
 
 /** The last food with all that was typed of it. */
 const quoted = (items: readonly MealTextItem[], phrase: string): readonly MealTextItem[] =>

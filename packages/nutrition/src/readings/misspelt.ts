@@ -76,9 +76,13 @@ const A_RARER = 0.08;
 /** What a word of so many letters may cost. */
 const MOST = [0, 0, 0, 0.85, 1.15, 1.35, 1.5, 1.6, 1.8];
 
+/** The known word that is spoken as a typed one is. */
+export const spokenAs = (typed: string, foods: readonly FoodRecord[]): string | undefined =>
+  typed > 'z' && typed.length > 2 ? vocabularyOf(foods).bySound.get(soundOf(typed)) : undefined;
+
 /** The known word that was meant by a misspelt one: the likelier the slip and the commoner the word, the sooner. */
 export function meantBy(typed: string, foods: readonly FoodRecord[]): string | undefined {
-  const heard = typed > 'z' && typed.length > 2 ? vocabularyOf(foods).bySound.get(soundOf(typed)) : undefined;
+  const heard = spokenAs(typed, foods);
   if (heard) return heard;
   const most = MOST[Math.min(typed.length, MOST.length - 1)] ?? 0;
   const bits = letterBits(typed);

@@ -88,12 +88,24 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     sessions: [last, ...earlier],
     latest,
   };
-  const next = easedLoad(lift) ?? heavyDayLoad(lift) ?? loadByProgress(lift);
+  const next = easedLoad(lift) ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? loadByProgress(lift));
   // Who did less in a lighter week, or more on a heavy day, keeps no load by going back to this one.
   const isHeld = next.reason !== HELD || next.kg === lastLoadKg(exercise, today, demand);
   const isLogged = ({ isAhead }: PastSession) => !isAhead;
   const known = lift.sessions.find(isLogged) ?? sessions.find(isLogged) ?? last;
   return { ...next, reason: isHeld ? next.reason : FROM_HISTORY, last: known };
+}
+
+/**
+ * Who brings their log from elsewhere begins no heavier than they left off, since it hardly tells how hard the sets were;
+ * only a load that went as often as can be asked for in every set is outgrown.
+ */
+function asBroughtAlong(lift: Lift, next: NextLoad): NextLoad {
+  const { exercise, dose, latest } = lift;
+  if (isAssisted(exercise) || !latest.every(({ isImported }) => isImported)) return next;
+  const heaviest = latest.reduce((most, session) => (session.kg > most.kg ? session : most));
+  if (next.kg <= heaviest.kg || heaviest.fewestReps >= dose.repRange[1]) return next;
+  return sameLoad({ ...lift, sessions: [heaviest] }, dose.repRange);
 }
 
 /** Who is tired does a rep less with the same load, rather than the same reps with a lighter one. */

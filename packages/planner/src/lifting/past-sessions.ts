@@ -13,6 +13,8 @@ export type PastSession = {
   readonly isLight: boolean;
   /** Whether such a week has followed it. */
   readonly isBeforeRest: boolean;
+  /** Whether it was logged elsewhere, by other plans. */
+  readonly isImported: boolean;
   /** 0 for the own body and for bands, whose load nobody knows. */
   readonly kg: number;
   readonly firstReps: number;
@@ -90,6 +92,7 @@ function allSessions(
           isLight: isLight(sets),
           isBeforeRest: isLight(all[place - 1]),
           isAhead: place < ahead.length,
+          isImported: sets.some(({ source }) => source === 'imported'),
         }
       : [];
   });

@@ -8,6 +8,7 @@ const session = (firstReps: number, fewestReps: number, rir: number | null = nul
   isLight: false,
   isBeforeRest: false,
   isAhead: false,
+  isImported: false,
   kg: 20,
   firstReps,
   fewestReps,

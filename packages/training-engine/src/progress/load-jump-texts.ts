@@ -18,7 +18,7 @@ export function loadJumpText(
   switch (level) {
     case 'firstTime':
       return {
-        ar: `أول مرة تسجّل الوزن ده هنا. جرّب مجموعة خفيفة (${arNum(saferKg)} كجم) الأول وبعدين زوّد لو الحركة نضيفة.`,
+        ar: `أول مرة تسجّل التمرين ده. جرّب مجموعة أخف (${arNum(saferKg)} كجم) الأول وبعدين زوّد لو الحركة نضيفة.`,
         en: `First time logging this lift. Try a lighter set (${saferKg} kg) first, then build up if the reps are clean.`,
       };
     case 'caution':

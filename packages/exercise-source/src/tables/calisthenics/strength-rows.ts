@@ -408,7 +408,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل في ٣ لـ ٥ ثواني وصدرك مايل لقدام شوية.',
+        'انزل في ٣ لـ٥ ثواني وصدرك مايل لقدام شوية.',
         'Lower for 3 to 5 seconds with your chest leaning slightly forward.',
       ],
       [
@@ -806,7 +806,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل في ٣ لـ ٥ ثواني لحد ما راسك تلمس المخدة بلطف.',
+        'انزل في ٣ لـ٥ ثواني لحد ما راسك تلمس المخدة بلطف.',
         'Lower for 3 to 5 seconds until your head gently touches the cushion.',
       ],
       [
@@ -975,7 +975,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Lie on a bench, hold its edge behind your head and raise your body onto your upper back.',
     ],
     steps: [
-      ['انزل بجسمك خط واحد في ٣ لـ ٥ ثواني.', 'Lower your body as one line for 3 to 5 seconds.'],
+      ['انزل بجسمك خط واحد في ٣ لـ٥ ثواني.', 'Lower your body as one line for 3 to 5 seconds.'],
       ['اتني ركبتك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
     ],
     cue: ['اسند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],

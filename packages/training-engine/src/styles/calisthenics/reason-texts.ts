@@ -57,7 +57,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_LEVEL_CHECK_FIRST: {
     ar: 'لسه ما عملتش اختبار المستوى: دقيقتين في صفحة الكالستنكس وكل سلّم يبدأ من مستواك بدل التخمين.',
-    en: "You haven't done the level check yet: two minutes on the Calisthenics screen puts each ladder at your level instead of a guess.",
+    en: "You haven't done the level check yet: two minutes on the Calisthenics page puts each ladder at your level instead of a guess.",
   },
   CALI_STALE_LADDER: {
     ar: '{nameAr} ما اتمرنش من أسبوع، فجه في أول التمرين النهارده.',

@@ -12,7 +12,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
   },
   CROSSFIT_RAMP_GUARD: {
     ar: 'أول أسابيع (أو رجوع بعد انقطاع): مجموعات أقل، وعدّات نزول بطيء أقل، ومن غير ما توصل للفشل.',
-    en: 'Early weeks (or back after a break): fewer sets, fewer slow-lowering reps, and none to failure.',
+    en: 'Early weeks (or back after a break): fewer sets, less slow lowering, and nothing to failure.',
   },
   CROSSFIT_TIER_CAPPED: {
     ar: 'مستوى الـWOD النهارده اتعدّل لأمانك.',

@@ -225,7 +225,7 @@ const ALARM =
   /(?<!\p{L})(?:alarms?|wake me)(?!\p{L})|(?<!\p{L})(?:ال)?منبه(?!\p{L})|صحيني|صحني|قومني|قوميني|ايقظني|ايقظيني/u;
 const OF_TRAINING = /تمرين|تمرن|تدرب|تدريب|train|work ?out|gym|جيم|نادي|session/;
 const NO_ALARM: LocalizedText = {
-  ar: 'مقدرش أظبط منبّه؛ ده في ساعة موبايلك. أقدر أفكّرك بالتمرين بس، مثلاً «فكرني أتمرن الساعة ٦».',
+  ar: 'مقدرش أظبط منبّه؛ ده في ساعة موبايلك. أقدر أفكّرك بالتمرين بس، مثلاً «فكّرني أتمرن الساعة ٦».',
   en: "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.",
 };
 
