@@ -120,7 +120,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'حتى أقل تمرين للعضلات التي اخترتها قد يزيد قليلًا على الوقت المتبقي.',
   "Today's muscles reach their weekly target with fewer sets, so there's less lifting.":
     'عضلات اليوم تبلغ هدف الأسبوع بمجموعات أقل، لذلك رفع الأثقال أقصر.',
-  'Exercises you dislike are left out.': 'التمارين التي لا تحبها ليست في الخطة.',
+  'Exercises you ruled out are left out.': 'التمارين التي استبعدتها ليست في الخطة.',
   'A new exercise for the next few weeks, for variety. One tap swaps it.':
     'تمرين جديد تجربه في هذه المرحلة للتنويع. يمكنك استبداله بلمسة.',
   'This version is harder, or you can add weight to it, so you keep getting stronger.':

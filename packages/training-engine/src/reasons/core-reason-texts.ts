@@ -142,8 +142,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "Today's muscles reach their weekly target with fewer sets, so there's less lifting.",
   },
   EXERCISES_AVOIDED_BY_REQUEST: {
-    ar: 'التمارين اللي مش بتحبها مش في الخطة.',
-    en: 'Exercises you dislike are left out.',
+    ar: 'التمارين اللي استبعدتها مش في الخطة.',
+    en: 'Exercises you ruled out are left out.',
   },
   NEW_EXERCISE_TO_TRY: {
     ar: 'تمرين جديد تجرّبه الفترة دي للتنويع. مش عاجبك؟ بدّله بلمسة.',
