@@ -51,6 +51,7 @@ it.each([
   ['have a Latin comma or question mark', ({ ar }) => LATIN_COMMA.test(ar)],
   ['have Latin digits', ({ ar }) => /\d/.test(ar.replace(CODE, '').replace(BOTH_DIGITS, ''))],
   ['have a Latin percent sign', ({ ar }) => PERCENT.test(ar)],
+  ['keep «لـ» apart from its number', ({ ar }) => /لـ (?=[٠-٩{])/.test(ar)],
   ['call a thing by another word', ({ ar }) => isPhrase(ar) && OTHER_WORDS.test(ar)],
   ['put any number before a fixed plural', ({ ar }) => !FEW.includes(ar) && COUNTED_FEW.test(ar)],
 ])('no Arabic texts %s', (_, isWrong) => {

@@ -34,7 +34,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "That code isn't active. Check it with your trainer.": 'هذا الرمز غير مفعّل. تحقق منه مع مدربك.',
   'Keep at least one item shared. To stop completely, tap “Stop sharing and delete the summary”.':
     'أبقِ عنصرًا واحدًا على الأقل مشاركًا. للتوقف نهائيًا اضغط «أوقف المشاركة واحذف الملخص».',
-  'Sharing stopped and the summary your trainer had was deleted.':
+  "We've stopped sharing and deleted the summary your trainer had.":
     'توقفت المشاركة وحُذف الملخص الذي كان لدى مدربك.',
   'Add your trainer': 'أضف مدربك',
   'Add another trainer': 'أضف مدربًا آخر',
@@ -117,7 +117,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your data, your choices': 'بياناتك بين يديك',
   'Workout, food and measurement records are stored on your phone.':
     'تُحفظ سجلات التمرين والطعام والقياسات على هاتفك.',
-  'An account enables a cloud backup if you want one.': 'يتيح الحساب نسخة احتياطية سحابية إن أردتها.',
+  'With an account, you can keep a cloud backup.': 'يتيح الحساب نسخة احتياطية سحابية إن أردتها.',
   'Progress photos and imported health records stay on this device.':
     'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الهاتف.',
   'Export your data, or delete it from this phone': 'صدّر بياناتك أو احذفها من الهاتف',

@@ -174,8 +174,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أُعدّ لك تمرينًا يناسبك.',
   'Full stretch and full squeeze': 'مدّ كامل وثني كامل',
-  'Restore backup and review conflicts': 'استعِد النسخة وراجع الاختلافات',
-  'Export local data': 'صدّر بياناتك من الهاتف',
+  'Restore backup and check conflicts': 'استعِد النسخة وراجع الاختلافات',
+  "Export this phone's data": 'صدّر بياناتك من الهاتف',
   "Rest well. No workout reminders until you're back.": 'استرح كما تشاء. لا تذكير بالتمرين حتى تعود.',
   'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
     'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فبدّلها في اليوم نفسه هنا: {value1}.',
@@ -262,7 +262,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'النتائج المحفوظة: {count}. تبقى الوجبات التي سجّلتها كما هي.',
   "Wear OS. We share the workout's name, the next exercise and the rest timer, and only with your watch.":
     'ساعة Wear OS. نشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
-  'Anonymous usage stats: which screens and features you use. Never your notes, photos or chats with Kivo.':
+  'Anonymous usage stats: which pages and features you use. Never your notes, photos or chats with Kivo.':
     'إحصاءات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
   "You'll find it among the daily questions. We adjust today's workout only by your symptoms, without predictions. Your answers go to our server with your plan request, and to nobody else.":
     'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيره.',
@@ -286,7 +286,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Start with a small one: 12 training days in 30, for example.':
     'ابدأ بتحدٍّ صغير: ١٢ يوم تمرين في ٣٠ يومًا مثلًا.',
   'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها كثيرًا، وسجّلها بضغطة واحدة.',
-  'The map colours in after your first workout; until then everything is grey.':
+  'The map gets its colours with your first workout; until then everything is grey.':
     'تتلون الخريطة بعد أول تمرين، وقبله تكون كلها رمادية.',
   "Mark the equipment at your place, and we'll pick exercises that fit.":
     'حدد الأجهزة الموجودة في مكانك، وسنختار لك تمارين تناسبها.',
@@ -385,10 +385,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   Dropping: 'تنخفض',
   'Photos & measurements': 'الصور والقياسات',
   'Weight, height, measurements and distance': 'الوزن والطول والقياسات والمسافة',
-  'Portion guide': 'قياس الكميات',
   'Ranks & records': 'الرتبة والأرقام الشخصية',
-  'Photos & measures': 'الصور والقياسات',
-  'Physique check': 'صور المتابعة',
   'Cardio intervals': 'كارديو متقطع',
   'Your split, your days, and the changes that are running': 'تقسيم أسبوعك وأيامك، والتعديلات السارية',
   'Workouts you put together yourself and start any time': 'تمارين ترتّبها بنفسك وتبدؤها متى شئت',
@@ -406,7 +403,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your week of meals; you can swap any of them': 'وجبات أسبوعك، ويمكنك تبديل أي منها',
   'What to pick when you eat out': 'ماذا تختار حين تأكل خارج البيت',
   'Dishes with their ingredients and calories': 'أطباق بمقاديرها وسعراتها',
-  'Judge amounts by hand, without scales': 'قدّر الكميات بيدك، دون ميزان',
+  'Estimate amounts by hand, without scales': 'قدّر الكميات بيدك، دون ميزان',
   'How you ate over the week': 'كيف كان طعامك خلال الأسبوع',
   'The vitamins and minerals in your food': 'الفيتامينات والمعادن في طعامك',
   'Your daily calories and protein, worked out or set by you':

@@ -148,7 +148,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.':
     'يستطيع اختصاصي العلاج الطبيعي أو الوظيفي أن يضبط كرسيك ومقابضك وأحزمتك، ويعدّل التمارين لجسمك.',
   'Your calf is painful, swollen and warm, especially after travel or time in bed.':
-    'ربلة ساقك مؤلمة ومتورمة ودافئة، خصوصًا بعد سفر أو ملازمة السرير.',
+    'سمانتك مؤلمة ومتورمة ودافئة، خصوصًا بعد سفر أو ملازمة السرير.',
   "You have chest pain or pressure, or you're unusually short of breath at rest or with light effort.":
     'لديك ألم أو ضغط في الصدر، أو ضيق نفس غير معتاد أثناء الراحة أو مع جهد خفيف.',
   'A doctor or physiotherapist has advised you not to exercise for now.':
@@ -233,7 +233,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Your leg pain is quickly getting worse, or the numbness is spreading, even though you're resting.":
     'يزداد ألم ساقك بسرعة، أو ينتشر الخدر، رغم الراحة.',
   'Your calf hurts as you walk and stops as soon as you stand still, without sitting, and your feet are cold or pale.':
-    'تؤلمك ربلة ساقك عند المشي ويزول الألم فور وقوفك دون جلوس، وقدماك باردتان أو شاحبتان.',
+    'تؤلمك سمانتك عند المشي ويزول الألم فور وقوفك دون جلوس، وقدماك باردتان أو شاحبتان.',
   'Your walking has become unsteady, or your hands are clumsy with buttons or writing.':
     'صارت مشيتك غير ثابتة، أو تتعثر يداك في الأزرار أو الكتابة.',
   'Your arm or hand is getting weaker, or you drop things.': 'تزداد ذراعك أو يدك ضعفًا، أو تسقط منك الأشياء.',
@@ -340,7 +340,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ساقان تثقلان أو تؤلمان أو توخزان عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، غالبًا فوق الخمسين، بعد أن يفحصك طبيب.',
   'Positions bent forward that give your lower back room, and walking or cycling a little at a time, with rests.':
     'أوضاع انحناء إلى الأمام تفسح مجالًا لأسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
-  'More stamina for your belly and glutes, and steady standing up and stepping.':
+  'More stamina for your belly and glutes, and a steadier step when you stand up or climb.':
     'عضلات بطن ومؤخرة تتحمّل مدة أطول، ونهوض وصعود درجة بثبات.',
   'Light leg and back strength with balance, so you can walk further.':
     'قوة خفيفة للساقين والظهر مع التوازن، لتمشي مسافة أطول.',
@@ -367,7 +367,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor or your check-up after birth has okayed exercise.':
     'فراغ أو بروز طولي في منتصف البطن، وأغلبه من الحمل. ابدأ حين يسمح الطبيب أو فحص ما بعد الولادة بالتمرين.',
-  'Breathe and wake the muscles': 'تنفس ونشّط',
+  'Breathe and wake the muscles': 'تنفس ونشّط العضلات',
   'Breathing, and gently tightening your belly so that its middle stays flat.':
     'تنفس وشد خفيف للبطن يبقي منتصفه مستويًا.',
   'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.':
@@ -418,9 +418,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, while you can walk normally.':
     'كاحل ضعيف أو التواء قديم، أو ألم الكعب وباطن القدم صباحًا (التهاب باطن القدم أو شوكة الكعب)، أو ألم وتر أخيل أو قصبة الساق، وأنت تمشي طبيعيًا.',
   'Ankle movement, the small muscles of the foot, and stretches for the calf and sole.':
-    'حركة الكاحل وعضلات القدم الصغيرة وإطالة ربلة الساق وباطن القدم.',
+    'حركة الكاحل وعضلات القدم الصغيرة وإطالة السمانة وباطن القدم.',
   'Stronger calves and outer ankles, and balance on one leg.':
-    'تقوية ربلة الساق وجانب الكاحل الخارجي، والتوازن على ساق واحدة.',
+    'تقوية السمانة وجانب الكاحل الخارجي، والتوازن على ساق واحدة.',
   'Single-leg calf raises, harder balance, and stepping up and down.':
     'رفع الكعب على ساق واحدة، وتوازن أصعب، وصعود درجة ونزولها.',
   'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.':
@@ -596,7 +596,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
   'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.':
     'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو تخطَّها.',
-  "A doctor has checked me, I'll answer again": 'فحصني طبيب، سأجيب مجددًا',
+  "A doctor has checked me, so I'll answer again": 'فحصني طبيب، سأجيب مجددًا',
   'Care first • instead of your workouts': 'العناية أولًا • بدل تمارينك المعتادة',
   'We ask about pain before and after.': 'نسأل عن الألم قبل الجلسة وبعدها.',
   'What are the stages?': 'ما المراحل؟',
@@ -639,13 +639,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "This stage's drills": 'تمارين هذه المرحلة',
   'Change the stage yourself': 'غيّر المرحلة بنفسك',
   'Breathe out with the effort and never hold your breath.': 'أخرج النفس مع الجهد ولا تحبسه أبدًا.',
-  'Calm the arm': 'هدّئ الذراع',
-  'Calm the leg': 'هدّئ الساق',
+  'Calm the arm': 'هدّئ ألم ذراعك',
+  'Calm the leg': 'هدّئ ألم ساقك',
   'Calm & move': 'تهدئة وحركة',
-  'Calm & activate': 'هدّئ ونشّط',
-  'Bend & ease': 'انحنِ وخفف',
-  'Ease & relax': 'خفف واسترخِ',
-  Calm: 'هدّئ',
+  'Calm & activate': 'هدّئ العضلة ونشّطها',
+  'Bend & ease': 'انحنِ واسترح',
+  'Ease & relax': 'أرِح رقبتك',
+  Calm: 'هدّئ الألم',
   'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.':
     'دم في البول أو حرقة أو ألم في الحوض مع حمى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',
@@ -667,7 +667,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'اطلب من طبيبك أن يفحص احتمال سقوطك، واستند إلى جدار أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب',
-  'We ask about the situation, not about you. The answer stays on this phone, and only decides which notes below come first.':
+  "You don't have to answer. It stays on this phone, and only decides which notes below come first.":
     'نسأل عن الحالة لا عنك. تبقى الإجابة على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
   "You can turn it off in Settings → Training any time. The log stays on this phone and isn't synced.":
     'يمكنك إيقافها في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف ولا يُزامَن.',
@@ -754,9 +754,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Nobody sees it: not your friends, not your trainer, not Kivo':
     'لا يراه أحد: لا أصدقاؤك ولا مدربك ولا كيفو',
   'Reminders only say "Your quiet practice"': 'يقول التذكير «تمرينك الهادئ» فقط',
-  'If you leave the screen, the set pauses on its own.':
+  'If you leave the page, the set pauses on its own.':
     'إذا غادرت الصفحة، توقفت المجموعة مؤقتًا من تلقاء نفسها.',
-  'Empty your bladder first and get comfortable. If you leave the screen, the set pauses on its own.':
+  'Empty your bladder first and get comfortable. If you leave the page, the set pauses on its own.':
     'أفرغ مثانتك أولًا واتخذ وضعًا مريحًا. إذا غادرت الصفحة، توقفت المجموعة مؤقتًا من تلقاء نفسها.',
   'How did that feel?': 'كيف كانت؟',
   'A discreet reminder that never mentions the pelvic floor: “Your quiet practice”.':
@@ -797,7 +797,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
     '{value1} و{value2} تؤلمانك كثيرًا من التمرين. سنخفف تمرينهما، أو مرّن منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
-  'Return to the gym with care alongside': 'عُد إلى النادي مع العناية',
+  'Back to the gym, with care sessions too': 'عُد إلى النادي مع العناية',
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
   'You look ready for the next level': 'تبدو مستعدًا للمستوى التالي',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
@@ -873,7 +873,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '6 weeks ago': 'قبل ٦ أسابيع',
   "Sets you didn't log won't count.": 'المجموعات التي لم تسجّلها لن تُحتسب.',
   'Knees, hips & legs': 'الركبة والحوض والساقان',
-  'Build strength': 'قوِّ',
+  'Build strength': 'قوِّ عضلاتك',
   'right leg limited': 'الساق اليمنى محدودة الحركة',
   'Left side only (your working side).': 'الجانب الأيسر فقط، وهو الجانب الذي تستخدمه.',
   'Right side only (your working side).': 'الجانب الأيمن فقط، وهو الجانب الذي تستخدمه.',

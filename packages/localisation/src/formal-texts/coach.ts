@@ -129,7 +129,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'للرفعات المتوقفة عن التقدم: يوم ثقيل ويوم حجم كل أسبوع.',
   'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
   'Make my meal plan higher in protein': 'اجعل خطة وجباتي أعلى بروتينًا',
-  'Several lifts stalled? Check recovery': 'توقف تقدم عدة رفعات؟ راجع الاستشفاء',
+  'Several lifts stalled? Check your recovery': 'توقف تقدم عدة رفعات؟ راجع الاستشفاء',
   'You have logged 1 workout so far.': 'سجّلت تمرينًا واحدًا حتى الآن.',
   'You have logged {value1} workouts so far.': 'عدد تمارينك المسجّلة حتى الآن: {value1}.',
   "{value1} left this week; a missed day doesn't break the plan.":
@@ -167,7 +167,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This muscle has a weekly target but no logged sets for two weeks. A two-week focus can fit it in without longer workouts.':
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
   'Let Kivo prepare it': 'دع كيفو يُعدّ التعديل',
-  "If it's working, keep it four more weeks, or let it end and the program returns to its normal balance by itself.":
+  "If it's working, keep it for four more weeks. If not, it ends by itself, and your program trains all muscles as usual.":
     'إن كان نافعًا فأبقِه أربعة أسابيع أخرى، أو دعه ينتهي ويعود البرنامج إلى توازنه المعتاد من تلقاء نفسه.',
   'Fewer workouts lately': 'تمارين أقل مؤخرًا',
   "You don't start from zero. Shorter workouts are easier to keep up, and two a week keep your strength.":
@@ -270,24 +270,24 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'Chipper: قائمة طويلة تُؤدى مرة واحدة بالترتيب، ضمن حد زمني.',
   'Intervals: fixed work and rest periods, not all-out.':
     'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
-  'For time: finish the work as fast as you can, under a time cap; if the cap hits, log your reps.':
+  'For time: finish the work as fast as you can, under a time cap; if time runs out, log your reps.':
     'For time: أنهِ المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
   ' A new PR!': ' رقم قياسي جديد!',
   ' Rx is for advanced lifters, so we keep scaling until you get there.':
     ' مستوى Rx للمتقدمين، لذلك نواصل التخفيف حتى تبلغه.',
   " If it isn't safe for you yet (first weeks, 60 or over, care areas), it stays scaled.":
     ' إن لم تسمح السلامة بذلك (الأسابيع الأولى، أو ٦٠ عامًا فأكثر، أو مناطق العناية) يبقى مخففًا.',
-  " (if you're not advanced at Rx, another benchmark replaces it)":
+  " (if you aren't at Rx level yet, you get another benchmark)":
     ' (إن لم تكن متقدمًا بمستوى Rx يحل محله تمرين مرجعي آخر)',
   'No running space: runs will be swapped.': 'لا مكان للجري: سنضع بديلًا له.',
   'OK, that movement is swapped for an easier version until you learn it.':
     'حسنًا، وضعنا نسخة أسهل من هذه الحركة حتى تتعلمها.',
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',
   "There's no meet saved.": 'لا توجد بطولة محفوظة.',
-  "As you're 60+, confirm the meet on the Powerlifting screen after checking with your doctor.":
+  "As you're 60+, confirm the meet on the Powerlifting page after checking with your doctor.":
     'بما أنك في الستين أو أكثر، أكّد البطولة من صفحة الباور ليفتنج بعد استشارة طبيبك.',
   'We need a max for all three lifts first.': 'نحتاج أولًا إلى الوزن الأقصى للرفعات الثلاث.',
-  'We need your bodyweight and score category (Powerlifting or nutrition screen) for points.':
+  'We need your bodyweight and score category (Powerlifting or nutrition page) for points.':
     'نحتاج إلى وزنك وفئة النقاط (من صفحة الباور ليفتنج أو التغذية) لحساب النقاط.',
   'Max test cancelled; training continues from your estimated max.':
     'أُلغي اختبار الوزن الأقصى؛ يستمر التدريب من وزنك الأقصى المقدّر.',
@@ -303,7 +303,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كنت قد سجّلت الرفعة في ١٢ يومًا مختلفًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   'You have no safety arms or spotter, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
-  '{value1} gets stuck {value2}: for 6 weeks an extra exercise trains that point, not just more weight.':
+  '{value1} gets stuck {value2}: for 6 weeks an extra exercise works on that point.':
     'نقطة التعثر في {value1}: {value2}. لمدة ٦ أسابيع نخصّص لها التمرين المساعد بدل الاكتفاء بزيادة الوزن.',
   'Your weights are now a share of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
   'Your weights now go by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
@@ -388,7 +388,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
     'تاباتا: ٢٠ ثانية تمرين و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
   'Your first attempt is about 91% of the planned third and your second about 96%, rounded to 2.5 kg.':
-    'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى ٢٫٥ كجم.',
+    'المحاولة الأولى ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, then a few support exercises.':
     'عدنا إلى الباور ليفتنج: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
   'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
@@ -420,7 +420,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أجبتك عن الألم أولًا. بقي: {value1}. أرسله مرة أخرى لنكمل.',
   "Couldn't load your consent · try again": 'تعذرت قراءة الموافقة · حاول مرة أخرى',
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
-  'Review the details before confirming': 'راجع التفاصيل قبل الموافقة',
+  'Check the details before you confirm': 'راجع التفاصيل قبل الموافقة',
   'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
   "My biceps aren't growing": 'عضلة البايسبس لا تكبر',
   'Mark as not at my gym': 'سجّل أنه غير موجود في النادي',
@@ -439,7 +439,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك غالبًا تدريب {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
   'stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.':
     'لن يدخل في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
-  "Won't apply: {reason}": 'لن يُطبَّق: {reason}',
+  "We can't change this: {reason}": 'لن يُطبَّق: {reason}',
   'Confirm · keep it out for now': 'موافق · أبعده هذه الفترة',
   'Confirm change': 'موافق · طبّق التعديل',
   'Confirm · tomorrow only': 'موافق · للغد فقط',
@@ -984,7 +984,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'why the weight is what it is': 'لماذا هذا الوزن',
   'what reps and sets are': 'ما معنى التكرار والمجموعة',
   'your goal weight, and when you get there': 'وزنك المستهدف، ومتى تبلغه',
-  'what equipment to get': 'أي أدوات تشتري',
+  'what equipment to get': 'أي أدوات تشتريها',
   'being tired after training': 'التعب بعد التمرين',
   'an easier program': 'برنامج أسهل',
   'a harder program': 'برنامج أصعب',
@@ -1104,11 +1104,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Too many notifications': 'التنبيهات كثيرة جدًا',
   "Goal: {exercise} {load} for one rep. Log it a few times and I'll estimate how long it should take.":
     'الهدف: {exercise} {load} لتكرار واحد. سجّله بضع مرات وسأقدّر المدة اللازمة.',
-  'Your estimated one-rep max on {exercise} is about {load}, so this goal is already close or reached. Try a higher one.':
+  'Your estimated max on {exercise} is about {load}, so this goal is already close or reached. Try a higher one.':
     'أقصى وزن متوقع لك في {exercise} نحو {load}، أي أن هذا الهدف قريب أو تحقق. جرّب هدفًا أعلى.',
   'Block {value1} (weeks {value2}–{value3}): effort builds each week; week {value4} is lighter for recovery.':
     'مرحلة {value1} (الأسابيع {value2}–{value3}): يزداد الجهد كل أسبوع، والأسبوع {value4} أخف للاستشفاء.',
-  '{value1}: open {value2}, second {value3}, third {value4} kg.':
+  '{value1}: first {value2}, second {value3}, third {value4} kg.':
     '{value1}: الأولى {value2}، والثانية {value3}، والثالثة {value4} كجم.',
   "Your IPF class: {value1}{value2} kg. We don't advise losing water or weight fast for it.":
     'فئتك في الاتحاد الدولي: {value1}{value2} كجم. ولا ننصح بتقليل الماء من أجلها.',
@@ -1130,7 +1130,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No workouts logged yet.': 'لا تمارين مسجّلة بعد.',
   'View training': 'اعرض التمرين',
   'View your training plan': 'اعرض خطة التمرين',
-  '{value1}: no work in two weeks': '{value1}: دون تمرين منذ أسبوعين',
+  '{value1}: not trained for two weeks': '{value1}: دون تمرين منذ أسبوعين',
   'No sets in the last 8 weeks. Target {target} sets a week.':
     'لا مجموعات لها في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
   'main lifts stay, support exercises change': 'الأساسي ثابت والمساعد يتغير',
@@ -1164,9 +1164,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Low energy: fewer sets, more reps in reserve': 'طاقتك قليلة: مجموعات أقل وتكرارات احتياطية أكثر',
   'The trial ends, and these muscles go back to their usual work.':
     'تنتهي التجربة، وتعود هذه العضلات إلى تدريبها المعتاد.',
-  'The blocks end, and regular progression goes on.': 'تنتهي المراحل، ويستمر التقدم المعتاد.',
+  'The blocks end, and you progress as usual.': 'تنتهي المراحل، ويستمر التقدم المعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
-  'Less work for {value1} {value2}': 'تمرين أقل على {value1} {value2}',
+  'Less work for {value1} {value2}': 'تقليل تمارين {value1} {value2}',
   'Thinking about your request…': 'أفكر في طلبك…',
   'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
   '{name} may have stalled': 'أوزانك لا تتقدم في {name}',
@@ -1298,7 +1298,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'weights for women': 'تمارين الأوزان للنساء',
   'machines or free weights': 'الأجهزة أم الأوزان الحرة',
   'to undo the last change': 'التراجع عن آخر تعديل',
-  'the changes active in your program': 'التعديلات الجارية في برنامجك',
+  'the changes in your program right now': 'التعديلات الجارية في برنامجك',
   'you slept badly': 'نومك كان قليلًا',
   "a lift that's stuck": 'أوزان متوقفة عن التقدم',
   'how many exercises a workout has': 'عدد الحركات في التمرين',
@@ -1337,7 +1337,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Prefer one of these?': 'هل تفضّل أحد هذه؟',
   "I'll log the score: {value1}.{value2}": 'سأسجّل النتيجة: {value1}.{value2}',
   '{value1} max: {value2}.': 'أقصى وزن في {value1}: {value2}.',
-  '{value1} {value2} consistent weeks in a row, keep it going!':
+  '{value1} {value2} consistent weeks in a row. Keep it going!':
     '{value1} {value2} من الالتزام على التوالي، واصل!',
   "It's normal for a lift to get stuck.": 'من الطبيعي أن تتوقف الرفعة عن التقدم.',
   'Log every set: if it stays stuck, the plan makes it a step lighter and builds up again.':
@@ -1416,10 +1416,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'فاتك تمرين أمس؟ لا بأس، سيكون هو تمرينك القادم.',
   'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
     'تتبع خطتك الأجهزة الموجودة هناك أصلًا. إن كان المكان جديدًا فأضفه بأجهزته هنا: {path}.',
-  'A bit more work for {value1}: looked at again every {value2}':
-    'تمرين إضافي على {value1}: نراجعه كل {value2}',
-  'A bit more work for {value1}, looked at again every {value2}':
-    'تمرين إضافي على {value1}، ونراجعه كل {value2}',
+  'A bit more work for {value1}, with a check every {value2}': 'زيادة تمارين {value1}: نراجعه كل {value2}',
   'the same reps each time': 'التكرارات نفسها كل مرة',
   'From your workout log: days, time and effort compared with the plan.':
     'من سجل التمارين: الأيام والوقت والجهد مقارنةً بالخطة.',

@@ -2,7 +2,7 @@
 export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '1M': 'شهر',
   '1Y': 'سنة',
-  Shins: 'عضلة الساق الأمامية',
+  Shins: 'قصبة الساق',
   'Bending and straightening the elbows, which turns it into a press.':
     'ثني المرفقين وفردهما، فتصبح الحركة دفعًا.',
   'Standing on the band off-centre, so that it slips.': 'الوقوف على طرف حبل المقاومة بدل منتصفه، فينزلق.',
@@ -308,7 +308,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. أقصى وزن متوقع تقدير بمعادلة Epley.',
   'Based on {exposures} over {days}': 'محسوب من {exposures} خلال {days}',
   'This exercise has no weight to compare.': 'ليس لهذه الحركة وزن يُقارن.',
-  'Log your bodyweight on the Weight screen so that we can work out what you really lift.':
+  'Log your bodyweight on the Weight page so that we can work out what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
   'Less assistance = harder. When this number rises you are getting stronger, even if your weight changed.':
     'مساعدة أقل = أصعب. عندما يزيد هذا الرقم تزيد قوتك، حتى إن تغيّر وزنك.',
@@ -318,7 +318,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'متر لكل نبضة = مسافة الدقيقة ÷ النبض. عندما يزيد بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
   'Log this exercise in a workout and your numbers will show here':
     'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
-  "Couldn't add it. Try again from the workout screen.": 'لم تُضف. حاول مجددًا من صفحة التمرين.',
+  "Couldn't add it. Try again from the workout page.": 'لم تُضف. حاول مجددًا من صفحة التمرين.',
   'Train {low}–{high} s holds. Once every set reaches a clean {exit} s, you move up a step.':
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
   'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.':
@@ -429,7 +429,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'My notes (seat height, grip, cues…)': 'ملاحظاتي (ارتفاع المقعد، القبضة، تنبيهات…)',
   'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، قبضة واسعة',
   'Hide other setups': 'أخفِ التجهيزات الأخرى',
-  'Source instructions in English': 'الشرح الأصلي بالإنجليزية',
+  'The original instructions, in English': 'الشرح الأصلي بالإنجليزية',
   'Last time': 'المرة السابقة',
   'The exercise and the camera angle go with them.': 'ومعها اسم التمرين وزاوية الكاميرا.',
   'You need to sign in for the AI review. The self-check above works without it.':
@@ -490,7 +490,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
   'Roll back and switch arms, kicking all the time.': 'عُد إلى بطنك وبدّل الذراع، وساقاك ترفرفان طوال الوقت.',
   'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.':
-    'الكم وحوضك وكتفك يدوران مع اللكمة، ثم أعد يدك إلى وجهك مباشرةً.',
+    'وجّه اللكمة وحوضك وكتفك يدوران معها، ثم أعد يدك إلى وجهك مباشرةً.',
   'Wear gloves if you hit a bag, and rest between rounds.':
     'ارتدِ قفازين إن كنت تلكم كيسًا، واسترح بين الجولات.',
   'Walk with steady steps, each arm swinging with the opposite leg.':
@@ -967,11 +967,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.':
     'التكوّر، ثم التكوّر المتقدم، ثم ساق واحدة، ثم نصف امتداد، ثم الساقان متباعدتان، ثم الفرونت ليفر الكامل.',
   'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.':
-    'تعليق جيرمان، ثم لفة القط، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
+    'التعلّق الألماني، ثم لفة القط، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
   'Lean, frog stand, tuck, advanced tuck, straddle, full planche.':
     'الميل، ثم وقفة الضفدع، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
   'Side plank, vertical flag, tuck, a slow way down, straddle, the full flag.':
-    'البلانك الجانبي، ثم العلم الرأسي، ثم التكوّر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم العلم الكامل.',
+    'البلانك الجانبي، ثم الفلاج الرأسي، ثم التكوّر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الفلاج الكامل.',
   'Cables, Smith machine, chest, back and leg machines': 'كيبل، سميث، أجهزة الصدر والظهر والساقين',
   'Hip abductors': 'عضلات جانب الحوض',
   Adductors: 'العضلات الضامة',
@@ -979,9 +979,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'V-squat': 'جهاز سكوات V',
   'Competition bench, monolift, specialty bars, chains': 'بنش بطولة، مونوليفت، بارات خاصة، سلاسل',
   'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة حتى العقلة بيد واحدة.',
-  'From a supported L-sit to the V-sit.': 'من إل سيت بمسند حتى في سيت.',
+  'From a supported L-sit to the V-sit.': 'من إل سيت بمسند حتى الفي سيت.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتج ١٪ (قريب من القريش)',
   '{value1} side only (your working side).': 'الجانب {value1} فقط، وهو الجانب الذي تستخدمه.',
   'Deficit platform': 'منصة للوقوف أثناء الرفع',
   'From supported squats to the pistol squat.': 'من سكوات بمسند حتى البيستول.',
+  'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',
 };

@@ -214,7 +214,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Glass (kobaya)': 'كوب',
   'Eat often': 'تناوله كثيرًا',
   'If the plate is big, eat half and take the rest.': 'إن كان الطبق كبيرًا فتناول نصفه وخذ الباقي معك.',
-  'Snap your food': 'صوّر طعامك',
+  'Take a photo of your food': 'صوّر طعامك',
   'Describe your food': 'صف طعامك',
   'Gym & fitness': 'طعام الرياضيين',
   'Build a meal plan': 'أعدّ خطة وجبات',
@@ -235,7 +235,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pair it with another protein': 'اجمعه مع بروتين آخر',
   "I don't cook": 'لا أطبخ',
   'An example worked out from its ingredients, not a restaurant dish that was measured. Change the weights and the oil to match yours.':
-    'وصفة توضيحية محسوبة من المكونات، وليست تحليلًا للطبق. عدّل الأوزان والزيت حسب طعامك.',
+    'مثال محسوب من المكونات، وليس طبق مطعم قيست قيمه. عدّل الأوزان والزيت لتوافق طعامك.',
   'Good fibre': 'ألياف جيدة',
   'Good protein': 'بروتين جيد',
   'High in sugar': 'سكر مرتفع',
@@ -512,7 +512,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'About 80 pounds a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That is some 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.':
     'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وخبز التموين يجعلها أرخص.',
   'About 230 pounds a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
-    'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤٠ دولارات): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
+    'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤ دولار): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
   'Iron bisglycinate 25 mg': 'حديد بيسجلايسينات ٢٥ مجم',
   'You can cook': 'يمكنك الطبخ',
   "About {value1} kcal a day come from sugar in drinks ({value2}). Half the sugar, or one cup a day without it, saves a lot, and you'll hardly miss it.":
@@ -557,7 +557,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{count} to watch': 'للمتابعة: {count}',
   'I ate it': 'أكلتها',
   'No {slot} logged': 'لا شيء مسجّل في {slot}',
-  'Healthier swaps for the same meal': 'بدائل صحية أكثر في الوجبة نفسها',
+  'Healthier swaps for the same meal': 'بدائل أكثر فائدة للوجبة نفسها',
   '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
   'The percentages are of what you need in a day, for your age and sex.':
     'كل نسبة من احتياجك اليومي حسب عمرك وجنسك.',
@@ -587,7 +587,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Describe without AI': 'صِف دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه لدينا: {food}',
   'Describe with AI': 'صِف للذكاء الاصطناعي',
-  'Answer and fix it in words': 'أجب وصحّح بالكلام',
+  'Correct it in your own words': 'صحّحه بكلماتك',
   'Saved with your recent photos, but not counted': 'حُفظت مع آخر صورك، دون احتسابها',
   "We don't know these foods. Try a clearer name.": 'لم نتعرّف على أي طعام. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
@@ -734,7 +734,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لينقص وزنك وتحافظ على عضلاتك.',
   '= protein, carbs and fat. Protein matters most for you: {protein} g to build muscle.':
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لبناء العضلات.',
-  '{done} of {total} meals ticked. What you tick shows in its meal above, marked “From the plan”.':
+  '{done} of {total} meals ticked. You see them in the meals above, marked “From the plan”.':
     'وجبات أكلتها: {done} من {total}. وتظهر كل منها في مكانها أعلاه بعلامة «من الخطة».',
   "We'll build a full week from food you can get, within your budget.":
     'سنُعدّ أسبوعًا كاملًا من طعام متاح لك وفي حدود ميزانيتك.',
@@ -835,7 +835,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'What your body burns at rest: {kcal} kcal': 'ما يحرقه جسمك في الراحة: {kcal} سعرة',
   'To keep your weight: about {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
   'This is a starting estimate. You can change it any time.': 'هذا تقدير للبداية. يمكنك تعديله في أي وقت.',
-  'You can change your mind any time in “Review targets”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
+  'You can change your mind any time in “Target review”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
   'So meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
   'Protein: {grams} g per kg of body weight while you lose weight.':
@@ -1055,4 +1055,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You log about {value1} kcal a day on average (likely {value2}–{value3})':
     'متوسط ما تسجّله نحو {value1} سعرة في اليوم (غالبًا {value2}–{value3})',
   'You logged about {value1}% of the reference amount': 'ما سجّلته نحو {value1}٪ من الكمية المرجعية',
+  'Fast food': 'وجبات سريعة',
+  Snacks: 'وجبات خفيفة',
+  'Sauces & condiments': 'صلصات وتوابل',
+  'Dips & sauces': 'غموس وصلصات',
+  'Cereals & oats': 'شوفان ورقائق الذرة',
+  'Dried fruit & dates': 'تمر وفاكهة مجففة',
+  'Nuts & seeds': 'مكسرات وبذور',
+  'Sugar & sweets': 'سكر وحلوى',
+  'Sandwiches & wraps': 'شطائر ولفائف',
+  Liver: 'كبد',
+  'Pasta & noodles': 'معكرونة ونودلز',
 };

@@ -68,7 +68,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You can't make it": 'لن تتمكن من الحضور',
   'Not answered yet': 'بانتظار ردك',
   You: 'أنت',
-  'Ranked by training days in 30 days, for members who share. Challenges count consistency only, never weights or bodies.':
+  'Ranked by training days in the last 30 days, for members who share. Challenges count consistency only, never weights or bodies.':
     'الترتيب حسب أيام التمرين خلال ٣٠ يومًا، للأعضاء المشاركين. التحديات تحسب الالتزام فقط، لا الأوزان ولا الأجسام.',
   "Who's joining?": 'من سينضم؟',
   'Friends board': 'ترتيب الأصدقاء',

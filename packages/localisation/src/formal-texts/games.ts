@@ -59,7 +59,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   filled: 'ممتلئ',
   umbrella: 'مظلة',
   'right place': 'في مكانه الصحيح',
-  'Resume your workout from the workout screen to keep playing.': 'تابع التمرين من صفحته لتكمل اللعب.',
+  'Resume your workout on the workout page to keep playing.': 'تابع التمرين من صفحته لتكمل اللعب.',
   'Swipe left or right to dodge rocks and collect stars. Swipe up or down to move on in your lane.':
     'اسحب يمينًا أو يسارًا لتفادي الصخور وجمع النجوم. أعلى أو أسفل للتقدم في مسارك.',
   'Circle: you · lime outline: portal': 'الدائرة: أنت · الإطار الليموني: بوابة',

@@ -17,7 +17,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
   '"Week streak": weeks in which you did all your workouts. "Days on plan": training days and planned rest days. If you miss one day in a month, we cover it for you.':
     '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم في الشهر عوّضناه تلقائيًا.',
-  "10 gems for each finished workout and 25 for each achievement. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
+  "10 gems for each finished workout and 25 for each badge. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. هي نقاط تشجيع من سجلك، دون شراء أو إنفاق. وأيام الراحة جزء من الالتزام.',
   'It ended before you got there. Try a smaller target or more time.':
     'انتهى قبل أن يكتمل. جرّب هدفًا أصغر أو مدة أطول.',
@@ -52,7 +52,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log a few more workouts to see your weekly effort.': 'سجّل بضعة تمارين أخرى لترى جهدك الأسبوعي.',
   'About half the sets, weights about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.':
     'نحو نصف المجموعات، وأوزان أخف بنسبة ١٠٪ تقريبًا، و٤ تكرارات احتياطية. تعود خطتك المعتادة بعده.',
-  'Lighter week on': 'أسبوع التخفيف جارٍ',
+  "You're in a lighter week": 'أنت في أسبوع تخفيف',
   'Keep going with your plan.': 'تابع خطتك.',
   'No lighter week needed': 'لا حاجة إلى أسبوع تخفيف',
   'Time for a lighter week': 'حان وقت أسبوع تخفيف',
@@ -85,7 +85,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You rated only {value1}% of your sets. Say how many more reps you could have done, and we can set your weights better.':
     'سجّلت جهدك في {value1}٪ فقط من المجموعات. سجّل التكرارات الاحتياطية في المجموعات الأساسية لنضبط الأوزان بدقة أكبر.',
   '{value1}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last set of a small exercise.':
-    '{value1}٪ من مجموعاتك تصل إلى الفشل. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضل بالقدر نفسه تقريبًا وبإرهاق أقل؛ فاترك الفشل لآخر مجموعة عزل.',
+    '{value1}٪ من مجموعاتك تصل إلى الفشل. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضل بالقدر نفسه تقريبًا وبإرهاق أقل؛ فاترك الفشل لآخر مجموعة في تمرين صغير.',
   'In {value1}% of your sets you could have done 4 or more extra reps. Stop at 1 to 3, or add weight.':
     'في {value1}٪ من مجموعاتك يبقى لديك ٤ تكرارات احتياطية أو أكثر. اقترب من الفشل (١–٣ تكرارات احتياطية) أو زد الوزن.',
   "{value1}% of your sets are close enough to failure. That's the target.":

@@ -82,7 +82,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Push / Pull / Legs': 'دفع / سحب / أرجل',
   'Push / Pull / Legs + Upper / Lower': 'دفع وسحب وأرجل + علوي / سفلي',
   back: 'الظهر',
-  tibialis: 'عضلة الساق الأمامية',
+  tibialis: 'قصبة الساق',
   'Show more': 'اعرض المزيد',
   'Extras for your workouts': 'إضافات مع التمرين',
   'Ramadan schedule': 'جدول رمضان',

@@ -14,7 +14,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تتيح لك التجديف، وعقلة تُركّب في الباب تتيح لك تمارين العقلة.',
   'Extra sets on your ladders (and a short finisher if there was still time) so the workout fills the time you picked.':
     'أضفنا مجموعات إلى سلالمك (وتمرين ختام قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
-  "You haven't done the level check yet: two minutes on the Calisthenics screen puts each ladder at your level instead of a guess.":
+  "You haven't done the level check yet: two minutes on the Calisthenics page puts each ladder at your level instead of a guess.":
     'لم تُجرِ اختبار المستوى بعد: دقيقتان في صفحة الكالستنكس ويبدأ كل سلّم من مستواك بدل التخمين.',
   'How many clean full push-ups can you do in a row?': 'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
   'How many strict pull-ups (full hang to chin over the bar)?':
@@ -38,7 +38,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD، ثم تهدئة.',
   'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.':
     'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
-  'Early weeks (or back after a break): fewer sets, fewer slow-lowering reps, and none to failure.':
+  'Early weeks (or back after a break): fewer sets, less slow lowering, and nothing to failure.':
     'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات نزول بطيء أقل، ودون الوصول إلى الفشل.',
   'A new WOD score': 'نتيجة WOD جديدة',
   "Today's WOD level was scaled for safety.": 'عُدّل مستوى الـWOD اليوم حفاظًا على سلامتك.',
@@ -121,7 +121,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The first set is {value1} reps at effort {value2} out of 10. Each set shows its weight.':
     'المجموعة الأولى: {value1} من التكرارات بجهد {value2} من ١٠، ووزن كل مجموعة مكتوب.',
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
-  '{value1} days to the meet; the plan counts down to it.':
+  'Days left to the meet: {value1}. The plan counts down to it.':
     'الأيام المتبقية على البطولة: {value1}. يسير البرنامج بالعد التنازلي.',
   "Max-test day: after a full warm-up, lift once at 91%, once at 96%, then the target of {value1} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ ← تكرار عند ٩٦٪ ← الهدف {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
@@ -182,7 +182,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Remove the meet': 'أزل البطولة',
   'Needs a max': 'يحتاج إلى وزن أقصى',
   'Opener ≈ 91%, second ≈ 96% of the third. If the second was easy, add 2.5–5 kg; if it was hard, add only 2.5.':
-    'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
+    'المحاولة الأولى ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
   'At the bottom': 'يتعثر في الأسفل',
   'Mid-range': 'يتعثر في منتصف المدى',
   'rep test (6+ reps, no single)': 'اختبار تكرارات (٦ أو أكثر، دون تكرار واحد بأقصى وزن)',
@@ -205,7 +205,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Max test': 'اختبار الوزن الأقصى',
   'No test while care mode is on': 'لا اختبار ووضع العناية مفعّل',
   'Not for now: your max comes from your sets': 'ليس الآن: يُحسب وزنك الأقصى من مجموعاتك',
-  "Pending: each lift's next heavy day": 'بانتظار اليوم الثقيل التالي لكل رفعة',
+  "Waiting for each lift's next heavy day": 'بانتظار اليوم الثقيل التالي لكل رفعة',
   'You have a meet: no separate test': 'لديك بطولة: لا اختبار منفصل',
   'Not needed. One heavy rep or several lighter ones, with safety rules':
     'ليس ضروريًا. تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
@@ -342,7 +342,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Set my levels': 'حدد مستوياتي',
   'Each ladder is set to your level. If one feels off, change it from its ladder.':
     'ضُبط كل سلّم على مستواك. إن بدا أحدها غير مناسب فغيّره من سلّمه.',
-  'Needs a bar, dip bars or rings depending on the step. Add them under Your equipment in Mode settings.':
+  'Needs a bar, dip bars or rings, depending on the step. Add them under Your equipment in Mode settings.':
     'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى. أضف الأداة من «أدواتك» في إعدادات الوضع.',
   'No sets logged on this step yet.': 'لا مجموعات مسجّلة في هذا المستوى بعد.',
   'Pick the hardest step you can do cleanly at its target today.':
@@ -374,11 +374,11 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{days} off, so one step back.': 'غبت {days}، فعدنا مستوى واحدًا.',
   '{days} off, so you start with the fewest reps of this step.': 'غبت {days}، فتبدأ بأقل تكرارات المستوى.',
   '{best} of {minBest} reps: {name}': 'التكرارات {best} من {minBest}: {name}',
-  'Your added load ({percent}% of bodyweight) is about as hard as: {name}':
+  'Your added weight ({percent}% of bodyweight) is about as hard as: {name}':
     'وزنك الإضافي ({percent}٪ من وزنك) يعادل في صعوبته: {name}',
   'Next step: {name}': 'المستوى التالي: {name}',
   'Next: {name}': 'التالي: {name}',
-  'Needs a bar, dip bars or rings depending on the step.': 'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى.',
+  'Needs a bar, dip bars or rings, depending on the step.': 'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى.',
   'That step is still locked, so you train the one before it: {reason}':
     'هذا المستوى ما زال مقفلًا، فتتمرن على الذي قبله: {reason}',
   'Four weeks have passed: re-test so your levels stay accurate.':
@@ -535,7 +535,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'a lighter day is better': 'يوم أخف أفضل',
   'The first two workouts are short and light; your level is foundations, scaled or Rx.':
     'أول تمرينين قصيران وخفيفان، ومستواك: تأسيس أو معدّل أو Rx.',
-  "You haven't logged {value1} yet. Do it and log the score on the CrossFit screen.":
+  "You haven't logged {value1} yet. Do it and log the score on the CrossFit page.":
     'لم تسجّل {value1} بعد. أدِّه وسجّل النتيجة في صفحة الكروس فت.',
   'Pistol squat': 'سكوات بيستول',
   "Starting out: {value1} min of running a week, with run-walk if you're new.":
@@ -599,7 +599,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Work up to a 15-second freestanding handstand first.': 'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
   'V-sits need strong shoulders: 10 clean dips first.':
     'يحتاج الفي سيت إلى كتفين قويين: أتقن أولًا ١٠ تكرارات على المتوازي.',
-  'From hanging knee raises to windshield wipers.': 'من رفع الركبتين من التعليق حتى المسّاحات.',
+  'From hanging knee raises to windshield wipers.': 'من رفع الركبتين مع التعلّق حتى المسّاحات.',
   'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders can take it.':
     'تحتاج أولًا إلى ٥ عقلات بقبضة معكوسة و٢٠ ضغطة لتتحمّل كتفاك.',
   'The tuck planche needs 20 push-ups and 10 dips first.':

@@ -149,7 +149,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين متشابهة أخرى قبل أن تتغير الخطة.',
   'This lift may have stalled. Check your log and your sleep first.':
-    'ربما توقف الأداء عن التقدم. راجع سجلك ونومك أولًا.',
+    'ربما توقف تقدمك في هذا التمرين. راجع سجلك ونومك أولًا.',
   'The weight comes from your own log of this exercise.': 'الوزن من سجلك في هذا التمرين.',
   'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.':
     'تقدير حذر من تمرين قريب سجّلته. عدّله بعد أول مجموعة.',
@@ -271,7 +271,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "These sessions are prepared on our server with your plan. Connect once and they're saved on your phone, ready with no signal.":
     'تُجهَّز هذه الجلسات على خادمنا مع خطتك. اتصل مرة واحدة لتُحفظ على هاتفك وتعمل دون إشارة.',
   'Nothing fits right now': 'لا يوجد ما يناسب الآن',
-  "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've excluded.":
+  "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've left out.":
     'لا يوجد تمرين يناسب أجهزتك وإعداداتك. راجع أجهزة النادي أو التمارين التي استبعدتها.',
   ' · if you take heart medicine, go by how well you can talk':
     ' · إن كنت تتناول دواء للقلب فاعتمد على اختبار الكلام',
@@ -454,7 +454,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Heavy 5–8': 'ثقيل ٥–٨',
   'How close to failure': 'مدى الاقتراب من الفشل',
   'Reps in reserve (RIR)': 'التكرارات المتبقية (RIR)',
-  'How many more reps you could have done. Auto = 2 (beginners 3), with one less every so often until the lighter week.':
+  'How many more reps you could have done. Auto = 2 (beginners 3), with one fewer every so often until the lighter week.':
     'كم تكرارًا إضافيًا كان بإمكانك أداؤه. تلقائي = ٢ (للمبتدئين ٣)، ويقترب أسبوعًا بعد أسبوع حتى أسبوع التخفيف.',
   'Beginners keep at least one rep in reserve.': 'يُبقي المبتدئون تكرارًا واحدًا على الأقل في الاحتياط.',
   'Rest between sets': 'الراحة بين المجموعات',
@@ -488,7 +488,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Untitled routine': 'روتين بلا اسم',
   'No lighter weeks': 'دون أسابيع تخفيف',
   'Extra work for {value1} {value2}: more sets, trained first, and a new exercise':
-    'تمرين إضافي على {value1} {value2}: مجموعات أكثر، في أول التمرين، وتمرين جديد',
+    'زيادة تمارين {value1} {value2}: مجموعات أكثر، في أول التمرين، وتمرين جديد',
   "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
   "Keep load off the {value1} {value2}. This isn't a rehab plan: see a professional if the pain doesn't go away":
     'نتجنب الضغط على {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
@@ -635,7 +635,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
   'Long run about {long} min. A suggested week: the faster run is never on the day before legs.':
     'جري طويل نحو {long} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
-  'Prefer single-side exercises': 'فضّل تمارين الجانب الواحد',
   'Add {value1} as a make-up day': 'أضف {value1} يومًا للتعويض',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from your last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
@@ -716,4 +715,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Large buttons and text': 'أزرار ونصوص أكبر',
   'Seconds between exercises': 'الثواني بين التمارين',
   'Moved to {value1}.': 'نقلنا التمرين إلى يوم {value1}.',
+  traps: 'شبه المنحرفة',
+  biceps: 'العضلة ذات الرأسين',
+  triceps: 'العضلة الثلاثية الرؤوس',
 };

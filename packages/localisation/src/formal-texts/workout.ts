@@ -227,7 +227,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح؛ زد الميل قليلًا إن كان سهلًا. {value1}',
   'Pace today: about {value1} per km.': 'الوتيرة اليوم: نحو {value1} لكل كيلومتر.',
   'Swap it for me': 'بدّله لي',
-  'How heavy was it? Enter it to set what comes next, or tap ✓ again if there was none.':
+  'How heavy was it? Enter the weight so that we can plan your next one, or tap ✓ again if you used none.':
     'كم كان الوزن؟ اكتبه لنضبط ما بعده، أو اضغط ✓ مجددًا إن لم يكن هناك وزن.',
   '{value1} s pause at the bottom': 'توقف {value1} ث في الأسفل',
   '{value1} s pause at the top': 'توقف {value1} ث في الأعلى',

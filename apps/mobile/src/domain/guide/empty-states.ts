@@ -161,7 +161,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'think',
     body: {
       ar: 'سجّل المكملات اللي بتاخدها بس. مش بنقترح مكمل من غير سبب.',
-      en: "Log only supplements you take. We don't push any without a reason.",
+      en: "Log only supplements you take. We don't suggest any without a reason.",
     },
     primary: { ar: 'ضيف مكمل', en: 'Add a supplement' },
   },
@@ -186,7 +186,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'think',
     body: {
       ar: 'الخريطة بتتلوّن بعد أول تمرين، وقبله كلها رمادي.',
-      en: 'The map colours in after your first workout; until then everything is grey.',
+      en: 'The map gets its colours with your first workout; until then everything is grey.',
     },
     primary: { ar: 'ابدأ تمرين', en: 'Start a workout' },
     secondary: { ar: 'الألوان دي؟', en: 'These colours?' },

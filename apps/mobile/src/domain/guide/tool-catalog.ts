@@ -233,8 +233,8 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'portions',
         href: '/portion-guide',
         icon: 'hand-left',
-        title: { ar: 'قياس الكميات', en: 'Portion guide' },
-        about: { ar: 'تقدّر الكمية بإيدك من غير ميزان', en: 'Judge amounts by hand, without scales' },
+        title: { ar: 'قياس الكميات', en: 'Measuring portions' },
+        about: { ar: 'تقدّر الكمية بإيدك من غير ميزان', en: 'Estimate amounts by hand, without scales' },
         keywords: 'كف قبضة كمية hand palm amount',
       },
       {
@@ -357,7 +357,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'photos',
         href: '/body-progress',
         icon: 'images',
-        title: { ar: 'صور ومقاسات', en: 'Photos & measures' },
+        title: { ar: 'صور ومقاسات', en: 'Photos & measurements' },
         about: { ar: 'صور قبل وبعد، ومقاسات جسمك', en: 'Before and after photos, and your measurements' },
         keywords: 'خصر وسط waist صورة جسم مقاس body photo measurements',
       },
@@ -365,7 +365,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'physique',
         href: '/physique',
         icon: 'scan',
-        title: { ar: 'صور المتابعة', en: 'Physique check' },
+        title: { ar: 'صور المتابعة', en: 'Physique check-in' },
         about: {
           ar: 'الـAI يبص على صورك ويقول أنهي عضلة محتاجة شغل',
           en: 'AI looks at your photos and names muscles that need work',

@@ -58,7 +58,7 @@ const ENTRIES = {
     title: { ar: 'محطات العضلات', en: 'Muscle milestones' },
     body: {
       ar: 'بنعدّ شغلك على كل عضلة: المجموعة المباشرة بواحدة، واللي العضلة بتساعد فيها بنص. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
-      en: 'This counts your practice on each muscle: a set that trains it directly is 1, one where it only helps is a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.',
+      en: 'This counts your practice on each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.',
     },
   },
   strengthRank: {
@@ -124,7 +124,7 @@ const ENTRIES = {
     title: { ar: 'حرف الأكل ده معناه إيه؟', en: 'What does this food letter mean?' },
     body: {
       ar: 'من A لـE بيقولك تاكله قد إيه، مش «حلو ووحش»: A كتير، E نادراً. محسوب لكل ١٠٠ جم من السكر والدهون المشبعة والملح والألياف والبروتين. التوابل مش بتتقيّم. ده مقياس فيلمو، مش Nutri-Score.',
-      en: "A to E says how often to eat it, not good vs bad: A often, E rarely. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.",
+      en: "A to E says how often to eat it: A often, E rarely. It doesn't call a food good or bad. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.",
     },
   },
   macros: {

@@ -21,7 +21,7 @@ export function PausedNote({ reason, isResting, nearTop = false }: PausedNotePro
       : reason === 'workout'
         ? text(
             'كمّل التمرين من صفحة التمرين عشان تكمّل اللعب.',
-            'Resume your workout from the workout screen to keep playing.',
+            'Resume your workout on the workout page to keep playing.',
           )
         : isResting
           ? text(

@@ -84,7 +84,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'أوزان خفيفة وطلوع درجة وشيل، عشان السلّم والطلبات وحياتك اليومية.',
           en: 'Light weights, steps and carries for stairs, shopping and everyday life.',

@@ -55,7 +55,7 @@ export function targetRowLabel(
     case 'trend':
       return text('تعديل وافقت عليه من اتجاه وزنك', 'A change you accepted from your weight trend');
     case 'estimate':
-      return text('تعديل من صفحة أهدافك', 'A change from your targets screen');
+      return text('تعديل من صفحة أهدافك', 'A change you made in My targets');
     case 'since':
       return text('اتغيّر من ساعة ما حسبنا هدفك', 'Changes since we worked out your goal');
     case 'total':

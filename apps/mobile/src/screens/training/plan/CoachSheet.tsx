@@ -42,7 +42,7 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
         )}
       />
       <SheetAction
-        title={text('تمرين جديد حسب استشفائك', 'New workout to suit your recovery')}
+        title={text('تمرين جديد حسب استشفائك', 'A workout that suits your recovery')}
         subtitle={text('العضلات المرتاحة الأول', 'Rested muscles first')}
         icon="sparkles"
         color={primary}

@@ -156,7 +156,7 @@ const RX_IF_SAFE: LocalizedText = {
 };
 const FOR_ADVANCED: LocalizedText = {
   ar: ' (لو مش متقدم بمستوى Rx هيتبدل ببنشمارك يناسبك)',
-  en: " (if you're not advanced at Rx, another benchmark replaces it)",
+  en: " (if you aren't at Rx level yet, you get another benchmark)",
 };
 const SKILL_LEARNED: LocalizedText = {
   ar: 'تمام، الحركة دي هتدخل في الـWODs.',

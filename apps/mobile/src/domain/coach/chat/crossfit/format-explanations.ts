@@ -23,6 +23,6 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
   },
   for_time: {
     ar: 'فور تايم: تخلّص المطلوب في أسرع وقت، ولازم فيه تايم كاب؛ لو خلص الوقت تسجّل العدّات.',
-    en: 'For time: finish the work as fast as you can, under a time cap; if the cap hits, log your reps.',
+    en: 'For time: finish the work as fast as you can, under a time cap; if time runs out, log your reps.',
   },
 });

@@ -97,5 +97,5 @@ const IPF_RULES: LocalizedText = {
 };
 const ASK_DOCTOR: LocalizedText = {
   ar: 'بما إنك فوق الستين: أكّد البطولة من صفحة الباور ليفتنج بعد ما تكلّم دكتورك.',
-  en: "As you're 60+, confirm the meet on the Powerlifting screen after checking with your doctor.",
+  en: "As you're 60+, confirm the meet on the Powerlifting page after checking with your doctor.",
 };

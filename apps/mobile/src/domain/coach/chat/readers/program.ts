@@ -57,7 +57,7 @@ const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = 
     ],
     explanation: {
       ar: 'هننهي المراحل ونكمّل بالتقدّم العادي.',
-      en: 'The blocks end, and regular progression goes on.',
+      en: 'The blocks end, and you progress as usual.',
     },
   },
 };

@@ -106,6 +106,6 @@ function StatusPill({ status }: { readonly status: PerformanceStatus }) {
     case 'performanceDecline':
       return <Pill tone="error" icon="trending-down" title={text('بينزل', 'Going down')} />;
     default:
-      return <Pill tone="muted" icon="remove" title={text('واقف', 'Plateau')} />;
+      return <Pill tone="muted" icon="remove" title={text('واقف', 'Stalled')} />;
   }
 }
