@@ -1,5 +1,7 @@
 /** Of the training styles. */
 export const STYLES_TEXTS: Readonly<Record<string, string>> = {
+  'Off the chest': 'من الصدر',
+  Conventional: 'ديدلفت تقليدي',
   'A new level: two sets today. The third comes once you reach the fewest reps of the range in both.':
     'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغ فيهما أقل تكرارات المستوى.',
   'Warm up your wrists for a minute first (circles and light palm presses). Parallettes ease the wrists if you have them.':

@@ -497,7 +497,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rested muscles first': 'العضلات المرتاحة أولًا',
   'Delts+arms': 'الكتفان والذراعان',
   '2 s down, then up with force. Example: 2-0-X-0': 'نزول في ثانيتين وصعود بقوة. مثال: \u20662-0-X-0\u2069',
-  'Train less': 'عمل أقل',
+  'Train less': 'تمرين أقل',
   'If something hurts or worries you, stop that movement and see a doctor or physiotherapist.':
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع مختصًا.',
   "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',
