@@ -101,7 +101,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Will stay on this phone': 'ستبقى على هذا الهاتف',
   'Want to delete an account without signing in here? Open the account deletion page.':
     'هل تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
-  'What do you need help with?': 'بمَ تحتاج إلى مساعدة؟',
+  'What do you need help with?': 'فيمَ تحتاج إلى مساعدة؟',
   'How do I…': 'كيف يمكنني…',
   'During a workout, tap the exercise name and choose Swap. Kivo suggests one for the same muscle.':
     'أثناء التمرين اضغط اسم التمرين واختر «بدّل». يقترح كيفو بديلًا للعضلة نفسها.',

@@ -234,7 +234,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Starting weights: an ordinary working set that you did lately. We use it only for your first workouts, and it never counts in your log.':
     'أوزان البداية: مجموعة عادية أديتها قريبًا. تضبط أول تمارينك فقط، ولا تُحسب في سجلك أبدًا.',
   'No weeks in a row yet, why?': 'لا أسابيع متتالية بعد، لماذا؟',
-  'Prefer not to say': 'أفضّل ألا أقول',
+  'Prefer not to say': 'أفضّل عدم الإجابة',
   'Your age (optional)': 'عمرك (اختياري)',
   '60 and over: fewer sets, at least 1 rep in reserve and no sets to failure.':
     'من سن ٦٠: مجموعات أقل، وتكرار احتياطي واحد على الأقل، دون مجموعات حتى الفشل.',

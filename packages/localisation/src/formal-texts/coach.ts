@@ -163,7 +163,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "For tomorrow's workout only": 'لتمرين الغد فقط',
   "For today's workout only": 'لتمرين اليوم فقط',
   'Food budget updated': 'حُدّثت ميزانية الطعام',
-  "Today's meals rebuilt": 'أُعيد بناء وجبات اليوم',
+  "Today's meals rebuilt": 'أُعيد إعداد وجبات اليوم',
   'This muscle has a weekly target but no logged sets for two weeks. A two-week focus can fit it in without longer workouts.':
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
   'Let Kivo prepare it': 'دع كيفو يُعدّ التعديل',
@@ -252,7 +252,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
     'تعذر التراجع: تغير برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
   'Marked as not at your gym. Exercises that need it are swapped, with a weight to start from.':
-    'سجّلنا أنه غير موجود في ناديك. نستبدل التمارين التي تحتاج إليه، مع وزن تبدأ به.',
+    'سجّلنا أنه غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
   'You have no focus or adjustment right now; your program trains all muscles as usual.':
     'لا تركيز ولا تعديل جارٍ الآن؛ برنامجك على توازنه المعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
@@ -279,9 +279,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     ' إن لم تسمح السلامة بذلك (الأسابيع الأولى، أو ٦٠ عامًا فأكثر، أو مناطق العناية) يبقى مخففًا.',
   " (if you aren't at Rx level yet, you get another benchmark)":
     ' (إن لم تكن متقدمًا بمستوى Rx يحل محله تمرين مرجعي آخر)',
-  'No running space: runs will be swapped.': 'لا مكان للجري: سيُستبدل الجري.',
+  'No running space: runs will be swapped.': 'لا مكان للجري: سنضع بديلًا له.',
   'OK, that movement is swapped for an easier version until you learn it.':
-    'حسنًا، استُبدلت هذه الحركة بنسخة أسهل حتى تتعلمها.',
+    'حسنًا، وضعنا نسخة أسهل من هذه الحركة حتى تتعلمها.',
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',
   "There's no meet saved.": 'لا توجد بطولة محفوظة.',
   "As you're 60+, confirm the meet on the Powerlifting page after checking with your doctor.":
@@ -292,7 +292,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Max test cancelled; training continues from your estimated max.':
     'أُلغي اختبار الوزن الأقصى؛ يستمر التدريب من وزنك الأقصى المقدّر.',
   'No max test while Care mode is on: we train from the max estimated from your regular sets.':
-    'لا اختبار للوزن الأقصى ووضع العناية مفعّل: نتدرب من الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
+    'لا اختبار للوزن الأقصى ووضع العناية مفعّل: نعتمد على الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
   'No max test for now: we build the base safely and estimate your max from regular sets.':
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان ونقدّر وزنك الأقصى من مجموعاتك المعتادة.',
   "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
@@ -331,7 +331,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تغير برنامجك منذ هذا الاقتراح. ارجع وافتحه مجددًا.',
   'Active adjustment': 'تعديل سارٍ',
   "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.":
-    'تغيرت هذه القيمة بعد التعديل، لذلك لن يُتراجع عنها تلقائيًا. عدّلها من البرنامج.',
+    'تغيرت هذه القيمة بعد التعديل، لذلك لا يمكننا التراجع عنها تلقائيًا. عدّلها من البرنامج.',
   "I looked at your last 8 weeks. I'll explain why before anything changes.":
     'راجعت أسابيعك الثمانية الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا ظهر هذا؟',
@@ -760,9 +760,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Until a doctor has seen it, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If it turns hard, hurts badly or you vomit: emergency department now.":
     'حتى يراه طبيب، لا ترفع ثقيلًا ولا تحبس نفسك. في وضع العناية تمارين هادئة. إن تصلّب أو اشتد ألمه أو تقيأت: إلى الطوارئ حالًا.',
   'With asthma under control most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.':
-    'يتمرن معظم المصابين بالربو كالمعتاد حين يكون منضبطًا: ابدأ بإحماء هادئ، واحتفظ بالبخاخة معك، وتوقف إن سمعت صفيرًا في صدرك.',
+    'يتمرن معظم المصابين بالربو كالمعتاد ما دام الربو تحت السيطرة: ابدأ بإحماء هادئ، واحتفظ بالبخاخة معك، وتوقف إن سمعت صفيرًا في صدرك.',
   'Training and balanced food are some of the best things for it, so go on at your own pace. For medicine and tests, ask your doctor.':
-    'التمرين والطعام المتوازن من أكثر ما يساعد فيه، فاستمر بقدر طاقتك. أما الدواء والتحاليل فعند طبيبك.',
+    'التمرين والطعام المتوازن من أكثر ما يساعد في هذه الحالة، فاستمر بقدر طاقتك. أما الدواء والتحاليل فعند طبيبك.',
   'Vegetables, beans, fish and whole grains suit most people. With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, above all if you take medicine.':
     'الخضار والبقول والسمك والحبوب الكاملة تناسب معظم الناس. مع الضغط المرتفع: ملح ومخللات وطعام جاهز أقل. مع السكري: خبز وأرز أقل، دون عصير أو حلوى. ومع الكوليسترول المرتفع: مقليات وسمن أقل. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
   'food for high blood pressure or diabetes': 'طعام للضغط والسكري',
@@ -787,7 +787,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Tempo is how fast you move: the seconds down, held, and up.':
     'التيمبو هو سرعة الحركة: كم ثانية للنزول والثبات والصعود.',
   "To failure means until you can't do one more good rep. You don't need it in every set.":
-    'حتى الفشل يعني أن تستمر حتى لا تستطيع تكرارًا آخر صحيحًا. لا تحتاج إليه في كل مجموعة.',
+    '«حتى الفشل» تعني أن تستمر حتى تعجز عن تكرار آخر سليم. لا تحتاج إليه في كل مجموعة.',
   'HIIT is a short hard effort, then an easy one, repeated a few times.':
     'HIIT: مجهود قوي قصير يليه جزء هادئ، ويتكرر عدة مرات.',
   'A circuit is several exercises in a row, then a rest, and again from the top.':

@@ -270,7 +270,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ستُحذف أجهزة هذا المكان، وننقلك إلى مكان آخر. سجل تمارينك يبقى كما هو.',
 
   'Exercise not found': 'لم نجد التمرين',
-  'Go back to the library and search again.': 'عد إلى المكتبة وابحث عنه مجددًا.',
+  'Go back to the library and search again.': 'عُد إلى المكتبة وابحث عنه مجددًا.',
   'Return to the library and try again.': 'عُد إلى المكتبة وابحث عنه مجددًا.',
   'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
   "Log one dumbbell's weight. With one in each hand, the volume counts double.":
@@ -416,9 +416,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Shorten the range, keep your lower back from arching, and keep breathing.':
     'قلّل المدى، ولا تقوّس أسفل ظهرك، وواصل التنفس.',
   'Film from the side: depth, back angle and bar path show best side-on.':
-    'صوّر من الجانب: يظهر العمق وزاوية الظهر ومسار البار منه أوضح.',
+    'صوّر من الجانب: هكذا يظهر العمق وزاوية الظهر ومسار البار بوضوح.',
   'Film from the front: knee tracking, balance and left/right show best head-on.':
-    'صوّر من الأمام: يظهر اتجاه الركبتين والتوازن والجانبان منه أوضح.',
+    'صوّر من الأمام: هكذا يظهر اتجاه الركبتين والتوازن والفرق بين الجانبين بوضوح.',
   Feet: 'القدمان',
   'Head & neck': 'الرأس والرقبة',
   'Left vs right': 'اليمين واليسار',
@@ -941,7 +941,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Treadmill: 'جهاز مشي',
   'Decline bench': 'مقعد مائل إلى أسفل',
   '{label}: came up in {seen} of your last {of} checks':
-    '{label}: ملاحظة تكررت في {seen} من آخر مراجعاتك الـ{of}',
+    '{label}: ملاحظة تكررت في {seen} من آخر {of} من مراجعاتك',
   '{label}: pain logged in {seen} of your last {of} workouts':
     '{label}: سجّلت ألمًا في {seen} من آخر {of} من تمارينك',
   'Full range: reach, then squeeze the shoulder blades': 'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',

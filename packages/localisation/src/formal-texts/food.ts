@@ -320,7 +320,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'سيتجاوز هذا التغيير الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
   'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan depend on your sex, so pick one here if you like, or continue with your own targets, without a meal plan.':
-    'اخترت «أفضّل ألا أقول»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى الجنس: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
+    'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى الجنس: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
   "We'll use the right vitamin and mineral needs, but your calories must come from your doctor. Enter them yourself.":
     'سنعتمد احتياجات الفيتامينات والمعادن المناسبة لكِ، لكن السعرات يجب أن يحددها طبيبك. أدخليها بنفسك.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
@@ -503,7 +503,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
     'أبقينا سعراتك عند حد أدنى آمن، لذلك ينقص وزنك أبطأ مما اخترت.',
   'Protein: {grams} g per kg of body weight while you lose weight, to keep your muscle.':
-    'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء النزول، لتحافظ على عضلاتك.',
+    'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
   'Whole-wheat pita (close to baladi bread)': 'خبز بيتا من القمح الكامل (قريب من البلدي)',
   'White pita bread': 'خبز بيتا أبيض',

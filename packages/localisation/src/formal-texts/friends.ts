@@ -48,7 +48,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Looking…': 'جارٍ البحث…',
   "That's your own name 🙂": 'هذا اسمك أنت 🙂',
   'No one has that name. Check the letters, or ask them to open Friends and show you their code.':
-    'لا أحد بهذا الاسم. راجع الحروف، أو اطلب منه فتح «الأصدقاء» ليريك رمزه.',
+    'لا أحد بهذا الاسم. راجع الحروف، أو اطلب من صديقك أن يفتح «الأصدقاء» ويريك رمزه.',
   'Scan their QR instead': 'صوّر رمز صديقك',
   "That friend code isn't right": 'رمز صداقة غير صالح',
   "They'll get a request. They see nothing about you until they accept.":

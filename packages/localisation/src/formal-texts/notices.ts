@@ -78,7 +78,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'عدد الليالي المتتالية التي نمت فيها قليلًا: {value1}، لذلك خففنا جهد اليوم قليلًا. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
   "You didn't open the last {value1} of these, so we pause them for {value2} days.":
-    'لم تُفتح آخر التنبيهات من هذا النوع (وعددها {value1})، لذلك نوقفها مؤقتًا. عدد الأيام: {value2}.',
+    'لم تفتح آخر التنبيهات من هذا النوع، لذلك نوقفها مؤقتًا (عدد الأيام: {value2}).',
   '{value1} is usually free at {value2}, when you train. Send an invite?':
     '{value1} متاح عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
   '{value1} and {value2} are usually free at {value3}, when you train. Send them an invite?':

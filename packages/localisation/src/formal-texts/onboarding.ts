@@ -65,9 +65,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'اليوم راحة. العضلات تنمو وأنت مرتاح، وليس فقط وأنت تتمرن.',
   'Rest day{value1}. Muscles grow while you rest, not only while you train.':
     'اليوم راحة{value1}. العضلات تنمو وأنت مرتاح، وليس فقط وأنت تتمرن.',
-  "Rest day. It's part of the plan, and your body needs it.": 'اليوم راحة. هذا جزء من الخطة، وجسمك يحتاجه.',
+  "Rest day. It's part of the plan, and your body needs it.":
+    'اليوم راحة. هذا جزء من الخطة، وجسمك يحتاج إليه.',
   "Rest day{value1}. It's part of the plan, and your body needs it.":
-    'اليوم راحة{value1}. هذا جزء من الخطة، وجسمك يحتاجه.',
+    'اليوم راحة{value1}. هذا جزء من الخطة، وجسمك يحتاج إليه.',
   'Rest day. An early night makes the next workout easier.':
     'اليوم راحة. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
   'Rest day{value1}. An early night makes the next workout easier.':

@@ -1,6 +1,13 @@
 /** Of progress, goals, records and the body. */
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
+  'Take your check-in photos and compare.': 'التقط صور المتابعة وقارن بنفسك.',
+  'Your lifts have clearly gone up since your last check-in photos.':
+    'زادت أرقامك بوضوح منذ آخر صور المتابعة.',
+  'Your lifts have clearly gone up over the last 6 weeks.': 'زادت أرقامك بوضوح في آخر ٦ أسابيع.',
+  'Check how you feel during warm-up.': 'انظر كيف تشعر أثناء الإحماء.',
+  'Focus on {muscles} for {weeks}?': 'هل نركّز على {muscles} لمدة {weeks}؟',
   '/week': '/أسبوع',
+  Seconds: 'الثواني',
   'Work for this muscle in 7 days, not its size': 'تمرين العضلة • ٧ أيام • ليس حجمها',
   'We count the sets that train a muscle (half a set where it only assists), not its size.':
     'نحسب تمرين العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',

@@ -144,7 +144,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Meet day: use the attempts and warm-ups in the Meet row.':
     'يوم البطولة: استخدم المحاولات والإحماء في صف «البطولة».',
   'Your maxes': 'أوزانك القصوى',
-  "Where's this from?": 'من أين هذا الرقم؟',
+  "Where's this from?": 'من أين جاء هذا الرقم؟',
   'Program settings': 'إعدادات البرنامج',
   'RPE = how hard it felt, out of 10. RPE 8 means 2 reps were left.':
     'RPE هو مدى صعوبة المجموعة من ١٠. مثلًا RPE 8 يعني أنه بقي لديك تكراران.',
@@ -188,7 +188,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',
   'one rep at your max in the last 8 weeks': 'تكرار واحد بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does it stall?': 'أين تتعثر الرفعة؟',
-  'Not set • a support exercise works on it for 6 weeks': 'غير محددة • يعمل عليها التمرين المساعد ٦ أسابيع',
+  'Not set • a support exercise works on it for 6 weeks':
+    'غير محددة • حين تحددها، يعمل عليها تمرين مساعد ٦ أسابيع',
   'Pick where the lift slows down. A support exercise works on that point for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة؛ يعمل التمرين المساعد على تلك النقطة ٦ أسابيع.',
   'How weights are set': 'كيف تُحدد الأوزان؟',
@@ -227,9 +228,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
   'Test my max': 'اختبر وزني الأقصى',
   "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.":
-    'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وفي يوم التعب يؤجل.',
+    'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وإن كنت متعبًا يومها يؤجَّل.',
   "Each lift's first heavy day in the next two weeks. On a tired day it waits.":
-    'أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وفي يوم التعب يؤجل.',
+    'أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها يؤجَّل.',
   'Max test coming up': 'اختبار الوزن الأقصى قادم',
   'Test cancelled.': 'أُلغي الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
@@ -460,7 +461,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'شارع أو مضمار أو جهاز مشي. دونها يحل التجديف أو الدراجة محل الجري.',
   'Movements you can do': 'الحركات التي تتقنها',
   'Anything unticked is swapped for an easier version until you tick it.':
-    'كل حركة لم تخترها نستبدل بها أخرى أسهل إلى أن تختارها.',
+    'نضع حركة أسهل مكان كل حركة لم تخترها، إلى أن تختارها.',
   "This is your next WOD. Start it from Today's workout, and log its sets there.":
     'هذا هو الـWOD القادم. ابدأه من «تمرين اليوم»، وتُسجّل مجموعاته هناك.',
   'Falling reps ({scheme}) as fast as you can': 'الحركات نفسها بتكرارات متناقصة ({scheme}) بأسرع ما يمكن',

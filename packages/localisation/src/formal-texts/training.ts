@@ -277,7 +277,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     ' · إن كنت تتناول دواء للقلب فاعتمد على اختبار الكلام',
   'until you remove it': 'حتى تزيله',
   'Going by your week and your log, today is for rest or something light.':
-    'جدولك وما سجّلته من تمارين يرجّحان الراحة أو نشاطًا خفيفًا اليوم.',
+    'بحسب جدولك وسجلك، اليوم للراحة أو لنشاط خفيف.',
   'No training for now': 'نوقف التمارين الآن',
   'Check your equipment or change your time to get another plan.':
     'راجع الأجهزة أو عدّل وقتك لنُعدّ لك خطة أخرى.',
@@ -593,7 +593,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Set iftar, suhoor and training time': 'اختر مواعيد الإفطار والسحور والتمرين',
   'Saved, but switched off.': 'حُفظ، لكن الوضع متوقف.',
   'Move to {value1}': 'انقله إلى {value1}',
-  '{value1} is now a training day this week.': '{value1} يوم تمرين هذا الأسبوع.',
+  '{value1} is now a training day this week.': 'أصبح {value1} يوم تمرين هذا الأسبوع.',
   'When you start a routine, sets and rest stay as you saved them. Only the weights come from your log.':
     'حين تبدأ روتينًا، تبقى المجموعات والراحة كما حفظتها. الأوزان فقط تأتي من سجلك.',
   'Who for?': 'لمن؟',

@@ -151,7 +151,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'The support exercises are now paired as supersets: different muscles, one right after the other. Your main lifts stay as they are.':
     'جُمعت التمارين المساعدة في مجموعات مزدوجة: عضلات مختلفة على التوالي؛ والرفعات الأساسية كما هي.',
   'Set skipped': 'تُخطّيت المجموعة',
-  "Where's this weight from?": 'من أين هذا الوزن؟',
+  "Where's this weight from?": 'من أين جاء هذا الوزن؟',
   'Enter weight and reps, then tap ✓. Rest starts on its own.':
     'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة تلقائيًا.',
   'Add your first exercise': 'أضف تمرينك الأول',

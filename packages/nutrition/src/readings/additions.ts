@@ -18,7 +18,8 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/^honey/i, /^drinks?$/, 10],
   [/limes|^lemons?$/i, /./, 8],
   [/^(?:peanut|almond) butter/i, /^(?:bread|fruits|grains|breakfast)$/, 20],
-  [/^tahini/i, /./, 20],
+  [/^tahini|^hummus/i, /./, 20],
+  [/salad/i, /^(?:bread|breakfast|eggs)$/, 50],
   [/^dukkah/i, /^street_food$/, 4],
   [/garlic sauce|pickle/i, /^(?:sandwich|fast_food)$/, 12],
   [/cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
@@ -116,7 +117,12 @@ export function withFood(
   // Nobody puts milk into a Turkish coffee.
   const large = MILK.test(item.food.id) && TINY_COFFEE.test(before.food.id) && foodOf(LARGE_COFFEE, pantry);
   const others = large ? changed({ food: large, grams: defaultServingGrams(large) }) : items;
-  return [...others, { ...item, grams: isBare(amount) ? gramsAdded(before.food, item, joint) : item.grams }];
+  // The nuts of "yogurt with honey and nuts" are on the yogurt.
+  const base = items.findLast((other) => other.joint !== 'with') ?? before;
+  const grams = isBare(amount)
+    ? gramsAdded((joint === 'with' ? base : before).food, item, joint)
+    : item.grams;
+  return [...others, { ...item, joint, grams }];
 }
 
 /** Spinach with eggs is no stew of it, and "حمص" in a salad no dip. */
@@ -255,7 +261,7 @@ function gramsAdded(
   const isSaidSo =
     grams !== defaultServingGrams(food) ||
     ONE_OF_THEM.test(phrase) ||
-    (food.meta?.kind === 'dish' && food.meta.group !== 'stew');
+    (food.meta?.kind === 'dish' && food.meta.group !== 'stew' && group !== 'bread');
   if (isSaidSo || (joint !== 'with' && !/^drinks?$/.test(group))) return grams;
   const [, , added = grams] =
     ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
@@ -283,11 +289,27 @@ function isIn(
   if (group === 'sandwich' && food.meta?.group === 'bread') return joint !== 'and';
   if (/ broth$/.test(food.names.en) && meta?.kind === 'dish') return joint === 'with';
   const words = foodWords(typed.rest);
-  if (words.length === 0) return false;
+  // A chicken after a soup of it is one more.
+  const isNext =
+    group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(food.meta?.group ?? '');
+  if (words.length === 0 || isNext) return false;
   const beside = namedBeside(before, foods);
   const roots = words.map(beside.rootOf);
   const told = roots.filter((root) => !isManner(root));
   if (told.length > 0 && told.every((root) => beside.roots.has(root))) return true;
+  // "Ice cream, vanilla and chocolate"
+  if (/^ice-cream|^sorbet/.test(before.id) && /^(?:fruits|sweets|nuts_seeds)$/.test(food.meta?.group ?? ''))
+    return true;
+  // "Ful with corn oil"
+  if (
+    food.meta?.group === 'oils_fats' &&
+    meta?.kind === 'dish' &&
+    joint === 'with' &&
+    holds(before, 'oil', foods)
+  )
+    return true;
+  // A pinch of herbs
+  if (food.meta?.group === 'spices_herbs' && meta?.kind === 'dish') return true;
   if (group === 'dessert' && words.every((word) => holds(before, word, foods))) return true;
   const [served] = SERVED_WITH.exec(food.names.en.toLowerCase()) ?? [];
   if (served && / with .*$/.exec(names.en)?.[0].includes(served)) return true;

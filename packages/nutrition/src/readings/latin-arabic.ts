@@ -112,7 +112,8 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     بطاطس: 'batates batatis',
     شوربه: 'shorba shorbet shorbit',
     عدس: '3ads',
-    لبن: 'laban',
+    لبن: 'laban lbn',
+    بيبسي: 'bebsy bebsi pebsi',
     زيت: 'zeit zet',
     زيتون: 'zatoon zaytoon zeitoun zatoun',
     زعتر: 'za3tar',
@@ -257,6 +258,9 @@ const SOUND_DIGIT =
 
 /** The Arabic word that sounds as somebody spelled it: "toffa7a" is "تفاحه". */
 function heardAs(word: string, foods: readonly FoodRecord[]): string | undefined {
+  // "Ta3meyat" are several of what "ta3meya" is.
+  const one = WORDS.get(word.replace(/at$/, 'a'));
+  if (one) return one.replace(/ه$/, 'ات');
   const whole = soundingLike(word, foods);
   if (whole) return whole;
   for (const [latin, arabic] of ENDINGS) {

@@ -52,6 +52,7 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'خضار مشكل مسلوق': ['خضار', 'خضروات', 'خضره', 'steamed veg', 'steamed vegetables'],
     'بطاطس محمره': ['بطاطس'],
     'baked beans': ['beans'],
+    'فول سوداني': ['ful sudani', 'fol sudani', 'foul sudani', 'ful sodani'],
     'محشي ورق عنب': ['grape leaves', 'vine leaves'],
     'شاي بلبن': ['شاي باللبن'],
     'فول بالزيت والليمون': ['فول', 'فول مدمس', 'foul', 'foul medames'],
@@ -67,7 +68,7 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'سلطه طحينه': ['طحينه', 'طحينيه'],
     'egg white': ['whites'],
     'عصير برتقان': ['عصير', 'juice'],
-    'كباب مشوي': ['كباب'],
+    'كباب مشوي': ['كباب', 'kabab', 'kebab'],
   }).flatMap(([food, words]) => words.map((word) => [word, food] as const)),
 );
 

@@ -63,6 +63,8 @@ const PIZZAS: ReadonlyMap<string | undefined, number> = new Map([
   [undefined, 480],
   ['صغير', 300],
   ['small', 300],
+  ['وسط', 690],
+  ['medium', 690],
   ['كبير', 950],
   ['large', 950],
   ['عايلي', 1200],
@@ -203,7 +205,9 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
   const isOwn =
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
-  const isWhole = !measure && !isOwn && isServed && !isCountedSo(phrase, portions);
+  // Five of what is served by the plate are pieces of it.
+  const isWhole =
+    !measure && !isOwn && isServed && quantity <= FEW_SERVINGS && !isCountedSo(phrase, portions);
   const portion = isWhole ? undefined : portionFor(phrase, typed, portions, usual);
   // A piece of bread is none of a small roll.
   const isOfALoaf =
@@ -220,6 +224,9 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   const most = quantity < 20 ? 3000 : 1000;
   const whole = quantity * (one ?? usual);
   if (quantity >= (measure ? 50 : 10) && whole > most) return { grams: quantity, isKnown: false };
+  // Nobody eats two melons.
+  if (measure === ONE && one !== undefined && one > 1000 && quantity > 1)
+    return { grams: usual * quantity, isKnown: false };
   // "كشري طبق ٣٠" is what it cost.
   if (whole > MOST_EATEN) return { grams: usual, isKnown: false };
   if (one !== undefined)
@@ -366,7 +373,6 @@ const SOLD_PACKED: ReadonlySet<string> = new Set([
   'sweets',
   'condiments',
   'snacks',
-  'dessert',
   'nuts_seeds',
   'oils_fats',
 ]);

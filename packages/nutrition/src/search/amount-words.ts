@@ -46,7 +46,7 @@ export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
     [1, 'a an'],
     [2, 'couple اثنتين ثنتين تنين etneen'],
     [3, 'talata talat'],
-    [12, 'dozen دسته'],
+    [12, 'dozen دسته درزن'],
     [15, 'خمستاشر fifteen'],
     [20, 'عشرين twenty'],
   ]),
@@ -72,7 +72,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
     'حصه حصتين حصص نفر نفرين انفار وجبه وجبتين portion portions serving servings helping helpings order orders',
   ],
   // A third of a cup at most, and a spoon of sugar in it.
-  ['فنجان', 'فنجان فناجين فنجانين فنجال فنجالين فناجيل استكانه استكان'],
+  ['فنجان', 'فنجان فناجين فنجانين فنجال فنجالين فناجيل استكانه استكان استكانين بياله بيالات بيالتين'],
   [
     'معلقه',
     'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ملعقتا ملعقتي ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',

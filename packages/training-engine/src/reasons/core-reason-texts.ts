@@ -27,6 +27,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'طاقتك قليلة النهارده: في التمارين التقيلة وقّف قبل المعتاد بعدّة، والمجموعات زي ما هي.',
     en: "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.",
   },
+  HEAVY_LIFT_EASED_TODAY: {
+    ar: 'النهارده أخف: وقّف بدري عدّة.',
+    en: 'Easier today: stop one rep earlier.',
+  },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
     ar: 'كام ليلة نوم قليل ورا بعض، فالمجموعات أقل النهارده.',
     en: 'Several short nights in a row, so fewer sets today.',

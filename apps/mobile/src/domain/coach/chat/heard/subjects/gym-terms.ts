@@ -30,7 +30,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})rir(?!\p{L})|reps? in reserve|احتياطي/u,
     {
-      ar: 'RIR: كام عدّة كان لسه فاضلالك لما وقفت المجموعة.',
+      ar: 'RIR: كام عدّة كنت لسه تقدر تعملها لما وقفت المجموعة.',
       en: 'RIR is how many more reps you could have done when you ended a set.',
     },
   ],

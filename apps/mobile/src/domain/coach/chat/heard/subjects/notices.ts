@@ -241,7 +241,7 @@ const STAYS =
 const OF_WATER =
   /(?<!\p{L})(?:ال)?مي(?!\p{L})|water|hydrat|drink|cups?|ميه|ميا|مياه|مويه|ماء|ماي|شرب|كوب|mayy|maya|ashrab|moya/u;
 const NOT_BY_TIME: LocalizedText = {
-  ar: 'اللي ميعاده بيتغيّر: تذكير التمرين وساعات الهدوء بس. باقي التنبيهات تشغّلها أو تقفلها هنا: {path}.',
+  ar: 'تقدر تغيّر ميعاد تذكير التمرين وساعات الهدوء بس. باقي التنبيهات تشغّلها أو تقفلها هنا: {path}.',
   en: 'Only the workout reminder and the quiet hours have a time you can set. The others are turned on and off here: {path}.',
 };
 const NOT_BY_DAYS: LocalizedText = {
