@@ -18,6 +18,7 @@ function planned(
     unit = 'kg' as 'kg' | 'lb',
     finishedAt = TEST_START,
     exerciseId = 'barbell_bench',
+    withReps = false,
   } = {},
 ) {
   const state = { ...initialState(), unit };
@@ -32,7 +33,7 @@ function planned(
     { ...state, sessions: [session], sets },
     '2026-03-05T17:00:00.000Z',
   ).blocks;
-  return [block?.suggestedLoadKg, block?.reasons[0]?.code];
+  return [block?.suggestedLoadKg, block?.reasons[0]?.code, block?.repRange[0]].slice(0, withReps ? 3 : 2);
 }
 
 it('has loads that follow from the workouts since the plan was made', () => {
@@ -54,6 +55,16 @@ it('has loads that follow from the workouts since the plan was made', () => {
   // From 10 to 12.5 kg is too far for the same reps.
   const dumbbells = { loadKg: 10, exerciseId: 'db_lateral_raise' };
   expect(planned({ ...asked, suggestedLoadKg: 10 }, [10, 10], dumbbells)).toEqual([10, undefined]);
+});
+
+it('asks for no fewer reps than last time in a week that comes again, on the same kind of day', () => {
+  const asked = { ...range(9, 12), suggestedLoadKg: 60 };
+  const later = { earlier: range(13, 16), withReps: true };
+  expect(planned(asked, [13, 13], later)).toEqual([62.5, 'LOAD_STEP_FROM_ESTIMATED_MAX', 9]);
+  const dumbbells = { ...later, loadKg: 10, exerciseId: 'db_lateral_raise' };
+  expect(planned({ ...asked, suggestedLoadKg: 10 }, [14, 13], dumbbells)).toEqual([10, undefined, 13]);
+  const heavy = { ...asked, reasons: [{ code: 'UNDULATION_HEAVY_DAY' }] };
+  expect(planned(heavy, [13, 13], later)).toEqual([60, 'UNDULATION_HEAVY_DAY', 9]);
 });
 
 it('leads up to the first big lift for a muscle once its load is known', () => {
