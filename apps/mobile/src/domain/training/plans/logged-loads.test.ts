@@ -57,9 +57,15 @@ it('has loads that follow from the workouts since the plan was made', () => {
   expect(planned({ ...asked, suggestedLoadKg: 10 }, [10, 10], dumbbells)).toEqual([10, undefined]);
 });
 
-it('asks for no fewer reps than last time in a week that comes again, on the same kind of day', () => {
+it('asks for a rep more of a load that stays, and never for fewer than last time, on the same kind of day', () => {
   const asked = { ...range(9, 12), suggestedLoadKg: 60 };
   const later = { earlier: range(13, 16), withReps: true };
+  expect(planned(asked, [10, 9], { withReps: true })).toEqual([60, undefined, 10]);
+  expect(planned({ reasons: [FIRST_TIME], ...range(8, 12) }, [8, 8], { withReps: true })).toEqual([
+    60,
+    'LOAD_HELD_FOR_REP_PROGRESSION',
+    9,
+  ]);
   expect(planned(asked, [13, 13], later)).toEqual([62.5, 'LOAD_STEP_FROM_ESTIMATED_MAX', 9]);
   const dumbbells = { ...later, loadKg: 10, exerciseId: 'db_lateral_raise' };
   expect(planned({ ...asked, suggestedLoadKg: 10 }, [14, 13], dumbbells)).toEqual([10, undefined, 13]);
@@ -74,7 +80,7 @@ it('leads up to the first big lift for a muscle once its load is known', () => {
   const state = initialState();
   const session = { ...sampleSession(1), finishedAt: TEST_START, plan: testPlan(blocks) };
   const sets = blocks.map(({ exerciseId }, place) =>
-    testSet(place, exerciseId, { userId: state.id, sessionId: session.id, reps: 8, loadKg: 40 }),
+    testSet(place, exerciseId, { userId: state.id, sessionId: session.id, reps: 7, loadKg: 40 }),
   );
   const plan = testPlan(blocks, { createdAtUtc: PLANNED_AT });
   const after = withLoggedLoads(plan, { ...state, sessions: [session], sets }, '2026-03-05T17:00:00.000Z');

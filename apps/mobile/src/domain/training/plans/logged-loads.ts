@@ -117,8 +117,8 @@ function loadedAfter(
   // What was lifted in an easier week takes nothing away.
   const wasEasier = before !== undefined && before.targetRir > targetRir;
   if (wasEasier && loadKg <= (suggestedLoadKg ?? 0)) return block;
-  const range = loadKg === lastKg ? notFewer(repRange, heaviest) : repRange;
-  if (loadKg === suggestedLoadKg) return range === repRange ? block : { ...block, repRange: range };
+  const range = loadKg === lastKg ? oneMore(repRange, heaviest) : repRange;
+  if (loadKg === suggestedLoadKg) return { ...block, repRange: range };
   const reason: ReasonToken =
     loadKg > lastKg
       ? { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args: { reps: repRange[0] } }
@@ -132,10 +132,10 @@ function loadedAfter(
   };
 }
 
-/** A load that stays is asked for as often as it went in each set of the last time. */
-function notFewer(range: PlanBlock['repRange'], sets: readonly SetEvent[]): PlanBlock['repRange'] {
+/** A load that stays is asked for once more than it went in each set of the last time, as far as the range goes. */
+function oneMore([low, high]: PlanBlock['repRange'], sets: readonly SetEvent[]): PlanBlock['repRange'] {
   const fewest = Math.min(...sets.map(({ reps }) => reps ?? 0));
-  return fewest > range[0] ? [fewest, Math.max(fewest, range[1])] : range;
+  return fewest < low ? [low, high] : [Math.max(fewest, Math.min(fewest + 1, high)), Math.max(fewest, high)];
 }
 
 function nextLoadKg(exerciseId: string, kg: number, { equipment, profile, unit }: Log, now: string): number {
