@@ -83,7 +83,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend at the hip, reaching forward as your free leg goes back.':
     'انحنِ من حوضك ومُدّ يدك إلى الأمام والرجل الأخرى إلى الخلف.',
   'Bend at the hips with a flat back.': 'انحنِ من حوضك وظهرك مفرود.',
-  'Bend at your hips with a flat back.': 'انزل من حوضك وظهرك مستقيم.',
+  'Bend at your hips with a flat back.': 'انحنِ من حوضك وظهرك مستقيم.',
   'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك وكعبك الخلفي على الأرض.',
   'Bend both knees slowly until the lower calf of the back leg stretches.':
     'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل السمانة الخلفية.',
@@ -152,13 +152,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزله ببطء دون أن تقوّس ظهرك.',
   'Bend only your elbow and lower the dumbbell beside your head.': 'اثنِ مرفقك فقط وأنزل الدمبل بجانب رأسك.',
   'Bend only your elbow and lower until your hand is near your forehead.':
-    'اثنِ مرفقك فقط وأنزل يدك حتى تقترب من جبينك.',
-  'Bend only your elbows and bring the bar towards your forehead.': 'اثنِ مرفقيك فقط وقرّب البار من جبينك.',
+    'اثنِ مرفقك فقط وأنزل يدك حتى تقترب من جبهتك.',
+  'Bend only your elbows and bring the bar towards your forehead.': 'اثنِ مرفقيك فقط وقرّب البار من جبهتك.',
   'Bend only your elbows and lower the bar behind your head.': 'اثنِ مرفقيك فقط وأنزل البار خلف رأسك.',
   'Bend only your elbows and lower your head towards your hands.': 'اثنِ مرفقيك فقط وأنزل رأسك نحو يديك.',
   'Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again.':
     'اثنِ مرفقيك فقط لتنزل البار ببطء إلى ما خلف رأسك بقليل، ثم افردهما.',
-  'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقيك فقط حتى تقترب يداك من جبينك.',
+  'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك.',
   'Bend sideways and bring your ribs towards your hip.': 'مِل إلى الجانب وقرّب أضلاعك من حوضك.',
   'Bend sideways to touch one heel, then the other.': 'مِل إلى الجانب والمس كعبك، ثم الكعب الآخر.',
   'Bend slowly towards the dumbbell, then come back up without leaning forward or back.':
@@ -220,7 +220,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك ومِل بجسمك إلى الخلف على خط واحد من ركبتيك إلى كتفيك.',
   'Bend your knees and lift the bag from the floor into a hug.': 'اثنِ ركبتيك وارفع الكيس عن الأرض إلى حضنك.',
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
-  'Bend your knees down under control and return slowly.': 'اثنِ ركبتيك إلى أسفل بتحكم وارجع ببطء.',
+  'Bend your knees under control and return slowly.': 'اثنِ ركبتيك بتحكم وارجع ببطء.',
   'Bend your knees if your back lifts.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
   'Bend your knees slightly, push your hips back and lean forward only as far as the stick touches all three points.':
     'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، ومِل إلى الأمام ما دامت العصا تلمس النقاط الثلاث.',
@@ -917,7 +917,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From above your chest, lower the bar behind your head in an arc, elbows slightly bent.':
     'من فوق صدرك أنزل البار خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
   'From above your chest, lower the dumbbell behind your head in an arc, elbow slightly bent.':
-    'من فوق صدرك أنزل الدمبل خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
+    'من فوق صدرك أنزل الدمبل خلف رأسك في قوس ومرفقك مثني قليلًا.',
   'From above your chest, lower the dumbbells behind your head in an arc, elbows slightly bent.':
     'من فوق صدرك أنزل الدمبلين خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
   'From above your chest, lower the dumbbells behind your head with nearly straight arms.':
@@ -2943,6 +2943,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
   'Lower your chest close to the floor with your elbows by your sides and push up without drifting back.':
     'أنزل صدرك قريبًا من الأرض ومرفقاك بجانبيك، ثم ادفع إلى أعلى دون أن ترجع إلى الخلف.',
+  'Lower your chest slowly towards the hand on the floor.': 'أنزل صدرك ببطء نحو اليد التي على الأرض.',
   'Lower your chest slowly, then push so hard that your hands leave the floor.':
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى ترتفع يداك عن الأرض.',
   'Lower your chest to the floor and bring your feet back under your hips.':
@@ -3711,6 +3712,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without locking your knees. Have someone stand by.':
     'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
+  'Push up without twisting your body, and change sides when you finish.':
+    'ادفع إلى أعلى دون أن يدور جسمك، وبدّل الجانب عندما تنتهي.',
   'Push up without twisting your shoulder, and change hands when you finish.':
     'ادفع إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
   'Push up, put it back and switch legs without twisting your hips.':
@@ -3816,6 +3819,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put it down softly and switch.': 'أنزلها برفق وبدّل.',
   'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
+  'Put one hand on the floor and the other on the ball, and make your body one straight line.':
+    'ضع يدًا على الأرض ويدًا على الكرة، واجعل جسمك خطًا مستقيمًا.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
   'Put the ball of one foot on a steady edge, lean forward and rest your hands on something steady.':
     'ضع مشط قدم واحدة على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
@@ -4625,12 +4630,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك وكتفيك إلى الوسائد وقدماك بعرض كتفيك.',
   'Set your feet wide, put one hand behind your back and lower slowly on the other.':
     'باعد قدميك وضع يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
-  'Set your hand wide and lower towards one hand while the other arm straightens.':
+  'Set your hands wide and lower towards one hand while the other arm straightens.':
     'باعد يديك وانزل نحو إحداهما والذراع الأخرى تستقيم.',
   'Set your hands close together and lower your chest to them, elbows by your sides.':
     'قرّب يديك وأنزل صدرك إليهما ومرفقاك بجانبيك.',
-  'Set your hands wide and lower towards one hand while the other arm straightens.':
-    'باعد يديك وانزل نحو إحداهما والذراع الأخرى تستقيم.',
   'Set your hands wider than your shoulders and lower your chest slowly.':
     'ضع يديك أوسع من كتفيك وأنزل صدرك ببطء.',
   'Set your heel in front of you or up on something low, knee straight but not locked.':
@@ -4745,9 +4748,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل في سكوات كامل والبار على مقدمة كتفيك وكعباك على الأرض.',
   'Sit in the leg press with the ball of one foot on the lower edge and its knee nearly straight.':
-    'اجلس على جهاز دفع الرجلين ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
+    'اجلس على جهاز دفع الأرجل ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
-    'اجلس على جهاز دفع الرجلين ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
+    'اجلس على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the plate, your knees almost straight and the machine's safety stops on.":
     'اجلس على جهاز دفع الأرجل ومقدمتا قدميك على الحافة السفلى للقاعدة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
   'Sit in the machine with the pads against your inner thighs.':
@@ -5867,13 +5870,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start every rep with the bar on the floor and row it hard to your lower chest.':
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
   'Start from a steady L-sit on bars or the floor with straight legs.':
-    'ابدأ من وضع L متقن على المتوازي أو الأرض ورجلاك مفرودتان.',
-  'Start from a steady tuck L-sit with straight arms.': 'ابدأ من وضع L مضموم ثابت وذراعاك مفرودتان.',
+    'ابدأ من إل سيت متقن على المتوازي أو الأرض ورجلاك مفرودتان.',
+  'Start from a steady tuck L-sit with straight arms.': 'ابدأ من تك إل سيت ثابت وذراعاك مفرودتان.',
   'Start from a steady tuck back lever with straight arms.': 'ابدأ من تك باك ليفر ثابت وذراعاك مفرودتان.',
   'Start from a steady tuck front lever with straight arms.': 'ابدأ من تك فرونت ليفر ثابت وذراعاك مفرودتان.',
   'Start from a steady tuck planche with straight arms.': 'ابدأ من تك بلانش ثابت وذراعاك مفرودتان.',
   'Start from a vertical flag with straight arms and your body high beside the pole.':
-    'ابدأ من العلم العمودي وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
+    'ابدأ من الفلاج الرأسي وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
   'Start from an advanced tuck front lever with straight arms.':
     'ابدأ من تك فرونت ليفر متقدم وذراعاك مفرودتان.',
   'Start gently: the faster you go, the harder it gets.': 'ابدأ بهدوء، فكلما أسرعت زادت المقاومة.',
@@ -6141,7 +6144,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on your hands with your legs apart and off the floor.':
     'استند إلى يديك ورجلاك متباعدتان ومرفوعتان عن الأرض.',
   'Sway your body gently so that the arm swings on its own in small circles.':
-    'مايل جسمك برفق حتى تتأرجح الذراع وحدها في دوائر صغيرة.',
+    'هزّ جسمك برفق حتى تتأرجح الذراع وحدها في دوائر صغيرة.',
   'Sweep the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
   'Sweep the handle down to your thighs with nearly straight arms.':
     'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',

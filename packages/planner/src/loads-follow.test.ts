@@ -9,7 +9,14 @@ import {
 } from '@velmo/exercise-catalog';
 import { assessLoadJump, isBigLift, type PlanBlock } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
-import { type Athlete, mostOnLadder, mostReps, type TrainedDay, trainedDays } from './people/athlete.testing';
+import {
+  type Athlete,
+  mostOnLadder,
+  mostReps,
+  SLOW_SHARE,
+  type TrainedDay,
+  trainedDays,
+} from './people/athlete.testing';
 import { NOW, person, placeWith } from './people/people.testing';
 
 const WEEKS = 16;
@@ -105,7 +112,8 @@ it.each<[string, (experience: Experience) => PlanBundleRequest, Partial<Athlete>
     }),
   );
   const heavy = changes.filter(({ isHeavy }) => isHeavy);
-  expect(heavy.length).toBeGreaterThan(5);
+  // Where there are few dumbbells, few days have heavier ones than the last.
+  expect(heavy.length).toBeGreaterThan(details.dumbbellsKg ? 2 : 5);
   expect(heavy.filter(({ change }) => change < 0.94)).toEqual([]);
   expect(heavy.filter(({ level }) => level !== 'ok')).toEqual([]);
 });
@@ -175,5 +183,7 @@ function askedIn(days: readonly TrainedDay[], from: number, to: number): Map<str
   return asked;
 }
 
-const strengthFor = ({ suggestedLoadKg, setPlan, repRange, targetRir }: PlanBlock): number =>
-  (suggestedLoadKg ?? 0) * (1 + ((setPlan?.sets[0]?.reps ?? repRange[0]) + targetRir) / 30);
+function strengthFor({ suggestedLoadKg, setPlan, repRange, targetRir, tempo }: PlanBlock): number {
+  const reps = (setPlan?.sets[0]?.reps ?? repRange[0]) + targetRir;
+  return (suggestedLoadKg ?? 0) * (1 + reps / ((tempo?.eccentric ?? 0) > 3 ? SLOW_SHARE : 1) / 30);
+}

@@ -1,9 +1,10 @@
 import { groupBy, remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { comparableExerciseHistory, loadToKg, setRir, takesExternalLoad } from '@velmo/training-engine';
+import { comparableExerciseHistory, loadToKg, setRir } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import type { Today } from '../today';
 import type { Demand } from './demand';
+import { isWeighed } from './lift-kinds';
 import { loadAtHand, trainsInPounds } from './loads-at-hand';
 import { hasMachines } from './weights-at-home';
 
@@ -13,6 +14,8 @@ export type PastSession = {
   readonly isLight: boolean;
   /** Whether such a week has followed it. */
   readonly isBeforeRest: boolean;
+  /** Whether it was logged elsewhere, by other plans. */
+  readonly isImported: boolean;
   /** 0 for the own body and for bands, whose load nobody knows. */
   readonly kg: number;
   readonly firstReps: number;
@@ -20,25 +23,29 @@ export type PastSession = {
   /** The fewest reps that were left in a set; null where nothing was told. */
   readonly rir: number | null;
   readonly atMs: number;
+  /** The plan has it on a day before the one that is planned now. */
+  readonly isAhead: boolean;
 };
 
 /** What lies further back says nothing about the next load. */
 const MOST_SESSIONS = 40;
 
-/** Whether a number of kilograms tells how hard an exercise was. */
-export const isWeighed = (exercise: ExerciseRecord): boolean =>
-  takesExternalLoad(exercise) && exercise.loadSemantics !== 'band';
-
 /** Sessions of an exercise, the latest first; light ones only where there are no others. */
 export const pastSessions = (
   exercise: ExerciseRecord,
-  { request, equipment }: Today,
+  { request, equipment, log }: Today,
   demand: Demand,
-): readonly PastSession[] => tellingSessions(exercise, request, equipment, demand);
+): readonly PastSession[] => tellingSessions(exercise, request, equipment, log, demand);
 
 const tellingSessions = remembered(
-  (exercise: ExerciseRecord, request: PlanningRequest, equipment: Today['equipment'], demand: Demand) => {
-    const sessions = allSessions(exercise, { request, equipment }, demand);
+  (
+    exercise: ExerciseRecord,
+    request: PlanningRequest,
+    equipment: Today['equipment'],
+    log: Today['log'],
+    demand: Demand,
+  ) => {
+    const sessions = allSessions(exercise, { request, equipment, log }, demand);
     const telling = sessions.filter(({ isLight }) => !isLight);
     return telling.length > 0 ? telling : sessions;
   },
@@ -50,7 +57,7 @@ export const lastLoadKg = (exercise: ExerciseRecord, today: Today, demand: Deman
 
 function allSessions(
   exercise: ExerciseRecord,
-  today: Pick<Today, 'request' | 'equipment'>,
+  today: Pick<Today, 'request' | 'equipment' | 'log'>,
   demand: Demand,
 ): PastSession[] {
   const unit = trainsInPounds(today) ? 'lb' : 'kg';
@@ -58,7 +65,8 @@ function allSessions(
   const isOwned = exercise.loadSemantics === 'perDumbbell' && !hasMachines(today.equipment);
   const isLight = ([first]: readonly SetEvent[] = []): boolean =>
     first !== undefined && demand.isLightOn(first.occurredAtUtc);
-  return setsBySession(exercise, today.request).flatMap((sets, place, all) => {
+  const ahead = setsAhead(exercise, today);
+  return [...ahead, ...setsBySession(exercise, today.request)].flatMap((sets, place, all) => {
     const done = sets.flatMap((set) => {
       const kg = hasKg ? (loadToKg(set.load) ?? 0) : 0;
       // Loads of the unit that the user has given up lie between those of the new one, but dumbbells at home stay the same.
@@ -80,6 +88,8 @@ function allSessions(
           atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),
           isLight: isLight(sets),
           isBeforeRest: isLight(all[place - 1]),
+          isImported: sets.some(({ source }) => source === 'imported'),
+          isAhead: place < ahead.length,
         }
       : [];
   });
@@ -98,6 +108,12 @@ const setsBySession = remembered(
     return [...groupBy(history, ({ sessionId }) => sessionId).values()].slice(-MOST_SESSIONS).reverse();
   },
 );
+
+/** The same of the days that are planned before this one: its load follows from theirs. */
+function setsAhead({ id }: ExerciseRecord, { log, request }: Pick<Today, 'log' | 'request'>): SetEvent[][] {
+  const planned = log.slice(request.events.length).filter(({ exerciseId }) => exerciseId === id);
+  return [...groupBy(planned, ({ sessionId }) => sessionId).values()].reverse();
+}
 
 /** Of loads that help, the smallest is the hardest. */
 export const hardestOf = ({ loadSemantics }: ExerciseRecord, loads: readonly number[]): number =>

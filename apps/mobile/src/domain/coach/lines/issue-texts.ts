@@ -23,7 +23,7 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
     TOPIC_COOLDOWN: { ar: 'اتبعتت رسالة زيها من قريب', en: 'a similar message went out recently' },
     NUTRITION_UNSET: { ar: 'إعداد الأكل لسه ما كملش', en: "food setup isn't done yet" },
     SPECIAL_CONTEXT: {
-      ar: 'مع الحمل أو الرضاعة مش بنغير السعرات',
+      ar: 'مع الحمل أو الرضاعة مش بنغيّر السعرات',
       en: 'no calorie changes during pregnancy or breastfeeding',
     },
     CLINICIAN_TARGETS: {
@@ -46,6 +46,6 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
     NO_DELOAD: { ar: 'مفيش أسبوع تخفيف شغّال', en: 'no lighter week is running' },
     UNKNOWN_EXERCISE: { ar: 'مش لاقي التمرين ده', en: "couldn't find that exercise" },
     UNKNOWN_PLACE: { ar: 'المكان ده مش محفوظ', en: "that place isn't saved" },
-    MACROS_MISMATCH: { ar: 'الماكروز مش راكبة على السعرات', en: "macros don't add up to the calories" },
+    MACROS_MISMATCH: { ar: 'الماكروز مش متوافقة مع السعرات', en: "macros don't add up to the calories" },
   }),
 );

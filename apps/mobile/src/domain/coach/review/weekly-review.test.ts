@@ -69,7 +69,7 @@ it('is kind about a week without a workout', () => {
   expect(nextSteps).toEqual([
     {
       text: {
-        ar: 'فاضل تمرينين للأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.',
+        ar: 'فاضل تمرينين الأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.',
         en: "2 workouts left this week; a missed day doesn't break the plan.",
       },
       prompt: null,
@@ -103,7 +103,7 @@ it('names the muscles that lack sets, as the progress page does, and asks nobody
   expect(belowTarget[0]).toEqual({ muscleId: 'calves', sets: 0, target: 18 });
   expect(lines.at(-1)?.ar).toMatch(/^مجموعات قليلة في الأسبوع \(متوسط ٣ أسابيع\): السمانة ٠ من ١٨، /);
   expect(nextSteps[1]?.prompt).toMatchObject({
-    ar: 'ركز على السمانة أسبوعين',
+    ar: 'ركّز على السمانة أسبوعين',
     en: 'Focus on calves for 2 weeks',
   });
   const { undertrained } = progressEstimates({ ...START, ...log, profile }, WEDNESDAY);
@@ -237,7 +237,7 @@ it('compares the protein of three complete days', () => {
   const { protein, lines, nextSteps } = after(3);
   expect(protein).toEqual({ average: 89, target: 100, days: 3 });
   expect(lines.at(-1)).toEqual({
-    ar: 'البروتين: متوسط ٨٩ من ١٠٠ جم في ٣ أيام كاملة.',
+    ar: 'البروتين: متوسط ٨٩ من ١٠٠ جم (الأيام الكاملة: ٣).',
     en: 'Protein: 89 of 100 g on average over 3 full days.',
   });
   expect(nextSteps.at(-1)?.prompt?.en).toBe('Make my meal plan higher in protein');

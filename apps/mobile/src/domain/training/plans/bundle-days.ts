@@ -12,6 +12,7 @@ import {
   type SessionPlan,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { easedDay } from './eased-day';
 import { isCareStop } from './pause-texts';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
 import { isOlderThanSettings } from './plan-settings';
@@ -109,28 +110,48 @@ export function todaysBundleDay(
   if (!found) return null;
   const { bundle, source } = found;
   const isRepeated = source === 'bundle-repeat';
-  const planned = isRepeated ? withWorkoutOfFirstDay(found.day, state) : found.day;
+  const planned = isRepeated ? withWorkoutOfFirstDay(found.day, bundle.days, state) : found.day;
   const isMovable = isForLifting(planned) && !isOfItsDate(planned, state);
   const due = isMovable ? workoutDue(bundle, state, date, askedAt) : undefined;
   const own = due ? withWorkoutOf(planned, due) : planned;
   const told = isRepeated ? toldAsRepeated(own) : own;
-  const day = sparedDay(state, told, now, isOlderThanSettings(bundle, state, cache));
+  const day = easedDay(state, sparedDay(state, told, now, isOlderThanSettings(bundle, state, cache)), now);
   return { ...found, day, decision: isDone(planned, state, date) ? TRAINED_TODAY : day.decision };
 }
 
 /** A plan that came after the workout of its first day has only rest left for that day: what was done then comes again. */
-function withWorkoutOfFirstDay(day: PlanBundleDay, state: AppState): PlanBundleDay {
+function withWorkoutOfFirstDay(
+  day: PlanBundleDay,
+  week: readonly PlanBundleDay[],
+  state: AppState,
+): PlanBundleDay {
   const { decision, date } = day;
   if (decision.kind !== 'rest' || !decision.reasons.some(({ code }) => code === TRAINED_TODAY_CODE))
     return day;
   const done = finishedOn(state, date).map(({ plan }) => plan);
-  return withPlan(day, done.find((plan) => !isLight(plan)) ?? done[0]);
+  return withPlan(day, done.find((plan) => !isLight(plan)) ?? done[0], week);
 }
 
 const withPlan = remembered(
-  (day: PlanBundleDay, plan: SessionPlan | undefined): PlanBundleDay =>
-    plan ? { ...day, decision: { kind: 'workout', plan, reasons: [], versions: plan.versions } } : day,
+  (day: PlanBundleDay, plan: SessionPlan | undefined, week: readonly PlanBundleDay[]): PlanBundleDay => {
+    if (!plan) return day;
+    // The other days of the week tell what may stand in for its exercises.
+    const alternatives = plan.blocks.map(
+      ({ exerciseId }) =>
+        week
+          .map((other) => other.alternatives[blocksOf(other).indexOf(exerciseId)] ?? [])
+          .find(({ length }) => length > 0) ?? [],
+    );
+    return {
+      ...day,
+      alternatives,
+      decision: { kind: 'workout', plan, reasons: [], versions: plan.versions },
+    };
+  },
 );
+
+const blocksOf = (day: PlanBundleDay): readonly string[] =>
+  plansOf([day]).flatMap(({ blocks }) => blocks.map(({ exerciseId }) => exerciseId));
 
 const withWorkoutOf = remembered(
   (
@@ -161,11 +182,14 @@ function workoutDue(
   askedAt: string,
 ): PlanBundleDay | undefined {
   const [first, ...later] = days;
-  const again = first && withWorkoutOfFirstDay(first, state);
-  const week = (again && again !== first ? [...later, again] : days).filter(isForLifting);
+  const again = first && withWorkoutOfFirstDay(first, days, state);
+  const isDoneFirst = again !== first;
+  const week = (again && isDoneFirst ? [...later, again] : days).filter(isForLifting);
   const madeAt = plansOf(week)[0]?.createdAtUtc ?? '';
+  // A plan may come in the middle of a workout, and knows of it once a set of that was logged.
   const done = state.sessions.filter(
-    ({ status, startedAt, plan }) => startedAt > madeAt && status === 'completed' && !isLight(plan),
+    ({ status, startedAt, finishedAt, plan }) =>
+      status === 'completed' && !isLight(plan) && ((!isDoneFirst && finishedAt) || startedAt) > madeAt,
   );
   const focuses = plansOf(week).map(({ focus }) => focus);
   let next = 0;
@@ -174,7 +198,7 @@ function workoutDue(
     next += ahead + 1;
   }
   const today = localDay(askedAt, state.timezone);
-  const isTrained = done.some(({ startedAt }) => localDay(startedAt, state.timezone) === today);
+  const isTrained = finishedOn(state, today).some(({ plan }) => !isLight(plan));
   const weekdays = week.map((day) => weekdayOf(day.date));
   for (let day = shiftDate(today, Number(isTrained)); day < date; day = shiftDate(day, 1)) {
     next += Number(weekdays.includes(weekdayOf(day)));

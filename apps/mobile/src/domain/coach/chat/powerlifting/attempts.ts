@@ -106,8 +106,8 @@ function attemptsLine(lift: PowerliftingLift, planned: AttemptPlan | undefined):
   const { opener, second, third } = planned;
   const [first, next, last] = [opener, second, third].map(arabicNumber);
   return {
-    ar: `${ar}: افتح ${first}، التانية ${next}، التالتة ${last} كجم.`,
-    en: `${en}: open ${opener}, second ${second}, third ${third} kg.`,
+    ar: `${ar}: الأولى ${first}، التانية ${next}، التالتة ${last} كجم.`,
+    en: `${en}: first ${opener}, second ${second}, third ${third} kg.`,
   };
 }
 
@@ -118,7 +118,7 @@ function classLines(bodyweightKg: number, sex: ScoreSex): LocalizedText[] {
   const limit = arabicNumber(limitKg);
   return [
     {
-      ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. ومش بننصح بتنشيف ولا تعطيش عشانها.`,
+      ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. ومش بننصح تقلّل مية أو أكل عشانها.`,
       en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. We don't advise losing water or weight fast for it.`,
     },
   ];
@@ -143,7 +143,7 @@ const ATTEMPT_SHARES: LocalizedText = {
 };
 const POINTS_NEED_BODYWEIGHT: LocalizedText = {
   ar: 'محتاجين وزنك ونوعك (من صفحة الباور ليفتنج أو التغذية) عشان نحسب النقط.',
-  en: 'We need your bodyweight and score category (Powerlifting or nutrition screen) for points.',
+  en: 'We need your bodyweight and score category (Powerlifting or nutrition page) for points.',
 };
 const POINTS_NEED_MAXES: LocalizedText = {
   ar: 'محتاجين ماكس للتلات رفعات الأول.',

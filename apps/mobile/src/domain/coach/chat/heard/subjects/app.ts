@@ -30,7 +30,10 @@ const SETTINGS: readonly (readonly [
     'spoken cues',
     { voiceCues: true },
     // "The voice is too loud."
-    [/loud|annoying|noisy|عالي|مزعج|بيزعق|يزعج|ازعاج/, { voiceCues: false }],
+    [
+      /loud|annoying|noisy|(?<!\p{L})less(?!\p{L})|quieter|عالي|مزعج|بيزعق|يزعج|ازعاج|(?<!\p{L})اقل(?!\p{L})/u,
+      { voiceCues: false },
+    ],
   ],
   [
     'voiceoff',
@@ -234,7 +237,7 @@ export const APP: readonly Wish[] = [
   }),
   wish({
     ids: Object.keys(ON_THE_PAGE),
-    name: { ar: 'تمارين تمرينك النهارده', en: "the exercises of today's workout" },
+    name: { ar: 'تمارين النهارده', en: "the exercises of today's workout" },
     uses: ['exercises', 'muscles', 'kit', 'when', 'amount', 'change'],
     does({ change }, _message, id) {
       // "Too many sets of curls."
