@@ -118,9 +118,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
   'Even the least work for the muscles you chose may take a little longer than the time left.':
     'حتى أقل تمرين للعضلات التي اخترتها قد يزيد قليلًا على الوقت المتبقي.',
-  'The muscles you could train today have reached their weekly target. Rest, or choose others.':
-    'العضلات التي يمكن تمرينها اليوم بلغت هدف الأسبوع. استرح، أو اختر غيرها.',
-  'Exercises you dislike are left out.': 'التمارين التي لا تحبها ليست في الخطة.',
+  "Today's muscles reach their weekly target with fewer sets, so there's less lifting.":
+    'عضلات اليوم تبلغ هدف الأسبوع بمجموعات أقل، لذلك رفع الأثقال أقصر.',
+  'Exercises you ruled out are left out.': 'التمارين التي استبعدتها ليست في الخطة.',
   'A new exercise for the next few weeks, for variety. One tap swaps it.':
     'تمرين جديد تجربه في هذه المرحلة للتنويع. يمكنك استبداله بلمسة.',
   'This version is harder, or you can add weight to it, so you keep getting stronger.':
