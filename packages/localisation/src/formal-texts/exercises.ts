@@ -861,7 +861,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Controlled range without pulling on the neck': 'مدى متحكَّم فيه دون أن تشد رقبتك',
   'Straighten your hips and knees fully before you pull under the bar':
     'فرد كامل للحوض والركبتين قبل السحب إلى أسفل',
-  'Set shoulders down first, pull only to the upper chest, and try a neutral grip.':
+  'Pull your shoulders down first, pull only to your upper chest, and try a neutral grip.':
     'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة محايدة.',
   'Keep your back still, pull with the elbow without shrugging, and go lighter.':
     'ثبّت ظهرك واسحب بالمرفق دون رفع الكتف، وخفّف الوزن.',
@@ -912,7 +912,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Traps: 'شبه المنحرفة',
   Biceps: 'العضلة ذات الرأسين',
   Triceps: 'العضلة الثلاثية الرؤوس',
-  'Mistakes to avoid': 'أخطاء تجنّبها',
+  'Mistakes to avoid': 'أخطاء شائعة',
   'From wall push-ups to the one-arm push-up.': 'من الضغط على الحائط حتى الضغط بيد واحدة.',
   'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى سحب الفرونت ليفر.',
   'From bench dips to ring dips.': 'من المتوازي على المقعد حتى المتوازي على الحلقات.',
