@@ -273,7 +273,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your backup is too big to restore here. Everything on this phone is safe.':
     'نسخة السحابة أكبر مما يمكننا استعادته. بياناتك وتعديلاتك هنا كما هي.',
   "The account changed while syncing. This phone's data was kept.":
-    'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي',
+    'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي.',
   'Sign in to choose between two versions of your data': 'سجّل الدخول لتختار بين نسختين من بياناتك',
   'This entry has changed again. Check both versions once more.':
     'تغيّر هذا التسجيل مرة أخرى. راجع النسختين من جديد.',

@@ -264,7 +264,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Same spot and light every time, ideally in the morning before eating, and not right after training.':
     'المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
   "Couldn't share the picture. You can share the text.": 'لم تكتمل مشاركة الصورة. يمكنك مشاركة الملخص النصي.',
-  Worked: 'عمل مباشر',
+  Worked: 'تمرّنت',
   'Strength rank': 'رتبة القوة',
   "Men's table": 'جدول الرجال',
   "Women's table": 'جدول النساء',

@@ -1,5 +1,10 @@
 /** Of several subjects. */
 export const SHARED_TEXTS: Readonly<Record<string, string>> = {
+  'Arab countries': 'البلدان العربية',
+  'Delete routine': 'احذف الروتين',
+  'Delete request': 'احذف الطلب',
+  'Remove challenge': 'احذف التحدي',
+  'Remove day': 'احذف اليوم',
   ' · ': '، ',
   ', ': '، ',
   '/km': '/كم',
@@ -135,7 +140,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   right: 'اليمين',
   'Great.': 'رائع.',
   off: 'متوقف',
-  'About right': 'كما ينبغي',
+  'About right': 'على ما يرام',
   Hide: 'أخفِ',
   Shoulders: 'الأكتاف',
   Tired: 'متعب',

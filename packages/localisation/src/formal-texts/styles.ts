@@ -1,5 +1,7 @@
 /** Of the training styles. */
 export const STYLES_TEXTS: Readonly<Record<string, string>> = {
+  'Off the chest': 'من الصدر',
+  Conventional: 'ديدلفت تقليدي',
   'A new level: two sets today. The third comes once you reach the fewest reps of the range in both.':
     'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغ فيهما أقل تكرارات المستوى.',
   'Warm up your wrists for a minute first (circles and light palm presses). Parallettes ease the wrists if you have them.':
@@ -64,8 +66,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى المراحل المعتادة.',
   'A lift that hurt in the last 48 h is out today, with its variations.':
     'رفعة آلمتك خلال آخر ٤٨ ساعة مستبعدة اليوم هي وتنويعاتها.',
-  "One lift isn't possible with your equipment or limits today, so it's left out.":
-    'رفعة غير ممكنة بأدواتك أو قيودك اليوم، لذلك استُبعدت.',
+  "A squat, bench press or deadlift that your equipment or limits don't allow today is left out.":
+    'ما لا تسمح به أدواتك أو قيودك اليوم من سكوات أو بنش أو ديدلفت مستبعد.',
   "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
   "Today, an exercise that's easier on your lower back than the competition lift.":
     'بديل أخف على أسفل الظهر بدل الرفعة الأساسية اليوم.',

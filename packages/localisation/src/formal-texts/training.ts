@@ -118,9 +118,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
   'Even the least work for the muscles you chose may take a little longer than the time left.':
     'حتى أقل تمرين للعضلات التي اخترتها قد يزيد قليلًا على الوقت المتبقي.',
-  'The muscles you could train today have reached their weekly target. Rest, or choose others.':
-    'العضلات التي يمكن تمرينها اليوم بلغت هدف الأسبوع. استرح، أو اختر غيرها.',
-  'Exercises you dislike are left out.': 'التمارين التي لا تحبها ليست في الخطة.',
+  "Today's muscles reach their weekly target with fewer sets, so there's less lifting.":
+    'عضلات اليوم تبلغ هدف الأسبوع بمجموعات أقل، لذلك رفع الأثقال أقصر.',
+  'Exercises you ruled out are left out.': 'التمارين التي استبعدتها ليست في الخطة.',
   'A new exercise for the next few weeks, for variety. One tap swaps it.':
     'تمرين جديد تجربه في هذه المرحلة للتنويع. يمكنك استبداله بلمسة.',
   'This version is harder, or you can add weight to it, so you keep getting stronger.':
@@ -497,7 +497,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rested muscles first': 'العضلات المرتاحة أولًا',
   'Delts+arms': 'الكتفان والذراعان',
   '2 s down, then up with force. Example: 2-0-X-0': 'نزول في ثانيتين وصعود بقوة. مثال: \u20662-0-X-0\u2069',
-  'Train less': 'عمل أقل',
+  'Train less': 'تمرين أقل',
   'If something hurts or worries you, stop that movement and see a doctor or physiotherapist.':
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع مختصًا.',
   "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',

@@ -1,5 +1,8 @@
 /** Of the workout. */
 export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
+  'Apply to this workout': 'طبّق على هذا التمرين',
+  SS: 'مزدوجة',
+  'leave none in reserve': 'حتى آخر تكرار تستطيعه',
   'Add exercise': 'أضف تمرينًا',
   'Gym is crowded': 'النادي مزدحم',
   "A full Olympic bar is usually 20 kg (women's bar 15).":

@@ -143,7 +143,7 @@ function plainerBeside(
   )
     return foodOf('eg-rice-yellow-basmati', pantry);
   if (joint !== 'with') return undefined;
-  if (id.startsWith('egg-')) return foodOf(STEWED.get(food.id), pantry);
+  if (/^(?:eggs|meat|poultry)$/.test(meta?.group ?? '')) return foodOf(STEWED.get(food.id), pantry);
   const isOfSalad = meta?.group === 'salad' && amountIn(phrase).amount.rest === 'حمص';
   return isOfSalad && food.id !== CHICKPEAS ? foodOf(CHICKPEAS, pantry) : undefined;
 }
@@ -305,6 +305,7 @@ function isIn(
     food.meta?.group === 'oils_fats' &&
     meta?.kind === 'dish' &&
     joint === 'with' &&
+    group !== 'salad' &&
     holds(before, 'oil', foods)
   )
     return true;

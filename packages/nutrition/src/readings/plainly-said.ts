@@ -1,6 +1,7 @@
 /** "ساندويتش", "سندويشة" */
 const SANDWICHES = /(^| )[سص]ا?ندوي?ت?[شس]ت?ه?(ات|ين)?(?= |$)/g;
 
+const JUICE_OF = /(^| )عصر (?=مانج|برت|ليمون|لمون|فراول|فرول|جواف|تفاح|قصب|رمان|بطيخ|كوكتيل|جزر)/;
 const SPOON_TO_EAT_WITH = /((?:معلق|ملعق|معالق|ملاعق)\S*) (?:طعام|اكل|سفره) (?:من )?/;
 /** Who names no weight and no patty has it in a bun. */
 const CHICKEN_BURGER = /^(\d+ |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?$/;
@@ -10,6 +11,7 @@ export const withSandwiches = (phrase: string): string =>
   phrase
     .replace(SANDWICHES, '$1سندوتش$2')
     .replace(SPOON_TO_EAT_WITH, '$1 كبيره ')
+    .replace(JUICE_OF, '$1عصير ')
     .replace(CHICKEN_BURGER, '$1زنجر')
     .replace(BEEF_BURGER, '$1همبرجر');
 
@@ -110,7 +112,8 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // "Not much" says little of a rice, and the cheese is never of a kind of "much".
   [/(?<=\S) مش (?!قديم|بلدي|فلاحي|صعيدي|مصري|و|مع |ب)\S+/, ''],
   [/((?:معلق|ملعق|معالق|ملاعق)\S*(?: (?:كبيره|صغيره))?) طحينه$/, '$1 طحينه خام'],
-  [/^قهوه (?=اسبر[يا]س|اكسبر[يا]س)/, ''],
+  [/(^| )قهوه (?=اسبر[يا]س|اكسبر[يا]س|لاتيه|كابتشينو|كابوتشينو|موكا|فلات|سبانش)/, '$1'],
+  [/^(\S+) of them$/, '$1'],
   [/^(?:قهوه )?(اسبريسو) د(?:و)?بل(?= |$)/, '2 $1'],
   [/^دو?بل (?:شوت )?(?=اسبريسو)/, '2 '],
   // "تلت معالق" are three, and "تلت رغيف" is a third.
@@ -119,7 +122,8 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
     '3 ',
   ],
   [/(?<=(?:^| )(?:خبز|عيش|توست|بيتزا|شيبس|كوكيز|بسكوي?ت|باستا|مكرونه)) بروتين(?= |$)/, ''],
-  [/(^| )صوص احمر(?= |$)/, '$1صلصه'],
+  [/(^| )(بال|ال)?صوص (?:ال)?احمر(?= |$)/, '$1$2صلصه'],
+  [/((?:كوبايه|كوب|مج|كاسه?|cup|mug) (?:of )?)(?:كاكاو|cocoa)(?= |$)/, '$1هوت شوكليت'],
   [/(^| )لبن حامض(?= |$)/, '$1لبن رايب'],
   [/\bchicken 65\b/, 'crispy chicken'],
   [/\b(cashew|pistachio|walnut|pecan|almond|peanut)s? nuts?\b/, '$1s'],

@@ -17,6 +17,7 @@ import { figureInWords } from './figures/figure-in-words';
 import { foodFacts } from './figures/food-facts';
 import { foodToday } from './figures/food-figures';
 import { foldMessage } from './fold-message';
+import { asItWas } from './for-some-time';
 import type { CoachLocalContext } from './local-result';
 
 const SECONDS_PER_MINUTE = 60;
@@ -49,6 +50,7 @@ export const localContext = (
   figure: (asked, question) => figureInWords(state, asked, question, now),
   engine: (folded) => interpretEngineRequest(folded, state, now),
   actionState: () => coachActionState(state, now),
+  before: asItWas(state),
 });
 
 function weekInLines(state: AppState, now: string): LocalizedText[] {

@@ -8,6 +8,7 @@ import type {
   TrainingProfile,
 } from '@velmo/contracts';
 import type { PreferenceProposal, SessionPlan } from '@velmo/training-engine';
+import type { ChangedByCoach } from '../../../state/records/changed-by-coach';
 import type { AppLink } from '../../basics/navigation/paths';
 import type { CoachActionState } from '../actions/action-check';
 import type { CoachFollowUp } from '../actions/follow-up';
@@ -48,6 +49,8 @@ export type CoachLocalContext = {
   /** The wish that the user has picked for this message, when he was asked. */
   readonly meant?: string | undefined;
   readonly actionState?: () => CoachActionState;
+  /** What he changed last, as it was before. */
+  readonly before?: ChangedByCoach['was'] | undefined;
 };
 
 export type SafetyFlag = 'pain' | 'injury' | 'medical' | 'eating_disorder';

@@ -33,14 +33,17 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   const unhandled = help === 'consent' ? [message] : [];
   if (isBeyondHim(folded)) return said(BEYOND_HIM, { unhandled });
   const context = localContext(state, new Date().toISOString());
-  const choices =
-    isUnwell || !(soundsLikeWish(folded) || wishesNear(folded).length > 0)
-      ? []
-      : choicesFor({ message, state, context });
+  const choices = (
+    soundsLikeWish(folded) || wishesNear(folded).length > 0 ? choicesFor({ message, state, context }) : []
+  ).filter(({ id }) => !isUnwell || id.split(/[+&]/).every((each) => ONLY_SPARES.test(each)));
   return choices.length > 0
     ? said(DID_YOU_MEAN, { choices, unhandled })
     : said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { unhandled });
 }
+
+/** Whoever may be unwell is offered nothing but less. */
+const ONLY_SPARES =
+  /^(?:exclude|skipexercise|tired|dayoff|lighterweek|lessmuscle|lightload|hurry|long|no(?:floor|jumps|overhead|muscletoday))$/;
 
 const LISTENING: LocalizedText = {
   ar: 'سامعك! لو محتاج حاجة في التمرين أو الأكل، قولّي.',

@@ -20,7 +20,7 @@ it('describes what is set, in one order', () => {
     'Reps for big lifts: 6––',
     'Rest: 90s after big lifts, –s after small ones',
     'Step-back size: 10%',
-    'Prefer free weights',
+    'Free weights and machines',
     'Cycle length: 6 weeks',
     'Same rep range in every workout',
   ]);

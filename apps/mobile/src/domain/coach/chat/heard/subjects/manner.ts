@@ -43,10 +43,13 @@ const FEWER_REPS = /(?:less|fewer|lower?) reps|(?:عدات|تكرارات?|اك�
 const OF_REPS = /(?<!\p{L})reps?(?!\p{L})|عدات|عده|تكرار/u;
 
 const FREE_DAYS = /rest days?|days? (?:of rest|off)|(?:يوم|ايام|يومين) (?:ال)?(?:راحه|اجازه)/;
+/** "A minute instead of two." */
+const GIVEN_UP_REST =
+  /(?<!\p{L})(?:instead of|rather than|not|بدل|بدال|بدلا من|مش|مو) (?:an? |one |two |\p{N}+ )?(?:min\p{L}*|sec\p{L}*|دقي?ق\p{L}*|دقايق|ثاني\p{L}*|ثواني)(?: ونصف?)?/u;
 const LONGEST_REST = 5;
 const MOST_STEP = 60;
 const IS_STEP =
-  /(?<!\p{L})(?:by|add|cut|take off|extra|[0-9]+ ?\p{L}* (?:more|less|longer|shorter))(?!\p{L})|(?:قلل|نقص|زود|زيد|قصر|طول)\p{L}* (?:ال)?راحه\p{L}* (?:ب)?[0-9]+ ?(?:ث|د)|[0-9]+ ?\p{L}+ (?:زياده|كمان|اقل)(?!\p{L})/u;
+  /^(?!.* (?:to|ل|الي) (?:an?|one|\p{N}|دقيق|نص)).*(?<!\p{L})(?:by|add|cut|take off|extra|[0-9]+ ?\p{L}* (?:more|less|longer|shorter))(?!\p{L})|(?:قلل|نقص|زود|زيد|قصر|طول)\p{L}* (?:ال)?راحه\p{L}* (?:ب)?[0-9]+ ?(?:ث|د)|[0-9]+ ?\p{L}+ (?:زياده|كمان|اقل)(?!\p{L})/u;
 const OF_SETS = /(?<!\p{L})(?:sets?|(?:ال)?(?:مجموع\p{L}*|سيت\p{L}*|مجاميع))(?!\p{L})/u;
 const ON_A_DAY = anyOf(
   /(?<!\p{L})(?:days?|weeks?|weekly|sessions?|times?|once|twice|yoga)(?!\p{L})/u,
@@ -209,21 +212,25 @@ export const MANNER: readonly Wish[] = [
     ids: ['restlength'],
     name: { ar: 'الراحة بين المجموعات', en: 'the rest between sets' },
     uses: ['minutes', 'amount', 'numbers', 'change'],
-    does({ numbers: [number], minutes, change }, { profile, now, text }) {
+    does({ numbers: [number], minutes, change }, { profile, now, text: typed }) {
+      const text = typed.replace(GIVEN_UP_REST, ' ');
       if (FREE_DAYS.test(text)) return undefined;
       const { compoundRestSeconds, isolationRestSeconds } = resolveTrainingFormula(profile, now);
       // "Two minutes" or "90".
-      const told =
+      const named =
         restIn(text)?.seconds ??
         restIn(`rest ${text}`)?.seconds ??
         restIn(`rest ${SOME_MINUTES.exec(text)?.[0]}`)?.seconds ??
         (number && number >= 30 ? number : undefined) ??
         (minutes && minutes <= LONGEST_REST ? minutes * 60 : undefined);
+      // "I rest 5 minutes, too long" tells how it is now.
+      const told = named && TOO_LONG.test(text) && named >= compoundRestSeconds ? undefined : named;
       const reps = repRangeIn(text) ?? repCountIn(text);
       const range: readonly [number, number] | undefined =
         typeof reps === 'number' ? [held(reps, 4, 18), held(reps + 2, 6, 20)] : (reps ?? undefined);
       // "30 seconds less."
-      if (told && told <= MOST_STEP && IS_STEP.test(text)) {
+      const isMore = change === 'more' && told !== undefined && told < isolationRestSeconds;
+      if (told && told <= MOST_STEP && (isMore || IS_STEP.test(text))) {
         const by = change === 'less' ? -told : told;
         return formulaBecomes(rests(compoundRestSeconds + by, isolationRestSeconds + by));
       }
@@ -453,7 +460,7 @@ const NO_CHANGES =
   /(?<!\p{L})(?:ثبت|sabbet)\p{L}*|(?:stop|don'?t|dont|quit|no more|less|fewer|keep|توقف عن|وقف|بطل|بلاش|لا|مت\p{L}*) ?(?:\S+ )?(?:chang|switch|swap|new|تغيير|[تي]?غير|[تي]?بدل|تنويع|جديده)/u;
 
 const LIMITS = [
-  ['nojumps', /jump|hop(?:ping)?(?!\p{L})|(?<!\p{L})(?:ال)?(?:نط|قفز)(?!\p{L})/u],
+  ['nojumps', /jump|hop(?:ping)?(?!\p{L})|(?<!\p{L})(?:ال|[اتن])?(?:نط|قفز)(?!\p{L})/u],
   [
     'nofloor',
     /(?:on|off) the floor|floor (?:stuff|work|exercises|moves)|(?<!\p{L})(?:ع)?(?:ال)?(?:ارض|ارضيه)(?!\p{L})/u,

@@ -63,8 +63,10 @@ export const NOTICES = [
   wish({
     ids: ['quietnight'],
     name: { ar: 'ساعات الهدوء', en: 'quiet hours' },
-    uses: ['hours'],
-    does({ hours }, { text }) {
+    uses: ['hours', 'subject', 'when'],
+    does({ hours, subject, when }, { text }) {
+      // "No food after 9", "make it today after dinner".
+      if ((subject !== undefined || when === 'today') && !NOTIFICATION_WORDS.test(text)) return undefined;
       // "Remind me at 7 in the evening" is no wish for silence.
       if (says(text, REMIND_WORDS)) return undefined;
       const [first, second] = hours;
@@ -183,7 +185,9 @@ export const NOTICES = [
     turnedDown: ({ text }) => (partOfDay(text) ? AT_WHAT_TIME : changed({ workout: false })),
     name: { ar: 'تذكير بالتمرين', en: 'a reminder to train' },
     uses: ['hours', 'when', 'minutes'],
-    does({ hours }, { text }, id) {
+    does(_, { text: said }, id) {
+      const text = said.replace(GIVEN_UP, ' ');
+      const hours = hoursIn(text);
       // "Not at 6, make it 8."
       const wanted = (hours.length > 1 && MADE.exec(text)?.[1]) || text;
       const [hour, ...others] = wanted === text ? hours : hoursIn(wanted);
@@ -193,6 +197,7 @@ export const NOTICES = [
       if (!hour && BEFORE_IT.test(text)) return AT_WHAT_TIME;
       if (ALARM.test(text) && !OF_TRAINING.test(text)) return { asks: { reply: NO_ALARM } };
       if (ONE_DAY.test(text)) return { asks: { reply: NOT_ONCE } };
+      if (!hour && NO_REMINDER.test(text)) return changed({ workout: false });
       if (!hour) return id === 'reminderat' ? AT_WHAT_TIME : changed({ workout: true });
       if (others.length > 0) return undefined;
       const period = hour.period ?? partOfDay(text) ?? hours[0]?.period;
@@ -200,7 +205,8 @@ export const NOTICES = [
       const ahead = AHEAD.exec(text)
         ?.slice(1)
         .find((words) => words !== undefined);
-      const time = told && shifted(told, -((ahead && minutesIn(ahead)) || 0));
+      const before = ahead ? minutesIn(ahead) : BEFORE_THAT.test(text) ? USUAL_AHEAD : undefined;
+      const time = told && shifted(told, -(before ?? 0));
       return time
         ? changed({ reminderTime: time, smartTime: false })
         : question(`الساعة ${hour.hour} الصبح ولا بالليل؟`, `${hour.hour} in the morning or the evening?`);
@@ -220,7 +226,15 @@ const BEFORE_IT =
   /(?:minutes?|mins?|hours?|دقيق\p{L}*|دقايق|ساع\p{L}*) (?:before|قبل)|(?:before|قبل) .*(?:minutes?|mins?|hours?|ب ?(?:\p{N}+|ربع|نص|نصف|ساع))/u;
 /** "I train at 6, remind me half an hour before." */
 const AHEAD =
-  /((?:half an?|an?|1|2|3|\p{N}{2}|quarter of an) ?-?(?:minutes?|mins?|hours?|hrs?)) (?:before|ahead|earlier|early)|قبل(?:ها|ه| (?:ال)?(?:تمرين|ميعاد)\p{L}*)? ب ?((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )?(?:دقيق|دقاي|ساع)\p{L}*)|((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )(?:دقيق|دقاي|ساع)\p{L}*) قبل/u;
+  /((?:half an?|an?|1|2|3|\p{N}{2}|quarter of an) ?-?(?:minutes?|mins?|hours?|hrs?)) (?:before|ahead|earlier|early)|قبل(?:ها|ه| (?:ال)?(?:تمرين|ميعاد)\p{L}*)? ب ?((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )?(?:دقيق|دقاي|ساع)\p{L}*)|((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )(?:دقيق|دقاي|ساع)\p{L}*) قبل|قبل (?:\S+ ){1,4}ب ?((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )(?:دقيق|دقاي|ساع)\p{L}*)/u;
+const NO_REMINDER =
+  /(?<!\p{L})(?:no|without|stop|cancel|turn off|don'?t need|بلاش|بدون|من غير|الغي?|وقف|شيل|اقفل) (?:\S+ ){0,2}(?:remind\p{L}*|(?:ال)?(?:تذكير|تنبيه)\p{L}*)(?!\p{L})/u;
+/** "I train at 8, remind me before." */
+const BEFORE_THAT = /(?<!\p{L})(?:قبل(?:ها|ه)|before(?= *$| (?:that|it|then)(?!\p{L})))(?!\p{L})/u;
+const USUAL_AHEAD = 30;
+/** "At 7, not 5." */
+const GIVEN_UP =
+  /(?<!\p{L})(?:not|instead of|rather than|مش|مو|مب|بدل|بدال|بدلا من) (?:at |ال)?(?:ساعه )?\p{N}{1,2}(?::\p{N}{2})?(?! ?\p{L}*(?:min|دقي))/u;
 const ALARM =
   /(?<!\p{L})(?:alarms?|wake me)(?!\p{L})|(?<!\p{L})(?:ال)?منبه(?!\p{L})|صحيني|صحني|قومني|قوميني|ايقظني|ايقظيني/u;
 const OF_TRAINING = /تمرين|تمرن|تدرب|تدريب|train|work ?out|gym|جيم|نادي|session/;

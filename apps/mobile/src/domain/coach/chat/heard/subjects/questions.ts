@@ -9,8 +9,9 @@ import { type AskedFigure, askedFigureIn } from '../../figures/asked-figure';
 import { isQuestion } from '../../questions';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained, UNDO_IS_BELOW } from '../../readers/questions';
+import type { Message } from '../../reading';
 import { COMMAS, joinTexts } from '../../reading';
-import { wish } from '../wish';
+import { type Done, wish } from '../wish';
 
 const FIGURES: Readonly<Record<string, AskedFigure>> = {
   'number:workouts': { kind: 'training' },
@@ -132,10 +133,36 @@ export const QUESTIONS = [
   wish({
     ids: ['undo'],
     name: { ar: 'ترجّع آخر تعديل', en: 'to undo the last change' },
-    uses: ['when'],
-    does() {
+    uses: ['when', 'minutes', 'days'],
+    does({ when }, { context: { before } }) {
+      if (before && when !== 'today') return asBefore(before);
       const place = placeWith('program');
       return place && foundAt(place, UNDO_IS_BELOW);
     },
   }),
 ];
+
+/** What was changed last goes back, as he promised. */
+function asBefore({
+  scheduledWeekdays,
+  durationMinutes,
+  ...patch
+}: NonNullable<Message['context']['before']>): Done {
+  const isOfTime = scheduledWeekdays !== undefined || durationMinutes !== undefined;
+  const weekdays = scheduledWeekdays === undefined ? null : [...scheduledWeekdays];
+  return {
+    ...(Object.keys(patch).length > 0 && { patch }),
+    ...(isOfTime && {
+      asks: {
+        actions: [
+          { kind: 'schedule', daysPerWeek: null, weekdays, durationMinutes: durationMinutes ?? null },
+        ],
+      },
+    }),
+    lines: [BACK],
+  };
+}
+const BACK: LocalizedText = {
+  ar: 'نرجّع آخر تعديل زي ما كان.',
+  en: 'Back to how it was before the last change.',
+};
