@@ -620,11 +620,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The rings never leave your sides.': 'لا تبتعد الحلقتان عن جانبيك.',
   'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
   'Stand on the middle of the band with your feet hip-width apart, hold its ends and bend your knees slightly.':
-    'قف على منتصف الحبل وقدماك بعرض الحوض، وأمسك طرفيه واثنِ ركبتيك قليلًا.',
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه وركبتاك مثنيتان قليلًا جدًا.',
   'Push your hips back with a flat back until you feel the back of your legs.':
-    'ادفع الحوض إلى الخلف وظهرك مستقيم حتى تشعر بشدّ في خلفية الساقين.',
-  'Push your hips forward until you stand tall.': 'ادفع الحوض إلى الأمام حتى تقف مستقيمًا.',
-  'Move from the hips, not from the back.': 'الحركة من الحوض، لا من الظهر.',
+    'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف ساقيك.',
+  'Push your hips forward until you stand tall.': 'ادفع حوضك إلى الأمام حتى تقف مستقيمًا.',
+  'Move from the hips, not from the back.': 'الحركة من حوضك، لا من ظهرك.',
   'Rounding the back on the way down.': 'تقويس الظهر أثناء النزول.',
   'Bending the knees more, which turns it into a squat.': 'زيادة ثني الركبتين، فيتحول التمرين إلى سكوات.',
   'Setting the front foot so close that its heel lifts.': 'تقريب القدم الأمامية كثيرًا حتى يرتفع كعبها.',
