@@ -431,4 +431,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Illustrations & videos': 'الرسومات ومقاطع الفيديو',
   'Step {value1} of 3: {value2}': 'الخطوة {value1} من ٣: {value2}',
   'A lighter week?': 'ما أسبوع التخفيف؟',
+  'Disconnect and delete imported data': 'افصل واحذف البيانات المستوردة',
+  'Steps, weight, sleep and resting heart rate from your watch': 'الخطوات والوزن والنوم ونبض الراحة من ساعتك',
 };

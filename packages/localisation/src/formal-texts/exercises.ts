@@ -993,4 +993,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Deficit platform': 'منصة للوقوف أثناء الرفع',
   'From supported squats to the pistol squat.': 'من سكوات بمسند حتى البيستول.',
   'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',
+  'Search by Arabic or English name, muscle, or equipment.':
+    'ابحث بالاسم العربي أو الإنجليزي، أو بالعضلة أو الجهاز.',
 };

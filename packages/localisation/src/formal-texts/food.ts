@@ -1067,4 +1067,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Liver: 'كبد',
   'Pasta & noodles': 'معكرونة ونودلز',
   'Leaving out': 'سنستبعد',
+  'Days logged in full: {days} of 10': 'الأيام التي سجّلت طعامها كله: {days} من ١٠',
+  'This needs weigh-ins over at least two weeks.': 'يجب أن تغطي أيام الوزن أسبوعين على الأقل.',
+  'Why more on training days?': 'لماذا أكثر في أيام التمرين؟',
 };

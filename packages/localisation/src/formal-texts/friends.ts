@@ -240,4 +240,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Unblock: 'ألغِ الحظر',
   Blocked: 'المحظورون',
   'Scan QR': 'صوّر رمز QR',
+  'Workouts in the last 7 and 28 days, your last one, and how long they take.':
+    'عدد التمارين في آخر ٧ و٢٨ يومًا، وآخر تمرين، ومتوسط المدة.',
+  'Legs and abs': 'أرجل وبطن',
 };

@@ -245,4 +245,5 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Alerts may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
   'Weekly motivation': 'التشجيع الأسبوعي',
   'Come-back reminders': 'تذكير العودة',
+  'From your training log: whether a lighter week would help.': 'من سجل تمرينك: هل تحتاج إلى أسبوع تخفيف؟',
 };

@@ -718,4 +718,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   traps: 'شبه المنحرفة',
   biceps: 'العضلة ذات الرأسين',
   triceps: 'العضلة الثلاثية الرؤوس',
+  'Easier today: stop one rep earlier.': 'اليوم أخف: توقف قبل المعتاد بتكرار.',
+  'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
 };
