@@ -36,7 +36,7 @@ const CODE = /\d(?:-\d){3}|\{\w*\}|[A-Za-z][\w-]* ?\d[\d.]*|\d[\d-]*[A-Za-z][\w-
 
 /** One thing has one word all over the app; these are the others: بكرة، عشان، انت، شغّل، موبايلك، ضيف، شيل … */
 const OTHER_WORDS = word(
-  '[وفبلك]?(?:ال)?(?:بكره|علشان|إنت|أنت|[أيتن]?فعّل\\p{L}*|جهازك|أضف|إزالة|جارٍ|تعذّر|كابل|دامبل|غالبًا|جدًا|تقريبًا|فورًا)',
+  '[وفبلك]?(?:ال)?(?:بكره|علشان|إنت|أنت|[أيتن]?فعّل\\p{L}*|جهازك|أضف|إزالة|جارٍ|تعذّر|كابل|دامبل|غالبًا|جدًا|تقريبًا|فورًا|تقدم|معينة|امتى|مكمّلات|دولة|عدّ?اد الراحة)',
 );
 
 /** Single words may be what a reader looks for in messages. */
@@ -51,6 +51,7 @@ it.each([
   ['have a Latin comma or question mark', ({ ar }) => LATIN_COMMA.test(ar)],
   ['have Latin digits', ({ ar }) => /\d/.test(ar.replace(CODE, '').replace(BOTH_DIGITS, ''))],
   ['have a Latin percent sign', ({ ar }) => PERCENT.test(ar)],
+  ['keep «لـ» apart from its number', ({ ar }) => /لـ (?=[٠-٩{])/.test(ar)],
   ['call a thing by another word', ({ ar }) => isPhrase(ar) && OTHER_WORDS.test(ar)],
   ['put any number before a fixed plural', ({ ar }) => !FEW.includes(ar) && COUNTED_FEW.test(ar)],
 ])('no Arabic texts %s', (_, isWrong) => {

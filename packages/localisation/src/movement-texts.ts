@@ -83,7 +83,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend at the hip, reaching forward as your free leg goes back.':
     'انحنِ من حوضك ومُدّ يدك إلى الأمام والرجل الأخرى إلى الخلف.',
   'Bend at the hips with a flat back.': 'انحنِ من حوضك وظهرك مفرود.',
-  'Bend at your hips with a flat back.': 'انزل من حوضك وظهرك مستقيم.',
+  'Bend at your hips with a flat back.': 'انحنِ من حوضك وظهرك مستقيم.',
   'Bend both knees and keep your back heel down.': 'اثنِ كلتا ركبتيك وكعبك الخلفي على الأرض.',
   'Bend both knees slowly until the lower calf of the back leg stretches.':
     'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل السمانة الخلفية.',
@@ -152,13 +152,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبة واحدة وارفع كعبك نحو مؤخرتك، وأنزله ببطء دون أن تقوّس ظهرك.',
   'Bend only your elbow and lower the dumbbell beside your head.': 'اثنِ مرفقك فقط وأنزل الدمبل بجانب رأسك.',
   'Bend only your elbow and lower until your hand is near your forehead.':
-    'اثنِ مرفقك فقط وأنزل يدك حتى تقترب من جبينك.',
-  'Bend only your elbows and bring the bar towards your forehead.': 'اثنِ مرفقيك فقط وقرّب البار من جبينك.',
+    'اثنِ مرفقك فقط وأنزل يدك حتى تقترب من جبهتك.',
+  'Bend only your elbows and bring the bar towards your forehead.': 'اثنِ مرفقيك فقط وقرّب البار من جبهتك.',
   'Bend only your elbows and lower the bar behind your head.': 'اثنِ مرفقيك فقط وأنزل البار خلف رأسك.',
   'Bend only your elbows and lower your head towards your hands.': 'اثنِ مرفقيك فقط وأنزل رأسك نحو يديك.',
   'Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again.':
     'اثنِ مرفقيك فقط لتنزل البار ببطء إلى ما خلف رأسك بقليل، ثم افردهما.',
-  'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقيك فقط حتى تقترب يداك من جبينك.',
+  'Bend only your elbows until your hands are near your forehead.': 'اثنِ مرفقيك فقط حتى تقترب يداك من جبهتك.',
   'Bend sideways and bring your ribs towards your hip.': 'مِل إلى الجانب وقرّب أضلاعك من حوضك.',
   'Bend sideways to touch one heel, then the other.': 'مِل إلى الجانب والمس كعبك، ثم الكعب الآخر.',
   'Bend slowly towards the dumbbell, then come back up without leaning forward or back.':
@@ -220,7 +220,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ ركبتيك ومِل بجسمك إلى الخلف على خط واحد من ركبتيك إلى كتفيك.',
   'Bend your knees and lift the bag from the floor into a hug.': 'اثنِ ركبتيك وارفع الكيس عن الأرض إلى حضنك.',
   'Bend your knees and pull your heels down and back.': 'اثنِ ركبتيك واسحب كعبيك إلى أسفل وإلى الخلف.',
-  'Bend your knees down under control and return slowly.': 'اثنِ ركبتيك إلى أسفل بتحكم وارجع ببطء.',
+  'Bend your knees under control and return slowly.': 'اثنِ ركبتيك بتحكم وارجع ببطء.',
   'Bend your knees if your back lifts.': 'إن ارتفع ظهرك فاثنِ ركبتيك.',
   'Bend your knees slightly, push your hips back and lean forward only as far as the stick touches all three points.':
     'اثنِ ركبتيك قليلًا وادفع حوضك إلى الخلف، ومِل إلى الأمام ما دامت العصا تلمس النقاط الثلاث.',
@@ -917,7 +917,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'From above your chest, lower the bar behind your head in an arc, elbows slightly bent.':
     'من فوق صدرك أنزل البار خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
   'From above your chest, lower the dumbbell behind your head in an arc, elbow slightly bent.':
-    'من فوق صدرك أنزل الدمبل خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
+    'من فوق صدرك أنزل الدمبل خلف رأسك في قوس ومرفقك مثني قليلًا.',
   'From above your chest, lower the dumbbells behind your head in an arc, elbows slightly bent.':
     'من فوق صدرك أنزل الدمبلين خلف رأسك في قوس ومرفقاك مثنيان قليلًا.',
   'From above your chest, lower the dumbbells behind your head with nearly straight arms.':
@@ -6141,7 +6141,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Support yourself on your hands with your legs apart and off the floor.':
     'استند إلى يديك ورجلاك متباعدتان ومرفوعتان عن الأرض.',
   'Sway your body gently so that the arm swings on its own in small circles.':
-    'مايل جسمك برفق حتى تتأرجح الذراع وحدها في دوائر صغيرة.',
+    'هزّ جسمك برفق حتى تتأرجح الذراع وحدها في دوائر صغيرة.',
   'Sweep the handle down in an arc to your thighs.': 'اسحب المقبض إلى أسفل في قوس حتى فخذيك.',
   'Sweep the handle down to your thighs with nearly straight arms.':
     'اسحب المقبض إلى فخذيك وذراعاك شبه مفرودتين.',

@@ -9,23 +9,25 @@ export function asIfDone({ decision }: PlanBundleDay, { now, profile }: Today): 
   const startMs = Date.parse(now);
   let done = 0;
   return plan.blocks.flatMap(
-    ({ exerciseId, sets, repRange, restSeconds, durationSeconds, targetRir, role }) =>
+    ({ exerciseId, sets, repRange, restSeconds, durationSeconds, suggestedLoadKg, targetRir, role }) =>
       role === 'warmup' || role === 'cooldown' || role === 'mobility'
         ? []
-        : Array.from({ length: sets }, (_, index) =>
-            createSetEvent({
+        : Array.from({ length: sets }, (_, index) => {
+            const set = createSetEvent({
               id: `${plan.id} ${exerciseId} ${index}`,
               sessionId: plan.id,
               userId: profile.id,
               exerciseId,
               occurredAtUtc: new Date(startMs + ++done * 1000).toISOString(),
-              reps: durationSeconds === null ? repRange[1] : null,
+              // What a set asks for is what most people do.
+              reps: durationSeconds === null ? repRange[0] : null,
               durationSeconds,
               restBeforeSeconds: restSeconds,
               rir: targetRir,
               effortSource: 'reportedRir',
-            }),
-          ),
+            });
+            return { ...set, load: { ...set.load, value: suggestedLoadKg } };
+          }),
   );
 }
 

@@ -1,9 +1,11 @@
+import { mondayOf } from '@velmo/contracts';
 import { CROSSFIT_BOX_TEMPLATE, exerciseById } from '@velmo/exercise-catalog';
 import type { SessionPlan } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { trainedDays } from './people/athlete.testing';
 import { LIVES, type Life } from './people/lives.testing';
-import { person, placeWith } from './people/people.testing';
+import { PEOPLE, person, placeWith } from './people/people.testing';
+import { readPlanningRequest } from './planning-request';
 
 const LIGHT_DAYS: readonly string[] = ['cardio', 'mobility', 'stretch', 'functional', 'care'];
 
@@ -45,6 +47,21 @@ it('begins the first wave of effort with its first week', () => {
     (workout?.reasons ?? []).flatMap(({ code, args }) => (code === 'PERIODIZATION_WEEK' ? args?.week : [])),
   );
   expect([...new Set(weeks)]).toEqual([1, 2, 3, 4]);
+});
+
+it('begins a wave with its first week and on a Monday for who brings months of workouts along', () => {
+  const lifter = PEOPLE['A lifter of five years with his history, four times 75 minutes in a gym'];
+  if (!lifter) throw new Error('No lifter');
+  const events = readPlanningRequest(lifter).events.map((set) => ({ ...set, source: 'imported' }));
+  const athlete = { benchKg: 125, bodyKg: 84, weeklyGain: 0.002, rates: true };
+  const weeks = trainedDays({ ...lifter, events }, athlete, 7).flatMap(({ date, workout }) =>
+    (workout?.reasons ?? []).flatMap(({ code, args }) =>
+      code === 'PERIODIZATION_WEEK' ? [[mondayOf(date), args?.week]] : [],
+    ),
+  );
+  const byWeek = new Map(weeks.map(([monday, week]) => [monday, week]));
+  expect([...byWeek.values()].slice(0, 2)).toEqual([1, 2]);
+  expect(new Set(weeks.map(String)).size).toBe(byWeek.size);
 });
 
 it('fills the two hours of somebody without kit with what still does them good, and says why it ends early', () => {

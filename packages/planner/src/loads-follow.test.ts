@@ -112,7 +112,8 @@ it.each<[string, (experience: Experience) => PlanBundleRequest, Partial<Athlete>
     }),
   );
   const heavy = changes.filter(({ isHeavy }) => isHeavy);
-  expect(heavy.length).toBeGreaterThan(5);
+  // Where there are few dumbbells, few days have heavier ones than the last.
+  expect(heavy.length).toBeGreaterThan(details.dumbbellsKg ? 2 : 5);
   expect(heavy.filter(({ change }) => change < 0.94)).toEqual([]);
   expect(heavy.filter(({ level }) => level !== 'ok')).toEqual([]);
 });

@@ -29,6 +29,8 @@ import { type Damaged, stateKeys } from './state-key';
 export type Earned = {
   /** Weeks in a row in which the user reached the week's goal. */
   readonly streakWeeks: number;
+  /** When they are over, unless the user trains on. */
+  readonly streakEndsAtUtc?: string;
   /** This week will end them. */
   readonly isWeekLost?: boolean;
   /** The length of the run that last week ended. */

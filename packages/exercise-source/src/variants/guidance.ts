@@ -62,8 +62,8 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Have someone beside you, and check the locks and the safety stops before you get under the platform. Lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Don't let your pelvis roll.",
   ],
   seated_leg_curl: [
-    'اظبط الضهر بحيث ركبتك تبقى قصاد محور الجهاز، والمسند ورا كعبك والمخدة مثبتة فوق فخدك. اتني ركبتك لتحت بتحكم وارجع بالراحة. خلّي وسطك لازق في الكرسي.',
-    'Set the back rest so your knees line up with the pivot, the pad behind your heels and the other pad firm on your thighs. Bend your knees down under control and return slowly. Keep your hips on the seat.',
+    'اظبط الضهر بحيث ركبتك تبقى قصاد محور الجهاز، والمسند ورا كعبك والمخدة مثبتة فوق فخدك. اتني ركبتك بتحكم وارجع بالراحة. خلّي وسطك لازق في الكرسي.',
+    'Set the back rest so your knees line up with the pivot, the pad behind your heels and the other pad firm on your thighs. Bend your knees under control and return slowly. Keep your hips on the seat.',
   ],
   standing_leg_curl: [
     'اسند جسمك على الجهاز وركبتك قصاد محور الجهاز والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّلها بالراحة من غير ما تقوّس ضهرك. خلّص العدّات وبدّل الرجل.',

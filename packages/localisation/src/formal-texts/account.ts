@@ -12,7 +12,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'هذا مدرب حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى إلا ما تختاره، ويمكنك التوقف في أي وقت.',
   accepted: 'مقبول',
   declined: 'مرفوض',
-  'Nothing there? Look in spam.': 'لم يصل؟ ابحث في البريد غير المرغوب.',
+  'Nothing there? Look in spam.': 'لم يصل؟ ابحث في البريد غير المرغوب فيه.',
   "A note only; your program won't change.": 'ملاحظة فقط؛ لن يتغير برنامجك.',
   "Some exercises aren't in your app version and were left out.":
     'بعض التمارين غير موجودة في إصدار تطبيقك وقد استُبعدت.',
@@ -34,7 +34,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "That code isn't active. Check it with your trainer.": 'هذا الرمز غير مفعّل. تحقق منه مع مدربك.',
   'Keep at least one item shared. To stop completely, tap “Stop sharing and delete the summary”.':
     'أبقِ عنصرًا واحدًا على الأقل مشاركًا. للتوقف نهائيًا اضغط «أوقف المشاركة واحذف الملخص».',
-  'Sharing stopped and the summary your trainer had was deleted.':
+  "We've stopped sharing and deleted the summary your trainer had.":
     'توقفت المشاركة وحُذف الملخص الذي كان لدى مدربك.',
   'Add your trainer': 'أضف مدربك',
   'Add another trainer': 'أضف مدربًا آخر',
@@ -65,13 +65,13 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "That didn't work. Try again.": 'لم يكتمل الطلب. حاول مجددًا.',
   'Something went wrong. Try again.': 'حدث خطأ ما. حاول مجددًا.',
   'Reset link opened. Enter a new password.': 'فُتح رابط إعادة التعيين. أدخل كلمة مرور جديدة.',
-  'Email confirmed. Sign in to continue.': 'أُكّد البريد الإلكتروني. سجّل الدخول للمتابعة.',
+  'Email confirmed. Sign in to continue.': 'أكّدنا بريدك الإلكتروني. سجّل الدخول للمتابعة.',
   'Check server connection': 'تحقق من الاتصال بالخادم',
   "The server isn't working right now.": 'الخادم غير متاح حاليًا.',
   'Loading your account…': 'جارٍ تحميل حسابك…',
   'Not signed in': 'لم تسجّل الدخول',
   'Create account': 'أنشئ الحساب',
-  "Accounts aren't connected yet": 'الحسابات غير متصلة بعد',
+  "Accounts aren't connected yet": 'الحسابات غير متاحة بعد',
   'Linking…': 'جارٍ الربط…',
   'No cloud backup from this phone yet.': 'لا نسخة سحابية من هذا الهاتف بعد.',
   'Logging your training and food works without an account.': 'تسجيل التمرين والطعام يعمل دون حساب.',
@@ -89,8 +89,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "You're signed out. Your data is still on this phone.": 'سُجّل الخروج. بياناتك محفوظة على هاتفك.',
   'Your data file is ready.': 'ملف بياناتك جاهز.',
   'Your file is ready. Save it somewhere private.': 'ملفك جاهز. احفظه في مكان خاص.',
-  'Cloud account deleted.': 'حُذف الحساب السحابي.',
-  'Data on this phone': 'ما على هاتفك',
+  'Cloud account deleted.': 'حُذف حسابك في السحابة.',
+  'Data on this phone': 'بياناتك على هذا الهاتف',
   'Export account data': 'صدّر بيانات الحساب',
   "Enter your password, so that we know it's you. The file holds personal data: keep it somewhere private.":
     'أدخل كلمة المرور لنتأكد أنك صاحب الحساب. في الملف بيانات شخصية، فاحفظه في مكان خاص.',
@@ -101,23 +101,23 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Will stay on this phone': 'ستبقى على هذا الهاتف',
   'Want to delete an account without signing in here? Open the account deletion page.':
     'هل تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
-  'What do you need help with?': 'بمَ تحتاج إلى مساعدة؟',
+  'What do you need help with?': 'فيمَ تحتاج إلى مساعدة؟',
   'How do I…': 'كيف يمكنني…',
   'During a workout, tap the exercise name and choose Swap. Kivo suggests one for the same muscle.':
     'أثناء التمرين اضغط اسم التمرين واختر «بدّل». يقترح كيفو بديلًا للعضلة نفسها.',
   'Food tab: Log food → camera. You can edit the estimate before saving.':
     'تبويب الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',
   'In Friends: Add a friend and type their @username, or scan their QR.':
-    'في «الأصدقاء»: «أضف صديقًا» واكتب @username الخاص به، أو صوّر رمز QR.',
+    'في «الأصدقاء»: «أضف صديقًا» واكتب اسم المستخدم ⁦@username⁩، أو صوّر رمز QR.',
   'Export my data': 'تصدير بياناتي',
   'Settings → Privacy & data → Export your data from this phone. No account needed.':
     'الإعدادات ← الخصوصية والبيانات ← صدّر بياناتك من الهاتف. لا حاجة إلى حساب.',
   'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.':
     'الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. تظل الأزرار والنصائح تعمل.',
-  'Your data, your choices': 'بياناتك، وخياراتك',
+  'Your data, your choices': 'بياناتك بين يديك',
   'Workout, food and measurement records are stored on your phone.':
     'تُحفظ سجلات التمرين والطعام والقياسات على هاتفك.',
-  'An account enables a cloud backup if you want one.': 'يتيح الحساب نسخة احتياطية سحابية إن أردتها.',
+  'With an account, you can keep a cloud backup.': 'يتيح الحساب نسخة احتياطية سحابية إن أردتها.',
   'Progress photos and imported health records stay on this device.':
     'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الهاتف.',
   'Export your data, or delete it from this phone': 'صدّر بياناتك أو احذفها من الهاتف',
@@ -158,7 +158,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'What we send': 'ماذا نرسل',
   "The import didn't finish": 'لم يكتمل الاستيراد',
   'We send the title, type and times, never weights or notes, so your activity minutes count on your watch.':
-    'اسمه ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
+    'اسم التمرين ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
   'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
   'The file gives its weights in {unit}, so we read them that way.':
     'الأوزان في الملف مكتوبة بوحدة {unit}، فقرأناها كذلك.',
@@ -221,7 +221,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Turned off': 'متوقف',
   'Sign in first.': 'سجّل الدخول أولًا.',
   'Lighter week: fewer sets for every muscle for one week, then it ends by itself':
-    'أسبوع تخفيف: حجم أقل لكل العضلات لمدة أسبوع، ثم ينتهي تلقائيًا',
+    'أسبوع تخفيف: مجموعات أقل لكل العضلات لمدة أسبوع، ثم تعود خطتك من تلقاء نفسها',
   Email: 'البريد الإلكتروني',
   Password: 'كلمة المرور',
   'Current password': 'كلمة المرور الحالية',
@@ -232,12 +232,12 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'You are signed in': 'أنت مسجّل الدخول',
   'Sign out': 'سجّل الخروج',
   'Sync paused': 'المزامنة متوقفة',
-  "You're signed in. You can turn on sync in Settings.": 'دخلت إلى حسابك. المزامنة متاحة في الإعدادات.',
+  "You're signed in. You can turn on sync in Settings.": 'دخلت إلى حسابك. يمكنك تفعيل المزامنة من الإعدادات.',
   'Your data on this phone stays yours. Syncing it with your account is up to you.':
     'بياناتك على الهاتف تبقى لك، ومزامنتها قرارك.',
   'Only an account backs them up, and it adds your friends.':
     'الحساب هو نسختهما الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
-  "You can export what's on this phone without an account.": 'يمكنك تصدير ما على هاتفك دون حساب.',
+  "You can export what's on this phone without an account.": 'يمكنك تصدير بياناتك من هذا الهاتف دون حساب.',
   'Changes saved to your account: {acknowledged} • for you to check: {conflicts}':
     'تعديلات حُفظت في حسابك: {acknowledged} • تنتظر مراجعتك: {conflicts}',
   'Too many tries. Wait a little, then try again.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
@@ -292,7 +292,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'See your plan': 'اعرض خطتك',
   'iPhone & Watch • needs the latest version': 'للآيفون والساعة • يحتاج إلى أحدث نسخة',
   'An account prepares your plan, keeps your only backup and connects you with friends.':
-    'يجهّز الحساب خطتك، وهو نسختك الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
+    'يجهّز الحساب خطتك، ويحفظ نسختك الاحتياطية الوحيدة، ويصلك بأصدقائك.',
   'Exercise data: Hasan Emir Yıldırım, MIT; wger contributors, individual Creative Commons licenses; Greg Priday / Everkinetic, CC BY-SA 4.0.':
     'بيانات التمارين: حسن أمير يلدريم (MIT)، ومساهمو wger بتراخيص المشاع الإبداعي لكل منهم، وجريج برايدي / Everkinetic بترخيص CC BY-SA 4.0.',
   'Makes all your workouts gentle.': 'يجعل كل تمارينك هادئة.',
@@ -334,7 +334,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   '{n} results': 'النتائج: {n}',
   '{name}: no longer busy': '{name}: أزل «مشغول الآن»',
   'Tell me "{query}" and I\'ll set it for you.': 'قل لي «{query}» وسأضبطه لك.',
-  '{name} is hidden • buttons and tips still work': '{name} متوقف • الأزرار والنصائح تعمل من دونه',
+  '{name} is hidden • buttons and tips still work': '{name} مخفي • الأزرار والنصائح تعمل من دونه',
   Deleted: 'حُذف',
   'Contact us': 'تواصل معنا',
   'Would you prefer English or Egyptian Arabic?': 'هل تفضّل الإنجليزية أم العربية المصرية؟',
@@ -342,7 +342,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   Beirut: 'بيروت',
   "This week's videos offline • mobile data • storage":
     'فيديوهات الأسبوع دون إنترنت • بيانات الهاتف • مساحة التخزين',
-  "Email confirmed, and you're signed in.": 'أُكّد بريدك، وأنت مسجّل الدخول.',
+  "Email confirmed, and you're signed in.": 'أكّدنا بريدك، وأنت الآن مسجّل الدخول.',
   'Too many tries. Try again in a bit.': 'محاولات كثيرة. حاول بعد قليل.',
   'Your phone itself': 'هاتفك نفسه',
   'Sex (calories and the fitness-check table only)': 'الجنس (للسعرات وجدول اختبار اللياقة فقط)',
@@ -376,4 +376,5 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Smart Kivo and your messages': 'كيفو الذكي ورسائلك',
   'Create your account': 'أنشئ حسابك',
   'Pick an area first': 'اختر منطقة أولًا',
+  Engine: 'التحمل',
 };

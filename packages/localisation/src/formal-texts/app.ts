@@ -72,7 +72,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'المشي الذي سجّلته أهدأ من أن نقدّر منه: بقي نبضك دون نصف مداه تقريبًا. يكفي مشي سريع أو على ميل، أو جري خفيف، ١٠ دقائق أو أكثر. سجّل المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
 
   'Good for your age': 'جيد لعمرك',
-  'just now': 'الآن',
+  'just now': 'قبل قليل',
   yesterday: 'أمس',
   'Gym terms from your country': 'مصطلحات النادي في بلدك',
   'Also show English exercise names': 'إظهار أسماء التمارين بالإنجليزية أيضًا',
@@ -136,7 +136,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تختلف الأسماء من نادٍ إلى آخر، ولم يراجع هذه أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي الشائع.',
   "Couldn't save the gym words. Try again.": 'تعذر حفظ المصطلحات. حاول مجددًا.',
   'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
-    'صور التمارين الأساسية مدمجة. تُحمَّل الفيديوهات عند فتحها وتبقى على هاتفك، فتعمل لاحقًا دون اتصال.',
+    'صور التمارين الأساسية مدمجة. تُحمَّل الفيديوهات عند فتحها وتبقى على هاتفك، فتعمل لاحقًا دون إنترنت.',
   "This version's videos aren't on the server yet. Pictures and steps work as usual.":
     'فيديوهات هذا الإصدار ليست على الخادم بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
@@ -153,7 +153,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
   'Tips will show again.': 'ستظهر النصائح مجددًا.',
-  System: 'النظام',
+  System: 'حسب الهاتف',
   'Auto-pause': 'توقف تلقائي',
   'No auto-pause': 'دون توقف تلقائي',
   'Kegels and relaxation in a separate mode. Never affects your training plan, fatigue or readiness. Stays on this phone.':
@@ -174,8 +174,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Hi! I'm Coach Kivo. A few questions in 3 minutes, and I'll set up training that fits you.":
     'مرحبًا! أنا المدرب كيفو. بضعة أسئلة في ٣ دقائق، ثم أُعدّ لك تمرينًا يناسبك.',
   'Full stretch and full squeeze': 'مدّ كامل وثني كامل',
-  'Restore backup and review conflicts': 'استعِد النسخة وراجع الاختلافات',
-  'Export local data': 'صدّر بياناتك من الهاتف',
+  'Restore backup and check conflicts': 'استعِد النسخة وراجع الاختلافات',
+  "Export this phone's data": 'صدّر بياناتك من الهاتف',
   "Rest well. No workout reminders until you're back.": 'استرح كما تشاء. لا تذكير بالتمرين حتى تعود.',
   'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
     'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فبدّلها في اليوم نفسه هنا: {value1}.',
@@ -234,7 +234,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Starting weights: an ordinary working set that you did lately. We use it only for your first workouts, and it never counts in your log.':
     'أوزان البداية: مجموعة عادية أديتها قريبًا. تضبط أول تمارينك فقط، ولا تُحسب في سجلك أبدًا.',
   'No weeks in a row yet, why?': 'لا أسابيع متتالية بعد، لماذا؟',
-  'Prefer not to say': 'أفضّل ألا أقول',
+  'Prefer not to say': 'أفضّل عدم الإجابة',
   'Your age (optional)': 'عمرك (اختياري)',
   '60 and over: fewer sets, at least 1 rep in reserve and no sets to failure.':
     'من سن ٦٠: مجموعات أقل، وتكرار احتياطي واحد على الأقل، دون مجموعات حتى الفشل.',
@@ -262,7 +262,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'النتائج المحفوظة: {count}. تبقى الوجبات التي سجّلتها كما هي.',
   "Wear OS. We share the workout's name, the next exercise and the rest timer, and only with your watch.":
     'ساعة Wear OS. نشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
-  'Anonymous usage stats: which screens and features you use. Never your notes, photos or chats with Kivo.':
+  'Anonymous usage stats: which pages and features you use. Never your notes, photos or chats with Kivo.':
     'إحصاءات استخدام دون اسمك: الصفحات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع كيفو.',
   "You'll find it among the daily questions. We adjust today's workout only by your symptoms, without predictions. Your answers go to our server with your plan request, and to nobody else.":
     'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيره.',
@@ -286,7 +286,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Start with a small one: 12 training days in 30, for example.':
     'ابدأ بتحدٍّ صغير: ١٢ يوم تمرين في ٣٠ يومًا مثلًا.',
   'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها كثيرًا، وسجّلها بضغطة واحدة.',
-  'The map colours in after your first workout; until then everything is grey.':
+  'The map gets its colours with your first workout; until then everything is grey.':
     'تتلون الخريطة بعد أول تمرين، وقبله تكون كلها رمادية.',
   "Mark the equipment at your place, and we'll pick exercises that fit.":
     'حدد الأجهزة الموجودة في مكانك، وسنختار لك تمارين تناسبها.',
@@ -332,7 +332,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Done ✓': 'انتهينا ✓',
   'Tour done! "{value1}" is on your badge shelf.': 'انتهت الجولة! وسام «{value1}» على رف أوسمتك.',
   'Want a one-minute tour? Just {value1} things, and you can stop any time.':
-    'هل تريد جولة في دقيقة؟ {value1} أشياء فقط، ويمكنك التوقف في أي وقت.',
+    'هل تريد جولة في دقيقة؟ {value1} محطات فقط، ويمكنك التوقف في أي وقت.',
   'Continue the tour? ({value1} of {value2})': 'هل نتابع الجولة؟ ({value1} من {value2})',
   'We need your permission to send workouts to Health Connect.':
     'نحتاج إلى إذنك لإرسال تمارينك إلى Health Connect.',
@@ -359,7 +359,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Sent {workouts}.': 'أرسلنا {workouts}.',
   'Signed in • no backup yet': 'أنت مسجّل الدخول • لا توجد نسخة احتياطية بعد',
   'Signed in • cloud backup linked': 'أنت مسجّل الدخول • النسخة السحابية مربوطة',
-  '{have} of {total} available': 'المتاح: {have} من {total}',
+  '{have} of {total} available': 'الموجود: {have} من {total}',
   'Trap/hex bars are usually 20–30 kg.': 'يزن البار السداسي غالبًا ٢٠–٣٠ كجم.',
   'Safety squat bars are usually 25–30 kg.': 'يزن بار الأمان غالبًا ٢٥–٣٠ كجم.',
   'Preferred exercises (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
@@ -385,10 +385,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   Dropping: 'تنخفض',
   'Photos & measurements': 'الصور والقياسات',
   'Weight, height, measurements and distance': 'الوزن والطول والقياسات والمسافة',
-  'Portion guide': 'قياس الكميات',
   'Ranks & records': 'الرتبة والأرقام الشخصية',
-  'Photos & measures': 'الصور والقياسات',
-  'Physique check': 'صور المتابعة',
   'Cardio intervals': 'كارديو متقطع',
   'Your split, your days, and the changes that are running': 'تقسيم أسبوعك وأيامك، والتعديلات السارية',
   'Workouts you put together yourself and start any time': 'تمارين ترتّبها بنفسك وتبدؤها متى شئت',
@@ -406,7 +403,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your week of meals; you can swap any of them': 'وجبات أسبوعك، ويمكنك تبديل أي منها',
   'What to pick when you eat out': 'ماذا تختار حين تأكل خارج البيت',
   'Dishes with their ingredients and calories': 'أطباق بمقاديرها وسعراتها',
-  'Judge amounts by hand, without scales': 'قدّر الكميات بيدك، دون ميزان',
+  'Estimate amounts by hand, without scales': 'قدّر الكميات بيدك، دون ميزان',
   'How you ate over the week': 'كيف كان طعامك خلال الأسبوع',
   'The vitamins and minerals in your food': 'الفيتامينات والمعادن في طعامك',
   'Your daily calories and protein, worked out or set by you':
@@ -431,4 +428,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Steps, sleep and heart rate from your watch or phone': 'الخطوات والنوم والنبض من ساعتك أو هاتفك',
   'Write to us if something is wrong': 'اكتب إلينا إن واجهت مشكلة',
   'Show workout on your paired watch': 'اعرض التمرين على ساعتك المقترنة',
+  'Illustrations & videos': 'الرسومات ومقاطع الفيديو',
+  'Step {value1} of 3: {value2}': 'الخطوة {value1} من ٣: {value2}',
+  'A lighter week?': 'ما أسبوع التخفيف؟',
 };

@@ -148,7 +148,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.':
     'يستطيع اختصاصي العلاج الطبيعي أو الوظيفي أن يضبط كرسيك ومقابضك وأحزمتك، ويعدّل التمارين لجسمك.',
   'Your calf is painful, swollen and warm, especially after travel or time in bed.':
-    'ربلة ساقك مؤلمة ومتورمة ودافئة، خصوصًا بعد سفر أو ملازمة السرير.',
+    'سمانتك مؤلمة ومتورمة ودافئة، خصوصًا بعد سفر أو ملازمة السرير.',
   "You have chest pain or pressure, or you're unusually short of breath at rest or with light effort.":
     'لديك ألم أو ضغط في الصدر، أو ضيق نفس غير معتاد أثناء الراحة أو مع جهد خفيف.',
   'A doctor or physiotherapist has advised you not to exercise for now.':
@@ -233,7 +233,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Your leg pain is quickly getting worse, or the numbness is spreading, even though you're resting.":
     'يزداد ألم ساقك بسرعة، أو ينتشر الخدر، رغم الراحة.',
   'Your calf hurts as you walk and stops as soon as you stand still, without sitting, and your feet are cold or pale.':
-    'تؤلمك ربلة ساقك عند المشي ويزول الألم فور وقوفك دون جلوس، وقدماك باردتان أو شاحبتان.',
+    'تؤلمك سمانتك عند المشي ويزول الألم فور وقوفك دون جلوس، وقدماك باردتان أو شاحبتان.',
   'Your walking has become unsteady, or your hands are clumsy with buttons or writing.':
     'صارت مشيتك غير ثابتة، أو تتعثر يداك في الأزرار أو الكتابة.',
   'Your arm or hand is getting weaker, or you drop things.': 'تزداد ذراعك أو يدك ضعفًا، أو تسقط منك الأشياء.',
@@ -340,7 +340,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ساقان تثقلان أو تؤلمان أو توخزان عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، غالبًا فوق الخمسين، بعد أن يفحصك طبيب.',
   'Positions bent forward that give your lower back room, and walking or cycling a little at a time, with rests.':
     'أوضاع انحناء إلى الأمام تفسح مجالًا لأسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
-  'More stamina for your belly and glutes, and steady standing up and stepping.':
+  'More stamina for your belly and glutes, and a steadier step when you stand up or climb.':
     'عضلات بطن ومؤخرة تتحمّل مدة أطول، ونهوض وصعود درجة بثبات.',
   'Light leg and back strength with balance, so you can walk further.':
     'قوة خفيفة للساقين والظهر مع التوازن، لتمشي مسافة أطول.',
@@ -367,7 +367,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor or your check-up after birth has okayed exercise.':
     'فراغ أو بروز طولي في منتصف البطن، وأغلبه من الحمل. ابدأ حين يسمح الطبيب أو فحص ما بعد الولادة بالتمرين.',
-  'Breathe and wake the muscles': 'تنفس ونشّط',
+  'Breathe and wake the muscles': 'تنفس ونشّط العضلات',
   'Breathing, and gently tightening your belly so that its middle stays flat.':
     'تنفس وشد خفيف للبطن يبقي منتصفه مستويًا.',
   'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.':
@@ -418,9 +418,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, while you can walk normally.':
     'كاحل ضعيف أو التواء قديم، أو ألم الكعب وباطن القدم صباحًا (التهاب باطن القدم أو شوكة الكعب)، أو ألم وتر أخيل أو قصبة الساق، وأنت تمشي طبيعيًا.',
   'Ankle movement, the small muscles of the foot, and stretches for the calf and sole.':
-    'حركة الكاحل وعضلات القدم الصغيرة وإطالة ربلة الساق وباطن القدم.',
+    'حركة الكاحل وعضلات القدم الصغيرة وإطالة السمانة وباطن القدم.',
   'Stronger calves and outer ankles, and balance on one leg.':
-    'تقوية ربلة الساق وجانب الكاحل الخارجي، والتوازن على ساق واحدة.',
+    'تقوية السمانة وجانب الكاحل الخارجي، والتوازن على ساق واحدة.',
   'Single-leg calf raises, harder balance, and stepping up and down.':
     'رفع الكعب على ساق واحدة، وتوازن أصعب، وصعود درجة ونزولها.',
   'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.':
@@ -492,7 +492,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Trunk and hips that stay level, one side at a time.': 'جذع وحوض مستويان، جانبًا بعد جانب.',
   'One-sided carries and leg work that build the same strength left and right.':
     'حمل بيد واحدة وتمارين ساق واحدة تبني القوة نفسها يمينًا ويسارًا.',
-  'Before you start: how much pain right now?': 'قبل أن تبدأ: كم الألم الآن؟',
+  'Before you start: how much pain right now?': 'قبل أن تبدأ: كم درجة ألمك الآن؟',
   "No, let's start": 'لا، لنبدأ',
   "Stop this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
     'أوقف هذه الجلسة. أعراض جديدة كهذه تحتاج إلى طبيب؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
@@ -506,7 +506,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'The rest of this drill was skipped. Upcoming sessions use an easier option for a week.':
     'تخطينا بقية هذا التمرين. تستخدم الجلسات القادمة خيارًا أسهل لمدة أسبوع.',
   'It hurts, skip it': 'يؤلمني، تخطَّه',
-  'How much pain now?': 'كم الألم الآن؟',
+  'How much pain now?': 'كم درجة ألمك الآن؟',
   'We compare it with the start of the session to decide whether to move you up or ease off.':
     'نقارنه ببداية الجلسة لنقرر أن ننقلك إلى المرحلة التالية أو نخفف عنك.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
@@ -539,7 +539,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A few more sessions over a week or more will show the trend.':
     'بضع جلسات أخرى على مدى أسبوع أو أكثر، ويتضح الاتجاه.',
   'Average pain before sessions. Scores go to our server with your plan request; nobody else sees them unless you share them.':
-    'متوسط الألم قبل الجلسات. تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
+    'متوسط الألم قبل الجلسات. تُرسل الدرجات إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'Your pain before sessions has gone up over the past weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.':
     'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
   "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and tailor the plan.":
@@ -558,7 +558,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.':
     'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بتنميل أو ضعف.',
   "Pain that's worse the next morning means it was too much. Go gentler next time.":
-    'ألم يزداد في صباح اليوم التالي يعني أن الجهد كان زائدًا؛ خفف في المرة القادمة.',
+    'إن زاد الألم في صباح اليوم التالي، فقد كان الجهد زائدًا. خفف في المرة القادمة.',
   'Breathe the whole time; never hold your breath.': 'تنفس طوال الوقت؛ ولا تحبس نفسك أبدًا.',
   'Care mode is not treatment or a diagnosis. Read the full text':
     'وضع العناية ليس علاجًا ولا تشخيصًا. اقرأ النص الكامل',
@@ -570,7 +570,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سجّلت أعراضًا جديدة. تنتظر الجلسات حتى يوافق طبيب.',
   'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
   'Last stage: {sessions} more with low pain.': 'المرحلة الأخيرة: {sessions} أخرى بألم منخفض.',
-  'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: يبقى أن يظل الألم منخفضًا.',
+  'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم منخفضًا.',
   'To move up: {sessions} and {days} more, with pain staying at 3/10 or below.':
     'للمرحلة التالية: بقي {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
   'To move up: {sessions} more, with pain staying at 3/10 or below.':
@@ -584,7 +584,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تنتقل بعد {sessions} على الأقل و{days}، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم نقترح أن تعود مرحلة.',
   'Pain in recent sessions': 'الألم في الجلسات الأخيرة',
   'Scores go to our server with your plan request; nobody else sees them unless you share them.':
-    'تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
+    'تُرسل درجات الألم إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.':
     'إن كانت الأعراض شديدة أو مفاجئة: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
   'Mark "I understand and agree" first.': 'حدد «أفهم وأوافق» أولًا.',
@@ -596,7 +596,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
   'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.':
     'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو تخطَّها.',
-  "A doctor has checked me, I'll answer again": 'فحصني طبيب، سأجيب مجددًا',
+  "A doctor has checked me, so I'll answer again": 'فحصني طبيب، سأجيب مجددًا',
   'Care first • instead of your workouts': 'العناية أولًا • بدل تمارينك المعتادة',
   'We ask about pain before and after.': 'نسأل عن الألم قبل الجلسة وبعدها.',
   'What are the stages?': 'ما المراحل؟',
@@ -639,13 +639,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "This stage's drills": 'تمارين هذه المرحلة',
   'Change the stage yourself': 'غيّر المرحلة بنفسك',
   'Breathe out with the effort and never hold your breath.': 'أخرج النفس مع الجهد ولا تحبسه أبدًا.',
-  'Calm the arm': 'هدّئ الذراع',
-  'Calm the leg': 'هدّئ الساق',
+  'Calm the arm': 'هدّئ ألم ذراعك',
+  'Calm the leg': 'هدّئ ألم ساقك',
   'Calm & move': 'تهدئة وحركة',
-  'Calm & activate': 'هدّئ ونشّط',
-  'Bend & ease': 'انحنِ وخفف',
-  'Ease & relax': 'خفف واسترخِ',
-  Calm: 'هدّئ',
+  'Calm & activate': 'هدّئ العضلة ونشّطها',
+  'Bend & ease': 'انحنِ واسترح',
+  'Ease & relax': 'أرِح رقبتك',
+  Calm: 'هدّئ الألم',
   'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.':
     'دم في البول أو حرقة أو ألم في الحوض مع حمى: راجع طبيبًا أولًا.',
   'Resume current workout': 'تابع التمرين الجاري',
@@ -661,13 +661,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A doctor has examined my hernia (or repair) and okayed gentle exercise':
     'فحص طبيبٌ فتقي (أو جراحته) ووافق على التمرين الخفيف',
   'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.':
-    'ألمك مرتفع. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
+    'درجة ألمك مرتفعة. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
   'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب في أي من هذه الحالات:',
   'Ask your doctor about a falls check, and hold a wall or chair for every balance drill.':
     'اطلب من طبيبك أن يفحص احتمال سقوطك، واستند إلى جدار أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب',
-  'We ask about the situation, not about you. The answer stays on this phone, and only decides which notes below come first.':
+  "You don't have to answer. It stays on this phone, and only decides which notes below come first.":
     'نسأل عن الحالة لا عنك. تبقى الإجابة على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
   "You can turn it off in Settings → Training any time. The log stays on this phone and isn't synced.":
     'يمكنك إيقافها في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف ولا يُزامَن.',
@@ -754,9 +754,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Nobody sees it: not your friends, not your trainer, not Kivo':
     'لا يراه أحد: لا أصدقاؤك ولا مدربك ولا كيفو',
   'Reminders only say "Your quiet practice"': 'يقول التذكير «تمرينك الهادئ» فقط',
-  'If you leave the screen, the set pauses on its own.':
+  'If you leave the page, the set pauses on its own.':
     'إذا غادرت الصفحة، توقفت المجموعة مؤقتًا من تلقاء نفسها.',
-  'Empty your bladder first and get comfortable. If you leave the screen, the set pauses on its own.':
+  'Empty your bladder first and get comfortable. If you leave the page, the set pauses on its own.':
     'أفرغ مثانتك أولًا واتخذ وضعًا مريحًا. إذا غادرت الصفحة، توقفت المجموعة مؤقتًا من تلقاء نفسها.',
   'How did that feel?': 'كيف كانت؟',
   'A discreet reminder that never mentions the pelvic floor: “Your quiet practice”.':
@@ -795,14 +795,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'left arm limited': 'الذراع اليسرى محدودة الحركة',
   'left leg limited': 'الساق اليسرى محدودة الحركة',
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
-    '{value1} و{value2} تؤلمك كثيرًا من التمرين. سنخفف تمرينها، أو مرّن منطقة أخرى اليوم.',
+    '{value1} و{value2} تؤلمانك كثيرًا من التمرين. سنخفف تمرينهما، أو مرّن منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
-  'Return to the gym with care alongside': 'عُد إلى النادي مع العناية',
+  'Back to the gym, with care sessions too': 'عُد إلى النادي مع العناية',
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
   'You look ready for the next level': 'تبدو مستعدًا للمستوى التالي',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
   'Leaks when you cough, or with age': 'تسرّب البول مع السعال أو التقدم في العمر',
-  'Rather not say': 'أفضّل ألا أقول',
+  'Rather not say': 'أفضّل عدم الإجابة',
   'End without saving': 'أنهِ دون حفظ',
   'How do I do it right?': 'كيف أؤديها كما ينبغي؟',
   '2 breaths to begin': 'نَفَسان في البداية',
@@ -873,7 +873,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '6 weeks ago': 'قبل ٦ أسابيع',
   "Sets you didn't log won't count.": 'المجموعات التي لم تسجّلها لن تُحتسب.',
   'Knees, hips & legs': 'الركبة والحوض والساقان',
-  'Build strength': 'قوِّ',
+  'Build strength': 'قوِّ عضلاتك',
   'right leg limited': 'الساق اليمنى محدودة الحركة',
   'Left side only (your working side).': 'الجانب الأيسر فقط، وهو الجانب الذي تستخدمه.',
   'Right side only (your working side).': 'الجانب الأيمن فقط، وهو الجانب الذي تستخدمه.',

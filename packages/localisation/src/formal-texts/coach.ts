@@ -129,7 +129,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'للرفعات المتوقفة عن التقدم: يوم ثقيل ويوم حجم كل أسبوع.',
   'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
   'Make my meal plan higher in protein': 'اجعل خطة وجباتي أعلى بروتينًا',
-  'Several lifts stalled? Check recovery': 'توقف تقدم عدة رفعات؟ راجع الاستشفاء',
+  'Several lifts stalled? Check your recovery': 'توقف تقدم عدة رفعات؟ راجع الاستشفاء',
   'You have logged 1 workout so far.': 'سجّلت تمرينًا واحدًا حتى الآن.',
   'You have logged {value1} workouts so far.': 'عدد تمارينك المسجّلة حتى الآن: {value1}.',
   "{value1} left this week; a missed day doesn't break the plan.":
@@ -163,11 +163,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "For tomorrow's workout only": 'لتمرين الغد فقط',
   "For today's workout only": 'لتمرين اليوم فقط',
   'Food budget updated': 'حُدّثت ميزانية الطعام',
-  "Today's meals rebuilt": 'أُعيد بناء وجبات اليوم',
+  "Today's meals rebuilt": 'أُعيد إعداد وجبات اليوم',
   'This muscle has a weekly target but no logged sets for two weeks. A two-week focus can fit it in without longer workouts.':
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
   'Let Kivo prepare it': 'دع كيفو يُعدّ التعديل',
-  "If it's working, keep it four more weeks, or let it end and the program returns to its normal balance by itself.":
+  "If it's working, keep it for four more weeks. If not, it ends by itself, and your program trains all muscles as usual.":
     'إن كان نافعًا فأبقِه أربعة أسابيع أخرى، أو دعه ينتهي ويعود البرنامج إلى توازنه المعتاد من تلقاء نفسه.',
   'Fewer workouts lately': 'تمارين أقل مؤخرًا',
   "You don't start from zero. Shorter workouts are easier to keep up, and two a week keep your strength.":
@@ -252,7 +252,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
     'تعذر التراجع: تغير برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
   'Marked as not at your gym. Exercises that need it are swapped, with a weight to start from.':
-    'سجّلنا أنه غير موجود في ناديك. نستبدل التمارين التي تحتاج إليه، مع وزن تبدأ به.',
+    'سجّلنا أنه غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
   'You have no focus or adjustment right now; your program trains all muscles as usual.':
     'لا تركيز ولا تعديل جارٍ الآن؛ برنامجك على توازنه المعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
@@ -270,29 +270,29 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'Chipper: قائمة طويلة تُؤدى مرة واحدة بالترتيب، ضمن حد زمني.',
   'Intervals: fixed work and rest periods, not all-out.':
     'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
-  'For time: finish the work as fast as you can, under a time cap; if the cap hits, log your reps.':
+  'For time: finish the work as fast as you can, under a time cap; if time runs out, log your reps.':
     'For time: أنهِ المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
   ' A new PR!': ' رقم قياسي جديد!',
   ' Rx is for advanced lifters, so we keep scaling until you get there.':
     ' مستوى Rx للمتقدمين، لذلك نواصل التخفيف حتى تبلغه.',
   " If it isn't safe for you yet (first weeks, 60 or over, care areas), it stays scaled.":
     ' إن لم تسمح السلامة بذلك (الأسابيع الأولى، أو ٦٠ عامًا فأكثر، أو مناطق العناية) يبقى مخففًا.',
-  " (if you're not advanced at Rx, another benchmark replaces it)":
+  " (if you aren't at Rx level yet, you get another benchmark)":
     ' (إن لم تكن متقدمًا بمستوى Rx يحل محله تمرين مرجعي آخر)',
-  'No running space: runs will be swapped.': 'لا مكان للجري: سيُستبدل الجري.',
+  'No running space: runs will be swapped.': 'لا مكان للجري: سنضع بديلًا له.',
   'OK, that movement is swapped for an easier version until you learn it.':
-    'حسنًا، استُبدلت هذه الحركة بنسخة أسهل حتى تتعلمها.',
+    'حسنًا، وضعنا نسخة أسهل من هذه الحركة حتى تتعلمها.',
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',
   "There's no meet saved.": 'لا توجد بطولة محفوظة.',
-  "As you're 60+, confirm the meet on the Powerlifting screen after checking with your doctor.":
+  "As you're 60+, confirm the meet on the Powerlifting page after checking with your doctor.":
     'بما أنك في الستين أو أكثر، أكّد البطولة من صفحة الباور ليفتنج بعد استشارة طبيبك.',
   'We need a max for all three lifts first.': 'نحتاج أولًا إلى الوزن الأقصى للرفعات الثلاث.',
-  'We need your bodyweight and score category (Powerlifting or nutrition screen) for points.':
+  'We need your bodyweight and score category (Powerlifting or nutrition page) for points.':
     'نحتاج إلى وزنك وفئة النقاط (من صفحة الباور ليفتنج أو التغذية) لحساب النقاط.',
   'Max test cancelled; training continues from your estimated max.':
     'أُلغي اختبار الوزن الأقصى؛ يستمر التدريب من وزنك الأقصى المقدّر.',
   'No max test while Care mode is on: we train from the max estimated from your regular sets.':
-    'لا اختبار للوزن الأقصى ووضع العناية مفعّل: نتدرب من الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
+    'لا اختبار للوزن الأقصى ووضع العناية مفعّل: نعتمد على الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
   'No max test for now: we build the base safely and estimate your max from regular sets.':
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان ونقدّر وزنك الأقصى من مجموعاتك المعتادة.',
   "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
@@ -303,7 +303,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كنت قد سجّلت الرفعة في ١٢ يومًا مختلفًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   'You have no safety arms or spotter, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
-  '{value1} gets stuck {value2}: for 6 weeks an extra exercise trains that point, not just more weight.':
+  '{value1} gets stuck {value2}: for 6 weeks an extra exercise works on that point.':
     'نقطة التعثر في {value1}: {value2}. لمدة ٦ أسابيع نخصّص لها التمرين المساعد بدل الاكتفاء بزيادة الوزن.',
   'Your weights are now a share of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
   'Your weights now go by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
@@ -331,7 +331,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تغير برنامجك منذ هذا الاقتراح. ارجع وافتحه مجددًا.',
   'Active adjustment': 'تعديل سارٍ',
   "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.":
-    'تغيرت هذه القيمة بعد التعديل، لذلك لن يُتراجع عنها تلقائيًا. عدّلها من البرنامج.',
+    'تغيرت هذه القيمة بعد التعديل، لذلك لا يمكننا التراجع عنها تلقائيًا. عدّلها من البرنامج.',
   "I looked at your last 8 weeks. I'll explain why before anything changes.":
     'راجعت أسابيعك الثمانية الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا ظهر هذا؟',
@@ -388,7 +388,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
     'تاباتا: ٢٠ ثانية تمرين و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
   'Your first attempt is about 91% of the planned third and your second about 96%, rounded to 2.5 kg.':
-    'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى ٢٫٥ كجم.',
+    'المحاولة الأولى ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, then a few support exercises.':
     'عدنا إلى الباور ليفتنج: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
   'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
@@ -420,7 +420,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أجبتك عن الألم أولًا. بقي: {value1}. أرسله مرة أخرى لنكمل.',
   "Couldn't load your consent · try again": 'تعذرت قراءة الموافقة · حاول مرة أخرى',
   'Saving consent…': 'جارٍ تسجيل الموافقة…',
-  'Review the details before confirming': 'راجع التفاصيل قبل الموافقة',
+  'Check the details before you confirm': 'راجع التفاصيل قبل الموافقة',
   'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
   "My biceps aren't growing": 'عضلة البايسبس لا تكبر',
   'Mark as not at my gym': 'سجّل أنه غير موجود في النادي',
@@ -430,8 +430,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages, and I ask about your pain before and after. It's not a substitute for a doctor or physiotherapist.":
     'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل، وأسألك عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
   "The AI provider isn't working right now. Changes on your phone still work.":
-    'مزوّد الذكاء الاصطناعي لا يعمل الآن. التعديلات على هاتفك تعمل.',
-  'Not now, keep it on my phone': 'ليس الآن، أبقه على الهاتف',
+    'مزوّد الذكاء الاصطناعي لا يعمل الآن. ما زالت التعديلات على هاتفك تعمل.',
+  'Not now, keep it on my phone': 'ليس الآن، أبقِها على هاتفي',
   'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك وإحساسك.',
   'Missing: {names}': 'غير موجود: {names}',
@@ -439,7 +439,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك غالبًا تدريب {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
   'stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.':
     'لن يدخل في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
-  "Won't apply: {reason}": 'لن يُطبَّق: {reason}',
+  "We can't change this: {reason}": 'لن يُطبَّق: {reason}',
   'Confirm · keep it out for now': 'موافق · أبعده هذه الفترة',
   'Confirm change': 'موافق · طبّق التعديل',
   'Confirm · tomorrow only': 'موافق · للغد فقط',
@@ -572,7 +572,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the packet along.":
     'إن ابتلع أحد شيئًا ضارًا: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبر أحدًا على التقيؤ، وخذ العلبة معك.',
   "After a blow to the head or neck: don't drive and don't stay alone, even if it gets better. If the neck hurts or the legs feel numb: don't move, and let nobody lift you.":
-    'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى إن تحسنت. وإن كانت الرقبة تؤلم أو الساقان مخدرتين: لا تتحرك، ولا تدع أحدًا يحملك.',
+    'بعد ضربة على الرأس أو الرقبة: لا تقد السيارة ولا تبقَ وحدك، حتى إن تحسنت. وإن آلمتك رقبتك أو شعرت بخدر في ساقيك: لا تتحرك، ولا تدع أحدًا يحملك.',
   "If a wound is bleeding: press hard on it with a cloth, and don't let go.":
     'إن كان هناك جرح ينزف: اضغط عليه بقوة بقطعة قماش ولا ترفع يدك.',
   "Don't wait, even if the pain is bearable: dark urine after training can mean harm to the kidneys.":
@@ -628,7 +628,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I don't have that reminder. I can remind you of training, water, food, rest and the week's summary.":
     'هذا التذكير غير متاح لدي. أستطيع تذكيرك بالتمرين والماء والطعام والراحة وملخص الأسبوع.',
   'Add it here: Home → All tools → Supplements. It shows on your Food page on its day.':
-    'أضفه هنا: الرئيسية ← كل الأدوات ← فيتامينات ومكمّلات. سيظهر لك في صفحة الطعام في يومه.',
+    'أضفه هنا: الرئيسية ← كل الأدوات ← فيتامينات ومكملات. سيظهر لك في صفحة الطعام في يومه.',
   'Good sleep. It counts in your readiness today.': 'نوم جيد. سنحسبه في جاهزيتك اليوم.',
   'We need at least two weights to compare. Log yours here: Home → All tools → Weight.':
     'نحتاج إلى وزنين على الأقل للمقارنة. سجّل وزنك هنا: الرئيسية ← كل الأدوات ← الوزن.',
@@ -650,7 +650,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "For most people about 2 litres a day, and more in the heat and when you train. Sip it, cold or not, and never drink litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
     'نحو لترين يوميًا لمعظم الناس، وأكثر في الحر ومع التمرين. اشرب على مهل، باردًا كان أو لا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
   'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.':
-    'يزيد الكرياتين القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا بسبب الماء. إن كان لديك مرض في الكلى، أو تتناول دواءً يوميًا، أو كنتِ حاملًا أو مرضعًا، فاسأل طبيبًا أولًا.',
+    'يزيد الكرياتين القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا بسبب الماء. إن كان لديك مرض في الكلى، أو تتناول دواءً يوميًا، أو في حالة الحمل أو الرضاعة، فاسأل طبيبًا أولًا.',
   "A coffee an hour before wakes most people up, and does the job of a pre-workout. Not late in the day, for the sake of your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.":
     'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظًا على نومك. إذا تسارع نبضك بسببه، أو كان لديك ضغط مرتفع أو مرض في القلب، أو كان هناك حمل، فاسأل طبيبك عن الكمية المناسبة.',
   "You don't need the powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.":
@@ -702,7 +702,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم، كرة القدم أو السباحة أو الدراجة في يوم الراحة مناسبة بقدر طاقتك. إن تعبت ساقاك منها، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
   'another sport on rest days': 'رياضة أخرى في يوم الراحة',
   "Rest between sets: about 2 minutes on big exercises, 1 on small ones. The timer starts by itself after each set; take longer if you're still out of breath.":
-    'استرح بين المجموعات: نحو دقيقتين في التمارين الكبيرة، ودقيقة في الصغيرة. يبدأ العداد من تلقاء نفسه بعد كل مجموعة، وخذ وقتًا أطول إن كنت ما زلت تلهث.',
+    'استرح بين المجموعات: نحو دقيقتين في التمارين الكبيرة، ودقيقة في الصغيرة. يبدأ المؤقت من تلقاء نفسه بعد كل مجموعة، وخذ وقتًا أطول إن كنت ما زلت تلهث.',
   'rest between sets': 'الراحة بين المجموعات',
   "Mild discomfort up to 3 out of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. Tell me what hurts, and I'll leave out the movements that load it.":
     'انزعاج خفيف حتى ٣ من ١٠ مقبول. وفوق ذلك صغّر الحركة أو خفف الوزن، وإن استمر الألم فتخطَّ التمرين. ومع ألم حاد أو مفصل متورم توقف واسأل طبيبًا. وأخبرني بما يؤلمك لأزيل من تمرينك الحركات التي تحمّل عليه.',
@@ -760,9 +760,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Until a doctor has seen it, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If it turns hard, hurts badly or you vomit: emergency department now.":
     'حتى يراه طبيب، لا ترفع ثقيلًا ولا تحبس نفسك. في وضع العناية تمارين هادئة. إن تصلّب أو اشتد ألمه أو تقيأت: إلى الطوارئ حالًا.',
   'With asthma under control most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.':
-    'يتمرن معظم المصابين بالربو كالمعتاد حين يكون منضبطًا: ابدأ بإحماء هادئ، واحتفظ بالبخاخة معك، وتوقف إن سمعت صفيرًا في صدرك.',
+    'يتمرن معظم المصابين بالربو كالمعتاد ما دام الربو تحت السيطرة: ابدأ بإحماء هادئ، واحتفظ بالبخاخة معك، وتوقف إن سمعت صفيرًا في صدرك.',
   'Training and balanced food are some of the best things for it, so go on at your own pace. For medicine and tests, ask your doctor.':
-    'التمرين والطعام المتوازن من أكثر ما يساعد فيه، فاستمر بقدر طاقتك. أما الدواء والتحاليل فعند طبيبك.',
+    'التمرين والطعام المتوازن من أكثر ما يساعد في هذه الحالة، فاستمر بقدر طاقتك. أما الدواء والتحاليل فعند طبيبك.',
   'Vegetables, beans, fish and whole grains suit most people. With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, above all if you take medicine.':
     'الخضار والبقول والسمك والحبوب الكاملة تناسب معظم الناس. مع الضغط المرتفع: ملح ومخللات وطعام جاهز أقل. مع السكري: خبز وأرز أقل، دون عصير أو حلوى. ومع الكوليسترول المرتفع: مقليات وسمن أقل. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
   'food for high blood pressure or diabetes': 'طعام للضغط والسكري',
@@ -772,7 +772,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الترتيب ليس إلزاميًا. الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، والبطن والصغيرة في النهاية. لكن إن كان جهاز مشغولًا فابدأ بالمتاح.',
   'the order of the exercises': 'ترتيب التمارين',
   'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is kept, even if you close the app. Start here:':
-    'في التمرين لكل مجموعة صف: اكتب الوزن والتكرارات، ثم اضغط ✓. يبدأ عداد الراحة، وتجهز المجموعة التالية. وفي النهاية اضغط «أنهِ». كل مجموعة محفوظة حتى إن أغلقت التطبيق. ابدأ من هنا:',
+    'في التمرين لكل مجموعة صف: اكتب الوزن والتكرارات، ثم اضغط ✓. يبدأ مؤقت الراحة، وتجهز المجموعة التالية. وفي النهاية اضغط «أنهِ». كل مجموعة محفوظة حتى إن أغلقت التطبيق. ابدأ من هنا:',
   'how to log a set': 'كيف تسجّل مجموعة',
   "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.":
     'ابدأ بالقليل: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأقصّر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
@@ -787,7 +787,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Tempo is how fast you move: the seconds down, held, and up.':
     'التيمبو هو سرعة الحركة: كم ثانية للنزول والثبات والصعود.',
   "To failure means until you can't do one more good rep. You don't need it in every set.":
-    'حتى الفشل يعني أن تستمر حتى لا تستطيع تكرارًا آخر صحيحًا. لا تحتاج إليه في كل مجموعة.',
+    '«حتى الفشل» تعني أن تستمر حتى تعجز عن تكرار آخر سليم. لا تحتاج إليه في كل مجموعة.',
   'HIIT is a short hard effort, then an easy one, repeated a few times.':
     'HIIT: مجهود قوي قصير يليه جزء هادئ، ويتكرر عدة مرات.',
   'A circuit is several exercises in a row, then a rest, and again from the top.':
@@ -936,7 +936,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'What is sent?': 'ما الذي يُرسل؟',
   'The photos themselves are never sent from the chat.': 'الصور نفسها لا تُرسل من المحادثة أبدًا.',
   'This data goes to: {provider}': 'المزوّد الذي يتلقى هذه البيانات: {provider}',
-  'Checking the AI provider…': 'نتأكد من مزوّد الخدمة…',
+  'Checking the AI provider…': 'جارٍ التحقق من مزوّد الذكاء الاصطناعي…',
   "Hi! Tell me what you need in your own words. I'll show any change first; nothing changes until you agree.":
     'أهلًا! قل لي بكلماتك ما تحتاج إليه. سأعرض عليك أي تعديل أولًا، ولا يتغير شيء قبل موافقتك.',
   'Who answers you?': 'من يرد عليك؟',
@@ -984,7 +984,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'why the weight is what it is': 'لماذا هذا الوزن',
   'what reps and sets are': 'ما معنى التكرار والمجموعة',
   'your goal weight, and when you get there': 'وزنك المستهدف، ومتى تبلغه',
-  'what equipment to get': 'أي أدوات تشتري',
+  'what equipment to get': 'أي أدوات تشتريها',
   'being tired after training': 'التعب بعد التمرين',
   'an easier program': 'برنامج أسهل',
   'a harder program': 'برنامج أصعب',
@@ -1079,7 +1079,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Back to today's planned workout": 'ألغِ تعديل تمرين اليوم',
   "Back to tomorrow's planned workout": 'ألغِ تعديل تمرين الغد',
   'Sore ({muscles}): fewer and lighter sets, but your main lifts stay':
-    'عضلات تؤلمك من التمرين ({muscles}): مجموعات أقل وأخف، وتبقى التمارين الأساسية',
+    'عضلات تؤلمك من التمرين ({muscles}): مجموعات أقل وأخف، والتمارين الأساسية كما هي',
   'You slept badly: on heavy lifts, stop one rep earlier than usual':
     'نومك كان قليلًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد',
   'Crowded gym: main lifts stay, the rest can be swapped':
@@ -1104,11 +1104,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Too many notifications': 'التنبيهات كثيرة جدًا',
   "Goal: {exercise} {load} for one rep. Log it a few times and I'll estimate how long it should take.":
     'الهدف: {exercise} {load} لتكرار واحد. سجّله بضع مرات وسأقدّر المدة اللازمة.',
-  'Your estimated one-rep max on {exercise} is about {load}, so this goal is already close or reached. Try a higher one.':
+  'Your estimated max on {exercise} is about {load}, so this goal is already close or reached. Try a higher one.':
     'أقصى وزن متوقع لك في {exercise} نحو {load}، أي أن هذا الهدف قريب أو تحقق. جرّب هدفًا أعلى.',
   'Block {value1} (weeks {value2}–{value3}): effort builds each week; week {value4} is lighter for recovery.':
     'مرحلة {value1} (الأسابيع {value2}–{value3}): يزداد الجهد كل أسبوع، والأسبوع {value4} أخف للاستشفاء.',
-  '{value1}: open {value2}, second {value3}, third {value4} kg.':
+  '{value1}: first {value2}, second {value3}, third {value4} kg.':
     '{value1}: الأولى {value2}، والثانية {value3}، والثالثة {value4} كجم.',
   "Your IPF class: {value1}{value2} kg. We don't advise losing water or weight fast for it.":
     'فئتك في الاتحاد الدولي: {value1}{value2} كجم. ولا ننصح بتقليل الماء من أجلها.',
@@ -1130,7 +1130,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No workouts logged yet.': 'لا تمارين مسجّلة بعد.',
   'View training': 'اعرض التمرين',
   'View your training plan': 'اعرض خطة التمرين',
-  '{value1}: no work in two weeks': '{value1}: دون تمرين منذ أسبوعين',
+  '{value1}: not trained for two weeks': '{value1}: دون تمرين منذ أسبوعين',
   'No sets in the last 8 weeks. Target {target} sets a week.':
     'لا مجموعات لها في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
   'main lifts stay, support exercises change': 'الأساسي ثابت والمساعد يتغير',
@@ -1164,9 +1164,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Low energy: fewer sets, more reps in reserve': 'طاقتك قليلة: مجموعات أقل وتكرارات احتياطية أكثر',
   'The trial ends, and these muscles go back to their usual work.':
     'تنتهي التجربة، وتعود هذه العضلات إلى تدريبها المعتاد.',
-  'The blocks end, and regular progression goes on.': 'تنتهي المراحل، ويستمر التقدم المعتاد.',
+  'The blocks end, and you progress as usual.': 'تنتهي المراحل، ويستمر التقدم المعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
-  'Less work for {value1} {value2}': 'تمرين أقل على {value1} {value2}',
+  'Less work for {value1} {value2}': 'تقليل تمارين {value1} {value2}',
   'Thinking about your request…': 'أفكر في طلبك…',
   'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
   '{name} may have stalled': 'أوزانك لا تتقدم في {name}',
@@ -1298,7 +1298,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'weights for women': 'تمارين الأوزان للنساء',
   'machines or free weights': 'الأجهزة أم الأوزان الحرة',
   'to undo the last change': 'التراجع عن آخر تعديل',
-  'the changes active in your program': 'التعديلات الجارية في برنامجك',
+  'the changes in your program right now': 'التعديلات الجارية في برنامجك',
   'you slept badly': 'نومك كان قليلًا',
   "a lift that's stuck": 'أوزان متوقفة عن التقدم',
   'how many exercises a workout has': 'عدد الحركات في التمرين',
@@ -1326,18 +1326,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your program already uses {value1} a week.': 'برنامجك {value1} في الأسبوع بالفعل.',
   "You're already in a lighter week until {value1}.": 'أنت في أسبوع تخفيف بالفعل حتى {value1}.',
   "you're already in a lighter week": 'أنت في أسبوع تخفيف بالفعل',
-  'Lifting tempo: slow 3-1-1-0': 'إيقاع التكرار: بطيء ⁦3-1-1-0⁩',
-  'Lifting tempo: standard 2-0-X-0': 'إيقاع التكرار: عادي ⁦2-0-X-0⁩',
-  'Lifting tempo: hidden': 'إيقاع التكرار: مخفي',
+  'Lifting tempo: slow 3-1-1-0': 'سرعة التكرار: بطيئة ⁦3-1-1-0⁩',
+  'Lifting tempo: standard 2-0-X-0': 'سرعة التكرار: عادية ⁦2-0-X-0⁩',
+  'Lifting tempo: hidden': 'سرعة التكرار: مخفية',
   'Back to regular weight training': 'العودة إلى تمرين الأوزان المعتاد',
   'Limit reached: up to 3 trainers.': 'بلغت الحد: ٣ مدربين على الأكثر.',
   'Write to Kivo…': 'اكتب إلى كيفو…',
   'Message Kivo': 'اكتب إلى كيفو',
   'A real person with an invite code • not Kivo': 'شخص حقيقي برمز دعوة • ليس كيفو',
-  'Prefer one of these?': 'هل تفضّل واحدًا منها؟',
+  'Prefer one of these?': 'هل تفضّل أحد هذه؟',
   "I'll log the score: {value1}.{value2}": 'سأسجّل النتيجة: {value1}.{value2}',
   '{value1} max: {value2}.': 'أقصى وزن في {value1}: {value2}.',
-  '{value1} {value2} consistent weeks in a row, keep it going!':
+  '{value1} {value2} consistent weeks in a row. Keep it going!':
     '{value1} {value2} من الالتزام على التوالي، واصل!',
   "It's normal for a lift to get stuck.": 'من الطبيعي أن تتوقف الرفعة عن التقدم.',
   'Log every set: if it stays stuck, the plan makes it a step lighter and builds up again.':
@@ -1416,10 +1416,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'فاتك تمرين أمس؟ لا بأس، سيكون هو تمرينك القادم.',
   'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
     'تتبع خطتك الأجهزة الموجودة هناك أصلًا. إن كان المكان جديدًا فأضفه بأجهزته هنا: {path}.',
-  'A bit more work for {value1}: looked at again every {value2}':
-    'تمرين إضافي على {value1}: نراجعه كل {value2}',
-  'A bit more work for {value1}, looked at again every {value2}':
-    'تمرين إضافي على {value1}، ونراجعه كل {value2}',
+  'A bit more work for {value1}, with a check every {value2}': 'زيادة تمارين {value1}: نراجعه كل {value2}',
   'the same reps each time': 'التكرارات نفسها كل مرة',
   'From your workout log: days, time and effort compared with the plan.':
     'من سجل التمارين: الأيام والوقت والجهد مقارنةً بالخطة.',
@@ -1520,4 +1517,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'the rest timer': 'مؤقت الراحة',
   'No exercises are left out of your plan right now.': 'لا توجد تمارين مستبعدة من خطتك الآن.',
   'Custom equipment': 'أجهزة محددة',
+  'New goal: {value1} {value2} kg': 'هدف جديد: {value1} {value2} كجم',
+  '{value1}: {value2}% less': '{value1}: أقل بنسبة {value2}٪',
+  '{value1}: {value2}% more': '{value1}: أكثر بنسبة {value2}٪',
+  'Next: {value1}{value2}, {value3}{value4}.': 'التالي: {value1}{value2}، {value3}{value4}.',
 };

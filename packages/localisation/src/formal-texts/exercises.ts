@@ -2,7 +2,7 @@
 export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '1M': 'شهر',
   '1Y': 'سنة',
-  Shins: 'عضلة الساق الأمامية',
+  Shins: 'قصبة الساق',
   'Bending and straightening the elbows, which turns it into a press.':
     'ثني المرفقين وفردهما، فتصبح الحركة دفعًا.',
   'Standing on the band off-centre, so that it slips.': 'الوقوف على طرف حبل المقاومة بدل منتصفه، فينزلق.',
@@ -208,7 +208,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
   'Weight of your {name}': 'وزن {name} لديك',
   'The bar counts in the total you log, so its weight matters.':
-    'يُحسب البار من الوزن الذي تسجّله، لذلك فوزنه مهم.',
+    'وزن البار جزء من الوزن الذي تسجّله، فدقته مهمة.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
   'Empty bar, no plates.': 'البار فارغ دون أقراص.',
   "Standard plates can't make this weight exactly: it's {remainder} {unit} short.":
@@ -270,7 +270,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ستُحذف أجهزة هذا المكان، وننقلك إلى مكان آخر. سجل تمارينك يبقى كما هو.',
 
   'Exercise not found': 'لم نجد التمرين',
-  'Go back to the library and search again.': 'عد إلى المكتبة وابحث عنه مجددًا.',
+  'Go back to the library and search again.': 'عُد إلى المكتبة وابحث عنه مجددًا.',
   'Return to the library and try again.': 'عُد إلى المكتبة وابحث عنه مجددًا.',
   'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
   "Log one dumbbell's weight. With one in each hand, the volume counts double.":
@@ -308,7 +308,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. أقصى وزن متوقع تقدير بمعادلة Epley.',
   'Based on {exposures} over {days}': 'محسوب من {exposures} خلال {days}',
   'This exercise has no weight to compare.': 'ليس لهذه الحركة وزن يُقارن.',
-  'Log your bodyweight on the Weight screen so that we can work out what you really lift.':
+  'Log your bodyweight on the Weight page so that we can work out what you really lift.':
     'سجّل وزنك في صفحة «الوزن» لنحسب ما ترفعه فعلًا.',
   'Less assistance = harder. When this number rises you are getting stronger, even if your weight changed.':
     'مساعدة أقل = أصعب. عندما يزيد هذا الرقم تزيد قوتك، حتى إن تغيّر وزنك.',
@@ -318,7 +318,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'متر لكل نبضة = مسافة الدقيقة ÷ النبض. عندما يزيد بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
   'Log this exercise in a workout and your numbers will show here':
     'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
-  "Couldn't add it. Try again from the workout screen.": 'لم تُضف. حاول مجددًا من صفحة التمرين.',
+  "Couldn't add it. Try again from the workout page.": 'لم تُضف. حاول مجددًا من صفحة التمرين.',
   'Train {low}–{high} s holds. Once every set reaches a clean {exit} s, you move up a step.':
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
   'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.':
@@ -416,9 +416,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Shorten the range, keep your lower back from arching, and keep breathing.':
     'قلّل المدى، ولا تقوّس أسفل ظهرك، وواصل التنفس.',
   'Film from the side: depth, back angle and bar path show best side-on.':
-    'صوّر من الجانب: يظهر العمق وزاوية الظهر ومسار البار منه أوضح.',
+    'صوّر من الجانب: هكذا يظهر العمق وزاوية الظهر ومسار البار بوضوح.',
   'Film from the front: knee tracking, balance and left/right show best head-on.':
-    'صوّر من الأمام: يظهر اتجاه الركبتين والتوازن والجانبان منه أوضح.',
+    'صوّر من الأمام: هكذا يظهر اتجاه الركبتين والتوازن والفرق بين الجانبين بوضوح.',
   Feet: 'القدمان',
   'Head & neck': 'الرأس والرقبة',
   'Left vs right': 'اليمين واليسار',
@@ -429,7 +429,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'My notes (seat height, grip, cues…)': 'ملاحظاتي (ارتفاع المقعد، القبضة، تنبيهات…)',
   'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، قبضة واسعة',
   'Hide other setups': 'أخفِ التجهيزات الأخرى',
-  'Source instructions in English': 'الشرح الأصلي بالإنجليزية',
+  'The original instructions, in English': 'الشرح الأصلي بالإنجليزية',
   'Last time': 'المرة السابقة',
   'The exercise and the camera angle go with them.': 'ومعها اسم التمرين وزاوية الكاميرا.',
   'You need to sign in for the AI review. The self-check above works without it.':
@@ -490,7 +490,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
   'Roll back and switch arms, kicking all the time.': 'عُد إلى بطنك وبدّل الذراع، وساقاك ترفرفان طوال الوقت.',
   'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.':
-    'الكم وحوضك وكتفك يدوران مع اللكمة، ثم أعد يدك إلى وجهك مباشرةً.',
+    'وجّه اللكمة وحوضك وكتفك يدوران معها، ثم أعد يدك إلى وجهك مباشرةً.',
   'Wear gloves if you hit a bag, and rest between rounds.':
     'ارتدِ قفازين إن كنت تلكم كيسًا، واسترح بين الجولات.',
   'Walk with steady steps, each arm swinging with the opposite leg.':
@@ -881,7 +881,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ثبّت الهاتف في مستوى خصرك وعلى بُعد ٢–٣ أمتار، بحيث يظهر جسمك كله والوزن.',
   'Log distance (and average heart rate) to see this.': 'سجّل المسافة (ومتوسط النبض) لتظهر هنا.',
   'Log your average heart rate to see this.': 'سجّل متوسط نبضك ليظهر هنا.',
-  'What is RIR?': 'ما معنى التكرارات الاحتياطية؟',
+  'What is RIR?': 'ما معنى «الاحتياطي»؟',
   "Add it to today's workout": 'أضفه إلى تمرين اليوم',
   'No data in this period.': 'لا بيانات في هذه الفترة.',
   'Send pictures of my movement to AI for review': 'أرسل صور الحركة إلى الذكاء الاصطناعي ليراجعها',
@@ -949,7 +949,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Treadmill: 'جهاز مشي',
   'Decline bench': 'مقعد مائل إلى أسفل',
   '{label}: came up in {seen} of your last {of} checks':
-    '{label}: ملاحظة تكررت في {seen} من آخر مراجعاتك الـ{of}',
+    '{label}: ملاحظة تكررت في {seen} من آخر {of} من مراجعاتك',
   '{label}: pain logged in {seen} of your last {of} workouts':
     '{label}: سجّلت ألمًا في {seen} من آخر {of} من تمارينك',
   'Full range: reach, then squeeze the shoulder blades': 'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
@@ -975,11 +975,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Tuck, advanced tuck, one leg, half layout, straddle, full front lever.':
     'التكوّر، ثم التكوّر المتقدم، ثم ساق واحدة، ثم نصف امتداد، ثم الساقان متباعدتان، ثم الفرونت ليفر الكامل.',
   'German hang, skin the cat, tuck, advanced tuck, straddle, full back lever.':
-    'تعليق جيرمان، ثم لفة القط، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
+    'التعلّق الألماني، ثم لفة القط، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
   'Lean, frog stand, tuck, advanced tuck, straddle, full planche.':
     'الميل، ثم وقفة الضفدع، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
   'Side plank, vertical flag, tuck, a slow way down, straddle, the full flag.':
-    'البلانك الجانبي، ثم العلم الرأسي، ثم التكوّر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم العلم الكامل.',
+    'البلانك الجانبي، ثم الفلاج الرأسي، ثم التكوّر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الفلاج الكامل.',
   'Cables, Smith machine, chest, back and leg machines': 'كيبل، سميث، أجهزة الصدر والظهر والساقين',
   'Hip abductors': 'عضلات جانب الحوض',
   Adductors: 'العضلات الضامة',
@@ -987,9 +987,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'V-squat': 'جهاز سكوات V',
   'Competition bench, monolift, specialty bars, chains': 'بنش بطولة، مونوليفت، بارات خاصة، سلاسل',
   'From a bar hang to the one-arm pull-up.': 'من التعلّق بالعقلة حتى العقلة بيد واحدة.',
-  'From a supported L-sit to the V-sit.': 'من إل سيت بمسند حتى في سيت.',
+  'From a supported L-sit to the V-sit.': 'من إل سيت بمسند حتى الفي سيت.',
   'Cottage cheese, 1% fat (close to qarish)': 'جبن كوتج ١٪ (قريب من القريش)',
   '{value1} side only (your working side).': 'الجانب {value1} فقط، وهو الجانب الذي تستخدمه.',
   'Deficit platform': 'منصة للوقوف أثناء الرفع',
   'From supported squats to the pistol squat.': 'من سكوات بمسند حتى البيستول.',
+  'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',
 };

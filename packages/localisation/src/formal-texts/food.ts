@@ -55,7 +55,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Today's plan": 'خطة اليوم',
   'Full plan': 'الخطة كاملة',
   "That's all of today's meals ✓": 'انتهت وجبات اليوم ✓',
-  'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف صنف',
+  'Koshary, ful, chicken… over 3,000 foods': 'كشري، فول، دجاج… أكثر من ٣ آلاف طعام',
   'From food you can get, within your budget, matched to your training. Start in 3 minutes.':
     'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. ابدأ في ٣ دقائق.',
   "We estimate the foods and portions, and you check them before they're logged":
@@ -112,7 +112,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم. A هو الأفضل. افتح الطعام لتعرف السبب.',
   'What does it mean?': 'ما معنى ذلك؟',
   'From your log': 'من سجلك',
-  'Popular near you': 'شائعة بالقرب منك',
+  'Popular near you': 'الأطعمة الشائعة بالقرب منك',
   "We couldn't find that food": 'لم نجد هذا الطعام',
   'Try another name, describe it in words (free), or add it as a custom food from the label.':
     'جرّب اسمًا آخر، أو صفه بالكلمات (مجانًا)، أو أضفه طعامًا خاصًا من الملصق.',
@@ -156,7 +156,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Upper limit: {ul} {unit} a day, counting only ready-made vitamin A (retinol), as in liver and many supplements. We can't always tell it from the vitamin A in plants. It's not a dose to aim for, and no guarantee of safety.":
     'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   "Upper limit: {ul} {unit} a day of folic acid, from supplements and from foods that have it added. We don't count the folic acid added to foods separately. It's not a dose to aim for, and no guarantee of safety.":
-    'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة، وليس بوحدة DFE. لا نحسب حمض الفوليك في الأطعمة المدعّمة وحده. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
+    'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة. لا نحسب حمض الفوليك المضاف إلى الأطعمة وحده. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'لن يدخل في الوجبات بسبب حساسيتك.',
   "Left out of the meals: liver isn't safe in pregnancy.": 'لن تدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
   "What you have at home isn't enough for this. Add ingredients or change the goal.":
@@ -214,12 +214,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Glass (kobaya)': 'كوب',
   'Eat often': 'تناوله كثيرًا',
   'If the plate is big, eat half and take the rest.': 'إن كان الطبق كبيرًا فتناول نصفه وخذ الباقي معك.',
-  'Snap your food': 'صوّر طعامك',
+  'Take a photo of your food': 'صوّر طعامك',
   'Describe your food': 'صف طعامك',
   'Gym & fitness': 'طعام الرياضيين',
   'Build a meal plan': 'أعدّ خطة وجبات',
   'A meal plan that fits you': 'خطة وجبات تناسبك',
-  'Free · offline': 'مجاني · دون اتصال',
+  'Free · offline': 'مجاني • دون إنترنت',
   "The week's meal plan and groceries": 'خطة وجبات الأسبوع ومشترياتها',
   'Bones and muscle; mostly from sunlight, rare in food': 'العظام والعضلات؛ معظمه من الشمس ونادر في الطعام',
   'Basic foods': 'أطعمة أساسية',
@@ -235,7 +235,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pair it with another protein': 'اجمعه مع بروتين آخر',
   "I don't cook": 'لا أطبخ',
   'An example worked out from its ingredients, not a restaurant dish that was measured. Change the weights and the oil to match yours.':
-    'وصفة توضيحية محسوبة من المكونات، وليست تحليلًا للطبق. عدّل الأوزان والزيت حسب طعامك.',
+    'مثال محسوب من المكونات، وليس طبق مطعم قيست قيمه. عدّل الأوزان والزيت لتوافق طعامك.',
   'Good fibre': 'ألياف جيدة',
   'Good protein': 'بروتين جيد',
   'High in sugar': 'سكر مرتفع',
@@ -272,7 +272,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   unknown: 'غير معروف',
   'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
-  'Change undone.': 'تراجعت عن التعديل.',
+  'Change undone.': 'تراجعنا عن التعديل.',
 
   "Foods that don't fit your allergies or diet are left out of this example; your plan swaps in alternatives.":
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستضع خطتك بدائل له.',
@@ -317,12 +317,12 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Review is paused: it needs your OK on “Suggest calorie changes” above, or your settings or target type pause it. Your own targets, and those from a doctor or dietitian, stay as they are.':
     'المراجعة متوقفة: تحتاج إلى موافقتك على «اقترح تعديل السعرات» أعلاه، أو أوقفتها إعداداتك أو نوع الهدف. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
   'This change would go past the safe limit. Talk about your target with a doctor or dietitian.':
-    'سيتجاوز هذا التغيير الحد الآمن. ناقش هدفك مع طبيب أو اختصاصي تغذية.',
-  'Your calories can stay as they are.': 'يمكن أن تبقى سعراتك كما هي.',
+    'سيتجاوز هذا التغيير الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
+  'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
   'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan depend on your sex, so pick one here if you like, or continue with your own targets, without a meal plan.':
-    'اخترت «أفضّل ألا أقول»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى الجنس: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
+    'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى الجنس: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
   "We'll use the right vitamin and mineral needs, but your calories must come from your doctor. Enter them yourself.":
-    'سنضع احتياجات الفيتامينات والمعادن المناسبة، لكن السعرات يجب أن يحددها طبيبك. أدخلها يدويًا.',
+    'سنعتمد احتياجات الفيتامينات والمعادن المناسبة لكِ، لكن السعرات يجب أن يحددها طبيبك. أدخليها بنفسك.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.':
     ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
@@ -396,9 +396,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The amounts fit the recipes you chose. Check what you have at home first. Cooking changes the weight of food.':
     'الكميات حسب الوصفات المختارة. راجع ما لديك قبل الشراء. وزن المكوّن المطبوخ ليس وزنه نيئًا عند الشراء.',
   "Allergens: check every ingredient and pack. Unknown doesn't mean safe.":
-    'الحساسيات: راجع كل مكوّن وعبوته؛ المجهول لا يعني أنه آمن.',
+    'الحساسية: راجع كل مكوّن وعبوته؛ «غير معروف» لا تعني أنه آمن.',
   'Missing nutrients stay unknown. This is an estimate from a recipe: check it for allergens yourself.':
-    'تبقى القيم الناقصة مجهولة. الحساب تقديري، ولا يعني أن الحساسية أو سلامة التحضير قد رُوجعت.',
+    'تبقى القيم الناقصة غير معروفة. هذا تقدير من الوصفة: راجع مسببات الحساسية بنفسك.',
   'This is a high dose to take every day for a long time. Make sure a doctor keeps an eye on it.':
     'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. تأكد من أن طبيبًا يتابعها.',
   "The app doesn't prescribe supplements. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
@@ -503,7 +503,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
     'أبقينا سعراتك عند حد أدنى آمن، لذلك ينقص وزنك أبطأ مما اخترت.',
   'Protein: {grams} g per kg of body weight while you lose weight, to keep your muscle.':
-    'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء النزول، لتحافظ على عضلاتك.',
+    'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
   'Whole-wheat pita (close to baladi bread)': 'خبز بيتا من القمح الكامل (قريب من البلدي)',
   'White pita bread': 'خبز بيتا أبيض',
@@ -512,7 +512,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'About 80 pounds a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That is some 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.':
     'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وخبز التموين يجعلها أرخص.',
   'About 230 pounds a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
-    'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤٠ دولارات): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
+    'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤ دولار): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
   'Iron bisglycinate 25 mg': 'حديد بيسجلايسينات ٢٥ مجم',
   'You can cook': 'يمكنك الطبخ',
   "About {value1} kcal a day come from sugar in drinks ({value2}). Half the sugar, or one cup a day without it, saves a lot, and you'll hardly miss it.":
@@ -557,7 +557,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{count} to watch': 'للمتابعة: {count}',
   'I ate it': 'أكلتها',
   'No {slot} logged': 'لا شيء مسجّل في {slot}',
-  'Healthier swaps for the same meal': 'بدائل صحية أكثر في الوجبة نفسها',
+  'Healthier swaps for the same meal': 'بدائل أكثر فائدة للوجبة نفسها',
   '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
   'The percentages are of what you need in a day, for your age and sex.':
     'كل نسبة من احتياجك اليومي حسب عمرك وجنسك.',
@@ -587,8 +587,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Describe without AI': 'صِف دون ذكاء اصطناعي',
   'Found: {food}': 'وجدناه لدينا: {food}',
   'Describe with AI': 'صِف للذكاء الاصطناعي',
-  'Answer and fix it in words': 'أجب وصحّح بالكلام',
-  'Saved with your recent photos, but not counted': 'حُفظت في الصور التي راجعتها، دون احتسابها',
+  'Correct it in your own words': 'صحّحه بكلماتك',
+  'Saved with your recent photos, but not counted': 'حُفظت مع آخر صورك، دون احتسابها',
   "We don't know these foods. Try a clearer name.": 'لم نتعرّف على أي طعام. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
   "The macros add up to {sum} kcal but you entered {kcal}. That's more than 15% off; a number is probably wrong.":
@@ -731,10 +731,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '= protein, carbs and fat. Protein matters most: it builds muscle.':
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها: يبني العضلات.',
   '= protein, carbs and fat. Protein matters most for you: {protein} g to lose weight but keep your muscle.':
-    '= بروتين وكربوهيدرات ودهون. البروتين أهمها لك: هدفك {protein} جم لينقص وزنك وتحافظ على عضلاتك.',
+    '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لينقص وزنك وتحافظ على عضلاتك.',
   '= protein, carbs and fat. Protein matters most for you: {protein} g to build muscle.':
     '= البروتين والكربوهيدرات والدهون. البروتين أهمها لك: {protein} جم لبناء العضلات.',
-  '{done} of {total} meals ticked. What you tick shows in its meal above, marked “From the plan”.':
+  '{done} of {total} meals ticked. You see them in the meals above, marked “From the plan”.':
     'وجبات أكلتها: {done} من {total}. وتظهر كل منها في مكانها أعلاه بعلامة «من الخطة».',
   "We'll build a full week from food you can get, within your budget.":
     'سنُعدّ أسبوعًا كاملًا من طعام متاح لك وفي حدود ميزانيتك.',
@@ -835,7 +835,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'What your body burns at rest: {kcal} kcal': 'ما يحرقه جسمك في الراحة: {kcal} سعرة',
   'To keep your weight: about {kcal} kcal': 'ليثبت وزنك: نحو {kcal} سعرة',
   'This is a starting estimate. You can change it any time.': 'هذا تقدير للبداية. يمكنك تعديله في أي وقت.',
-  'You can change your mind any time in “Review targets”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
+  'You can change your mind any time in “Target review”.': 'يمكنك تغيير رأيك في أي وقت من «مراجعة الأهداف».',
   'So meals fit your time and kitchen.': 'لتناسب الوجبات وقتك ومطبخك.',
   'So the plan uses food you can afford.': 'لتبقى الخطة في حدود ميزانيتك.',
   'Protein: {grams} g per kg of body weight while you lose weight.':
@@ -975,7 +975,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Lemon juice': 'عصير ليمون',
   'Big supermarkets and import shops': 'المتاجر الكبرى والمستوردة',
   'to lose, gain or keep weight': 'إنقاص وزنك أو زيادته أو تثبيته',
-  'AI · check it': 'فهم الذكاء الاصطناعي • راجعه',
+  'AI · check it': 'ما فهمه الذكاء الاصطناعي • راجعه',
   'A computer mouse ≈ a medium potato (≈ 150 g)': 'فأرة الحاسوب ≈ حبة بطاطس متوسطة (≈ ١٥٠ جم)',
   'The Americas': 'الأمريكتان',
   'Protein {v} g per kg': 'بروتين {v} جم لكل كيلو',
@@ -1052,4 +1052,18 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein quality is fine (estimate)': 'جودة البروتين جيدة (تقدير)',
   'High-quality protein (estimate)': 'بروتين عالي الجودة (تقدير)',
   'Fava beans, dry': 'فول جاف نيء',
+  'You log about {value1} kcal a day on average (likely {value2}–{value3})':
+    'متوسط ما تسجّله نحو {value1} سعرة في اليوم (غالبًا {value2}–{value3})',
+  'You logged about {value1}% of the reference amount': 'ما سجّلته نحو {value1}٪ من الكمية المرجعية',
+  'Fast food': 'وجبات سريعة',
+  Snacks: 'وجبات خفيفة',
+  'Sauces & condiments': 'صلصات وتوابل',
+  'Dips & sauces': 'غموس وصلصات',
+  'Cereals & oats': 'شوفان ورقائق الذرة',
+  'Dried fruit & dates': 'تمر وفاكهة مجففة',
+  'Nuts & seeds': 'مكسرات وبذور',
+  'Sugar & sweets': 'سكر وحلوى',
+  'Sandwiches & wraps': 'شطائر ولفائف',
+  Liver: 'كبد',
+  'Pasta & noodles': 'معكرونة ونودلز',
 };

@@ -48,8 +48,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Looking…': 'جارٍ البحث…',
   "That's your own name 🙂": 'هذا اسمك أنت 🙂',
   'No one has that name. Check the letters, or ask them to open Friends and show you their code.':
-    'لا أحد بهذا الاسم. راجع الحروف، أو اطلب منه فتح «الأصدقاء» ليريك رمزه.',
-  'Scan their QR instead': 'صوّر رمز QR الخاص به',
+    'لا أحد بهذا الاسم. راجع الحروف، أو اطلب من صديقك أن يفتح «الأصدقاء» ويريك رمزه.',
+  'Scan their QR instead': 'صوّر رمز صديقك',
   "That friend code isn't right": 'رمز صداقة غير صالح',
   "They'll get a request. They see nothing about you until they accept.":
     'سيصله طلب. ولن يرى عنك شيئًا حتى يقبل.',
@@ -68,7 +68,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "You can't make it": 'لن تتمكن من الحضور',
   'Not answered yet': 'بانتظار ردك',
   You: 'أنت',
-  'Ranked by training days in 30 days, for members who share. Challenges count consistency only, never weights or bodies.':
+  'Ranked by training days in the last 30 days, for members who share. Challenges count consistency only, never weights or bodies.':
     'الترتيب حسب أيام التمرين خلال ٣٠ يومًا، للأعضاء المشاركين. التحديات تحسب الالتزام فقط، لا الأوزان ولا الأجسام.',
   "Who's joining?": 'من سينضم؟',
   'Friends board': 'ترتيب الأصدقاء',
@@ -104,10 +104,11 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Everyone logs on their own phone, at the same gym or apart. Set counts show only between people who both turned sharing on. Weights and reps are never shared.':
     'يسجّل كل شخص على هاتفه، في النادي نفسه أو متباعدين. لا يظهر عدد المجموعات إلا بين من فعّلوا المشاركة معًا. الأوزان والتكرارات لا تُشارك أبدًا.',
   'a friend': 'صديق',
-  'Start your workout as usual; it updates on its own.': 'ابدأ تمرينك كالمعتاد؛ ويُحدَّث من تلقاء نفسه.',
+  'Start your workout as usual; it updates on its own.':
+    'ابدأ تمرينك كالمعتاد، وستتحدّث الأرقام من تلقاء نفسها.',
   Invited: 'مدعو',
   "They share their count. Turn yours on to see each other's.":
-    'العدد ظاهر للمشاركين. فعّل مشاركتك ليرى كل منكما الآخر.',
+    'يشارك الآخرون عدد مجموعاتهم. شارك عددك ليرى كل منكم الآخر.',
   'Start a live session': 'ابدأ جلسة مباشرة',
   "Who's training with you?": 'من يتمرن معك؟',
   'The session ends on its own after 4 hours. You can also start one from a group.':
@@ -116,7 +117,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "The board isn't available yet.": 'الترتيب غير متاح بعد.',
   'Friends not shown: {hidden} (board off or workouts private).':
     'أصدقاء لا يظهرون: {hidden} (الترتيب متوقف لديهم أو تمارينهم خاصة).',
-  'People whose workouts count here: {population}': 'عدد من تُحسب تمارينهم هنا: {population}',
+  'People whose workouts count here: {population}': 'عدد المشاركين: {population}',
   'Rank {rank}, {days}': 'المركز {rank}، {days}',
   'This board counts training days, not weights. Your strength has its own rank.':
     'يحسب هذا الترتيب أيام التمرين، لا الأوزان. لقوتك رتبتها الخاصة.',
@@ -131,7 +132,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'This score counts the days you trained this exercise, not how heavy you lifted.':
     'تحسب هذه النقاط أيام أدائك التمرين المختار، لا أقصى وزن.',
   'Participants with eligible activity': 'المشاركون ذوو النشاط المؤهل',
-  'Nobody here has a workout that counts yet.': 'لا أحد هنا لديه تمرين يُحسب بعد.',
+  'Nobody here has a workout that counts yet.': 'لا أحد في هذا الترتيب بعد.',
   'Top 100 participants. Equal scores share a rank.':
     'أعلى ١٠٠ مشارك. أصحاب النقاط المتساوية يتقاسمون الترتيب.',
   ', you': '، أنت',
@@ -182,7 +183,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'With friends: send each other "Gym?", make a group with a consistency challenge, and train together live. Your location is never shared.':
     'مع أصدقائك: أرسلوا «نتمرن؟» بعضكم إلى بعض، وأنشئوا مجموعة بتحدي التزام، وتمرّنوا معًا مباشرةً. لا نشارك مكانك أبدًا.',
   'Friends see only what you choose. A "Gym?" invite reaches them as a notification.':
-    'يرى أصدقاؤك ما تختاره فقط. وتصلهم دعوة «نتمرن؟» كتنبيه.',
+    'يرى أصدقاؤك ما تختاره فقط، وتصلهم دعوة «نتمرن؟» في تنبيه.',
   'The invite will say: gym now?': 'ستقول الدعوة: هل نتمرن الآن؟',
   "You'll get a note if there's no workout or check-in for {days}.":
     'إذا مر {days} دون تمرين أو خبر منه، فسيصلك تنبيه.',
@@ -225,11 +226,11 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'A note to you after {days} without activity': 'رسالة إليك بعد {days} دون نشاط',
   'Choose the date first.': 'اختر التاريخ أولًا.',
   'No sets yet': 'لا مجموعات بعد',
-  'Share profile': 'شارك ملفك',
+  'Share profile': 'شارك ملفك الشخصي',
   'My code': 'رمزي',
   'Share code': 'شارك الرمز',
   'Choose a name of 2 to 30 characters, and your country by its two letters.':
-    'استخدم اسمًا مستعارًا من ٢ إلى ٣٠ حرفًا، ورمز دولتك من حرفين.',
+    'اختر اسمًا مستعارًا من ٢ إلى ٣٠ حرفًا، واكتب رمز بلدك من حرفين.',
   'Invite for': 'موعد الدعوة',
   'An alert if I report a warning sign in Care mode': 'تنبيه إن سجّلت علامة تحذير في وضع العناية',
   '{days} ago': 'قبل {days}',

@@ -11,7 +11,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
     'كل خطوة تقلب ضوءك والأضواء الأربعة المجاورة له. أطفئ كل الأضواء.',
   'Swipe to tilt the board. Both marbles slide together. Park one in each portal.':
     'اسحب لإمالة اللوحة. تنزلق الكرتان معًا. أوقف كرة في كل بوابة.',
-  'Marbles stop at walls or each other': 'تتوقف الكرتان عند الجدران أو عند بعضهما',
+  'Marbles stop at walls or each other': 'تتوقف كل كرة عند الجدار أو عند الكرة الأخرى',
   'Swipe towards the arrow to block it. Blocks in a row earn more points. You have three lives.':
     'اسحب نحو السهم القادم لصدّه. الصدات المتتالية تمنح نقاطًا أكثر. ثلاث فرص.',
   'Left or right to line up; down to drop. What sticks out falls off. Build five floors.':
@@ -33,7 +33,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Correct so far': 'صحيح حتى الآن',
   'Choose a shape, then its top-left cell. Fill rows or columns to clear them.':
     'اختر شكلًا ثم خانته العلوية اليسرى. املأ الصفوف أو الأعمدة لمسحها.',
-  'Words from our own list: choose your guess': 'الكلمات من قائمتنا الخاصة؛ اختر تخمينًا',
+  'Words from our own list: choose your guess': 'الكلمات من قائمتنا. اختر تخمينك',
   "Turn over two cards to find a pair. If they don't match, tap a third card.":
     'اقلب بطاقتين وابحث عن صورتين متطابقتين. إن اختلفتا، فاضغط بطاقة ثالثة.',
   'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
@@ -59,7 +59,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   filled: 'ممتلئ',
   umbrella: 'مظلة',
   'right place': 'في مكانه الصحيح',
-  'Resume your workout from the workout screen to keep playing.': 'تابع التمرين من صفحته لتكمل اللعب.',
+  'Resume your workout on the workout page to keep playing.': 'تابع التمرين من صفحته لتكمل اللعب.',
   'Swipe left or right to dodge rocks and collect stars. Swipe up or down to move on in your lane.':
     'اسحب يمينًا أو يسارًا لتفادي الصخور وجمع النجوم. أعلى أو أسفل للتقدم في مسارك.',
   'Circle: you · lime outline: portal': 'الدائرة: أنت · الإطار الليموني: بوابة',
@@ -74,4 +74,5 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   Down: 'أسفل',
   'Coral: moving piece · lime: last floor': 'البرتقالي: قطعتك • الليموني: آخر طابق',
   'Play with one thumb • {value1} adventures': 'العب بإبهام واحد • {value1} مغامرات',
+  'Circle: head · diamond: gem': 'الدائرة رأسك · المعيّن جوهرة',
 };

@@ -8,7 +8,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Your numbers on this lift have stopped going up.': 'توقفت أرقامك في هذه الرفعة عن الزيادة.',
   "A muscle you trained hasn't had direct work in 10 days.":
     'عضلة كنت تمرّنها لم تحظَ بتمرين مباشر منذ ١٠ أيام.',
-  'From the single-side sets you logged.': 'من مجموعات الجانب الواحد التي سجّلتها.',
+  'From the one-sided sets you logged.': 'من مجموعات الجانب الواحد التي سجّلتها.',
   'From the gym hours your friends chose to share.': 'من أوقات النادي التي اختار أصدقاؤك مشاركتها.',
   'The weekly summary you turned on.': 'الملخص الأسبوعي الذي فعّلته.',
   'The water reminder you turned on.': 'تذكير الماء الذي فعّلته.',
@@ -69,16 +69,16 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} of {value2} cardio minutes so far. A {value3}-minute brisk walk today gets you closer.':
     'دقائق الكارديو حتى الآن: {value1} من {value2}. المشي السريع اليوم ({value3} د) يقرّبك من هدفك.',
   'You trained {value1} days in a row. Rest tomorrow or take an easy walk, so that your muscles recover.':
-    'أيام التمرين على التوالي: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا للبناء.',
+    'أيام التمرين على التوالي: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا للاستشفاء.',
   'You trained {value1} of the last 7 days. Rest tomorrow or take an easy walk, so that your muscles recover.':
-    'أيام التمرين في آخر ٧ أيام: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا للبناء.',
+    'أيام التمرين في آخر ٧ أيام: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا للاستشفاء.',
   'Short on sleep': 'نومك قليل',
   'Take it easier today': 'خفّف اليوم',
   '{value1} short nights in a row, so we made today a little easier. If you feel drained, a lighter day or rest is fine.':
     'عدد الليالي المتتالية التي نمت فيها قليلًا: {value1}، لذلك خففنا جهد اليوم قليلًا. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
   "You didn't open the last {value1} of these, so we pause them for {value2} days.":
-    'لم تُفتح آخر التنبيهات من هذا النوع (وعددها {value1})، لذلك نوقفها مؤقتًا. عدد الأيام: {value2}.',
+    'لم تفتح آخر التنبيهات من هذا النوع، لذلك نوقفها مؤقتًا (عدد الأيام: {value2}).',
   '{value1} is usually free at {value2}, when you train. Send an invite?':
     '{value1} متاح عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
   '{value1} and {value2} are usually free at {value3}, when you train. Send them an invite?':
@@ -93,27 +93,27 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'جانبك الأيمن أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه.',
   'Idea for this week: {value1}.': 'فكرة لهذا الأسبوع: {value1}.',
   '{value1} looks low': '{value1}: أقل من حاجتك',
-  'Rest is part of the plan; coming back after it is the commitment.':
+  'Rest is part of the plan; coming back after it is what counts.':
     'الراحة جزء من الخطة؛ والعودة بعدها هي الالتزام.',
   'From your log: {value1} weeks without a lighter one, how your lifts are going, and how you feel. Once in each training block.':
     'من سجلك: الأسابيع دون تخفيف ({value1})، وكيف تسير رفعاتك، وكيف تشعر. مرة واحدة في كل مرحلة.',
   'From your log: 1 week without a lighter one, how your lifts are going, and how you feel. Once in each training block.':
     'من سجلك: أسبوع واحد دون تخفيف، وكيف تسير رفعاتك، وكيف تشعر. مرة واحدة في كل مرحلة.',
-  "It doesn't have to be your best workout. It just has to happen. {value1} consistent weeks in a row, keep it going!":
+  "It doesn't have to be your best workout. It just has to happen. {value1} consistent weeks in a row. Keep it going!":
     'ليس من الضروري أن يكون أفضل تمارينك. المهم أن تتمرن. أسابيع التزامك على التوالي: {value1}. واصل!',
-  'Every set you log teaches your plan a little more about you. {value1} consistent weeks in a row, keep it going!':
+  'Every set you log teaches your plan a little more about you. {value1} consistent weeks in a row. Keep it going!':
     'كل مجموعة تسجّلها تعرّف خطتك بك أكثر. أسابيع التزامك على التوالي: {value1}. واصل!',
-  'Strength is built on ordinary days, not perfect ones. {value1} consistent weeks in a row, keep it going!':
+  'Strength is built on ordinary days, not perfect ones. {value1} consistent weeks in a row. Keep it going!':
     'تُبنى القوة في الأيام العادية، لا في الأيام المثالية. أسابيع التزامك على التوالي: {value1}. واصل!',
-  'Twenty minutes today beats an hour that never happens. {value1} consistent weeks in a row, keep it going!':
+  'Twenty minutes today beats an hour that never happens. {value1} consistent weeks in a row. Keep it going!':
     'عشرون دقيقة اليوم خير من ساعة لا تأتي. أسابيع التزامك على التوالي: {value1}. واصل!',
-  'Rest is part of the plan; coming back after it is the commitment. {value1} consistent weeks in a row, keep it going!':
+  'Rest is part of the plan; coming back after it is what counts. {value1} consistent weeks in a row. Keep it going!':
     'الراحة جزء من الخطة؛ والعودة بعدها هي الالتزام. أسابيع التزامك على التوالي: {value1}. واصل!',
-  'Get the movement right first; the weight will follow. {value1} consistent weeks in a row, keep it going!':
+  'Get the movement right first; the weight will follow. {value1} consistent weeks in a row. Keep it going!':
     'أتقن الحركة أولًا، ثم يأتي الوزن. أسابيع التزامك على التوالي: {value1}. واصل!',
-  "You're competing with last month's you, no one else. {value1} consistent weeks in a row, keep it going!":
+  "You're competing with last month's you, no one else. {value1} consistent weeks in a row. Keep it going!":
     'أنت تنافس نفسك في الشهر الماضي، لا أحدًا غيرك. أسابيع التزامك على التوالي: {value1}. واصل!',
-  'One more rep, two more kilos or a cleaner set: it all counts. {value1} consistent weeks in a row, keep it going!':
+  'One more rep, two more kilos or a cleaner set: it all counts. {value1} consistent weeks in a row. Keep it going!':
     'تكرار إضافي، أو كيلوان آخران، أو مجموعة أكثر إتقانًا: كله محسوب. أسابيع التزامك على التوالي: {value1}. واصل!',
   'About {value1}% of your daily need over {value2} logged days (foods with known values). Try: {value3}':
     'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). جرّب: {value3}',
@@ -219,7 +219,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Back into it, step by step': 'نعود خطوة بخطوة',
   '{value1} since your last logged workout. If you feel ready, open Velmo and start again gently.':
     'مضى {value1} منذ آخر تمرين مسجّل. إن كنت مستعدًا، فافتح فيلمو لتعود بالتدريج.',
-  'A small step, and you are back': 'خطوة صغيرة للعودة',
+  "A small step, and you're back": 'خطوة صغيرة للعودة',
   'About {value1}% of your daily need over {value2} logged days (foods with known values).{value3}{value4}{value5}':
     'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم).{value3}{value4}{value5}',
   'sardines with bones': 'سردين بعظمه',

@@ -23,7 +23,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'How are badges earned?': 'كيف تُكتسب الأوسمة؟',
   'How is the strength rank worked out?': 'كيف تُحسب رتبة القوة؟',
   'Why this workout today?': 'لماذا هذا التمرين اليوم؟',
-  'Two exercises back to back?': 'تمرينان متتاليان؟',
+  'Two exercises back to back?': 'لماذا تمرينان على التوالي؟',
   'What does this food letter mean?': 'ما معنى حرف الطعام هذا؟',
   'What are macros?': 'ما المغذيات الكبرى؟',
   'How was the calorie goal set?': 'كيف حُدد هدف السعرات؟',
@@ -40,13 +40,13 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'What to cook?': 'ماذا أطبخ؟',
   'Form check': 'مراجعة الأداء',
   'Import your history': 'استورد سجلك',
-  "Save today's workout as a routine": 'احفظ تمرين اليوم روتينًا',
+  "Save today's workout as a routine": 'احفظ تمرين اليوم في روتيناتك',
   'Share my code': 'شارك رمزي',
-  "A to E says how often to eat it, not good vs bad: A often, E rarely. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.":
+  "A to E says how often to eat it: A often, E rarely. It doesn't call a food good or bad. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.":
     'الأحرف من A إلى E تبيّن كم مرة يحسن أن تتناول الطعام، ولا تحكم بأنه جيد أو سيئ: A كثيرًا وE نادرًا. وتُحسب مما في كل ١٠٠ جم من سكر ودهون مشبعة وملح وألياف وبروتين. التوابل لا تُقيَّم. هذا مقياس فيلمو، وليس Nutri-Score.',
   "Nothing logged today. Log a meal to see what's left of your target.":
     'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
-  "Log only supplements you take. We don't push any without a reason.":
+  "Log only supplements you take. We don't suggest any without a reason.":
     'سجّل المكملات التي تتناولها فقط. لا نقترح أي مكمل دون سبب.',
   'Save an exercise order here to reuse it in one tap.': 'احفظ ترتيب تمارين هنا لتعيد استخدامه بلمسة واحدة.',
   "Your routine stays saved as it is. Today's version fits your recovery, time and the kit at your place: sets may be reduced or a movement left out, and weights come from your log.":
@@ -54,7 +54,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Your health comes first. Training waits until a doctor says it's okay.":
     'صحتك أولًا. ينتظر التمرين حتى يطمئنك طبيب.',
   'No friends yet. Add a friend by username or scan their QR.':
-    'لا أصدقاء بعد. أضف صديقًا باسم المستخدم أو امسح رمز QR الخاص به.',
+    'لا أصدقاء بعد. أضف صديقًا باسم المستخدم أو صوّر رمز QR لديه.',
   'The board is optional. Join under a nickname; only training days show.':
     'الترتيب اختياري. انضم باسم مستعار؛ ولا تظهر إلا أيام التمرين.',
   'Photo log': 'سجّل بالصورة',
@@ -65,9 +65,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'اليوم راحة. العضلات تنمو وأنت مرتاح، وليس فقط وأنت تتمرن.',
   'Rest day{value1}. Muscles grow while you rest, not only while you train.':
     'اليوم راحة{value1}. العضلات تنمو وأنت مرتاح، وليس فقط وأنت تتمرن.',
-  "Rest day. It's part of the plan, and your body needs it.": 'اليوم راحة. هذا جزء من الخطة، وجسمك يحتاجه.',
+  "Rest day. It's part of the plan, and your body needs it.":
+    'اليوم راحة. هذا جزء من الخطة، وجسمك يحتاج إليه.',
   "Rest day{value1}. It's part of the plan, and your body needs it.":
-    'اليوم راحة{value1}. هذا جزء من الخطة، وجسمك يحتاجه.',
+    'اليوم راحة{value1}. هذا جزء من الخطة، وجسمك يحتاج إليه.',
   'Rest day. An early night makes the next workout easier.':
     'اليوم راحة. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
   'Rest day{value1}. An early night makes the next workout easier.':
@@ -93,7 +94,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     '🔥 = أسابيع متتالية أتممت فيها كل تمارينك (٣ مثلًا). يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
   'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems; “First step” is a keepsake only.':
     'للتمارين: الأول، ثم العاشر والخامس والعشرون والخمسون والمئة. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى فقط.',
-  'This counts your practice on each muscle: a set that trains it directly is 1, one where it only helps is a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.':
+  'This counts your practice on each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.':
     'نحسب ما تمرّنت به كل عضلة: المجموعة المباشرة بواحدة، وما تساعد فيه العضلة بنصف. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
   "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the table. It needs a set of 1 to 10 reps from the last year.":
     'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارنه بجداول قوة منشورة، من البرونز إلى الماس. ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار الجدول. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
@@ -144,7 +145,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'غيّر الأسلوب أو المكان أو الوقت من هنا.\nويُضبط التمرين فورًا.',
   'Log food by search, barcode or photo.\nThe photo is optional and only with your permission.':
     'سجّل طعامك بالبحث أو الباركود أو صورة.\nالصورة اختيارية، وبإذنك فقط.',
-  "The map colours in after your first workout.\n🔥 counts your weeks, and rest days don't break it.":
+  "The map gets its colours with your first workout.\n🔥 counts your weeks, and rest days don't break it.":
     'تتلوّن الخريطة بعد أول تمرين.\n🔥 تعدّ أسابيع التزامك، والراحة لا تقطعها.',
   'Red muscles worked lately; amber ones are probably ready.\n🔥 = weeks you hit your goal.':
     'الأحمر تمرّن مؤخرًا، والأصفر جاهز غالبًا.\n🔥 = أسابيع بلغت فيها هدفك.',
@@ -192,7 +193,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'يحدد هدفك التكرارات والراحة: ٨–١٢ للعضلات، و٤–٦ مع راحة أطول للقوة.',
   'How long have you been training?': 'منذ متى تتمرن؟',
   'Pick your level': 'اختر مستواك',
-  "Your level decides how many sets you do, how hard they are, and your starting weights. It's not a title.":
+  "Your level decides how many sets you do, how hard they are, and your starting weights. It isn't a grade.":
     'المستوى ليس لقبًا: به نحدد عدد المجموعات والجهد وأوزان البداية.',
   "Not sure? Pick the lower one. If training feels easy, we'll soon add more.":
     'متردد بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنزيد سريعًا.',
@@ -252,7 +253,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هذه أوزان تمرينك العادية، لا اختبار لأقصى وزن. أضف ما تتذكره ودع الباقي.',
   'We use them only for your first workout. They never count in your log or records.':
     'تحدد أوزان أول تمرين فقط، ولا تُحسب في سجلك ولا في أرقامك أبدًا.',
-  'If you know your maxes, enter them on the Powerlifting screen after setup. Here, enter an ordinary working set.':
+  'If you know your maxes, enter them on the Powerlifting page after setup. Here, enter an ordinary working set.':
     'إن كنت تعرف أقصى أوزانك، فأدخلها بعد الإعداد في صفحة الباور ليفتنج. أدخل هنا مجموعة عادية.',
   'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية.',
   'New to weights? Do a quick fitness check instead (3 minutes)':

@@ -1,6 +1,13 @@
 /** Of progress, goals, records and the body. */
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
+  'Take your check-in photos and compare.': 'التقط صور المتابعة وقارن بنفسك.',
+  'Your lifts have clearly gone up since your last check-in photos.':
+    'زادت أرقامك بوضوح منذ آخر صور المتابعة.',
+  'Your lifts have clearly gone up over the last 6 weeks.': 'زادت أرقامك بوضوح في آخر ٦ أسابيع.',
+  'Check how you feel during warm-up.': 'انظر كيف تشعر أثناء الإحماء.',
+  'Focus on {muscles} for {weeks}?': 'هل نركّز على {muscles} لمدة {weeks}؟',
   '/week': '/أسبوع',
+  Seconds: 'الثواني',
   'Work for this muscle in 7 days, not its size': 'تمرين العضلة • ٧ أيام • ليس حجمها',
   'We count the sets that train a muscle (half a set where it only assists), not its size.':
     'نحسب تمرين العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',
@@ -10,7 +17,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
   '"Week streak": weeks in which you did all your workouts. "Days on plan": training days and planned rest days. If you miss one day in a month, we cover it for you.':
     '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم في الشهر عوّضناه تلقائيًا.',
-  "10 gems for each finished workout and 25 for each achievement. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
+  "10 gems for each finished workout and 25 for each badge. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. هي نقاط تشجيع من سجلك، دون شراء أو إنفاق. وأيام الراحة جزء من الالتزام.',
   'It ended before you got there. Try a smaller target or more time.':
     'انتهى قبل أن يكتمل. جرّب هدفًا أصغر أو مدة أطول.',
@@ -45,7 +52,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Log a few more workouts to see your weekly effort.': 'سجّل بضعة تمارين أخرى لترى جهدك الأسبوعي.',
   'About half the sets, weights about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.':
     'نحو نصف المجموعات، وأوزان أخف بنسبة ١٠٪ تقريبًا، و٤ تكرارات احتياطية. تعود خطتك المعتادة بعده.',
-  'Lighter week on': 'أسبوع التخفيف جارٍ',
+  "You're in a lighter week": 'أنت في أسبوع تخفيف',
   'Keep going with your plan.': 'تابع خطتك.',
   'No lighter week needed': 'لا حاجة إلى أسبوع تخفيف',
   'Time for a lighter week': 'حان وقت أسبوع تخفيف',
@@ -78,7 +85,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You rated only {value1}% of your sets. Say how many more reps you could have done, and we can set your weights better.':
     'سجّلت جهدك في {value1}٪ فقط من المجموعات. سجّل التكرارات الاحتياطية في المجموعات الأساسية لنضبط الأوزان بدقة أكبر.',
   '{value1}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last set of a small exercise.':
-    '{value1}٪ من مجموعاتك تصل إلى الفشل. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضل بالقدر نفسه تقريبًا وبإرهاق أقل؛ فاترك الفشل لآخر مجموعة عزل.',
+    '{value1}٪ من مجموعاتك تصل إلى الفشل. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضل بالقدر نفسه تقريبًا وبإرهاق أقل؛ فاترك الفشل لآخر مجموعة في تمرين صغير.',
   'In {value1}% of your sets you could have done 4 or more extra reps. Stop at 1 to 3, or add weight.':
     'في {value1}٪ من مجموعاتك يبقى لديك ٤ تكرارات احتياطية أو أكثر. اقترب من الفشل (١–٣ تكرارات احتياطية) أو زد الوزن.',
   "{value1}% of your sets are close enough to failure. That's the target.":
@@ -130,9 +137,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "This isn't working right now. Save the photos, and we'll look at them later.":
     'هذا لا يعمل الآن. احفظ الصور، وسننظر إليها لاحقًا.',
   'Upper body ahead': 'الجزء العلوي متقدم',
-  'Front ahead of back': 'الأمام متقدم على الظهر',
-  'Front and back balanced': 'الأمام والظهر متوازنان',
-  'Back ahead of front': 'الظهر متقدم على الأمام',
+  'Front ahead of back': 'الجزء الأمامي متقدم على الخلفي',
+  'Front and back balanced': 'الجزآن الأمامي والخلفي متوازنان',
+  'Back ahead of front': 'الجزء الخلفي متقدم على الأمامي',
   'Slight left/right difference': 'فرق بسيط بين اليمين واليسار',
   'Clear left/right difference': 'فرق واضح بين اليمين واليسار',
   'Too far away': 'بعيد جدًا',
@@ -510,14 +517,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدد هدفًا جديدًا',
-  'One missed day is still covered this month': 'يوم فائت واحد هذا الشهر لا يقطع التزامك',
+  'One missed day is still covered this month': 'ما زال لك يوم تعويض هذا الشهر',
   'Built from your goals and program. No extra gems.': 'من أهدافك وبرنامجك. دون جواهر إضافية.',
   'Total bar and plates together • counts from any working set.':
     'البار والأقراص معًا • يُحتسب من أي مجموعة أساسية.',
   'How often?': 'كم مرة؟',
   'This comparison happens on your phone, offline.': 'هذه المقارنة على هاتفك، دون إنترنت.',
   'Optional • photos every few weeks': 'اختياري • صور كل بضعة أسابيع',
-  "These photos weren't saved as a check-in.": 'لم تُحفظ هذه الصور كمتابعة.',
+  "These photos weren't saved as a check-in.": 'لم تُحفظ هذه الصور مع المتابعات.',
   'Your lifts are clearly up, so your physique has probably changed too':
     'زادت قوتك بوضوح، وغالبًا تغيّر شكلك أيضًا',
   'Your program is focusing on {muscles} until {date}.': 'يركّز برنامجك على {muscles} حتى {date}.',
@@ -555,7 +562,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '4 weeks in a row on target': 'حقّقت هدفك ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
-  "You've used this month's covered day": 'عوّضنا لك اليوم الفائت هذا الشهر',
+  "You've used this month's covered day": 'استخدمت يوم التعويض لهذا الشهر',
   'Compare with {date} ({days} ago)': 'قارن بصور {date} (قبل {days})',
   '{date} • compared with {days} earlier': '{date} • مقارنة بصور أقدم منها بـ{days}',
   'you got weaker on {en}': 'تراجع أداؤك في {en}',
@@ -569,7 +576,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A full month on target': 'شهر كامل تحقق فيه هدفك',
   'Every week of a month on target': 'حققت هدفك في كل أسابيع الشهر',
   '{value1}% stronger than at first': 'أقوى بنسبة {value1}٪ من مراتك الأولى',
-  'Your consistency moved you up a level.': 'رفعك التزامك مستوى.',
+  'Your consistency moved you up a level.': 'رفعك التزامك مستوى واحدًا.',
   'Colours?': 'ما معنى الألوان؟',
   'Lift goal': 'هدف رفعة',
+  'New measurement': 'قياس جديد',
+  'Save measurement': 'احفظ القياس',
+  Delete: 'احذف',
+  Keep: 'أبقِه',
+  'Weight in kg': 'وزنك بالكيلوجرام',
+  '{value1} / {value2} sets': 'المجموعات: {value1} من {value2}',
+  'Muscle by muscle': 'كل عضلة على حدة',
 };

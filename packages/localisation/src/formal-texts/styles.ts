@@ -12,7 +12,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تتيح لك التجديف، وعقلة تُركّب في الباب تتيح لك تمارين العقلة.',
   'Extra sets on your ladders (and a short finisher if there was still time) so the workout fills the time you picked.':
     'أضفنا مجموعات إلى سلالمك (وتمرين ختام قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
-  "You haven't done the level check yet: two minutes on the Calisthenics screen puts each ladder at your level instead of a guess.":
+  "You haven't done the level check yet: two minutes on the Calisthenics page puts each ladder at your level instead of a guess.":
     'لم تُجرِ اختبار المستوى بعد: دقيقتان في صفحة الكالستنكس ويبدأ كل سلّم من مستواك بدل التخمين.',
   'How many clean full push-ups can you do in a row?': 'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
   'How many strict pull-ups (full hang to chin over the bar)?':
@@ -36,7 +36,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'كروس فت: إحماء، ثم قوة أو مهارة، ثم الـWOD، ثم تهدئة.',
   'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.':
     'أولى تمارين الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
-  'Early weeks (or back after a break): fewer sets, fewer slow-lowering reps, and none to failure.':
+  'Early weeks (or back after a break): fewer sets, less slow lowering, and nothing to failure.':
     'الأسابيع الأولى (أو العودة بعد انقطاع): مجموعات أقل، وتكرارات نزول بطيء أقل، ودون الوصول إلى الفشل.',
   'A new WOD score': 'نتيجة WOD جديدة',
   "Today's WOD level was scaled for safety.": 'عُدّل مستوى الـWOD اليوم حفاظًا على سلامتك.',
@@ -119,7 +119,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The first set is {value1} reps at effort {value2} out of 10. Each set shows its weight.':
     'المجموعة الأولى: {value1} من التكرارات بجهد {value2} من ١٠، ووزن كل مجموعة مكتوب.',
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
-  '{value1} days to the meet; the plan counts down to it.':
+  'Days left to the meet: {value1}. The plan counts down to it.':
     'الأيام المتبقية على البطولة: {value1}. يسير البرنامج بالعد التنازلي.',
   "Max-test day: after a full warm-up, lift once at 91%, once at 96%, then the target of {value1} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.":
     'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ ← تكرار عند ٩٦٪ ← الهدف {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
@@ -144,10 +144,10 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Meet day: use the attempts and warm-ups in the Meet row.':
     'يوم البطولة: استخدم المحاولات والإحماء في صف «البطولة».',
   'Your maxes': 'أوزانك القصوى',
-  "Where's this from?": 'من أين هذا الرقم؟',
+  "Where's this from?": 'من أين جاء هذا الرقم؟',
   'Program settings': 'إعدادات البرنامج',
   'RPE = how hard it felt, out of 10. RPE 8 means 2 reps were left.':
-    'RPE هو مدى صعوبة الأداء من ١٠. يعني RPE 8 أن تكرارين كانا متبقيين.',
+    'RPE هو مدى صعوبة المجموعة من ١٠. مثلًا RPE 8 يعني أنه بقي لديك تكراران.',
   'Your style now': 'أسلوبك الآن',
   'Your style now • Bodyweight': 'أسلوبك الآن • وزن الجسم',
   'Not your style yet': 'ليس أسلوبك بعد',
@@ -180,7 +180,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Remove the meet': 'أزل البطولة',
   'Needs a max': 'يحتاج إلى وزن أقصى',
   'Opener ≈ 91%, second ≈ 96% of the third. If the second was easy, add 2.5–5 kg; if it was hard, add only 2.5.':
-    'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
+    'المحاولة الأولى ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
   'At the bottom': 'يتعثر في الأسفل',
   'Mid-range': 'يتعثر في منتصف المدى',
   'rep test (6+ reps, no single)': 'اختبار تكرارات (٦ أو أكثر، دون تكرار واحد بأقصى وزن)',
@@ -188,7 +188,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',
   'one rep at your max in the last 8 weeks': 'تكرار واحد بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does it stall?': 'أين تتعثر الرفعة؟',
-  'Not set • a support exercise works on it for 6 weeks': 'غير محددة • يعمل عليها التمرين المساعد ٦ أسابيع',
+  'Not set • a support exercise works on it for 6 weeks':
+    'غير محددة • حين تحددها، يعمل عليها تمرين مساعد ٦ أسابيع',
   'Pick where the lift slows down. A support exercise works on that point for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة؛ يعمل التمرين المساعد على تلك النقطة ٦ أسابيع.',
   'How weights are set': 'كيف تُحدد الأوزان؟',
@@ -202,7 +203,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Max test': 'اختبار الوزن الأقصى',
   'No test while care mode is on': 'لا اختبار ووضع العناية مفعّل',
   'Not for now: your max comes from your sets': 'ليس الآن: يُحسب وزنك الأقصى من مجموعاتك',
-  "Pending: each lift's next heavy day": 'قيد الانتظار: اليوم الثقيل القادم لكل رفعة',
+  "Waiting for each lift's next heavy day": 'بانتظار اليوم الثقيل التالي لكل رفعة',
   'You have a meet: no separate test': 'لديك بطولة: لا اختبار منفصل',
   'Not needed. One heavy rep or several lighter ones, with safety rules':
     'ليس ضروريًا. تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
@@ -227,22 +228,22 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
   'Test my max': 'اختبر وزني الأقصى',
   "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.":
-    'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وفي يوم التعب يؤجل.',
+    'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وإن كنت متعبًا يومها يؤجَّل.',
   "Each lift's first heavy day in the next two weeks. On a tired day it waits.":
-    'أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وفي يوم التعب يؤجل.',
+    'أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها يؤجَّل.',
   'Max test coming up': 'اختبار الوزن الأقصى قادم',
   'Test cancelled.': 'أُلغي الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
   'Extras are optional. Your workout time is for the main exercises only. Extras come on top, and you can skip them.':
-    'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ وتضاف الإضافات فوقه ويمكنك تخطيها.',
+    'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ وتُضاف إليه الإضافات ويمكنك تخطيها.',
   'Extras are optional. Your workout time is training only; extras go on top and you can skip them.':
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ والإضافات زيادة عليه، ويمكنك تخطيها.',
   'Do one on its own now': 'أدِّ إحداها وحدها الآن',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أنهِه أولًا، ثم ابدأ أيًا من هذه.',
   'Extras are optional: the workout time you chose is for the main exercises only. Each extra part comes on top, and you can skip it during the workout.':
-    'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يضاف فوقه وله زر «تخطَّ» أثناء التمرين.',
+    'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يُضاف إليه وله زر «تخطَّ» أثناء التمرين.',
   "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.":
     'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأسهل على الاستشفاء.',
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':
@@ -339,7 +340,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Set my levels': 'حدد مستوياتي',
   'Each ladder is set to your level. If one feels off, change it from its ladder.':
     'ضُبط كل سلّم على مستواك. إن بدا أحدها غير مناسب فغيّره من سلّمه.',
-  'Needs a bar, dip bars or rings depending on the step. Add them under Your equipment in Mode settings.':
+  'Needs a bar, dip bars or rings, depending on the step. Add them under Your equipment in Mode settings.':
     'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى. أضف الأداة من «أدواتك» في إعدادات الوضع.',
   'No sets logged on this step yet.': 'لا مجموعات مسجّلة في هذا المستوى بعد.',
   'Pick the hardest step you can do cleanly at its target today.':
@@ -361,8 +362,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لكل عضلة رصيد أسبوعي واحد. إن تمرّن ظهرك بالعقلة فلن تكرر الأثقال التمرين نفسه.',
   'Bodyweight training: ladders from easy to hard, and skills':
     'تدريب بوزن الجسم: سلالم من الأسهل إلى الأصعب، ومهارات',
-  'You trained {times} and levelled up on {ladders}.': 'تدربت {times}، وصعدت مستوى في {ladders}.',
-  'You trained {times}.': 'تدربت {times}.',
+  'You trained {times} and levelled up on {ladders}.': 'تمرّنت {times}، وصعدت مستوى في {ladders}.',
+  'You trained {times}.': 'تمرّنت {times}.',
   'Stuck for a while: {ladders}': 'متوقف منذ مدة: {ladders}',
   'You missed {workouts}, but you kept your levels.': 'فاتك {workouts}، ومستوياتك كما هي.',
   'Step back on the stuck ones': 'انزل مستوى في السلالم المتوقفة',
@@ -370,12 +371,12 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد مستوى.',
   '{days} off, so one step back.': 'غبت {days}، فعدنا مستوى واحدًا.',
   '{days} off, so you start with the fewest reps of this step.': 'غبت {days}، فتبدأ بأقل تكرارات المستوى.',
-  '{best} of {minBest} reps: {name}': '{best} من {minBest} تكرار: {name}',
-  'Your added load ({percent}% of bodyweight) is about as hard as: {name}':
+  '{best} of {minBest} reps: {name}': 'التكرارات {best} من {minBest}: {name}',
+  'Your added weight ({percent}% of bodyweight) is about as hard as: {name}':
     'وزنك الإضافي ({percent}٪ من وزنك) يعادل في صعوبته: {name}',
   'Next step: {name}': 'المستوى التالي: {name}',
   'Next: {name}': 'التالي: {name}',
-  'Needs a bar, dip bars or rings depending on the step.': 'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى.',
+  'Needs a bar, dip bars or rings, depending on the step.': 'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى.',
   'That step is still locked, so you train the one before it: {reason}':
     'هذا المستوى ما زال مقفلًا، فتتمرن على الذي قبله: {reason}',
   'Four weeks have passed: re-test so your levels stay accurate.':
@@ -393,7 +394,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Levelled up!': 'صعدت مستوى!',
   'Stepped back': 'عدنا مستوى واحدًا',
   'The muscles you choose follow a calisthenics ladder; the rest train with weights.':
-    'ما تختاره يسير على سلّم كالستنكس، والباقي أثقال.',
+    'ما تختاره تمرّنه بسلّم كالستنكس، والباقي بالأثقال.',
   'Weights until you add equipment for the ladder (a bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm work.':
@@ -421,7 +422,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
   'The same movements with falling reps (like 21-15-9), as fast as you can.':
     'الحركات نفسها بتكرارات متناقصة (مثل ٢١-١٥-٩)، بأسرع ما يمكنك.',
-  'Falling reps': 'نظام التكرارات',
+  'Falling reps': 'تكرارات متناقصة',
   'The meet waits for your confirmation (60+) before the plan prepares for it.':
     'تنتظر البطولة تأكيدك (٦٠ عامًا فأكثر) قبل أن تستعد لها الخطة.',
   'Keep going': 'واصل',
@@ -460,7 +461,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'شارع أو مضمار أو جهاز مشي. دونها يحل التجديف أو الدراجة محل الجري.',
   'Movements you can do': 'الحركات التي تتقنها',
   'Anything unticked is swapped for an easier version until you tick it.':
-    'كل حركة لم تخترها نستبدل بها أخرى أسهل إلى أن تختارها.',
+    'نضع حركة أسهل مكان كل حركة لم تخترها، إلى أن تختارها.',
   "This is your next WOD. Start it from Today's workout, and log its sets there.":
     'هذا هو الـWOD القادم. ابدأه من «تمرين اليوم»، وتُسجّل مجموعاته هناك.',
   'Falling reps ({scheme}) as fast as you can': 'الحركات نفسها بتكرارات متناقصة ({scheme}) بأسرع ما يمكن',
@@ -532,7 +533,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'a lighter day is better': 'يوم أخف أفضل',
   'The first two workouts are short and light; your level is foundations, scaled or Rx.':
     'أول تمرينين قصيران وخفيفان، ومستواك: تأسيس أو معدّل أو Rx.',
-  "You haven't logged {value1} yet. Do it and log the score on the CrossFit screen.":
+  "You haven't logged {value1} yet. Do it and log the score on the CrossFit page.":
     'لم تسجّل {value1} بعد. أدِّه وسجّل النتيجة في صفحة الكروس فت.',
   'Pistol squat': 'سكوات بيستول',
   "Starting out: {value1} min of running a week, with run-walk if you're new.":
@@ -570,7 +571,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Benchmarks: 'التمارين المرجعية',
   'All benchmarks': 'كل التمارين المرجعية',
   '{format}, what does it mean?': 'ما معنى {format}؟',
-  'Round {round}: work • {seconds} s': 'جولة {round}: عمل • {seconds} ث',
+  'Round {round}: work • {seconds} s': 'جولة {round}: تمرين • {seconds} ث',
   "20 s work and 10 s rest, 8 times per movement, with a minute's rest between movements.":
     '٢٠ ث تمرين و١٠ ث راحة، ٨ مرات لكل حركة، مع دقيقة راحة بين الحركات.',
   'Fixed work and rest periods for a number of rounds.': 'فترات تمرين وراحة ثابتة لعدد من الجولات.',
@@ -596,7 +597,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Work up to a 15-second freestanding handstand first.': 'تحتاج أولًا إلى وقفة على اليدين ١٥ ثانية دون حائط.',
   'V-sits need strong shoulders: 10 clean dips first.':
     'يحتاج الفي سيت إلى كتفين قويين: أتقن أولًا ١٠ تكرارات على المتوازي.',
-  'From hanging knee raises to windshield wipers.': 'من رفع الركبتين من التعليق حتى المسّاحات.',
+  'From hanging knee raises to windshield wipers.': 'من رفع الركبتين مع التعلّق حتى المسّاحات.',
   'Work up to 5 chin-ups and 20 push-ups first, so that your shoulders can take it.':
     'تحتاج أولًا إلى ٥ عقلات بقبضة معكوسة و٢٠ ضغطة لتتحمّل كتفاك.',
   'The tuck planche needs 20 push-ups and 10 dips first.':
@@ -612,7 +613,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Box equipment': 'أدوات نادي الكروس فت',
   'I have a meet': 'لديّ بطولة',
   'I have somewhere to run': 'لديّ مكان أجري فيه',
-  Raw: 'دون معدات (Raw)',
+  Raw: 'دون أربطة (Raw)',
   Sleeves: 'واقيات الركبة',
   Scaled: 'معدّل',
   'Nordic curl anchor': 'مكان تثبيت القدمين (نورديك)',

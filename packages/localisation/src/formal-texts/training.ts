@@ -149,7 +149,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'We need a few more workouts to compare before the plan changes.':
     'نحتاج إلى بضعة تمارين متشابهة أخرى قبل أن تتغير الخطة.',
   'This lift may have stalled. Check your log and your sleep first.':
-    'ربما توقف الأداء عن التقدم. راجع سجلك ونومك أولًا.',
+    'ربما توقف تقدمك في هذا التمرين. راجع سجلك ونومك أولًا.',
   'The weight comes from your own log of this exercise.': 'الوزن من سجلك في هذا التمرين.',
   'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.':
     'تقدير حذر من تمرين قريب سجّلته. عدّله بعد أول مجموعة.',
@@ -271,13 +271,13 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "These sessions are prepared on our server with your plan. Connect once and they're saved on your phone, ready with no signal.":
     'تُجهَّز هذه الجلسات على خادمنا مع خطتك. اتصل مرة واحدة لتُحفظ على هاتفك وتعمل دون إشارة.',
   'Nothing fits right now': 'لا يوجد ما يناسب الآن',
-  "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've excluded.":
+  "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've left out.":
     'لا يوجد تمرين يناسب أجهزتك وإعداداتك. راجع أجهزة النادي أو التمارين التي استبعدتها.',
   ' · if you take heart medicine, go by how well you can talk':
     ' · إن كنت تتناول دواء للقلب فاعتمد على اختبار الكلام',
   'until you remove it': 'حتى تزيله',
   'Going by your week and your log, today is for rest or something light.':
-    'جدولك وما سجّلته من تمارين يرجّحان الراحة أو نشاطًا خفيفًا اليوم.',
+    'بحسب جدولك وسجلك، اليوم للراحة أو لنشاط خفيف.',
   'No training for now': 'نوقف التمارين الآن',
   'Check your equipment or change your time to get another plan.':
     'راجع الأجهزة أو عدّل وقتك لنُعدّ لك خطة أخرى.',
@@ -298,7 +298,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'In the workout (at the end)': 'داخل التمرين (في نهايته)',
   'For the muscles you just trained': 'للعضلات التي مرّنتها للتو',
   "Your weekly quest only asks for what's in your plan: {parts}.":
-    'مهمة الأسبوع تطلب ما في خطتك منها: {parts}.',
+    'مهمة الأسبوع تطلب ما في خطتك فقط: {parts}.',
   'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
   'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
   'Turn these off (you can turn them back on in Program)': 'إيقاف هذه الرسائل (يمكنك إعادتها من البرنامج)',
@@ -371,7 +371,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Each place has its own equipment, and your workout is built from it.':
     'لكل مكان أجهزته، ومنها يُبنى تمرينك.',
   'This is for the main exercises only. Warm-up, cardio and stretching are optional and come on top.':
-    'هذا وقت التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتضاف فوقه.',
+    'هذا وقت التمارين الأساسية فقط. الإحماء والكارديو والإطالة اختيارية وتُضاف إليه.',
   'Search: bench, squat…': 'ابحث: بنش، سكوات…',
   'With pictures only': 'بالصور فقط',
   'My equipment only': 'أجهزتي فقط',
@@ -428,7 +428,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "Lock any exercise you love from its page so it always stays, and leave out the ones you don't like.":
     'ثبّت أي تمرين تحبه من صفحته ليبقى دائمًا، واستبعد ما لا يعجبك.',
   'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
-    'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير الإيقاع في نمو العضلات ضئيل، فاختر ما يريحك.',
+    'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير السرعة في نمو العضلات ضئيل، فاختر ما يريحك.',
   'Prefer one-sided exercises': 'تفضيل تمارين الجانب الواحد',
   'Muscles to focus on': 'عضلات للتركيز عليها',
   'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
@@ -454,7 +454,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Heavy 5–8': 'ثقيل ٥–٨',
   'How close to failure': 'مدى الاقتراب من الفشل',
   'Reps in reserve (RIR)': 'التكرارات المتبقية (RIR)',
-  'How many more reps you could have done. Auto = 2 (beginners 3), with one less every so often until the lighter week.':
+  'How many more reps you could have done. Auto = 2 (beginners 3), with one fewer every so often until the lighter week.':
     'كم تكرارًا إضافيًا كان بإمكانك أداؤه. تلقائي = ٢ (للمبتدئين ٣)، ويقترب أسبوعًا بعد أسبوع حتى أسبوع التخفيف.',
   'Beginners keep at least one rep in reserve.': 'يُبقي المبتدئون تكرارًا واحدًا على الأقل في الاحتياط.',
   'Rest between sets': 'الراحة بين المجموعات',
@@ -488,7 +488,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Untitled routine': 'روتين بلا اسم',
   'No lighter weeks': 'دون أسابيع تخفيف',
   'Extra work for {value1} {value2}: more sets, trained first, and a new exercise':
-    'تمرين إضافي على {value1} {value2}: مجموعات أكثر، في أول التمرين، وتمرين جديد',
+    'زيادة تمارين {value1} {value2}: مجموعات أكثر، في أول التمرين، وتمرين جديد',
   "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
   "Keep load off the {value1} {value2}. This isn't a rehab plan: see a professional if the pain doesn't go away":
     'نتجنب الضغط على {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
@@ -588,12 +588,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'On until {day}': 'مفعّل حتى {day}',
   'Hide muscles': 'أخفِ العضلات',
   'Take it out of my plan': 'أزله من خطتي',
-  'Use the usual tempo': 'أعد الإيقاع المعتاد',
+  'Use the usual tempo': 'أعد سرعة التكرار المعتادة',
   'Learned from your feedback': 'تعلّمناه من رأيك',
   'Set iftar, suhoor and training time': 'اختر مواعيد الإفطار والسحور والتمرين',
   'Saved, but switched off.': 'حُفظ، لكن الوضع متوقف.',
   'Move to {value1}': 'انقله إلى {value1}',
-  '{value1} is now a training day this week.': '{value1} يوم تمرين هذا الأسبوع.',
+  '{value1} is now a training day this week.': 'أصبح {value1} يوم تمرين هذا الأسبوع.',
   'When you start a routine, sets and rest stay as you saved them. Only the weights come from your log.':
     'حين تبدأ روتينًا، تبقى المجموعات والراحة كما حفظتها. الأوزان فقط تأتي من سجلك.',
   'Who for?': 'لمن؟',
@@ -635,7 +635,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'جري طويل نحو {long} د • جري سريع {quality} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
   'Long run about {long} min. A suggested week: the faster run is never on the day before legs.':
     'جري طويل نحو {long} د. هذا توزيع مقترح: لا يأتي الجري السريع أبدًا قبل يوم الساقين.',
-  'Prefer single-side exercises': 'فضّل تمارين الجانب الواحد',
   'Add {value1} as a make-up day': 'أضف {value1} يومًا للتعويض',
   'Empty workout': 'تمرين فارغ',
   'Your own order, with the weights from your last time.': 'بترتيبك أنت، وبأوزان المرة السابقة.',
@@ -711,9 +710,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Every muscle each session': 'كل العضلات في كل مرة',
   hip: 'الورك',
   '{value1}/week on its own': 'في أيام مستقلة: {value1} في الأسبوع',
-  'Save as routine': 'احفظه روتينًا',
-  'Share as text': 'شاركه نصًا',
+  'Save as routine': 'احفظه في روتيناتك',
+  'Share as text': 'شارك النص',
   'Large buttons and text': 'أزرار ونصوص أكبر',
   'Seconds between exercises': 'الثواني بين التمارين',
   'Moved to {value1}.': 'نقلنا التمرين إلى يوم {value1}.',
+  traps: 'شبه المنحرفة',
+  biceps: 'العضلة ذات الرأسين',
+  triceps: 'العضلة الثلاثية الرؤوس',
 };

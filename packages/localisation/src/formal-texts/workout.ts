@@ -24,7 +24,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Swiss bars vary a lot; use the number printed on it.':
     'يختلف البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
   'Smith bars differ per machine (some are counterbalanced). Ask your gym or use the label.':
-    'يختلف بار السميث من جهاز إلى آخر (وبعضها موازَن). اسأل النادي أو استخدم الرقم المكتوب عليه.',
+    'يختلف بار السميث من جهاز إلى آخر (وبعض الأجهزة يحمل جزءًا من وزنه). اسأل النادي أو استخدم الرقم المكتوب على الجهاز.',
   'Skipped (optional extra)': 'تخطّيتها (إضافة اختيارية)',
   'Why {value1}?': 'لماذا {value1}؟',
   'Where does it come from?': 'من أين جاء هذا الوزن؟',
@@ -151,7 +151,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'The support exercises are now paired as supersets: different muscles, one right after the other. Your main lifts stay as they are.':
     'جُمعت التمارين المساعدة في مجموعات مزدوجة: عضلات مختلفة على التوالي؛ والرفعات الأساسية كما هي.',
   'Set skipped': 'تُخطّيت المجموعة',
-  "Where's this weight from?": 'من أين هذا الوزن؟',
+  "Where's this weight from?": 'من أين جاء هذا الوزن؟',
   'Enter weight and reps, then tap ✓. Rest starts on its own.':
     'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة تلقائيًا.',
   'Add your first exercise': 'أضف تمرينك الأول',
@@ -170,7 +170,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Nothing from last time to copy': 'لا أرقام من المرة السابقة لنسخها',
   'Next field': 'الحقل التالي',
   'Check your cardio numbers.': 'راجع أرقام الكارديو.',
-  'Yes, on tempo': 'نعم، بالإيقاع المطلوب',
+  'Yes, on tempo': 'نعم، بالسرعة المطلوبة',
   Heavy: 'ثقيل',
   'Extra heavy': 'ثقيل جدًا',
   'Weights you entered at setup, or your powerlifting maxes':
@@ -224,7 +224,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح؛ زد الميل قليلًا إن كان سهلًا. {value1}',
   'Pace today: about {value1} per km.': 'الوتيرة اليوم: نحو {value1} لكل كيلومتر.',
   'Swap it for me': 'بدّله لي',
-  'How heavy was it? Enter it to set what comes next, or tap ✓ again if there was none.':
+  'How heavy was it? Enter the weight so that we can plan your next one, or tap ✓ again if you used none.':
     'كم كان الوزن؟ اكتبه لنضبط ما بعده، أو اضغط ✓ مجددًا إن لم يكن هناك وزن.',
   '{value1} s pause at the bottom': 'توقف {value1} ث في الأسفل',
   '{value1} s pause at the top': 'توقف {value1} ث في الأعلى',
@@ -241,9 +241,11 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   net: 'صافٍ',
   'Failure set': 'مجموعة حتى الفشل',
   'Failure set (RIR 0)': 'مجموعة حتى الفشل (RIR صفر)',
-  'Did you keep the tempo?': 'هل التزمت بالإيقاع؟',
+  'Did you keep the tempo?': 'هل التزمت بسرعة التكرار؟',
   'drop set': 'مجموعة متناقصة',
   'Your last sets of this exercise on the same equipment': 'آخر مجموعاتك في هذا التمرين وعلى الجهاز نفسه',
   'e.g. from your barbell bench press, a little lighter to be safe':
     'مثلًا من البنش بالبار، وأخف قليلًا للأمان',
+  'Decrease by {value1}': 'أنقص {value1}',
+  RPE: 'الجهد RPE',
 };

@@ -28,7 +28,7 @@ const SOURCE: FoodSource = {
 };
 
 const NOTE: LocalizedText = {
-  ar: 'وصفة توضيحية محسوبة من المكونات، مش تحليل للطبق. عدّل الوزن والزيت حسب أكلك.',
+  ar: 'مثال محسوب من المكونات، مش طبق مطعم اتقاست قيمه. عدّل الأوزان والزيت على أكلك.',
   en: 'An example worked out from its ingredients, not a restaurant dish that was measured. Change the weights and the oil to match yours.',
 };
 

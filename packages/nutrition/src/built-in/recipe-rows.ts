@@ -257,7 +257,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     equipment: [],
     instructions: [
       {
-        ar: 'اضرب كله في الخلاط لحد ما ينعم، وزوّد المية شوية شوية.',
+        ar: 'اضرب الكل في الخلاط لحد ما ينعم، وزوّد المية شوية شوية.',
         en: 'Blend everything until smooth, adding the water little by little.',
       },
     ],

@@ -151,7 +151,7 @@ const TERMS: readonly Term[] = [
   {
     code: 'PRODUCE',
     effect: '+',
-    ar: 'خضار/فاكهة/بقوليات',
+    ar: 'خضار أو فاكهة أو بقوليات',
     en: 'Vegetables, fruit or legumes',
     pointsOf: (graded) => (isProduce(graded) ? 4 : 0),
   },
@@ -199,7 +199,7 @@ export function gradeOil({ food, satFatG }: GradedFood): {
     code: 'GOOD_FAT_QUALITY',
     effect: '+',
     points: 0,
-    ar: 'دهون غير مشبعة (استخدمه بمقادير محسوبة)',
+    ar: 'أغلب دهونه غير مشبعة (استخدمه بمقدار محسوب)',
     en: 'Mostly unsaturated fat (use measured amounts)',
   };
   return { score: 6, reasons: [goodFat] };

@@ -73,12 +73,12 @@ const SOURCE: FoodSource = {
 };
 
 const INSTRUCTION: LocalizedText = {
-  ar: 'جهّز المكونات الجاهزة للأكل بالأوزان دي. المكونات المطبوخة تتسخّن كويس لو محتاجة.',
+  ar: 'اوزن الأكل الجاهز ده. لو هتسخّن المطبوخ منه، سخّنه كويس لحد جواه.',
   en: "Weigh out these ready-to-eat foods. If you reheat cooked ones, heat them until they're hot all the way through.",
 };
 
 const NOTE: LocalizedText = {
-  ar: 'اقتراح من الموجود عندك؛ الكميات قابلة للتعديل.',
+  ar: 'طبق من اللي عندك في البيت. غيّر الكميات لو تحب.',
   en: 'A plate from what you have at home. Change the amounts if you like.',
 };
 

@@ -13,12 +13,13 @@ import { PROTEINS } from './word-kinds';
  */
 const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[] = [
   [/ milk\b/i, /^drinks?$/, 50],
-  [/ milk\b/i, /^breakfast_cereals$/, 180],
+  [/ milk\b/i, /^breakfast_cereals$/, 150],
   [/^(?:table|whip|heavy|cooking).*cream/i, /^drinks?$/, 15],
   [/^honey/i, /^drinks?$/, 10],
   [/limes|^lemons?$/i, /./, 8],
   [/^(?:peanut|almond) butter/i, /^(?:bread|fruits|grains|breakfast)$/, 20],
-  [/^tahini/i, /./, 20],
+  [/^tahini|^hummus/i, /./, 20],
+  [/salad/i, /^(?:bread|breakfast|eggs)$/, 50],
   [/^dukkah/i, /^street_food$/, 4],
   [/garlic sauce|pickle/i, /^(?:sandwich|fast_food)$/, 12],
   [/cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
@@ -75,7 +76,7 @@ export function withFood(
 ): readonly MealTextItem[] {
   const before = items.at(-1);
   if (!before) return [item];
-  const plainer = joint === 'with' && plainerBeside(before.food, item, pantry);
+  const plainer = plainerBeside(before.food, item, joint, pantry);
   if (plainer) return withFood(items, itemOf(item.phrase, plainer, 0), joint, pantry);
   const { amount } = amountIn(item.phrase);
   const changed = (change: Partial<MealTextItem>) => [...items.slice(0, -1), { ...before, ...change }];
@@ -116,16 +117,38 @@ export function withFood(
   // Nobody puts milk into a Turkish coffee.
   const large = MILK.test(item.food.id) && TINY_COFFEE.test(before.food.id) && foodOf(LARGE_COFFEE, pantry);
   const others = large ? changed({ food: large, grams: defaultServingGrams(large) }) : items;
-  return [...others, { ...item, grams: isBare(amount) ? gramsAdded(before.food, item, joint) : item.grams }];
+  // The nuts of "yogurt with honey and nuts" are on the yogurt.
+  const base = items.findLast((other) => other.joint !== 'with') ?? before;
+  const grams = isBare(amount)
+    ? gramsAdded((joint === 'with' ? base : before).food, item, joint)
+    : item.grams;
+  return [...others, { ...item, joint, grams }];
 }
 
 /** Spinach with eggs is no stew of it, and "حمص" in a salad no dip. */
-function plainerBeside({ id, meta }: FoodRecord, { food, phrase }: MealTextItem, pantry: Pantry) {
+function plainerBeside(
+  { id, meta }: FoodRecord,
+  { food, phrase }: MealTextItem,
+  joint: Joint | undefined,
+  pantry: Pantry,
+) {
+  if (food.id === TAHINI_DIP && /honey/.test(id)) return foodOf('tahini', pantry);
+  // Half a chicken with its rice is no second chicken.
+  const isOfBird = meta?.group === 'poultry' || /chicken-(?:grilled|boiled|oven)$|charcoal-chicken/.test(id);
+  if (
+    isOfBird &&
+    food.meta?.group === 'rice_grain' &&
+    /chicken/.test(food.id) &&
+    isBare(amountIn(phrase).amount)
+  )
+    return foodOf('eg-rice-yellow-basmati', pantry);
+  if (joint !== 'with') return undefined;
   if (id.startsWith('egg-')) return foodOf(STEWED.get(food.id), pantry);
   const isOfSalad = meta?.group === 'salad' && amountIn(phrase).amount.rest === 'حمص';
   return isOfSalad && food.id !== CHICKPEAS ? foodOf(CHICKPEAS, pantry) : undefined;
 }
 
+const TAHINI_DIP = 'eg-tahini-dip';
 const CHICKPEAS = 'chickpeas-boiled';
 const STEWED: ReadonlyMap<string, string> = new Map([
   ['eg-spinach-meat', 'spinach-boiled'],
@@ -149,6 +172,8 @@ const UNDER_MILK: ReadonlyMap<string, string> = new Map([
   ['gulf-karak-tea', 'tea-sugar'],
   ['coffee-instant-milk', 'coffee-instant-black'],
   ['oats-milk-cooked', 'oats'],
+  ['whey-with-water', 'whey-protein'],
+  ['whey-with-milk', 'whey-protein'],
 ]);
 const TINY_COFFEE = /^coffee-turkish|^gulf-arabic-coffee/;
 const LARGE_COFFEE = 'coffee-americano';
@@ -179,6 +204,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
       'karkade-sugar': 'karkade-plain',
       'coffee-turkish-medium': 'coffee-turkish-plain',
       'coffee-instant-milk': 'coffee-french',
+      'gulf-karak-tea': 'tea-milk-plain',
     },
   ],
   [
@@ -235,7 +261,7 @@ function gramsAdded(
   const isSaidSo =
     grams !== defaultServingGrams(food) ||
     ONE_OF_THEM.test(phrase) ||
-    (food.meta?.kind === 'dish' && food.meta.group !== 'stew');
+    (food.meta?.kind === 'dish' && food.meta.group !== 'stew' && group !== 'bread');
   if (isSaidSo || (joint !== 'with' && !/^drinks?$/.test(group))) return grams;
   const [, , added = grams] =
     ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
@@ -263,11 +289,28 @@ function isIn(
   if (group === 'sandwich' && food.meta?.group === 'bread') return joint !== 'and';
   if (/ broth$/.test(food.names.en) && meta?.kind === 'dish') return joint === 'with';
   const words = foodWords(typed.rest);
-  if (words.length === 0) return false;
+  // A chicken after a soup of it is one more.
+  const isNext =
+    group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(food.meta?.group ?? '');
+  if (words.length === 0 || isNext) return false;
   const beside = namedBeside(before, foods);
   const roots = words.map(beside.rootOf);
   const told = roots.filter((root) => !isManner(root));
   if (told.length > 0 && told.every((root) => beside.roots.has(root))) return true;
+  // "Ice cream, vanilla and chocolate"
+  if (/^ice-cream|^sorbet/.test(before.id) && /^(?:fruits|sweets|nuts_seeds)$/.test(food.meta?.group ?? ''))
+    return true;
+  // "Ful with corn oil"
+  if (
+    food.meta?.group === 'oils_fats' &&
+    meta?.kind === 'dish' &&
+    joint === 'with' &&
+    holds(before, 'oil', foods)
+  )
+    return true;
+  // A pinch of herbs
+  if (food.meta?.group === 'spices_herbs' && meta?.kind === 'dish') return true;
+  if (group === 'dessert' && words.every((word) => holds(before, word, foods))) return true;
   const [served] = SERVED_WITH.exec(food.names.en.toLowerCase()) ?? [];
   if (served && / with .*$/.exec(names.en)?.[0].includes(served)) return true;
   if (/^(?:حليب|لبن)/.test(food.names.ar)) return MILKY.test(names.ar) || /smoothie|shake/i.test(names.en);

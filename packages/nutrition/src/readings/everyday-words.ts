@@ -152,7 +152,24 @@ export const EVERYDAY_WORDS: ReadonlySet<string> = new Set(
   whatever when whenever where which while who whose why wife will winter wish woke wolfed woman won wonderful wont
   work workday worked working workmate workout works world worries worse worst worth would wouldn wow yacht yard
   yeah year years yemen yes yesterday yet yo yoga you young your yours yourself yousef youssef youtube yucky yum
-  yummy cos buddy buddies pal pals raining pouring law fridge freezer thru الدنيا مطر طالعه نازله خارجه داخله`
+  yummy cos buddy buddies pal pals raining pouring law fridge freezer thru الدنيا مطر طالعه نازله خارجه داخله قوه قبضه
+  قبلي قابلت قدامه قادره قولي قالي قلبي اقلب قلبت قولها قلت قايمه قاري قرفت قيس قاطعه قاطع وعيي عاشره عضني علقه عامه
+  عيوني عرقي عرقان عرقت عريس عصافير شيء شاء شوقا شعرت شاب شايف شايفني شهاده شهريه شايل شايله خشونه واخد خليج خاسس خساره
+  خست حقنه حابب حابه حافه حولي حلقي حلمي حلت احمي حرايق حرقت حرمه حصصي حصوه حياتي حزام غاليه غربه اغراض بقالها بقت بخير
+  بحبها بحبس بغسل بيبي بواب بدنيه بدوني بدور بدروم بيجي بهزر باكلها بولي باين باينه ابنيها بنهايه بنام بنسي بينط بردت
+  بسهوله بصوم بصوره بسرح باسورد بتفتح بتكره بتمني بيتني بتنسي بوظت ضايق دقني دخان دهني ضلوعي دايري درت دارت دوست فضول
+  فجاه فهل فريق فارغ فوت فوطه فتح جيبي وجبت جفاف جالي جلطه جميل جينز ايجار جروب جواز جزمه هايل يهمني هون كابل كبرت كمال
+  كنيسه كيتو الوعي الشاليه الشوط الخصر الحبل الحمل الغيار الغاز للابد البوم الدوا اليدين الفاضي الفلاني الجبال الجار
+  الجسم لهم الكلب الماضيه المميته الربو السقف الصفر لساني السنان الصور الايسر السيري الصوتيه وليت التقرير التامن معقده
+  معمل مشاوير مدام مدربي مافي مفيش مفاجي مفروض ماكو مايك مايل مالي ممله مليح ملابس منوره مراه مرتبي مسكن مستورده اموت
+  ماتت ميزان انفجار نوم نورت وانت رايي ريقي رايق رقص اروح راحت رابع رجاله رجلها ريجيم رامي رمي راسي ارتب رتب سايق ثقيل
+  اصغر اصابه اسابيع صوابعي سيبها صابونه وسبت صدري سادسه صفحه سجاده سيكون اوصل سلامه ثلاثيه ثالثه صيام اسمي سمينه ثانويه
+  اسناني صوري سرعه استك ستاير استرتش اوطي طايقه تشيل تشرب طابق توام تموت تانيه ترك تركيز زايده زمان زين اوزن بركه البركه
+  shush choking shark chart shout paid payday peed puffy puke package pics belly able bill build ballad plan plateau
+  punched barbells pass bees beast bits puts deep dull dial doll diary dare drill drum fill fully fuel vial failed
+  flutters freak glutes generally hearing hoarse cool clammy kinda carb carbs curl crime active lever leaks lemme line
+  lunges lats manage meant mat nags nose rash rid redo spikes spins sooner sweaty seated stuck stung setting streak
+  staring tear waiter tires eats tooth takeaway takeout نصيب نصيبي غموس بطبخ دوقت دقت مدار رميت الباقي تسالي`
     .split(/\s+/)
     .filter(Boolean),
 );

@@ -53,6 +53,8 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     بلدي: 'balady baladi',
     // what one tells of it
     كان: 'kan kanet',
+    تقريبا: 'ta2reban ta2riban takriban',
+    بطاطا: 'batata betata',
     انا: 'ana ena',
     اكلت: 'akalt kalt',
     شربت: 'shrebt sherebt shrbt shribt',
@@ -86,6 +88,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     صحن: 'sahen sa7en sahn sa7n',
     جبن: 'jibne jebne jebneh jibneh jibn jeben',
     فطيره: 'feteera fetera ftira',
+    منقوشه: 'man2oushe man2oushi man2ouche manoushe manousheh manaeesh mna2ish',
     مشلتته: 'mshaltta mshaltet meshaltta',
     حواوشي: '7awawshy 7awawshi hawawshy',
     فراخ: 'ferakh feraakh firakh frakh farakh fera5 fra5 feraa5 fira5',
@@ -109,7 +112,8 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     بطاطس: 'batates batatis',
     شوربه: 'shorba shorbet shorbit',
     عدس: '3ads',
-    لبن: 'laban',
+    لبن: 'laban lbn',
+    بيبسي: 'bebsy bebsi pebsi',
     زيت: 'zeit zet',
     زيتون: 'zatoon zaytoon zeitoun zatoun',
     زعتر: 'za3tar',
@@ -207,6 +211,9 @@ function nameAt(
     const words = typed.slice(start, end);
     const food = byText.get(words.join(' '))?.food;
     const sounded = heard.slice(start, end);
+    // "Man2oushe jebne" is no zaatar.
+    const spoken = sounded.join(' ');
+    if (end > start + 1 && !food && byText.has(spoken)) return { name: spoken, length: end - start };
     // "Kosa" sounds like what it is, "besara" like some dates.
     const isSo = (word: string) => JOINING_WORDS.has(word) || (food && rootsIn(food).has(rootOf(word)));
     if (!food || sounded.every((word, place) => word === words[place] || isSo(word))) continue;
@@ -251,6 +258,9 @@ const SOUND_DIGIT =
 
 /** The Arabic word that sounds as somebody spelled it: "toffa7a" is "تفاحه". */
 function heardAs(word: string, foods: readonly FoodRecord[]): string | undefined {
+  // "Ta3meyat" are several of what "ta3meya" is.
+  const one = WORDS.get(word.replace(/at$/, 'a'));
+  if (one) return one.replace(/ه$/, 'ات');
   const whole = soundingLike(word, foods);
   if (whole) return whole;
   for (const [latin, arabic] of ENDINGS) {

@@ -1,17 +1,17 @@
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { AND_A_PART, typedAmount } from '../search/typed-amount';
-import { withSandwiches } from './plainly-said';
+import { isPlace, withSandwiches } from './plainly-said';
 
 const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
 /** A tea with milk is one drink, with a little of it. */
 const JOINING_WORD =
-  /(\s*\b(?:(?<!\b(?:mac|macaroni|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )?(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)(?:و|وي|ويا|ويه|w|wa|wi|we)(?=\s+\S)|(?:^|\s+)و?(?:مع|معاه|معاها|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
+  /(\s*\b(?:(?<!\b(?:mac|macaroni|ben|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )?(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)(?:و|وي|ويا|ويه|w|wa|wi|we)(?=\s+\S)|(?:^|\s+)و?(?:مع|معاه|معاها|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
 const SUGAR_IN_DRINK =
   /(شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte) (?:with |ب)?((?:\d+ |نص |half )?(?:معلقه|معلقتين|معالق)|\d+|two|one)(?: of)? (?:سكر|sugars?)(?= |$)/g;
 const PLAIN_DRINKS: ReadonlyMap<string, string> = new Map([['قهوه', 'قهوه ساده']]);
 /** "الفطار: …" */
-const HEADING = /(^|\n)[^:\n\d]{1,20}:/g;
+const HEADING = /(^|\n)(?:[^:\n\d]{1,20}|(?!\d)[a-z\d ]{1,24}):/gi;
 /** How fat a milk is: no amount. */
 /** "Beef mince 90/10" */
 const LEAN_SHARE = /\b\d{2}\/\d{1,2}\b/g;
@@ -20,6 +20,7 @@ const PERCENT = /[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fa
 const OWN_AND = new Set([
   'وسط',
   'ورق',
+  'ورج',
   'ورك',
   'وركين',
   'وراك',
@@ -68,7 +69,7 @@ export const mealPhrases = (
     .replace(/(?<![\d.])0 ?%(?: fat)?/g, ' fat free ')
     .replace(PERCENT, ' ')
     .replace(LEAN_SHARE, ' ')
-    .replace(/&/g, ' and ')
+    .replace(/&|(?<=[a-z]) ['‘’]?n['‘’]? (?=[a-z])/gi, ' and ')
     .replace(/\bw\/(o?)(?= ?[a-z])/gi, (_, out: string) => ` with${out && 'out'} `)
     .replace(HEADING, '$1')
     .split(BETWEEN_FOODS)
@@ -83,14 +84,19 @@ export const mealPhrases = (
         ? { ...phrase, text: phrase.text.replace(ANOTHER, '1 سندوتش ') }
         : phrase,
     )
-    .filter(({ text: said }) => said && !NO_FOOD.test(said));
+    .filter(({ text: said }) => said && !NO_FOOD.test(said) && !isPlace(said));
 
 function partsOf(text: string): readonly Part[] {
   const pieces = text.split(JOINING_WORD);
+  const isAnd = (place: number) => AND.test((pieces[place] ?? '').trim());
   return pieces.flatMap((piece, place) => {
     if (place % 2 === 1) return [];
     const before = pieces[place - 1] ?? '';
-    const joint = AND.test(before.trim()) ? 'and' : 'with';
+    // "Yogurt with honey and nuts" has both in it.
+    const isBehindWith = pieces.some(
+      (joining, at) => at % 2 === 1 && at < place && joining.trim() && !isAnd(at),
+    );
+    const joint = isAnd(place - 1) && !isBehindWith ? 'and' : 'with';
     return splitAtAnd(piece).map((said, at): Part => {
       // "كسكس بالخضر والدجاج" has both in it.
       const isIn = WITH_THE.test(piece) && piece.includes(` وال${said.replace(/^ال/, '')}`);
@@ -129,9 +135,13 @@ function together(
 /** "مندي دجاج ربع" is a quarter of the chicken, and not of the plate. */
 const RICE_OF_CHICKEN = /(?:رز )?(مندي|كبسه|بخاري|مظبي|مضغوط) دجاج (نصف?|ربع)(?: (?:حبه|دجاجه)(?= |$)|$)/;
 
-/** It comes with fries, said or not. */
-const FAST_FOOD_MEAL =
-  /(?:(big mac|\S*burger|zinger|nuggets|بيج ماك|بيق ماك|(?:تشيكن )?برجر(?: لحمه?| دجاج| فراخ)?|زنجر) (?:meal|وجبه)|وجبه (بيج ماك|بيق ماك|برجر(?: لحمه?| دجاج| فراخ)?|زنجر|ناجتس))(?= |$)(?!.*(?:fries|chips|بطاطس|بطاطا|فرايز))/;
+const BURGERS =
+  'big (?:mac|tasty)|mc ?\\w+|whopper|quarter pounder|(?:\\w+ )?\\S*burger|zinger|twister|nuggets|بي[جق] (?:ماك|تيستي)|ماك (?:تشيكن|رويال|فيش)|تشيكن ماك|و?وابر|ووبر|كوارتر باوندر|(?:تشيكن |تشيز ?)?برجر(?: لحمه?| دجاج| فراخ| جبنه?)?|زنجر|تويستر|ناجتس|مسحب|بروستد?|(?:kfc )?\\d+ (?:pieces?|pcs?)|كنتاكي(?: \\d+ قطع)?';
+const SIZE = '(?:large|medium|small|كبير[هة]?|صغير[هة]?|وسط|لارج|ميديم)';
+/** It comes with fries, said or not, and its size is theirs. */
+const FAST_FOOD_MEAL = new RegExp(
+  `(?:(${SIZE}) )?(?:(${BURGERS}) (?:meal|combo|وجبه|كومبو)|(?:وجبه|كومبو) (${BURGERS}))(?: (${SIZE}))?(?= |$)(?!.*(?:fries|chips|بطاطس|بطاطا|فرايز))`,
+);
 
 /** "مندي مع نص دجاجة" is half a chicken with its rice. */
 const CHICKEN_OF_RICE =
@@ -148,6 +158,7 @@ const LEFT_THE =
 const LEFT_THE_AR =
   /(?:^| )(?:(?:بس|لكن) )?و?(?:سبت|سيبت|تركت|خليت|شلت|ما ?ا?كلتش?|مكلتش) ال(?!ا |يوم|نهارده|صبح)(?=..)/g;
 /** "But I ate the chicken" */
+const ONLY_ATE = /(?<=ما ?ا?كلت(?:ش)? ال\S+)(?:\s+و)? ا?كلت (?:ال)?/g;
 const BUT_ATE = / (?:بس|لكن|but) (?:i )?(?:اكلت|كلت|شربت|ate|had) (?:ال|the )?/g;
 
 /** Any but the usual one. */
@@ -156,6 +167,16 @@ const MILKS =
 /** "Oat milk latte" */
 const MILKY_DRINK = new RegExp(`(${MILKS}) ((?:flat white|latte|cappuccino|mocha|porridge)\\b)`, 'g');
 const OTHER_MILK = new RegExp(`(?: (?:made )?with | ب(?:ال)?)(${MILKS})`, 'g');
+
+const FILLINGS =
+  '(?:كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه|kebda|sogo2|fo?ul|ta3m[ie]ya|kofta|batates|beid|gebna|tuna)';
+/** "سندوتشين فول وطعمية" */
+const ONE_OF_EACH = new RegExp(
+  `(^| )(?:س\\S*دو\\S*شين|(?:2|اتنين) (?:س\\S*دو\\S*ش(?:ات)?|sand\\S+)) (${FILLINGS}) (?:و|w |we |and )(${FILLINGS})(?= |$)`,
+);
+
+/** "٢ توست بالجبنة" */
+const TOPPED_TOAST = /^(?:([2-6]) توست|توست(?=.* [2-6]$)) ب(?:ال)?(\D+?)(?: ([2-6]))?$/;
 
 const A_SIDE_OF = /(^| )(?:an? )?(?:side|side order|order|serving) of (?=\S)/g;
 
@@ -166,16 +187,24 @@ const AND_HALF_OF_ONE =
 /** "An apple and a half" as Arabic has it, and the spoons of sugar in a drink as something beside it. */
 const inArabicOrder = (text: string): string =>
   text
+    .replace(
+      ONE_OF_EACH,
+      (_, before: string, one: string, other: string) => `${before}سندوتش ${one} و سندوتش ${other}`,
+    )
     .replace(A_SIDE_OF, '$1')
     .replace(AND_HALF_OF_ONE, '$1 $3 $2')
     .replace(IN_PLACE_OF, '')
     .replace(IN_COMPANY, '')
+    .replace(ONLY_ATE, ' و ')
     .replace(BUT_ATE, ' و ')
     .replace(LEFT_THE, ' and without ')
     .replace(LEFT_THE_AR, ' و بدون ')
     .replace(MILKY_DRINK, '$2 مع $1')
     .replace(OTHER_MILK, ' مع $1')
-    .replace(FAST_FOOD_MEAL, (_, before = '', behind = '') => `${before}${behind} and fries`)
+    .replace(FAST_FOOD_MEAL, (_, size = '', before = '', behind = '', sizeBehind = '') =>
+      `${before}${behind} و باكت بطاطس ${size}${sizeBehind}`.trim(),
+    )
+    .replace(/\bquarter pounder(?: with cheese)?\b/, 'cheeseburger')
     .replace(/زيت ليمون(?= |$)/, 'زيت وليمون')
     .replace(CHICKEN_OF_RICE, '$2 دجاجه $1')
     .replace(RICE_OF_CHICKEN, '$2 دجاجه $1')
@@ -200,7 +229,7 @@ const inArabicOrder = (text: string): string =>
         `${Number.parseInt(eggs, 10) || 2} بيض اومليت${cheese ?? ''}`,
     )
     // Its eggs are in it.
-    .replace(/(شكشوكه) (?:من |ب)?(?:\d+ بيض\S*|بيضتين)/g, '$1')
+    .replace(/(شكشوكه|عجه) (?:من |ب)?(?:\d+ بيض\S*|بيضتين|تلات بيضات)/g, '$1')
     .replace(
       /\b(cheese )?(?:omelette|omelet|omlet) (?:made )?(?:with |of |from )?(\d+|two|three|four) eggs?\b/g,
       '$2 egg $1omelette',
@@ -210,16 +239,22 @@ const inArabicOrder = (text: string): string =>
       'peanut butter and jam on 2 toast',
     )
     // "Cheese and tomato sandwich"
-    .replace(/\b(\w+) and (\w+) (sandwich|wrap|toastie|omelette)\b/g, '$1 $3 and $2')
+    .replace(/\b(\w+) and (\w+) (sandwich|wrap|toastie|omelette)\b/g, '$1 $3 with $2')
+    // Two slices of it, and no two sandwiches
+    .replace(
+      TOPPED_TOAST,
+      (_, before = '', topping: string, behind = '') => `${before || behind} توست مع ${topping}`,
+    )
     .replace(
       SUGAR_IN_DRINK,
       (_, drink: string, spoons: string) =>
         `${PLAIN_DRINKS.get(drink) ?? drink} مع ${spoons} ${/\d$|o|e$/.test(spoons) ? 'معلقه ' : ''}سكر`,
-    );
+    )
+    .replace(/(?<=(?:شاي|قهوه|نسكافيه) .*)(?<= )(\d+) سكر(?= |$)/, 'و $1 معلقه سكر');
 
 /** "سندوتشين فول وواحد طعمية" */
-const ANOTHER = /^(?:واحد|واحده) (?=.)/;
-const IN_BREAD = /سندوتش/;
+const ANOTHER = /^(?:واحد|واحده|wa7ed|wahed) (?=.)/;
+const IN_BREAD = /سندوتش|sandwi?t?ch|sandaw/;
 /** "No sugar coffee" is a coffee. */
 const SUGAR_FREE = /^(?:no|zero) (?:added )?(?:sugar|fat|salt) (?=\S)/;
 /** "اكلت" before "with the children" says nothing of what. */

@@ -29,6 +29,21 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
   ],
   // "قسمت البيتزا مع صاحبي"
   [new RegExp(`(?<=^ \\S*قسم\\S*(?: .*)?) (?:مع |انا و)${FAMILY}\\S*(?= |$)`), () => 0.5],
+  // "Didn't finish it"
+  [/^ (?:i )?(?:did|could)(?:n t| not) finish (?:it|them|it all|all of it)$/, () => 0.5],
+  [/^ (?:بس |و)?(?:ما|مو|مش) ?(?:كمل|خلص)\S*(?:ه|ها|هم|هاش|هوش)$/, () => 0.5],
+  // "We were 4"
+  [/ (?:و)?(?:احنا|كنا) (\S+)(?: افراد| اشخاص| انفار)?$/, ([count]) => 1 / numberOf(count)],
+  [/ (?:for|we were|there were) (\S+)(?: of us| people)$/, ([count]) => 1 / numberOf(count)],
+  // "Ana w so7aby", "ana w 3 so7abi"
+  [
+    / ana (?:w|we|wi) (?:(\d) )?(?:so7ab|as7ab|sa7b|akhoy|a5oy|okhty|o5ty|merat|gooz|gozy|mama|baba|el ?3eyal)\S*(?= |$)/,
+    ([count]) => 1 / (1 + numberOf(count)),
+  ],
+  // "One for me and one for my son"
+  [/ واحده? (?:ليا|لي) وواحده? ل\S+(?= |$)/, () => 0.5],
+  // "I took a little of everything"
+  [/^ (?:و)?ا?(?:خدت|خذت|كلت) من كل\S* (?:شويه|حته)$/, () => 0.5],
   [HALF_EACH, () => 0.5],
   [
     new RegExp(` (?:و|ف)?(?:اكلت|كلت|خدت|شربت|سبت|خلصت|سيبت) (${PARTS})(?= |$)`),
@@ -52,18 +67,47 @@ const FOR_ME =
   /^(?:\S+ )?(?:كيلو|علبه|طبق|صينيه) (.*?)(?: انا و\S+)? (?:يعني )?((?:نص|ربع|تلت|\d+) \S+) (?:ليا|لي|نصيبي)$/;
 /** "A pot of …, of which I ate 10" */
 const OF_WHICH =
-  /^(?:حله|صينيه|طاسه|علبه|طبق)? ?(.*?) (?:و|ف)?(?:اكلت|كلت|خدت|شربت) من(?:ه|ها|هم) (?:حوالي |بس )?(.+?)((?: مع | و).*)?$/;
+  /^(?:(?:(?:نصف?|ربع|\d+) )?(?:حله|صينيه|طاسه|علبه|طبق|كيلو|كيس|بوكس|كرتونه) )?(.*?)(?: \d+ (?:حبات|قطع|حته|حتت))? (?:و|ف)?(?:اكلت|كلت|خدت|شربت) من(?:ه|ها|هم) (?:حوالي |بس )?(.+?)((?: مع | و).*)?$/;
 
 /** The parts of a meal between its commas, each with the share of it. */
 export function ownShares(text: string): readonly OwnShare[] {
   let parts: readonly OwnShare[] = [];
-  for (const part of text.split(BETWEEN_FOODS).map(ownShare)) {
+  for (const part of withoutLeftovers(text).split(BETWEEN_FOODS).map(ownShare)) {
     // "Pizza and fries, shared with my wife"
     const isOfAll = part.text.trim() === '' && part.share < 1;
-    parts = isOfAll ? parts.map((one) => ({ ...one, share: one.share * part.share })) : [...parts, part];
+    parts = isOfAll
+      ? parts.map(({ text, share }) => ({ text: text.replace(NOT_ALL, ''), share: share * part.share }))
+      : [...parts, part];
   }
   return parts;
 }
+
+/** "Fish with chips, left half the chips" */
+const LEFTOVER =
+  /[,،;.]?\s*(?:و|but |and )?(?:i )?(?:left|سبت|سيبت|تركت|خليت)\s+(?:about )?(half|a quarter|some|most|a few|نص|نصف|ربع|شوية|معظم)\s+(?:of )?(?:the |my |ال)?([^\s,،;]+)(?=\s*(?:[,،;]|$))/i;
+const EATEN_OF: Readonly<Record<string, string>> = {
+  'a quarter': '3/4',
+  ربع: '3/4',
+  most: 'quarter',
+  معظم: 'ربع',
+};
+
+/** The text with so much of a food as wasn't left on the plate. */
+function withoutLeftovers(text: string): string {
+  const [said = '', part = '', what = ''] = LEFTOVER.exec(text) ?? [];
+  const eaten = text.replace(said, '');
+  const place = eaten.search(
+    new RegExp(`(?<![^\\s,،و])${what.replace(/\W/g, (sign) => (sign > 'z' ? sign : '.'))}(?![^\\s,،])`, 'i'),
+  );
+  if (!said || place < 0) return text;
+  if (/fish and $/i.test(eaten.slice(0, place))) return eaten;
+  const share = EATEN_OF[part.toLowerCase()] ?? (what > 'z' ? 'نص' : 'half');
+  return `${eaten.slice(0, place)}${share} ${eaten.slice(place)}`;
+}
+
+/** "I didn't finish the soup, I had half of it" */
+const NOT_ALL =
+  /^\s*(?:(?:ما|مو|مش) ?(?:كمل|خلص)\S* |(?:i )?(?:did|could)n['’]?t finish (?:the |my |all )*)/i;
 
 const BETWEEN_FOODS = /[،+;\n]|,(?!\d)/;
 

@@ -52,6 +52,14 @@ export function pieceOf(
   const isKindAlone = named.length === 1 && HEADS.test(head.text.replace(/^(?:بال|ب|ال)(?=...)/, ''));
   const beside = words[head.text > 'z' ? end : start - 1]?.kind;
   if (isKindAlone && (beside === 'food' || beside === 'detail')) return undefined;
+  // "حلبه كوبايه بسكر" is a cup with sugar.
+  if (
+    said[0]?.kind === 'amount' &&
+    !isNumber(said[0].text) &&
+    /^ب(?:ال)?/.test(head.text) &&
+    isJoinedOn(head.text, pantry.foods)
+  )
+    return undefined;
   const amount = numberFirst(said.flatMap(({ kind, text }) => (kind === 'amount' ? text : [])));
   const eaten = named.flatMap(({ kind, text }) => (kind === 'left out' ? [] : text));
   const { amount: typed } = amountIn([...amount, ...eaten].join(' '));

@@ -3,7 +3,7 @@ import type { Pantry } from './food-named';
 import { foodNames, foodWordKind, withoutAsOne } from './food-names';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
-import { meantBy } from './misspelt';
+import { meantBy, spokenAs } from './misspelt';
 import { HEADS, isVerb, JOINING_WORDS, MANNERS } from './word-kinds';
 
 /** A word of a phrase. Details tell which food it is, and name none by themselves; what is said aside may do so too. */
@@ -63,12 +63,22 @@ export function phraseWords(phrase: string, pantry: Pantry): readonly PhraseWord
   return amountFirst(withoutStory(asNamed(words, pantry)));
 }
 
-/** "قهوة عربية" is one food, though the last word may be a car too. */
+/** "قهوة عربية" is one food, though the last word may be a car too, and "بابا غنوج" nobody's father. */
 function asNamed(words: readonly PhraseWord[], { foods }: Pantry): readonly PhraseWord[] {
-  const name = words.flatMap(({ kind, text }) => (kind === 'amount' ? [] : text)).join(' ');
-  if (!foodNames(foods).byText.has(name)) return words;
-  return words.map((word) => (word.kind === 'aside' ? { ...word, kind: 'food' } : word));
+  const { byText } = foodNames(foods);
+  const told = words.flatMap(({ kind }, place) => (kind === 'amount' ? [] : place));
+  const named = new Set<number>();
+  for (const at of told.keys())
+    for (let end = at + 2; end <= Math.min(told.length, at + MOST_IN_A_NAME); end += 1) {
+      const run = told.slice(at, end);
+      const isAside = run.some((place) => words[place]?.kind === 'aside');
+      if (isAside && byText.has(run.map((place) => words[place]?.text).join(' ')))
+        for (const place of run) named.add(place);
+    }
+  return words.map((word, place) => (named.has(place) ? { ...word, kind: 'food' } : word));
 }
+
+const MOST_IN_A_NAME = 4;
 
 const ATE =
   /^[وف]?(?:ا?كلت|ا?كليت|ا?كلنا|عملت|سويت|اخ?دت|اخذت|خدت|طلبت|شربت|جبت)$|^(?:ate|had|made|cooked|grabbed|ordered|drank|got)$/;
@@ -105,7 +115,10 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
     if (isAmountWord(text)) return 'amount';
     if (JOINING_WORDS.has(text)) return 'joining';
     // "قهوه عربيه" is a name with an everyday word in it.
-    const isTalk = EVERYDAY_WORDS.has(text) || EVERYDAY_WORDS.has(text.replace(JOINED_BEFORE, ''));
+    const isTalk =
+      EVERYDAY_WORDS.has(text) ||
+      // "بساره" is spoken as a food is.
+      (EVERYDAY_WORDS.has(text.replace(JOINED_BEFORE, '')) && !spokenAs(text, foods));
     if (isTalk) return foodWordKind(text, foods) ? 'aside' : 'idle';
     return HEADS.test(text) ? 'food' : foodWordKind(MEAL_TEXT_LOAF_WORDS.get(text) ?? text, foods);
   };
@@ -145,13 +158,21 @@ function amountFirst(words: readonly PhraseWord[]): readonly PhraseWord[] {
 export const isAmountWord = (word: string): boolean =>
   SIZE_WORDS.has(word) || /^\d+(?:\.\d+)?$/.test(word) || amountIn(word).query === '';
 
+const isNamed = ({ kind }: PhraseWord): boolean => kind === 'food';
+
+export const withoutAmount = (phrase: string): string =>
+  phrase
+    .split(' ')
+    .filter((word) => !isAmountWord(word))
+    .join(' ');
+
 /** "يغمش لحم" is no piece of meat, and an unknown juice no orange juice. */
 export const isUnknownDish = (words: readonly PhraseWord[]): boolean =>
   words.some(({ text, kind }, place) => {
     if (kind !== 'unknown') return false;
     const next = words[place + 1];
     const isArabic = text > 'z';
-    if (isArabic && next?.kind === 'food') return true;
+    if (isArabic && next?.kind === 'food' && !words.slice(0, place).some(isNamed)) return true;
     // "A shot of brennivín"
     if (words[place - 1]?.text === 'of') return true;
     return HEADS.test((isArabic ? words[place - 1] : next)?.text ?? '');

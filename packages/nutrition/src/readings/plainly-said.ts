@@ -1,11 +1,28 @@
 /** "ساندويتش", "سندويشة" */
 const SANDWICHES = /(^| )[سص]ا?ندوي?ت?[شس]ت?ه?(ات|ين)?(?= |$)/g;
 
-export const withSandwiches = (phrase: string): string => phrase.replace(SANDWICHES, '$1سندوتش$2');
+const SPOON_TO_EAT_WITH = /((?:معلق|ملعق|معالق|ملاعق)\S*) (?:طعام|اكل|سفره) (?:من )?/;
+/** Who names no weight and no patty has it in a bun. */
+const CHICKEN_BURGER = /^(\d+ |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?$/;
+const BEEF_BURGER = /^(\d+ |)(?:وجبه )?برجر لحمه?(?: وجبه)?$/;
+
+export const withSandwiches = (phrase: string): string =>
+  phrase
+    .replace(SANDWICHES, '$1سندوتش$2')
+    .replace(SPOON_TO_EAT_WITH, '$1 كبيره ')
+    .replace(CHICKEN_BURGER, '$1زنجر')
+    .replace(BEEF_BURGER, '$1همبرجر');
 
 /** Where people eat; of some, a food is called so too. */
 const RESTAURANTS =
-  'البيك|كنتاكي|ماكدونالدز?|شيك شاك|دا?نكن دون\\S+|دا?نكن(?! دون)|تيم هورتنز|كوستا|بوبايز|فايف جايز|بابا جونز|نادوز|كري?سبي كريم|krispy kreme|هرفي|كودو|هارديز|برجر كنج|صب ?واي|ستاربكس|بيتزا هت|دومينوز|جان برجر|بازوكا|al ?baik|kfc|mc ?donald ?s?|burger king|hardees|subway|starbucks|costa|tim hortons|pizza hut|domino ?s|papa john ?s|dunkin|five guys|shake shack|popeyes|nando ?s|jollibee';
+  'البيك|كنتاكي|ماكدونالدز?|شيك شاك|دا?نكن دون\\S+|دا?نكن(?! دون)|تيم هورتنز|كوستا|بوبايز|فايف جايز|بابا جونز|نادوز|باسكن(?: روبنز)?|كري?سبي كريم|krispy kreme|هرفي|كودو|هارديز|برجر كنج|صب ?واي|ستاربكس|بيتزا هت|دومينوز|جان برجر|بازوكا|al ?baik|kfc|mc ?donald ?s?|burger king|hardees|subway|starbucks|costa|tim hortons|pizza hut|domino ?s|papa john ?s|dunkin|five guys|shake shack|popeyes|nando ?s|baskin(?: robbins)?|jollibee';
+
+const AT_A_RESTAURANT = new RegExp(
+  `^(?:(?:i|we|had|ate|went|lunch|dinner|breakfast|\\S*(?:اكلت|كلت|كنت|رحت|فطرت|اتغديت|اتعشيت)|فطار|غدا|عشا) )*(?:at|from|in|to|من|في|عند) (?:ال)?(?:${RESTAURANTS})$`,
+);
+
+/** Whether a phrase tells no more than where somebody ate. */
+export const isPlace = (phrase: string): boolean => AT_A_RESTAURANT.test(phrase);
 
 const ARABIC_END = '(?= |$)';
 const COUNTED_IN =
@@ -22,6 +39,11 @@ const NOT_EATEN =
 const NOT_KNOWN = '(?:مش|mesh|mish|msh) (?:فاكر|عارف|متذكر|متاكد|جعان|fak|3aref|3arf|aref|arf|ga3an)\\S*';
 const NOTHING_EATEN = new RegExp(`^(?:${NOT_EATEN}|${NOT_KNOWN})(?= |$)`);
 
+const FORGOTTEN = new RegExp(`^${NOT_KNOWN}(?= |$)`);
+
+/** "I don't know what I ate" */
+export const isForgotten = (phrase: string): boolean => FORGOTTEN.test(phrase);
+
 /** Whether a plainly said phrase tells of no food at all. */
 export const isNothingEaten = (phrase: string): boolean => NOTHING_EATEN.test(phrase);
 
@@ -34,6 +56,12 @@ const WHO_ATE = new RegExp(
 
 /** What is said of a food and its amount in ways of its own, and the plain way; both folded. */
 const PLAINLY: readonly (readonly [RegExp, string])[] = [
+  // They sell nothing but sandwiches.
+  [/^(?:من |a )?(?:صب ?واي|subway) (?:30 ?(?:سم|cm)|footlong|12 ?inch) (?=\S)/, '2 سندوتش '],
+  [
+    /^(?:من |a )?(?:صب ?واي|subway) (?:(?:15|6) ?(?:سم|cm|inch) )?(?!.*(?:سندوتش|sandwich|salad|سلطه|cookie|كوكيز))(?=\D)/,
+    'سندوتش ',
+  ],
   // where it was ordered
   [/^(?:\S+ )?(?:طلبت|طلبنا|جبت|جبنا|اشتريت|شريت) من (?!كنتاكي|البيك)\S+ (?=\S)/, ''],
   [
@@ -51,7 +79,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ (?:بدون|من غير|بلا) (?:ال)?(?:دسم|دهون)(?= |$)/, ' خالي الدسم'],
   // what says nothing of the food
   [
-    /(?:^| )(?:(?:about|around|roughly|approx|approximately|maybe|just|only|almost|today|yesterday|this morning|for (?:breakfast|lunch|dinner|a snack)|leftover)(?= |$))+/g,
+    /(?:^| )(?:(?:about|around|roughly|approx|like(?= \d)|approximately|maybe|just|only|almost|today|yesterday|this morning|for (?:breakfast|lunch|dinner|a snack)|leftover)(?= |$))+/g,
     '',
   ],
   [
@@ -69,6 +97,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ (?:من عند|from|off) .*$/, ''],
   [/^(?=(?:بيضه|تمره|لوزه)(?: |$))/, '1 '],
   [/^(?:an? )?double espresso/, '2 espresso'],
+  [/^(?:an? )?couple of (?=\S)/, '2 '],
   [/^(?:(?:an?|the|1) )?(?:whole|entire) (?=.*pizza)/, '1 '],
   [/^(بيتزا .*)كامله(?= |$)/, '1 $1'],
   [/^(?:خبز|عيش) محمص$/, 'توست'],
@@ -76,11 +105,13 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ قبل (?:ال)?(?:طبخ|سلق|طهي|تسويه)(?= |$)/, ' ناشف'],
   [/^(.*\d.*?) ((?:before|pre) (?:cooking|boiling|cooked)|uncooked|dry weight)$/, '$1 dry'],
   [/(^| )uncooked(?= )/, '$1dry'],
+  [/ غير (?:ال)?مملح\S*/, ''],
+  [/^(?:potato )?wedges$/, 'potato wedges'],
   // "Not much" says little of a rice, and the cheese is never of a kind of "much".
   [/(?<=\S) مش (?!قديم|بلدي|فلاحي|صعيدي|مصري|و|مع |ب)\S+/, ''],
   [/((?:معلق|ملعق|معالق|ملاعق)\S*(?: (?:كبيره|صغيره))?) طحينه$/, '$1 طحينه خام'],
   [/^قهوه (?=اسبر[يا]س|اكسبر[يا]س)/, ''],
-  [/^(اسبريسو) د(?:و)?بل$/, '2 $1'],
+  [/^(?:قهوه )?(اسبريسو) د(?:و)?بل(?= |$)/, '2 $1'],
   [/^دو?بل (?:شوت )?(?=اسبريسو)/, '2 '],
   // "تلت معالق" are three, and "تلت رغيف" is a third.
   [
@@ -91,6 +122,11 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(^| )صوص احمر(?= |$)/, '$1صلصه'],
   [/(^| )لبن حامض(?= |$)/, '$1لبن رايب'],
   [/\bchicken 65\b/, 'crispy chicken'],
+  [/\b(cashew|pistachio|walnut|pecan|almond|peanut)s? nuts?\b/, '$1s'],
+  [/\bdeca(?:f|ff|ffeinated) (?=cappuccino|latte|mocha)/, ''],
+  // names that hold an amount
+  [/\bdouble (?:whopper|quarter pounder)(?: with cheese)?\b/, 'double cheeseburger'],
+  [/\bben (?:and )?jerry ?s\b(?: ice cream)?/, 'ice cream'],
   // "كشري كبير دوبل عدس"
   [/(?<=\S) (?:دوبل|زياده|اكسترا|extra) (?!زيت)\S+$/, ''],
   // "I ate nothing but an apple", and fries that one didn't finish
@@ -99,6 +135,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(?:i )?(?:didn t|did not|couldn t) finish (?:(?:the|my|all) )*(?=\S)/, 'few '],
   [/^كم (?:(?:حبه|قطعه|شريحه|لقمه) )?(?=\S)/, 'شويه '],
   [/^كسره (?=خبز|عيش)/, 'شويه '],
+  [/^((?:\S+ )?لقم(?:ه|تين|ات)(?: صغيره)?)$/, '$1 عيش'],
   // The oil of what was fried is in it.
   [/(?<=(?:مقلي|محمر)\S*) ب(?:ال)?(?:زيت|دهن)(?: (?:ال)?زيتون| دره| ذره| (?:ال)?حر)?(?= |$)/, ''],
   [/(?<=fried \S* ?)(?:in|with) (?:a (?:little|bit of) )?(?:\S+ )?oil$/, ''],
@@ -107,10 +144,13 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(?:^| )(?:ال)?ساعه \d+(?: (?:ونصف?|وربع|الا ربع|ص|م|صباحا|مساء))*(?= |$)/, ''],
   [/(?:^| )\d+ ?(?:inch|inches|cm|انش|بوصه|سم)(?= |$)/, ''],
   [/(?:^| )\d+ ?(?:kcal|cals?|calories|سعره|سعرات|كالوري)(?: of)?(?= |$)/, ''],
+  [/ في (?:ال)?(كوبايه|كوب|مج|كاسه?|طبق|صحن)(?: (?:ال)?(كبير|صغير)ه?)?(?= |$)/, ' $1 $2'],
+  // A patty of a quarter of a pound
+  [/(^| )(?:whopper|و?وابر|ووبر|وبر)(?= |$)(?! jr)/, '$1large beef burger'],
   // what it cost
   [/(?<=\S) (?:ب ?|ابو |ام )\d+$/, ''],
   [/ (?:ب ?\d+ ?|ب\S+ )(?:جنيه|جني|ج|ريال|دينار|درهم|ليره)(?= |$)/, ''],
-  [/ (?:بتاع|بتاعه|بتاعت|بتوع) .*$/, ''],
+  [/ (?:بتاع|بتاعه|بتاعت|بتوع) \S+/, ''],
   // what was cooked for all is logged as what one of them eats
   [/^(?:حله|طاسه) (?=.)/, ''],
   [/ (?:للعيله|للاسره|للبيت|للعيال|للولاد|للاولاد|للبنت|للواد)$/, ''],
@@ -124,18 +164,19 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^((\S+)(?: \S+)?) (نص|ربع|تلت) \2(?= |$)/, '$3 $1'],
   // "ايس كريم بولتين مانجا"
   [/^(.+) (بولتين|بوله|\d بولات?) (\S+)$/, '$2 $1 $3'],
-  // Who names no weight and no patty has it in a bun.
-  [/^(\d+ |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?$/, '$1زنجر'],
-  [/^(\d+ |)(?:وجبه )?برجر لحمه?(?: وجبه)?$/, '$1همبرجر'],
   // "نص حبة شواية" is half a chicken
   [/^(نص|ربع) حبه (?=.)/, '$1 '],
   // Nobody eats garlic by itself: it is the sauce beside a grilled chicken.
   [/^(?:ال)?(?:توم|ثوم)$/, 'توميه'],
+  [/^(?:the )?garlic$/, 'garlic sauce'],
   [/^(?:ال)?شربه(?= |$)|^شربت (?=عد[سص]|خضار|فراخ|كوارع|طماطم|لسان)/, 'شوربه '],
+  // "بيضة نص سوا" is half done, and no half
+  [/(بيض\S*) (?:نصف? (?:سوا|سوي|استوا)|برشت)(?= |$)/, '$1 برشت'],
   [/(^| )بالبن(?= |$)/, '$1باللبن'],
   [/ايسكريم/, 'ايس كريم'],
   // "رغيف محشي جبنة" is filled with it
-  [/((?:رغيف|عيش|فينو|سندوتش)(?: \S+)?) محشيه? (?=\S)/, '$1 ب '],
+  [/((?:رغيف|عيش|خبز|فينو|سندوتش|بطبوط|كرواسون|بيتا|توست)(?: \S+)?) محشيه? (?=\S)/, '$1 ب '],
+  [/(سندوتش\S* (?:طعميه|فلافل)) محشيه?(?= |$)/, '$1'],
   [/ (?:علي\S* )?(?:بال)?تقليه(?: زياده)?$/, ''],
   // Nobody stuffs ten zucchini for himself.
   [/^([5-9]|\d\d) محشي(?= |$)/, '$1 صوابع محشي'],
@@ -145,14 +186,17 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // "تفاحة الا ربع", "موزة واحدة"
   [/^(.+?) الا ربع(?= |$)/, '0.75 $1'],
   [/^((?:(?!نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف)\D)+) (?:واحده?|وحده|one)$/, '1 $1'],
+  [/^(\S+) (?:واحده?|وحده) (?=ب|مع )/, '1 $1 '],
   [/(?<=.) (?:واحده?|وحده|one)$/, ''],
+  [/(?<=(?:شاي|قهوه|نسكافيه) .*)(?<= )(\d+) سكر$/, '$1 معلقه سكر'],
   // what a food is compared with
   [/^(?:an? |(?:حته|قطعه) )?(.+?) (?:في )?(?:قد|بحجم|حجم) (?:علبه )?(?:ال)?كبريت\S*$/, '30 جم $1'],
   [/^(?:علبه كبريت|an? matchbox(?: (?:sized?|piece))*(?: of)?) (.+)$/, '30 جم $1'],
   [/^(?:حته |قطعه )?(.+?) (?:قد|بحجم|حجم) (?:ال)?(?:كف|كوتشينه)(?: \S*(?:ايد|يد)\S*)?$/, '100 جم $1'],
   [/^an? (?:palm|deck of cards)(?: (?:sized?|piece))*(?: of)? (.+)$/, '100 g $1'],
   [/^(?:an? )?fist(?: (?:sized?|piece))*(?: of)? (.+)$/, '1 cup $1'],
-  [/^((?:hard |soft )?(?:boiled|fried|poached) egg)$/, '1 $1'],
+  // "Dosa 1 no"
+  [/^(.+) (\d+) nos?$/, '$2 $1'],
   // "2 pizza slices"
   [
     new RegExp(

@@ -63,6 +63,8 @@ const PIZZAS: ReadonlyMap<string | undefined, number> = new Map([
   [undefined, 480],
   ['صغير', 300],
   ['small', 300],
+  ['وسط', 690],
+  ['medium', 690],
   ['كبير', 950],
   ['large', 950],
   ['عايلي', 1200],
@@ -153,7 +155,7 @@ function sizedWeight(plain: Weight, { quantity, measure, size }: SizedAmount, fo
   const isInOrder = (grams: number) =>
     share === 1 ||
     measure === SPOON ||
-    (share < 1 ? grams <= plain.grams : grams > plain.grams && grams < MOST_LARGER * plain.grams);
+    (share < 1 ? grams <= plain.grams : grams > plain.grams && grams <= MOST_LARGER * plain.grams);
   const usual = defaultServingGrams(food);
   const ofSize = portions.filter(
     (portion) => portion.size === size && portion.quantity === 1 && (measure || portion.measure !== SPOON),
@@ -174,9 +176,12 @@ function sizedWeight(plain: Weight, { quantity, measure, size }: SizedAmount, fo
 }
 
 const MOST_LARGER = 2.5;
+/** "Toast with a poached egg", where scrambled ones are two. */
+const ONE_EGG = /^(?:.* )?(?<!scrambled )egg$/;
 
 function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): Weight {
-  const { amount, quantity, measure } = typed;
+  const { quantity, measure } = typed;
+  const amount = ONE_EGG.test(phrase) && food.meta?.group === 'eggs' ? 'count' : typed.amount;
   if (measure === SERVED) return { grams: quantity * defaultServingGrams(food), isKnown: true };
   const portions = namedPortions(food);
   if (measure === A_LITTLE) return { grams: littleOf(food, portions), isKnown: false };
@@ -196,11 +201,13 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   // A plate is what one usually eats, though the food may come in larger ones too.
   const inIt = portions.filter((portion) => portion.measure === measure);
   const isOnlySized = PLATES.has(measure) && inIt.length > 0 && inIt.every((portion) => portion.size);
-  if (amount === 'serving' && quantity === 1 && isOnlySized) return { grams: usual, isKnown: true };
+  if (quantity >= 1 && isOnlySized) return { grams: usual * quantity, isKnown: true };
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
   const isOwn =
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
-  const isWhole = !measure && !isOwn && isServed && !isCountedSo(phrase, portions);
+  // Five of what is served by the plate are pieces of it.
+  const isWhole =
+    !measure && !isOwn && isServed && quantity <= FEW_SERVINGS && !isCountedSo(phrase, portions);
   const portion = isWhole ? undefined : portionFor(phrase, typed, portions, usual);
   // A piece of bread is none of a small roll.
   const isOfALoaf =
@@ -217,6 +224,9 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   const most = quantity < 20 ? 3000 : 1000;
   const whole = quantity * (one ?? usual);
   if (quantity >= (measure ? 50 : 10) && whole > most) return { grams: quantity, isKnown: false };
+  // Nobody eats two melons.
+  if (measure === ONE && one !== undefined && one > 1000 && quantity > 1)
+    return { grams: usual * quantity, isKnown: false };
   // "كشري طبق ٣٠" is what it cost.
   if (whole > MOST_EATEN) return { grams: usual, isKnown: false };
   if (one !== undefined)
@@ -229,6 +239,8 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   };
 }
 
+/** Half a chocolate is none of a square. */
+const SQUARES: ReadonlySet<string | undefined> = new Set(['مربع', 'مكعب']);
 const A_PART: ReadonlySet<string | undefined> = new Set([PIECE, SLICE, 'شقه']);
 const PIECE_OF_BREAD = 40;
 
@@ -287,7 +299,11 @@ function portionFor(
       // "Half a chicken" is no part of a breaded one.
       (quantity < 1 || portion.quantity >= 1 || !PART_OF_A_BIRD.test(phrase)) &&
       // A piece of chicken is neither a whole one nor a wing.
-      !(measure === PIECE && !portion.measure && (portion.quantity < 1 || portion.all !== usual)),
+      !(
+        measure === PIECE &&
+        !portion.measure &&
+        (portion.quantity < 1 || (portion.all !== usual && PART_OF_A_BIRD.test(portion.name)))
+      ),
   );
   const alike = [measure, ...(ALIKE.get(measure) ?? [])]
     .map((wanted) => eaten.filter((portion) => portion.measure === wanted))
@@ -295,7 +311,9 @@ function portionFor(
   const inMeasure = alike[0];
   // Three nuts are no three handfuls, and no three cups.
   const isHeap = portions.some((portion) => portion.measure === HANDFUL);
-  const countable = measure || isHeap ? [] : portions.filter((portion) => portion.measure !== SPOON);
+  const isPart = (portion: NamedPortion) =>
+    portion.measure === SPOON || (quantity < 1 && SQUARES.has(portion.measure));
+  const countable = measure || isHeap ? [] : portions.filter((portion) => !isPart(portion));
   const said = new Set(phrase.split(' ').map(oneOf));
   const sized = preferring(inMeasure ?? countable, (portion) => !portion.size);
   const named = preferring(sized, ({ rest }) => said.has(oneOf(rest.split(' ', 1)[0] ?? '')));
@@ -355,7 +373,6 @@ const SOLD_PACKED: ReadonlySet<string> = new Set([
   'sweets',
   'condiments',
   'snacks',
-  'dessert',
   'nuts_seeds',
   'oils_fats',
 ]);

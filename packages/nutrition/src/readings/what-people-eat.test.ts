@@ -34,7 +34,7 @@ it.each([
   ['٤ طعميات، قرصين طعمية، ٧ بلحات', 'eg-taameya 100 | eg-taameya 50 | dates 70'],
   ['برتقالتين وخوختين، ٥ فراولات', 'orange 262 | peach 260 | strawberries 60'],
   ['مثلثين جبنة، ٤ مربعات شوكولاتة', 'cheese-triangles 30 | chocolate-milk-bar 20'],
-  ['٦ صوابع محشي، ٣ صوابع كفتة مشوية', 'eg-mahshi-vine 108 | eg-kofta-grilled 150'],
+  ['٦ صوابع محشي، ٣ صوابع كفتة مشوية', 'eg-mahshi-vine 108 | eg-kofta-grilled 135'],
   ['three egg omelette', 'egg-omelette 165'],
   ['شقتين بطيخ، كوز درة مسلوق', 'watermelon 572 | corn-on-cob 125'],
   ['حتة بطيخ كبيرة، قرص كحك', 'watermelon 386 | eg-kahk 30'],
@@ -49,7 +49,7 @@ it.each([
     'فينو بالجبنه، رغيف جبنة',
     'bread-fino 50 | cheese-white-full-fat 45 | bread-baladi 90 | cheese-white-full-fat 45',
   ],
-  ['كوباية كورن فليكس بلبن', 'corn-flakes 30 | milk-full-cream 180'],
+  ['كوباية كورن فليكس بلبن', 'corn-flakes 30 | milk-full-cream 150'],
   ['فول بالزيت والليمون', 'eg-ful-oil-lemon 200'],
   ['الفطار: فول ورغيفين عيش', 'eg-ful-oil-lemon 200 | bread-baladi 180'],
   [
@@ -90,7 +90,7 @@ it.each([
   // what is in the food before it
   [
     'رز بخاري مع ربع دجاجة، كابتشينو بحليب قليل الدسم',
-    'sa-bukhari-rice-chicken 430 | coffee-espresso 30 | milk-half-cream 210',
+    'sa-bukhari-rice-chicken 400 | coffee-espresso 30 | milk-half-cream 210',
   ],
   ['شاورما عربي مع بطاطس وثومية', 'lev-shawarma-chicken-meal 350'],
   [
@@ -202,7 +202,7 @@ it.each([
 it.each([
   ['EG', 'لبن وبطاطا مشوية', 'milk-full-cream 245 | sweet-potato-baked 190'],
   ['JO', 'لبن وبطاطا مسلوقة', 'yogurt-full-cream 125 | potato-boiled 135'],
-  ['KW', 'معلقتين حمص، ربع دجاجة مندي', 'lev-hummus-tahini 40 | ye-mandi-chicken 430'],
+  ['KW', 'معلقتين حمص، ربع دجاجة مندي', 'lev-hummus-tahini 40 | ye-mandi-chicken 400'],
   ['IQ', 'چاي، صمونة', 'tea-plain 200 | bread-samoon 100'],
   ['DZ', 'كاسكروت تن', 'tuna-mayo-sandwich 180'],
   ['AE', 'veggie burger, eggs fried in olive oil', 'veggie-burger 195 | egg-fried-oil 110'],

@@ -44,9 +44,9 @@ export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
   ...COUNTING_WORDS,
   ...wordsFor([
     [1, 'a an'],
-    [2, 'couple اثنتين ثنتين etneen'],
+    [2, 'couple اثنتين ثنتين تنين etneen'],
     [3, 'talata talat'],
-    [12, 'dozen دسته'],
+    [12, 'dozen دسته درزن'],
     [15, 'خمستاشر fifteen'],
     [20, 'عشرين twenty'],
   ]),
@@ -72,16 +72,16 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
     'حصه حصتين حصص نفر نفرين انفار وجبه وجبتين portion portions serving servings helping helpings order orders',
   ],
   // A third of a cup at most, and a spoon of sugar in it.
-  ['فنجان', 'فنجان فناجين فنجانين فنجال فنجالين فناجيل استكانه استكان'],
+  ['فنجان', 'فنجان فناجين فنجانين فنجال فنجالين فناجيل استكانه استكان استكانين بياله بيالات بيالتين'],
   [
     'معلقه',
-    'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
+    'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ملعقتا ملعقتي ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
   ],
   ['طبق', 'طبق اطباق طبقين صحن ماعون taba2 tabaa2 tab2 tabak plate plates'],
-  ['سلطانيه', 'سلطانيه سلطانيات زبديه زلافه وعاء bowl bowls'],
+  ['سلطانيه', 'سلطانيه سلطانيات زبديه زلافه وعاء bowl bowls katori'],
   [
     'علبه',
-    'علبه علب علبتين عبوه عبوات عبوتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons punnet punnets',
+    'علبه علب علبتين قوطي قواطي عبوه عبوات عبوتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons punnet punnets',
   ],
   ['كانز', 'كانز كانزات كانزين'],
   [
@@ -93,9 +93,12 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['حلقه', 'حلقه حلقات حلقتين ring rings'],
   ['ازازه', 'ازازه ازايز ازازتين زجاجه bottle bottles'],
   ['حفنه', 'حفنه حفنات حفنتين كمشه handful handfuls fistful fistfuls'],
-  ['قطعه', 'قطعه قطع قطعتين 2et3a حته حتت حتتين 7eta 7etteen 7etet 7etat 7etatt piece pieces'],
-  ['حبه', 'حبه حبات حبتين ثمره ثمرات ثمرتين حبايه حبايات حبايتين فحل فحول'],
-  ['شريحه', 'شريحه شرايح شرائح شريحتين slice slices shari7a shari7et shara2e7'],
+  [
+    'قطعه',
+    'قطعه قطع قطعتين قطعتا قطعتي pc pcs 2et3a حته حتت حتتين 7eta 7etteen 7etet 7etat 7etatt piece pieces',
+  ],
+  ['حبه', 'حبه حبات حبتين حبتا حبتي ثمره ثمرات ثمرتين حبايه حبايات حبايتين فحل فحول'],
+  ['شريحه', 'شريحه شرايح شرائح شريحتين شريحتا شريحتي slice slices shari7a shari7et shara2e7'],
   ['صباع', 'صباع صوابع اصابع صباعين finger fingers soba3 saba3 sawabe3'],
   ['قرص', 'قرص اقراص قرصين patty patties 2ors 2orseen ors orseen 2ras'],
   ['سيخ', 'سيخ اسياخ سيخين skewer skewers'],
@@ -112,7 +115,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   // Less than one eats of it.
   ['شويه', 'شويه شوي شويات bit little few lil'],
   ['لفه', 'لفه لفات لفتين'],
-  ['لقمه', 'لقمه لقم لقمتين لقمات bite bites'],
+  ['لقمه', 'لقمه لقم لقمتين لقمات بق رشفه رشفتين شفطه bite bites sip sips'],
   ['زهره', 'زهره زهرات زهرتين floret florets'],
   ['فص', 'فص فصوص فصين clove cloves'],
 ]);

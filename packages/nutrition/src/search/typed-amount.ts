@@ -81,9 +81,10 @@ function amountWithin(words: readonly string[]): readonly [start: number, end: n
 const isQuantity = (word: string) =>
   NUMBER.test(word) || PART_WORDS.has(word) || MEAL_TEXT_NUMBER_WORDS.has(word);
 const isUnit = (word: string) => MEASURE_WORDS.has(word) || WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word);
-/** "رغيفين" */
+/** "رغيفين", "ملعقتي سكر" */
 const isTwoOfSome = (word: string) =>
-  TWO_WITHOUT_LETTER.has(word) || (MEASURE_WORDS.has(word) && word.endsWith('ين') && !NOT_TWO.has(word));
+  TWO_WITHOUT_LETTER.has(word) ||
+  (MEASURE_WORDS.has(word) && /(?:ين|تا|تي)$/.test(word) && !NOT_TWO.has(word));
 
 type Counted = { readonly quantity: number | undefined; readonly rest: readonly string[] };
 

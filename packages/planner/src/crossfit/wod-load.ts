@@ -61,6 +61,7 @@ export function wodLoadKg(
 export const withSets = (today: Today, counts: (set: SetEvent) => boolean): Today => ({
   ...today,
   request: { ...today.request, events: today.request.events.filter(counts) },
+  log: today.log.filter(counts),
 });
 
 /** An empty bar can weigh more than a beginner should move for time. */

@@ -1,4 +1,4 @@
-import { MS_PER_DAY, type TrainingProfile } from '@velmo/contracts';
+import { daysBetween, MS_PER_DAY, mondayOf, shiftDate, type TrainingProfile } from '@velmo/contracts';
 import {
   activeCareMode,
   DELOAD_COOLDOWN_DAYS,
@@ -53,7 +53,7 @@ export function demandOf(today: Today): Demand {
       // The user's own lighter week counts on its days alone.
       formula: resolveTrainingFormula(profile, instant),
       now: instant,
-      trainingWeek: trainsInWaves(instant) ? weekNumber(instant.slice(0, 10)) : undefined,
+      trainingWeek: trainsInWaves(instant) ? waveWeek(instant.slice(0, 10)) : undefined,
       startedAtUtc: profile.trainingFormulaStartedAtUtc,
       experience: profile.experience,
       birthYear: profile.birthYear,
@@ -134,6 +134,9 @@ function isBackFromBreak({ log, now }: Today, instant: string): boolean {
   return false;
 }
 
+/** The number of a day's week, from Monday to Sunday, as the app counts all weeks. */
+const waveWeek = (date: string): number => weekNumber(shiftDate(date, -1));
+
 /**
  * Whether effort rises and falls in waves on a day. Who gets into a routine in the middle of a wave waits for the first week
  * of the next.
@@ -143,20 +146,25 @@ function wavesOf(today: Today, weeks: number): (instant: string) => boolean {
   return (instant) => {
     // Powerlifters have phases of their own.
     if (styleOf(today) === 'powerlifting') return false;
-    const week = weekNumber(instant.slice(0, 10));
-    const daysSinceStart = 7 * (week % weeks) + new Date(instant).getUTCDay();
+    const date = instant.slice(0, 10);
+    const week = waveWeek(date);
     const first = week - (week % weeks);
+    const daysSinceStart = daysBetween(mondayOf(date), date) + 7 * (week - first);
     const isIn = known.get(first) ?? hasRoutine(today, Date.parse(instant) - daysSinceStart * MS_PER_DAY);
     known.set(first, isIn);
     return isIn;
   };
 }
 
-/** Whether the user had lifted in most of the weeks before. Walks and gentle drills make nobody used to heavy loads. */
+/**
+ * Whether the user had lifted in most of the weeks before, and some of it with these plans: nobody joins in the middle of a
+ * wave. Walks and gentle drills make nobody used to heavy loads.
+ */
 function hasRoutine({ request: { events, now } }: Today, atMs: number): boolean {
   const weekMs = 7 * MS_PER_DAY;
-  const weeksAgo = setsSince(performedSets(events, now), atMs - 2 * WEEKS_BEFORE_WAVES * weekMs + 1)
-    .filter(({ kind, occurredAtUtc }) => kind === 'working' && Date.parse(occurredAtUtc) <= atMs)
-    .map(({ occurredAtUtc }) => Math.floor((atMs - Date.parse(occurredAtUtc)) / weekMs));
-  return new Set(weeksAgo).size >= WEEKS_BEFORE_WAVES;
+  const lifted = setsSince(performedSets(events, now), atMs - 2 * WEEKS_BEFORE_WAVES * weekMs + 1).filter(
+    ({ kind, occurredAtUtc }) => kind === 'working' && Date.parse(occurredAtUtc) <= atMs,
+  );
+  const weeksAgo = lifted.map(({ occurredAtUtc }) => Math.floor((atMs - Date.parse(occurredAtUtc)) / weekMs));
+  return new Set(weeksAgo).size >= WEEKS_BEFORE_WAVES && lifted.some(({ source }) => source !== 'imported');
 }

@@ -91,16 +91,18 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   const hold = holdOf(exercise, today, demand);
   const older = olderAdult(today.profile, today.now);
   const isSlow = slowReps(exercise, today, demand) !== null;
+  const targetRir = isSore ? Math.max(SORE_RIR, rir) : rir;
+  const range = repRangeOf(exercise, usual.repRange, today, demand);
   // Without anything heavier there are no heavy days.
-  const repDay = isSlow ? undefined : repDayOf(exercise, today, demand);
+  const repDay = isSlow ? undefined : repDayOf(exercise, range, targetRir, today, demand);
   const tempo = isSlow
     ? SLOW_LOWERING
     : tempoFor(exercise, today.profile, { compound: isBigLift(exercise), older });
   return {
     sets: Math.max(1, need.state === 'fresh' ? sets : sets - 1),
-    repRange: repsOfDay(repRangeOf(exercise, usual.repRange, today, demand), repDay),
+    repRange: repsOfDay(range, repDay),
     restSeconds: restOf(exercise, usual.restSeconds, today.profile, demand),
-    targetRir: isSore ? Math.max(SORE_RIR, rir) : rir,
+    targetRir,
     durationSeconds: hold?.seconds ?? null,
     ...(repDay && { repDay }),
     ...(tempo && { tempo }),
@@ -108,6 +110,7 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
       ...need.reasons,
       ...(hold?.reasons ?? []),
       ...(isSlow ? [{ code: 'SLOWER_REPS_FOR_LOAD' }] : []),
+      ...(isBigLift(exercise) && demand.heavyRir > demand.rir ? [{ code: 'HEAVY_LIFT_EASED_TODAY' }] : []),
       ...careReasons(careRir, rir),
       ...(isSore ? [{ code: 'MODERATE_SORENESS_REDUCED_DEMAND' }] : []),
       ...(need.state === 'taxed' ? [{ code: 'RECENTLY_TAXED_REDUCED_DOSE' }] : []),

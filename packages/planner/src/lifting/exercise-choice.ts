@@ -242,10 +242,10 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
     const justDone = POINTS.doneLately * Math.max(0, 1 - days / DAYS_BETWEEN);
     const isKnown = days <= FAMILIAR_DAYS;
     if (isBigLift(exercise) || isWanted(exercise)) {
-      const loggedDays = daysSinceLogged.get(exercise.id) ?? Number.POSITIVE_INFINITY;
-      const isOwn = loggedDays <= FAMILIAR_DAYS || [...told, ...leadingUp].includes(exercise.id);
+      // What the days before it have planned counts too: by then it will have a load.
+      const isOwn = isKnown || [...told, ...leadingUp].includes(exercise.id);
       const yesterday = days < DAYS_TO_REST ? POINTS.doneYesterday : 0;
-      return justDone + yesterday + (isOwn ? POINTS.ownBigLift : isKnown ? POINTS.familiar : 0);
+      return justDone + yesterday + (isOwn ? POINTS.ownBigLift : 0);
     }
     // Nobody holds the same plank on two days in a row.
     if (days < DAYS_TO_REST) return Number.NEGATIVE_INFINITY;

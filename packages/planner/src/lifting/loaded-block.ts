@@ -26,6 +26,7 @@ import { isWeighed } from './lift-kinds';
 import { loadAtHand } from './loads-at-hand';
 import { ownLoad } from './own-load';
 import { ownReps } from './own-reps';
+import { lastLoadKg } from './past-sessions';
 import type { PlannedLift } from './planned-lift';
 import type { RepDay } from './rep-days';
 import { hasHealedSince } from './time-away';
@@ -89,7 +90,7 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
     sidePolicy: adaptiveSide(exercise, today.profile.adaptiveLimits).sidePolicy,
     reasons: [
       ...dose.reasons,
-      ...(dose.repDay && isAsMeant(dose.repDay, repRange, dose.repRange)
+      ...(dose.repDay && isAsMeant(dose, kg, repRange, lastLoadKg(exercise, today, demand))
         ? [{ code: REP_DAY_CODES[dose.repDay] }]
         : []),
       ...reasons,
@@ -99,9 +100,13 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
   };
 }
 
-/** Where the next load is too far away, a heavy day has no fewer reps, and a volume day no more. */
-const isAsMeant = (day: RepDay, [, most]: Load['repRange'], [, meant]: Load['repRange']): boolean =>
-  day === 'heavy' ? most <= meant : most >= meant;
+/** What a day is called has to be so: heavier for few reps, or lighter than the last one. */
+const isAsMeant = (
+  { repDay, repRange: [, mostOfHeavyDay] }: Dose,
+  kg: number | null,
+  [fewest]: Load['repRange'],
+  lastKg = 0,
+): boolean => kg !== null && (repDay === 'heavy' ? kg > lastKg && fewest <= mostOfHeavyDay : kg < lastKg);
 
 /** The block with lighter sets that lead up to its load. */
 export function withWarmupSets(

@@ -1,13 +1,13 @@
 import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { createSetEvent } from '@velmo/training-engine';
+import { createSetEvent, type PlanBlock } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { uuid } from '../people/history.testing';
 import { NOW, PERSON_ID, person } from '../people/people.testing';
 import { readPlanningRequest } from '../planning-request';
 import { todayOf } from '../today';
 import { demandOf } from './demand';
-import { doseOf } from './dose';
+import { type Dose, doseOf } from './dose';
 import { loadedBlock } from './loaded-block';
 import type { MuscleNeed } from './muscle-needs';
 
@@ -64,16 +64,60 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
     45,
     [10, 14],
   ],
+  [
+    'one rep more, not a heavy day, where nothing heavier goes yet',
+    'intermediate',
+    'barbell_squat',
+    [
+      [47.5, 8, 8, 8],
+      [47.5, 9, 9, 9],
+    ],
+    47.5,
+    [10, 12],
+  ],
+  [
+    'the load of before on the day after a heavy one, where a rep more will do',
+    'intermediate',
+    'barbell_squat',
+    [
+      [62.5, 8, 8, 8],
+      [62.5, 9, 9, 9],
+      [65, 6, 6, 6],
+    ],
+    62.5,
+    [10, 14],
+  ],
 ])('asks for %s', (_what, experience, exerciseId, sessions, loadKg, repRange) => {
-  const exercise = exerciseById(exerciseId);
-  if (!exercise) throw new Error(`No exercise ${exerciseId}`);
-  const body = person({
-    events: logOf(exerciseId, sessions),
-    profile: { goal: 'hypertrophy', experience },
+  expect(blockAfter(logOf(exerciseId, sessions), experience)).toMatchObject({
+    suggestedLoadKg: loadKg,
+    repRange,
   });
+});
+
+const brought = (set: SetEvent): SetEvent => ({ ...set, source: 'imported' });
+
+it('begins no heavier than a log from elsewhere ends, unless every set was full', () => {
+  const heavy: Partial<Dose> = { repRange: [6, 10], repDay: 'heavy' };
+  const loadsAfter = (...reps: number[]) => {
+    const log = logOf('lat_pulldown', [[70, ...reps]]);
+    return [log, log.map(brought)].map((events) => blockAfter(events, 'intermediate', heavy).suggestedLoadKg);
+  };
+  expect(loadsAfter(10, 9, 8)).toEqual([75, 70]);
+  expect(loadsAfter(10, 10, 10)).toEqual([75, 75]);
+});
+
+/** The next block of the exercise of a log. */
+function blockAfter(
+  events: readonly SetEvent[],
+  experience: TrainingProfile['experience'],
+  asked: Partial<Dose> = {},
+): PlanBlock {
+  const exercise = exerciseById(events[0]?.exerciseId ?? '');
+  if (!exercise) throw new Error('No exercise');
+  const body = person({ events: [...events], profile: { goal: 'hypertrophy', experience } });
   const request = readPlanningRequest(body);
   const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
   const demand = demandOf(today);
-  const dose = doseOf(exercise, NEED, today, demand);
-  expect(loadedBlock(exercise, dose, today, demand)).toMatchObject({ suggestedLoadKg: loadKg, repRange });
-});
+  const dose = { ...doseOf(exercise, NEED, today, demand), ...asked };
+  return loadedBlock(exercise, dose, today, demand);
+}

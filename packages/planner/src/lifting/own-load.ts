@@ -17,12 +17,11 @@ import {
   heavierLoad,
   MOST_REPS,
   MOST_REPS_BEFORE_BIG_STEP,
-  MOST_REPS_LOST,
 } from './heavier-load';
 import { emptyBarKg, isNextLoad, loadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
 import { lastLoadKg, type PastSession } from './past-sessions';
-import { sessionsOfDay } from './rep-days';
+import { heavyKg, LOST_REPS, SESSIONS_THAT_TELL, sessionsOfDay, withoutLuck } from './rep-days';
 import { repsNextTime } from './reps-next-time';
 import { loadForReps, repsAtLoad, repsWithLoad, reserveOf } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
@@ -32,7 +31,7 @@ export type OwnLoad = {
   readonly kg: number;
   readonly repRange: [number, number];
   readonly reason: ReasonToken;
-  /** The session that it rests on. */
+  /** The logged session that it rests on. */
   readonly last: PastSession;
 };
 
@@ -62,18 +61,12 @@ const BIG_STEP = 0.2;
 const MOST_ABOVE = 0.1;
 /** A load that misses the range by more was for something else. */
 const MOST_REPS_SHORT = 2;
-/** Sessions that tell together how strong somebody is. */
-const SESSIONS_THAT_TELL = 3;
 /** Who had so many more in reserve than was asked for was given too little. */
 const RIR_TOO_MANY = 2;
 const MOST_RIR_TOLD = 5;
 const RIR_BEYOND_SCALE = 3;
 /** The last set may leave so much less in reserve than was asked for. */
 const MOST_RIR_SHORT = 2;
-/** A heavy day is so much heavier than the last ones at the most. */
-const MOST_RISE_TO_HEAVY = 0.2;
-/** The later sets lose about one rep to the first. */
-const LOST_REPS = 1;
 const NARROWEST_RANGE = 2;
 
 /**
@@ -85,25 +78,55 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const sessions = sessionsAtPace(exercise, today, demand).map((session) =>
     withOpenEnd(session, dose.targetRir),
   );
-  const [last, ...earlier] = sessionsOfDay(exercise, sessions, dose.repDay);
+  const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
   const latest = sessions.slice(0, SESSIONS_THAT_TELL);
-  const lift: Lift = { exercise, dose, today, demand, lastMs, sessions: [last, ...earlier], latest };
-  const next = easedLoad(lift) ?? heavyDayLoad(lift) ?? loadByProgress(lift);
+  const lift: Lift = {
+    exercise,
+    dose: easedDose(dose, demand),
+    today,
+    demand,
+    lastMs,
+    sessions: [last, ...earlier],
+    latest,
+  };
+  const next = easedLoad(lift) ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? loadByProgress(lift));
   // Who did less in a lighter week, or more on a heavy day, keeps no load by going back to this one.
   const isHeld = next.reason !== HELD || next.kg === lastLoadKg(exercise, today, demand);
+  const known = lift.sessions.find(isLogged) ?? sessions.find(isLogged) ?? last;
   // Who has never logged less has no lighter bar.
   const barKg = emptyBarKg(exercise, today);
   const kg = last.kg < barKg ? next.kg : Math.max(barKg, next.kg);
-  return { ...next, kg, reason: isHeld ? next.reason : FROM_HISTORY, last };
+  return { ...next, kg, reason: isHeld ? next.reason : FROM_HISTORY, last: known };
 }
+
+const isLogged = ({ isAhead }: PastSession) => !isAhead;
 
 /** Who leaves so many more than asked has come to the end of the scale, and may have had some more still. */
 const withOpenEnd = (session: PastSession, targetRir: number): PastSession =>
   session.rir === MOST_RIR_TOLD && targetRir + RIR_TOO_MANY <= MOST_RIR_TOLD
     ? { ...session, rir: MOST_RIR_TOLD + RIR_BEYOND_SCALE }
     : session;
+
+/**
+ * Who brings their log from elsewhere begins no heavier than they left off, since it hardly tells how hard the sets were;
+ * only a load that went as often as can be asked for in every set is outgrown.
+ */
+function asBroughtAlong(lift: Lift, next: NextLoad): NextLoad {
+  const { exercise, dose, latest } = lift;
+  if (isAssisted(exercise) || !latest.every(({ isImported }) => isImported)) return next;
+  const heaviest = latest.reduce((most, session) => (session.kg > most.kg ? session : most));
+  if (next.kg <= heaviest.kg || heaviest.fewestReps >= dose.repRange[1]) return next;
+  return sameLoad({ ...lift, sessions: [heaviest] }, dose.repRange);
+}
+
+/** Who is tired does a rep less with the same load, rather than the same reps with a lighter one. */
+function easedDose(dose: Dose, { heavyRir, rir }: Demand): Dose {
+  const [low, high] = dose.repRange;
+  const fewerReps = dose.targetRir === heavyRir ? heavyRir - rir : 0;
+  return { ...dose, repRange: [low - fewerReps, high] };
+}
 
 /** Lighter than last time, whatever was shown then; undefined on a day like every other. */
 function easedLoad({
@@ -145,24 +168,15 @@ function easedLoad({
 function heavyDayLoad({ exercise, dose, today, demand, sessions, latest }: Lift): NextLoad | undefined {
   const { repDay, repRange, targetRir } = dose;
   const [low, high] = repRange;
-  if (repDay !== 'heavy' || demand.isBack || isAssisted(exercise)) return undefined;
-  const heaviestKg = Math.max(...latest.map(({ kg }) => kg));
-  const mostKg = loadAtHand(heaviestKg * (1 + MOST_RISE_TO_HEAVY), exercise, today, 'down');
-  const shown = latest.map(withoutLuck);
-  const strongKg = loadForReps(low + LOST_REPS, targetRir, shown, exercise, today, demand);
-  const kg = Math.min(mostKg, strongKg);
+  if (repDay !== 'heavy' || demand.isBack) return undefined;
+  const kg = heavyKg(low, targetRir, latest, exercise, today, demand);
   if (kg <= sessions[0].kg) return undefined;
+  const shown = latest.map(withoutLuck);
   const reps = Math.max(low, repsWithLoad(kg, targetRir, shown, exercise, demand) - LOST_REPS);
   const reason = { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args: { reps } };
   // Where nothing heavier is near, it is a day like every other.
   return { kg, repRange: [reps, Math.max(high, reps + NARROWEST_RANGE)], reason };
 }
-
-/** A first set that the others were far from tells of no strength for heavier ones. */
-const withoutLuck = (session: PastSession): PastSession => ({
-  ...session,
-  firstReps: Math.min(session.firstReps, session.fewestReps + MOST_REPS_LOST),
-});
 
 function loadByProgress(lift: Lift): NextLoad {
   const { exercise, dose, today, demand, lastMs, sessions, latest } = lift;
@@ -194,7 +208,11 @@ function loadByProgress(lift: Lift): NextLoad {
     shown.fewestReps > high + EXTRA_REPS ||
     (shown.fewestReps >= high && (shown.rir ?? 0) >= Math.min(MOST_RIR_TOLD, targetRir + RIR_TOO_MANY));
   if (!isAssisted(exercise) && (wasForFewer || (wasFarTooEasy && !isReturn))) {
-    const kg = loadForReps(wasForFewer ? low : low + 1, targetRir, latest, exercise, today, demand);
+    // One more goes with the same load.
+    const kg =
+      shown.firstReps === low - 1
+        ? last.kg
+        : loadForReps(wasForFewer ? low : low + 1, targetRir, latest, exercise, today, demand);
     // Never against what the last session has shown.
     if (wasForFewer ? kg < last.kg : isNextLoad(kg, last.kg, exercise, today)) {
       return { kg, repRange, reason: FROM_HISTORY };

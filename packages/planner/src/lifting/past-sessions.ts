@@ -14,6 +14,8 @@ export type PastSession = {
   readonly isLight: boolean;
   /** Whether such a week has followed it. */
   readonly isBeforeRest: boolean;
+  /** Whether it was logged elsewhere, by other plans. */
+  readonly isImported: boolean;
   /** 0 for the own body and for bands, whose load nobody knows. */
   readonly kg: number;
   readonly firstReps: number;
@@ -21,6 +23,8 @@ export type PastSession = {
   /** The fewest reps that were left in a set; null where nothing was told. */
   readonly rir: number | null;
   readonly atMs: number;
+  /** The plan has it on a day before the one that is planned now. */
+  readonly isAhead: boolean;
 };
 
 /** What lies further back says nothing about the next load. */
@@ -29,13 +33,19 @@ const MOST_SESSIONS = 40;
 /** Sessions of an exercise, the latest first; light ones only where there are no others. */
 export const pastSessions = (
   exercise: ExerciseRecord,
-  { request, equipment }: Today,
+  { request, equipment, log }: Today,
   demand: Demand,
-): readonly PastSession[] => tellingSessions(exercise, request, equipment, demand);
+): readonly PastSession[] => tellingSessions(exercise, request, equipment, log, demand);
 
 const tellingSessions = remembered(
-  (exercise: ExerciseRecord, request: PlanningRequest, equipment: Today['equipment'], demand: Demand) => {
-    const sessions = allSessions(exercise, { request, equipment }, demand);
+  (
+    exercise: ExerciseRecord,
+    request: PlanningRequest,
+    equipment: Today['equipment'],
+    log: Today['log'],
+    demand: Demand,
+  ) => {
+    const sessions = allSessions(exercise, { request, equipment, log }, demand);
     const telling = sessions.filter(({ isLight }) => !isLight);
     return telling.length > 0 ? telling : sessions;
   },
@@ -47,7 +57,7 @@ export const lastLoadKg = (exercise: ExerciseRecord, today: Today, demand: Deman
 
 function allSessions(
   exercise: ExerciseRecord,
-  today: Pick<Today, 'request' | 'equipment'>,
+  today: Pick<Today, 'request' | 'equipment' | 'log'>,
   demand: Demand,
 ): PastSession[] {
   const unit = trainsInPounds(today) ? 'lb' : 'kg';
@@ -55,7 +65,8 @@ function allSessions(
   const isOwned = exercise.loadSemantics === 'perDumbbell' && !hasMachines(today.equipment);
   const isLight = ([first]: readonly SetEvent[] = []): boolean =>
     first !== undefined && demand.isLightOn(first.occurredAtUtc);
-  return setsBySession(exercise, today.request).flatMap((sets, place, all) => {
+  const ahead = setsAhead(exercise, today);
+  return [...ahead, ...setsBySession(exercise, today.request)].flatMap((sets, place, all) => {
     const done = sets.flatMap((set) => {
       const kg = hasKg ? (loadToKg(set.load) ?? 0) : 0;
       // Loads of the unit that the user has given up lie between those of the new one, but dumbbells at home stay the same.
@@ -77,6 +88,8 @@ function allSessions(
           atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),
           isLight: isLight(sets),
           isBeforeRest: isLight(all[place - 1]),
+          isImported: sets.some(({ source }) => source === 'imported'),
+          isAhead: place < ahead.length,
         }
       : [];
   });
@@ -95,6 +108,12 @@ const setsBySession = remembered(
     return [...groupBy(history, ({ sessionId }) => sessionId).values()].slice(-MOST_SESSIONS).reverse();
   },
 );
+
+/** The same of the days that are planned before this one: its load follows from theirs. */
+function setsAhead({ id }: ExerciseRecord, { log, request }: Pick<Today, 'log' | 'request'>): SetEvent[][] {
+  const planned = log.slice(request.events.length).filter(({ exerciseId }) => exerciseId === id);
+  return [...groupBy(planned, ({ sessionId }) => sessionId).values()].reverse();
+}
 
 /** Of loads that help, the smallest is the hardest. */
 export const hardestOf = ({ loadSemantics }: ExerciseRecord, loads: readonly number[]): number =>

@@ -3,7 +3,10 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { activeCareMode, isBigLift, takesExternalLoad } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
-import { hardestOf, type PastSession, pastSessions } from './past-sessions';
+import { MOST_REPS_LOST } from './heavier-load';
+import { loadAtHand } from './loads-at-hand';
+import { type PastSession, pastSessions } from './past-sessions';
+import { loadForReps } from './strength';
 import { BREAK_DAYS } from './time-away';
 
 /** Main lifts take turns between heavy days and days with more reps, each with a load of its own. */
@@ -15,8 +18,24 @@ const SHIFT = 2;
 const FEWEST_REPS = 6;
 const MOST_REPS = 20;
 
-/** The kind of day that comes after the last one; undefined for who always does the same reps. */
-export function repDayOf(exercise: ExerciseRecord, today: Today, demand: Demand): RepDay | undefined {
+/** Sessions that tell together how strong somebody is. */
+export const SESSIONS_THAT_TELL = 3;
+/** A heavy day is so much heavier than the last ones at the most. */
+const MOST_RISE_TO_HEAVY = 0.2;
+/** The later sets lose about one rep to the first. */
+export const LOST_REPS = 1;
+
+/**
+ * The kind of day that comes after the last one; undefined for who always does the same reps, and as long as nothing heavier
+ * goes: a heavy day with the load of every other one would only be a short one.
+ */
+export function repDayOf(
+  exercise: ExerciseRecord,
+  range: readonly [number, number],
+  targetRir: number,
+  today: Today,
+  demand: Demand,
+): RepDay | undefined {
   const takesTurns =
     demand.formula.repUndulation &&
     today.profile.goal !== 'endurance' &&
@@ -25,13 +44,38 @@ export function repDayOf(exercise: ExerciseRecord, today: Today, demand: Demand)
     !demand.isLightOn(today.now) &&
     isBigLift(exercise) &&
     takesExternalLoad(exercise) &&
+    exercise.loadSemantics !== 'assistance' &&
     !STYLES_WITH_OWN_REPS.includes(styleOf(today));
-  const [last, before] = takesTurns ? pastSessions(exercise, today, demand) : [];
+  const sessions = takesTurns ? pastSessions(exercise, today, demand) : [];
+  const [last, before] = sessions;
   // What went before a break is no measure for the days after it.
   if (!last || !before || last.atMs - before.atMs > BREAK_DAYS * MS_PER_DAY) return undefined;
-  const wasHeavy = last.kg === before.kg ? last.firstReps < before.firstReps : last.kg > before.kg;
-  return wasHeavy ? 'volume' : 'heavy';
+  if (last.kg !== before.kg) return last.kg > before.kg ? 'volume' : 'heavy';
+  const latest = sessions.slice(0, SESSIONS_THAT_TELL);
+  const [fewest] = repsOfDay(range, 'heavy');
+  return heavyKg(fewest, targetRir, latest, exercise, today, demand) > last.kg ? 'heavy' : undefined;
 }
+
+/** The load of a heavy day, by the strength behind all the last sessions. */
+export function heavyKg(
+  fewestReps: number,
+  targetRir: number,
+  latest: readonly PastSession[],
+  exercise: ExerciseRecord,
+  today: Today,
+  demand: Demand,
+): number {
+  const heaviestKg = Math.max(...latest.map(({ kg }) => kg));
+  const mostKg = loadAtHand(heaviestKg * (1 + MOST_RISE_TO_HEAVY), exercise, today, 'down');
+  const shown = latest.map(withoutLuck);
+  return Math.min(mostKg, loadForReps(fewestReps + LOST_REPS, targetRir, shown, exercise, today, demand));
+}
+
+/** A first set that the others were far from tells of no strength for heavier ones. */
+export const withoutLuck = (session: PastSession): PastSession => ({
+  ...session,
+  firstReps: Math.min(session.firstReps, session.fewestReps + MOST_REPS_LOST),
+});
 
 /** The range of a day: around the lower or the upper end of the usual one. Only what has heavy fives goes below six. */
 export function repsOfDay([low, high]: readonly [number, number], day: RepDay | undefined): [number, number] {
@@ -42,14 +86,11 @@ export function repsOfDay([low, high]: readonly [number, number], day: RepDay | 
 
 /** The sessions to which a day adds, where the days take turns: those with the heavier or the lighter of the last two loads. */
 export function sessionsOfDay(
-  exercise: ExerciseRecord,
   sessions: readonly PastSession[],
   day: RepDay | undefined,
 ): readonly PastSession[] {
   if (!day) return sessions;
-  const [last, before] = sessions.map(({ kg }) => kg);
-  if (last === undefined || before === undefined) return sessions;
-  const heavyKg = hardestOf(exercise, [last, before]);
-  const ofDay = day === 'heavy' ? heavyKg : last === heavyKg ? before : last;
+  const lastKgs = sessions.slice(0, 2).map(({ kg }) => kg);
+  const ofDay = day === 'heavy' ? Math.max(...lastKgs) : Math.min(...lastKgs);
   return sessions.filter(({ kg }) => kg === ofDay);
 }

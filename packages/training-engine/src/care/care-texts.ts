@@ -14,7 +14,7 @@ export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Obje
   },
   pregnant: PREGNANCY_ADVICE,
   osteoporosis: {
-    ar: 'ابعد عن الانحناء الكتير لقدام ولف الضهر وانت شايل وزن، واسأل دكتورك عن المسموح.',
+    ar: 'ابعد عن الميل لقدام للآخر وعن لف الضهر وانت شايل وزن، واسأل دكتورك عن المسموح.',
     en: "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.",
   },
   pos_scoliosis_known: {
@@ -29,7 +29,7 @@ export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Obje
 
 /** Asked before every care session; a yes stops it and pauses care. */
 export const CARE_SESSION_CHECK: LocalizedText = Object.freeze({
-  ar: 'ظهر عليك أي جديد زي تنميل أو ضعف بيزيد، مشكلة في البول أو البراز، ألم في الصدر، أو فتق مش بيرجع؟',
+  ar: 'ظهر عليك أي جديد زي تنميل أو ضعف بيزيد، مشكلة في البول أو البراز، ألم في الصدر، أو فتق مش بيرجع لجوه؟',
   en: "Anything new, such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?",
 });
 

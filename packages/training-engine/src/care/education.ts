@@ -96,7 +96,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     title: { ar: 'إمتى تروح لمختص', en: 'When to see a professional' },
     paragraphs: [
       {
-        ar: 'اطلب مساعدة فوراً لو عندك ألم في الصدر أو ضيق نفس، ضعف أو تنميل جديد بيزيد، تنميل بين رجليك، مش متحكم في البول أو البراز، أو فتق ناشف أو مش بيرجع. كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ.',
+        ar: 'اطلب مساعدة فوراً لو عندك ألم في الصدر أو ضيق نفس، ضعف أو تنميل جديد بيزيد، تنميل بين رجليك، مش متحكم في البول أو البراز، أو فتق ناشف أو مش بيرجع لجوه. كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ.',
         en: "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. Call an ambulance (123 in Egypt), or go to an emergency department.",
       },
       {

@@ -3,7 +3,7 @@ import { countedLifts, countedText } from '../basics/counted-text';
 import type { DeloadFindings, DeloadSignal } from './deload-findings';
 
 const TITLES: Readonly<Record<DeloadFindings['level'], LocalizedText>> = {
-  active: { ar: 'أسبوع تخفيف شغّال', en: 'Lighter week on' },
+  active: { ar: 'انت في أسبوع تخفيف', en: "You're in a lighter week" },
   none: { ar: 'مش محتاج تخفيف دلوقتي', en: 'No lighter week needed' },
   recommended: { ar: 'وقت أسبوع تخفيف', en: 'Time for a lighter week' },
   consider: { ar: 'ممكن تاخد أسبوع تخفيف', en: 'A lighter week could help' },

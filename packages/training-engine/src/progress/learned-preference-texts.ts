@@ -12,7 +12,7 @@ const timesIn = {
 /** By what was found out about an exercise, with how many times that showed. */
 export const LEARNED_TEXTS = {
   avoid: ({ ar, en }, count) => ({
-    ar: `قلت إن ${ar} مش مريح ${timesIn.ar(count)}. نبطّل نحطه في برنامجك؟ لو بيوجعك، سجّل الألم في الاستشفاء.`,
+    ar: `قلت إن ${ar} مش مريح ${timesIn.ar(count)}. نبطّل نحطه في برنامجك؟ لو بيوجعك، سجّل الألم في صفحة الاستشفاء.`,
     en: `${en} felt uncomfortable ${timesIn.en(count)}. Shall we leave it out? If it hurts, log the pain on the Recovery page.`,
   }),
   rotateOut: ({ ar, en }, count) => ({

@@ -18,12 +18,12 @@ export function loadJumpText(
   switch (level) {
     case 'firstTime':
       return {
-        ar: `أول مرة تسجّل الوزن ده هنا. جرّب مجموعة خفيفة (${arNum(saferKg)} كجم) الأول وبعدين زوّد لو الحركة نضيفة.`,
+        ar: `أول مرة تسجّل التمرين ده. جرّب مجموعة أخف (${arNum(saferKg)} كجم) الأول وبعدين زوّد لو الحركة نضيفة.`,
         en: `First time logging this lift. Try a lighter set (${saferKg} kg) first, then build up if the reps are clean.`,
       };
     case 'caution':
       return {
-        ar: `زيادة كبيرة عن آخر مرة (${arNum(lastKg)} كجم). ممكن تبدأ بـ${arNum(saferKg)} كجم وتزود لو الحركة نضيفة.`,
+        ar: `زيادة كبيرة عن آخر مرة (${arNum(lastKg)} كجم). ممكن تبدأ بـ${arNum(saferKg)} كجم وتزوّد لو الحركة نضيفة.`,
         en: `A big step up from last time (${lastKg} kg). Start with ${saferKg} kg, and build up if the reps stay clean.`,
       };
     case 'warn':

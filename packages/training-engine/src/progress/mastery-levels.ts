@@ -6,7 +6,7 @@ export type MasteryLevel = 0 | 1 | 2 | 3 | 4 | 5;
 export const MASTERY_LEVELS: Readonly<Record<MasteryLevel, LocalizedText>> & readonly LocalizedText[] =
   Object.freeze([
     { ar: 'جديد', en: 'New' },
-    { ar: 'بيتعلم', en: 'Learning' },
+    { ar: 'بتتعلّمه', en: 'Learning' },
     { ar: 'متمرّن', en: 'Practised' },
     { ar: 'متمكّن', en: 'Solid' },
     { ar: 'قوي', en: 'Strong' },

@@ -27,11 +27,11 @@ export const RECALIBRATION_TEXTS = {
     en: `Your sets end with about ${countMessage('reps', reserve, 'en')} in reserve. We'll raise the weights a little faster.`,
   }),
   closeToFailure: {
-    ar: 'أغلب مجموعاتك بتقرّب من الفشل. هنزوّد الوزن على مهل عشان التكنيك والاستشفاء.',
+    ar: 'أغلب مجموعاتك بتقرّب من الفشل. هنزوّد الوزن على مهل، عشان أداءك يفضل مظبوط وجسمك يستشفى.',
     en: "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.",
   },
   atFailure: {
-    ar: 'أغلب مجموعاتك بتوصل للفشل. هنزوّد الوزن على مهل عشان التكنيك والاستشفاء.',
+    ar: 'أغلب مجموعاتك بتوصل للفشل. هنزوّد الوزن على مهل، عشان أداءك يفضل مظبوط وجسمك يستشفى.',
     en: "Most of your sets reach failure. We'll raise the weights more slowly, so that you lift well and recover.",
   },
 } as const;

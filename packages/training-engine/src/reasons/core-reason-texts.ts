@@ -20,12 +20,16 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The length you picked is for today only. Your usual length stays the same.',
   },
   POOR_SLEEP_EXTRA_RESERVE: {
-    ar: 'نومك كان قليل: في التمارين التقيلة وقّف بدري عدّة، والمجموعات زي ما هي.',
+    ar: 'نومك كان قليل: في التمارين التقيلة وقّف قبل المعتاد بعدّة، والمجموعات زي ما هي.',
     en: 'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.',
   },
   LOW_ENERGY_EXTRA_RESERVE: {
-    ar: 'طاقتك قليلة النهارده: في التمارين التقيلة وقّف بدري عدّة، والمجموعات زي ما هي.',
+    ar: 'طاقتك قليلة النهارده: في التمارين التقيلة وقّف قبل المعتاد بعدّة، والمجموعات زي ما هي.',
     en: "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.",
+  },
+  HEAVY_LIFT_EASED_TODAY: {
+    ar: 'النهارده أخف: وقّف بدري عدّة.',
+    en: 'Easier today: stop one rep earlier.',
   },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
     ar: 'كام ليلة نوم قليل ورا بعض، فالمجموعات أقل النهارده.',
@@ -36,7 +40,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.',
   },
   CYCLE_SYMPTOMS_EXTRA_RESERVE: {
-    ar: 'أعراض متوسطة: في التمارين التقيلة وقّفي بدري عدّة.',
+    ar: 'أعراض متوسطة: في التمارين التقيلة وقّفي قبل المعتاد بعدّة.',
     en: 'Moderate symptoms: on heavy lifts, stop one rep earlier than usual.',
   },
   SORE_MUSCLES_LIGHTER: {
@@ -206,7 +210,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Your last workouts were lighter on purpose. We compare again after them.',
   },
   POSSIBLE_PERFORMANCE_PLATEAU: {
-    ar: 'ممكن التمرين ده يكون واقف مكانه. بص على تسجيلك ونومك الأول.',
+    ar: 'ممكن التمرين ده يكون واقف مكانه. بص على سجلك ونومك الأول.',
     en: 'This lift may have stalled. Check your log and your sleep first.',
   },
   PERFORMANCE_IMPROVING: {
@@ -370,7 +374,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.",
   },
   CALI_STRAIGHT_ARM: {
-    ar: 'شغل بدراع مفرود: الأوتار بتتعود أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو قدام كتفك وجعك.',
+    ar: 'شغل بدراع مفرود: الأوتار بتتعوّد أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو قدام كتفك وجعك.',
     en: 'Straight-arm work: tendons get stronger more slowly than muscles, so add only a little time at once. Stop if your elbow or the front of your shoulder hurts.',
   },
   CALI_STEP_LOCKED: {
@@ -557,7 +561,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Last time was too much, so the hard part goes back to {work}s.',
   },
   INTERVALS_START_EASY: {
-    ar: 'امشي على الهادي {minutes} د قبل أول جولة.',
+    ar: 'ابدأ بـ{minutes} د على الهادي قبل أول جولة.',
     en: 'Start with {minutes} easy minutes before the first round.',
   },
 });

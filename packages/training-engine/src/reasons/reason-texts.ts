@@ -13,8 +13,18 @@ import { CROSSFIT_REASON_TEXT } from '../styles/crossfit/reason-texts';
 import { POWERLIFTING_REASON_TEXT } from '../styles/powerlifting/reason-texts';
 import { CORE_REASON_TEXT } from './core-reason-texts';
 
-/** The reasons that tell how to do a set. A workout shows them on the exercise itself. */
+/**
+ * The reasons that tell how to do a set, or why its load or the number of sets is another one than last time. A workout shows
+ * them on the exercise itself.
+ */
 export const SET_CUE_CODES: ReadonlySet<string> = new Set([
+  'UNDULATION_HEAVY_DAY',
+  'UNDULATION_VOLUME_DAY',
+  'HEAVY_LIFT_EASED_TODAY',
+  'LOAD_REDUCED_AFTER_BREAK',
+  'REPEATED_MISSED_REPS_LIGHTER_LOAD',
+  'LITTLE_RESERVE_LIGHTER_LOAD',
+  'RECENTLY_TAXED_REDUCED_DOSE',
   'LAST_SET_TO_FAILURE',
   'REP_MAX_CHECK',
   'LOAD_STEP_AFTER_EXTRA_REPS',
@@ -48,7 +58,7 @@ const REASON_TEXT: Readonly<Record<string, LocalizedText>> = {
 };
 
 const FALLBACK: LocalizedText = {
-  ar: 'الاقتراح مبني على تفضيلاتك والتمرين المسجل.',
+  ar: 'الاقتراح مبني على تفضيلاتك والتمرين المسجّل.',
   en: 'This suggestion follows your preferences and logged history.',
 };
 

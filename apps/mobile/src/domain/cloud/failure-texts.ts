@@ -52,7 +52,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'The server is busy. Try again in a moment.',
   },
   AUTH_REQUIRED: {
-    ar: 'تأكد من الإيميل وكلمة السر، وأكد إيميلك قبل الدخول.',
+    ar: 'راجع الإيميل وكلمة السر، وأكّد إيميلك قبل الدخول.',
     en: 'Check your email and password, and confirm your email before you sign in.',
   },
   SESSION_ENDED: SIGN_IN_AGAIN,
@@ -73,7 +73,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'The email or password is incorrect.',
   },
   email_not_confirmed: {
-    ar: 'أكد إيميلك من رابط التأكيد الأول.',
+    ar: 'أكّد إيميلك من رابط التأكيد الأول.',
     en: 'Confirm your email first, with the link we sent you.',
   },
   over_request_rate_limit: TOO_MANY,
@@ -90,7 +90,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: "This phone can't share files.",
   },
   DELETION_UNCONFIRMED: {
-    ar: 'اكتب احذف (أو DELETE) وكلمة السر عشان تأكد حذف الحساب.',
+    ar: 'اكتب احذف (أو DELETE) وكلمة السر عشان تأكّد حذف الحساب.',
     en: 'Type DELETE (or احذف) and your password to confirm account deletion.',
   },
   DELETION_UNANSWERED: {

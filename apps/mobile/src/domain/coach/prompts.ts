@@ -16,7 +16,7 @@ const FOCUS_WEEKS = {
 export function focusPrompt({ id, name }: Muscle, length: keyof typeof FOCUS_WEEKS = 'two'): CoachPrompt {
   const { ar, en, count } = FOCUS_WEEKS[length];
   return {
-    ar: `ركز على ${name.ar} ${ar}`,
+    ar: `ركّز على ${name.ar} ${ar}`,
     en: `Focus on ${name.en.toLowerCase()} for ${en}`,
     does: { kind: 'focus', muscle: id, weeks: count },
   };

@@ -95,7 +95,7 @@ export const EMPTY_STATES = Object.freeze({
       en: 'Save an exercise order here to reuse it in one tap.',
     },
     primary: { ar: 'روتين جديد', en: 'New routine' },
-    secondary: { ar: 'احفظ تمرين النهارده كروتين', en: "Save today's workout as a routine" },
+    secondary: { ar: 'احفظ تمرين النهارده في روتيناتك', en: "Save today's workout as a routine" },
   },
   friends: {
     mood: 'idle',
@@ -160,10 +160,10 @@ export const EMPTY_STATES = Object.freeze({
   supplements: {
     mood: 'think',
     body: {
-      ar: 'سجّل المكمّلات اللي بتاخدها بس. مش بنقترح مكمّل من غير سبب.',
-      en: "Log only supplements you take. We don't push any without a reason.",
+      ar: 'سجّل المكملات اللي بتاخدها بس. مش بنقترح مكمل من غير سبب.',
+      en: "Log only supplements you take. We don't suggest any without a reason.",
     },
-    primary: { ar: 'ضيف مكمّل', en: 'Add a supplement' },
+    primary: { ar: 'ضيف مكمل', en: 'Add a supplement' },
   },
   recommendations: {
     mood: 'nod',
@@ -186,7 +186,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'think',
     body: {
       ar: 'الخريطة بتتلوّن بعد أول تمرين، وقبله كلها رمادي.',
-      en: 'The map colours in after your first workout; until then everything is grey.',
+      en: 'The map gets its colours with your first workout; until then everything is grey.',
     },
     primary: { ar: 'ابدأ تمرين', en: 'Start a workout' },
     secondary: { ar: 'الألوان دي؟', en: 'These colours?' },
@@ -243,7 +243,7 @@ export const EMPTY_STATES = Object.freeze({
   pelvicOff: {
     mood: 'idle',
     body: {
-      ar: 'الوضع ده اختياري ومنفصل. عمره ما بيأثّر على خطتك.',
+      ar: 'الوضع ده اختياري ومنفصل. عمره ما بيأثر على خطتك.',
       en: 'This mode is optional and separate. It never affects your plan.',
     },
     primary: { ar: 'شغّل الوضع', en: 'Turn it on' },

@@ -58,7 +58,7 @@ const ENTRIES = {
     title: { ar: 'محطات العضلات', en: 'Muscle milestones' },
     body: {
       ar: 'بنعدّ شغلك على كل عضلة: المجموعة المباشرة بواحدة، واللي العضلة بتساعد فيها بنص. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
-      en: 'This counts your practice on each muscle: a set that trains it directly is 1, one where it only helps is a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.',
+      en: 'This counts your practice on each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.',
     },
   },
   strengthRank: {
@@ -99,7 +99,7 @@ const ENTRIES = {
     },
   },
   deload: {
-    title: { ar: 'أسبوع تخفيف؟', en: 'A lighter week?' },
+    title: { ar: 'يعني إيه أسبوع تخفيف؟', en: 'A lighter week?' },
     body: {
       ar: 'أسبوع أخف بعد كام أسبوع تقيل: حوالي نص المجموعات، ووزن أخف حوالي ١٠٪، و٤ عدّات احتياطي. وبعده ترجع لخطتك العادية.',
       en: 'A lighter week after some hard ones: about half the sets, about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.',
@@ -114,7 +114,7 @@ const ENTRIES = {
     },
   },
   superset: {
-    title: { ar: 'تمرينين ورا بعض؟', en: 'Two exercises back to back?' },
+    title: { ar: 'ليه تمرينين ورا بعض؟', en: 'Two exercises back to back?' },
     body: {
       ar: 'مجموعة من الأول، وعلى طول مجموعة من التاني، وبعدها الراحة. بيوفّر وقت لما كل واحد يشغّل عضلة تانية.',
       en: 'One set of the first exercise, the second right after it, then you rest. It saves time when they train different muscles.',
@@ -124,7 +124,7 @@ const ENTRIES = {
     title: { ar: 'حرف الأكل ده معناه إيه؟', en: 'What does this food letter mean?' },
     body: {
       ar: 'من A لـE بيقولك تاكله قد إيه، مش «حلو ووحش»: A كتير، E نادراً. محسوب لكل ١٠٠ جم من السكر والدهون المشبعة والملح والألياف والبروتين. التوابل مش بتتقيّم. ده مقياس فيلمو، مش Nutri-Score.',
-      en: "A to E says how often to eat it, not good vs bad: A often, E rarely. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.",
+      en: "A to E says how often to eat it: A often, E rarely. It doesn't call a food good or bad. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.",
     },
   },
   macros: {
@@ -143,7 +143,7 @@ const ENTRIES = {
     learnMore: { href: '/nutrition-targets', label: { ar: 'أهداف الأكل', en: 'Nutrition targets' } },
   },
   halal: {
-    title: { ar: 'ليه مش لاقي أكلات معينة؟', en: "Why can't I find some foods?" },
+    title: { ar: 'ليه مش لاقي أكلات معيّنة؟', en: "Why can't I find some foods?" },
     body: {
       ar: 'الأكل في فيلمو حلال: عمرنا ما بنعرض أو نقترح أكل فيه خنزير، أو كحول فوق ٠٫٥ جم، أو جيلاتين مش معروف مصدره. ده ثابت ومش بيتقفل.',
       en: "Food in Velmo is halal: we never show or suggest any with pork, with alcohol above a trace (0.5 g), or with gelatin of unknown source. This is fixed and can't be turned off.",
@@ -160,7 +160,7 @@ const ENTRIES = {
   pelvic: {
     title: { ar: 'تمارين قاع الحوض', en: 'Pelvic floor training' },
     body: {
-      ar: 'وضع منفصل واختياري: كيجل واسترخاء. عمره ما بيأثّر على خطتك ولا تعبك ولا جاهزيتك، وبيفضل على موبايلك.',
+      ar: 'وضع منفصل واختياري: كيجل واسترخاء. عمره ما بيأثر على خطتك ولا تعبك ولا جاهزيتك، وبيفضل على موبايلك.',
       en: 'A separate, optional mode: Kegels and relaxation. It never affects your plan, fatigue or readiness, and it stays on your phone.',
     },
   },

@@ -110,6 +110,16 @@ describe('the remaining sets', () => {
     expect(result.slice(1).map(({ reps }) => reps)).toEqual(expected);
   });
 
+  test('keep a heavier load that was taken for fewer reps, as long as that is no less work', () => {
+    const block = testBlock('barbell_bench', { suggestedLoadKg: 60, repRange: [8, 12] });
+    const heavier = regulate({ reps: 5, loadKg: 70 }, { block }).result.slice(1);
+    expect(heavier.map(({ load, reps }) => [load.value, reps])).toEqual([
+      [70, 5],
+      [70, 5],
+    ]);
+    expect(regulate({ reps: 3, loadKg: 65 }, { block }).loads[0]).toBeLessThan(65);
+  });
+
   test('go on from the set done last, also when an earlier one is put right', () => {
     const completed = testSet(1, 'barbell_bench', { loadKg: 70, occurredAtUtc: '2026-03-02T17:01:00.000Z' });
     const second = testSet(2, 'barbell_bench', { loadKg: 60, occurredAtUtc: '2026-03-02T17:04:00.000Z' });

@@ -3,6 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import {
   autoregulateNextSet,
   emptyImplementKg,
+  estimateOneRepMax,
   loadClassOf,
   loadStepAtKg,
   loadToKg,
@@ -40,7 +41,8 @@ export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] 
   const { sessionId, side } = completed;
   const following = setsThatFollow(sets, completed, block);
   const next = following.find((set) => set.side === side);
-  const change = next && isRegulated(logged, block) ? nextLoad(logged, block, next) : null;
+  const isChosen = isHeavierByChoice(completed, block);
+  const change = next && !isChosen && isRegulated(logged, block) ? nextLoad(logged, block, next) : null;
 
   return changeWorkoutSets(sets, sessionId, (set) => {
     if (!following.includes(set)) return set;
@@ -58,6 +60,16 @@ function repsThatFollow(set: SetEvent, completed: SetEvent, block: PlanBlock): n
   if (set.reps === null || completed.reps === null || block.setPlan || isWodMovement(block)) return set.reps;
   const isNewLoad = loadToKg(set.load) !== loadToKg(completed.load);
   return isNewLoad ? completed.reps : Math.min(set.reps, completed.reps);
+}
+
+/** Fewer repetitions than planned were missed by nobody who took more weight for them, and was as strong as the plan has it. */
+function isHeavierByChoice({ load, reps }: SetEvent, block: PlanBlock): boolean {
+  const [loadKg, plannedKg] = [loadToKg(load), block.suggestedLoadKg];
+  const [fewest] = block.repRange;
+  if (loadKg === null || plannedKg === null || reps === null || loadKg <= plannedKg || reps >= fewest) {
+    return false;
+  }
+  return estimateOneRepMax(loadKg, reps, null) >= estimateOneRepMax(plannedKg, fewest, null);
 }
 
 const isRegulated = ({ profile, completed, now }: LoggedSet, block: PlanBlock): boolean =>

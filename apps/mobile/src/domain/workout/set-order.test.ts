@@ -143,6 +143,16 @@ describe('the order of sets', () => {
     expect(nextTrainingSet(grouped, doneAt(1))?.event.id).toBe(testId(5));
   });
 
+  test('a light warm-up set leads to the work sooner than a heavy one', () => {
+    const plan = testPlan([testBlock('barbell_squat', { restSeconds: 180 })]);
+    const restAfter = (loadKg: number) => {
+      const warmup = testSet(1, 'barbell_squat', { kind: 'warmup', loadKg, completion: 'planned' });
+      const work = testSet(2, 'barbell_squat', { loadKg: 100, completion: 'planned' });
+      return restAfterTrainingSet(plan, [warmup, work], warmup.id);
+    };
+    expect([50, 90].map(restAfter)).toEqual([60, 120]);
+  });
+
   test('a short block rest also bounds the rests of its warm-up sets', () => {
     const short = testPlan([testBlock('db_curl', { restSeconds: 30 })]);
     expect([8, 9].map((id) => restAfterTrainingSet(short, sets, testId(id)))).toEqual([30, 30]);

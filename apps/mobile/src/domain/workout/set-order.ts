@@ -1,5 +1,5 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
-import type { ExerciseGroup, SessionPlan } from '@velmo/training-engine';
+import { type ExerciseGroup, loadToKg, type SessionPlan } from '@velmo/training-engine';
 import { isDone, isWarmup } from '../basics/log/workout-sets';
 import { validExerciseGroups } from '../training/session-plan/exercise-groups';
 
@@ -7,6 +7,9 @@ import { validExerciseGroups } from '../training/session-plan/exercise-groups';
 export const RAMP_UP_REST_SECONDS = 45;
 /** The longest rest between the last warm-up set of an exercise and its first work set. */
 export const RAMP_UP_TO_WORK_REST_SECONDS = 120;
+/** Nobody needs it after a set with at most this share of the work sets' load. */
+const LIGHT_SHARE = 0.75;
+const REST_AFTER_LIGHT_SET_SECONDS = 60;
 
 /** A set in the order in which a workout is done. */
 export type TrainingSetStep = {
@@ -147,5 +150,8 @@ function isSameSet(a: SetEvent, b: SetEvent): boolean {
 
 function longestRest(done: SetEvent, next: SetEvent): number {
   if (!isWarmup(done) || done.exerciseId !== next.exerciseId) return Number.POSITIVE_INFINITY;
-  return isWarmup(next) ? RAMP_UP_REST_SECONDS : RAMP_UP_TO_WORK_REST_SECONDS;
+  if (isWarmup(next)) return RAMP_UP_REST_SECONDS;
+  const [doneKg, nextKg] = [loadToKg(done.load), loadToKg(next.load)];
+  const isLight = doneKg !== null && nextKg !== null && doneKg <= LIGHT_SHARE * nextKg;
+  return isLight ? REST_AFTER_LIGHT_SET_SECONDS : RAMP_UP_TO_WORK_REST_SECONDS;
 }

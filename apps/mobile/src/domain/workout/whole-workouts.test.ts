@@ -117,7 +117,7 @@ test('straight sets, which get heavier after an easy one and lighter after a har
     ...workout.doAll(),
   ]).toEqual([
     'barbell_bench warmup 8 × 20 kg, rest 45',
-    'barbell_bench warmup 5 × 40 kg, rest 120',
+    'barbell_bench warmup 5 × 40 kg, rest 60',
     'barbell_bench 15 × 60 kg, rest 150',
     'barbell_bench 4 × 62.5 kg, rest 150',
     'barbell_bench 8 × 52.5 kg, rest 150',
@@ -125,9 +125,9 @@ test('straight sets, which get heavier after an easy one and lighter after a har
     'cable_row 8 × 40 kg, rest 0',
   ]);
   const rests = workout.sets.map(({ restBeforeSeconds }) => restBeforeSeconds);
-  expect(rests).toEqual([null, 75, 150, 180, 180, 180, 90]);
+  expect(rests).toEqual([null, 75, 90, 180, 180, 180, 90]);
   workout.session = completeSession(workout.session, workout.nowMs);
-  expect(activeDurationMs(workout.session) / 1000).toBe(7 * SET_SECONDS + 45 + 120 + 3 * 150 + 60);
+  expect(activeDurationMs(workout.session) / 1000).toBe(7 * SET_SECONDS + 45 + 60 + 3 * 150 + 60);
 });
 
 test('a superset in pounds, with an exercise after it', () => {
@@ -136,7 +136,7 @@ test('a superset in pounds, with an exercise after it', () => {
   const start = [workout.doNext(), workout.doNext(), workout.doNext({ reps: 14 })];
   expect([...start, ...workout.doAll()]).toEqual([
     'barbell_bench warmup 8 × 45 lb, rest 45',
-    'barbell_bench warmup 5 × 90 lb, rest 120',
+    'barbell_bench warmup 5 × 90 lb, rest 60',
     'barbell_bench 14 × 130 lb, rest 10',
     'cable_row 8 × 85 lb, rest 90',
     'barbell_bench 8 × 135 lb, rest 10',
@@ -235,7 +235,7 @@ test('a lighter day in Ramadan has fewer sets, in the same order and with the sa
   expect(lighter.estimatedSeconds).toBeLessThan(plan.estimatedSeconds);
   expect(new Workout(lighter).doAll()).toEqual([
     'barbell_bench warmup 8 × 20 kg, rest 45',
-    'barbell_bench warmup 5 × 40 kg, rest 120',
+    'barbell_bench warmup 5 × 40 kg, rest 60',
     'barbell_bench 8 × 60 kg, rest 10',
     'cable_row 8 × 40 kg, rest 90',
     'barbell_bench 8 × 60 kg, rest 10',

@@ -41,7 +41,7 @@ function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
       </Label>
       <Label subtle size={15}>
         {text(
-          'الحساب بيجهّزلك خطتك، وهو النسخة الاحتياطية الوحيدة، وبيجمعك بصحابك.',
+          'الحساب بيجهّز خطتك، ويحفظ نسختك الاحتياطية الوحيدة، ويوصّلك بصحابك.',
           'An account prepares your plan, keeps your only backup and connects you with friends.',
         )}
       </Label>
@@ -65,7 +65,7 @@ function Title({ email, isSignedIn }: { readonly email?: string | undefined; rea
   const { text } = useDisplay();
   // An address is written left to right in every language, and a long one breaks before its "@".
   const title = !account.getAuthConfiguration().configured
-    ? text('الحسابات مش متوصّلة لسه', "Accounts aren't connected yet")
+    ? text('الحسابات لسه مش شغّالة', "Accounts aren't connected yet")
     : isSignedIn
       ? email && `\u2066${email.replace('@', '\u200B@')}\u2069`
       : text('مش داخل بحساب', 'Not signed in');
@@ -83,7 +83,7 @@ function State({ page: { session, ownerId } }: { readonly page: AccountPage }) {
     return <Pill tone="muted" icon="phone-portrait" title={text('على موبايلك بس', 'On this phone only')} />;
   }
   if (ownerId && !wasSynced) {
-    return <Pill tone="muted" icon="cloud-outline" title={text('لسه من غير نسخة', 'No backup yet')} />;
+    return <Pill tone="muted" icon="cloud-outline" title={text('لسه مفيش نسخة', 'No backup yet')} />;
   }
   const title = ownerId ? text('متزامن', 'Synced') : text('بنربط…', 'Linking…');
   return <Pill tone="success" icon="cloud-done" title={title} />;

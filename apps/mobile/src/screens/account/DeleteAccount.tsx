@@ -96,7 +96,7 @@ function Review({
       throw new AuthRequestError('DELETION_UNCONFIRMED', 'Type the word and your password.');
     }
     onDeleted(await deleteAccount(clearDevice));
-    return text('حسابك السحابي اتحذف.', 'Cloud account deleted.');
+    return text('حسابك على السحابة اتحذف.', 'Cloud account deleted.');
   };
   return (
     <>

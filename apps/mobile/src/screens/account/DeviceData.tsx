@@ -27,7 +27,7 @@ export function DeviceData({ page }: { readonly page: AccountPage }) {
       <TaskNotice task={page} place="local export" />
       <Button
         secondary
-        title={text('صدّر بياناتك من الموبايل', 'Export local data')}
+        title={text('صدّر بياناتك من الموبايل', "Export this phone's data")}
         busy={page.busy}
         onPress={exportLocal}
       />

@@ -147,7 +147,7 @@ function useLogIn({ busy, run, signIn }: AccountPage): () => void {
   const logIn = async () => {
     await signIn();
     return text(
-      'دخلت لحسابك. المزامنة متاحة من الإعدادات.',
+      'دخلت لحسابك. تقدر تشغّل المزامنة من الإعدادات.',
       "You're signed in. You can turn on sync in Settings.",
     );
   };

@@ -99,7 +99,7 @@ function Training({ calisthenics, standing, onSwitchOff }: TrainingProps) {
       />
       <Label subtle size={13}>
         {text(
-          'ده تمرين عام مش برنامج علاجي. لو حسيت بألم حاد في الرسغ أو الكوع أو الكتف، وقّف وارجع خطوة.',
+          'ده تمرين عام مش برنامج علاجي. لو حسيت بألم حاد في الرسغ أو الكوع أو الكتف، وقّف وارجع مستوى.',
           'General training, not a rehab program. Sharp wrist, elbow or shoulder pain: stop and step back a level.',
         )}
       </Label>

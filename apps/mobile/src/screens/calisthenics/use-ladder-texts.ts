@@ -54,7 +54,7 @@ const STATUSES: Readonly<Record<LadderPosition['status'], LocalizedText>> = {
   start: { ar: 'بداية', en: 'Starting point' },
   stay: { ar: 'لسه شغّال على المستوى ده', en: 'Still working on this step' },
   levelUp: { ar: 'طلعت مستوى!', en: 'Levelled up!' },
-  stepBack: { ar: 'رجعنا خطوة', en: 'Stepped back' },
+  stepBack: { ar: 'رجعنا مستوى', en: 'Stepped back' },
   top: { ar: 'آخر السلّم', en: 'Top of the ladder' },
   locked: { ar: 'مقفول دلوقتي', en: 'Locked for now' },
   noEquipment: { ar: 'محتاج أداة مش متاحة', en: "Needs equipment you don't have" },

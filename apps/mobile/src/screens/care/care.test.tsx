@@ -193,7 +193,7 @@ it('lets who has finished all stages return to the gym', async () => {
   route.params = { area: 'knee' };
   const careCheckIns = [18, 15, 12, 9, 6, 3].map((days) => checkIn(days));
   const { current } = await open({ careMode: CARE, careCheckIns });
-  press('Return to the gym with care alongside');
+  press('Back to the gym, with care sessions too');
   await waitFor(() =>
     expect(current().profile.careMode).toMatchObject({ plan: 'alongside', sessionsPerWeek: 2 }),
   );

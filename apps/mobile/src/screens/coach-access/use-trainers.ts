@@ -177,7 +177,7 @@ const ONE_STAYS: LocalizedText = {
 };
 const REVOKED: LocalizedText = {
   ar: 'وقّفنا المشاركة ومسحنا الملخص اللي كان عند المدرب.',
-  en: 'Sharing stopped and the summary your trainer had was deleted.',
+  en: "We've stopped sharing and deleted the summary your trainer had.",
 };
 const STALE: LocalizedText = {
   ar: 'الاقتراح مش هينفع يتطبّق على برنامجك الحالي. اطلب من المدرب يبعته تاني.',

@@ -41,7 +41,7 @@ export function CoachHeader({ isBusy, isAiOn, hasNews, onMore }: CoachHeaderProp
                 {name(MASCOT_NAME)}
               </Label>
               <Label subtle size={12} numberOfLines={2} aria-live="polite">
-                {isBusy ? text('بيفكر…', 'Thinking…') : answering}
+                {isBusy ? text('بيفكّر…', 'Thinking…') : answering}
               </Label>
             </View>
           </Row>

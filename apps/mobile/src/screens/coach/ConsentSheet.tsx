@@ -138,7 +138,7 @@ function Provider({ consent: { provider, loaded } }: Pick<CoachTalk, 'consent'>)
             'مزوّد الـAI مش متاح دلوقتي. التعديلات اللي على موبايلك شغّالة.',
             "The AI provider isn't working right now. Changes on your phone still work.",
           )
-        : text('بنتأكد من مزوّد الخدمة…', 'Checking the AI provider…')}
+        : text('بنتأكد من مزوّد الـAI…', 'Checking the AI provider…')}
     </Label>
   );
 }

@@ -40,7 +40,7 @@ export function ConsentStatus({
           </Label>
           <TextLink
             role="button"
-            title={text('جرّب تاني', 'Retry')}
+            title={text('جرّب تاني', 'Try again')}
             onPress={() => controller?.retry().catch(() => undefined)}
           />
         </>

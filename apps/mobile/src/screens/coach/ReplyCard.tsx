@@ -103,7 +103,7 @@ function SwapChoice({
   const { name } = useDisplay();
   return (
     <View style={{ gap: 8 }}>
-      <Label weight="semibold">{words({ ar: 'تفضّل واحد منهم؟', en: 'Prefer one of these?' })}</Label>
+      <Label weight="semibold">{words({ ar: 'تحب واحد من دول؟', en: 'Prefer one of these?' })}</Label>
       <Row wrap style={{ justifyContent: 'flex-start' }}>
         {optionIds.map((id) => {
           const exercise = exerciseById(id);
@@ -137,7 +137,7 @@ function Missing({ ids, talk, changes }: ReplyPartProps & { readonly ids: readon
       <Button
         secondary
         icon="construct"
-        title={text('علّمه مش موجود في الجيم بتاعي', 'Mark as not at my gym')}
+        title={text('علّم إنه مش موجود في الجيم', 'Mark as not at my gym')}
         busy={talk.isBusy}
         onPress={() => changes.markAbsent(ids)}
       />

@@ -158,11 +158,11 @@ function Thinking() {
   const { name, text } = useDisplay();
   const { primary } = useTheme();
   const isKivoOn = useKivoOn();
-  const words = `${name(MASCOT_NAME)} ${text('بيفكر…', 'is thinking…')}`;
+  const words = `${name(MASCOT_NAME)} ${text('بيفكّر…', 'is thinking…')}`;
   return (
     <CoachSays>
       <Row style={{ gap: 8 }}>
-        <ActivityIndicator aria-label={text('بفكر…', 'Thinking…')} color={primary} />
+        <ActivityIndicator aria-label={text('بفكّر…', 'Thinking…')} color={primary} />
         {isKivoOn && <Label>{words}</Label>}
       </Row>
     </CoachSays>

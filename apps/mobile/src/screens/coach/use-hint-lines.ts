@@ -40,7 +40,7 @@ export function useHintLines(
       'moon-outline',
       sleep === 'poor' &&
         words({
-          ar: 'نومك كان قليل: في التمارين التقيلة وقّف بدري عدّة',
+          ar: 'نومك كان قليل: في التمارين التقيلة وقّف قبل المعتاد بعدّة',
           en: 'You slept badly: on heavy lifts, stop one rep earlier than usual',
         }),
     ],

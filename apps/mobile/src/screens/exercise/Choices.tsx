@@ -120,7 +120,7 @@ function Exclusion({ exerciseId }: { readonly exerciseId: string }) {
       />
       <Label subtle size={13}>
         {text(
-          'إننا نشيله مش تشخيص. أي ألم جديد أو مستمر لازم يشوفه مختص.',
+          'استبعاده مش تشخيص. لو الألم جديد أو مش بيروح، روح لدكتور أو أخصائي علاج طبيعي.',
           "Leaving it out is no diagnosis. If a pain is new or doesn't go away, see a doctor or physiotherapist.",
         )}
       </Label>

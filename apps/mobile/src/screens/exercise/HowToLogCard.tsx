@@ -26,12 +26,12 @@ export function HowToLogCard({ exercise }: { readonly exercise: ExerciseRecord }
       <Label size={15}>{text(tip.ar, tip.en)}</Label>
       <Label subtle size={13}>
         {text(
-          'الإحماء مش محسوب في أرقامك • الفاضل (RIR) = عدّاتك الاحتياطي. لو حاجة وجعتك، علّم عليها ووقّف.',
+          'الإحماء مش محسوب في أرقامك • الاحتياطي (RIR) = العدّات اللي كنت لسه تقدر عليها. لو حاجة وجعتك، علّم عليها ووقّف.',
           "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, say so and stop.",
         )}
       </Label>
       <Row style={{ flexWrap: 'wrap', gap: 16 }}>
-        <WhyLink id="rir" label={text('يعني إيه «الفاضل»؟', 'What is RIR?')} />
+        <WhyLink id="rir" label={text('يعني إيه «الاحتياطي»؟', 'What is RIR?')} />
         <WhyLink id="warmup" label={text('والإحماء؟', 'Warm-ups?')} />
       </Row>
     </TintBox>

@@ -41,7 +41,7 @@ export function Instructions({ exercise }: { readonly exercise: ExerciseRecord }
           <Pill
             tone="muted"
             icon="language"
-            title={text('الشرح الأصلي بالإنجليزي', 'Source instructions in English')}
+            title={text('الشرح الأصلي بالإنجليزي', 'The original instructions, in English')}
           />
         )}
         <Steps lines={exerciseContentLines(exercise, locale)} />

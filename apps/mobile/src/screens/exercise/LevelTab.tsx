@@ -100,7 +100,7 @@ function BestLift({ sessions }: { readonly sessions: Sessions }) {
   const best = useMemo(() => exerciseRecords(sessions).bestE1rm, [sessions]);
   return (
     <HeroCard>
-      <Pill title={text('تقدمك الشخصي', 'YOUR PERSONAL PROGRESS')} />
+      <Pill title={text('تقدّمك الشخصي', 'YOUR PERSONAL PROGRESS')} />
       <Label size={15}>{text('أقصى وزن متوقع', 'Best estimated max')}</Label>
       <Label bold size={34}>
         {load(best?.value)}

@@ -49,7 +49,7 @@ export function NoHistory({ exercise: { id } }: { readonly exercise: ExerciseRec
           tone="error"
           text={text(
             'ما اتضافتش. جرّب تاني من صفحة التمرين.',
-            "Couldn't add it. Try again from the workout screen.",
+            "Couldn't add it. Try again from the workout page.",
           )}
         />
       )}

@@ -62,7 +62,7 @@ function NetLoad({ sessions }: { readonly sessions: Sessions }) {
         <Label subtle>
           {text(
             'سجّل وزنك في صفحة «الوزن» عشان نحسب اللي بتشيله فعلاً.',
-            'Log your bodyweight on the Weight screen so that we can work out what you really lift.',
+            'Log your bodyweight on the Weight page so that we can work out what you really lift.',
           )}
         </Label>
       )}
@@ -141,7 +141,12 @@ function Records({ sessions }: { readonly sessions: Sessions }) {
     readonly format: (value: number) => string;
   }[] = [
     { id: 'bestE1rm', icon: 'trophy', title: text('أقصى وزن متوقع', 'Best estimated max'), format: load },
-    { id: 'maxSetReps', icon: 'repeat', title: text('أكتر عدّات في مجموعة', 'Max set reps'), format: reps },
+    {
+      id: 'maxSetReps',
+      icon: 'repeat',
+      title: text('أكتر عدّات في مجموعة', 'Most reps in a set'),
+      format: reps,
+    },
     {
       id: 'maxWorkoutReps',
       icon: 'layers',

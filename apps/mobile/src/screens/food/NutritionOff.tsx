@@ -53,7 +53,7 @@ export function NutritionOff() {
       </View>
       <Section>
         <Label weight="semibold" role="heading">
-          {text('لو فتحتها هيرجعلك:', 'Turn it on to get back:')}
+          {text('لو شغّلتها هيرجعلك:', 'Turn it on to get back:')}
         </Label>
         <Line icon="pie-chart">{text('سعرات وماكروز النهارده', "Today's calories and macros")}</Line>
         <Line icon="camera">
@@ -69,7 +69,7 @@ export function NutritionOff() {
       </Section>
       <Button
         icon="power"
-        title={text('افتح التغذية', 'Turn nutrition on')}
+        title={text('شغّل التغذية', 'Turn nutrition on')}
         testID="food.enable"
         onPress={enable}
       />

@@ -40,7 +40,7 @@ export function SelfCheck({ exerciseId, plan: { checklist, group }, clip }: Self
       </StepHeading>
       <Label>
         {text(
-          'اتفرج على الفيديو بتاعك جنب الشرح وعلّم على اللي عملته صح.',
+          'اتفرّج على الفيديو بتاعك جنب الشرح وعلّم على اللي عملته صح.',
           'Watch your clip next to the demo and tick what you did right.',
         )}
       </Label>

@@ -55,7 +55,7 @@ export function Library({ onOpen, isQuiet }: LibraryProps) {
       />
       <Label subtle size={14}>
         {text(
-          'اسحب والعب. من غير نت، ومن غير استعجال. تقدمك بيتحفظ بين المجموعات.',
+          'اسحب والعب. من غير نت، ومن غير استعجال. تقدّمك بيتحفظ بين المجموعات.',
           'Swipe and play. Offline, at your pace. Your progress stays between sets.',
         )}
       </Label>

@@ -21,7 +21,7 @@ export function PausedNote({ reason, isResting, nearTop = false }: PausedNotePro
       : reason === 'workout'
         ? text(
             'كمّل التمرين من صفحة التمرين عشان تكمّل اللعب.',
-            'Resume your workout from the workout screen to keep playing.',
+            'Resume your workout on the workout page to keep playing.',
           )
         : isResting
           ? text(
@@ -34,7 +34,7 @@ export function PausedNote({ reason, isResting, nearTop = false }: PausedNotePro
       <View accessible aria-live="polite" style={styles.note}>
         <OnHero>
           <Label center weight="semibold" size={15}>
-            {text('اللعبة متوقفة • تقدمك محفوظ', 'Paused · your progress is saved')}
+            {text('اللعبة متوقفة • تقدّمك محفوظ', 'Paused · your progress is saved')}
           </Label>
           <Label center subtle size={13}>
             {line}

@@ -27,7 +27,7 @@ export function StartDock({ plan }: { readonly plan: SessionPlan }) {
       <IconButton
         filled
         name="bookmark-outline"
-        label={text('احفظه كروتين', 'Save as routine')}
+        label={text('احفظه في روتيناتك', 'Save as routine')}
         onPress={keep}
       />
       <Button

@@ -107,7 +107,7 @@ function useGoalRows() {
     title: name(muscleText(goal.muscleId)),
     value: sets,
     target: goal.weeklySets,
-    valueLabel: filled('{sets} من {weeklySets} مجموعة', '{sets} / {weeklySets} sets', {
+    valueLabel: filled('المجموعات: {sets} من {weeklySets}', '{sets} / {weeklySets} sets', {
       sets: number(sets, locale, 1),
       weeklySets: goal.weeklySets,
     }),

@@ -36,7 +36,7 @@ export function StreakCard() {
         })}
         <Label size={15} color={flexibleStreak.freezeAvailable ? success : muted}>
           {flexibleStreak.freezeAvailable
-            ? text('تعويض الشهر ده موجود', 'One missed day is still covered this month')
+            ? text('لسه ليك يوم تعويض الشهر ده', 'One missed day is still covered this month')
             : text('استخدمت تعويض الشهر ده', "You've used this month's covered day")}
         </Label>
       </Label>

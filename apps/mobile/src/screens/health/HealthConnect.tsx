@@ -75,7 +75,7 @@ export function HealthConnect() {
           icon="moon"
           title={text('النوم ونبض الراحة', 'Sleep & resting heart rate')}
           subtitle={text(
-            'بتظبط تمرين النهارده لو ما جاوبتش سؤال النوم',
+            'بتظبط تمرين النهارده لو ما جاوبتش على سؤال النوم',
             "Adjusts today's workout if you skip the question about sleep",
           )}
         />
@@ -193,7 +193,7 @@ function Sending({ health: { send, setSending, messageOf } }: SendingProps) {
           icon="barbell"
           title={text('ابعت تمارينك لـ Health Connect', 'Send workouts to Health Connect')}
           subtitle={text(
-            'اسمه ونوعه ووقته بس، من غير أوزان أو ملاحظات، عشان دقايق النشاط تتحسب في ساعتك.',
+            'اسم التمرين ونوعه ووقته بس، من غير أوزان أو ملاحظات، عشان دقايق النشاط تتحسب في ساعتك.',
             'We send the title, type and times, never weights or notes, so your activity minutes count on your watch.',
           )}
           value={isOn}

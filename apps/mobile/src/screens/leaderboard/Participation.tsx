@@ -52,7 +52,7 @@ function Form({ board }: { readonly board: Leaderboard }) {
       <CountryChoice country={country} onChange={(chosen) => edit({ country: chosen })} />
       <Label subtle size={13}>
         {text(
-          'بيظهر الاسم المستعار والدولة والنقاط بس. الانسحاب بيخفي ترتيبك، وتسجيلاتك بتفضل خاصة.',
+          'بيظهر الاسم المستعار والبلد والنقاط بس. الانسحاب بيخفي ترتيبك، وتسجيلاتك بتفضل خاصة.',
           'Only the nickname, country and score show. Leaving hides your rank; your logs stay private.',
         )}
       </Label>
@@ -60,7 +60,7 @@ function Form({ board }: { readonly board: Leaderboard }) {
         icon={hasJoined ? undefined : 'person-add'}
         title={
           hasJoined
-            ? text('احفظ الاسم والدولة', 'Save my name and country')
+            ? text('احفظ الاسم والبلد', 'Save my name and country')
             : text('انضم بالاسم ده', 'Join with this name')
         }
         busy={loading}
@@ -90,7 +90,7 @@ function CountryChoice({ country, onChange }: CountryChoiceProps) {
   };
   return (
     <>
-      <Label weight="semibold">{text('دولتك', 'Your country')}</Label>
+      <Label weight="semibold">{text('بلدك', 'Your country')}</Label>
       <Row wrap>
         {COUNTRIES.map((code) => (
           <Chip
@@ -101,7 +101,7 @@ function CountryChoice({ country, onChange }: CountryChoiceProps) {
           />
         ))}
         <Chip
-          title={text('دولة تانية…', 'Another country…')}
+          title={text('بلد تاني…', 'Another country…')}
           selected={isTyped}
           onPress={() => setIsTyped(true)}
         />
@@ -109,7 +109,7 @@ function CountryChoice({ country, onChange }: CountryChoiceProps) {
       {isTyped && (
         <Field
           inColumn
-          label={text('رمز الدولة من حرفين (زي DE)', 'Two-letter country code (e.g. DE)')}
+          label={text('رمز البلد من حرفين (زي DE)', 'Two-letter country code (e.g. DE)')}
           value={country}
           onChangeText={onChange}
           autoCapitalize="characters"

@@ -104,7 +104,7 @@ const UNREACHABLE: LocalizedText = {
 
 const ERRORS: Readonly<Record<string, LocalizedText>> = {
   INVALID_REQUEST: {
-    ar: 'استخدم اسم مستعار من ٢–٣٠ حرف ورمز دولة صحيح من حرفين.',
+    ar: 'اختار اسم مستعار من ٢ لـ٣٠ حرف، واكتب رمز بلدك من حرفين.',
     en: 'Choose a name of 2 to 30 characters, and your country by its two letters.',
   },
   CONFIGURATION_REQUIRED: {

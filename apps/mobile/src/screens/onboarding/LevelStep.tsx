@@ -33,7 +33,7 @@ export function LevelStep({ setup }: StepProps) {
           lines: [
             text(
               'المستوى بيحدد عدد المجموعات والمجهود وأوزان البداية. مش لقب.',
-              "Your level decides how many sets you do, how hard they are, and your starting weights. It's not a title.",
+              "Your level decides how many sets you do, how hard they are, and your starting weights. It isn't a grade.",
             ),
             text(
               'بين اتنين؟ اختار الأقل. لو التمرين طلع سهل هنزوّد بسرعة.',

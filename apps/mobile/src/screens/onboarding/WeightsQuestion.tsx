@@ -36,7 +36,7 @@ export function WeightsQuestion(without: WithoutWeightsProps) {
         <Label subtle size={14}>
           {text(
             'لو تعرف الماكس، اكتبه بعد الإعداد في صفحة الباور ليفتنج. هنا اكتب مجموعة عادية.',
-            'If you know your maxes, enter them on the Powerlifting screen after setup. Here, enter an ordinary working set.',
+            'If you know your maxes, enter them on the Powerlifting page after setup. Here, enter an ordinary working set.',
           )}
         </Label>
       )}

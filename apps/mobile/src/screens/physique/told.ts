@@ -7,7 +7,7 @@ export type Told = {
 };
 
 export const SAVED: LocalizedText = {
-  ar: 'اتحفظت في صور التقدم على موبايلك.',
+  ar: 'اتحفظت في صور التقدّم على موبايلك.',
   en: 'Saved to your progress photos on this phone.',
 };
 
@@ -17,7 +17,7 @@ export const UNSAVED: LocalizedText = {
 };
 
 export const NO_ROOM: LocalizedText = {
-  ar: 'موبايلك عليه {max} صورة تقدم، وده الحد. امسح القديم من «صور التقدم» الأول.',
+  ar: 'موبايلك عليه {max} صورة تقدّم، وده الحد. امسح القديم من «صور التقدّم» الأول.',
   en: 'This phone already holds {max} progress photos. Delete older ones in Progress photos first.',
 };
 

@@ -57,7 +57,7 @@ function AreaHeader({
     .map((item) => name(item.name))
     .join(text('، ', ', '));
   const subtitle = isOpen
-    ? interpolateMessage(text('{have} من {total} موجودين', '{have} of {total} available'), counts, locale)
+    ? interpolateMessage(text('الموجود: {have} من {total}', '{have} of {total} available'), counts, locale)
     : `${interpolateMessage(text('{have} من {total}', '{have} of {total}'), counts, locale)} • ${first}…`;
   const head = (
     <Row>

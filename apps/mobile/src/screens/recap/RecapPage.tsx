@@ -84,7 +84,7 @@ export function RecapPage({ session, result, trouble }: RecapPageProps) {
           <SavedSets sessionId={session.id} />
           <ShareRecapSection summary={summary} result={result} cardRef={card} share={share} />
           <TextLink
-            title={text('شوف تقدمك', 'See your progress')}
+            title={text('شوف تقدّمك', 'See your progress')}
             onPress={() => router.dismissTo('/progress')}
           />
         </>

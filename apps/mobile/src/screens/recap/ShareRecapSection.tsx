@@ -63,7 +63,7 @@ export function ShareRecapSection({ summary, result, cardRef, share }: ShareReca
         <Button
           secondary
           icon="chatbox-ellipses"
-          title={text('شارك كنص', 'Share as text')}
+          title={text('شارك النص', 'Share as text')}
           disabled={share.isBusy}
           style={{ flexGrow: 1, paddingHorizontal: 14 }}
           onPress={share.shareText}

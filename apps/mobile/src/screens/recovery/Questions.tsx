@@ -90,7 +90,7 @@ function CycleSymptoms({ chosen, onAnswer }: CycleSymptomsProps) {
       />
       <Label subtle size={14}>
         {text(
-          'متوسطة: في التقيل وقّفي بدري عدّة. قوية: مجموعات أقل. الحركة الخفيفة ممكن تساعد. اسمعي جسمك، ولو الألم شديد أو مش معتاد روحي لدكتورة.',
+          'متوسطة: في التقيل وقّفي قبل المعتاد بعدّة. قوية: مجموعات أقل. الحركة الخفيفة ممكن تساعد. اسمعي جسمك، ولو الألم شديد أو مش معتاد روحي لدكتورة.',
           'Moderate: on heavy lifts, stop one rep earlier than usual. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.',
         )}
       </Label>

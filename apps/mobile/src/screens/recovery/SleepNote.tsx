@@ -31,7 +31,7 @@ export function SleepNote({ isAnswered, now }: SleepNoteProps) {
         title={text('النوم والتمرين', 'Sleep and training')}
         lines={[
           text(
-            'ليلة نوم وحشة مش بتلغي التمرين. في التقيل وقّف بدري عدّة. ليلتين ورا بعض = مجموعات أقل.',
+            'ليلة نوم وحشة مش بتلغي التمرين. في التقيل وقّف قبل المعتاد بعدّة. ليلتين ورا بعض = مجموعات أقل.',
             "One bad night doesn't cancel training. On heavy lifts, stop one rep earlier than usual. Two in a row = fewer sets.",
           ),
         ]}

@@ -80,7 +80,7 @@ export function PlanAndCorrections({
         <Label subtle size={14}>
           {[
             labelled(text('قواعد التدريب', 'Training rules'), engine),
-            labelled(text('قائمة الحركات', 'Exercise library'), catalog),
+            labelled(text('مكتبة التمارين', 'Exercise library'), catalog),
           ].join(' • ')}
         </Label>
         {plan.blocks.map((block, index) => (

@@ -51,7 +51,7 @@ export function HistoryPage({ sessionId }: { readonly sessionId: string }) {
       scrollerRef={scroller}
       header={
         <ScreenNav
-          title={text('سجل التمرين', 'Workout history')}
+          title={text('سجل التمارين', 'Workout history')}
           onBack={() => goBack('/progress')}
           right={
             workout && (

@@ -60,12 +60,12 @@ export function SetEditor({ set, title, onCancel, onSave }: SetEditorProps) {
           placeholder={undefined}
         />
         {(!isTimed || set.rir !== null) && (
-          <Field {...fieldFor('rir', text('فاضل (RIR)', 'In reserve (RIR)'))} />
+          <Field {...fieldFor('rir', text('احتياطي (RIR)', 'In reserve (RIR)'))} />
         )}
       </Row>
       <Label subtle size={13}>
         {text(
-          'التصحيح بيتحسب في تقدمك واستشفائك والجواهر. التاريخ والوحدة الأصلية بيفضلوا محفوظين.',
+          'التصحيح بيتحسب في تقدّمك واستشفائك والجواهر. التاريخ والوحدة الأصلية بيفضلوا محفوظين.',
           'Your progress, readiness and gems follow the correction. The date and the unit stay the same.',
         )}
       </Label>

@@ -40,7 +40,7 @@ export function SetRow({ set, position, isRecord, loads, edits, onExplainEstimat
   const reserve = number(set.rir, locale, 1);
   const details = [
     label,
-    set.rir !== null && text(`فاضل ${reserve}`, `${reserve} in reserve`),
+    set.rir !== null && text(`${reserve} احتياطي`, `${reserve} in reserve`),
     isEditing && formatDateTime(set.occurredAtUtc, locale, timezone),
   ];
   const isOpen = pending?.kind === 'correct' && pending.setId === set.id;

@@ -85,7 +85,7 @@ export function useHistoryEdits(sessionId: string) {
       close();
       setMessage({
         tone: 'success',
-        text: text('التصحيح اتحفظ واتحسب في تقدمك.', 'Correction saved. Your progress follows it.'),
+        text: text('التصحيح اتحفظ واتحسب في تقدّمك.', 'Correction saved. Your progress follows it.'),
       });
       return undefined;
     },
@@ -133,7 +133,7 @@ export function useHistoryEdits(sessionId: string) {
           : {
               tone: 'success',
               text: text(
-                'رجّعنا المجموعة الأصلية وحسبنا التقدم من جديد.',
+                'رجّعنا المجموعة الأصلية وحسبنا التقدّم من جديد.',
                 'The original set is back, and your progress follows it.',
               ),
             },

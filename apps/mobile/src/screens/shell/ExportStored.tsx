@@ -23,7 +23,7 @@ export function ExportStored() {
       <TaskNotice task={task} />
       <Button
         secondary
-        title={text('صدّر بياناتك من الموبايل', 'Export local data')}
+        title={text('صدّر بياناتك من الموبايل', "Export this phone's data")}
         busy={task.busy}
         onPress={exportStored}
       />

@@ -58,7 +58,7 @@ function YourData() {
   const { muted } = useTheme();
   return (
     <>
-      <GroupHeading title={text('بياناتك تحت سيطرتك', 'Your data, your choices')} />
+      <GroupHeading title={text('بياناتك في إيدك', 'Your data, your choices')} />
       <Section>
         <Fact icon="phone-portrait">
           {text(
@@ -67,11 +67,11 @@ function YourData() {
           )}
         </Fact>
         <Fact icon="cloud">
-          {text('الحساب بيديك نسخة احتياطية لو عايز.', 'An account enables a cloud backup if you want one.')}
+          {text('الحساب بيديك نسخة احتياطية لو عايز.', 'With an account, you can keep a cloud backup.')}
         </Fact>
         <Fact icon="lock-closed">
           {text(
-            'صور التقدم وبيانات الصحة المستوردة على موبايلك بس، إلا حاجتين: الوزن بيتزامن مع حسابك، وطلب الخطة بيقول نمت كويس ولا لأ.',
+            'صور التقدّم وبيانات الصحة المستوردة على موبايلك بس، إلا حاجتين: الوزن بيتزامن مع حسابك، وطلب الخطة بيقول نمت كويس ولا لأ.',
             'Progress photos and imported health records stay on this phone, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept.',
           )}
         </Fact>

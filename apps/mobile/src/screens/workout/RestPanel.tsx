@@ -170,12 +170,13 @@ function LoadNote({ liveSets, next }: Pick<RestPanelProps, 'liveSets' | 'next'>)
 function RestTip({ isFirst }: { readonly isFirst: boolean }) {
   const { text } = useDisplay();
   const { isSeen } = useSeenTips();
+  const isFirstWorkout = useAppState(({ sessions }) => sessions.length <= 1);
   const mayBeLate = useAlertsMayBeLate();
   if (mayBeLate && !isSeen(LATE_ALERT)) return <LateAlerts tipId={LATE_ALERT} />;
   return (
     <InlineTip
       id="workout.firstRest"
-      when={isFirst}
+      when={isFirst && isFirstWorkout}
       title={text('أول راحة ليك:', 'First rest:')}
       why={{ id: 'rest', label: text('ليه الراحة دي؟', 'Why this rest?') }}
       body={text(

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { onForeground } from '../../device/foreground';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
-import { engagementNumbers } from '../../domain/progress/rewards/engagement';
+import { endOfStreak, engagementNumbers } from '../../domain/progress/rewards/engagement';
 import type { AppState } from '../../state/app-state';
 import { useAppActions } from '../app-context';
 import { useStateEffect } from './use-state-effect';
@@ -17,11 +17,13 @@ export function useEarned(): void {
       (state: AppState) => {
         if (activeWorkout(state)) return;
         const reckon = () => {
-          const numbers = engagementNumbers(current(), new Date().toISOString());
-          const { streakWeeks, isWeekLost, endedWeeks, gems, level } = numbers;
+          const now = new Date().toISOString();
+          const { streakWeeks, isWeekLost, endedWeeks, gems, level } = engagementNumbers(current(), now);
+          const streakEndsAtUtc = endOfStreak(current(), now);
           const { earned } = current();
           const isSame =
             earned?.streakWeeks === streakWeeks &&
+            earned.streakEndsAtUtc === streakEndsAtUtc &&
             earned.isWeekLost === isWeekLost &&
             earned.endedWeeks === endedWeeks &&
             earned.gems === gems &&
@@ -30,7 +32,7 @@ export function useEarned(): void {
           if (!isSame)
             update((latest) => ({
               ...latest,
-              earned: { streakWeeks, isWeekLost, endedWeeks, gems, level },
+              earned: { streakWeeks, streakEndsAtUtc, isWeekLost, endedWeeks, gems, level },
             })).catch(() => {});
         };
         const timer = setTimeout(reckon, WAIT_MS);

@@ -41,7 +41,7 @@ export function CarePainTrendCard() {
       <Label size={14}>{summary}</Label>
       <Label subtle size={11}>
         {text(
-          'متوسط الألم قبل الجلسات. أرقامك بتروح لسيرفرنا مع طلب الخطة، ومحدش تاني بيشوفها غير لو شاركتها.',
+          'متوسط الألم قبل الجلسات. الدرجات بتروح لسيرفرنا مع طلب الخطة، ومحدش تاني بيشوفها غير لو شاركتها.',
           'Average pain before sessions. Scores go to our server with your plan request; nobody else sees them unless you share them.',
         )}
       </Label>

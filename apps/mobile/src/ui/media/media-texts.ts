@@ -46,11 +46,11 @@ export const CLIP_NOTES: Readonly<Record<NonNullable<RemoteClipView['note']>, Lo
     en: "The video didn't download. Tap Try again; the picture and the steps are here.",
   },
   dataSaver: {
-    ar: 'موفّر البيانات شغّال: الفيديو بيتحمّل لما تدوس عليه بس.',
+    ar: 'موفّر البيانات شغّال: الفيديو بينزل لما تدوس عليه بس.',
     en: 'Data Saver is on: videos load only when you tap them.',
   },
   tapOnData: {
-    ar: 'على بيانات الموبايل الفيديو بيتحمّل لما تدوس عليه. تقدر تغيّر ده من الإعدادات.',
+    ar: 'على بيانات الموبايل الفيديو بينزل لما تدوس عليه. تقدر تغيّر ده من الإعدادات.',
     en: 'On mobile data, videos load when you tap them. You can change this in Settings.',
   },
 };

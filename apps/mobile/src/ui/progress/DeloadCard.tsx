@@ -70,7 +70,7 @@ export function DeloadCard({ advice }: { readonly advice: DeloadAssessment }) {
         {!isActive && (
           <Pill
             tone={level === 'recommended' ? 'accent' : 'muted'}
-            title={level === 'recommended' ? text('مُقترح', 'Suggested') : text('اختياري', 'Optional')}
+            title={level === 'recommended' ? text('مقترح', 'Suggested') : text('اختياري', 'Optional')}
           />
         )}
       </Row>

@@ -90,7 +90,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
         from: 'one_arm_negative_chinup',
         requires: [{ ladder: 'pull', atLeast: 'pullup', minBest: 15 }],
         why: {
-          ar: 'محتاج ١٥ عقلة نضاف قبل شغل الإيد الواحدة.',
+          ar: 'محتاج ١٥ عقلة نضيفة قبل شغل الإيد الواحدة.',
           en: 'Build up to 15 clean pull-ups before one-arm work.',
         },
       },

@@ -813,7 +813,7 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
         'Rest your thighs on the back-extension bench with your heels secured and your body straight.',
       ],
       steps: [
-        ['انزل من حوضك وضهرك مستقيم.', 'Bend at your hips with a flat back.'],
+        ['ميّل من حوضك وضهرك مستقيم.', 'Bend at your hips with a flat back.'],
         [
           'ارجع لفوق لحد ما جسمك يستقيم واثبت، وشد مؤخرتك.',
           "Come up until you're straight and stop there, squeezing your glutes.",

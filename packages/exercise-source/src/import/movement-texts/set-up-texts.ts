@@ -242,7 +242,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني كوعك بس لحد ما إيدك تقرّب من جبينك.',
+        'اتني كوعك بس لحد ما إيدك تقرّب من جبهتك.',
         'Bend only your elbows until your hands are near your forehead.',
       ],
       ['افرد دراعك تاني وكوعك في مكانه.', 'Straighten your arms again with your elbows in place.'],
@@ -250,7 +250,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_935: lyingOneArm(
     ['بقبضة من فوق', 'with an overhand grip'],
-    ['لحد ما إيدك تقرّب من جبينك', 'until your hand is near your forehead'],
+    ['لحد ما إيدك تقرّب من جبهتك', 'until your hand is near your forehead'],
   ),
   everkinetic_936: lyingOneArm(
     ['بقبضة مقلوبة', 'with an underhand grip'],
@@ -479,7 +479,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني كوعك بس وهات البار ناحية جبينك.',
+        'اتني كوعك بس وهات البار ناحية جبهتك.',
         'Bend only your elbows and bring the bar towards your forehead.',
       ],
       [

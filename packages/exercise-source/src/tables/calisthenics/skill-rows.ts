@@ -846,7 +846,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Start from a vertical flag with straight arms and your body high beside the pole.',
     ],
     steps: [
-      ['انزل بجسمك ناحية الأفقي في ٣ لـ ٥ ثواني.', 'Lower your body towards level for 3 to 5 seconds.'],
+      ['انزل بجسمك ناحية الأفقي في ٣ لـ٥ ثواني.', 'Lower your body towards level for 3 to 5 seconds.'],
       ['كمّل لحد الأرض بتحكم، وبدّل الجنب.', 'Continue to the floor under control and switch sides.'],
     ],
     cue: ['ابطأ على قد ما تقدر في النص.', 'Go slowest through the middle.'],
@@ -1011,7 +1011,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ارفع وسطك لحد ما تسند على أعلى ضهرك.', 'Raise your hips until you rest on your upper back.'],
       [
-        'انزل بالراحة والركب مضمومة من غير ما ضهرك يتقوس.',
+        'انزل بالراحة والركب مضمومة من غير ما ضهرك يتقوّس.',
         'Lower slowly with your knees tucked and without arching your back.',
       ],
     ],

@@ -29,7 +29,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الميل لقدام هو التمرين، مش النزول.', 'The forward lean is the exercise, not the depth.'],
     mistakes: [
       ['كتافك ترجع لورا مع كل عدّة.', 'Letting the shoulders drift back on every rep.'],
-      ['تزوّد الميل قبل ما رسغك يتعود.', 'Leaning further before the wrists are used to it.'],
+      ['تزوّد الميل قبل ما رسغك يتعوّد.', 'Leaning further before the wrists are used to it.'],
     ],
   },
   {
@@ -408,7 +408,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل في ٣ لـ ٥ ثواني وصدرك مايل لقدام شوية.',
+        'انزل في ٣ لـ٥ ثواني وصدرك مايل لقدام شوية.',
         'Lower for 3 to 5 seconds with your chest leaning slightly forward.',
       ],
       [
@@ -806,7 +806,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'انزل في ٣ لـ ٥ ثواني لحد ما راسك تلمس المخدة بلطف.',
+        'انزل في ٣ لـ٥ ثواني لحد ما راسك تلمس المخدة بلطف.',
         'Lower for 3 to 5 seconds until your head gently touches the cushion.',
       ],
       [
@@ -843,7 +843,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت ودراعك مفرود وانزل بالراحة.', 'Hold with straight arms and come down slowly.'],
     ],
-    cue: ['كل مرة خفف على كعبك.', 'Put less weight on your heels each time.'],
+    cue: ['كل مرة خفّف على كعبك.', 'Put less weight on your heels each time.'],
     mistakes: [
       ['كتافك مرفوعة ناحية ودانك.', 'Holding the shoulders up by the ears.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],
@@ -975,7 +975,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Lie on a bench, hold its edge behind your head and raise your body onto your upper back.',
     ],
     steps: [
-      ['انزل بجسمك خط واحد في ٣ لـ ٥ ثواني.', 'Lower your body as one line for 3 to 5 seconds.'],
+      ['انزل بجسمك خط واحد في ٣ لـ٥ ثواني.', 'Lower your body as one line for 3 to 5 seconds.'],
       ['اتني ركبتك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
     ],
     cue: ['اسند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],

@@ -27,7 +27,7 @@ export const NECK_ROWS = {
     t: ['traps'],
     dur: 50,
     steps: [
-      ['اقعد معدول وحط كفك على جبينك.', 'Sit tall and place your palm on your forehead.'],
+      ['اقعد معدول وحط كفك على جبهتك.', 'Sit tall and place your palm on your forehead.'],
       [
         'زق راسك في إيدك حوالي ٣٠٪ من قوتك من غير ما تتحرك، واثبت ٥ ثواني.',
         'Press your head into your hand at about 30% effort without letting it move, and hold for 5 seconds.',

@@ -56,7 +56,7 @@ export const POSTURE_ROWS = {
     dur: 45,
     steps: [
       [
-        'نام على بطنك ودراعك جنبك وجبينك قريب من الأرض.',
+        'نام على بطنك ودراعك جنبك وجبهتك قريب من الأرض.',
         'Lie face down with your arms at your sides and your forehead near the floor.',
       ],
       [

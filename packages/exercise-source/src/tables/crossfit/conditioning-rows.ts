@@ -214,7 +214,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     setup: ['اقف ووشك للبار وبينك وبينه خطوة.', 'Stand facing the bar, one step away.'],
     steps: [
       ['انزل بصدرك على الأرض وإيديك جنب صدرك.', 'Lower your chest to the floor with your hands beside it.'],
-      ['اقفز برجليك لقدام وقوم.', 'Jump your feet forward and stand up.'],
+      ['نط برجليك لقدام وقوم.', 'Jump your feet forward and stand up.'],
       [
         'نط فوق البار بالرجلين ولف للعدّة الجاية.',
         'Jump over the bar with both feet and turn for the next rep.',
@@ -303,7 +303,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['اعمل ضغطة وبعدين اسحب كل دمبل لوسطك.', 'Do a push-up and then row each dumbbell to your hip.'],
       [
-        'اقفز برجليك لقدام وارفع الدمبلين لكتفك.',
+        'نط برجليك لقدام وارفع الدمبلين لكتفك.',
         'Jump your feet forward and lift the dumbbells fast to your shoulders.',
       ],
       ['انزل سكوات وزقهم فوق راسك وانت طالع.', 'Squat and press them overhead as you stand.'],
@@ -1013,7 +1013,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     modality: 'cardio',
     logging: 'distanceDuration',
     setup: [
-      'حدد خطين بينهم مسافة ثابتة وسخّن رجليك.',
+      'حدّد خطين بينهم مسافة ثابتة وسخّن رجليك.',
       'Mark two lines a fixed distance apart and warm up your legs.',
     ],
     steps: [

@@ -221,7 +221,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['انزل بصدرك على الأرض بين الدمبلين.', 'Lower your chest to the floor between the dumbbells.'],
-      ['اقفز برجليك بره الدمبلين وضهرك مفرود.', 'Jump your feet outside the dumbbells with a flat back.'],
+      ['نط برجليك بره الدمبلين وضهرك مفرود.', 'Jump your feet outside the dumbbells with a flat back.'],
       [
         'مرجحهم من بين رجليك لفوق راسك في حركة واحدة.',
         'Swing them from between your legs to overhead in one movement.',

@@ -421,7 +421,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['كتفك فوق البار في البداية.', 'Start with your shoulders over the bar.'],
     mistakes: [
       ['تبدأ بدراعك.', 'Starting with the arms.'],
-      ['كوعك يلف ببطء.', 'Turning the elbows too slowly.'],
+      ['كوعك يلف بالراحة.', 'Turning the elbows too slowly.'],
     ],
   },
   {

@@ -119,7 +119,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['نزّل البار بتحكم لصدرك.', 'Lower the bar under control to your chest.'],
-      ['ثبّته من غير حركة ٢ لـ ٣ ثواني.', 'Hold it motionless for 2–3 seconds.'],
+      ['ثبّته من غير حركة ثانيتين تلاتة.', 'Hold it motionless for 2–3 seconds.'],
       ['زق لفوق بقوة في نفس الخط.', 'Press up hard along the same path.'],
     ],
     cue: ['البار مرتاح على صدرك، بس جسمك مشدود.', 'The bar rests, but you stay tight.'],
@@ -180,7 +180,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     fields: { skillTier: 'advanced', progressionFamily: 'deadlift' },
     safety: false,
     setup: [
-      'اقف على منصة ٢٫٥ لـ ٥ سم والبار فوق نص قدمك، بوزن أقل بحوالي ١٠٪.',
+      'اقف على منصة ٢٫٥ لـ٥ سم والبار فوق نص قدمك، بوزن أقل بحوالي ١٠٪.',
       'Stand on a 2.5–5 cm platform with the bar over the middle of your feet and about 10% less weight.',
     ],
     steps: [
@@ -188,7 +188,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['زق المنصة برجلك والبار قريب منك.', 'Push the platform away with the bar close.'],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall and lower under control.'],
     ],
-    cue: ['لو ضهرك اتقوس، قلّل الارتفاع.', 'If your back rounds, lower the platform.'],
+    cue: ['لو ضهرك اتقوّس، قلّل الارتفاع.', 'If your back rounds, lower the platform.'],
     mistakes: [
       ['المنصة عالية زيادة.', 'Using a platform that is too high.'],
       ['وسطك بيطلع قبل صدرك.', 'Letting the hips rise first.'],

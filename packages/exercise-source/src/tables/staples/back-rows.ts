@@ -17,7 +17,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'addedToBodyweight',
     tier: 'advanced',
     family: 'vertical_pull',
-    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو امسك دمبل بين رجليك، واتعلق على العقلة ودراعك مفرود. اسحب لحد ما دقنك تعدي البار، وانزل للآخر بالراحة من غير مرجحة. كل مرة زوّد وزن صغير بس.',
+    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو امسك دمبل بين رجليك، واتعلق في العقلة ودراعك مفرود. اسحب لحد ما دقنك تعدي البار، وانزل للآخر بالراحة من غير مرجحة. كل مرة زوّد وزن صغير بس.',
     tEn: 'Fix the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms. Pull until your chin passes the bar, then lower yourself slowly all the way, without swinging. Add only a little weight at a time.',
   },
   {
@@ -155,7 +155,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['lats', 'traps'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اتعلق على العقلة ودراعك مفرود ورجليك ثابتة. نزّل كتفك بعيد عن ودنك لحد ما صدرك يطلع شوية، من غير ما تتني كوعك. اثبت لحظة، وسيب كتفك يطلع تاني بالراحة. لو صعبة، سيب مشط رجلك على الأرض.',
+    tAr: 'اتعلق في العقلة ودراعك مفرود ورجليك ثابتة. نزّل كتفك بعيد عن ودنك لحد ما صدرك يطلع شوية، من غير ما تتني كوعك. اثبت لحظة، وسيب كتفك يطلع تاني بالراحة. لو صعبة، سيب مشط رجلك على الأرض.',
     tEn: "Hang from the bar with straight arms and still legs. Draw your shoulders down away from your ears so that your chest rises a little, elbows straight. Pause, then let your shoulders rise again slowly. If it's too hard, keep your toes on the floor.",
   },
   {

@@ -105,7 +105,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'اسند نفسك على المتوازي ودراعك مفرود وكتفك بعيد عن ودنك. ميّل لقدام شوية وانزل لحد ما عضدك يقرب من مستوى الأرض، وزق لفوق. لو مقدمة كتفك بتشد عليك، ما تنزلش قد كده.',
+    tAr: 'اسند نفسك على المتوازي ودراعك مفرود وكتفك بعيد عن ودنك. ميّل لقدام شوية وانزل لحد ما دراعك من فوق يقرب يوازي الأرض، وزق لفوق. لو مقدمة كتفك بتشد عليك، ما تنزلش قد كده.',
     tEn: "Support yourself on the bars with straight arms and your shoulders away from your ears. Lean forward a little and bend your elbows until your upper arms are nearly level with the floor, then press back up. If the front of your shoulders feels strained, don't go down so far.",
   },
   {

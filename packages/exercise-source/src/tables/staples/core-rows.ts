@@ -13,7 +13,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['forearms'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'اتعلق على العقلة ودراعك مفرود وكتفك بعيد عن ودنك. ارفع ركبك ناحية صدرك ولف حوضك لفوق شوية، ونزّلهم بالراحة. لو بتتمرجح، وقّف لحظة بين العدّات.',
+    tAr: 'اتعلق في العقلة ودراعك مفرود وكتفك بعيد عن ودنك. ارفع ركبك ناحية صدرك ولف حوضك لفوق شوية، ونزّلهم بالراحة. لو بتتمرجح، وقّف لحظة بين العدّات.',
     tEn: 'Hang from the bar with straight arms and your shoulders away from your ears. Raise your knees towards your chest and curl your pelvis up a little, then lower them slowly. If you start to swing, pause between reps.',
   },
   {
@@ -28,7 +28,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['forearms'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اتعلق على العقلة ودراعك مفرود وجسمك ثابت ورجليك مفرودة. ارفع رجليك لمستوى وسطك أو أعلى من غير مرجحة، ونزّلها بالراحة. لو أسفل ضهرك بيتقوس، اتني ركبك.',
+    tAr: 'اتعلق في العقلة ودراعك مفرود وجسمك ثابت ورجليك مفرودة. ارفع رجليك لمستوى وسطك أو أعلى من غير مرجحة، ونزّلها بالراحة. لو أسفل ضهرك بيتقوس، اتني ركبك.',
     tEn: 'Hang from the bar with straight arms, a still body and straight legs. Raise your legs to hip height or higher without swinging, then lower them slowly. If your lower back arches, bend your knees.',
   },
   {
@@ -252,7 +252,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     manual: true,
-    tAr: 'اتعلق على العقلة ودراعك مفرود وكتفك مشدود، وجسمك ثابت. ارفع رجليك لحد ما صوابعك تلمس البار، ونزّلها بتحكم. لو لسه مش بتوصل، ارفع ركبك بس، أو رجليك لحد النص.',
+    tAr: 'اتعلق في العقلة ودراعك مفرود وكتفك مشدود، وجسمك ثابت. ارفع رجليك لحد ما صوابعك تلمس البار، ونزّلها بتحكم. لو لسه مش بتوصل، ارفع ركبك بس، أو رجليك لحد النص.',
     tEn: "Hang from the bar with straight arms, tight shoulders and a still body. Raise your feet until your toes touch the bar, then lower them under control. If you can't reach it yet, raise only your knees, or your legs halfway.",
   },
   {
@@ -301,7 +301,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     manual: true,
     dur: 45,
-    tAr: 'اقف ورجليك جنب بعض ودراعك جنبك. نط وافتح رجليك وارفع دراعك لفوق، ونط وارجع، بإيقاع ثابت. انزل بهدوء. لو مش عايز نط، افتح رجل رجل.',
+    tAr: 'اقف ورجليك جنب بعض ودراعك جنبك. نط وافتح رجليك وارفع دراعك لفوق، ونط وارجع، بإيقاع ثابت. انزل بهدوء. لو مش عايز تنط، افتح رجل رجل.',
     tEn: "Stand with your feet together and your arms at your sides. Jump your feet apart as your arms go up, then jump back, in a steady rhythm. Land softly. If you don't want to jump, step out one foot at a time.",
   },
 ];

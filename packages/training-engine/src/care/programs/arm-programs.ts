@@ -42,7 +42,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       2: {
         title: { ar: 'حركة وتحكّم', en: 'Range & control' },
         goal: {
-          ar: 'ترجيع مدى الحركة وتنشيط عضلات الكتف الدوّارة ولوح الكتف بأستيك خفيف.',
+          ar: 'مدى الحركة يرجع، وعضلات الكتف الدوّارة ولوح الكتف تصحى بأستيك خفيف.',
           en: 'Getting your range back and waking the rotator cuff and shoulder-blade muscles with a light band.',
         },
         entries: [
@@ -81,7 +81,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'تقوية بدمبل وكيبل خفيف قبل ما الزق ورفع الدراع فوق الراس يرجعوا.',
           en: 'Light dumbbell and cable strength before pressing and overhead work come back.',
@@ -126,7 +126,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     },
     stages: {
       1: {
-        title: { ar: 'هدّي', en: 'Calm' },
+        title: { ar: 'هدّي الألم', en: 'Calm' },
         goal: {
           ar: 'ضغط ثابت يهدّي الألم، مع حركة سهلة للصوابع والرسغ.',
           en: 'Steady holds that settle the pain, with easy finger and wrist movement.',
@@ -160,7 +160,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'تقوية الساعد بدمبل خفيف قبل ما السحب والمسك التقيل يرجعوا.',
           en: 'Light dumbbell strength for the forearm before heavy pulling and gripping come back.',
@@ -251,7 +251,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'أوزان خفيفة وسند على الإيد، قبل ما الضغط والمسك التقيل يرجعوا.',
           en: 'Light weights and leaning on your hand, before push-ups and heavy gripping come back.',

@@ -71,7 +71,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'ميل من الوسط وسكوات وشيل وسحب بأوزان خفيفة: طريق الرجوع للتمرين العادي.',
           en: 'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.',
@@ -125,7 +125,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     },
     stages: {
       1: {
-        title: { ar: 'هدّي الرجل', en: 'Calm the leg' },
+        title: { ar: 'هدّي ألم رجلك', en: 'Calm the leg' },
         goal: {
           ar: 'أوضاع تريّح الرجل وتمارين هادية للعصب ومشي قصير. لو ألم الرجل بيرجع ناحية الضهر، دي علامة كويسة.',
           en: 'Positions that ease the leg, gentle nerve glides and short walks. Leg pain drawing back towards your back is a good sign.',
@@ -200,7 +200,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'ميل من الوسط وسكوات وشيل وسحب بأوزان خفيفة: طريق الرجوع للتمرين العادي.',
           en: 'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.',
@@ -251,7 +251,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     },
     stages: {
       1: {
-        title: { ar: 'ميل وهدّي', en: 'Bend & ease' },
+        title: { ar: 'ميل وارتاح', en: 'Bend & ease' },
         goal: {
           ar: 'أوضاع ميل لقدام بتوسّع لأسفل ضهرك، ومشي أو عجلة على فترات بينها راحة.',
           en: 'Positions bent forward that give your lower back room, and walking or cycling a little at a time, with rests.',
@@ -279,7 +279,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
           ar: 'بطن ومؤخرة يستحملوا أكتر، وقيام وطلوع درجة بثبات.',
-          en: 'More stamina for your belly and glutes, and steady standing up and stepping.',
+          en: 'More stamina for your belly and glutes, and a steadier step when you stand up or climb.',
         },
         entries: [
           { id: 'knee_to_chest', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -311,7 +311,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'قوة خفيفة للرجل والضهر مع توازن، عشان تمشي مسافة أطول.',
           en: 'Light leg and back strength with balance, so you can walk further.',
@@ -423,7 +423,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'سحب خفيف وقوة لأعلى الضهر، عشان القعدة المفرودة تبقى أسهل.',
           en: 'Light pulling and upper-back strength, so sitting upright gets easier.',

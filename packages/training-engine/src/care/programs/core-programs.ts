@@ -184,7 +184,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'سكوات وسحب وشيل خفيف والبطن ثابتة، ولسه من غير كرانش ولا سيت أب.',
           en: 'Light squats, rows and carries with a steady belly, still without crunches or sit-ups.',

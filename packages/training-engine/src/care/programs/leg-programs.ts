@@ -76,7 +76,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'ميل من الوسط وسكوات وتقوية كل رجل لوحدها، كله خفيف.',
           en: 'Light bending from the hips, squatting, and strength on one leg.',
@@ -193,7 +193,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'سكوات وميل وشيل خفيف، وحوض ثابت وانت على رجل واحدة.',
           en: 'Light squats, bends from the hips and carries, with hips that stay steady on one leg.',
@@ -245,7 +245,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     },
     stages: {
       1: {
-        title: { ar: 'هدّي وشغّل', en: 'Calm & activate' },
+        title: { ar: 'هدّي العضلة وشغّلها', en: 'Calm & activate' },
         goal: {
           ar: 'شغل خفيف للعضلة من غير إطالة، عشان الشد يهدى.',
           en: 'Gentle muscle work without a stretch, so the strain can settle.',
@@ -319,7 +319,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'تقوية كل رجل لوحدها والفخد من جوه قبل ما الجري وتمرين الرجل التقيل يرجعوا.',
           en: 'Single-leg and inner-thigh strength before running and heavy leg work come back.',
@@ -379,7 +379,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     },
     stages: {
       1: {
-        title: { ar: 'هدّي وشغّل', en: 'Calm & activate' },
+        title: { ar: 'هدّي العضلة وشغّلها', en: 'Calm & activate' },
         goal: {
           ar: 'تنشيط عضلات الفخد والورك من غير حمل على الركبة.',
           en: 'Waking your thigh and hip muscles without loading the knee.',
@@ -446,7 +446,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'نزول من على درجة وشغل رجل واحدة وسكوات خفيف: طريق الرجوع للتمرين العادي.',
           en: 'Step-downs, single-leg work and light squats: the way back to regular training.',
@@ -555,7 +555,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'رفع كعب على رجل واحدة وتوازن أصعب وطلوع ونزول درجة.',
           en: 'Single-leg calf raises, harder balance, and stepping up and down.',

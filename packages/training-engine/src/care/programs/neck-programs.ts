@@ -10,7 +10,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     },
     stages: {
       1: {
-        title: { ar: 'فك وهدّي', en: 'Ease & relax' },
+        title: { ar: 'ريّح رقبتك', en: 'Ease & relax' },
         goal: {
           ar: 'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوحي الكتف.',
           en: 'Small, comfortable neck movements and waking the deep neck and shoulder-blade muscles.',
@@ -51,7 +51,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'قوة خفيفة لأعلى الضهر والكتف، عشان رقبتك تشيل أقل.',
           en: 'Light upper-back and shoulder strength, so your neck carries less.',
@@ -88,7 +88,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     },
     stages: {
       1: {
-        title: { ar: 'هدّي الدراع', en: 'Calm the arm' },
+        title: { ar: 'هدّي ألم دراعك', en: 'Calm the arm' },
         goal: {
           ar: 'أوضاع تريّح الدراع وحركات رقبة صغيرة وتمارين هادية للعصب.',
           en: 'Positions that ease the arm, small neck movements and gentle nerve glides.',
@@ -130,7 +130,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'قوة خفيفة لأعلى الضهر والكتف قبل ما الزق ورفع الدراع فوق الراس يرجعوا.',
           en: 'Light upper-back and shoulder strength before pressing and overhead work come back.',
@@ -199,7 +199,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'فك أثبت، وقوة للرقبة وأعلى الضهر عشان يفضل مرتاح طول اليوم.',
           en: 'A steadier jaw, and neck and upper-back strength so it can stay relaxed through the day.',

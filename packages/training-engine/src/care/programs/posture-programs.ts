@@ -62,7 +62,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'قوة لأعلى الضهر والرقبة، عشان الوقفة المفرودة تاخد مجهود أقل.',
           en: 'Upper-back and neck strength, so that standing tall takes less effort.',
@@ -101,7 +101,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'anterior_tilt',
     title: { ar: 'تقوّس أسفل الضهر', en: 'Arched lower back' },
     who: {
-      ar: 'حوض مايل لقدام وأسفل ضهر بيتقوس ويتعب مع الوقوف الطويل، من غير ألم حاد لما تميل لورا.',
+      ar: 'حوض مايل لقدام وأسفل ضهر بيتقوّس ويتعب مع الوقوف الطويل، من غير ألم حاد لما تميل لورا.',
       en: 'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.',
     },
     stages: {
@@ -161,7 +161,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'سكوات وميل وشيل خفيف والضلوع فوق الحوض.',
           en: 'Light squats, bends from the hips and carries, with the ribs straight above the hips.',
@@ -245,7 +245,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'قوة للورك والضهر تحافظ على التقويسة الخفيفة مع الشيل الخفيف.',
           en: 'Hip and back strength that holds a gentle curve through light lifting.',
@@ -343,7 +343,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'سند على الإيدين ورفع أوزان خفيفة، قبل ما الضغط ورفع الدراع فوق الراس يرجعوا.',
           en: 'Leaning on your hands and lifting light weights, before push-ups and overhead work come back.',
@@ -435,7 +435,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         ],
       },
       3: {
-        title: { ar: 'قوّي', en: 'Build strength' },
+        title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'شيل بإيد واحدة وشغل رجل واحدة يبنوا نفس القوة يمين وشمال.',
           en: 'One-sided carries and leg work that build the same strength left and right.',

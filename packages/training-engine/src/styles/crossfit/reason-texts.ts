@@ -7,12 +7,12 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'CrossFit: warm-up, a part for strength or skill, the WOD, then a cool-down.',
   },
   CROSSFIT_NEWCOMER_TASTER: {
-    ar: 'أول تمارين كروس فت: WOD قصير بمستوى التأسيس عشان تتعلم الحركات وجسمك يتعود.',
+    ar: 'أول تمارين كروس فت: WOD قصير بمستوى التأسيس عشان تتعلم الحركات وجسمك يتعوّد.',
     en: 'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.',
   },
   CROSSFIT_RAMP_GUARD: {
     ar: 'أول أسابيع (أو رجوع بعد انقطاع): مجموعات أقل، وعدّات نزول بطيء أقل، ومن غير ما توصل للفشل.',
-    en: 'Early weeks (or back after a break): fewer sets, fewer slow-lowering reps, and none to failure.',
+    en: 'Early weeks (or back after a break): fewer sets, less slow lowering, and nothing to failure.',
   },
   CROSSFIT_TIER_CAPPED: {
     ar: 'مستوى الـWOD النهارده اتعدّل لأمانك.',

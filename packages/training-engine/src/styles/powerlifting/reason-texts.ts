@@ -17,7 +17,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   PL_PHASE: { ar: 'المرحلة دي: أسبوع {week} من {weeks}.', en: 'This block: week {week} of {weeks}.' },
   PL_MEET_COUNTDOWN: {
     ar: 'الأيام اللي فاضلة على البطولة: {days}. البرنامج ماشي بالعدّ التنازلي.',
-    en: '{days} days to the meet; the plan counts down to it.',
+    en: 'Days left to the meet: {days}. The plan counts down to it.',
   },
   PL_MEET_DAY: {
     ar: 'النهارده يومك. بالتوفيق!',
@@ -58,11 +58,11 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_VARIATION: { ar: 'تمرين مساعد للرفعة الأساسية.', en: 'A variation of the competition lift.' },
   PL_WEAK_POINT_VARIATION: {
-    ar: 'التمرين ده مختار لنقطة الضعف اللي حددتها.',
+    ar: 'التمرين ده مختار لنقطة الضعف اللي حدّدتها.',
     en: 'Chosen for the sticking point you set.',
   },
   PL_AXIAL_48H: {
-    ar: 'كان فيه يوم تقيل على الضهر آخر ٤٨ ساعة، فالسكوات أو الديدلفت النهارده أخف (RPE ٧).',
+    ar: 'كان فيه يوم تقيل على الضهر آخر ٤٨ ساعة، فالسكوات أو الديدلفت النهارده أخف (٣ عدّات احتياطي).',
     en: "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (3 reps in reserve).",
   },
   PL_AXIAL_WEEK_CAP: {
@@ -70,11 +70,11 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Your back has carried heavy weights on enough days this week, so today is lighter.',
   },
   PL_NO_SPOTTER_CAP: {
-    ar: 'من غير حد يسندك أو حواجز أمان: البنش التقيل يقف عند RPE ٨.',
+    ar: 'من غير حد يسندك أو حواجز أمان: في البنش التقيل وقّف ومعاك عدّتين احتياطي.',
     en: 'No spotter or safety arms: heavy bench presses stop with 2 reps in reserve.',
   },
   PL_NO_SAFETIES_CAP: {
-    ar: 'من غير حواجز أمان أو حد يسندك: السكوات التقيل يقف عند RPE ٨.',
+    ar: 'من غير حواجز أمان أو حد يسندك: في السكوات التقيل وقّف ومعاك عدّتين احتياطي.',
     en: 'No safety arms or spotter: heavy squats stop with 2 reps in reserve.',
   },
   PL_LOW_ENERGY_DAY: {
@@ -94,7 +94,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'This lift lags the others a little, so it gets one more set.',
   },
   PL_MAX_TEST: {
-    ar: 'يوم اختبار ماكس: بعد إحماء كويس، عدّة ٩١٪ ← عدّة ٩٦٪ ← الهدف {targetKg} كجم. لو عدّة الـ٩٦٪ طلعت بطيئة أو تقيلة أوي، وقّف عنده: ده الماكس بتاعك النهارده.',
+    ar: 'يوم اختبار ماكس: بعد إحماء كويس، عدّة ٩١٪ ← عدّة ٩٦٪ ← الهدف {targetKg} كجم. لو عدّة الـ٩٦٪ طلعت بطيئة أو تقيلة أوي، وقّف عندها: ده الماكس بتاعك النهارده.',
     en: "Max-test day: after a full warm-up, lift once at 91%, once at 96%, then the target of {targetKg} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.",
   },
   PL_REP_MAX_TEST: {
@@ -102,7 +102,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop with {rir} in reserve. Your max is worked out from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {
-    ar: 'العدّة الواحدة التقيلة محتاجة ١٢ يوم متسجل على الأقل للرفعة دي، فالاختبار النهارده بالعدّات.',
+    ar: 'العدّة الواحدة التقيلة محتاجة ١٢ يوم متسجّل على الأقل للرفعة دي، فالاختبار النهارده بالعدّات.',
     en: "A heavy single needs at least 12 logged days of this lift, so today's test uses reps.",
   },
   PL_REP_MAX_WHY_NO_SAFETIES: {
@@ -126,7 +126,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it cleanly.",
   },
   PL_TEST_SAFETY_BENCH: {
-    ar: 'أمان الاختبار: ما تختبرش البنش من غير حاجة تمسك البار لو وقع: يا حد يسندك فاهم، يا حواجز أمان (سيفتي آرمز) متظبطة تحت البار بشوية وهو على صدرك. لو حسيت بوجع، وقّف فوراً.',
+    ar: 'أمان الاختبار: ما تختبرش البنش من غير حاجة تمسك البار لو وقع: يا حد فاهم يسندك، يا حواجز أمان (سيفتي آرمز) متظبطة تحت البار بشوية وهو على صدرك. لو حسيت بوجع، وقّف فوراً.',
     en: 'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.',
   },
   PL_TEST_SAFETY_DEADLIFT: {

@@ -100,7 +100,7 @@ export const checkTuning: ActionCheck<'tuning'> = ({ value }, { now, running: { 
     lines: [
       {
         ar: `شغل زيادة على ${muscles.ar}، ونراجعه كل ${days.ar}`,
-        en: `A bit more work for ${muscles.en}, looked at again every ${days.en}`,
+        en: `A bit more work for ${muscles.en}, with a check every ${days.en}`,
       },
     ],
   };

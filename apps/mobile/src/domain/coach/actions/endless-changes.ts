@@ -36,7 +36,7 @@ export function endlessChanges(profile: TrainingProfile, now: string): RunningCh
             kind: 'trial' as const,
             name: {
               ar: `شغل زيادة على ${named.ar}: بنراجعه كل ${days.ar}`,
-              en: `A bit more work for ${named.en}: looked at again every ${days.en}`,
+              en: `A bit more work for ${named.en}, with a check every ${days.en}`,
             },
           },
         ]

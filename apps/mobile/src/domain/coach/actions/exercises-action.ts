@@ -62,7 +62,7 @@ const LINES: readonly (readonly [Exclude<keyof ExercisesAction, 'kind'>, LineOf]
     'favorite',
     ({ ar, en }) => ({ ar: `مفضلة (الخطة بتفضّلها): ${ar}`, en: `Favourites (the plan prefers them): ${en}` }),
   ],
-  ['unfavorite', ({ ar, en }) => ({ ar: `شيل من المفضلة: ${ar}`, en: `No longer favourites: ${en}` })],
+  ['unfavorite', ({ ar, en }) => ({ ar: `بره المفضلة: ${ar}`, en: `No longer favourites: ${en}` })],
   [
     'lock',
     ({ ar, en }) => ({

@@ -86,7 +86,7 @@ const RULES: readonly Rule[] = [
     delayHours: 14 * 24,
     title: { ar: 'التركيز الجديد عامل إيه؟', en: "How's the new focus going?" },
     body: {
-      ar: 'أسبوعين على التركيز من الصور. لو حاسس إنه كتير قولّي، وصور المتابعة الجاية هتورينا الفرق.',
+      ar: 'بقالك أسبوعين بتركّز على العضلات اللي اخترناها من الصور. لو كتير عليك قولّي، وصور المتابعة الجاية هتورينا الفرق.',
       en: 'Two weeks of extra work for the muscles from your photos. Too much? Tell me. Your next photos will show the change.',
     },
   },

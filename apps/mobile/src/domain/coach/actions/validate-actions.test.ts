@@ -240,7 +240,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     [
       ['فيه حد بيسندك', 'Spotter: yes'],
-      ['إعدادات الباور ليفتنج اتحدّثت', 'Powerlifting settings updated'],
+      ['إعدادات الباور ليفتنج اتغيّرت', 'Powerlifting settings updated'],
     ],
   ],
   [

@@ -130,7 +130,7 @@ export function recalibrationCard(
       },
       detail: proposal.message,
       evidence: {
-        ar: 'من سجل التمارين: الأيام والوقت والمجهود مقارنةً بالخطة.',
+        ar: 'من سجل التمارين: الأيام والوقت والمجهود مقارنة بالخطة.',
         en: 'From your workout log: days, time and effort compared with the plan.',
       },
       action: {

@@ -70,7 +70,7 @@ function reviewCard(
     evidence: filledText(
       {
         ar: '{names}. قارنّا {times} أو أكتر في {span}.',
-        en: '{names}. We compared {exposures} workouts or more over {days} days.',
+        en: '{names}. Done at least {exposures} times in {days} days.',
       },
       {
         names: namesOf(exerciseIds),
@@ -108,7 +108,7 @@ type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;
 
 const SEVERAL_STALLED: CardText = {
   category: 'recovery',
-  title: { ar: 'أكتر من تمرين واقف؟ راجع الاستشفاء', en: 'Several lifts stalled? Check recovery' },
+  title: { ar: 'أكتر من تمرين واقف؟ راجع الاستشفاء', en: 'Several lifts stalled? Check your recovery' },
   detail: {
     ar: 'أكلك ونومك كفاية؟ بص كمان على التوتر والألم وطريقة الأداء. لما كذا تمرين يقفوا مع بعض، الاستشفاء الأول وبعده زيادة المجموعات. ده مش قياس لنمو العضلات.',
     en: "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. This doesn't measure muscle growth.",
@@ -128,14 +128,14 @@ const DECLINED: CardText = {
   category: 'training',
   title: { ar: 'أوزانك نزلت شوية في {name}', en: '{name} went down lately' },
   detail: LIFT_DETAIL,
-  action: { path: '/recovery', label: { ar: 'راجع الاستشفاء', en: 'Review recovery' } },
+  action: { path: '/recovery', label: { ar: 'راجع الاستشفاء', en: 'Check your recovery' } },
 };
 
 const STALLED: CardText = {
   category: 'training',
   title: { ar: 'أوزانك واقفة في {name}', en: '{name} may have stalled' },
   detail: LIFT_DETAIL,
-  action: { path: '/program', label: { ar: 'راجع برنامجك', en: 'Review your program' } },
+  action: { path: '/program', label: { ar: 'راجع برنامجك', en: 'Check your program' } },
 };
 
 const IMPROVING: CardText = {

@@ -53,7 +53,7 @@ const VALUES: ReadonlyMap<unknown, LocalizedText> = new Map<unknown, LocalizedTe
 
 const SEE_DETAILS: LocalizedText = {
   ar: 'راجع التفاصيل قبل الموافقة',
-  en: 'Review the details before confirming',
+  en: 'Check the details before you confirm',
 };
 const BACK_TO_BALANCE: LocalizedText = {
   ar: 'إنهاء التركيز الحالي والرجوع للتوازن العادي',
@@ -104,7 +104,7 @@ function draftText(draft: ProgramAdjustmentDraft): LocalizedText {
 }
 
 const STIMULI: Readonly<Record<TrainingTuning['preferredStimulus'], LocalizedText>> = {
-  auto: { ar: 'حسب الاستجابة', en: 'Going by how you respond' },
+  auto: { ar: 'حسب الاستجابة', en: 'Follows how you respond' },
   volume: { ar: 'حجم', en: 'Volume' },
   intensity: { ar: 'شدة', en: 'Intensity' },
 };

@@ -18,6 +18,8 @@ const BETWEEN = [
 ].join('|');
 
 const DENIED = new RegExp(`(?<![\\p{L}\\p{N}'])[وف]?(?:${DENIALS})(?: +(?:${BETWEEN}))* *$`, 'u');
+/** Most words that stand before a place neither deny nor lead on from a denial, which one look at the last of them tells. */
+const MAY_DENY = new RegExp(`(?<![\\p{L}\\p{N}'])[وف]?(?:غير|${DENIALS}|${BETWEEN})$`, 'u');
 /** Before a verb it denies; else it only begins an answer: "لا فكرني". */
 const NO_BEFORE_VERB = /(?<!\p{L})لا +[اتين]$/u;
 const WORD_START = /[\p{L}\p{N}_']*$/u;
@@ -32,13 +34,19 @@ export function isDenied(text: string, place: number): boolean {
   const earlier = before.slice(0, before.length - opening.length);
   // The Arabic "not" may hold a verb between its two halves, the first of which may stand alone.
   if (word.endsWith('ش') && (/^[وف]?م/.test(opening) || /(?<!\p{L})ما +$/u.test(earlier))) return true;
-  return DENIED.test(earlier) || NO_BEFORE_VERB.test(earlier + word.charAt(0));
+  return (endsInDenial(earlier) && DENIED.test(earlier)) || NO_BEFORE_VERB.test(earlier + word.charAt(0));
+}
+
+function endsInDenial(text: string): boolean {
+  const words = text.trimEnd();
+  return MAY_DENY.test(words.slice(words.lastIndexOf(' ') + 1));
 }
 
 /** Whether a text says a phrase somewhere without denying it. */
 export function says(text: string, phrase: RegExp): boolean {
-  // Most phrases aren't there at all, and finding every match costs five times as much as looking for one.
-  if (!phrase.test(text)) return false;
+  // Most phrases aren't there at all or aren't denied, and finding every match costs five times as much as finding one.
+  const first = phrase.exec(text);
+  if (!first || !isDenied(text, first.index)) return first !== null;
   for (const { index } of text.matchAll(everywhere(phrase))) {
     if (!isDenied(text, index)) return true;
   }

@@ -11,7 +11,7 @@ type ExampleGroup = {
 
 export const EXERCISE_EXAMPLES: readonly Example[] = [
   { ar: 'ليه التمرين ده؟', en: 'Why this exercise?', wishes: ['whyexercise'] },
-  { ar: 'التمرين ده صعب عليا', en: 'This exercise is too hard', wishes: ['hard'] },
+  { ar: 'التمرين ده صعب عليّا', en: 'This exercise is too hard', wishes: ['hard'] },
 ];
 
 /** What one can ask the coach. The phone answers every one of them by itself. */
@@ -32,8 +32,8 @@ export const EXAMPLES: readonly ExampleGroup[] = [
     title: { ar: 'برنامجي', en: 'My program' },
     requests: [
       { ar: 'عضلة الباي مش بتكبر', en: "My biceps aren't growing", wishes: ['grow:arms'] },
-      { ar: 'التمرين طويل اوي', en: 'The workouts are too long', wishes: ['long'] },
-      { ar: 'وقف الكارديو', en: 'Stop the cardio', wishes: ['nocardio'] },
+      { ar: 'التمرين طويل أوي', en: 'The workouts are too long', wishes: ['long'] },
+      { ar: 'وقّف الكارديو', en: 'Stop the cardio', wishes: ['nocardio'] },
       { ar: 'ركّز على القوة أكتر من الضخامة', en: 'Focus on strength over size', wishes: ['strength'] },
       { ar: 'عايز أكتاف أعرض', en: 'I want wider shoulders', wishes: ['grow:shoulders'] },
       { ar: 'عايز خطة ٣ شهور للقوة', en: 'Build me a 12-week strength plan', wishes: ['newplan'] },

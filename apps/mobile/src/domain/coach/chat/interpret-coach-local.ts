@@ -270,12 +270,15 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   return { found: forTheirAge(known, message), isByLikeness: false, options };
 }
 
-/** What is wished where only slips of the finger kept it from being understood. */
+/** What is wished where only slips of the finger kept it from being understood, which in a long message they never do. */
 function mendedIn(asked: Message): Found | undefined {
+  if (asked.text.length > LONGEST_MENDED) return undefined;
   const spelled = respelled(asked.text);
   const found = spelled === asked.text ? undefined : understand(partOf(asked, spelled)).found;
   return found?.kind === 'clarify' ? undefined : found;
 }
+
+const LONGEST_MENDED = 300;
 
 type Guide = (folded: string) => string | undefined;
 

@@ -11,6 +11,7 @@ import { musclesIn } from './body-words';
 import { withoutDeniedSigns } from './danger/denied-signs';
 import { foldMessage } from './fold-message';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
+import { lookedForOnce } from './looked-for-once';
 import { sessionDayIn } from './session-day';
 import { tellsOfOneSession } from './session-words';
 import { type Span, spanIn } from './spans';
@@ -83,17 +84,25 @@ export function messageOf(typed: string, profile: TrainingProfile, context: Coac
   const text = foldMessage(typed);
   const day = sessionDayIn(text);
   const now = context.now ?? new Date().toISOString();
-  return {
+  return lookedForOnce({
     text,
-    wishes: withoutTelling(withoutDeniedSigns(text)),
+    get wishes() {
+      return withoutTelling(withoutDeniedSigns(text));
+    },
     profile,
     context,
     now,
-    muscles: musclesIn(text),
+    get muscles() {
+      return musclesIn(text);
+    },
     day,
-    span: spanIn(text, dayOrUtcDay(now, profile.timezone)),
-    isAboutOneSession: day !== null || tellsOfOneSession(text),
-  };
+    get span() {
+      return spanIn(text, dayOrUtcDay(now, profile.timezone));
+    },
+    get isAboutOneSession() {
+      return day !== null || tellsOfOneSession(text);
+    },
+  });
 }
 
 /** Every reader in its turn, until one has answered. */

@@ -125,6 +125,7 @@ const FARTHEST = 60;
 
 /** What a text says of something that it names. */
 export function stanceOn(text: string, phrase: RegExp): Stance | null {
+  if (!phrase.test(text)) return null;
   let stance: Stance | null = null;
   for (const { index, 0: found } of text.matchAll(everywhere(phrase))) {
     const before = text.slice(Math.max(0, index - FARTHEST), index);

@@ -74,7 +74,7 @@ const NO_LIGHTER_WEEK: LocalizedText = {
   en: "You're not in a lighter week right now.",
 };
 const NO_BLOCKS: LocalizedText = {
-  ar: 'هدفك الحالي مش محتاج مراحل أوزان؛ بنكمّل بالتقدم العادي.',
+  ar: 'هدفك الحالي مش محتاج مراحل أوزان؛ بنكمّل بالتقدّم العادي.',
   en: "Your goal doesn't use lifting blocks, so you progress as usual.",
 };
 const PLAN_FITS: LocalizedText = {

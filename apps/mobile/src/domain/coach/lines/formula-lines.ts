@@ -52,7 +52,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     ...value('مجموعات الإحماء: ', 'Warm-up sets: ', change.warmupSets),
     ...when(change.cardioFinisherMinutes, (minutes) => ({
       ar: `كارديو في الآخر: ${minutes} د`,
-      en: `Cardio finisher: ${minutes} min`,
+      en: `Cardio at the end: ${minutes} min`,
     })),
     ...cycleLine(change),
     ...when(change.autoregulateSets, (isOn) => (isOn ? NEXT_SET_ADJUSTED : NEXT_SET_AS_PLANNED)),

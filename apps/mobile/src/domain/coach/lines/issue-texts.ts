@@ -23,7 +23,7 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
     TOPIC_COOLDOWN: { ar: 'اتبعتت رسالة زيها من قريب', en: 'a similar message went out recently' },
     NUTRITION_UNSET: { ar: 'إعداد الأكل لسه ما كملش', en: "food setup isn't done yet" },
     SPECIAL_CONTEXT: {
-      ar: 'مع الحمل أو الرضاعة مش بنغير السعرات',
+      ar: 'مع الحمل أو الرضاعة مش بنغيّر السعرات',
       en: 'no calorie changes during pregnancy or breastfeeding',
     },
     CLINICIAN_TARGETS: {

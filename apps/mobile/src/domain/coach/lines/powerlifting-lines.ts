@@ -16,7 +16,7 @@ export function describePowerliftingCoachChange({
     set.meet && meetLine(set.meet),
     ...powerliftingLiftSchema.options.map((lift) => maxLine(lift, set.maxes?.[lift]?.kg)),
     set.weakPoints && {
-      ar: 'نقط الضعف اتحدّثت (والتمارين المساعدة على أساسها)',
+      ar: 'نقط الضعف اتغيّرت (والتمارين المساعدة على أساسها)',
       en: 'Weak points updated (your support exercises follow them)',
     },
     set.emphasis && EMPHASIS[set.emphasis],
@@ -88,4 +88,4 @@ const STRONGMAN: LocalizedText = { ar: 'سترونج مان مرة في الأس
 const NO_STRONGMAN: LocalizedText = { ar: 'من غير سترونج مان', en: 'No strongman' };
 const SPOTTER: LocalizedText = { ar: 'فيه حد بيسندك', en: 'Spotter: yes' };
 const NO_SPOTTER: LocalizedText = { ar: 'مفيش حد بيسندك', en: 'Spotter: no' };
-const UPDATED: LocalizedText = { ar: 'إعدادات الباور ليفتنج اتحدّثت', en: 'Powerlifting settings updated' };
+const UPDATED: LocalizedText = { ar: 'إعدادات الباور ليفتنج اتغيّرت', en: 'Powerlifting settings updated' };

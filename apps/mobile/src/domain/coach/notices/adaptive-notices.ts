@@ -52,7 +52,7 @@ const imbalanceNotice: Rule = (state, now) => {
   const [gap] = detectSideImbalances({ events: state.sets, now, userId: state.id });
   if (!gap) return undefined;
   const { exerciseId, weakerSide, gapPercent } = gap;
-  const name = exerciseById(exerciseId)?.name ?? { ar: 'تمرين ناحية واحدة', en: 'a single-side lift' };
+  const name = exerciseById(exerciseId)?.name ?? { ar: 'تمرين ناحية واحدة', en: 'a one-sided exercise' };
   const today = todayOf(state, now);
   return {
     id: `imbalance-${exerciseId}-${mondayOf(today)}`,
@@ -138,7 +138,7 @@ const motivationNotice: Rule = (state, now, at) => {
     body: isRunning
       ? {
           ar: `${line.ar} ${countMessage('weeks', consistentWeeks, 'ar-EG')} التزام ورا بعض، كمّل!`,
-          en: `${line.en} ${consistentWeeks} consistent weeks in a row, keep it going!`,
+          en: `${line.en} ${consistentWeeks} consistent weeks in a row. Keep it going!`,
         }
       : line,
   };
@@ -166,12 +166,12 @@ const LAST_MONTH: LocalizedText = {
 };
 
 const JUST_TRAIN: LocalizedText = {
-  ar: 'مش لازم يبقى أحسن تمرين ليك؛ المهم إنه يحصل.',
+  ar: 'مش لازم يبقى أحسن تمرين ليك؛ المهم تتمرن.',
   en: "It doesn't have to be your best workout. It just has to happen.",
 };
 
 const TRAIN_SHORT: LocalizedText = {
-  ar: '٢٠ دقيقة النهارده أحسن من ساعة مش هتحصل.',
+  ar: '٢٠ دقيقة النهارده أحسن من ساعة مش هتيجي.',
   en: 'Twenty minutes today beats an hour that never happens.',
 };
 
@@ -190,7 +190,7 @@ export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
   TRAIN_SHORT,
   {
     ar: 'الراحة جزء من الخطة، والرجوع بعدها هو الالتزام.',
-    en: 'Rest is part of the plan; coming back after it is the commitment.',
+    en: 'Rest is part of the plan; coming back after it is what counts.',
   },
   {
     ar: 'اتقن الحركة الأول، والوزن هييجي لوحده.',

@@ -43,7 +43,7 @@ function restNotice(state: AppState, finishedAt: string, now: string): TrainingN
       atUtc: evening,
       path: '/recovery',
       category: 'recovery',
-      title: { ar: 'الراحة جزء من تقدمك', en: 'Rest supports your progress' },
+      title: { ar: 'الراحة جزء من تقدّمك', en: 'Rest supports your progress' },
       body: {
         ar: 'النهارده راحة في خطتك. قولنا عضلاتك عاملة إيه قبل التمرين الجاي.',
         en: 'Today is a rest day in your plan. Tell us how your muscles feel before your next workout.',
@@ -94,7 +94,7 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
       atUtc: nextPlannedEvening(state, now),
       path: '/training',
       category: 'workout',
-      title: { ar: 'خطوة صغيرة ترجعك', en: 'A small step, and you are back' },
+      title: { ar: 'خطوة صغيرة ترجعك', en: "A small step, and you're back" },
       body: {
         ar: 'بقالك فترة من آخر تمرين. لو جاهز، افتح التطبيق وهترجع بالراحة. ولو محتاج راحة، قولنا.',
         en: "It's been a while since your last logged workout. If you're ready, open the app and start again gently. If you need rest, tell us there.",

@@ -46,10 +46,7 @@ const KINDS: ReadonlyMap<string, KindRule> = new Map([
       "A muscle you trained hasn't had direct work in 10 days.",
     ),
   ],
-  [
-    'imbalance',
-    rule(4.5, 'من مجموعات الناحية الواحدة اللي سجّلتها.', 'From the single-side sets you logged.'),
-  ],
+  ['imbalance', rule(4.5, 'من مجموعات الناحية الواحدة اللي سجّلتها.', 'From the one-sided sets you logged.')],
   ['physique', rule(4.7, 'صور متابعة شكل الجسم.', 'Your physique check-in photos.')],
   ['nutrition', { priority: 5, reason: NUTRITION_REASON }],
   [

@@ -85,7 +85,7 @@ function improvementTexts(state: AppState, sessionId: string, now: string): Text
     name && {
       title: { ar: 'تمرينك اتحسب!', en: 'Workout recorded!' },
       body: {
-        ar: `أداؤك بيتحسن في ${name.ar}. شوف تقدمك وسجلك.`,
+        ar: `أداؤك بيتحسّن في ${name.ar}. شوف تقدّمك وسجلك.`,
         en: `Your ${name.en} is going up. See your progress and your log.`,
       },
     }

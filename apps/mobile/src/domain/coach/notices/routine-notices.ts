@@ -156,7 +156,7 @@ function weeklyNotice(state: AppState, now: string): TrainingNotice | undefined 
 function workoutsSoFar(consistency: ConsistencyRecord): LocalizedText {
   const workouts = workoutsOfGoal(consistency);
   return {
-    ar: `تمارين الأسبوع ده: ${workouts.ar}. شوف تقدمك واستعد للأسبوع الجاي.`,
+    ar: `تمارين الأسبوع ده: ${workouts.ar}. شوف تقدّمك واستعد للأسبوع الجاي.`,
     en: `${workouts.en} this week. See your progress and plan the next one.`,
   };
 }

@@ -103,7 +103,7 @@ it('names the muscles that lack sets, as the progress page does, and asks nobody
   expect(belowTarget[0]).toEqual({ muscleId: 'calves', sets: 0, target: 18 });
   expect(lines.at(-1)?.ar).toMatch(/^مجموعات قليلة في الأسبوع \(متوسط ٣ أسابيع\): السمانة ٠ من ١٨، /);
   expect(nextSteps[1]?.prompt).toMatchObject({
-    ar: 'ركز على السمانة أسبوعين',
+    ar: 'ركّز على السمانة أسبوعين',
     en: 'Focus on calves for 2 weeks',
   });
   const { undertrained } = progressEstimates({ ...START, ...log, profile }, WEDNESDAY);

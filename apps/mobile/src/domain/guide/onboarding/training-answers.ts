@@ -64,7 +64,7 @@ export const LEVEL_ANSWERS: readonly Answer<TrainingExperience, LevelIcon>[] = [
     icon: 'leaf',
     title: { ar: 'لسه بادئ', en: 'Beginner' },
     note: {
-      ar: 'أقل من ٦ شهور • لسه بتتعلم الحركات',
+      ar: 'أقل من ٦ شهور • لسه بتتعلّم الحركات',
       en: 'Under 6 months • still learning the moves',
     },
   },

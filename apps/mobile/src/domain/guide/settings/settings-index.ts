@@ -181,7 +181,7 @@ export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEn
   {
     id: 'equipment',
     group: 'training',
-    title: { ar: 'أماكن التمرين والأجهزة', en: 'Places & equipment' },
+    title: { ar: 'الأماكن والأجهزة', en: 'Places & equipment' },
     subtitle: { ar: 'الجيم والبيت والأجهزة اللي عندك', en: 'Your gym, home and equipment' },
     keywords: ['اجهزة', 'equipment', 'gym', 'جيم', 'مكان'],
   },

@@ -55,7 +55,7 @@ export function targetRowLabel(
     case 'trend':
       return text('تعديل وافقت عليه من اتجاه وزنك', 'A change you accepted from your weight trend');
     case 'estimate':
-      return text('تعديل من صفحة أهدافك', 'A change from your targets screen');
+      return text('تعديل من صفحة أهدافك', 'A change you made in My targets');
     case 'since':
       return text('اتغيّر من ساعة ما حسبنا هدفك', 'Changes since we worked out your goal');
     case 'total':
@@ -106,7 +106,7 @@ export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
       );
     case 'default':
       return text(
-        'ده رقم مبدئي لحد ما تكمّل بياناتك (سنّك وطولك ووزنك وهدفك وشغلك). كمّل الناقص ونحسبه ليك.',
+        'ده رقم مبدئي لحد ما تكمّل بياناتك (سنك وطولك ووزنك وهدفك وشغلك). كمّل الناقص ونحسبه ليك.',
         "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll work it out.",
       );
     case 'smart':

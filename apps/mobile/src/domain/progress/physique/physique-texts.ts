@@ -22,8 +22,8 @@ export const CHANGE_TEXT: Texts<NonNullable<Muscle['change']>> = Object.freeze({
 });
 
 export const OVERALL_TEXT: Texts<NonNullable<PhysiqueCheckResult['overallChange']>> = Object.freeze({
-  clear_progress: { ar: 'تقدم واضح', en: 'Clear progress' },
-  some_progress: { ar: 'تقدم بسيط', en: 'Some progress' },
+  clear_progress: { ar: 'تقدّم واضح', en: 'Clear progress' },
+  some_progress: { ar: 'تقدّم بسيط', en: 'Some progress' },
   no_visible_change: { ar: 'مفيش فرق باين', en: 'No visible change' },
   less: { ar: 'أقل من المرة اللي فاتت', en: 'Less than last time' },
   unclear: { ar: 'مش واضح من الصور', en: 'Unclear from the photos' },
@@ -62,8 +62,8 @@ export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axi
 /** What is wrong with a photo. */
 export const ISSUE_TEXT: Texts<PhysiqueCheckResult['photoIssues'][number]> = Object.freeze({
   too_dark: { ar: 'الصورة ضلمة', en: 'Too dark' },
-  too_far: { ar: 'بعيد قوي', en: 'Too far away' },
-  too_close: { ar: 'قريب قوي', en: 'Too close' },
+  too_far: { ar: 'بعيد أوي', en: 'Too far away' },
+  too_close: { ar: 'قريب أوي', en: 'Too close' },
   blurry: { ar: 'مهزوزة', en: 'Blurry' },
   baggy_clothing: { ar: 'اللبس واسع', en: 'Baggy clothing' },
   not_gym_wear: { ar: 'مش لبس جيم', en: 'Not gym wear' },
@@ -74,7 +74,7 @@ export const ISSUE_TEXT: Texts<PhysiqueCheckResult['photoIssues'][number]> = Obj
     en: 'Different conditions from last time',
   },
   not_a_body: { ar: 'مش صورة جسم', en: 'Not a body photo' },
-  possibly_minor: { ar: 'الخدمة للبالغين بس', en: 'Adults only' },
+  possibly_minor: { ar: 'للبالغين بس', en: 'Adults only' },
 });
 
 export const CONFIDENCE_TEXT: Texts<Lagging['confidence']> = Object.freeze({
@@ -93,7 +93,7 @@ export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
     en: 'Phone at chest height, 2–3 m away, your body in frame from head to at least the knees.',
   },
   {
-    ar: 'شورت ولبس رياضي (أو مايوه). وشّك مش لازم يبان: ممكن تقص الصورة تحت الدقن.',
+    ar: 'شورت ولبس رياضي (أو مايوه). وشك مش لازم يبان: ممكن تقص الصورة تحت الدقن.',
     en: "Shorts and sports top (or swimwear). Your face isn't needed; crop below the chin if you like.",
   },
   {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
-import { engagementNumbers } from './engagement';
+import { endOfStreak, engagementNumbers } from './engagement';
 
 const MONDAY = '2026-03-02T20:00:00.000Z';
 let state = initialState();
@@ -25,4 +25,9 @@ it('holds its answer until the training or the local day is another', () => {
   const nextDay = engagementNumbers(state, '2026-03-02T22:00:00.000Z');
   expect(nextDay).not.toBe(first);
   expect(engagementNumbers({ ...state, sets: [] }, '2026-03-02T22:00:00.000Z')).not.toBe(nextDay);
+});
+
+it('tells when a run of weeks is over, by the clocks of the user', () => {
+  // The week's goal isn't met, so Sunday is its last day.
+  expect(endOfStreak(state, MONDAY)).toBe('2026-03-08T22:00:00.000Z');
 });

@@ -1,4 +1,6 @@
-import { localDay } from '@velmo/contracts';
+import { dayOrUtcDay, localDay, mondayOf, shiftDate } from '@velmo/contracts';
+import type { AppState } from '../../../state/app-state';
+import { localTimeOn } from '../../basics/clock/wall-clock';
 import { rememberedAnswer } from '../../basics/remembered-answer';
 import { type ProgressMetrics, progressMetrics } from '../progress-metrics';
 import { gemsForLevel } from './engagement-rules';
@@ -32,3 +34,10 @@ export const engagementNumbers = rememberedAnswer(
   },
   ({ timezone }, before, now) => localDay(before, timezone) === localDay(now, timezone),
 );
+
+/** When the run of weeks ends for who doesn't train until then: with this week, or with the next once this one is done. */
+export function endOfStreak(state: AppState, now: string): string {
+  const { weeklyDays, weeklyGoal } = engagementNumbers(state, now).consistency;
+  const monday = mondayOf(dayOrUtcDay(now, state.timezone));
+  return localTimeOn(shiftDate(monday, weeklyDays < weeklyGoal ? 7 : 14), state.timezone, '00:00');
+}

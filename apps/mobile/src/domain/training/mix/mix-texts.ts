@@ -4,7 +4,7 @@ import type { MixSettings } from './mix-settings';
 
 /** How long an extra lasts: "5 min", or "Off". */
 export const extraLength = (minutes: number): LocalizedText =>
-  minutes === 0 ? { ar: 'لا', en: 'Off' } : { ar: `${arabicNumber(minutes)} د`, en: `${minutes} min` };
+  minutes === 0 ? { ar: 'لأ', en: 'Off' } : { ar: `${arabicNumber(minutes)} د`, en: `${minutes} min` };
 
 /** How often an extra comes: "2/week", or "None". */
 export const timesPerWeek = (count: number): LocalizedText =>
@@ -71,5 +71,5 @@ export function cardioDaysText(days: number): LocalizedText {
 /** How often an extra has a session of its own. */
 export const ownSessionsText = (perWeek: number): LocalizedText =>
   perWeek === 0
-    ? { ar: 'لوحدها: لا', en: 'On its own: none' }
+    ? { ar: 'لوحدها: مفيش', en: 'On its own: none' }
     : { ar: `لوحدها ${arabicNumber(perWeek)} في الأسبوع`, en: `${perWeek}/week on its own` };

@@ -12,6 +12,7 @@ import {
   type SessionPlan,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { easedDay } from './eased-day';
 import { isCareStop } from './pause-texts';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
 import { isOlderThanSettings } from './plan-settings';
@@ -114,7 +115,7 @@ export function todaysBundleDay(
   const due = isMovable ? workoutDue(bundle, state, date, askedAt) : undefined;
   const own = due ? withWorkoutOf(planned, due) : planned;
   const told = isRepeated ? toldAsRepeated(own) : own;
-  const day = sparedDay(state, told, now, isOlderThanSettings(bundle, state, cache));
+  const day = easedDay(state, sparedDay(state, told, now, isOlderThanSettings(bundle, state, cache)), now);
   return { ...found, day, decision: isDone(planned, state, date) ? TRAINED_TODAY : day.decision };
 }
 
@@ -162,10 +163,13 @@ function workoutDue(
 ): PlanBundleDay | undefined {
   const [first, ...later] = days;
   const again = first && withWorkoutOfFirstDay(first, state);
-  const week = (again && again !== first ? [...later, again] : days).filter(isForLifting);
+  const isDoneFirst = again !== first;
+  const week = (again && isDoneFirst ? [...later, again] : days).filter(isForLifting);
   const madeAt = plansOf(week)[0]?.createdAtUtc ?? '';
+  // A plan may come in the middle of a workout, and knows of it once a set of that was logged.
   const done = state.sessions.filter(
-    ({ status, startedAt, plan }) => startedAt > madeAt && status === 'completed' && !isLight(plan),
+    ({ status, startedAt, finishedAt, plan }) =>
+      status === 'completed' && !isLight(plan) && ((!isDoneFirst && finishedAt) || startedAt) > madeAt,
   );
   const focuses = plansOf(week).map(({ focus }) => focus);
   let next = 0;
@@ -174,7 +178,7 @@ function workoutDue(
     next += ahead + 1;
   }
   const today = localDay(askedAt, state.timezone);
-  const isTrained = done.some(({ startedAt }) => localDay(startedAt, state.timezone) === today);
+  const isTrained = finishedOn(state, today).some(({ plan }) => !isLight(plan));
   const weekdays = week.map((day) => weekdayOf(day.date));
   for (let day = shiftDate(today, Number(isTrained)); day < date; day = shiftDate(day, 1)) {
     next += Number(weekdays.includes(weekdayOf(day)));

@@ -23,7 +23,7 @@ export function pauseText(decision: PlanDecision): PauseText {
 }
 
 export const REST_PAUSE: PauseText = {
-  title: { ar: 'الراحة جزء من التقدم', en: 'Rest is part of progress' },
+  title: { ar: 'الراحة جزء من التقدّم', en: 'Rest is part of progress' },
   body: {
     ar: 'حسب أيامك والمجهود اللي سجّلته، اليوم ده أنسب للراحة أو حركة خفيفة.',
     en: 'Going by your week and your log, today is for rest or something light.',

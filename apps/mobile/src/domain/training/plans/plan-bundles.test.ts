@@ -373,6 +373,23 @@ describe('today', () => {
       expect(ahead).toEqual(focuses);
     });
 
+    it('goes on after a workout in whose middle the plan came, whether it knew of that or not', () => {
+      const made = (focus: string): PlanDecision => ({
+        ...workout,
+        plan: { ...plan, focus, createdAtUtc: '2026-03-02T08:30:00.000Z' },
+      });
+      const trained: PlanDecision = { ...rest, reasons: [{ code: 'TRAINED_TODAY' }] } as PlanDecision;
+      for (const first of [made('push'), trained]) {
+        cache(
+          dayOf('2026-03-02', first),
+          dayOf('2026-03-04', made('pull')),
+          dayOf('2026-03-06', made('legs')),
+        );
+        const ahead = ['03-04', '03-06'].map((day) => focusOn(day, having(['03-02', 'push']), '03-02'));
+        expect(ahead).toEqual(['pull', 'legs']);
+      }
+    });
+
     it('leaves a workout of the day to its day, and the last lifts to those before a meet', () => {
       cache(dayOf('2026-03-02', lifting('push')), dayOf('2026-03-04', lifting('crossfit')));
       expect(focusOn('03-04', having())).toBe('crossfit');

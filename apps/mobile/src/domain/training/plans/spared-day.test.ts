@@ -6,6 +6,7 @@ import {
   type ProgramAdjustment,
   planBundleRequestSchema,
 } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import type { BlockAlternative, PlanBlock, PlanDecision } from '@velmo/training-engine';
 import { beforeEach, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
@@ -22,6 +23,7 @@ import { planBundleRequest } from './plan-request';
 import { planSettingsKey } from './plan-settings';
 import { plannerInputForState } from './planner-input';
 import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from './sample-bundle.testing';
+import { harmlessFirst } from './spared-day';
 import { swapOptions } from './swaps';
 import { isPlanOutdated, planForState } from './todays-plan';
 
@@ -241,4 +243,14 @@ it('knows that a plan from before a pregnancy is an old one', () => {
   planFromToday(WORKOUT_DAY);
   rememberSettings();
   expect([isPlanOutdated(state, NOW), isPlanOutdated(pregnant, NOW)]).toEqual([false, true]);
+});
+
+it('offers who looks after a knee no squats to add, unless they name them', () => {
+  const careMode = { enabled: true, areas: ['knee'], stages: {} } as never;
+  const cared = { ...state, profile: { ...state.profile, careMode } };
+  const found = ['barbell_squat', 'barbell_bench'].flatMap((id) => exerciseById(id) ?? []);
+  const offered = (query: string, to: AppState) => harmlessFirst(found, query, to, NOW).map(({ id }) => id);
+  expect(offered('', cared)).toEqual(['barbell_bench']);
+  expect(offered('bar', cared)).toEqual(['barbell_bench', 'barbell_squat']);
+  expect(offered('', state)).toEqual(['barbell_squat', 'barbell_bench']);
 });

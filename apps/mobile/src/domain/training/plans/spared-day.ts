@@ -1,5 +1,5 @@
 import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
 import {
   activeCareMode,
@@ -47,6 +47,18 @@ export const harmNow = (state: AppState, now: string): Harm =>
   harmTo(bodyToday(state, now), painfulMoves(state, now), now, isPregnant(state));
 
 type Harm = (exerciseId: string) => boolean;
+
+/** What somebody may add to their training: what would do harm now comes last, and only for who searches by name. */
+export function harmlessFirst(
+  found: readonly ExerciseRecord[],
+  query: string,
+  state: AppState,
+  now: string,
+): readonly ExerciseRecord[] {
+  const isHarmful = harmNow(state, now);
+  const harmless = found.filter(({ id }) => !isHarmful(id));
+  return query.trim() === '' ? harmless : [...harmless, ...found.filter(({ id }) => isHarmful(id))];
+}
 
 function harmTo(body: TrainingProfile, painful: readonly string[], now: string, pregnant: boolean): Harm {
   const isHarmful = harmfulTo(body, now);

@@ -31,7 +31,7 @@ describe('a header', () => {
     ['a stretching session', { focus: 'stretch', role: 'mobility' }, 'Mobility & balance'],
     ['a day with a workout of the day', { crossfit: true, role: 'skill' }, 'Skill / technique'],
     ['a day with a workout of the day', { crossfit: true }, 'Strength'],
-    ['a day with a workout of the day', { crossfit: true, afterWod: true }, 'Accessory & core'],
+    ['a day with a workout of the day', { crossfit: true, afterWod: true }, 'Support exercises & core'],
   ])('is named for its place in %s', (_, place, title) => {
     expect(partHeader({ previous: 'functional', ...place })?.en).toBe(title);
   });

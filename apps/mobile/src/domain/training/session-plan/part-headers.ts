@@ -66,7 +66,7 @@ export const WOD_PART_LABEL: PartLabel = Object.freeze({ ar: 'الـWOD', en: 'W
 
 export const AFTER_WOD_PART_LABEL: PartLabel = Object.freeze({
   ar: 'تمارين مساعدة وبطن',
-  en: 'Accessory & core',
+  en: 'Support exercises & core',
   glyph: 'fitness',
 });
 

@@ -74,7 +74,7 @@ const NOTHING_ELSE: LocalizedText = {
 
 const OWN_LINES: { readonly [Style in TrainingStyle]?: LocalizedText } = {
   crossfit: {
-    ar: 'أول تمرينين قصيرين وخفاف عشان جسمك يتعود.',
+    ar: 'أول تمرينين قصيرين وخفاف عشان جسمك يتعوّد.',
     en: 'The first two workouts are short and light so your body adapts.',
   },
   powerlifting: {

@@ -64,7 +64,7 @@ export const noSessionText = (
 export const SESSIONS_NEED_CONNECTION = {
   title: PLAN_NEEDED_TEXT.title,
   body: {
-    ar: 'الجلسات دي بتتجهز على السيرفر مع خطتك. اتصل بالنت مرة واحدة وهتتحفظ على موبايلك وتشتغل من غير نت.',
+    ar: 'الجلسات دي بتتجهّز على السيرفر مع خطتك. اتصل بالنت مرة واحدة وهتتحفظ على موبايلك وتشتغل من غير نت.',
     en: "These sessions are prepared on our server with your plan. Connect once and they're saved on your phone, ready with no signal.",
   },
 };
@@ -73,6 +73,6 @@ const NOTHING_FITS = {
   title: { ar: 'مفيش تمارين مناسبة', en: 'Nothing fits right now' },
   body: {
     ar: 'مفيش تمرين مناسب لأجهزتك وإعداداتك. راجع أجهزة الجيم أو التمارين اللي استبعدتها.',
-    en: "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've excluded.",
+    en: "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've left out.",
   },
 };

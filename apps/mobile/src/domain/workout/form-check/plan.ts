@@ -52,7 +52,7 @@ const TIPS: readonly LocalizedText[] = [
     en: 'Prop the phone at hip height 2–3 m away with your whole body and the weight in frame.',
   },
   {
-    ar: 'نور كويس ولبس مش واسع قوي عشان المفاصل تبان.',
+    ar: 'نور كويس ولبس مش واسع أوي عشان المفاصل تبان.',
     en: 'Good light and not-too-baggy clothes so joints are visible.',
   },
   {

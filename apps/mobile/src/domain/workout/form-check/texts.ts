@@ -9,7 +9,7 @@ export const CUE_TEXT: Readonly<Record<FormCueKey, LocalizedText>> = Object.free
   torso_angle: { ar: 'زاوية الجسم', en: 'Torso angle' },
   back_position: { ar: 'الضهر', en: 'Back' },
   hip_hinge: { ar: 'حركة الوسط', en: 'Hip hinge' },
-  lockout: { ar: 'الفرد في الآخر', en: 'Lockout' },
+  lockout: { ar: 'آخر الرفعة', en: 'Lockout' },
   tempo: { ar: 'التحكم والسرعة', en: 'Tempo & control' },
   elbow_path: { ar: 'الكوع', en: 'Elbows' },
   shoulder_position: { ar: 'الكتف', en: 'Shoulders' },
@@ -37,7 +37,7 @@ export const CONFIDENCE_TEXT: Readonly<Record<FormConfidence, LocalizedText>> = 
 export const formCheckErrorText = (code: string): LocalizedText => ERRORS.get(code) ?? UNAVAILABLE;
 
 const UNAVAILABLE: LocalizedText = {
-  ar: 'مراجعة الـAI مش شغّالة دلوقتي. راجع نفسك بالقائمة اللي فوق.',
+  ar: 'مراجعة الـAI مش شغّالة دلوقتي. راجع نفسك بالقايمة اللي فوق.',
   en: "The AI review isn't working right now. Use the self-check above.",
 };
 
@@ -54,7 +54,7 @@ const ERRORS: ReadonlyMap<string, LocalizedText> = new Map([
   [
     'PROVIDER_UNAVAILABLE',
     {
-      ar: 'مقدرناش نطلع قراءة موثوقة، فمش هنعرض ملاحظات. جرّب تاني أو استخدم قائمة المراجعة.',
+      ar: 'مقدرناش نطلّع قراءة موثوقة، فمش هنعرض ملاحظات. جرّب تاني أو استخدم قائمة المراجعة.',
       en: "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.",
     },
   ],

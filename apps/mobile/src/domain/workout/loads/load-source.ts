@@ -130,7 +130,7 @@ export function loadSourceSentences(
 }
 
 const AFTER_BREAK: LocalizedText = {
-  ar: 'خففناه شوية عشان بقالك فترة مش بتمرنه.',
+  ar: 'خفّفناه شوية عشان بقالك فترة ما عملتش التمرين ده.',
   en: "A little lighter because it's been a while.",
 };
 

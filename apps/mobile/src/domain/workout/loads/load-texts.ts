@@ -17,7 +17,7 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadKind, LocalizedText>> = Object.f
   },
   perKettlebell: { ar: 'سجّل وزن كيتل بيل واحد.', en: "Log one kettlebell's weight." },
   machineStack: {
-    ar: 'سجّل الرقم اللي على أوزان الجهاز. كل جهاز وله أرقامه.',
+    ar: 'سجّل الرقم اللي على أوزان الجهاز. كل جهاز ليه أرقامه.',
     en: 'Log the number on the weight stack. Machines differ, even at the same number.',
   },
   plateLoadedPerSide: {

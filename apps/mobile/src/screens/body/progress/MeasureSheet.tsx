@@ -26,7 +26,7 @@ export function MeasureSheet({ visible, onClose }: MeasureSheetProps) {
   const [site, setSite] = useState<MeasurementSite>('waist');
   const [typed, setTyped] = useState('');
   const [hasFailed, setHasFailed] = useState(false);
-  const title = text('قياس جديد', 'New measurement');
+  const title = text('مقاس جديد', 'New measurement');
   const labels = siteLabels(text);
   const cm = parseLength(typed, lengthUnit);
   const canSave = cm !== null && !isFull;

@@ -69,7 +69,7 @@ export function Photos({ firstPose }: { readonly firstPose: PhysiquePose }) {
       <View>
         <Label subtle size={13}>
           {text(
-            'عمرها ما بتروح لصحابك ولا للمزامنة، ولا للـAI إلا لو عملت متابعة بنفسك.',
+            'عمرها ما بتتبعت لصحابك ولا بتتزامن، ومش بتروح للـAI إلا لو عملت متابعة بنفسك.',
             'Never sent to friends, never synced, and only sent to AI if you run a check-in yourself.',
           )}
         </Label>

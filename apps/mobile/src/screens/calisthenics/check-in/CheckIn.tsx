@@ -87,7 +87,7 @@ function Summary({
         <Chip selected title={text('كمّل', 'Keep going')} onPress={answer('continue')} />
         {stalled.length > 0 && (
           <Chip
-            title={text('ارجع خطوة في السلالم الواقفة', 'Step back on the stuck ones')}
+            title={text('ارجع مستوى في السلالم الواقفة', 'Step back on the stuck ones')}
             onPress={answer('stepBack')}
           />
         )}

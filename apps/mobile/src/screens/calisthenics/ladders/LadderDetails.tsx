@@ -30,7 +30,7 @@ export function LadderDetails({ entry, onClose }: LadderDetailsProps) {
         <Label>
           {text(
             'محتاج عقلة أو متوازي أو حلقات حسب المستوى. ضيف الأداة من «أدواتك» في «إعدادات الوضع».',
-            'Needs a bar, dip bars or rings depending on the step. Add them under Your equipment in Mode settings.',
+            'Needs a bar, dip bars or rings, depending on the step. Add them under Your equipment in Mode settings.',
           )}
         </Label>
       </>
@@ -75,7 +75,7 @@ function useReached({ current, position: { best, returning } }: LadderOverview):
     const values = { days: countMessage('days', returning.days, locale) };
     lines.push(
       returning.steppedBack
-        ? filled('غبت {days}، فرجعنا خطوة واحدة.', '{days} off, so one step back.', values)
+        ? filled('غبت {days}، فرجعنا مستوى واحد.', '{days} off, so one step back.', values)
         : filled(
             'غبت {days}، فهتبدأ بأقل عدّات المستوى.',
             '{days} off, so you start with the fewest reps of this step.',
@@ -96,14 +96,14 @@ function useAhead({ next, position, weightedTwin }: LadderOverview): string[] {
     const values = { best, minBest, name: titleOf(exerciseId) };
     const line = isTimed
       ? filled('{best} من {minBest} ث: {name}', '{best} of {minBest} s: {name}', values)
-      : filled('{best} من {minBest} عدّة: {name}', '{best} of {minBest} reps: {name}', values);
+      : filled('العدّات {best} من {minBest}: {name}', '{best} of {minBest} reps: {name}', values);
     return `${leadIn}${line}`;
   });
   if (weightedTwin?.equivalentId) {
     lines.push(
       filled(
         'وزنك الإضافي ({percent}٪ من وزنك) صعوبته زي: {name}',
-        'Your added load ({percent}% of bodyweight) is about as hard as: {name}',
+        'Your added weight ({percent}% of bodyweight) is about as hard as: {name}',
         { percent: Math.round(100 * weightedTwin.share), name: titleOf(weightedTwin.equivalentId) },
       ),
     );

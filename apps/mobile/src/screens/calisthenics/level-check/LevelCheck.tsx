@@ -119,7 +119,7 @@ function Form({ calisthenics: { settings, change }, standing, answers, onAnswers
           onAnswer={(answer) => onAnswers({ ...answers, [question.key]: answer })}
         />
       ))}
-      <Button icon="checkmark" title={text('ظبط مستوياتي', 'Set my levels')} onPress={submit} />
+      <Button icon="checkmark" title={text('اظبط مستوياتي', 'Set my levels')} onPress={submit} />
     </View>
   );
 }

@@ -41,7 +41,7 @@ export function CareHome({ care, action, onRescreen }: CareHomeProps) {
           <Button
             secondary
             icon="refresh"
-            title={text('دكتور كشف عليّا، هجاوب تاني', "A doctor has checked me, I'll answer again")}
+            title={text('دكتور كشف عليّا، هجاوب تاني', "A doctor has checked me, so I'll answer again")}
             onPress={onRescreen}
           />
         </PauseNotice>

@@ -30,7 +30,7 @@ export function RecentPain() {
       ))}
       <Label subtle size={13}>
         {text(
-          'أرقامك بتروح لسيرفرنا مع طلب الخطة، ومحدش تاني بيشوفها غير لو شاركتها.',
+          'درجات الألم بتروح لسيرفرنا مع طلب الخطة، ومحدش تاني بيشوفها غير لو شاركتها.',
           'Scores go to our server with your plan request; nobody else sees them unless you share them.',
         )}
       </Label>

@@ -34,7 +34,7 @@ export function useOfferedRows({ slot }: Pick<LogTarget, 'slot'>): readonly Find
       ...(usual.length > 0
         ? [title('usual', 'من أكلاتك', 'From your log'), ...foodRows('usual', usual)]
         : []),
-      title('popular', 'أشهر الأكلات عندك', 'Popular near you'),
+      title('popular', 'أشهر الأكلات حواليك', 'Popular near you'),
       ...foodRows('popular', popular),
     ];
     // It never pushes the first foods under the keyboard.

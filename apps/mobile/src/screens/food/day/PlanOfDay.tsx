@@ -145,7 +145,7 @@ function Ticked({ done, total }: { readonly done: number; readonly total: number
     <Label subtle size={13}>
       {filled(
         'وجبات علّمت عليها: {done} من {total}. اللي تعلّم عليه بيظهر في وجبته فوق بعلامة «من الخطة».',
-        '{done} of {total} meals ticked. What you tick shows in its meal above, marked “From the plan”.',
+        '{done} of {total} meals ticked. You see them in the meals above, marked “From the plan”.',
         { done: plainIn(locale, done), total: plainIn(locale, total) },
       )}
     </Label>

@@ -67,15 +67,15 @@ export const BALANCED_PLATE: Steps = {
   title: { ar: 'وجبة متوازنة بإيدك', en: 'A balanced plate by hand' },
   steps: [
     {
-      ar: 'بروتين: ١–٢ كف (فراخ، لحمة، سمك، بيض).',
+      ar: 'بروتين: كف أو كفين (فراخ، لحمة، سمك، بيض).',
       en: 'Protein: 1–2 palms (chicken, meat, fish, eggs).',
     },
     {
-      ar: 'كارب: ١–٢ قبضة (رز، مكرونة، عيش، بطاطس).',
+      ar: 'كارب: قبضة أو قبضتين (رز، مكرونة، عيش، بطاطس).',
       en: 'Carbs: 1–2 fists (rice, pasta, bread, potatoes).',
     },
-    { ar: 'خضار: ١–٢ قبضة.', en: 'Vegetables: 1–2 fists.' },
-    { ar: 'دهون: ١–٢ صباع إبهام (زيت، طحينة، مكسرات).', en: 'Fats: 1–2 thumbs (oil, tahini, nuts).' },
+    { ar: 'خضار: قبضة أو قبضتين.', en: 'Vegetables: 1–2 fists.' },
+    { ar: 'دهون: صباع إبهام أو اتنين (زيت، طحينة، مكسرات).', en: 'Fats: 1–2 thumbs (oil, tahini, nuts).' },
   ],
 };
 

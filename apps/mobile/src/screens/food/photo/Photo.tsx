@@ -29,7 +29,7 @@ export function Photo() {
   return (
     <DockedPage scrollerRef={scroller} edges={['bottom', 'left', 'right']} gap={GAP}>
       <NavTitle
-        title={mode === 'photo' ? text('صوّر أكلك', 'Snap your meal') : describeTitle}
+        title={mode === 'photo' ? text('صوّر أكلك', 'Take a photo of your meal') : describeTitle}
         sub={names.withDay(target.slot, target.dayText)}
       />
       <ScanSteps current={outcome ? 3 : estimate ? 2 : 1} />

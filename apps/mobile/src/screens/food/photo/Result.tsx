@@ -96,7 +96,7 @@ function Question({ question, onAnswer }: QuestionProps) {
             compact
             secondary
             icon="chatbubble-ellipses"
-            title={text('جاوب وصحّحها بالكلام', 'Answer and fix it in words')}
+            title={text('صحّحها بكلامك', 'Correct it in your own words')}
             onPress={onAnswer}
           />
         </Row>

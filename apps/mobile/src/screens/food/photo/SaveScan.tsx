@@ -71,10 +71,7 @@ function Saved({ outcome, hasDay }: SavedProps) {
         <Label bold style={{ flex: 1 }}>
           {outcome === 'logged'
             ? logged
-            : text(
-                'اتحفظت في الصور اللي شيّكت عليها، من غير ما تتحسب',
-                'Saved with your recent photos, but not counted',
-              )}
+            : text('اتحفظت مع آخر صورك، من غير ما تتحسب', 'Saved with your recent photos, but not counted')}
         </Label>
       </Row>
       <Row>

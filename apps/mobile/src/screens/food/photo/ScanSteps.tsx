@@ -6,7 +6,7 @@ export function ScanSteps({ current }: { readonly current: 1 | 2 | 3 }) {
   const { text } = useDisplay();
   return (
     <NumberedSteps
-      titles={[text('صوّر', 'Snap'), text('راجع', 'Review'), text('سجّل', 'Log')]}
+      titles={[text('صوّر', 'Photo'), text('راجع', 'Check'), text('سجّل', 'Log')]}
       current={current}
     />
   );

@@ -82,7 +82,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell, onDelete }:
       <Label size={15}>{facts}</Label>
       <Label subtle size={13}>
         {text(
-          'الحساسيات: راجع كل مكوّن وعبوته؛ المجهول مش معناه آمن.',
+          'الحساسية: راجع كل مكوّن وعبوته؛ «مش معروف» مش معناها إنه آمن.',
           "Allergens: check every ingredient and pack. Unknown doesn't mean safe.",
         )}
       </Label>

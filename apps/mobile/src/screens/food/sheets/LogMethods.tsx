@@ -76,7 +76,7 @@ function useMethods(): readonly (Method & { readonly id: string })[] {
       id: 'photo',
       path: '/photo',
       icon: 'camera',
-      title: text('صوّر أكلك', 'Snap your food'),
+      title: text('صوّر أكلك', 'Take a photo of your food'),
       tag: text('AI • تقدير', 'AI · estimate'),
       tagTone: 'accent',
       sub: text(

@@ -23,7 +23,7 @@ export function useScan({ say, openAdd }: Friendly) {
     read: (code: string): string | null => {
       const name = parseFriendCode(code);
       setIsOn(false);
-      if (!name) say({ ar: 'ده مش كود صداقة فيلمو', en: "That isn't a Velmo friend code" });
+      if (!name) say({ ar: 'ده مش كود صداقة من فيلمو', en: "That isn't a Velmo friend code" });
       return name;
     },
   };

@@ -39,7 +39,7 @@ export function GroupCard({ group, friends, onTogether }: GroupCardProps) {
       <Label subtle size={13}>
         {text(
           'الترتيب حسب أيام تمرين آخر ٣٠ يوم، للمشاركين بس. التحدي بيعدّ الالتزام بس، مش الأوزان ولا الجسم.',
-          'Ranked by training days in 30 days, for members who share. Challenges count consistency only, never weights or bodies.',
+          'Ranked by training days in the last 30 days, for members who share. Challenges count consistency only, never weights or bodies.',
         )}
       </Label>
       {group.members.map((member) => (

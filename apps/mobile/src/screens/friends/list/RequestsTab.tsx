@@ -125,7 +125,7 @@ function Invite({ ping, friends: { data, owner, act, loadedAtMs } }: InviteProps
           {ping.reply
             ? replyLabel(ping.reply, ping.kind)
             : ping.from === owner
-              ? text('اتبعِتت', 'Sent')
+              ? text('اتبعتت', 'Sent')
               : text('ميعادها فات', 'Its time has passed')}
         </Label>
       )}

@@ -101,7 +101,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
       <Button
         secondary
         icon="notifications"
-        title={text('شغّل التنبيهات', 'Enable phone alerts')}
+        title={text('شغّل التنبيهات', 'Turn on phone alerts')}
         onPress={enable}
       />
       <TextLink

@@ -25,7 +25,7 @@ export function PlaceSheet({ visible, onClose, choices, choose }: ChoiceSheetPro
   const isTraining = useAppState((state) => activeWorkout(state) !== undefined);
   const currentId = useAppState((state) => state.equipment.id);
   const gyms = useGyms();
-  const title = text('فين هتتمرن؟', 'Where are you training?');
+  const title = text('هتتمرن فين؟', 'Where are you training?');
   const yours = text(
     'أماكنك (اللي تختاره هيبقى مكانك المعتاد)',
     'Your places (the one you pick becomes your usual place)',

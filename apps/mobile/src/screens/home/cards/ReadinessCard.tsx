@@ -152,7 +152,7 @@ function useAdvice({ summary, hasTrained }: AdviceProps): string {
     );
   }
   if (trainedReady.length === 0) {
-    return text('راجع إحساسك في التسخين.', 'Check how you feel during warm-up.');
+    return text('شوف إحساسك في التسخين.', 'Check how you feel during warm-up.');
   }
   return filled(
     'غالباً تقدر تشتغل على {names} حسب سجلك. شوف إحساسك في التسخين.',

@@ -131,7 +131,7 @@ function LastWorkout({ row }: { readonly row: Engagement['rows'][number] }) {
       title={text(`آخر تمرين: ${title}`, `Last workout: ${title}`)}
       sub={[
         minutes > 0 && text(time.ar, time.en),
-        volumeKgReps > 0 && text(`${volume} حجم`, `${volume} volume`),
+        volumeKgReps > 0 && text(`الحجم: ${volume}`, `${volume} volume`),
       ]
         .filter(Boolean)
         .join(' • ')}

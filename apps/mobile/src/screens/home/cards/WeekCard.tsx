@@ -50,10 +50,10 @@ export function WeekCard({ now }: { readonly now: string }) {
           ? text(`فاتك ${missed}. كمّل من مكانك.`, `You missed ${missed}. Carry on from where you left off.`)
           : days.some(({ planned }) => planned)
             ? text(
-                'الأيام اللي إطارها متقطّع تمارين جاية • أيام الراحة ما بتقطعش التزامك',
+                'الأيام اللي إطارها متقطّع تمارين جاية • أيام الراحة مش بتقطع التزامك',
                 'Days with a dashed line are planned • rest days never break your streak',
               )
-            : text('أيام الراحة ما بتقطعش التزامك', 'Rest days never break your streak')}
+            : text('أيام الراحة مش بتقطع التزامك', 'Rest days never break your streak')}
       </Label>
     </Section>
   );

@@ -42,7 +42,7 @@ export function SettingsRows() {
       ? text('إنجليزي', 'English')
       : state.locale === 'ar-EG' || state.languageTag.startsWith('ar-EG')
         ? text('مصري', 'Egyptian')
-        : text('فصحى', 'MSA');
+        : text('فصحى', 'Standard Arabic');
   const theme =
     state.theme === 'light'
       ? text('فاتح', 'Light')

@@ -33,7 +33,7 @@ export function Portions({ range: { kcal, low, high, widest }, meals }: Portions
         {kcal > 0 ? (
           <Label weight="medium">
             {filled(
-              'متوسط المسجّل حوالي {kcal} سعرة في اليوم (غالباً {low}–{high})',
+              'متوسط اللي بتسجّله حوالي {kcal} سعرة في اليوم (غالباً {low}–{high})',
               'You log about {kcal} kcal a day on average (likely {low}–{high})',
               { kcal: plainIn(locale, kcal), low: plainIn(locale, low), high: plainIn(locale, high) },
             )}

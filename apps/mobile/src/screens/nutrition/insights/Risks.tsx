@@ -92,7 +92,7 @@ function Against({
   const filled = useFilledText();
   const change = trend && TRENDS[trend];
   const facts = [
-    filled('المسجّل حوالي {percent}٪ من المرجع', 'You logged about {percent}% of the reference amount', {
+    filled('اللي سجّلته حوالي {percent}٪ من المرجع', 'You logged about {percent}% of the reference amount', {
       percent: percentOfTarget,
     }),
     change && text(change.ar, change.en),

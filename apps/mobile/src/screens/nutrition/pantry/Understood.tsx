@@ -24,7 +24,7 @@ export function Understood({ pantry, allergies, understanding, onChange }: Under
   return (
     <View style={{ gap: 10 }}>
       {source === 'ai' && (
-        <QuietPill icon="cloud-outline" title={text('فهم الـAI • راجعه', 'AI · check it')} />
+        <QuietPill icon="cloud-outline" title={text('اللي الـAI فهمه • راجعه', 'AI · check it')} />
       )}
       {outcome && <Label weight="medium">{outcome}</Label>}
       {ambiguous.map(({ name, candidateFoodIds }) => {

@@ -32,7 +32,7 @@ export function ChangePlan({ busy, onRebalance, onCheaper, onTalk, onPrep, onNew
     {
       id: 'rebalance',
       icon: 'options',
-      title: text('ظبط باقي اليوم', 'Adjust the rest of today'),
+      title: text('اظبط باقي اليوم', 'Adjust the rest of today'),
       sub: text('لو أكلت بره الخطة', 'If you ate outside the plan'),
       onPress: onRebalance,
     },

@@ -148,7 +148,7 @@ function StopEstimates({ request, prompt, onStopped }: StopEstimatesProps) {
     <View role="alert" style={{ gap: 10 }}>
       <Label>
         {text(
-          'السعرات هنا يحددها الدكتور أو أخصائي التغذية، مش التطبيق. نوقف الحساب التلقائي ونشيل الخطة المحسوبة؟',
+          'السعرات هنا يحددها الدكتور أو أخصائي التغذية، مش التطبيق. نوقّف الحساب التلقائي ونشيل الخطة المحسوبة؟',
           'Here a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?',
         )}
       </Label>

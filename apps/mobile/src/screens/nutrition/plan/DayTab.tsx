@@ -127,7 +127,7 @@ function OffPlan({ planDay, ticked, onAdjust }: OffPlanProps) {
       <Button
         compact
         secondary
-        title={text('ظبط باقي اليوم', 'Adjust the rest of today')}
+        title={text('اظبط باقي اليوم', 'Adjust the rest of today')}
         testID="plan.off-plan"
         onPress={onAdjust}
       />

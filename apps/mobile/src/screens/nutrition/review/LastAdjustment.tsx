@@ -39,12 +39,12 @@ export function LastAdjustment({ change }: { readonly change: ChangeAndTell }) {
       </Label>
       {last.undoneAtUtc ? (
         <Label subtle size={14}>
-          {text('رجّعنا التعديل.', 'Change undone.')}
+          {text('تراجعنا عن التعديل.', 'Change undone.')}
         </Label>
       ) : (
         <Button
           secondary
-          title={text('رجّع آخر تعديل', 'Undo last adjustment')}
+          title={text('تراجع عن آخر تعديل', 'Undo last adjustment')}
           testID="review.undo"
           onPress={undo}
         />

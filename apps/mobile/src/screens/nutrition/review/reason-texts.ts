@@ -53,11 +53,11 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: "You haven't weighed yourself for a long time, so we can't suggest a change yet.",
   },
   target_boundary_requires_review: {
-    ar: 'التغيير هيتخطى الحدود الحالية. راجع أهدافك بمساعدة مختص.',
+    ar: 'التغيير ده هيعدّي الحد الآمن. راجع هدفك مع دكتور أو أخصائي تغذية.',
     en: 'This change would go past the safe limit. Talk about your target with a doctor or dietitian.',
   },
   no_change_needed: {
-    ar: 'الاتجاه الحالي مش محتاج تعديل في السعرات.',
+    ar: 'سعراتك مش محتاجة تعديل.',
     en: 'Your calories can stay as they are.',
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {

@@ -29,14 +29,14 @@ export function TrendStep({ form, onChange }: SetupStepProps) {
       </Label>
       <Label size={15}>
         {text(
-          'مفيش حاجة بتتغيّر لوحدها: كل اقتراح بيستنى موافقتك، وتقدر ترجّعه. ومش هننزل أبداً تحت الحد الآمن للسعرات.',
+          'مفيش حاجة بتتغيّر لوحدها: كل اقتراح بيستنى موافقتك، وتقدر تتراجع عنه. ومش هننزل أبداً تحت الحد الآمن للسعرات.',
           'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below the calories that are safe.',
         )}
       </Label>
       <Label subtle size={14}>
         {text(
           'تقدر تغيّر رأيك في أي وقت من «مراجعة الأهداف».',
-          'You can change your mind any time in “Review targets”.',
+          'You can change your mind any time in “Target review”.',
         )}
       </Label>
     </Section>

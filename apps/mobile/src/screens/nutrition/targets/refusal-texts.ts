@@ -6,10 +6,10 @@ export function refusalText(reason: string, text: ChooseText): string {
   return text(ar, en);
 }
 
-const OTHER: LocalizedText = { ar: 'القيم محتاجة مراجعة.', en: 'Check these numbers.' };
+const OTHER: LocalizedText = { ar: 'راجع الأرقام دي.', en: 'Check these numbers.' };
 
 const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
-  invalid_age: { ar: 'اكتب السن بشكل صحيح.', en: 'Enter a valid age.' },
+  invalid_age: { ar: 'اكتب سن صحيح.', en: 'Enter a valid age.' },
   weight_height_equation_coefficient_and_activity_required_or_choose_manual_targets: {
     ar: 'اكتب وزنك وطولك ونشاطك واختيارك للمعادلة، أو حط أهدافك بنفسك.',
     en: 'Fill in your weight, height, activity and the choice for the equation, or use your own numbers.',

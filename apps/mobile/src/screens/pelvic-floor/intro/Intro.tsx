@@ -71,7 +71,7 @@ export function Intro({ practice }: { readonly practice: Practice }) {
       <Label subtle size={13}>
         {text(
           'بنسأل عن الحالة، مش عنك. الإجابة على موبايلك بس، وبترتّب الملاحظات اللي تحت.',
-          'We ask about the situation, not about you. The answer stays on this phone, and only decides which notes below come first.',
+          "You don't have to answer. It stays on this phone, and only decides which notes below come first.",
         )}
       </Label>
       <SafetyNotes situation={situation} />

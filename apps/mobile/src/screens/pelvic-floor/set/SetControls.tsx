@@ -75,11 +75,11 @@ export function SetControls({ practice }: { readonly practice: Practice }) {
           {isUnderWay
             ? text(
                 'لو سبت الصفحة، المجموعة بتقف لوحدها.',
-                'If you leave the screen, the set pauses on its own.',
+                'If you leave the page, the set pauses on its own.',
               )
             : text(
                 'ادخل الحمام الأول وخد وضع مريح. لو سبت الصفحة، المجموعة بتقف لوحدها.',
-                'Empty your bladder first and get comfortable. If you leave the screen, the set pauses on its own.',
+                'Empty your bladder first and get comfortable. If you leave the page, the set pauses on its own.',
               )}
         </Label>
       )}

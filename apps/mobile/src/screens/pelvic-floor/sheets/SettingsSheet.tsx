@@ -61,7 +61,7 @@ export function SettingsSheet({ visible, onClose, practice }: PracticeSheetProps
         />
         <Label subtle size={13}>
           {text(
-            'اختار «استرخاء بس» لو فيه ألم في الحوض، أو صعوبة في الارتخاء أو في البول.',
+            'اختار «استرخاء بس» لو فيه ألم في الحوض، أو صعوبة في الارتخاء أو التبوّل.',
             'Choose “Relaxation only” if you have pelvic pain, or trouble relaxing or passing urine.',
           )}
         </Label>

@@ -86,7 +86,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       />
       <Button
         icon="shield-checkmark"
-        title={text('عايز أختبر الماكس', 'Test my max')}
+        title={text('اختبر الماكس', 'Test my max')}
         disabled={!isUnderstood}
         onPress={request}
       />

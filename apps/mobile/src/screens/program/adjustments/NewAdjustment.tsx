@@ -11,10 +11,10 @@ import { Row } from '../../../ui/layout/Row';
 const MOST_MUSCLES = 6;
 
 const LENGTHS = [
-  { weeks: 1, title: { ar: 'أسبوع', en: '1 wk' } },
-  { weeks: 2, title: { ar: 'أسبوعين', en: '2 wk' } },
-  { weeks: 4, title: { ar: '٤ أسابيع', en: '4 wk' } },
-  { weeks: 6, title: { ar: '٦ أسابيع', en: '6 wk' } },
+  { weeks: 1, title: { ar: 'أسبوع', en: '1 week' } },
+  { weeks: 2, title: { ar: 'أسبوعين', en: '2 weeks' } },
+  { weeks: 4, title: { ar: '٤ أسابيع', en: '4 weeks' } },
+  { weeks: 6, title: { ar: '٦ أسابيع', en: '6 weeks' } },
 ] as const;
 
 export type NewAdjustmentProps = { readonly onAdd: (adjustment: ProgramAdjustment) => void };

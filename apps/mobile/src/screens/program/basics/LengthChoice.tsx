@@ -42,7 +42,7 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
       </Row>
       <Label subtle size={13}>
         {text(
-          'دي مدة التمرين الأساسي. التسخين والكارديو والإطالة بيتزادوا فوقها. للنهارده بس؟ غيّرها من كارت «المدة».',
+          'دي مدة التمرين الأساسي. التسخين والكارديو والإطالة بيتضافوا عليها. للنهارده بس؟ غيّرها من كارت «المدة».',
           'This is the default training time for every workout. Warm-up, cardio and stretching are added on top. Today only? Change it from the Duration card.',
         )}
       </Label>

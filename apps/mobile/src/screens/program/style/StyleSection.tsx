@@ -21,12 +21,7 @@ export function StyleSection({ changes, ...accordion }: ProgramSectionProps) {
   const style = text(card.ar, card.en);
   const running = text('حديد وجري مع بعض', 'Strength + running');
   return (
-    <Accordion
-      {...accordion}
-      icon="flash"
-      title={text('الأسلوب والجري', 'Style & running')}
-      summary={`${style} · ${running}`}
-    >
+    <Accordion {...accordion} icon="flash" title={text('الأسلوب والجري', 'Style & running')} summary={style}>
       <RowGroup inSheet>
         <NavRow
           icon={card.icon}

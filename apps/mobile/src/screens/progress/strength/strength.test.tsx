@@ -83,7 +83,7 @@ it('tells where a lift is going, and leads on when one stands still', async () =
   });
   tab('Trends');
   expect(await screen.findByText('Improving')).toBeTruthy();
-  expect(screen.getByText('Plateau')).toBeTruthy();
+  expect(screen.getByText('Stalled')).toBeTruthy();
   expect(screen.getAllByText('7 times • 42 days')).toHaveLength(2);
   expect(screen.getByRole('link', { name: "There's a suggested program adjustment" })).toBeTruthy();
   expect(screen.getByText(/^At this pace: /)).toBeTruthy();

@@ -59,14 +59,14 @@ function Downloads() {
     <>
       <Label subtle size={14}>
         {text(
-          'صور التمارين الأساسية جوه التطبيق. الفيديوهات بتتحمّل لما تفتحها وبتفضل محفوظة على موبايلك عشان تشتغل من غير نت بعد كده.',
+          'صور التمارين الأساسية جوه التطبيق. الفيديوهات بتنزل لما تفتحها وبتفضل محفوظة على موبايلك عشان تشتغل من غير نت بعد كده.',
           'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.',
         )}
       </Label>
       {connectionSnapshot().dataSaver && (
         <Label size={14} color={accent}>
           {text(
-            'موفّر البيانات في أندرويد شغّال: الفيديوهات مش هتتحمّل لوحدها على بيانات الموبايل.',
+            'موفّر البيانات في أندرويد شغّال: الفيديوهات مش هتنزل لوحدها على بيانات الموبايل.',
             "Android Data Saver is on: videos won't load by themselves on mobile data.",
           )}
         </Label>
@@ -83,7 +83,7 @@ function Downloads() {
       <ToggleRow
         title={text('شغّل الفيديوهات لوحدها على بيانات الموبايل', 'Play videos automatically on mobile data')}
         subtitle={text(
-          'مقفول: على بيانات الموبايل الفيديو بيتحمّل لما تدوس عليه.',
+          'مقفول: على بيانات الموبايل الفيديو بينزل لما تدوس عليه.',
           'Off: on mobile data a video loads when you tap it.',
         )}
         value={prefs.autoplayCellular}

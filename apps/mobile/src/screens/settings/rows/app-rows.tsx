@@ -54,7 +54,11 @@ function Language({ entry }: SettingProps) {
           : text('زي الموبايل', 'Same as the phone')
       }
       value={
-        locale === 'en' ? 'English' : locale === 'ar-EG' ? text('مصري', 'Egyptian') : text('فصحى', 'MSA')
+        locale === 'en'
+          ? 'English'
+          : locale === 'ar-EG'
+            ? text('مصري', 'Egyptian')
+            : text('فصحى', 'Standard Arabic')
       }
     >
       {() => <LanguagePicker />}

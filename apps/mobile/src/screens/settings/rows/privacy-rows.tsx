@@ -36,7 +36,7 @@ function UsageStats({ entry }: SettingProps) {
       icon="stats-chart"
       subtitle={text(
         'إحصائيات من غير اسمك: الصفحات والأدوات اللي بتستخدمها. عمرنا ما بنبعت ملاحظاتك أو صورك أو كلامك مع كيفو.',
-        'Anonymous usage stats: which screens and features you use. Never your notes, photos or chats with Kivo.',
+        'Anonymous usage stats: which pages and features you use. Never your notes, photos or chats with Kivo.',
       )}
       value={isOn}
       onValueChange={flip}

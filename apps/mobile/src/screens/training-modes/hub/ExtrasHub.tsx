@@ -21,7 +21,7 @@ export function ExtrasHub() {
       <KivoLine
         mood="curl"
         text={text(
-          'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية بس، والإضافات بتتزاد فوقه وتقدر تتخطاها.',
+          'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية بس، والإضافات بتتضاف عليه وتقدر تتخطاها.',
           'Extras are optional. Your workout time is for the main exercises only. Extras come on top, and you can skip them.',
         )}
       />
@@ -59,7 +59,7 @@ function ExtrasExplained() {
       okLabel={text('تمام', 'OK')}
       lines={[
         text(
-          'الإضافات اختيارية: وقت التمرين اللي اخترته للتمارين الأساسية بس، وكل جزء إضافي بيتزاد فوقه وليه زرار «تخطّى» وقت التمرين.',
+          'الإضافات اختيارية: وقت التمرين اللي اخترته للتمارين الأساسية بس، وكل جزء إضافي بيتضاف عليه وليه زرار «تخطّى» وقت التمرين.',
           'Extras are optional: the workout time you chose is for the main exercises only. Each extra part comes on top, and you can skip it during the workout.',
         ),
         text(

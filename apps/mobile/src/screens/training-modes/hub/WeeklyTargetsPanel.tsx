@@ -75,7 +75,7 @@ function AskedThisWeek({ cardioMinutes, mobility }: WeeklyHealthProgress) {
   return (
     <Label subtle size={12}>
       {filled(
-        'مهمة الأسبوع بتطلب اللي في خطتك منها: {parts}.',
+        'مهمة الأسبوع بتطلب اللي في خطتك بس: {parts}.',
         "Your weekly quest only asks for what's in your plan: {parts}.",
         { parts: extras.map((item) => questItemText(item, display)).join(' + ') },
       )}

@@ -129,7 +129,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
           />
         )}
         <Button
-          title={text('طبّق على التمرين الحالي', 'Apply to this workout')}
+          title={text('الثواني بين التمارين', 'Apply to this workout')}
           disabled={chosen.length < 2}
           onPress={createGroup}
         />

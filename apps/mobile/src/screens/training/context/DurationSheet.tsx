@@ -39,7 +39,7 @@ export function DurationSheet({ visible, minutes, onClose }: DurationSheetProps)
     <Sheet visible={visible} title={title} onClose={onClose}>
       <Label subtle size={14}>
         {text(
-          'دي مدة التمارين الأساسية بس. التسخين والكارديو والإطالة اختيارية وبتتزاد فوقها.',
+          'دي مدة التمارين الأساسية بس. التسخين والكارديو والإطالة اختيارية وبتتضاف عليها.',
           'This is for the main exercises only. Warm-up, cardio and stretching are optional and come on top.',
         )}
       </Label>
@@ -58,7 +58,7 @@ export function DurationSheet({ visible, minutes, onClose }: DurationSheetProps)
       <Button title={text('للنهارده بس', 'Today only')} onPress={() => save(withTodaysLength)} />
       <Button
         secondary
-        title={text('خلّيها الافتراضي', 'Make it my default')}
+        title={text('خلّيها الافتراضية', 'Make it my default')}
         onPress={() => save(withUsualLength)}
       />
     </Sheet>

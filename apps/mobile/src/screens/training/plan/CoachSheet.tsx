@@ -42,7 +42,7 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
         )}
       />
       <SheetAction
-        title={text('تمرين جديد حسب استشفائك', 'New workout to suit your recovery')}
+        title={text('تمرين جديد حسب استشفائك', 'A workout that suits your recovery')}
         subtitle={text('العضلات المرتاحة الأول', 'Rested muscles first')}
         icon="sparkles"
         color={primary}
@@ -50,7 +50,7 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
         onPress={leaveTo(linkTo('/generate'))}
       />
       <SheetAction
-        title={text('ركّز على عضلات معينة', 'Target muscle group')}
+        title={text('ركّز على عضلات معيّنة', 'Target muscle group')}
         subtitle={text('اختار العضلات من الخريطة', 'Pick muscles on the map')}
         icon="body"
         onPress={leaveTo(linkTo('/generate?focus=selected'))}

@@ -81,7 +81,7 @@ function PlanSetup() {
   ];
   return (
     <View style={{ gap: 12 }}>
-      <GroupHeading title={text('ظبط خطتك', 'Set up your plan')} />
+      <GroupHeading title={text('اظبط خطتك', 'Set up your plan')} />
       <RowGroup>
         <NavRow
           icon="calendar-outline"

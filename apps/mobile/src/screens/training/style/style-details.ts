@@ -29,7 +29,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'The default. Your goal, days and split come from Program.',
     },
     settings: '/program',
-    settingsLabel: { ar: 'ظبط البرنامج والأيام', en: 'Set up program & days' },
+    settingsLabel: { ar: 'اظبط البرنامج والأيام', en: 'Set up program & days' },
   },
   calisthenics: {
     exerciseId: 'muscle_up',

@@ -71,7 +71,7 @@ function EffortScales({ shown }: { readonly shown: CardFacts['effortScale'] }) {
   };
   return (
     <>
-      <Chip selected={shown === 'rir'} title={text('عدّات فاضلة RIR', 'RIR')} onPress={choose('rir')} />
+      <Chip selected={shown === 'rir'} title={text('احتياطي RIR', 'RIR')} onPress={choose('rir')} />
       <Chip selected={shown === 'rpe'} title={text('مجهود RPE', 'RPE')} onPress={choose('rpe')} />
     </>
   );

@@ -161,7 +161,7 @@ function KnownSetRow({
         <Label subtle size={13} style={{ flex: 1 }}>
           {effortScale === 'rpe'
             ? text('المجهود RPE من ١ لـ١٠ (اختياري)', 'Effort RPE 1–10 (optional)')
-            : text('عدّات فاضلة (اختياري)', 'Reps in reserve (optional)')}
+            : text('عدّات احتياطي (اختياري)', 'Reps in reserve (optional)')}
         </Label>
         <View style={{ width: 72 }}>{cell('rir', entry.texts.effort, effortScale.toUpperCase())}</View>
       </Row>

@@ -61,7 +61,7 @@ export function useLogSet(
       return setFault(
         text(
           'الوزن كان كام؟ اكتبه عشان نظبط اللي بعده، أو دوس ✓ تاني لو من غير وزن.',
-          'How heavy was it? Enter it to set what comes next, or tap ✓ again if there was none.',
+          'How heavy was it? Enter the weight so that we can plan your next one, or tap ✓ again if you used none.',
         ),
       );
     }

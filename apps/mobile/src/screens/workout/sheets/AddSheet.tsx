@@ -4,6 +4,7 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { type ExerciseFilters, filterExercises } from '../../../domain/training/exercises/exercise-filters';
+import { harmlessFirst } from '../../../domain/training/plans/spared-day';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
 import { blockForAddedExercise } from '../../../domain/workout/live/plan-edits';
 import { useAppActions, useAppState } from '../../../store/app-context';
@@ -27,15 +28,17 @@ export function AddSheet({ plan, filters, onFilter }: AddSheetProps) {
   const { text } = useDisplay();
   const [query, setQuery] = useState('');
   const [now] = useState(() => new Date().toISOString());
+  const { current } = useAppActions();
   const equipment = useAppState((state) => state.equipment);
   const found = useMemo(() => {
     const planned = new Set(plan.blocks.map(({ exerciseId }) => exerciseId));
-    const others = filterExercises(searchExercises(query), filters).filter(({ id }) => !planned.has(id));
+    const all = filterExercises(searchExercises(query), filters).filter(({ id }) => !planned.has(id));
+    const others = harmlessFirst(all, query, current(), now);
     if (query.trim() !== '') return others.slice(0, MOST_RESULTS);
     // Who names nothing sees first what can be done here.
     const here = others.filter((exercise) => isEquipmentEligible(exercise, equipment));
     return [...new Set([...here.slice(0, MOST_RESULTS), ...others])].slice(0, MOST_RESULTS);
-  }, [plan, query, filters, equipment]);
+  }, [plan, query, filters, equipment, current, now]);
   return (
     <>
       <SearchField

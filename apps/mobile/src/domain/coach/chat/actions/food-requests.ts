@@ -119,7 +119,7 @@ export const TO_MEAL_PLAN = {
   en: "That's a change to your meal plan. Open “Adjust plan”, and your request will be there.",
 };
 const HUNGRY = {
-  ar: 'جوع مستمر: بروتين أكتر، ونزول أهدى لو بتخس، وسناك زيادة. ركّز على أكل بيشبّع (فول، بيض، زبادي، خضار، شوفان).',
+  ar: 'جعان على طول؟ بروتين أكتر، ونزول أهدى لو بتخس، وسناك زيادة. ركّز على أكل بيشبّع (فول، بيض، زبادي، خضار، شوفان).',
   en: "Always hungry? More protein, a slower pace if you're losing weight, and one more snack. Choose foods that fill you up (beans, eggs, yogurt, vegetables, oats).",
 };
 const AT_THE_TOP = {

@@ -36,14 +36,15 @@ export const noticeRequest: ClauseReader = (clause) => {
   const categories = NOTIFICATION_CATEGORY_TERMS.filter(([, phrase]) => phrase.test(clause));
   // They can't pause for one day, and shall not stop for all.
   if (isOff && [ANY_WEEKDAY, DAY_WORDS, AT_TIMES].some((words) => words.test(clause))) return undefined;
-  if (!isOff && says(clause, REMIND_WORDS)) {
+  const isReminded = !isOff && says(clause, REMIND_WORDS);
+  if (isReminded) {
     if (ONE_DAY.test(clause)) return { reply: NOT_ONCE };
     if (SUPPLEMENTS.test(clause)) return { reply: SUPPLEMENTS_OF_THE_DAY };
     if (categories.length === 0 && OTHER_REMINDERS.test(clause)) return { reply: NO_SUCH_REMINDER };
   }
   // Only the one for the workout comes at a time of the user's own.
   const isOfWorkout = categories.length === 0 || categories.some(([category]) => category === 'workout');
-  if (!isOff && isOfWorkout && says(clause, REMIND_WORDS)) {
+  if (isReminded && isOfWorkout) {
     const clock = clockTimeIn(clause);
     if (clock)
       return clock.time === null ? { clarification: whichHalfOfDay(clock.typed) } : remindedAt(clock.time);
@@ -87,7 +88,7 @@ const whichHalfOfDay = (hour: string) => ({
   en: `${hour} in the morning or the evening?`,
 });
 export const SUPPLEMENTS_OF_THE_DAY = {
-  ar: 'ضيفه في: الرئيسية ← كل الأدوات ← فيتامينات ومكمّلات. هيظهرلك في صفحة الأكل في يومه.',
+  ar: 'ضيفه في: الرئيسية ← كل الأدوات ← فيتامينات ومكملات. هيظهرلك في صفحة الأكل في يومه.',
   en: 'Add it here: Home → All tools → Supplements. It shows on your Food page on its day.',
 };
 export const NOT_ONCE = {

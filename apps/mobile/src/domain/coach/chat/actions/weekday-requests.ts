@@ -159,6 +159,7 @@ export const weekdayRequest: ClauseReader = (clause, { profile, weekend = USUAL_
 
 /** "Mon to Thu" and "من الاحد للخميس" mean the days between as well. */
 export function daysIn(clause: string): number[] {
+  if (!ANY_WEEKDAY.test(clause)) return [];
   const named = WEEKDAYS.filter((day) => WEEKDAY_TERMS[day]?.test(clause));
   const two = twoDaysIn(clause);
   if (!two || MOVE_WORDS.test(clause)) return named;

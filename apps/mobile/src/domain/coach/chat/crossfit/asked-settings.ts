@@ -156,7 +156,7 @@ const RX_IF_SAFE: LocalizedText = {
 };
 const FOR_ADVANCED: LocalizedText = {
   ar: ' (لو مش متقدم بمستوى Rx هيتبدل ببنشمارك يناسبك)',
-  en: " (if you're not advanced at Rx, another benchmark replaces it)",
+  en: " (if you aren't at Rx level yet, you get another benchmark)",
 };
 const SKILL_LEARNED: LocalizedText = {
   ar: 'تمام، الحركة دي هتدخل في الـWODs.',
@@ -191,7 +191,7 @@ const LIMITS: readonly (readonly [CrossfitSettings, RegExp, LocalizedText])[] = 
     { movementStyle: 'low_impact' },
     /low.?impact|خفيف علي المفاصل/,
     {
-      ar: 'WODs خفيفة على المفاصل (من غير نط ولا جري سريع).',
+      ar: 'الـWODs هتبقى خفيفة على المفاصل (من غير نط ولا جري سريع).',
       en: 'Low-impact WODs (no jumps or sprints).',
     },
   ],

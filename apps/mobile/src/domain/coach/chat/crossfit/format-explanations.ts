@@ -14,7 +14,7 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
     en: 'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.',
   },
   chipper: {
-    ar: 'تشيبر: قائمة طويلة تخلصها مرة واحدة بالترتيب، بتايم كاب.',
+    ar: 'تشيبر: قائمة طويلة تخلّصها مرة واحدة بالترتيب، بتايم كاب.',
     en: 'Chipper: one pass through a long list, in order, with a time cap.',
   },
   interval: {
@@ -23,6 +23,6 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
   },
   for_time: {
     ar: 'فور تايم: تخلّص المطلوب في أسرع وقت، ولازم فيه تايم كاب؛ لو خلص الوقت تسجّل العدّات.',
-    en: 'For time: finish the work as fast as you can, under a time cap; if the cap hits, log your reps.',
+    en: 'For time: finish the work as fast as you can, under a time cap; if time runs out, log your reps.',
   },
 });

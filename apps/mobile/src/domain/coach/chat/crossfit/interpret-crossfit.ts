@@ -73,7 +73,7 @@ function recordLines({ id, name }: BenchmarkWod, { crossfit }: TrainingProfile):
   return [
     {
       ar: `لسه ما سجّلتش ${name.ar}. اعملها وسجّل السكور من صفحة الكروس فت.`,
-      en: `You haven't logged ${name.en} yet. Do it and log the score on the CrossFit screen.`,
+      en: `You haven't logged ${name.en} yet. Do it and log the score on the CrossFit page.`,
     },
   ];
 }

@@ -9,6 +9,7 @@ import { equipmentIn } from '../equipment-names';
 import { exercisesIn, exercisesNamedIn } from '../exercise-names';
 import { usualExercisesIn } from '../exercise-nicknames';
 import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
+import { lookedForOnce } from '../looked-for-once';
 import { countOf, DIGITS } from '../number-words';
 import { anyOf, everywhere } from '../phrases';
 import type { Message } from '../reading';
@@ -158,7 +159,7 @@ const THIS_WEEK = anyOf(
   /(?:ال|هال|هذا ال)اسبوع (?:ده|دا|هذا|الجاي|القادم)|هالاسبوع|هذا الاسبوع|هالويك ?اند|(?:ال)?ويك ?اند (?:ده|دا|هذا|الجاي)/,
 );
 
-/** Each is looked for once, and only when somebody asks: many wishes ask for the same details of a message. */
+/** Many wishes ask for the same details of a message. */
 export const detailsOf = (message: Message, whole: Pick<Message, 'text'> = message): Details =>
   detailsBeside(message)(whole.text);
 
@@ -257,19 +258,6 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       return THIS_WEEK.test(whole) ? 'thisWeek' : undefined;
     },
   };
-}
-
-function lookedForOnce<Found extends object>(found: Found): Found {
-  for (const [name, { get }] of Object.entries(Object.getOwnPropertyDescriptors(found))) {
-    if (!get) continue;
-    const keep = () => {
-      const value: unknown = get.call(found);
-      Object.defineProperty(found, name, { value, enumerable: true });
-      return value;
-    };
-    Object.defineProperty(found, name, { get: keep, enumerable: true, configurable: true });
-  }
-  return found;
 }
 
 /** "More chest and fewer legs". */

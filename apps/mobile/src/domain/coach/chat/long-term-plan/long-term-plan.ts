@@ -175,7 +175,7 @@ const BLOCKS_ALREADY_ON: LocalizedText = {
   en: '(These blocks are already on; the plan sets a review date.)',
 };
 const MOST_AT_A_TIME: LocalizedText = {
-  ar: `بنخطط ${weeksText(MAX_ADJUSTMENT_WEEKS).ar} في المرة، وبعدها نراجع.`,
+  ar: `بنخطّط ${weeksText(MAX_ADJUSTMENT_WEEKS).ar} في المرة، وبعدها نراجع.`,
   en: `We plan ${weeksText(MAX_ADJUSTMENT_WEEKS).en} at a time, then review.`,
 };
 const NO_PROMISE: LocalizedText = {

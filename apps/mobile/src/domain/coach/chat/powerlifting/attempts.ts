@@ -107,7 +107,7 @@ function attemptsLine(lift: PowerliftingLift, planned: AttemptPlan | undefined):
   const [first, next, last] = [opener, second, third].map(arabicNumber);
   return {
     ar: `${ar}: افتح ${first}، التانية ${next}، التالتة ${last} كجم.`,
-    en: `${en}: open ${opener}, second ${second}, third ${third} kg.`,
+    en: `${en}: first ${opener}, second ${second}, third ${third} kg.`,
   };
 }
 
@@ -143,7 +143,7 @@ const ATTEMPT_SHARES: LocalizedText = {
 };
 const POINTS_NEED_BODYWEIGHT: LocalizedText = {
   ar: 'محتاجين وزنك ونوعك (من صفحة الباور ليفتنج أو التغذية) عشان نحسب النقط.',
-  en: 'We need your bodyweight and score category (Powerlifting or nutrition screen) for points.',
+  en: 'We need your bodyweight and score category (Powerlifting or nutrition page) for points.',
 };
 const POINTS_NEED_MAXES: LocalizedText = {
   ar: 'محتاجين ماكس للتلات رفعات الأول.',

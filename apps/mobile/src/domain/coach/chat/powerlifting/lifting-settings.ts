@@ -157,7 +157,7 @@ const RAW_WORDS = anyOf(
 const readRaw = setting(
   ({ text, message, isPowerlifter }) => says(text, RAW_WORDS) && (isPowerlifter || MEET_WORDS.test(message)),
   { gear: 'raw' },
-  { ar: 'سجّلنا إنك بتلعب رو.', en: 'Noted: you lift raw.' },
+  { ar: 'سجّلنا إنك بتلعب من غير أربطة (Raw).', en: 'Noted: you lift raw.' },
 );
 
 export const LIFTING_SETTINGS: readonly ClauseReader[] = Object.freeze([

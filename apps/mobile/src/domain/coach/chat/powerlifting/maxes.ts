@@ -154,6 +154,6 @@ const MAX_TEST: LocalizedText = {
   en: "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.",
 };
 const NO_SAFETIES: LocalizedText = {
-  ar: 'مفيش حواجز أمان أو حد يسندك متسجل، فالبنش والسكوات هيبقوا اختبار عدّات.',
+  ar: 'مفيش حواجز أمان أو حد يسندك متسجّل، فالبنش والسكوات هيبقوا اختبار عدّات.',
   en: 'You have no safety arms or spotter, so bench and squat get a rep test.',
 };

@@ -90,12 +90,12 @@ const ASK_NEW_DATE: LocalizedText = {
   ar: 'البطولة بقت إمتى؟ قولّي التاريخ الجديد.',
   en: 'When is the meet now? Tell me the new date.',
 };
-const NO_MEET: LocalizedText = { ar: 'مفيش بطولة متسجلة أصلاً.', en: "There's no meet saved." };
+const NO_MEET: LocalizedText = { ar: 'مفيش بطولة متسجّلة أصلاً.', en: "There's no meet saved." };
 const IPF_RULES: LocalizedText = {
   ar: 'البطولة بقت على قوانين الاتحاد الدولي (IPF).',
   en: 'Meet set to IPF rules.',
 };
 const ASK_DOCTOR: LocalizedText = {
-  ar: 'بما إنك فوق الستين: أكّد البطولة من صفحة الباور ليفتنج بعد ما تكلم دكتورك.',
-  en: "As you're 60+, confirm the meet on the Powerlifting screen after checking with your doctor.",
+  ar: 'بما إنك فوق الستين: أكّد البطولة من صفحة الباور ليفتنج بعد ما تكلّم دكتورك.',
+  en: "As you're 60+, confirm the meet on the Powerlifting page after checking with your doctor.",
 };

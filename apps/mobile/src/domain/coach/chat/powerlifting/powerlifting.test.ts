@@ -102,9 +102,9 @@ describe('a question is answered', () => {
       'what are my attempts?',
       STRONG,
       {},
-      ['squat: open ', 'bench: open ', 'deadlift: open ', 'Your first attempt is about 91%'],
+      ['squat: first ', 'bench: first ', 'deadlift: first ', 'Your first attempt is about 91%'],
     ],
-    ['أفتح بكام في البنش؟', STRONG, {}, ['bench: open ', 'Your first attempt is about 91%']],
+    ['أفتح بكام في البنش؟', STRONG, {}, ['bench: first ', 'Your first attempt is about 91%']],
     [
       'what are my attempts',
       LIFTER,

@@ -90,7 +90,7 @@ export const readStickingPoint: ClauseReader = ({ text, lift: namedLift, isQuest
   const [name, place] = [LIFT_NAMES[lift], REGION_NAMES[region]];
   const line = {
     ar: `${name.ar} بيقف ${place.ar}: لمدة ٦ أسابيع التمرين المساعد هيشتغل على النقطة دي (مش بس الوزن).`,
-    en: `${name.en} gets stuck ${place.en}: for 6 weeks an extra exercise trains that point, not just more weight.`,
+    en: `${name.en} gets stuck ${place.en}: for 6 weeks an extra exercise works on that point.`,
   };
   return { set: { weakPoints }, lines: [line] };
 };

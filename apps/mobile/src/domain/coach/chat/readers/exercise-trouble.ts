@@ -116,7 +116,7 @@ function offerOf(optionIds: readonly string[], kind: Reason | 'other'): Localize
 const ADJECTIVES: Readonly<Record<Reason | 'other', LocalizedText>> = {
   tooHard: { ar: 'أسهل', en: 'Easier' },
   tooEasy: { ar: 'أصعب', en: 'Harder' },
-  bored: { ar: 'جديدة', en: 'Fresh' },
+  bored: { ar: 'جديدة', en: 'New' },
   other: { ar: 'تانية', en: 'Other' },
 };
 

@@ -57,6 +57,6 @@ const NO_DIET: LocalizedText = {
   en: "Please don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.",
 };
 const FOR_CHILD: LocalizedText = {
-  ar: 'أوزاني وسعراتي محسوبة للكبار، من ١٨ سنة، والجسم قبلها لسه بيكبر. اللي يناسب السن ده: لعبة ممتعة، أو تمارين بوزن الجسم مع مدرب، وأكل ونوم كفاية. قبل أي رجيم أو مكمّلات، اسألوا دكتور أطفال.',
+  ar: 'أوزاني وسعراتي محسوبة للكبار، من ١٨ سنة، والجسم قبلها لسه بيكبر. اللي يناسب السن ده: لعبة ممتعة، أو تمارين بوزن الجسم مع مدرب، وأكل ونوم كفاية. قبل أي رجيم أو مكملات، اسألوا دكتور أطفال.',
   en: 'My weights and calories are made for adults, from 18 on, and until then a body is still growing. What fits this age: a sport that is fun, or bodyweight training with a coach, and enough food and sleep. Before any diet or supplement, ask a paediatrician.',
 };

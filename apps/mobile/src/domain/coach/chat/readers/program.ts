@@ -13,7 +13,7 @@ export function goalBecomes(goal: Goal): Finding {
     patch: { goal: goal satisfies TrainingProfile['goal'] },
     lines: [
       {
-        ar: `هنخلي هدفك ${ar}: مدى العدّات والراحة هيتغيّروا بعد موافقتك.`,
+        ar: `هنخلّي هدفك ${ar}: مدى العدّات والراحة هيتغيّروا بعد موافقتك.`,
         en: `Your goal becomes ${en}: rep ranges and rest change after you confirm.`,
       },
     ],
@@ -56,8 +56,8 @@ const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = 
       },
     ],
     explanation: {
-      ar: 'هننهي المراحل ونكمّل بالتقدم العادي.',
-      en: 'The blocks end, and regular progression goes on.',
+      ar: 'هننهي المراحل ونكمّل بالتقدّم العادي.',
+      en: 'The blocks end, and you progress as usual.',
     },
   },
 };

@@ -31,7 +31,7 @@ const FIRST_AID: Advice = [
       /(?<!\p{L})(?:بي?|ا)?ضربني(?! (?:ال)?(?:بار|وزن|دمبل|برق|ماس))/u,
     ),
     {
-      ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، وخلّي حد تثق فيه معاك. ولو مش قادر تحرك إيدك أو رجلك، سيبها زي ما هي لحد ما دكتور يشوفها.',
+      ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، وخلّي حد تثق فيه معاك. ولو مش قادر تحرّك إيدك أو رجلك، سيبها زي ما هي لحد ما دكتور يشوفها.',
       en: "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.",
     },
   ],

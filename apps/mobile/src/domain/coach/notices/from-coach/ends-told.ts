@@ -45,9 +45,9 @@ const textsOf = (kind: ProgramAdjustment['kind'], { ar, en }: LocalizedText) =>
         },
       }
     : {
-        title: { ar: 'رجعنا للشغل المعتاد', en: 'Back to usual work' },
+        title: { ar: 'رجعنا للتمرين المعتاد', en: 'Back to usual work' },
         body: {
-          ar: `فترة الشغل الأقل على ${ar} خلصت.`,
+          ar: `فترة التمرين الأقل على ${ar} خلصت.`,
           en: `The weeks of less work for ${en} are over.`,
         },
       };

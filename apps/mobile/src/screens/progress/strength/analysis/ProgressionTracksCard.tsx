@@ -84,7 +84,7 @@ function Item({ item: { exerciseId, from, to, unit } }: { readonly item: Progres
   const { largeMode, name, rtl, text } = useDisplay();
   const shown = useMeasured(unit);
   const label = {
-    kg: text('أقصى وزن متوقع', 'est. 1RM'),
+    kg: text('أقصى وزن متوقع', 'est. max'),
     's/km': text('أحسن إيقاع', 'best pace'),
     min: text('أطول مرة', 'longest'),
     s: text('أطول ثبات', 'longest hold'),

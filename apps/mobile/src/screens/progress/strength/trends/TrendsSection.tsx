@@ -104,8 +104,8 @@ function StatusPill({ status }: { readonly status: PerformanceStatus }) {
     case 'improving':
       return <Pill tone="success" icon="trending-up" title={text('بيتحسّن', 'Improving')} />;
     case 'performanceDecline':
-      return <Pill tone="error" icon="trending-down" title={text('بينزل', 'Decline')} />;
+      return <Pill tone="error" icon="trending-down" title={text('بينزل', 'Going down')} />;
     default:
-      return <Pill tone="muted" icon="remove" title={text('واقف', 'Plateau')} />;
+      return <Pill tone="muted" icon="remove" title={text('واقف', 'Stalled')} />;
   }
 }

@@ -73,7 +73,7 @@ const ROUTINE_GOALS: readonly (LocalizedText & { readonly id: TrainingGoal })[] 
   { id: 'general', ar: 'عام', en: 'General' },
   { id: 'hypertrophy', ar: 'تضخيم', en: 'Muscle growth' },
   { id: 'strength', ar: 'قوة', en: 'Strength' },
-  { id: 'endurance', ar: 'تحمل', en: 'Endurance' },
+  { id: 'endurance', ar: 'تحمّل', en: 'Endurance' },
   { id: 'stability', ar: 'ثبات', en: 'Stability' },
   { id: 'calisthenics', ar: 'كالستنكس', en: 'Calisthenics' },
   { id: 'cardio', ar: 'كارديو', en: 'Cardio' },

@@ -30,7 +30,7 @@ export const AGREED = [
   }),
   wish({
     ids: ['running'],
-    name: { ar: 'التعديلات الشغّالة في برنامجك', en: 'the changes active in your program' },
+    name: { ar: 'التعديلات الشغّالة في برنامجك', en: 'the changes in your program right now' },
     uses: ['muscles', 'exercises', 'weeks', 'when', 'change', 'kit'],
     does() {
       const place = placeWith('program');

@@ -6,10 +6,10 @@ import type { CommonQuestion } from './newcomers-questions';
  */
 export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   resttimer: {
-    name: { ar: 'عداد الراحة', en: 'the rest timer' },
+    name: { ar: 'مؤقت الراحة', en: 'the rest timer' },
     words: 'rest timer countdown between sets timer عداد مؤقت تايمر راحة بين المجموعات',
     answer: {
-      ar: 'عداد الراحة بيبدأ لوحده بعد كل مجموعة تسجّلها. وانت في الراحة تقدر تطوّلها أو تقصّرها أو تتخطاها، ولو شغّلت «مدرب بالصوت» هيقولك لما تخلص.',
+      ar: 'مؤقت الراحة بيبدأ لوحده بعد كل مجموعة تسجّلها. وانت في الراحة تقدر تطوّلها أو تقصّرها أو تتخطاها، ولو شغّلت «مدرب بالصوت» هيقولك لما تخلص.',
       en: 'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken workout cues” on you hear when it ends.',
     },
   },
@@ -17,7 +17,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'أسابيع التزامك ورا بعض', en: 'your weeks in a row' },
     words: 'streak fire flame weeks row trophy cup ستريك النار شعلة متتالية ورا بعض كاس',
     answer: {
-      ar: 'النار 🔥 بتعد الأسابيع اللي اتمرنت فيها كل أيامك ورا بعض، وأيام الراحة مش بتقطعها. هي وأوسمتك هنا:',
+      ar: 'النار 🔥 بتعدّ الأسابيع اللي اتمرنت فيها كل أيامك ورا بعض، وأيام الراحة مش بتقطعها. هي وأوسمتك هنا:',
       en: "The 🔥 counts how many weeks in a row you trained on all your planned days; rest days never break it. You'll find it here, with your badges:",
     },
     placeId: 'goals',
@@ -47,7 +47,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تسجيل المية', en: 'logging water' },
     words: 'water log count track glasses cups drank مية ماء مويه شربت اسجل كوبايات اكواب',
     answer: {
-      ar: 'فيلمو مش بيعد المية اللي بتشربها. لو عايز، قولّي «فكرني أشرب مية».',
+      ar: 'فيلمو مش بيعدّ المية اللي بتشربها. لو عايز، قولّي «فكّرني أشرب مية».',
       en: "Velmo doesn't count the water you drink. If it helps, tell me “remind me to drink water”.",
     },
   },

@@ -86,9 +86,9 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'pause resume',
     // Who pauses the plan takes days off.
     says: /^(?!.*(?:(?<!\p{L})(?:plan|program|subscription)(?!\p{L})|برنامج|خطه|جدول|اشتراك))/u,
-    name: { ar: 'توقّف التمرين أو عداد الراحة', en: 'pausing the workout or the rest timer' },
+    name: { ar: 'توقّف التمرين أو مؤقت الراحة', en: 'pausing the workout or the rest timer' },
     answer: {
-      ar: 'في آخر صفحة التمرين دوس «وقّف مؤقتاً»، وبعدين «كمّل». وعداد الراحة بيقف لما تدوس «تخطّى»، وممكن تطوّله أو تقصّره.',
+      ar: 'في آخر صفحة التمرين دوس «وقّف مؤقتاً»، وبعدين «كمّل». ومؤقت الراحة بيقف لما تدوس «تخطّى»، وممكن تطوّله أو تقصّره.',
       en: 'At the end of the workout page, tap “Pause”, and later “Resume”. The rest timer ends when you tap “Skip”; you can also make it longer or shorter.',
     },
   },

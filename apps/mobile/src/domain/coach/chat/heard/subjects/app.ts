@@ -234,7 +234,7 @@ export const APP: readonly Wish[] = [
   }),
   wish({
     ids: Object.keys(ON_THE_PAGE),
-    name: { ar: 'تمارين تمرينك النهارده', en: "the exercises of today's workout" },
+    name: { ar: 'تمارين النهارده', en: "the exercises of today's workout" },
     uses: ['exercises', 'muscles', 'kit', 'when', 'amount', 'change'],
     does({ change }, _message, id) {
       // "Too many sets of curls."

@@ -16,7 +16,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ...NEWCOMERS_QUESTIONS,
   ...APP_QUESTIONS,
   results: {
-    name: { ar: 'امتى تبان النتيجة', en: 'when results show' },
+    name: { ar: 'إمتى تبان النتيجة', en: 'when results show' },
     answer: {
       ar: 'القوة بتزيد في خلال أسبوعين لأربعة. الشكل بيبان بعد شهرين لتلاتة، لو التمرين والأكل والنوم ماشيين. صورة كل شهر بتوريك الفرق.',
       en: 'You get stronger within 2 to 4 weeks. You see it after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.',
@@ -25,7 +25,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   creatine: {
     name: { ar: 'الكرياتين', en: 'creatine' },
     answer: {
-      ar: 'الكرياتين مع التمرين بيزوّد القوة شوية، وآمن لأغلب البالغين الأصحاء: من ٣ لـ٥ جرام في اليوم، في أي وقت. ممكن وزنك يزيد شوية بسبب المية. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو حامل أو بترضّعي، اسأل دكتور الأول.',
+      ar: 'الكرياتين مع التمرين بيزوّد القوة شوية، وآمن لأغلب البالغين الأصحاء: من ٣ لـ٥ جرام في اليوم، في أي وقت. ممكن وزنك يزيد شوية بسبب المية. لو عندك مرض في الكلى أو بتاخد دوا كل يوم، أو فيه حمل أو رضاعة، اسأل دكتور الأول.',
       en: 'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.',
     },
   },
@@ -33,7 +33,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   coffee: {
     name: { ar: 'القهوة قبل التمرين', en: 'coffee before training' },
     answer: {
-      ar: 'قهوة قبل التمرين بساعة بتصحصح أغلب الناس، وبتغني عن البري وركاوت. بلاش بعد العصر عشان نومك. لو قلبك بيدق منها، أو عندك ضغط أو مرض قلب، أو حامل، اسأل دكتورك كام كوباية تناسبك.',
+      ar: 'قهوة قبل التمرين بساعة بتصحصح أغلب الناس، وبتغني عن البري وركاوت. بلاش بعد العصر عشان نومك. لو قلبك بيدق منها، أو عندك ضغط أو مرض قلب، أو فيه حمل، اسأل دكتورك كام كوباية تناسبك.',
       en: "A coffee an hour before wakes most people up, and does the job of a pre-workout. Not late in the day, for the sake of your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.",
     },
   },
@@ -76,7 +76,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   walking: {
     name: { ar: 'المشي', en: 'walking' },
     answer: {
-      ar: 'المشي السريع نص ساعة في أغلب الأيام مفيد جداً لقلبك، وبيساعد وزنك مع أكلك. لو بتعد خطواتك، ٧ آلاف في اليوم كويسين. زوّد تمارين قوة مرتين في الأسبوع.',
+      ar: 'المشي السريع نص ساعة في أغلب الأيام مفيد جداً لقلبك، وبيساعد وزنك مع أكلك. لو بتعدّ خطواتك، ٧ آلاف في اليوم كويسين. زوّد تمارين قوة مرتين في الأسبوع.',
       en: 'A brisk walk of half an hour on most days is great for your heart, and helps your weight along with what you eat. If you count steps, 7,000 a day is good. Add strength training twice a week.',
     },
   },
@@ -170,7 +170,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   reps: {
-    name: { ar: 'العدات والمجموعات', en: 'reps and sets' },
+    name: { ar: 'العدّات والمجموعات', en: 'reps and sets' },
     answer: {
       ar: 'للحجم: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، ووقّف قبل الفشل بعدّة لتلاتة. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
       en: 'For size: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.',
@@ -179,14 +179,14 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   warmup: {
     name: { ar: 'التسخين والإطالة', en: 'warming up and stretching' },
     answer: {
-      ar: 'سخّن ٥ دقايق حركة، وبعدها مجموعة أو اتنين خفاف من أول تمرين. الإطالة الطويلة خليها لبعد التمرين.',
+      ar: 'سخّن ٥ دقايق حركة، وبعدها مجموعة أو اتنين خفاف من أول تمرين. الإطالة الطويلة خلّيها لبعد التمرين.',
       en: 'Move for 5 minutes, then do one or two light sets of your first exercise. Keep long stretches for after the workout.',
     },
   },
   breathe: {
     name: { ar: 'التنفس في التمرين', en: 'breathing while you train' },
     answer: {
-      ar: 'خد نفس وانت بتنزل بالوزن، وطلّعه وانت بترفع. ما تكتمش نفسك، خصوصاً لو عندك ضغط أو حامل. وفي الجري اتنفس زي ما يريحك.',
+      ar: 'خد نفس وانت بتنزل بالوزن، وطلّعه وانت بترفع. ما تكتمش نفسك، خصوصاً لو عندك ضغط أو فيه حمل. وفي الجري اتنفس زي ما يريحك.',
       en: "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, just breathe naturally.",
     },
   },

@@ -30,7 +30,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})rir(?!\p{L})|reps? in reserve|احتياطي/u,
     {
-      ar: 'RIR: كام عدّة كان لسه فاضلالك لما وقفت المجموعة.',
+      ar: 'RIR: كام عدّة كنت لسه تقدر تعملها لما وقفت المجموعة.',
       en: 'RIR is how many more reps you could have done when you ended a set.',
     },
   ],
@@ -149,7 +149,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /to failure|للفشل/,
     {
-      ar: 'للفشل يعني تكمّل لحد ما ما تقدرش تعمل عدّة تانية صح. مش محتاجه في كل مجموعة.',
+      ar: 'للفشل يعني تكمّل لحد ما تبقى مش قادر تعمل عدّة تانية صح. مش محتاجه في كل مجموعة.',
       en: "To failure means until you can't do one more good rep. You don't need it in every set.",
     },
   ],

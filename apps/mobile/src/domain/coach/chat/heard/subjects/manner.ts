@@ -505,7 +505,7 @@ const TONED: LocalizedText = {
   en: 'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.',
 };
 const ANY_TIME: LocalizedText = {
-  ar: 'اتمرن في أي ساعة تناسبك: الخطة بتحدد الأيام مش الساعات. ولو عايز تذكير، قولّي الساعة، مثلاً «فكرني أتمرن الساعة ٧».',
+  ar: 'اتمرن في أي ساعة تناسبك: الخطة بتحدد الأيام مش الساعات. ولو عايز تذكير، قولّي الساعة، مثلاً «فكّرني أتمرن الساعة ٧».',
   en: 'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.',
 };
 

@@ -49,7 +49,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   unfinished: {
     name: { ar: 'لو ما كمّلتش العدّات', en: "when you can't finish the reps" },
     answer: {
-      ar: 'عادي جداً. سجّل العدّات اللي عملتها فعلاً، والوزن الجاي بيتظبط عليها. لو بتقف بدري في كل مجموعة، خفف الوزن شوية. ومحدش لازم يخلّص التمرين كله كل مرة.',
+      ar: 'عادي جداً. سجّل العدّات اللي عملتها فعلاً، والوزن الجاي بيتظبط عليها. لو بتقف بدري في كل مجموعة، خفّف الوزن شوية. ومحدش لازم يخلّص التمرين كله كل مرة.',
       en: "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, take a little weight off. Nobody has to finish the whole workout each time.",
     },
   },
@@ -127,14 +127,14 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   resttime: {
     name: { ar: 'الراحة بين المجموعات', en: 'rest between sets' },
     answer: {
-      ar: 'ارتاح بين المجموعات: حوالي دقيقتين في التمارين الكبيرة، ودقيقة في الصغيرة. العداد بيبدأ لوحده بعد كل مجموعة، ولو لسه بتنهج خد وقت أكتر.',
+      ar: 'ارتاح بين المجموعات: حوالي دقيقتين في التمارين الكبيرة، ودقيقة في الصغيرة. المؤقت بيبدأ لوحده بعد كل مجموعة، ولو لسه بتنهج خد وقت أكتر.',
       en: "Rest between sets: about 2 minutes on big exercises, 1 on small ones. The timer starts by itself after each set; take longer if you're still out of breath.",
     },
   },
   ifhurts: {
     name: { ar: 'لو حاجة وجعتك في التمرين', en: 'what to do if something hurts while you train' },
     answer: {
-      ar: 'إزعاج خفيف لحد ٣ من ١٠ مقبول. أكتر من كده: صغّر الحركة أو خفف الوزن، ولو لسه بيوجع اتخطى التمرين. ألم حاد أو مفصل وارم: وقّف واسأل دكتور. وقولّي إيه اللي بيوجعك، وأشيل من تمرينك الحركات اللي بتحمّل عليه.',
+      ar: 'إزعاج خفيف لحد ٣ من ١٠ مقبول. أكتر من كده: صغّر الحركة أو خفّف الوزن، ولو لسه بيوجع اتخطّى التمرين. ألم حاد أو مفصل وارم: وقّف واسأل دكتور. وقولّي إيه اللي بيوجعك، وأشيل من تمرينك الحركات اللي بتحمّل عليه.',
       en: "Mild discomfort up to 3 out of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. Tell me what hurts, and I'll leave out the movements that load it.",
     },
   },
@@ -197,7 +197,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   diets: {
     name: { ar: 'الكيتو والصيام المتقطع', en: 'keto and intermittent fasting' },
     answer: {
-      ar: 'الكيتو والصيام المتقطع بيخسسوا لما أكلك يقل بيهم، مش أكتر من أي طريقة تانية. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو حامل، أو الأكل كان تاعبك قبل كده، اسأل دكتور الأول.',
+      ar: 'الكيتو والصيام المتقطع بيخسسوا لما أكلك يقل بيهم، مش أكتر من أي طريقة تانية. الأحسن هو اللي هتكمّل عليه. لو عندك سكر أو مرض في الكلى، أو بتاخد دوا، أو فيه حمل، أو الأكل كان تاعبك قبل كده، اسأل دكتور الأول.',
       en: 'Keto and intermittent fasting work when you eat less with them, no better than other ways. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.',
     },
   },
@@ -243,7 +243,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   logset: {
     name: { ar: 'تسجّل المجموعة إزاي', en: 'how to log a set' },
     answer: {
-      ar: 'في التمرين كل مجموعة ليها صف: اكتب الوزن والعدّات، ودوس على علامة ✓. العداد بيبدأ، والمجموعة الجاية بتجهز. وفي الآخر دوس «خلّص». كل مجموعة محفوظة، حتى لو قفلت التطبيق. ابدأ من هنا:',
+      ar: 'في التمرين كل مجموعة ليها صف: اكتب الوزن والعدّات، ودوس على علامة ✓. مؤقت الراحة بيبدأ، والمجموعة الجاية بتجهز. وفي الآخر دوس «خلّص». كل مجموعة محفوظة، حتى لو قفلت التطبيق. ابدأ من هنا:',
       en: 'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is kept, even if you close the app. Start here:',
     },
     placeId: 'train',
@@ -357,7 +357,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   shower: {
     name: { ar: 'دش وساونا ومساج بعد التمرين', en: 'showers, saunas and massages' },
     answer: {
-      ar: 'استحمى بعد التمرين زي ما تحب، ساقع أو سخن: بس استنى كام دقيقة لحد ما نفسك يهدى. الساونا والتلج والمساج بيريّحوا، بس مش بيكبّروا العضل. النوم والأكل أهم. لو عندك مرض في القلب أو ضغط أو حامل، اسأل دكتورك عن الساونا والتلج.',
+      ar: 'استحمى بعد التمرين زي ما تحب، ساقع أو سخن: بس استنى كام دقيقة لحد ما نفسك يهدى. الساونا والتلج والمساج بيريّحوا، بس مش بيكبّروا العضل. النوم والأكل أهم. لو عندك مرض في القلب أو ضغط، أو فيه حمل، اسأل دكتورك عن الساونا والتلج.',
       en: "Shower after training as you like, cold or warm: just wait a few minutes until your breathing is calm. Saunas, ice and massages feel good but don't build muscle; sleep and food matter more. If you're pregnant or have heart disease or high blood pressure, ask your doctor about saunas and ice baths.",
     },
   },

@@ -225,7 +225,7 @@ const ALARM =
   /(?<!\p{L})(?:alarms?|wake me)(?!\p{L})|(?<!\p{L})(?:ال)?منبه(?!\p{L})|صحيني|صحني|قومني|قوميني|ايقظني|ايقظيني/u;
 const OF_TRAINING = /تمرين|تمرن|تدرب|تدريب|train|work ?out|gym|جيم|نادي|session/;
 const NO_ALARM: LocalizedText = {
-  ar: 'مقدرش أظبط منبّه؛ ده في ساعة موبايلك. أقدر أفكّرك بالتمرين بس، مثلاً «فكرني أتمرن الساعة ٦».',
+  ar: 'مقدرش أظبط منبّه؛ ده في ساعة موبايلك. أقدر أفكّرك بالتمرين بس، مثلاً «فكّرني أتمرن الساعة ٦».',
   en: "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.",
 };
 
@@ -241,7 +241,7 @@ const STAYS =
 const OF_WATER =
   /(?<!\p{L})(?:ال)?مي(?!\p{L})|water|hydrat|drink|cups?|ميه|ميا|مياه|مويه|ماء|ماي|شرب|كوب|mayy|maya|ashrab|moya/u;
 const NOT_BY_TIME: LocalizedText = {
-  ar: 'اللي ميعاده بيتغيّر: تذكير التمرين وساعات الهدوء بس. باقي التنبيهات تشغّلها أو تقفلها هنا: {path}.',
+  ar: 'تقدر تغيّر ميعاد تذكير التمرين وساعات الهدوء بس. باقي التنبيهات تشغّلها أو تقفلها هنا: {path}.',
   en: 'Only the workout reminder and the quiet hours have a time you can set. The others are turned on and off here: {path}.',
 };
 const NOT_BY_DAYS: LocalizedText = {

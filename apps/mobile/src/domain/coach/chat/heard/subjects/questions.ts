@@ -44,7 +44,7 @@ export const QUESTIONS = [
   }),
   wish({
     ids: ['exercisefor'],
-    name: { ar: 'تمارين لعضلة معينة', en: 'exercises for a muscle' },
+    name: { ar: 'تمارين لعضلة معيّنة', en: 'exercises for a muscle' },
     uses: ['muscles', 'exercises', 'kit', 'when', 'change', 'amount'],
     does({ muscles }, { text, context: { body }, profile, now }) {
       const library = placeWith('library');
@@ -69,7 +69,7 @@ export const QUESTIONS = [
   }),
   wish({
     ids: ['nextworkout'],
-    name: { ar: 'تمرينك الجاي امتى', en: 'when your next workout is' },
+    name: { ar: 'تمرينك الجاي إمتى', en: 'when your next workout is' },
     uses: ['when', 'muscles', 'weekdays', 'exercises'],
     does(_, { context }) {
       const place = placeWith('train');
@@ -97,7 +97,7 @@ export const QUESTIONS = [
   }),
   wish({
     ids: ['number:goal'],
-    name: { ar: 'هدف وزنك، وتوصله امتى', en: 'your goal weight, and when you get there' },
+    name: { ar: 'هدف وزنك، وتوصله إمتى', en: 'your goal weight, and when you get there' },
     uses: ['when', 'weeks', 'amount', 'change'],
     does(_, { text, context }) {
       const place = placeWith('weight');

@@ -101,7 +101,7 @@ export const TROUBLE = [
   }),
   wish({
     ids: ['loadof'],
-    name: { ar: 'وزن تمرين معين', en: 'the weight of one exercise' },
+    name: { ar: 'وزن تمرين معيّن', en: 'the weight of one exercise' },
     uses: ['exercises', 'muscles', 'kit', 'amount', 'numbers', 'change', 'when'],
     does({ exercises }, message) {
       const exerciseId = namedOrOpen(exercises, message);

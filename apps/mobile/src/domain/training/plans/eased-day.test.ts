@@ -1,0 +1,49 @@
+import { MS_PER_DAY } from '@velmo/contracts';
+import type { PlanDecision } from '@velmo/training-engine';
+import { testBlock } from '@velmo/training-engine/testing/sample-sessions';
+import { expect, it } from 'vitest';
+import { initialState } from '../../../state/initial-state';
+import { sampleSession } from '../../../state/samples';
+import { withAnswer } from '../../person/health/check-in';
+import { PLAN_OWNER, planFromToday } from './sample-bundle.testing';
+import { planForState } from './todays-plan';
+
+const NOW = new Date().toISOString();
+const state = { ...initialState(), cloudOwnerId: PLAN_OWNER };
+const tired = withAnswer(state, { energy: 'low' }, NOW);
+const { plan } = sampleSession(1);
+const workout = (...reasons: readonly { readonly code: string }[]): PlanDecision => ({
+  kind: 'workout',
+  plan: {
+    ...plan,
+    blocks: [
+      testBlock('barbell_squat', { repRange: [8, 12], targetRir: 2 }),
+      testBlock('db_curl', { repRange: [8, 12], targetRir: 2 }),
+    ],
+  },
+  reasons,
+  versions: plan.versions,
+});
+
+const asked = (of: typeof state, now = NOW) => {
+  const decision = planForState(of, now, { askedAt: NOW });
+  if (decision.kind !== 'workout') throw new Error(decision.kind);
+  return decision.plan.blocks.map(({ repRange: [fewest], targetRir }) => [fewest, targetRir]);
+};
+
+it('ends the big lifts of who is tired a rep earlier on that day, until a plan comes that does so itself', () => {
+  planFromToday(workout(), workout());
+  const usual = [
+    [8, 2],
+    [8, 2],
+  ];
+  expect(asked(state)).toEqual(usual);
+  expect(asked(tired)).toEqual([
+    [7, 3],
+    [8, 2],
+  ]);
+  expect(planForState(tired, NOW)).toMatchObject({ reasons: [{ code: 'LOW_ENERGY_EXTRA_RESERVE' }] });
+  expect(asked(tired, new Date(Date.parse(NOW) + MS_PER_DAY).toISOString())).toEqual(usual);
+  planFromToday(workout({ code: 'LOW_ENERGY_EXTRA_RESERVE' }));
+  expect(asked(tired)).toEqual(usual);
+});

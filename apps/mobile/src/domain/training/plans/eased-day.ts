@@ -1,0 +1,52 @@
+import { remembered } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { localDay } from '@velmo/localisation';
+import { isBigLift, type PlanBlock, type PlanBundleDay } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { freshFeedback } from '../../person/health/check-in';
+import { isWodMovement } from '../session-plan/wod-rows';
+
+/** What a plan says that knows how somebody feels. */
+const TOLD_CODES: readonly string[] = [
+  'LOW_ENERGY_EXTRA_RESERVE',
+  'POOR_SLEEP_EXTRA_RESERVE',
+  'POOR_SLEEP_STREAK_REDUCED_DOSE',
+  'PL_LOW_ENERGY_DAY',
+];
+
+/**
+ * The planned day of who has just said that they are tired, as the next plan will have it: the big lifts end a rep earlier. It
+ * comes a moment later, and without a network not at all.
+ */
+export function easedDay(state: AppState, day: PlanBundleDay, now: string): PlanBundleDay {
+  const { feedbackReportedAtUtc: told, timezone } = state;
+  const isToday = told !== undefined && localDay(told, timezone) === localDay(now, timezone);
+  return isToday && freshFeedback(state, now)?.energy === 'low' ? eased(day) : day;
+}
+
+const eased = remembered((day: PlanBundleDay): PlanBundleDay => {
+  const { decision } = day;
+  if (decision.kind !== 'workout' || decision.reasons.some(({ code }) => TOLD_CODES.includes(code))) {
+    return day;
+  }
+  const { plan } = decision;
+  const blocks = plan.blocks.map((block) => (isHeavy(block) ? easedBlock(block) : block));
+  if (blocks.every((block, place) => block === plan.blocks[place])) return day;
+  const reasons = [...decision.reasons, { code: 'LOW_ENERGY_EXTRA_RESERVE' }];
+  return { ...day, decision: { ...decision, plan: { ...plan, blocks }, reasons } };
+});
+
+/** Whoever follows the sets of a program or a workout of the day goes by those. */
+function isHeavy(block: PlanBlock): boolean {
+  const { exerciseId, role = 'main', durationSeconds, setPlan, repRange } = block;
+  const exercise = exerciseById(exerciseId);
+  const isOfProgram = role !== 'main' || setPlan !== undefined || isWodMovement(block);
+  return !isOfProgram && !durationSeconds && repRange[0] > 1 && exercise !== undefined && isBigLift(exercise);
+}
+
+const easedBlock = (block: PlanBlock): PlanBlock => ({
+  ...block,
+  repRange: [block.repRange[0] - 1, block.repRange[1]],
+  targetRir: block.targetRir + 1,
+  reasons: [...block.reasons, { code: 'HEAVY_LIFT_EASED_TODAY' }],
+});
