@@ -118,9 +118,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
   'Even the least work for the muscles you chose may take a little longer than the time left.':
     'حتى أقل تمرين للعضلات التي اخترتها قد يزيد قليلًا على الوقت المتبقي.',
-  'The muscles you could train today have reached their weekly target. Rest, or choose others.':
-    'العضلات التي يمكن تمرينها اليوم بلغت هدف الأسبوع. استرح، أو اختر غيرها.',
-  'Exercises you dislike are left out.': 'التمارين التي لا تحبها ليست في الخطة.',
+  "Today's muscles reach their weekly target with fewer sets, so there's less lifting.":
+    'عضلات اليوم تبلغ هدف الأسبوع بمجموعات أقل، لذلك رفع الأثقال أقصر.',
+  'Exercises you ruled out are left out.': 'التمارين التي استبعدتها ليست في الخطة.',
   'A new exercise for the next few weeks, for variety. One tap swaps it.':
     'تمرين جديد تجربه في هذه المرحلة للتنويع. يمكنك استبداله بلمسة.',
   'This version is harder, or you can add weight to it, so you keep getting stronger.':
@@ -497,7 +497,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rested muscles first': 'العضلات المرتاحة أولًا',
   'Delts+arms': 'الكتفان والذراعان',
   '2 s down, then up with force. Example: 2-0-X-0': 'نزول في ثانيتين وصعود بقوة. مثال: \u20662-0-X-0\u2069',
-  'Train less': 'عمل أقل',
+  'Train less': 'تمرين أقل',
   'If something hurts or worries you, stop that movement and see a doctor or physiotherapist.':
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع مختصًا.',
   "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',
@@ -509,11 +509,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
   "You're getting stronger at it. Keep going.": 'أداؤك فيه يتحسّن. واصل هكذا.',
   'Level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
-  'Changes here are for this workout only. Want it always? Choose "Save as default" inside the choice.':
+  'Changes here are for this workout only. Want it always? Choose “Save as default” inside the choice.':
     'التغيير هنا لهذا التمرين فقط. تريده دائمًا؟ اختر «اجعله الافتراضي» داخل الاختيار.',
   'What to train?': 'ماذا ستمرّن؟',
   'Coming up, and why': 'القادم، ولماذا',
-  'You chose {split}. Pick "Choose for me" to match it to your days.':
+  'You chose {split}. Pick “Choose for me” to match it to your days.':
     'اخترت {split} بنفسك. إن أردت أن نختار حسب أيامك، فاختر «اختر لي».',
   'From age 60, keep at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا واحدًا في الاحتياط على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
@@ -718,4 +718,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   traps: 'شبه المنحرفة',
   biceps: 'العضلة ذات الرأسين',
   triceps: 'العضلة الثلاثية الرؤوس',
+  'Easier today: stop one rep earlier.': 'اليوم أخف: توقف قبل المعتاد بتكرار.',
+  'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
 };

@@ -138,12 +138,12 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Even the least work for the muscles you chose may take a little longer than the time left.',
   },
   WEEKLY_TARGET_REACHED: {
-    ar: 'العضلات اللي ينفع تتمرن النهارده وصلت لهدف الأسبوع. ريّح، أو اختار غيرها.',
-    en: 'The muscles you could train today have reached their weekly target. Rest, or choose others.',
+    ar: 'عضلات النهارده بتوصل لهدف الأسبوع بمجموعات أقل، فالحديد أقصر.',
+    en: "Today's muscles reach their weekly target with fewer sets, so there's less lifting.",
   },
   EXERCISES_AVOIDED_BY_REQUEST: {
-    ar: 'التمارين اللي مش بتحبها مش في الخطة.',
-    en: 'Exercises you dislike are left out.',
+    ar: 'التمارين اللي استبعدتها مش في الخطة.',
+    en: 'Exercises you ruled out are left out.',
   },
   NEW_EXERCISE_TO_TRY: {
     ar: 'تمرين جديد تجرّبه الفترة دي للتنويع. مش عاجبك؟ بدّله بلمسة.',

@@ -40,8 +40,8 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'A lift that hurt in the last 48 h is out today, with its variations.',
   },
   PL_LIFT_UNAVAILABLE: {
-    ar: 'فيه رفعة مش نافعة النهارده بأدواتك أو حدودك، فشلناها.',
-    en: "One lift isn't possible with your equipment or limits today, so it's left out.",
+    ar: 'سكوات أو بنش أو ديدلفت مش نافع النهارده بأدواتك أو حدودك، فشلناه.',
+    en: "A squat, bench press or deadlift that your equipment or limits don't allow today is left out.",
   },
   PL_LIFTS_FIRST: {
     ar: 'الرفعات الأساسية الأول وانت فايق.',

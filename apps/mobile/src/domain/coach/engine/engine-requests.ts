@@ -60,7 +60,7 @@ const START_DRAFT: CoachEngineDraft = {
   action: { kind: 'deloadStart' },
   lines: LIGHTER_WEEK_LINES,
   explanation: {
-    ar: 'أسبوع التخفيف بيرجّع الطاقة والأداء من غير ما تخسر عضل. لو التعب ده النهارده بس، قول «أنا تعبان النهارده» بدل كده.',
+    ar: 'أسبوع التخفيف بيرجّع الطاقة والأداء من غير ما تخسر عضل. لو التعب ده النهارده بس، قولّي «أنا تعبان النهارده».',
     en: "A lighter week brings back your energy and strength, and costs no muscle. If it's just today, say “I'm tired today” instead.",
   },
 };

@@ -113,7 +113,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   alone: {
     name: { ar: 'تتمرن لوحدك', en: 'training alone' },
     answer: {
-      ar: 'أيوه، ينفع تتمرن لوحدك: اختار وزن تعرف تشيله، ووقّف وفاضلك عدّتين. في البنش والسكوات بالبار، خليك جوه راك بعوارض أمان، أو العب بدمبل.',
+      ar: 'أيوه، ينفع تتمرن لوحدك: اختار وزن تعرف تشيله، ووقّف وفاضلك عدّتين. في البنش والسكوات بالبار، خليك جوه راك بحواجز أمان، أو العب بدمبل.',
       en: 'Yes, you can train alone: take a weight that you can handle, and stop with 2 reps left. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.',
     },
   },
