@@ -450,9 +450,13 @@ function forToday(id: string, { when, change }: Details, part: Message): Done | 
   const usual = INTENSITY[id];
   const isOfDay = when === 'today' || when === 'tomorrow' || (when === undefined && part.day !== null);
   if (usual === undefined || !isOfDay || usualExercisesIn(part.text).length > 0) return undefined;
-  const energy = change === undefined ? usual : change === 'less' ? 'tired' : 'energetic';
+  const isLess = change === 'less' || (change === undefined && ASKS_LIGHT.test(part.text));
+  const energy = isLess ? 'tired' : change === undefined ? usual : 'energetic';
   return wishWith(energy)?.does(detailsOf(part), part, energy);
 }
+/** "A light workout?" complains of nothing easy. */
+const ASKS_LIGHT =
+  /(?<!\p{L})(?:light|lighter|easy|easier|gentle) (?:workout|session|training|one|day)|تمرين\p{L}* (?:خفيف|اخف|سهل)|(?<!\p{L})(?:خفيف|خفيفه|اخف) *[?؟]*$/u;
 /** What is wished beside "today" is for today too. */
 const OF_TODAY: Readonly<Record<string, string>> = {
   lessmuscle: 'nomuscletoday',
