@@ -111,7 +111,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Learned from your workouts': 'استُنتج من تمارينك',
   "You're not in a lighter week right now.": 'لا يوجد أسبوع تخفيف جارٍ الآن.',
   'The normal plan returns from your next workout.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
-  'Your plan stays as usual.': 'ستبقى خطتك كالمعتاد.',
   '7 days: half the sets, more reps in reserve (about 4)':
     '٧ أيام: نصف المجموعات، وتكرارات احتياطية أكثر (نحو ٤)',
   "A lighter week brings back your energy and strength, and costs no muscle. If it's just today, say “I'm tired today” instead.":
