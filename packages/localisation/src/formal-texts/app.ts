@@ -83,7 +83,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Tips you dismissed show once more': 'تظهر من جديد النصائح التي أغلقتها',
   'Says the next weight and when rest ends': 'يذكر الوزن التالي وانتهاء الراحة',
   'You feel that the set is saved, without looking': 'يؤكد حفظ المجموعة دون أن تنظر',
-  'Your gym, home and equipment': 'ناديك ومنزلك وأدواتك',
+  'Your gym, home and equipment': 'ناديك وبيتك وأدواتك',
   'They pause when your rest ends • a reminder if you rest too long':
     'توقف تلقائي عند انتهاء الراحة • تذكير عند التأخر',
   'Redo setup': 'أعد الإعداد',
@@ -308,7 +308,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'سجّل بنش أو سكوات أو ديدلفت (١–١٠ تكرارات) لترى رتبتك.',
   'Friends need an account to find each other. Your training stays on your phone.':
     'يحتاج الأصدقاء إلى حساب ليجد بعضهم بعضًا. يبقى تمرينك على هاتفك.',
-  'Send "Gym?" to a friend and see who\'s coming.': 'أرسل «نتمرن؟» إلى صديق وانظر من سيأتي.',
+  "Send “Gym?” to a friend and see who's coming.": 'أرسل «نتمرن؟» إلى صديق وانظر من سيأتي.',
   "Tell me what's at home and I'll suggest recipes.": 'قل لي ما لديك في البيت، وسأقترح وصفات.',
   'Smart replies need the internet. Explanations and simple changes still work.':
     'تحتاج الردود الذكية إلى الإنترنت. الشرح والتعديلات البسيطة تعمل من دونه.',
@@ -330,7 +330,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج إضافة الأصدقاء إلى حساب، ويمكنك إنشاؤه لاحقًا.\n{value1}',
   'Pick a username so that friends can find you.\n{value1}': 'اختر اسم مستخدم ليجدك أصدقاؤك.\n{value1}',
   'Done ✓': 'انتهينا ✓',
-  'Tour done! "{value1}" is on your badge shelf.': 'انتهت الجولة! وسام «{value1}» على رف أوسمتك.',
+  'Tour done! “{value1}” is on your badge shelf.': 'انتهت الجولة! وسام «{value1}» على رف أوسمتك.',
   'Want a one-minute tour? Just {value1} things, and you can stop any time.':
     'هل تريد جولة في دقيقة؟ {value1} محطات فقط، ويمكنك التوقف في أي وقت.',
   'Continue the tour? ({value1} of {value2})': 'هل نتابع الجولة؟ ({value1} من {value2})',
@@ -351,10 +351,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Pick a template': 'اختر قالبًا جاهزًا',
   'Choose a file': 'اختر ملفًا',
   'How do you feel?': 'كيف حال جسمك؟',
-  'Tap "Why this?" to see why Kivo picked this workout.':
+  'Tap “Why this?” to see why Kivo picked this workout.':
     'اضغط «لماذا هذا؟» لتعرف لماذا اختار كيفو هذا التمرين.',
   'Find a tool: “plates”': 'ابحث عن أداة: «الأقراص»',
-  'Find a tool… e.g. "plates" or "friends"': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
+  'Find a tool… e.g. “plates” or “friends”': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
   'the test server': 'خادم التجربة',
   'Sent {workouts}.': 'أرسلنا {workouts}.',
   'Signed in • no backup yet': 'أنت مسجّل الدخول • لا توجد نسخة احتياطية بعد',
@@ -431,4 +431,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Illustrations & videos': 'الرسومات ومقاطع الفيديو',
   'Step {value1} of 3: {value2}': 'الخطوة {value1} من ٣: {value2}',
   'A lighter week?': 'ما أسبوع التخفيف؟',
+  'Disconnect and delete imported data': 'افصل واحذف البيانات المستوردة',
+  'Steps, weight, sleep and resting heart rate from your watch': 'الخطوات والوزن والنوم ونبض الراحة من ساعتك',
 };

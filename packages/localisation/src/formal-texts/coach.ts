@@ -112,6 +112,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Learned from your workouts': 'استُنتج من تمارينك',
   "You're not in a lighter week right now.": 'لا يوجد أسبوع تخفيف جارٍ الآن.',
   'The normal plan returns from your next workout.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
+  'Your plan stays as usual.': 'ستبقى خطتك كالمعتاد.',
   '7 days: half the sets, more reps in reserve (about 4)':
     '٧ أيام: نصف المجموعات، وتكرارات احتياطية أكثر (نحو ٤)',
   "A lighter week brings back your energy and strength, and costs no muscle. If it's just today, say “I'm tired today” instead.":
@@ -345,7 +346,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لأضبط طعامك أحتاج إلى بياناتك أولًا: افتح «الطعام» وأكمل الإعداد (دقيقة واحدة).',
   "Always hungry? More protein, a slower pace if you're losing weight, and one more snack. Choose foods that fill you up (beans, eggs, yogurt, vegetables, oats).":
     'هل تجوع دائمًا؟ سنزيد البروتين ونضيف وجبة خفيفة، ونبطئ نزول وزنك إن كنت تنقصه. واختر ما يُشبع: الفول والبيض والزبادي والخضار والشوفان.',
-  'There are no snacks in your plan. If meals feel big, split them: say "4 meals".':
+  'There are no snacks in your plan. If meals feel big, split them: say “4 meals”.':
     'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة، نزيد عددها ونصغّرها: قل لي «٤ وجبات».',
   "That's already your food goal.": 'هذا هدف طعامك بالفعل.',
   'That day is already a rest day in your plan.': 'هذا اليوم راحة في خطتك بالفعل.',
@@ -501,6 +502,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
+  'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).':
+    'إن كانت الحياة ثقيلة عليك، فتحدث إلى شخص تثق به. وإن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر).',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan, and you don't start from zero; your {value2}-day setting stays the same.":
     'عدد أيام تمرينك هذا الأسبوع: {value1}. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى عددها المعتاد ({value2}) كما هو.',
   "Take your time off, you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":
@@ -535,7 +538,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كثير منا يأكل حين يحزن، ولا عيب في ذلك. الوجبات المنتظمة تهدئ الأمر، وكذلك كلمة مع شخص قريب. وإن تكرر وضايقك، فتحدث إلى طبيب أو اختصاصي تغذية.',
   "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you, at your own pace.":
     'كلام كهذا يؤلم، وليس ذنبك. يمكنك أن ترد: «هذا الكلام يضايقني، لنغيّر الموضوع». وإن تكرر، فأخبر شخصًا تثق به. وأنا معك على مهلك.',
-  'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: tell me "I train at home now".':
+  'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: tell me “I train at home now”.':
     'هذا الشعور يأتي لكثيرين، ومعظم من في النادي منشغلون بتمرينهم. جرّب ساعة هادئة، أو ابدأ في البيت: اكتب لي «أتمرن في البيت الآن».',
   "The scale goes up and down with water, salt and sleep. One day's number is no verdict on you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
     'الميزان يرتفع وينخفض مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
@@ -543,7 +546,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا ليس كسلًا ولا فشلًا، بل أيام ثقيلة وتمر. لنبدأ بالقليل: عشر دقائق تكفي اليوم، وكل عودة لك تُحسب.',
   'Being alone weighs on you, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.':
     'الوحدة ثقيلة، وأنا أسمعك. اتصل اليوم بشخص واحد ترتاح إليه، أو امشِ قليلًا بين الناس. وإن طال هذا الشعور، فالطبيب النفسي يساعدك.',
-  'It works well without a gym: bodyweight training at home costs nothing. Tell me "I train at home now" and I\'ll fit your plan to it.':
+  "It works well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now” and I'll fit your plan to it.":
     'التمرين ممكن جدًا دون نادٍ: تمارين بوزن جسمك في البيت، مجانًا. اكتب لي «أتمرن في البيت الآن» وسأضبط خطتك.',
   'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.':
     'صحتك أولًا. كُل واشرب واسترح اليوم. وإن تكرر التعب وأنت صائم، فاسأل طبيبًا.',
@@ -685,8 +688,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'من نصف ساعة إلى ساعة يكفي، مع الإحماء والراحة. وقتك أقل اليوم؟ قل لي «لدي ٢٠ دقيقة» وسأقصّر التمرين.',
   'how long a workout takes': 'كم يستغرق التمرين',
   'Home is enough: your own weight makes you stronger and helps you lose weight. A gym does more if you want big muscles, as the weights grow with you. The best is the one you keep to.':
-    'المنزل يكفي: وزن جسمك يقويك ويساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
-  'home or the gym': 'المنزل أم النادي',
+    'البيت يكفي: وزن جسمك يقويك ويساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
+  'home or the gym': 'البيت أم النادي',
   'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace at which you can talk. Your plan begins easy and grows with you. If you have an illness, or if effort hurts your chest, ask a doctor first.':
     'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزيد معك. إن كان لديك مرض، أو كان المجهود يؤلم صدرك، فاسأل طبيبًا أولًا.',
   'where to start if you are new to it': 'من أين تبدأ وأنت جديد',
@@ -1522,4 +1525,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: {value2}% less': '{value1}: أقل بنسبة {value2}٪',
   '{value1}: {value2}% more': '{value1}: أكثر بنسبة {value2}٪',
   'Next: {value1}{value2}, {value3}{value4}.': 'التالي: {value1}{value2}، {value3}{value4}.',
+  'Your plan stays as usual.': 'ستبقى خطتك كما هي.',
+  'Back to how it was before the last change.': 'سنعيد كل شيء كما كان قبل آخر تعديل.',
+  'I have a suggestion for you': 'لديّ اقتراح لك',
+  'an injury that has healed': 'إصابة شُفيت',
 };

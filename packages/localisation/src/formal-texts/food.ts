@@ -83,7 +83,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'See details': 'عرض التفاصيل',
   'From your weight trend': 'من اتجاه وزنك',
   'Tick what you took': 'ضع علامة على ما تناولته',
-  "From what's at home": 'مما في المنزل',
+  "From what's at home": 'مما في البيت',
   'The best dish for you': 'أفضل طبق لك',
   'You turned off “Show nutrition” in Settings, so calories and meal plans are hidden on Home and from Kivo.':
     'أوقفت «عرض التغذية» من الإعدادات، لذلك تُخفى السعرات وخطط الوجبات في الرئيسية ولدى كيفو.',
@@ -813,7 +813,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'e.g. I only have chicken, rice and eggs, 40 g protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرام بروتين',
   'Let AI work it out': 'دع الذكاء الاصطناعي يفهمها',
-  'Which "{name}"?': 'أي «{name}» تقصد؟',
+  'Which “{name}”?': 'أي «{name}» تقصد؟',
   'If you have a medical condition or a difficult relationship with food, please check with a professional. Suggestions are estimates.':
     'إن كانت لديك حالة صحية أو علاقة صعبة مع الطعام، فالأفضل أن تراجع مختصًا. الاقتراحات هنا تقديرية.',
   'Which ingredients do you have? Type or pick them below.':
@@ -1071,4 +1071,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Sandwiches & wraps': 'شطائر ولفائف',
   Liver: 'كبد',
   'Pasta & noodles': 'معكرونة ونودلز',
+  'Leaving out': 'سنستبعد',
+  'Days logged in full: {days} of 10': 'الأيام التي سجّلت طعامها كله: {days} من ١٠',
+  'This needs weigh-ins over at least two weeks.': 'يجب أن تغطي أيام الوزن أسبوعين على الأقل.',
+  'Why more on training days?': 'لماذا أكثر في أيام التمرين؟',
 };

@@ -509,11 +509,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
   "You're getting stronger at it. Keep going.": 'أداؤك فيه يتحسّن. واصل هكذا.',
   'Level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
-  'Changes here are for this workout only. Want it always? Choose "Save as default" inside the choice.':
+  'Changes here are for this workout only. Want it always? Choose “Save as default” inside the choice.':
     'التغيير هنا لهذا التمرين فقط. تريده دائمًا؟ اختر «اجعله الافتراضي» داخل الاختيار.',
   'What to train?': 'ماذا ستمرّن؟',
   'Coming up, and why': 'القادم، ولماذا',
-  'You chose {split}. Pick "Choose for me" to match it to your days.':
+  'You chose {split}. Pick “Choose for me” to match it to your days.':
     'اخترت {split} بنفسك. إن أردت أن نختار حسب أيامك، فاختر «اختر لي».',
   'From age 60, keep at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا واحدًا في الاحتياط على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
@@ -718,4 +718,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   traps: 'شبه المنحرفة',
   biceps: 'العضلة ذات الرأسين',
   triceps: 'العضلة الثلاثية الرؤوس',
+  'Easier today: stop one rep earlier.': 'اليوم أخف: توقف قبل المعتاد بتكرار.',
+  'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
 };
