@@ -1,3 +1,4 @@
+import { COUNT_MESSAGES } from './count-messages';
 import { FORMAL_PHRASES } from './formal-arabic-phrases';
 import { MSA_CATALOG } from './formal-texts';
 import { activePackTag, isInPack, packText, packTextOfEgyptian } from './language-pack';
@@ -26,7 +27,17 @@ export const neutralArabic = (
       formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان'),
     egyptian,
     english,
-  );
+  ).replace(DUAL_GOVERNED, 'ين');
+
+/** A count says «يومان» by itself; after these words it is «يومين», as in «بعد يومين». */
+const DUAL_GOVERNED = new RegExp(
+  String.raw`(?<=(?:^|[ («])[وف]?(?:بعد|قبل|خلال|لمدة|كل|منذ|في|من|إلى|على|حوالي|نحو|آخر|غبت|تمرّنت|ستتمرن|أرسلنا|صدّرنا|اترك|الجهد|عليها) (?:${Object.values(
+    COUNT_MESSAGES,
+  )
+    .map(({ ar }) => ar.two.replace(/ان$/, ''))
+    .join('|')}))ان(?![\p{L}\p{M}])`,
+  'gu',
+);
 
 /** The way to a page, as in «هنا: الإعدادات ← الأكل ← أهدافي.», names each step as the page itself is headed. */
 function withPages(standard: string, egyptian: string, english: string): string {
@@ -115,7 +126,7 @@ function withoutDot(
 
 /** Egyptian has «تمرينين» everywhere; what begins a text or a list is «تمرينان», as in «وتمرينان أيضًا». */
 const DUAL_ALONE =
-  /(?<=(?:^|[:•] |بقي )و?(?:تمرين|مجموعت|جلست|وجبت|صنف|تكرار|يوم|أسبوع))ين(?![\p{L}\p{M}])/gu;
+  /(?<=(?:^|[:•] |بقي )و?(?:تمرين|مجموعت|جلست|وجبت|صنف|تكرار|يوم|أسبوع|جولت|دقيقت|ساعت|بيضت|موزت|وسام))ين(?![\p{L}\p{M}])/gu;
 
 function movementText(english: string): string | undefined {
   if (!english.endsWith('.')) return undefined;

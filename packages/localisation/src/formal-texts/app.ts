@@ -336,7 +336,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Continue the tour? ({value1} of {value2})': 'هل نتابع الجولة؟ ({value1} من {value2})',
   'We need your permission to send workouts to Health Connect.':
     'نحتاج إلى إذنك لإرسال تمارينك إلى Health Connect.',
-  '{value1} before iftar (while fasting)': 'قبل الإفطار بـ{value1} (وأنت صائم)',
+  '{value1} before iftar (while fasting)': 'قبل الإفطار {value1} (وأنت صائم)',
   'Your muscles need time to recover before another workout. If you want to move: a walk, mobility or stretching.':
     'تحتاج عضلاتك إلى الراحة قبل تمرين أثقال آخر. إن أردت الحركة: مشي أو مرونة أو إطالة.',
   'Rest helps your muscles grow. If you feel good, we can make you a workout for the muscles that have recovered.':
@@ -364,7 +364,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Safety squat bars are usually 25–30 kg.': 'يزن بار الأمان غالبًا ٢٥–٣٠ كجم.',
   'Preferred exercises (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
   '{value1} of consistency! Keep it going at your pace.': '{value1} من الالتزام! أكمل على راحتك.',
-  '{word} volume': 'الحجم: {word}',
+  '{word} volume': 'الحجم ({word})',
   'stage {before} done': 'انتهت المرحلة {before}',
   "Your reply wasn't sent. Try again.": 'لم يُرسل ردك. حاول مجددًا.',
   'Push-ups, sit-to-stand, plank • 3 minutes': 'ضغط، قيام وجلوس، بلانك • ٣ دقائق',

@@ -572,11 +572,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Last stage: {sessions} more with low pain.': 'المرحلة الأخيرة: {sessions} أخرى بألم منخفض.',
   'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم منخفضًا.',
   'To move up: {sessions} and {days} more, with pain staying at 3/10 or below.':
-    'للمرحلة التالية: بقي {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
+    'المتبقي للمرحلة التالية: {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
   'To move up: {sessions} more, with pain staying at 3/10 or below.':
-    'للمرحلة التالية: بقي {sessions}، مع ألم لا يزيد على ٣ من ١٠.',
+    'المتبقي للمرحلة التالية: {sessions}، مع ألم لا يزيد على ٣ من ١٠.',
   'To move up: {days} more, with pain staying at 3/10 or below.':
-    'للمرحلة التالية: بقي {days}، مع ألم لا يزيد على ٣ من ١٠.',
+    'المتبقي للمرحلة التالية: {days}، مع ألم لا يزيد على ٣ من ١٠.',
   'To move up: pain staying at 3/10 or below.': 'للمرحلة التالية: ألم لا يزيد على ٣ من ١٠.',
   'If a professional advised it • at least {sessions} per stage':
     'إن نصحك مختص بذلك • {sessions} على الأقل في كل مرحلة',

@@ -111,6 +111,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Learned from your workouts': 'استُنتج من تمارينك',
   "You're not in a lighter week right now.": 'لا يوجد أسبوع تخفيف جارٍ الآن.',
   'The normal plan returns from your next workout.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
+  'Your plan stays as usual.': 'ستبقى خطتك كالمعتاد.',
   '7 days: half the sets, more reps in reserve (about 4)':
     '٧ أيام: نصف المجموعات، وتكرارات احتياطية أكثر (نحو ٤)',
   "A lighter week brings back your energy and strength, and costs no muscle. If it's just today, say “I'm tired today” instead.":
@@ -500,6 +501,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
+  'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).':
+    'إن كانت الحياة ثقيلة عليك، فتحدث إلى شخص تثق به. وإن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر).',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan, and you don't start from zero; your {value2}-day setting stays the same.":
     'عدد أيام تمرينك هذا الأسبوع: {value1}. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى عددها المعتاد ({value2}) كما هو.',
   "Take your time off, you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":

@@ -1,5 +1,8 @@
 /** Of food: foods, meals, targets and plans. */
 export const FOOD_TEXTS: Readonly<Record<string, string>> = {
+  'Copy or save {slot}': 'انسخ أو احفظ {slot}',
+  'I ate {food}': 'أكلت: {food}',
+  'Swap {food}': 'بدّل: {food}',
   'More vegetables (a salad or cooked vegetables with each meal)':
     'خضراوات أكثر (سلطة أو خضار مطبوخة مع كل وجبة)',
   'More fruit (2 portions a day)': 'فاكهة أكثر (حصتان في اليوم)',
@@ -261,7 +264,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Delete saved meal': 'احذف الوجبة المحفوظة',
   "We can't find this entry": 'لم نجد هذا التسجيل',
   'It may have been removed. Go back to your food log.': 'ربما حُذفت. ارجع إلى سجل الطعام.',
-  'No {slot} logged yet': 'لم تسجّل {slot} بعد',
+  'No {slot} logged yet': '{slot}: لا شيء مسجّل بعد',
   "Quick add doesn't know vitamins or grams, so your reports show them as “unknown”.":
     'الإضافة السريعة لا تعرف الفيتامينات ولا الجرامات، فتظهر في التقارير «غير معروفة».',
   "We couldn't find:": 'لم نجد هذه:',
@@ -556,7 +559,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'By hand or scale': 'بيدك أو بالميزان',
   '{count} to watch': 'للمتابعة: {count}',
   'I ate it': 'أكلتها',
-  'No {slot} logged': 'لا شيء مسجّل في {slot}',
+  'No {slot} logged': '{slot}: لا شيء مسجّل',
   'Healthier swaps for the same meal': 'بدائل أكثر فائدة للوجبة نفسها',
   '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
   'The percentages are of what you need in a day, for your age and sex.':
@@ -602,7 +605,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{kcal} kcal and {protein} g protein left': 'بقي لك {kcal} سعرة و{protein} جم بروتين',
   'Meal name, e.g. My usual breakfast': 'اسم الوجبة، مثلًا: فطوري المعتاد',
   Free: 'مجاني',
-  'No {slot} logged the day before': 'لا شيء مسجّل في {slot} في اليوم السابق',
+  'No {slot} logged the day before': '{slot}: لا شيء مسجّل في اليوم السابق',
   'Add it': 'أضفه',
   "You've reached 100 supplements. Remove one first.": 'بلغت الحد: ١٠٠ مكمل. أزل واحدًا أولًا.',
   'Example: vitamin D 1000 IU = 25 µg. Enter folic acid in µg as printed.':
@@ -651,7 +654,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحتاج إلى معرفة بعض الأشياء: جسمك وطعامك وميزانيتك ونظام يومك. ٣ دقائق فقط.',
   'Build my week': 'أعدّ خطة الأسبوع',
   'Remove from the log': 'أزل التسجيل',
-  'Undo: ate {food}': 'أزل علامة {food}',
+  'Undo: ate {food}': 'أزل علامة: {food}',
   'Choose milk and cheese that are pasteurised: the pack says so.':
     'اختاري الحليب والجبن المبسترين: مكتوب ذلك على العبوة.',
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':

@@ -572,7 +572,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '4 lifting days and 2 easy runs for your heart.': '٤ أيام رفع أثقال ويوما جري خفيف للقلب.',
   Benchmarks: 'التمارين المرجعية',
   'All benchmarks': 'كل التمارين المرجعية',
-  '{format}, what does it mean?': 'ما معنى {format}؟',
+  '{format}, what does it mean?': 'ما معنى «{format}»؟',
   'Round {round}: work • {seconds} s': 'جولة {round}: تمرين • {seconds} ث',
   "20 s work and 10 s rest, 8 times per movement, with a minute's rest between movements.":
     '٢٠ ث تمرين و١٠ ث راحة، ٨ مرات لكل حركة، مع دقيقة راحة بين الحركات.',

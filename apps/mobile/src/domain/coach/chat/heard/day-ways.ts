@@ -14,7 +14,7 @@ const CUES = {
   excepts: 'except|but (?:on|for)|other than|unless|apart from|الا|غير|ما ?عدا|باستثناء',
   /** "Thursday, make it Saturday." */
   turns:
-    '(?:move|make|change|switch|shift|do|put) (?:it|that|this)|(?:[اتن]?(?:نقل|حول|غير|بدل|جعل)|خلي?|حط|اجل)(?:ه|ها|هولي|هالي)',
+    '(?:move|make|change|switch|shift|do|put) (?:it|that|this)(?! up)|(?:[اتن]?(?:نقل|حول|غير|بدل|جعل)|خلي?|حط|اجل)(?:ه|ها|هولي|هالي)',
   moves:
     'move|moving|shift|swap|switch|change|replace|[اتن]?(?:نقل|حول|غير|بدل|ستبدل)(?:ي|لي|يلي)?|نقل|تغيير|تبديل',
   from: 'from|من',
@@ -27,7 +27,7 @@ const CUES = {
   suits:
     'free|available|works?(?! ?out)|suits?|fine|good|ok(?:ay)?|best|better|فاضيه?|متاحه?|[يت]ناسب\\p{L}*|مناسب\\p{L}*|[يت]نفع\\p{L}*|تمام|احسن|افضل لي|ماشي',
   wants:
-    'train|training|gym|work ?outs?|lift|put|add|make|leave|prefer|want|wanna|only|just|can|keep|have|bring|give|yes|make up|[اهن]ا?عوض\\p{L}*|(?:[اتن]?(?:حط|ضيف|زود|زيد|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|ا?تمرن|[هبن]تمرن|اتدرب|العب|تمرين|تماريني|افضل|بفضل|ا?حب|بحب|عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|اود|ا?قدر|بقدر|[هح]روح|اروح|انزل',
+    'train|training|gym|work ?outs?|lift|put|add|make|leave|prefer|want|wanna|only|just|can|keep|have|bring|give|yes|make (?:(?:it|that|this) )?up|[اهن]ا?عوض\\p{L}*|(?:[اتن]?(?:حط|ضيف|زود|زيد|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|ا?تمرن|[هبن]تمرن|اتدرب|العب|تمرين|تماريني|افضل|بفضل|ا?حب|بحب|عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|اود|ا?قدر|بقدر|[هح]روح|اروح|انزل',
   ends: '[,،.;!؟?\\n]+|but|so|then|because|cause|cuz|بس(?! *(?:$|[,،.]))|لكن|ف(?=خلي|حط|انقل)|عشان|علشان|لان\\p{L}*',
 } as const;
 type Cue = keyof typeof CUES;

@@ -16,7 +16,7 @@ const findSorrow = remembering(
 const TELLING = SORROWS.map(([sorrow, sign]) => [sorrow, tellsTogether([sign])] as const);
 
 /** From here on a message sounds like the examples, and hardly any other does. */
-const LEAST_SCORE = -0.6;
+const LEAST_SCORE = -0.45;
 
 function sorrowLike(folded: string): Sorrow | undefined {
   const { wish, score } = likeliestWish(folded);
