@@ -335,7 +335,9 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
       done !== KEPT &&
       !done.place &&
       !tooWide(id, done, message) &&
-      !areOfOneKind(done, sole.done)
+      !areOfOneKind(done, sole.done) &&
+      // One question has one answer.
+      !(isAnswer(sole.done) && isAnswer(done))
     );
   });
   // "No squats today, my knees are tired."
