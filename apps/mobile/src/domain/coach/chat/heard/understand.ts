@@ -408,12 +408,15 @@ function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): W
   const result = resultOf(together([done], part), part);
   // Whoever asks it for a part is sent to where that is done.
   const unused = tooWide(id, done, part) ? 0 : Math.min(2, unusedBy(result, part));
-  const worth = score - COST_OF_UNUSED * unused;
+  // What is in force may be taken back, and nothing else.
+  const isBack = takenBack(id, part) !== undefined;
+  const worth = score - COST_OF_UNUSED * unused + (isBack ? WORTH_OF_BACK : 0);
   return result.kind === 'unknown' ? undefined : { id, score: worth, done, isDoubtful, result };
 }
 
 /** What leaves out a number or a name of the message is less likely meant. */
 const COST_OF_UNUSED = 0.15;
+const WORTH_OF_BACK = 0.3;
 
 function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Done | undefined {
   if (id.startsWith(CONTRARY)) return doneWith(id, part, whole);
