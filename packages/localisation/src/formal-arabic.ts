@@ -1,6 +1,6 @@
-import { COUNT_MESSAGES } from './count-messages';
 import { FORMAL_PHRASES } from './formal-arabic-phrases';
 import { MSA_CATALOG } from './formal-texts';
+import { governed } from './governed-duals';
 import { activePackTag, isInPack, packText, packTextOfEgyptian } from './language-pack';
 import { movementTexts } from './movement-texts';
 
@@ -20,24 +20,16 @@ export const neutralArabic = (
   english: string,
   exerciseName: ExerciseName = () => undefined,
 ): string =>
-  withPages(
-    writtenArabic(egyptian, english, exerciseName) ??
-      ofListItem(egyptian, english, exerciseName) ??
-      bySentences(egyptian, english, exerciseName) ??
-      formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان'),
-    egyptian,
-    english,
-  ).replace(DUAL_GOVERNED, 'ين');
-
-/** A count says «يومان» by itself; after these words it is «يومين», as in «بعد يومين». */
-const DUAL_GOVERNED = new RegExp(
-  String.raw`(?<=(?:^|[ («])[وف]?(?:بعد|قبل|خلال|لمدة|كل|منذ|في|من|إلى|على|حوالي|نحو|آخر|غبت|تمرّنت|ستتمرن|أرسلنا|صدّرنا|اترك|الجهد|عليها) (?:${Object.values(
-    COUNT_MESSAGES,
-  )
-    .map(({ ar }) => ar.two.replace(/ان$/, ''))
-    .join('|')}))ان(?![\p{L}\p{M}])`,
-  'gu',
-);
+  governed(
+    withPages(
+      writtenArabic(egyptian, english, exerciseName) ??
+        ofListItem(egyptian, english, exerciseName) ??
+        bySentences(egyptian, english, exerciseName) ??
+        formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان'),
+      egyptian,
+      english,
+    ),
+  );
 
 /** The way to a page, as in «هنا: الإعدادات ← الأكل ← أهدافي.», names each step as the page itself is headed. */
 function withPages(standard: string, egyptian: string, english: string): string {

@@ -1,5 +1,7 @@
 /** Of food: foods, meals, targets and plans. */
 export const FOOD_TEXTS: Readonly<Record<string, string>> = {
+  'I ate this meal': 'أكلت الوجبة كلها',
+  'Swap {value1} sometimes': 'بدّل {value1} أحيانًا',
   'Copy or save {slot}': 'انسخ أو احفظ {slot}',
   'I ate {food}': 'أكلت: {food}',
   'Swap {food}': 'بدّل: {food}',
@@ -1035,7 +1037,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Staples only: bread, rice, pasta, beans and lentils, eggs, and the vegetables of the season.':
     'الأساسيات فقط: خبز وأرز ومعكرونة، وفول وعدس، وبيض وخضار الموسم.',
   'You had {value1} {value2} times ({value3} kcal a day), grade {value4}. Try {value5} in the same meal instead.':
-    'مرات أكل {value1}: {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب {value5} مكانه في الوجبة نفسها.',
+    'أكلت «{value1}» {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب {value5} مكانه في الوجبة نفسها.',
   'Protein use and brain': 'الاستفادة من البروتين ووظائف المخ',
   'Vitamin B complex (typical)': 'فيتامين ب المركب (تركيبة معتادة)',
   'Electrolyte sachet (typical)': 'كيس أملاح معدنية (تركيبة معتادة)',

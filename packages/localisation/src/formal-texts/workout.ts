@@ -1,5 +1,6 @@
 /** Of the workout. */
 export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
+  'Swap exercise': 'بدّل التمرين',
   'Apply to this workout': 'طبّق على هذا التمرين',
   SS: 'مزدوجة',
   'leave none in reserve': 'حتى آخر تكرار تستطيعه',
