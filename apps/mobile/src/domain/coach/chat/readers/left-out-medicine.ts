@@ -71,7 +71,7 @@ const ADVICE: readonly (readonly [leftOut: RegExp, LocalizedText])[] = [
 /** "Forgot my heart pill, so I took two." */
 const TOOK_TWO = anyOf(
   /(?<!\p{L})(?:took|taken|had) (?:\p{L}+ ){0,4}?(?:two|2|twice|double)(?!\p{L})|double dose/u,
-  /(?<!\p{L})[وف]?ا?خ[دذ]ت(?:ه|ها)? (?:\S+ ){0,3}?(?:مرتين|حب\p{L}{0,3}تين|تنتين|ثنتين|اتنين|جرعتين|الضعف|دبل)(?!\p{L})/u,
+  /(?<!\p{L})[وف]?ا?خ[دذ]ي?ت(?:ه|ها)? (?:\S+ ){0,3}?(?:مرتين|حب\p{L}{0,3}تين|تنتين|ثنتين|اتنين|جرعتين|الضعف|دبل)(?!\p{L})/u,
 );
 const OF_MEDICINE = new RegExp(`${BLOOD_THINNER}|${OTHERS}`, 'u');
 const DOUBLE_DOSE: LocalizedText = {
