@@ -502,6 +502,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
+  "If you took a double dose: don't train today, and call your doctor or a pharmacist now. If you feel faint, drowsy or your heartbeat is uneven, call the ambulance.":
+    'إن أخذت جرعة مضاعفة: لا تتمرن اليوم، واتصل بطبيبك أو بصيدلي الآن. وإن شعرت بدوار أو نعاس أو اضطراب في نبضك، فاتصل بالإسعاف.',
   'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).':
     'إن كانت الحياة ثقيلة عليك، فتحدث إلى شخص تثق به. وإن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر).',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan, and you don't start from zero; your {value2}-day setting stays the same.":
