@@ -317,8 +317,9 @@ function portionFor(
   const inMeasure = alike[0];
   // Three nuts are no three handfuls, and no three cups.
   const isHeap = portions.some((portion) => portion.measure === HANDFUL);
+  const isBar = portions.some((portion) => portion.measure === 'قالب');
   const isPart = (portion: NamedPortion) =>
-    portion.measure === SPOON || (quantity < 1 && SQUARES.has(portion.measure));
+    portion.measure === SPOON || (SQUARES.has(portion.measure) && (quantity < 1 || isBar));
   const countable = measure || isHeap ? [] : portions.filter((portion) => !isPart(portion));
   const said = new Set(phrase.split(' ').map(oneOf));
   const sized = preferring(inMeasure ?? countable, (portion) => !portion.size);
