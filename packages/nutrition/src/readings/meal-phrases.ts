@@ -304,7 +304,26 @@ export function asTyped(phrase: string, text: string): string {
       if (said === `و${phrase}`) return typed.slice(1);
     }
   }
-  return phrase;
+  return longestOf(phrase, words, folded) ?? phrase;
+}
+
+const JOINED_ON = /^(?:وال|بال|ال|ب|و)(?=..)/;
+
+/** The most words in a row that a phrase, which was read in other words, has from what was typed. */
+function longestOf(phrase: string, words: readonly string[], folded: readonly string[]): string | undefined {
+  const said = new Set(phrase.split(' '));
+  const isSaid = (at: number) =>
+    said.has(folded[at] ?? '') || said.has((folded[at] ?? '').replace(JOINED_ON, ''));
+  let best: readonly string[] = [];
+  for (const start of words.keys()) {
+    let end = start;
+    while (end < words.length && isSaid(end)) end += 1;
+    if (end - start > best.length) best = words.slice(start, end);
+  }
+  const [first = '', ...others] = best;
+  return first
+    ? [said.has(normalizeKeepingDecimals(first)) ? first : first.replace(/^و/, ''), ...others].join(' ')
+    : undefined;
 }
 
 /** Arabic writes "and" as a letter on the next word, as in "فول وبيض". It joins two foods only behind the first. */
