@@ -1968,7 +1968,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the bar crash into the pins.': 'إسقاط البار على الحواجز.',
   'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
   'Letting the bar drift forward.': 'انحراف البار إلى الأمام.',
-  'Letting the bar loop around your face.': 'ابتعاد البار حول وجهك.',
+  'Letting the bar loop around your face.': 'مرور البار بعيدًا عن وجهك.',
   'Letting the bar loop away from you.': 'ابتعاد البار عنك في قوس.',
   'Letting the bar sink in.': 'ترك البار يغوص في الصدر.',
   'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
@@ -5153,8 +5153,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stand at arm's length from a solid wall with your palms on it at chest height.":
     'قف على بعد ذراع من حائط متين وكفّاك عليه على مستوى صدرك.',
   "Stand at arm's length from a wall with your palms on it at chest height.":
-    'قف على بعد ذراع من حائط وكفّاك عليه على مستوى صدرك.',
-  'Stand at arm’s length from a wall with your palms on it at chest height.':
     'قف على بعد ذراع من حائط وكفّاك عليه على مستوى صدرك.',
   'Stand behind an incline bench and rest the back of one upper arm on its pad, dumbbell in hand.':
     'قف خلف مقعد مائل وأسند ظهر عضدك على مسنده، وفي يدك دمبل.',

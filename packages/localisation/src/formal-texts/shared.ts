@@ -44,7 +44,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Why this rest?': 'لماذا هذه الراحة؟',
   'Why?': 'لماذا؟',
   Today: 'اليوم',
-  'Eating out': 'الأكل خارج المنزل',
+  'Eating out': 'الأكل خارج البيت',
   Friends: 'الأصدقاء',
   'My details': 'بياناتي',
   'New challenge': 'تحدٍّ جديد',

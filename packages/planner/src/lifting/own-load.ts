@@ -94,13 +94,14 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const next = easedLoad(lift) ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? loadByProgress(lift));
   // Who did less in a lighter week, or more on a heavy day, keeps no load by going back to this one.
   const isHeld = next.reason !== HELD || next.kg === lastLoadKg(exercise, today, demand);
-  const isLogged = ({ isAhead }: PastSession) => !isAhead;
   const known = lift.sessions.find(isLogged) ?? sessions.find(isLogged) ?? last;
   // Who has never logged less has no lighter bar.
   const barKg = emptyBarKg(exercise, today);
   const kg = last.kg < barKg ? next.kg : Math.max(barKg, next.kg);
   return { ...next, kg, reason: isHeld ? next.reason : FROM_HISTORY, last: known };
 }
+
+const isLogged = ({ isAhead }: PastSession) => !isAhead;
 
 /** Who leaves so many more than asked has come to the end of the scale, and may have had some more still. */
 const withOpenEnd = (session: PastSession, targetRir: number): PastSession =>

@@ -51,14 +51,16 @@ export function fromArabizi(text: string): string {
 const ENDS_IN_ENGLISH = /^[a-z]{3,}(?:ing|tion|sion|ness|ment|ally|able|ful|ous)$/;
 
 const STRANGE_SHARE = 0.4;
+/** No Arabic is written with these, however strange the words beside them: "he ate rat poison". */
+const ONLY_ENGLISH =
+  /(?<![\p{L}\d'])(?:i'?m|i've|my|your|our|the|he|she|his|her|they|this|that|is|was|are|has|have|had|from|with|of)(?![\p{L}\d'])/u;
 
 function isArabic(text: string): boolean {
   const words = text.match(LATIN_WORD) ?? [];
   if (words.length === 0) return false;
   const strange = words.filter((word) => !isEnglish(word) && /\p{L}{2}/u.test(word)).length;
-  return (
-    strange > 0 && ((strange > 1 && strange > STRANGE_SHARE * words.length) || ARABIC_IN_LATIN.test(text))
-  );
+  const isStrange = strange > 1 && strange > STRANGE_SHARE * words.length && !ONLY_ENGLISH.test(text);
+  return strange > 0 && (isStrange || ARABIC_IN_LATIN.test(text));
 }
 
 /** Words by the consonants that they share, the most usual first. */

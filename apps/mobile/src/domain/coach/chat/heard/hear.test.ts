@@ -469,5 +469,8 @@ it('trains on another day once', () => {
     restDays: ['2026-06-10', '2026-06-11'],
     makeUpDay: '2026-06-12',
   });
-  expect(hints('اليوم ما فيني، رح اعوضه السبت')).toMatchObject({ restDays: ['2026-06-10'], makeUpDay: null });
+  expect(hints("I can't today, I'll make it up on Saturday")).toMatchObject({
+    restDays: ['2026-06-10'],
+    makeUpDay: null,
+  });
 });
