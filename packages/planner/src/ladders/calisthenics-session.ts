@@ -8,6 +8,7 @@ import {
   levelCheckDue,
   type ReasonToken,
 } from '@velmo/training-engine';
+import { richEnough } from '../lifting/lifting-session';
 import { type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from '../lifting/slot-of-the-day';
 import { titleOf } from '../lifting/titles';
 import type { PlannedWorkout } from '../planned-workout';
@@ -26,15 +27,15 @@ const ALL_LADDERS = new Set(CALISTHENICS_LADDERS.map(({ id }) => id));
 /** A workout of the user's skills and ladders; null where none of them is possible. */
 export function calisthenicsSession(today: Today): PlannedWorkout | null {
   const day = ladderDay(today);
-  for (const part of partsInTurn(today)) {
-    const workout = ladderWorkout(today, part, day, {
+  // Seated there is little for a part of the body.
+  const fewest = today.profile.adaptiveLimits?.seatedOnly ? 2 : 1;
+  return richEnough(partsInTurn(today), fewest, (part) =>
+    ladderWorkout(today, part, day, {
       title: titled({ ar: 'كالستنكس', en: 'Calisthenics' }, part),
       ...mixOf(part, today, day),
       reasons: [{ code: 'CALISTHENICS_MODE' }, ...advice(today, day)],
-    });
-    if (workout) return workout;
-  }
-  return null;
+    }),
+  );
 }
 
 /** What no ladder trains yet is trained with the weights or bands that there are. */

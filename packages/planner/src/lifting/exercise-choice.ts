@@ -25,7 +25,7 @@ import { isWeighed } from './lift-kinds';
 import { emptyBarKg } from './loads-at-hand';
 import { isOutgrown } from './outgrown';
 import { pastSessions } from './past-sessions';
-import { HOPELESS_REPS, isReadyForPike, otherForms, tooHardIds } from './reps-lately';
+import { asHeavyAs, HOPELESS_REPS, isReadyForPike, otherForms, tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
 import { tooHeavyIds, unprovenIds } from './too-heavy';
 
@@ -51,6 +51,8 @@ const POINTS = {
   tooEasy: -0.4,
   /** Who begins learns a movement sooner on a machine or with dumbbells. */
   barForBeginners: -0.4,
+  /** Nor does anybody's first curl need a whole bar. */
+  barForFirstCurls: -2,
   /** Nothing takes as much weight as a bar. */
   barForStrength: 0.2,
   favoured: 0.1,
@@ -179,6 +181,7 @@ function levelPoints({ profile, now, request }: Today): Points {
       (isOlder && isBeginner && demands.includes('onOneLeg') ? POINTS.onOneLegForOlder : 0) +
       (isOlder && isForTheYoung(exercise) ? Number.NEGATIVE_INFINITY : 0) +
       (loadSemantics === 'barTotal' ? barPoints : 0) +
+      (isBeginner && loadSemantics === 'barTotal' && !isBigLift(exercise) ? POINTS.barForFirstCurls : 0) +
       (evidencePick === 'favoured' ? POINTS.favoured : evidencePick ? -POINTS.favoured : 0)
     );
   };
@@ -269,7 +272,10 @@ function tooHardPoints(today: Today, demand: Demand): Points {
   return (exercise) => {
     const { id, loadSemantics } = exercise;
     if (!tooHard.has(id)) return 0;
-    const [{ firstReps, kg } = { firstReps: 0, kg: 0 }] = pastSessions(exercise, today, demand);
+    // What nobody has tried yet is too hard by what was.
+    const [{ firstReps, kg } = { firstReps: 0, kg: 0 }] = [id, ...asHeavyAs(id)]
+      .flatMap((other) => (tooHard.has(other) ? (exerciseById(other) ?? []) : []))
+      .flatMap((other) => pastSessions(other, today, demand).slice(0, 1));
     const isLightest =
       HARDLY_LIGHTER.includes(loadSemantics) ||
       kg <= Math.max(plannedLoadStepKg(exercise, today.equipment), emptyBarKg(exercise, today));
