@@ -9,7 +9,7 @@ import {
   type ReasonToken,
 } from '@velmo/training-engine';
 import { richEnough } from '../lifting/lifting-session';
-import { type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from '../lifting/slot-of-the-day';
+import { isWholeBody, type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from '../lifting/slot-of-the-day';
 import { titleOf } from '../lifting/titles';
 import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
@@ -64,15 +64,14 @@ function mixOf(part: SlotOfTheDay, today: Today, day: LadderDay): LadderMix {
 /** The day's part of the split, and the whole body where no ladder trains that part. Chosen muscles stay as they are. */
 export function partsInTurn(today: Today): SlotOfTheDay[] {
   const own = slotOfTheDay(today);
-  const others = today.profile.split === 'custom' ? [] : wholeBodyDay();
+  const others = today.profile.split === 'custom' ? [] : wholeBodyDay(today);
   return [...(own ? [own] : []), ...others];
 }
 
 /** The style, with the part of the body that the day is for unless it is the whole of it. */
-export function titled(style: LocalizedText, { slot }: SlotOfTheDay): LocalizedText {
-  const [whole] = wholeBodyDay();
-  if (slot.id === whole?.slot.id) return style;
-  const part = titleOf(slot);
+export function titled(style: LocalizedText, day: SlotOfTheDay): LocalizedText {
+  if (isWholeBody(day)) return style;
+  const part = titleOf(day.slot);
   return { ar: `${style.ar}: ${part.ar}`, en: `${style.en}: ${part.en.toLowerCase()}` };
 }
 

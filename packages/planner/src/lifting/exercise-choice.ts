@@ -1,4 +1,4 @@
-import { MS_PER_DAY, type SetEvent } from '@velmo/contracts';
+import { MS_PER_DAY, type MuscleId, type SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
@@ -27,7 +27,7 @@ import { isOutgrown } from './outgrown';
 import { pastSessions } from './past-sessions';
 import { asHeavyAs, HOPELESS_REPS, isReadyForPike, otherForms, tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
-import { tooHeavyIds, unprovenIds } from './too-heavy';
+import { mostKg, tooHeavyIds, unprovenIds } from './too-heavy';
 
 /** How well an exercise suits a muscle today; the highest is taken. */
 export type Suitability = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]) => number;
@@ -145,7 +145,8 @@ const besideOthers = (
 type Points = (exercise: ExerciseRecord) => number;
 
 /** What most coaches would take for somebody who has come as far as the user. */
-function levelPoints({ profile, now, request }: Today): Points {
+function levelPoints(today: Today): Points {
+  const { profile, now, request } = today;
   const unproven = unprovenIds(request);
   const tooHeavy = tooHeavyIds(request);
   const isTooMuch = (id: string) =>
@@ -160,6 +161,12 @@ function levelPoints({ profile, now, request }: Today): Points {
   const barPoints = isBeginner ? POINTS.barForBeginners : forStrength;
   const isForTheYoung = (exercise: ExerciseRecord) =>
     isHeadDown(exercise) || (profile.experience !== 'advanced' && exercise.demands.includes('explosive'));
+  // Nobody curls much more than a third of what they press on a bench.
+  const benchKg = mostKg('barbell_bench', request) ?? Number.POSITIVE_INFINITY;
+  const isBarTooHeavy = (exercise: ExerciseRecord) =>
+    !isBigLift(exercise) &&
+    ARMS.includes(mainMuscle(exercise)) &&
+    emptyBarKg(exercise, today) > SHARE_OF_BENCH_FOR_ARMS * benchKg;
   // Dips push the shoulders far back.
   const armPoints = ({ pattern }: ExerciseRecord) =>
     pattern === 'dip' && profile.experience !== 'advanced' ? Number.NEGATIVE_INFINITY : POINTS.onArmsForOlder;
@@ -175,7 +182,7 @@ function levelPoints({ profile, now, request }: Today): Points {
       (angle === 'flat' ? POINTS.flat : 0) +
       (isTooEasy ? POINTS.tooEasy : 0) +
       (isOlder && isOnArms ? armPoints(exercise) : 0) +
-      (isTooMuch(exercise.id) ? Number.NEGATIVE_INFINITY : 0) +
+      (isTooMuch(exercise.id) || isBarTooHeavy(exercise) ? Number.NEGATIVE_INFINITY : 0) +
       (unproven.has(exercise.id) ? POINTS.unproven : 0) +
       (isOlder && isForYoungBacks(exercise) ? POINTS.youngBacks : 0) +
       (isOlder && isBeginner && demands.includes('onOneLeg') ? POINTS.onOneLegForOlder : 0) +
@@ -186,6 +193,9 @@ function levelPoints({ profile, now, request }: Today): Points {
     );
   };
 }
+
+const ARMS: readonly (MuscleId | undefined)[] = ['biceps', 'triceps', 'forearms'];
+const SHARE_OF_BENCH_FOR_ARMS = 0.35;
 
 const isForYoungBacks = ({ demands, pattern, skillTier }: ExerciseRecord): boolean =>
   pattern === 'hip_flexion' ||

@@ -28,7 +28,7 @@ export function liftingSession(today: Today): PlannedWorkout | null {
   const isOnMostDays = scheduledWeekdays.length >= DAYS_OF_HARD_WEEK;
   const hasTimeForMore = split === 'auto' && durationMinutes >= MINUTES_FOR_MORE;
   const fewest = (isSeated ? !isOnMostDays : hasTimeForMore) ? 3 : 2;
-  return richEnough([...(ownDay ? [ownDay] : []), ...wholeBodyDay()], fewest, (day) =>
+  return richEnough([...(ownDay ? [ownDay] : []), ...wholeBodyDay(today)], fewest, (day) =>
     workoutFor(day, today),
   );
 }
