@@ -64,6 +64,10 @@ it('calls Kivo by his name, since “your coach” may be a person', () => {
   expect(TEXTS.filter(({ en }) => coach.test(en))).toEqual([]);
 });
 
+it('quotes “like this” in English, with straight apostrophes', () => {
+  expect(TEXTS.filter(({ en }) => /["’]/.test(en))).toEqual([]);
+});
+
 const NOT = word('[وف]?مش');
 /** Pain and who to see, consent, deletion, money. */
 const GRAVE = new RegExp(

@@ -620,11 +620,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The rings never leave your sides.': 'لا تبتعد الحلقتان عن جانبيك.',
   'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
   'Stand on the middle of the band with your feet hip-width apart, hold its ends and bend your knees slightly.':
-    'قف على منتصف الحبل وقدماك بعرض الحوض، وأمسك طرفيه واثنِ ركبتيك قليلًا.',
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه وركبتاك مثنيتان قليلًا جدًا.',
   'Push your hips back with a flat back until you feel the back of your legs.':
-    'ادفع الحوض إلى الخلف وظهرك مستقيم حتى تشعر بشدّ في خلفية الساقين.',
-  'Push your hips forward until you stand tall.': 'ادفع الحوض إلى الأمام حتى تقف مستقيمًا.',
-  'Move from the hips, not from the back.': 'الحركة من الحوض، لا من الظهر.',
+    'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف ساقيك.',
+  'Push your hips forward until you stand tall.': 'ادفع حوضك إلى الأمام حتى تقف مستقيمًا.',
+  'Move from the hips, not from the back.': 'الحركة من حوضك، لا من ظهرك.',
   'Rounding the back on the way down.': 'تقويس الظهر أثناء النزول.',
   'Bending the knees more, which turns it into a squat.': 'زيادة ثني الركبتين، فيتحول التمرين إلى سكوات.',
   'Setting the front foot so close that its heel lifts.': 'تقريب القدم الأمامية كثيرًا حتى يرتفع كعبها.',
@@ -869,7 +869,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Controlled range without pulling on the neck': 'مدى متحكَّم فيه دون أن تشد رقبتك',
   'Straighten your hips and knees fully before you pull under the bar':
     'فرد كامل للحوض والركبتين قبل السحب إلى أسفل',
-  'Set shoulders down first, pull only to the upper chest, and try a neutral grip.':
+  'Pull your shoulders down first, pull only to your upper chest, and try a neutral grip.':
     'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة محايدة.',
   'Keep your back still, pull with the elbow without shrugging, and go lighter.':
     'ثبّت ظهرك واسحب بالمرفق دون رفع الكتف، وخفّف الوزن.',
@@ -920,7 +920,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Traps: 'شبه المنحرفة',
   Biceps: 'العضلة ذات الرأسين',
   Triceps: 'العضلة الثلاثية الرؤوس',
-  'Mistakes to avoid': 'أخطاء تجنّبها',
+  'Mistakes to avoid': 'أخطاء شائعة',
   'From wall push-ups to the one-arm push-up.': 'من الضغط على الحائط حتى الضغط بيد واحدة.',
   'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى سحب الفرونت ليفر.',
   'From bench dips to ring dips.': 'من المتوازي على المقعد حتى المتوازي على الحلقات.',
@@ -993,4 +993,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Deficit platform': 'منصة للوقوف أثناء الرفع',
   'From supported squats to the pistol squat.': 'من سكوات بمسند حتى البيستول.',
   'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',
+  'Search by Arabic or English name, muscle, or equipment.':
+    'ابحث بالاسم العربي أو الإنجليزي، أو بالعضلة أو الجهاز.',
 };

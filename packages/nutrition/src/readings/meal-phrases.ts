@@ -1,6 +1,6 @@
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { AND_A_PART, typedAmount } from '../search/typed-amount';
-import { isPlace, withSandwiches } from './plainly-said';
+import { inUsualWords, isPlace } from './plainly-said';
 
 const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
@@ -80,7 +80,7 @@ export const mealPhrases = (
       joint,
     }))
     .map((phrase, place, all) =>
-      ANOTHER.test(phrase.text) && IN_BREAD.test(withSandwiches(all[place - 1]?.text ?? ''))
+      ANOTHER.test(phrase.text) && IN_BREAD.test(inUsualWords(all[place - 1]?.text ?? ''))
         ? { ...phrase, text: phrase.text.replace(ANOTHER, '1 سندوتش ') }
         : phrase,
     )
@@ -199,6 +199,9 @@ const inArabicOrder = (text: string): string =>
     .replace(BUT_ATE, ' و ')
     .replace(LEFT_THE, ' and without ')
     .replace(LEFT_THE_AR, ' و بدون ')
+    .replace(/( و بدون \S+) وال(?=\S+$)/, '$1 و بدون ')
+    .replace(/^(.*سكر) (?:في|علي) (?:ال)?(شاي|قهوه|نسكافيه)$/, '$2 و $1')
+    .replace(/^(.*sugars?) in (?:my |the )?(tea|coffee)$/, '$2 with $1')
     .replace(MILKY_DRINK, '$2 مع $1')
     .replace(OTHER_MILK, ' مع $1')
     .replace(FAST_FOOD_MEAL, (_, size = '', before = '', behind = '', sizeBehind = '') =>
@@ -239,7 +242,7 @@ const inArabicOrder = (text: string): string =>
       'peanut butter and jam on 2 toast',
     )
     // "Cheese and tomato sandwich"
-    .replace(/\b(\w+) and (\w+) (sandwich|wrap|toastie|omelette)\b/g, '$1 $3 with $2')
+    .replace(/\b(?!sandwich|wrap)(\w+) and (\w+) (sandwich|wrap|toastie|omelette)\b/g, '$1 $3 with $2')
     // Two slices of it, and no two sandwiches
     .replace(
       TOPPED_TOAST,

@@ -10,7 +10,7 @@ import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { asTyped, isAnd, type MealPhrase, mealPhrases, withoutLeftOut } from './meal-phrases';
 import { ownShares } from './own-share';
 import { withoutAmount, withoutTalk } from './phrase-words';
-import { isForgotten, isNothingEaten, plainlySaid, withSandwiches } from './plainly-said';
+import { inUsualWords, isForgotten, isNothingEaten, plainlySaid } from './plainly-said';
 import { isFood, readPhrase } from './read-phrase';
 
 export type MealTextReading = {
@@ -38,7 +38,7 @@ export function parseMealTextLocal(
   const isLatin = isLatinArabic(normalizeFoodSearch(typed));
   const isName = (said: string) => / /.test(said) && foodNames(foods).byText.has(said);
   const inPlainWords = (typedPhrase: string): string => {
-    const phrase = withSandwiches(typedPhrase);
+    const phrase = inUsualWords(typedPhrase);
     // "حمص الشام كوباية"
     const namesIn = (said: string) => [amountIn(said).amount.rest, withoutAmount(said)];
     const named = [saidIn(country, phrase), phrase].find((said) => namesIn(said).some(isName));
@@ -50,7 +50,7 @@ export function parseMealTextLocal(
       if (isFood(plain, pantry)) return plain;
     }
     const said = plainlySaid(
-      withSandwiches((isLatin ? inArabicLetters(phrase, foods) : phrase).replace(LONE_AND, ' و')),
+      inUsualWords((isLatin ? inArabicLetters(phrase, foods) : phrase).replace(LONE_AND, ' و')),
     );
     const there = saidIn(country, said);
     if (isName(amountIn(there).amount.rest)) return there;
@@ -64,8 +64,10 @@ export function parseMealTextLocal(
     const plain = inPlainWords(whole);
     // "Chicken and rice 300 g"
     if (WEIGHED_BEHIND.test(whole) && !/\d/.test(parts.slice(0, -1).join(' '))) return isFood(plain, pantry);
-    if (SIDE.test(whole) || parts.slice(1).some(hasOwnAmount)) return false;
-    if (foodNames(foods).byText.get(whole)?.food.meta?.kind === 'dish') return true;
+    // "Salmon 150 g with rice"
+    const isWeighed =
+      / (?:with|مع) /.test(whole) && parts.some((part) => amountIn(part).amount.grams !== undefined);
+    if (isWeighed || SIDE.test(whole) || SIDE.test(plain) || parts.slice(1).some(hasOwnAmount)) return false;
     if (!parts.every(isKnown)) return isFood(plain, pantry, / (?:with|مع) /.test(whole) ? NEAR : undefined);
     const isMixed =
       MIXED.test(amountIn(plain).query) ||
@@ -94,7 +96,7 @@ const AT_A_TIME =
 
 /** "Big mac meal, large", "sweet potato, baked" */
 const LONE_SIZE =
-  /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط|grilled|fried|baked|boiled|steamed|roasted|raw|mixed|assorted|مشكل[ةه]?|مشوي[ةه]?|مسلوق[ةه]?|مقلي[ةه]?|محمر[ةه]?)(?= ?(?:[,،;+\n]|$))/gi;
+  /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط|grilled|fried|baked|boiled|steamed|roasted|raw|mixed|assorted|black|green|plain|whole|drained|cooked|cold|hot|warm|fresh|مشكل[ةه]?|مشوي[ةه]?|مسلوق[ةه]?|مقلي[ةه]?|محمر[ةه]?)(?= ?(?:[,،;+\n]|$))/gi;
 
 /** "My wife's cheesecake" */
 const OF_SOMEBODY = /\b(?:my|his|her) \w+['’]s? |\b(?:the )?kids['’] /gi;
@@ -126,7 +128,7 @@ const NEAR = 1.3;
 const JOINED = / (?:with|مع) | (?:salad|crisps)$/;
 /** "Salmon with rice" is two foods. */
 const SIDE =
-  /^(?:رز|ارز|rice) (?:with|مع) (?:ال)?(?:دجاج|فراخ|لحم|سمك|chicken|meat|beef|fish|tuna)| (?:(?:with|and|مع) |و)(?:\S+ )?(?:rice|fries|chips|potato\S*|salad|bread|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|خضار|مكرونه)$/;
+  /^(?:رز|ارز|rice) (?:with|مع) (?:ال)?(?:دجاج|فراخ|لحم|سمك|chicken|meat|beef|fish|tuna)| (?:(?:with|and|w|مع) |و ?)(?:\S+ )?(?:rice|roz|fries|chips|potato\S*|salad|bread|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|خضار|مكرونه)$/;
 /** "Rice with vermicelli", "عصير ليمون ونعناع" and "كباب وكفتة" are one food each; others are logged one by one. */
 const MIXED = /^(?:لفه|عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|كفته|مشكل|محشي|k[ae]bab)/;
 
@@ -186,6 +188,7 @@ function readPhrases(
 const gramsOf = (said: MealTextItem, food: FoodRecord): number =>
   food === said.food ||
   said.amount === 'grams' ||
+  food.meta?.group === 'poultry' ||
   (food.meta?.kind === 'dish' && !/ (?:fries|chips)/.test(said.food.names.en))
     ? said.grams
     : Math.min(said.grams, defaultServingGrams(food) * Math.max(1, said.quantity));

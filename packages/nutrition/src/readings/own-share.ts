@@ -32,6 +32,15 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
   // "Didn't finish it"
   [/^ (?:i )?(?:did|could)(?:n t| not) finish (?:it|them|it all|all of it)$/, () => 0.5],
   [/^ (?:بس |و)?(?:ما|مو|مش) ?(?:كمل|خلص)\S*(?:ه|ها|هم|هاش|هوش)$/, () => 0.5],
+  // "A kilo of kebab for four"
+  [
+    /(?<= (?:كيلو|\d|نصف?|ربع) .*) ل(اتنين|تلاته|اربعه|خمسه|سته)(?: افراد| اشخاص| انفار)?$/,
+    ([count]) => 1 / numberOf(count),
+  ],
+  [
+    /(?<= (?:\d|half|an?) ?(?:kilo|kg).*) for (two|three|four|five|six|[2-6])(?: people| persons)?$/,
+    ([count]) => 1 / numberOf(count),
+  ],
   // "We were 4"
   [/ (?:و)?(?:احنا|كنا) (\S+)(?: افراد| اشخاص| انفار)?$/, ([count]) => 1 / numberOf(count)],
   [/ (?:for|we were|there were) (\S+)(?: of us| people)$/, ([count]) => 1 / numberOf(count)],
@@ -48,6 +57,10 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
   [
     new RegExp(` (?:و|ف)?(?:اكلت|كلت|خدت|شربت|سبت|خلصت|سيبت) (${PARTS})(?= |$)`),
     ([part = '']) => partOf(part),
+  ],
+  [
+    new RegExp(` (?:i )?(?:shared|split)(?: it)? with (?:my |a |the )?(?:(\\S+) )?(?:${COMPANY})$`),
+    ([count]) => 1 / (1 + numberOf(count)),
   ],
   [/ (?:i )?(?:shared|split)(?: it)? with (?:my |a |the )?\S+$/, () => 0.5],
   // "I shared a large pizza with two friends"

@@ -1,15 +1,17 @@
 /** "ساندويتش", "سندويشة" */
 const SANDWICHES = /(^| )[سص]ا?ندوي?ت?[شس]ت?ه?(ات|ين)?(?= |$)/g;
 
+const JUICE_OF = /(^| )عصر (?=مانج|برت|ليمون|لمون|فراول|فرول|جواف|تفاح|قصب|رمان|بطيخ|كوكتيل|جزر)/;
 const SPOON_TO_EAT_WITH = /((?:معلق|ملعق|معالق|ملاعق)\S*) (?:طعام|اكل|سفره) (?:من )?/;
 /** Who names no weight and no patty has it in a bun. */
 const CHICKEN_BURGER = /^(\d+ |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?$/;
 const BEEF_BURGER = /^(\d+ |)(?:وجبه )?برجر لحمه?(?: وجبه)?$/;
 
-export const withSandwiches = (phrase: string): string =>
+export const inUsualWords = (phrase: string): string =>
   phrase
     .replace(SANDWICHES, '$1سندوتش$2')
     .replace(SPOON_TO_EAT_WITH, '$1 كبيره ')
+    .replace(JUICE_OF, '$1عصير ')
     .replace(CHICKEN_BURGER, '$1زنجر')
     .replace(BEEF_BURGER, '$1همبرجر');
 
@@ -56,6 +58,10 @@ const WHO_ATE = new RegExp(
 
 /** What is said of a food and its amount in ways of its own, and the plain way; both folded. */
 const PLAINLY: readonly (readonly [RegExp, string])[] = [
+  [/^(?:دا?نكن دون\S+|dunkin do\S+) (?=شوك|choc|جلي|glaz|فاني|كرام|caram)/, 'دونات '],
+  [/(برجر|ناجتس|بانيه|فراخ|ستربس) كوكي(?= |$)/, '$1'],
+  // "بست" is no six of them.
+  [/^(?:عصير )?بست (مانج\S+|جواف\S+|تفاح)(?: علبه)?$/, 'عصير $1 علبه'],
   // They sell nothing but sandwiches.
   [/^(?:من |a )?(?:صب ?واي|subway) (?:30 ?(?:سم|cm)|footlong|12 ?inch) (?=\S)/, '2 سندوتش '],
   [
@@ -110,7 +116,8 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // "Not much" says little of a rice, and the cheese is never of a kind of "much".
   [/(?<=\S) مش (?!قديم|بلدي|فلاحي|صعيدي|مصري|و|مع |ب)\S+/, ''],
   [/((?:معلق|ملعق|معالق|ملاعق)\S*(?: (?:كبيره|صغيره))?) طحينه$/, '$1 طحينه خام'],
-  [/^قهوه (?=اسبر[يا]س|اكسبر[يا]س)/, ''],
+  [/(^| )قهوه (?=اسبر[يا]س|اكسبر[يا]س|لاتيه|كابتشينو|كابوتشينو|موكا|فلات|سبانش)/, '$1'],
+  [/^(\S+) of them$/, '$1'],
   [/^(?:قهوه )?(اسبريسو) د(?:و)?بل(?= |$)/, '2 $1'],
   [/^دو?بل (?:شوت )?(?=اسبريسو)/, '2 '],
   // "تلت معالق" are three, and "تلت رغيف" is a third.
@@ -119,7 +126,8 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
     '3 ',
   ],
   [/(?<=(?:^| )(?:خبز|عيش|توست|بيتزا|شيبس|كوكيز|بسكوي?ت|باستا|مكرونه)) بروتين(?= |$)/, ''],
-  [/(^| )صوص احمر(?= |$)/, '$1صلصه'],
+  [/(^| )(بال|ب|ال)?(?:صوص|صلصه) (?:ال)?(?:احمر|حمرا)(?= |$)/, '$1$2صلصه'],
+  [/((?:كوبايه|كوب|مج|كاسه?|cup|mug) (?:of )?)(?:كاكاو|cocoa)(?= |$)/, '$1هوت شوكليت'],
   [/(^| )لبن حامض(?= |$)/, '$1لبن رايب'],
   [/\bchicken 65\b/, 'crispy chicken'],
   [/\b(cashew|pistachio|walnut|pecan|almond|peanut)s? nuts?\b/, '$1s'],
@@ -133,6 +141,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [new RegExp(`^${NOT_EATEN} (?:(?:شي|شيء|حاجه|any\\w*) )?(?:غير|الا|سوي|but|except) `), ''],
   [/^(?:ما|مو|مش) (?:كملت|خلصت)\S* (?=\S)/, 'شويه '],
   [/^(?:i )?(?:didn t|did not|couldn t) finish (?:(?:the|my|all) )*(?=\S)/, 'few '],
+  [/ (?:و)?(?:شلت|شيلت) من(?:ه|ها) (?:ال)?/, ' من غير '],
   [/^كم (?:(?:حبه|قطعه|شريحه|لقمه) )?(?=\S)/, 'شويه '],
   [/^كسره (?=خبز|عيش)/, 'شويه '],
   [/^((?:\S+ )?لقم(?:ه|تين|ات)(?: صغيره)?)$/, '$1 عيش'],
@@ -147,6 +156,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ في (?:ال)?(كوبايه|كوب|مج|كاسه?|طبق|صحن)(?: (?:ال)?(كبير|صغير)ه?)?(?= |$)/, ' $1 $2'],
   // A patty of a quarter of a pound
   [/(^| )(?:whopper|و?وابر|ووبر|وبر)(?= |$)(?! jr)/, '$1large beef burger'],
+  [/ for (?:two|three|four|[2-4])(?: people| persons)?$/, ''],
   // what it cost
   [/(?<=\S) (?:ب ?|ابو |ام )\d+$/, ''],
   [/ (?:ب ?\d+ ?|ب\S+ )(?:جنيه|جني|ج|ريال|دينار|درهم|ليره)(?= |$)/, ''],
@@ -157,7 +167,14 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(\d)(gr?m?s?|grams?|ml|kgs?|oz|جم|جرام|غم?|مل)(?= |$)/g, '$1 $2'],
   // "3 x eggs", "eggs x3"
   [/^(\d+) ?x ?(?=\D)/, '$1 '],
-  [/^(.+) x ?(\d+)$/, '$2 $1'],
+  [/^(.+) x ?(\d+)(?=$| (?:no|without|بدون|من غير) )/, '$2 $1'],
+  // without their yolks they are whites
+  [/^(.*?)(?:(?:hard|soft|boiled) )*eggs? (?:no|without) (?:the )?yolks?$/, '$1boiled egg whites'],
+  [/^بيضتين(?: مسلوق\S*)? (?:من غير|بدون) (?:ال)?صفار\S*$/, '2 بياض بيض'],
+  [/^(\d+ |)بيض\S*(?: مسلوق\S*)? (?:من غير|بدون) (?:ال)?صفار\S*$/, '$1بياض بيض'],
+  [/\bthin (?=slices?\b)/, 'small '],
+  [/\bthick (?=slices?\b)/, 'large '],
+  [/(شريحه|شرايح|حته) رفيعه/, '$1 صغيره'],
   [/^(.+) (نص|ربع|تلت)(?:ه|ها)$/, '$2 $1'],
   // "سجق ٢ ساندوتش", "فطيرة مشلتتة ربع فطيرة"
   [/^(\S+) (\d+) سندوتش(?:ات)?$/, '$2 سندوتش $1'],
@@ -193,7 +210,9 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(?:an? |(?:حته|قطعه) )?(.+?) (?:في )?(?:قد|بحجم|حجم) (?:علبه )?(?:ال)?كبريت\S*$/, '30 جم $1'],
   [/^(?:علبه كبريت|an? matchbox(?: (?:sized?|piece))*(?: of)?) (.+)$/, '30 جم $1'],
   [/^(?:حته |قطعه )?(.+?) (?:قد|بحجم|حجم) (?:ال)?(?:كف|كوتشينه)(?: \S*(?:ايد|يد)\S*)?$/, '100 جم $1'],
-  [/^an? (?:palm|deck of cards)(?: (?:sized?|piece))*(?: of)? (.+)$/, '100 g $1'],
+  [/^(?:an? )?thumb(?: (?:sized?|piece))*(?: of)? (.+)$/, '20 g $1'],
+  [/^(?:قد |حجم )?عقله (?:ال)?(?:صباع|صابع|اصبع) (.+)$/, '20 جم $1'],
+  [/^(?:an? )?(?:palm|deck of cards)(?: (?:sized?|piece))*(?: of)? (.+)$/, '100 g $1'],
   [/^(?:an? )?fist(?: (?:sized?|piece))*(?: of)? (.+)$/, '1 cup $1'],
   // "Dosa 1 no"
   [/^(.+) (\d+) nos?$/, '$2 $1'],

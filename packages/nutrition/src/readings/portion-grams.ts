@@ -176,6 +176,9 @@ function sizedWeight(plain: Weight, { quantity, measure, size }: SizedAmount, fo
 }
 
 const MOST_LARGER = 2.5;
+/** Pieces, without their number. */
+const SEVERAL =
+  /^(?:صوابع|اصابع|شرايح|شرائح|قطع|حبات|اقراص|مكعبات|مربعات|مثلثات|slices|pieces|fingers|cubes)(?= )/;
 /** "Toast with a poached egg", where scrambled ones are two. */
 const ONE_EGG = /^(?:.* )?(?<!scrambled )egg$/;
 
@@ -184,6 +187,9 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   const amount = ONE_EGG.test(phrase) && food.meta?.group === 'eggs' ? 'count' : typed.amount;
   if (measure === SERVED) return { grams: quantity * defaultServingGrams(food), isKnown: true };
   const portions = namedPortions(food);
+  // "صوابع بطاطس" are as many as one eats.
+  if (amount === 'serving' && quantity === 1 && SEVERAL.test(phrase))
+    return { grams: defaultServingGrams(food), isKnown: true };
   if (measure === A_LITTLE) return { grams: littleOf(food, portions), isKnown: false };
   if (amount === 'serving' && quantity === 1) {
     const said = portions.filter(

@@ -54,6 +54,7 @@ export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
 
 export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
   [0.5, 'half halves nos noss نص نصف انصاص'],
+  [1, 'نصين'],
   [2 / 3, 'تلتين ثلثين'],
   [1 / 3, 'third thirds تلت ثلث'],
   [0.25, 'quarter quarters rob3 robo3 ربع تربع ارباع'],
@@ -92,7 +93,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['عود', 'عود عيدان عودين stalk stalks'],
   ['حلقه', 'حلقه حلقات حلقتين ring rings'],
   ['ازازه', 'ازازه ازايز ازازتين زجاجه bottle bottles'],
-  ['حفنه', 'حفنه حفنات حفنتين كمشه handful handfuls fistful fistfuls'],
+  ['حفنه', 'حفنه حفنات حفنتين كف كمشه handful handfuls fistful fistfuls'],
   [
     'قطعه',
     'قطعه قطع قطعتين قطعتا قطعتي pc pcs 2et3a حته حتت حتتين 7eta 7etteen 7etet 7etat 7etatt piece pieces',

@@ -110,7 +110,7 @@ export function todaysBundleDay(
   if (!found) return null;
   const { bundle, source } = found;
   const isRepeated = source === 'bundle-repeat';
-  const planned = isRepeated ? withWorkoutOfFirstDay(found.day, state) : found.day;
+  const planned = isRepeated ? withWorkoutOfFirstDay(found.day, bundle.days, state) : found.day;
   const isMovable = isForLifting(planned) && !isOfItsDate(planned, state);
   const due = isMovable ? workoutDue(bundle, state, date, askedAt) : undefined;
   const own = due ? withWorkoutOf(planned, due) : planned;
@@ -120,18 +120,38 @@ export function todaysBundleDay(
 }
 
 /** A plan that came after the workout of its first day has only rest left for that day: what was done then comes again. */
-function withWorkoutOfFirstDay(day: PlanBundleDay, state: AppState): PlanBundleDay {
+function withWorkoutOfFirstDay(
+  day: PlanBundleDay,
+  week: readonly PlanBundleDay[],
+  state: AppState,
+): PlanBundleDay {
   const { decision, date } = day;
   if (decision.kind !== 'rest' || !decision.reasons.some(({ code }) => code === TRAINED_TODAY_CODE))
     return day;
   const done = finishedOn(state, date).map(({ plan }) => plan);
-  return withPlan(day, done.find((plan) => !isLight(plan)) ?? done[0]);
+  return withPlan(day, done.find((plan) => !isLight(plan)) ?? done[0], week);
 }
 
 const withPlan = remembered(
-  (day: PlanBundleDay, plan: SessionPlan | undefined): PlanBundleDay =>
-    plan ? { ...day, decision: { kind: 'workout', plan, reasons: [], versions: plan.versions } } : day,
+  (day: PlanBundleDay, plan: SessionPlan | undefined, week: readonly PlanBundleDay[]): PlanBundleDay => {
+    if (!plan) return day;
+    // The other days of the week tell what may stand in for its exercises.
+    const alternatives = plan.blocks.map(
+      ({ exerciseId }) =>
+        week
+          .map((other) => other.alternatives[blocksOf(other).indexOf(exerciseId)] ?? [])
+          .find(({ length }) => length > 0) ?? [],
+    );
+    return {
+      ...day,
+      alternatives,
+      decision: { kind: 'workout', plan, reasons: [], versions: plan.versions },
+    };
+  },
 );
+
+const blocksOf = (day: PlanBundleDay): readonly string[] =>
+  plansOf([day]).flatMap(({ blocks }) => blocks.map(({ exerciseId }) => exerciseId));
 
 const withWorkoutOf = remembered(
   (
@@ -162,7 +182,7 @@ function workoutDue(
   askedAt: string,
 ): PlanBundleDay | undefined {
   const [first, ...later] = days;
-  const again = first && withWorkoutOfFirstDay(first, state);
+  const again = first && withWorkoutOfFirstDay(first, days, state);
   const isDoneFirst = again !== first;
   const week = (again && isDoneFirst ? [...later, again] : days).filter(isForLifting);
   const madeAt = plansOf(week)[0]?.createdAtUtc ?? '';

@@ -42,6 +42,7 @@ it('ends the big lifts of who is tired a rep earlier on that day, until a plan c
     [7, 3],
     [8, 2],
   ]);
+  expect(asked(tired, new Date(Date.parse(NOW) - 1000).toISOString())).toEqual(asked(tired));
   expect(planForState(tired, NOW)).toMatchObject({ reasons: [{ code: 'LOW_ENERGY_EXTRA_RESERVE' }] });
   expect(asked(tired, new Date(Date.parse(NOW) + MS_PER_DAY).toISOString())).toEqual(usual);
   planFromToday(workout({ code: 'LOW_ENERGY_EXTRA_RESERVE' }));

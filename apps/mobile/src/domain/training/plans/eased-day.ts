@@ -20,8 +20,10 @@ const TOLD_CODES: readonly string[] = [
  */
 export function easedDay(state: AppState, day: PlanBundleDay, now: string): PlanBundleDay {
   const { feedbackReportedAtUtc: told, timezone } = state;
-  const isToday = told !== undefined && localDay(told, timezone) === localDay(now, timezone);
-  return isToday && freshFeedback(state, now)?.energy === 'low' ? eased(day) : day;
+  if (told === undefined || localDay(told, timezone) !== localDay(now, timezone)) return day;
+  // A screen asks with the time at which it began to show the plan.
+  const isTired = freshFeedback(state, told > now ? told : now)?.energy === 'low';
+  return isTired ? eased(day) : day;
 }
 
 const eased = remembered((day: PlanBundleDay): PlanBundleDay => {

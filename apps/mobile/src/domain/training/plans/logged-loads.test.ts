@@ -18,6 +18,7 @@ function planned(
     unit = 'kg' as 'kg' | 'lb',
     finishedAt = TEST_START,
     exerciseId = 'barbell_bench',
+    withReps = false,
   } = {},
 ) {
   const state = { ...initialState(), unit };
@@ -32,7 +33,7 @@ function planned(
     { ...state, sessions: [session], sets },
     '2026-03-05T17:00:00.000Z',
   ).blocks;
-  return [block?.suggestedLoadKg, block?.reasons[0]?.code];
+  return [block?.suggestedLoadKg, block?.reasons[0]?.code, block?.repRange[0]].slice(0, withReps ? 3 : 2);
 }
 
 it('has loads that follow from the workouts since the plan was made', () => {
@@ -56,6 +57,22 @@ it('has loads that follow from the workouts since the plan was made', () => {
   expect(planned({ ...asked, suggestedLoadKg: 10 }, [10, 10], dumbbells)).toEqual([10, undefined]);
 });
 
+it('asks for a rep more of a load that stays, and never for fewer than last time, on the same kind of day', () => {
+  const asked = { ...range(9, 12), suggestedLoadKg: 60 };
+  const later = { earlier: range(13, 16), withReps: true };
+  expect(planned(asked, [10, 9], { withReps: true })).toEqual([60, undefined, 10]);
+  expect(planned({ reasons: [FIRST_TIME], ...range(8, 12) }, [8, 8], { withReps: true })).toEqual([
+    60,
+    'LOAD_HELD_FOR_REP_PROGRESSION',
+    9,
+  ]);
+  expect(planned(asked, [13, 13], later)).toEqual([62.5, 'LOAD_STEP_FROM_ESTIMATED_MAX', 9]);
+  const dumbbells = { ...later, loadKg: 10, exerciseId: 'db_lateral_raise' };
+  expect(planned({ ...asked, suggestedLoadKg: 10 }, [14, 13], dumbbells)).toEqual([10, undefined, 13]);
+  const heavy = { ...asked, reasons: [{ code: 'UNDULATION_HEAVY_DAY' }] };
+  expect(planned(heavy, [13, 13], later)).toEqual([60, 'UNDULATION_HEAVY_DAY', 9]);
+});
+
 it('leads up to the first big lift for a muscle once its load is known', () => {
   const blocks = ['barbell_bench', 'db_bench', 'db_lateral_raise'].map((exerciseId) =>
     testBlock(exerciseId, { ...range(8, 10), reasons: [FIRST_TIME], suggestedLoadKg: null }),
@@ -63,7 +80,7 @@ it('leads up to the first big lift for a muscle once its load is known', () => {
   const state = initialState();
   const session = { ...sampleSession(1), finishedAt: TEST_START, plan: testPlan(blocks) };
   const sets = blocks.map(({ exerciseId }, place) =>
-    testSet(place, exerciseId, { userId: state.id, sessionId: session.id, reps: 8, loadKg: 40 }),
+    testSet(place, exerciseId, { userId: state.id, sessionId: session.id, reps: 7, loadKg: 40 }),
   );
   const plan = testPlan(blocks, { createdAtUtc: PLANNED_AT });
   const after = withLoggedLoads(plan, { ...state, sessions: [session], sets }, '2026-03-05T17:00:00.000Z');

@@ -91,7 +91,13 @@ const isAlike = (before: PlanBlock | undefined, block: PlanBlock): boolean =>
   before !== undefined &&
   !block.setPlan &&
   before.targetRir >= block.targetRir &&
-  before.repRange.every((reps, end) => reps === block.repRange[end]);
+  repDayOf(before) === repDayOf(block) &&
+  // From week to week the reps of a load rise.
+  before.repRange[0] <= block.repRange[1] + 1 &&
+  block.repRange[0] <= before.repRange[1] + 1;
+
+const repDayOf = ({ reasons }: PlanBlock): string | undefined =>
+  reasons.find(({ code }) => code.startsWith('UNDULATION_'))?.code;
 
 /** Who did all reps of the range with a load gets the next one, if that is near; else it stays. */
 function loadedAfter(
@@ -110,17 +116,26 @@ function loadedAfter(
   const loadKg = isFull ? nextLoadKg(exerciseId, lastKg, state, now) : lastKg;
   // What was lifted in an easier week takes nothing away.
   const wasEasier = before !== undefined && before.targetRir > targetRir;
-  if (loadKg === suggestedLoadKg || (wasEasier && loadKg < (suggestedLoadKg ?? 0))) return block;
+  if (wasEasier && loadKg <= (suggestedLoadKg ?? 0)) return block;
+  const range = loadKg === lastKg ? oneMore(repRange, heaviest) : repRange;
+  if (loadKg === suggestedLoadKg) return { ...block, repRange: range };
   const reason: ReasonToken =
     loadKg > lastKg
       ? { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args: { reps: repRange[0] } }
       : { code: 'LOAD_HELD_FOR_REP_PROGRESSION' };
   return {
     ...block,
+    repRange: range,
     suggestedLoadKg: loadKg,
     loadSuggestion: { ...suggestion, loadKg },
     reasons: [...reasons.filter(({ code }) => code !== FIRST_TIME && !code.startsWith('LOAD_')), reason],
   };
+}
+
+/** A load that stays is asked for once more than it went in each set of the last time, as far as the range goes. */
+function oneMore([low, high]: PlanBlock['repRange'], sets: readonly SetEvent[]): PlanBlock['repRange'] {
+  const fewest = Math.min(...sets.map(({ reps }) => reps ?? 0));
+  return fewest < low ? [low, high] : [Math.max(fewest, Math.min(fewest + 1, high)), Math.max(fewest, high)];
 }
 
 function nextLoadKg(exerciseId: string, kg: number, { equipment, profile, unit }: Log, now: string): number {

@@ -373,6 +373,25 @@ describe('today', () => {
       expect(ahead).toEqual(focuses);
     });
 
+    it('has something else for what was ruled out since, also in the workout of the day on which it was made', () => {
+      const [block] = plan.blocks;
+      if (!block) throw new Error('No exercise was planned.');
+      const other = {
+        exerciseId: 'knee_pushup',
+        kind: 'busy' as const,
+        block: { ...block, exerciseId: 'knee_pushup' },
+      };
+      const trained: PlanDecision = { ...rest, reasons: [{ code: 'TRAINED_TODAY' }] } as PlanDecision;
+      cache(dayOf('2026-02-23', trained), {
+        ...dayOf('2026-02-25', lifting('legs', '02-24')),
+        alternatives: [[other]],
+      });
+      const before = having(['02-23', 'mine'], ['02-25', 'legs']);
+      const profile = { ...state.profile, excludedExerciseIds: [block.exerciseId] };
+      const decision = planForState({ ...before, profile }, at('03-02'));
+      expect(decision.kind === 'workout' && decision.plan.blocks[0]?.exerciseId).toBe('knee_pushup');
+    });
+
     it('goes on after a workout in whose middle the plan came, whether it knew of that or not', () => {
       const made = (focus: string): PlanDecision => ({
         ...workout,
