@@ -551,7 +551,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Home food with the family': 'طعام البيت مع العائلة',
   'Eating out / delivery': 'أكل خارج البيت أو توصيل',
   'Packable lunches': 'غداء يُحمل في علبة',
-  'On your feet at work': 'عمل وقوفًا',
+  'On your feet at work': 'عمل يتطلب الوقوف',
   'No change for now: we need a few more workouts to compare, or the last change is still too new.':
     'لا تعديل الآن: نحتاج إلى بضعة تمارين أخرى للمقارنة، أو ما زال آخر تعديل حديثًا.',
   Describe: 'صِف',
