@@ -1523,8 +1523,92 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: {value2}% less': '{value1}: أقل بنسبة {value2}٪',
   '{value1}: {value2}% more': '{value1}: أكثر بنسبة {value2}٪',
   'Next: {value1}{value2}, {value3}{value4}.': 'التالي: {value1}{value2}، {value3}{value4}.',
-  'Your plan stays as usual.': 'ستبقى خطتك كما هي.',
   'Back to how it was before the last change.': 'سنعيد كل شيء كما كان قبل آخر تعديل.',
   'I have a suggestion for you': 'لديّ اقتراح لك',
   'an injury that has healed': 'إصابة شُفيت',
+  "Your plan goes in blocks of a few weeks: the effort rises from week to week, and the last week is lighter so that your body can rest. “Week 3 of 5” means you're in the third. Then a new block begins, and your weights go on from where they are.":
+    'خطتك مراحل، وكل مرحلة بضعة أسابيع: يزيد الجهد من أسبوع إلى آخر، والأسبوع الأخير أخف ليرتاح جسمك. «الأسبوع ٣ من ٥» يعني أنك في الثالث. وبعد الأخير تبدأ مرحلة جديدة، وتستمر أوزانك من مكانها.',
+  "You can't create an exercise, but the library is big: search by its name, a muscle or a machine. To have it in today's workout, tap “Add Exercise” at the end of the page. Not there? Log it as the one that's closest. The library is here:":
+    'لا يمكنك إنشاء تمرين جديد، لكن المكتبة كبيرة: ابحث باسم التمرين أو العضلة أو الجهاز. ولإضافته إلى تمرين اليوم اضغط «أضف تمرينًا» في آخر الصفحة. لم تجده؟ سجّله على أقرب تمرين إليه. المكتبة هنا:',
+  'Imported workouts stand in your workout history with all the others, and your weights and records follow from them. If you see none, import them under “Settings → Training”. Your history is here:':
+    'التمارين المستوردة في سجل التمارين مع غيرها، ومنها تُحسب أوزانك وأرقامك الشخصية. إن لم ترَها، فاستوردها من «الإعدادات ← التمرين». السجل هنا:',
+  'The ring shows your food today: it fills up as you log, and the number inside is what is left of your calories. The details are here:':
+    'تُظهر الدائرة طعامك اليوم: تمتلئ كلما سجّلت، والرقم داخلها هو ما بقي من سعراتك. التفاصيل هنا:',
+  'You trained on the marked days, and those with a dashed line have a workout to come. The others are for rest, which never breaks your streak.':
+    'تمرنت في الأيام التي عليها علامة، وما كان إطاره متقطعًا ففيه تمرين قادم. والباقي للراحة، وهي لا تقطع التزامك أبدًا.',
+  "The weekly quest counts what you have done of your week's plan: your workouts, and the cardio and mobility in it. Once all is done, the week counts as full.":
+    'تعدّ مهمة الأسبوع ما أنجزته من خطة أسبوعك: تمارينك وما فيها من كارديو ومرونة. وحين تكملها يُحسب الأسبوع كاملًا.',
+  'In the workout, tap the number of the set, then “Delete set”. Logged it by mistake? Tap its ✓ again. If the workout is over, correct it in your history:':
+    'في التمرين اضغط على رقم المجموعة، ثم «احذف المجموعة». سجّلتها بالخطأ؟ اضغط على علامة ✓ مرة أخرى. وإن انتهى التمرين، فصحّحه من السجل:',
+  "Change the weight in the next set, and the ones after it follow. Sets that you've logged stay as they are.":
+    'غيّر الوزن في المجموعة التالية، فتتبعها المجموعات التي بعدها. أما ما سجّلته فيبقى كما هو.',
+  'I answer on your phone, even offline. Smart Kivo uses AI: it understands harder questions and photos, and needs a connection, an account and your consent. You find the consent here:':
+    'أجيبك من هاتفك، حتى دون إنترنت. أما كيفو الذكي فيستخدم الذكاء الاصطناعي: يفهم الأسئلة الأصعب والصور، ويحتاج إلى إنترنت وحساب وموافقتك. تجد موافقتك هنا:',
+  "a confirmation e-mail that didn't come": 'بريد التأكيد الذي لم يصل',
+  'why we need your e-mail': 'لماذا نحتاج إلى بريدك',
+  "Your e-mail lets you sign in on any phone and set a new password if you forget it. Without an account we don't need it. Your account is here:":
+    'بالبريد تدخل إلى حسابك من أي هاتف، وتغيّر كلمة المرور إن نسيتها. ودون حساب لا نحتاج إليه. حسابك هنا:',
+  'Velmo is made for Android phones. If you get another one, sign in there and your data comes back.':
+    'فيلمو مصنوع لهواتف أندرويد. إن غيّرت هاتفك، فسجّل الدخول على الجديد وتعود بياناتك.',
+  'Most of Velmo runs on your phone without a connection. Only the videos take data and storage; have them wait for Wi-Fi, or delete them, here:':
+    'يعمل معظم فيلمو على هاتفك دون إنترنت. الفيديوهات وحدها تستهلك البيانات والمساحة؛ اجعلها تنتظر الواي فاي أو احذفها من هنا:',
+  'how to tell that you improve': 'كيف تعرف أنك تتحسن',
+  "You're improving when you lift more, do more reps with the same weight, or find the same workout easier. Your numbers and a graph of each exercise are here:":
+    'أنت تتحسن حين ترفع أكثر، أو تؤدي تكرارات أكثر بالوزن نفسه، أو يصير التمرين نفسه أسهل عليك. أرقامك ورسم كل تمرين هنا:',
+  'Once you reach the highest reps shown in every set with one or two left in you, the next workout adds weight by itself. Just log what you really did, and the plan follows.':
+    'حين تبلغ أعلى تكرارات مكتوبة في كل المجموعات وقد بقي لديك تكرار أو اثنان، يزيد الوزن من تلقاء نفسه في المرة القادمة. سجّل ما أديته فعلًا، والخطة تتبعه.',
+  'Yes. Under “Training”, tap “Kivo builds one” and choose “Chair workout”: you stay seated all the way. To have all your workouts like that, turn on “I train sitting” in Care mode:':
+    'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل وأنت جالس. وإن أردت كل تمارينك كذلك، فشغّل «أتمرن جالسًا» في وضع العناية:',
+  "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under it or sit on a chair. If it's swollen or gives way, see a doctor. Gentle exercises for it are here:":
+    'الدرج والركوع لا يتلفان الركبة، وانزعاج خفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالمتعبة، وأمسك بالدرابزين. إن آلمك النزول على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو تخونك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
+  'Any clothes that you can move in; light fabric helps in the heat, and under a headscarf. At home you can train barefoot if the floor is not slippery; in a gym wear shoes with firm soles. A mat or a towel does for floor exercises.':
+    'أي ملابس مريحة تتحرك فيها، ومع الحجاب والحر القماش الخفيف أفضل. في البيت يمكنك التمرن حافيًا على أرض لا تنزلق، وفي النادي حذاء بنعل ثابت. ولتمارين الأرض تكفي سجادة أو منشفة.',
+  "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, some hours later, and don't train the same muscle twice in a day.":
+    'يمكنك ذلك، لكنك لا تحتاج إليه: تمرين واحد في اليوم يكفي. وإن أحببت، فليكن الثاني مشيًا أو إطالة بعد بضع ساعات، ولا تمرّن العضلة نفسها مرتين في اليوم.',
+  "Your muscles get stronger on rest days, so you needn't do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.":
+    'في يوم الراحة تقوى عضلاتك، فلا يلزمك شيء: نم جيدًا وكُل كالمعتاد. وإن أردت الحركة، فامشِ أو أطل عضلاتك قليلًا.',
+  "Cardio is for your heart and your breath, and you recover faster between sets. A brisk walk will do. Don't want it? Tell me “no cardio”.":
+    'الكارديو لقلبك ونفسك، وبه ترتاح أسرع بين المجموعات. ويكفي المشي السريع. لا تريده؟ قل لي «من غير كارديو».',
+  'whether to see a doctor first': 'هل تسأل طبيبًا قبل أن تبدأ',
+  'If you are healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you are pregnant, or if effort hurts your chest or makes you dizzy.':
+    'إن كانت صحتك جيدة، فابدأ خفيفًا دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري، أو ضغط غير منضبط، أو كنتِ حاملًا، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار.',
+  'the pain scale from 0 to 10': 'مقياس الألم من ٠ إلى ١٠',
+  '0 means no pain at all, 10 the worst you can imagine. Up to 3, carry on. Above that, make the movement smaller or skip it. Enter the first number that comes to mind.':
+    '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. حتى ٣ تابع كالمعتاد. وفوق ذلك صغّر الحركة أو تخطَّها. اكتب أول رقم يخطر ببالك.',
+  'whether Velmo works': 'هل يأتي فيلمو بنتيجة',
+  'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you workouts that fit you and a food target, and shows how you are doing. Keep to it for a month and look at the difference.':
+    'لا تطبيق ينقص وزنك أو يقوّيك وحده: طعامك وتمرينك هما الفارق. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك كيف تسير. التزم شهرًا وانظر إلى الفرق.',
+  'whether Kivo is a doctor': 'هل كيفو طبيب',
+  "No, I'm a coach inside the app, not a doctor. I help with training and food. For pain, illness or medicine, ask a doctor.":
+    'لا، أنا مدرب داخل التطبيق ولست طبيبًا. أساعدك في التمرين والطعام. وللألم والمرض والدواء اسأل طبيبًا.',
+  'being spoken to as a man': 'مخاطبتكِ بصيغة المذكر',
+  "One day over spoils nothing: the whole week counts. Don't starve tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:":
+    'يوم واحد زائد لا يفسد شيئًا: الأسبوع كله هو الفارق. لا تجوّع نفسك غدًا، وعُد إلى طعامك المعتاد. وإن تكرر كل يوم، فقد يكون هدفك قليلًا عليك. راجعه هنا:',
+  "Have what you like now and then, on any day: you don't need a day on which everything goes. When you're invited, enjoy it, and make the next meal a normal one.":
+    'كُل ما تحبه من وقت إلى آخر، في أي يوم: لا تحتاج إلى يوم مفتوح تأكل فيه أي شيء. وفي الولائم كُل براحتك، ولتكن الوجبة التالية عادية.',
+  'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is some 16 kcal. Water, and tea or coffee without sugar, have next to none. Log them like any food:':
+    'نعم، العصير والمشروبات الغازية والحليب وسكر الشاي تُحسب: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّلها كأي طعام:',
+  'Yes, oil and ghee matter: a tablespoon has some 120 kcal. In dishes such as koshary or mahshi it is already counted. If you log the ingredients one by one, add the oil too:':
+    'نعم، الزيت والسمن مهمان: في الملعقة الكبيرة نحو ١٢٠ سعرة. وزيت أطباق مثل الكشري والمحشي محسوب فيها. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
+  'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.':
+    'الفاكهة مفيدة ولا تزيد الوزن وحدها: حبتان أو ثلاث يوميًا في أي وقت، والكاملة أفضل من العصير. إن كان لديك سكري، فوزّعها على اليوم واسأل طبيبك عن الكمية.',
+  "It's normal to want something sweet. Three dates, a fruit or two squares of chocolate after a meal will do, as part of your day. Protein with each meal and good sleep make it less. Cut the sugar in your tea slowly, half a teaspoon a week.":
+    'من الطبيعي أن تشتهي الحلو. ثلاث تمرات أو فاكهة أو مربعان من الشوكولاتة بعد الطعام تكفي، ضمن يومك. والبروتين في كل وجبة والنوم الجيد يقللان ذلك. وقلّل سكر الشاي تدريجيًا، نصف ملعقة كل أسبوع.',
+  'Your program is the whole plan: goal, days and time, and its workouts are made for you. A routine is a workout that you put together yourself and start when you like.':
+    'برنامجك هو خطتك كلها: هدفك وأيامك ووقتك، وتُجهَّز تمارينه لك. أما الروتين فتمرين تركّبه بنفسك وتبدؤه متى شئت.',
+  'Calories (kcal) are the energy in food. Eat less than your body uses and you lose weight, eat more and you gain it.':
+    'السعرات هي الطاقة التي في الطعام. إن أكلت أقل مما يحرقه جسمك نقص وزنك، وإن أكلت أكثر زاد.',
+  "Your plan isn't on this phone yet. It needs an account, and a connection once. Start here:":
+    'لم تصل خطتك إلى هذا الهاتف بعد. تحتاج إلى حساب، واتصال بالإنترنت مرة واحدة. ابدأ من هنا:',
+  'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Resend verification email”:':
+    'انظر في مجلد الرسائل غير المرغوبة أولًا، وتأكد أنك كتبت البريد صحيحًا. لم تصل بعد؟ في صفحة حسابك اضغط «أعد إرسال رسالة التأكيد»:',
+  "The three dots open more options. In a workout, those beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
+    'تفتح النقاط الثلاث بقية الخيارات. وفي التمرين تجد في النقاط المجاورة لاسم كل تمرين تبديله وطريقته وملاحظاته. ولا يتغير شيء بمجرد فتحها.',
+  'Yes, you can use the Food page by itself: log what you eat and work out your target. Training waits, and you lose nothing. Here it is:':
+    'نعم، يمكنك استخدام صفحة «الطعام» وحدها: سجّل طعامك واحسب هدفك. والتمرين ينتظرك دون أن يضيع عليك شيء. من هنا:',
+  'No, just open it on the days you train. If you log your food, a few days a week are enough.':
+    'لا، افتحه في أيام تمرينك فقط. وإن كنت تسجّل طعامك، فبضعة أيام في الأسبوع تكفي.',
+  'whether to open Velmo every day': 'هل تفتح فيلمو كل يوم',
+  'Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You find me under “Ask Kivo” at the top.':
+    'كما تحدثني الآن: اكتب بكلماتك المعتادة وأرسل. اسأل عن تمرينك وطعامك، أو قل لي ماذا أغيّر. تجدني في «اسأل كيفو» في الأعلى.',
 };

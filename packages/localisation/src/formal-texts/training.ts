@@ -41,9 +41,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد سليم، وتوقف وقد بقي لديك {value1} من التكرارات. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Hold 5 s longer than last time: {value1} s. Stop when your hips sag or your back arches.':
     'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوّس ظهرك.',
-  '{value1} rounds: {value2}s hard, {value3}s easy.':
+  '{value1} rounds: {value2} s hard, {value3} s easy.':
     '{value2} ث بقوة و{value3} ث بهدوء. عدد الجولات: {value1}.',
-  '{value1} rounds: {value2}s easy running, {value3}s walking.':
+  '{value1} rounds: {value2} s easy running, {value3} s walking.':
     '{value2} ث جري خفيف و{value3} ث مشي. عدد الجولات: {value1}.',
   'Stage {value1} of {value2} of the run-walk plan. If the rounds feel comfortable, the runs get a little longer each week.':
     'المرحلة {value1} من {value2} في خطة الجري والمشي. إن كانت الجولات مريحة، يطول الجري قليلًا كل أسبوع.',
@@ -53,9 +53,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذا الأسبوع {value1} د، ونزيد قليلًا كل أسبوع حتى {value2}.',
   'Last time felt hard, so it stays at {value1} minutes today, before we add more.':
     'كانت المرة السابقة صعبة، لذلك نبقى اليوم على {value1} د قبل أن نزيد.',
-  'Your last two interval sessions went well, so the hard part is now {value1}s.':
+  'Your last two interval sessions went well, so the hard part is now {value1} s.':
     'سارت جلستاك الأخيرتان من التدريب المتقطع جيدًا، لذلك صار الجزء الصعب {value1} ث.',
-  'Last time was too much, so the hard part goes back to {value1}s.':
+  'Last time was too much, so the hard part goes back to {value1} s.':
     'كانت المرة السابقة فوق طاقتك، لذلك عاد الجزء الصعب إلى {value1} ث.',
   'Start with {value1} easy minutes before the first round.': 'ابدأ بـ{value1} د خفيفة قبل الجولة الأولى.',
   'Readiness is an estimate from your logged training, not a measurement of recovery.':

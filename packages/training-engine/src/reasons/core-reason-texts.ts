@@ -493,11 +493,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   CARDIO_EASY: { ar: 'مشي أو كارديو خفيف ومريح.', en: 'An easy, comfortable walk or cardio session.' },
   CARDIO_INTERVALS: {
     ar: '{work} ث جامد و{easy} ث خفيف. عدد الجولات: {rounds}.',
-    en: '{rounds} rounds: {work}s hard, {easy}s easy.',
+    en: '{rounds} rounds: {work} s hard, {easy} s easy.',
   },
   RUN_WALK_ROUNDS: {
     ar: '{run} ث جري خفيف و{walk} ث مشي. عدد الجولات: {rounds}.',
-    en: '{rounds} rounds: {run}s easy running, {walk}s walking.',
+    en: '{rounds} rounds: {run} s easy running, {walk} s walking.',
   },
   RUN_WALK_STAGE: {
     ar: 'المرحلة {stage} من {of} في خطة الجري والمشي. لو الجولات مريحة، الجري بيطوّل شوية كل أسبوع.',
@@ -554,11 +554,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   INTERVALS_LONGER: {
     ar: 'آخر جلستين للفترات عدّوا كويس، فالجزء الجامد بقى {work} ث.',
-    en: 'Your last two interval sessions went well, so the hard part is now {work}s.',
+    en: 'Your last two interval sessions went well, so the hard part is now {work} s.',
   },
   INTERVALS_SHORTER: {
     ar: 'آخر مرة كانت زيادة عليك، فالجزء الجامد رجع {work} ث.',
-    en: 'Last time was too much, so the hard part goes back to {work}s.',
+    en: 'Last time was too much, so the hard part goes back to {work} s.',
   },
   INTERVALS_START_EASY: {
     ar: 'ابدأ بـ{minutes} د على الهادي قبل أول جولة.',

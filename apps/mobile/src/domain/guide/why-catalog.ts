@@ -212,3 +212,14 @@ export const whySegments = (body: string): WhySegment[] =>
     .split('**')
     .map((text, index) => ({ text, bold: index % 2 === 1 }))
     .filter(({ text }) => text !== '');
+
+/** An answer where nothing can be bold. */
+export const plainWhy = (id: WhyId): LocalizedText => {
+  const { ar, en } = WHY_CATALOG[id].body;
+  return { ar: plain(ar), en: plain(en) };
+};
+
+const plain = (body: string): string =>
+  whySegments(body)
+    .map(({ text }) => text)
+    .join('');

@@ -39,6 +39,8 @@ export type CoachLocalContext = {
   readonly weeklyReview?: () => readonly LocalizedText[];
   /** When the next workout is, as far as it is planned. */
   readonly nextWorkout?: () => LocalizedText | undefined;
+  /** What is missing for a plan, while there is none on the phone. */
+  readonly planToCome?: () => LocalizedText | undefined;
   /** How many exercises the next workout has, as far as it is planned. */
   readonly plannedExercises?: () => number | undefined;
   /** Why today's workout is what it is. */

@@ -27,7 +27,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     ),
     ...when(compoundRestSeconds ?? isolationRestSeconds, () => ({
       ar: `الراحة: ${shown(compoundRestSeconds)} ث للتمارين المركبة، ${shown(isolationRestSeconds)} ث لتمارين العزل`,
-      en: `Rest: ${shown(compoundRestSeconds)}s after big lifts, ${shown(isolationRestSeconds)}s after small ones`,
+      en: `Rest: ${shown(compoundRestSeconds)} s after big lifts, ${shown(isolationRestSeconds)} s after small ones`,
     })),
     ...share('مجموعات الأسبوع', 'Weekly sets', change.weeklyVolumeMultiplier),
     ...value('أقصى عدد تمارين: ', 'Max exercises per workout: ', change.maxExercisesPerSession),

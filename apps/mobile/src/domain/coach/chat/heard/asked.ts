@@ -89,6 +89,10 @@ const UNCHANGED = new RegExp(
   'gu',
 );
 
+/** "Don't make it easier, make it shorter." */
+const NOT_SO =
+  /(?<!\p{L})(?:(?:don'?t|do not) (?:make|change)|لا ت(?:غير|جعل|خلي)|مت(?:غير|خلي)\p{L}*ش)(?!\p{L})[^،,.;]*[،,;]+\s*(?=(?:make|change|just|غير|اجعل|خلي|بس غير)(?!\p{L}))/gu;
+
 const TAKES_BACK =
   '(?:لا+ (?:خلاص|لا+|استن[يي]|سيبك|بلاش كده)|(?:ولا|لا) ا?قول(?:ك|لك)|actually,? no|no,? (?:wait|actually)|wait,? no|scratch that|(?:never ?mind|forget) (?:it|that)|on second thoughts?|or rather)';
 /** "5 days? No, leave it at 4": what came before it counts no more. */
@@ -173,7 +177,7 @@ export const leftOpen = (text: string): readonly Part[] =>
 const askedOf = remembering((text): string =>
   [
     (said: string) => said.replace(REASON, ' '),
-    (said: string) => said.replace(UNCHANGED, ' '),
+    (said: string) => said.replace(UNCHANGED, ' ').replace(NOT_SO, ' '),
     withoutTalk,
     withoutGivenUp,
     (said: string) => said.replace(AND_THEN_BACK, ' '),

@@ -11,7 +11,8 @@ const CUES = {
   /** "Friday in its place." */
   takes: 'instead|in (?:its|that) place|(?:مكان|بدال|بدل)(?:ه|ها)|بدلا (?:منه|منها|عنه|عنها)|عوضا عن(?:ه|ها)',
   /** "But on Monday" after what can't be. "غير" is also "change". */
-  excepts: 'except|but (?:on|for)|other than|unless|apart from|الا|غير|ما ?عدا|باستثناء',
+  excepts:
+    'except|but (?:on|for)|other than|unless|apart from|(?:any|every)(?: ?day)? but|الا|غير|ما ?عدا|باستثناء',
   /** "Thursday, make it Saturday." */
   turns:
     '(?:move|make|change|switch|shift|do|put) (?:it|that|this)(?! up)|(?:[اتن]?(?:نقل|حول|غير|بدل|جعل)|خلي?|حط|اجل)(?:ه|ها|هولي|هالي)',
@@ -20,15 +21,15 @@ const CUES = {
   from: 'from|من',
   to: 'to|onto|into|for(?! (?:my|the|our|a) )|with|ل|الي',
   denies:
-    "no|not|never|nor|neither|can'?t|cannot|won'?t|don'?t|doesn'?t|isn'?t|aren'?t|without|skip|drop|remove|cancel|ditch|take (?:off|out)|مش|مو|مب|ما|مهوب|ماني|لا|ولا|ليس|لن|بلاش|بلا|بدون|من غير|(?:[اتن]|ا?ن)?(?:شيل|لغي?|حذف|كنسل|تخطي)\\p{L}*|شل|م\\p{L}{2,}ش",
+    "no|not|never|nor|neither|can'?t|cannot|won'?t|don'?t|doesn'?t|isn'?t|aren'?t|without|skip|drop|remove|cancel|ditch|take (?:off|out)|مش|مو|مب|ما|مهوب|ماني|لا|ولا|ليس|لن|لم|بلاش|بلا|بدون|من غير|(?:[اتن]|ا?ن)?(?:شيل|لغي?|حذف|كنسل|تخطي)\\p{L}*|شل|م\\p{L}{2,}ش",
   /** Said of a day, most often after it. */
   isTaken:
-    'off|out|rest|busy|closed|shut|impossible|taken|work(?:ing)?(?! ?outs?)|on call|shifts?|nights|(?:i )?have (?:a )?\\p{L}+|away|travell?ing|(?:family|church) day|for (?:my|the|our) \\p{L}+|(?:ال|لل)?(?:راحه|اجازه|عطله|دوام|دوامي|شغل|شغلي|مداوم|اداوم|بداوم|بشتغل|اشتغل|ورديه|ورديتي|مناوبه|شيفت)|مشغوله?|مسكره?|مقفوله?|مقفله?|قافله?|مغلقه?|مستحيل|صعب|برا|عندي|ورايا|مسافره?',
+    'off|out|rest|busy|closed|shut|impossible|taken|work(?:ing)?(?! ?outs?)|on call|shifts?|nights|(?:i )?have (?:a )?\\p{L}+|away|travell?ing|(?:family|church) day|for (?:my|the|our) \\p{L}+|(?:ال|لل)?(?:راحه|اجازه|عطله|دوام|دوامي|شغل|شغلي|مداوم|اداوم|بداوم|بشتغل|اشتغل|ورديه|ورديتي|مناوبه|شيفت|شفت|شفتي)|مشغوله?|مسكره?|مقفوله?|مقفله?|قافله?|مغلقه?|مستحيل|صعب|برا|عندي|ورايا|مسافره?',
   suits:
     'free|available|works?(?! ?out)|suits?|fine|good|ok(?:ay)?|best|better|فاضيه?|متاحه?|[يت]ناسب\\p{L}*|مناسب\\p{L}*|[يت]نفع\\p{L}*|تمام|احسن|افضل لي|ماشي',
   wants:
     'train|training|gym|work ?outs?|lift|put|add|make|leave|prefer|want|wanna|only|just|can|keep|have|bring|give|yes|make (?:(?:it|that|this) )?up|[اهن]ا?عوض\\p{L}*|(?:[اتن]?(?:حط|ضيف|زود|زيد|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|ا?تمرن|[هبن]تمرن|اتدرب|العب|تمرين|تماريني|افضل|بفضل|ا?حب|بحب|عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|اود|ا?قدر|بقدر|[هح]روح|اروح|انزل',
-  ends: '[,،.;!؟?\\n]+|but|so|then|because|cause|cuz|بس(?! *(?:$|[,،.]))|لكن|ف(?=خلي|حط|انقل)|عشان|علشان|لان\\p{L}*',
+  ends: '[,،.:;!؟?\\n]+|but|so|then|because|cause|cuz|بس(?! *(?:$|[,،.]|لل))|لكن|ف(?=خلي|حط|انقل)|عشان|علشان|لان\\p{L}*',
 } as const;
 type Cue = keyof typeof CUES;
 
@@ -120,6 +121,8 @@ class Hearing {
         return;
       case 'excepts': {
         const isLeft = this.next === 'unwanted' || this.isDenied;
+        // "Change the days: Saturday and Monday."
+        if (!isLeft && !isBeforeDay && CHANGES.test(said)) return;
         this.isMoved = !isLeft && CHANGES.test(said);
         [this.next, this.isDenied] = [isLeft ? 'wanted' : 'unwanted', false];
         return;

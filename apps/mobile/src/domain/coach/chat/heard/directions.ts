@@ -68,13 +68,16 @@ export function directions<Named>(
 /** "Without cutting out bread". */
 const KEPT =
   /(?<!\p{L})(?:(?:من غير|بدون|دون) (?:ما|ان) [تنا]?(?:شيل|لغي|حذف|منع|بطل|وقف|قطع|سيب|ترك)\p{L}*|without (?:you )?(?:removing|taking out|cutting(?: out)?|giving up|dropping)) (?:the |my )?\p{L}+/gu;
+/** "Don't take my coffee and dates away", "vegetarian, but I eat eggs." */
+const LEFT =
+  /(?<!\p{L})(?:(?:لا |ما |من غير ما |بدون ما )?م?ت?حرم\p{L}* من|(?<!(?:مش|مو|مب|ما|لا|مابقتش) )(?:i (?:do |still )?eat|باكل|آكل|لسه باكل)) (?:ال)?\p{L}+(?: (?:and |or |و)(?:ال)?\p{L}+)*/gu;
 /** "No dairy except yoghurt." */
 const EXCEPTED =
   /(?<=(?<!\p{L})(?:no|without|avoid|cut out|من غير|بدون|بلا|بلاش|لا|مش|ما) (?:\S+ ){1,4})(?:except|apart from|other than|الا|ما ?عدا|باستثناء) (?:for |the )?\p{L}+/u;
 /** "Chicken is fine" wishes for no more of it, nor less. */
 export const ALLOWED = new RegExp(
-  `${KEPT.source}|${EXCEPTED.source}|(?<!\\p{L})(?:ال\\p{L}+ )?\\p{L}+ (?:(?:is|are|r) )?(?:fine|ok|okay|allowed|لا باس(?: به| بها)?|مفيش مشكله|ما عليه|عادي|تمام|ماشي|اوكي|مسموح)(?!\\p{L})`,
+  `${KEPT.source}|${LEFT.source}|${EXCEPTED.source}|(?<!\\p{L})(?:ال\\p{L}+ )?\\p{L}+ (?:(?:is|are|r) )?(?:fine|ok|okay|allowed|لا باس(?: به| بها)?|مفيش مشكله|ما عليه|عادي|تمام|ماشي|اوكي|مسموح)(?!\\p{L})`,
   'gu',
 );
-export const withoutKept = (text: string): string => text.replace(KEPT, ' ');
+export const withoutKept = (text: string): string => text.replace(KEPT, ' ').replace(LEFT, ' ');
 const EXCHANGED = /(?<!\p{L})(?:استبدل|بدل|ابدل|غير)/u;

@@ -75,7 +75,7 @@ export function understand(message: Message): Understood {
   const all = wishesIn(message);
   const each = wishedParts(message, all);
   const clear = each.map(({ part, wished }) => {
-    const one = usually(clearOf(part, wished), part, each);
+    const one = usually(clearOf(part, wished) ?? anyLength(wished), part, each);
     return one && { ...one, done: tooWide(one.id, one.done, part) ?? one.done };
   });
   if (clear.length > 1 && clear.every((one) => one !== undefined)) {
@@ -130,6 +130,11 @@ const COST_OF_ANSWER = 0.3;
 /** "An hour is too long" names what is given up. */
 const TOO_MUCH =
   /(?:\p{N}|hour|ساعه)(?: ?[\p{L}']+){0,4} (?:too (?:long|much|many|short)|(?:كتير|كثير|طويل|واجد|وايد)ه?)(?!\p{L})/u;
+
+/** "35 minutes" beside another wish is how long workouts are, today or always. */
+const anyLength = ([first, next]: readonly Wished[]): Wished | undefined =>
+  [first, next].every((one) => one && OF_LENGTH.test(one.id) && !one.isDoubtful) ? first : undefined;
+const OF_LENGTH = /^(?:minutes|length)$/;
 
 /** "More back, and make it an hour": beside what stays, a length without a day is that of all workouts. */
 function usually(one: Wished | undefined, part: Message, each: readonly WishedPart[]): Wished | undefined {
@@ -315,7 +320,12 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
   const others = all.filter(({ id, done, score }) => {
     const needs = wishWith(id)?.needs;
     const isUnused =
-      needs !== undefined && COUNTED.includes(needs) && !uses.includes(needs) && isNamed(details[needs]);
+      needs !== undefined &&
+      COUNTED.includes(needs) &&
+      !uses.includes(needs) &&
+      // "3 exercises each" counts no days.
+      !(needs === 'days' && uses.includes('numbers')) &&
+      isNamed(details[needs]);
     const isSecond = isJoined && id === all[1]?.id && score >= SECOND_SCORE;
     const isSaid = isUnused ? score >= LEAST_OF_REST : isSecond && hasPiece(id, sole.id, message.text);
     return (
@@ -325,7 +335,9 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
       done !== KEPT &&
       !done.place &&
       !tooWide(id, done, message) &&
-      !areOfOneKind(done, sole.done)
+      !areOfOneKind(done, sole.done) &&
+      // One question has one answer.
+      !(isAnswer(sole.done) && isAnswer(done))
     );
   });
   // "No squats today, my knees are tired."
@@ -423,7 +435,7 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   const isLasting = changesForGood(done) && !wish.isTold;
   // One word is too little for more than today.
   if (isLasting && !whole.text.includes(' ')) return undefined;
-  const isUnclear = isForNow && isLasting && !wish.uses.includes('when') && score < PLAINLY_SAID;
+  const isUnclear = isForNow && isLasting && !wish.uses.includes('when');
   return isUnclear ? (forOneDay(done, subjectOf(id)) ?? ONLY_NOW) : done;
 }
 

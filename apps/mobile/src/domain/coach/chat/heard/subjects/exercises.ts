@@ -315,8 +315,8 @@ export const MUSCLE_WORK = [
     turnedDown: (message, id) =>
       workFor(id === 'lessmuscle' ? 'more' : 'less', detailsOf(message).weeks, message, id),
     does: ({ weeks, when }, message, id) =>
-      (when === 'today' && id !== 'lessmuscle'
-        ? { lines: [pickMuscles(when)], isAboutSession: true }
+      ((when ?? message.day) === 'today' && id !== 'lessmuscle'
+        ? { lines: [pickMuscles('today')], isAboutSession: true }
         : undefined) ??
       (ENDS_FOCUS.test(message.text) ? otherFocus(weeks, message) : undefined) ??
       workFor(id === 'lessmuscle' ? 'less' : 'more', weeks, message, id) ??

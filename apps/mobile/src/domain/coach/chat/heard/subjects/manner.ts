@@ -19,6 +19,7 @@ import { isQuestion } from '../../questions';
 import { formulaBecomes } from '../../readers/formula';
 import { explained } from '../../readers/questions';
 import type { Message } from '../../reading';
+import { minutesIn } from '../../time-words';
 import type { Details } from '../details';
 import { directions } from '../directions';
 import { type Done, question, type Wish, wish } from '../wish';
@@ -251,7 +252,9 @@ export const MANNER: readonly Wish[] = [
     ids: ['moreexercises', 'fewerexercises'],
     name: { ar: 'كام حركة في التمرين', en: 'how many exercises a workout has' },
     uses: ['amount', 'numbers', 'change', 'exercises'],
-    does({ numbers }, { profile, now, context }, id) {
+    does({ numbers }, { profile, now, context, text }, id) {
+      // "10 more minutes."
+      if (minutesIn(text) !== undefined) return undefined;
       const [count, ...others] = numbers.filter((number) => number >= 3 && number <= 12);
       if (count !== undefined && others.length === 0)
         return formulaBecomes({ maxExercisesPerSession: count });
@@ -271,7 +274,9 @@ export const MANNER: readonly Wish[] = [
       if (subject === 'food') return fed(message, (eater) => otherFoodRequest('more variety of food', eater));
       return settings({
         varietyPreference:
-          id === 'sameexercises' || NO_CHANGES.test(text) || SAME_ONES.test(text) ? 'consistent' : 'varied',
+          !REPEATS_NOT.test(text) && (id === 'sameexercises' || NO_CHANGES.test(text) || SAME_ONES.test(text))
+            ? 'consistent'
+            : 'varied',
       });
     },
   }),
@@ -456,6 +461,9 @@ const SLOWLY = anyOf(
   /(?<!\p{L})(?:لا|ما|مش|بلاش|مت\p{L}+ش) .*(?:بسرعه|سريع|كبير)|بسرعه (?:كتير|اوي|قوي|هدي)/u,
 );
 const FAST = /fast|quick|speed|bigger|aggressive|اسرع|سرع(?!ه)|(?<!\p{L})بسرعه|اكبر|عجل/u;
+/** "Don't repeat the same exercises." */
+const REPEATS_NOT =
+  /(?<!\p{L})(?:م(?:ا )?ت(?:كرر|عيد)\p{L}*|(?:لا|ما|بلاش|مش عا[يو]زه?|ما ابي|بطل|كفايه) (?:ت|ال|ن)?(?:كرر|تكرار|عيد|نفس)\p{L}*|(?:don'?t|not|stop|no more|quit) (?:giv\p{L}* me |repeat\p{L}* |do\p{L}* |always )?(?:the )?(?:same|repeat\p{L}*))(?!\p{L})/u;
 const NO_CHANGES =
   /(?<!\p{L})(?:ثبت|sabbet)\p{L}*|(?:stop|don'?t|dont|quit|no more|less|fewer|keep|توقف عن|وقف|بطل|بلاش|لا|مت\p{L}*) ?(?:\S+ )?(?:chang|switch|swap|new|تغيير|[تي]?غير|[تي]?بدل|تنويع|جديده)/u;
 

@@ -8,6 +8,8 @@ export type CommonQuestion = {
   readonly answer: LocalizedText;
   /** Where there is more of it. */
   readonly placeId?: string;
+  /** While the phone has no plan, what is missing for one is the answer. */
+  readonly isOfPlan?: true;
   /** Other words in which it is asked, in both languages. */
   readonly words?: string;
   /** Without these words it is another question. */
@@ -171,6 +173,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     answer: ON_DIZZINESS,
   },
   weekplan: {
+    isOfPlan: true,
     name: { ar: 'برنامج أسبوعك', en: 'your week of workouts' },
     answer: {
       ar: 'تمارين أسبوعك وأيامها هنا:',

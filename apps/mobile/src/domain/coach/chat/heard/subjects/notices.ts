@@ -59,24 +59,32 @@ const switchedOff = (text: string, usual: 'wanted' | 'unwanted' = 'unwanted') =>
     NOTIFICATION_CATEGORY_TERMS.flatMap(([category, words]) => (words.test(part) ? category : [])),
   );
 
+const AT_NIGHT = /night|ليل/;
+
+/** From one hour to another, or from one on. */
+function quietAt([first, second]: readonly SpokenHour[], text: string): Done {
+  if (first && second && AT_WORK.test(text)) return explained(ONE_QUIET_TIME);
+  if (first && !second && ONLY_UNTIL.test(text))
+    return changed({ quietEnd: wholeHour(first, 'in the morning') ?? '08:00' });
+  if (!first && EARLY.test(text)) return changed({ quietEnd: LATE_MORNING });
+  const quietStart = wholeHour(first, 'at night') ?? USUAL_QUIET_START;
+  const quietEnd = wholeHour(second, 'in the morning');
+  return changed({ quietStart, ...(quietEnd && { quietEnd }) });
+}
+
 export const NOTICES = [
   wish({
     ids: ['quietnight'],
     name: { ar: 'ساعات الهدوء', en: 'quiet hours' },
     uses: ['hours', 'subject', 'when'],
     does({ hours, subject, when }, { text }) {
+      // They can't pause for a day.
+      if (when === 'today' && hours.length === 0 && !AT_NIGHT.test(text)) return undefined;
       // "No food after 9", "make it today after dinner".
       if ((subject !== undefined || when === 'today') && !NOTIFICATION_WORDS.test(text)) return undefined;
       // "Remind me at 7 in the evening" is no wish for silence.
       if (says(text, REMIND_WORDS)) return undefined;
-      const [first, second] = hours;
-      if (first && second && AT_WORK.test(text)) return explained(ONE_QUIET_TIME);
-      if (first && !second && ONLY_UNTIL.test(text))
-        return changed({ quietEnd: wholeHour(first, 'in the morning') ?? '08:00' });
-      if (!first && EARLY.test(text)) return changed({ quietEnd: LATE_MORNING });
-      const quietStart = wholeHour(first, 'at night') ?? USUAL_QUIET_START;
-      const quietEnd = wholeHour(second, 'in the morning');
-      return changed({ quietStart, ...(quietEnd && { quietEnd }) });
+      return quietAt(hours, text);
     },
   }),
   wish({
@@ -119,12 +127,14 @@ export const NOTICES = [
   wish({
     ids: ['nonotices'],
     name: { ar: 'تقفل التنبيهات كلها', en: 'all notifications off' },
-    uses: ['when'],
-    does({ when }, { text }) {
+    uses: ['when', 'hours'],
+    does({ when, hours }, { text }) {
       // They can't pause for some days, and shall not stop for good.
       const place = placeWith('notifications');
       if (place && NOT_COMING.test(text)) return foundAt(place, ALLOW_THEM);
       if (when !== undefined && when !== 'always') return place && foundAt(place, NOT_BY_DAYS);
+      // "Nothing from 2 to 4."
+      if (hours.length > 0) return quietAt(hours, text);
       const only = onlyThese(text);
       if (only) return only;
       const { wanted, unwanted } = switchedOff(text);
@@ -197,7 +207,7 @@ export const NOTICES = [
       if (!hour && BEFORE_IT.test(text)) return AT_WHAT_TIME;
       if (ALARM.test(text) && !OF_TRAINING.test(text)) return { asks: { reply: NO_ALARM } };
       if (ONE_DAY.test(text)) return { asks: { reply: NOT_ONCE } };
-      if (!hour && NO_REMINDER.test(text)) return changed({ workout: false });
+      if (NO_REMINDER.test(text) && (!hour || IT_IS_OFF.test(text))) return changed({ workout: false });
       if (!hour) return id === 'reminderat' ? AT_WHAT_TIME : changed({ workout: true });
       if (others.length > 0) return undefined;
       const period = hour.period ?? partOfDay(text) ?? hours[0]?.period;
@@ -227,8 +237,9 @@ const BEFORE_IT =
 /** "I train at 6, remind me half an hour before." */
 const AHEAD =
   /((?:half an?|an?|1|2|3|\p{N}{2}|quarter of an) ?-?(?:minutes?|mins?|hours?|hrs?)) (?:before|ahead|earlier|early)|قبل(?:ها|ه| (?:ال)?(?:تمرين|ميعاد)\p{L}*)? ب ?((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )?(?:دقيق|دقاي|ساع)\p{L}*)|((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )(?:دقيق|دقاي|ساع)\p{L}*) قبل|قبل (?:\S+ ){1,4}ب ?((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )(?:دقيق|دقاي|ساع)\p{L}*)/u;
+const IT_IS_OFF = /(?:ها|ه|هم|(?:it|them) off) *$/;
 const NO_REMINDER =
-  /(?<!\p{L})(?:no|without|stop|cancel|turn off|don'?t need|بلاش|بدون|من غير|الغي?|وقف|شيل|اقفل) (?:\S+ ){0,2}(?:remind\p{L}*|(?:ال)?(?:تذكير|تنبيه)\p{L}*)(?!\p{L})/u;
+  /(?<!\p{L})(?:اقفل|سكر|وقف|بطل|الغي)(?:ها|ه|هم)(?= *$)|(?<!\p{L})(?:turn|switch) (?:it|them) off(?= *$)|(?<!\p{L})(?:no|without|stop|cancel|turn off|don'?t need|بلاش|بدون|من غير|الغي?|وقف|شيل|اقفل) (?:\S+ ){0,2}(?:remind\p{L}*|(?:ال)?(?:تذكير|تنبيه)\p{L}*)(?!\p{L})/u;
 /** "I train at 8, remind me before." */
 const BEFORE_THAT = /(?<!\p{L})(?:قبل(?:ها|ه)|before(?= *$| (?:that|it|then)(?!\p{L})))(?!\p{L})/u;
 const USUAL_AHEAD = 30;
@@ -244,7 +255,7 @@ const NO_ALARM: LocalizedText = {
 };
 
 const AT_WORK =
-  /(?<!\p{L})(?:in the day|during the day|daytime|بالنهار|النهار|work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;
+  /(?<!\p{L})(?:in the day|during the day|daytime|nap|siesta|office|القيلوله|قيلوله|بالنهار|النهار|work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;
 const ONE_QUIET_TIME: LocalizedText = {
   ar: 'ساعات الهدوء واحدة في اليوم، وهي بالليل. وقت الشغل اقفل تنبيهات الموبايل، أو خلّي التنبيه واحد في اليوم في ميعاد يناسبك.',
   en: "There is one quiet time a day, and that's the night. For work, silence the phone, or have a single notification at an hour that suits you.",

@@ -39,7 +39,7 @@ export const PROGRAM = [
     uses: ['days', 'minutes', 'muscles', 'when'],
     does({ days: [counted], minutes, when: told }, { text, profile, day }, id) {
       // "I'm tired today, full body please."
-      const when = told ?? (id === 'fullbody' ? day : undefined);
+      const when = told ?? (counted === undefined ? day : undefined);
       if (when === 'today' || when === 'tomorrow')
         return id === 'fullbody'
           ? { patch: { split: 'full_body' }, scope: 'nextUnstartedSession', lines: [NEW_SPLIT] }
@@ -87,13 +87,13 @@ export const PROGRAM = [
   wish({
     ids: ['muscletoday', 'nomuscletoday'],
     name: { ar: 'عضلات تمرين النهارده', en: "which muscles today's workout is for" },
-    uses: ['muscles', 'when', 'exercises'],
-    does(_, { text, day }, id) {
+    uses: ['muscles', 'when', 'exercises', 'isAll'],
+    does({ isAll }, { text, day }, id) {
       const refused = refusedMusclesIn(text);
       const spared = refused.length > 0 || id === 'muscletoday' ? refused : musclesIn(text);
       if (day === 'tomorrow') return { lines: [pickMuscles(day)], isAboutSession: true };
       // "No abs at all" isn't for today.
-      if (day === null && FOREVER.test(text)) return undefined;
+      if (day === null && (!isAll || FOREVER.test(text))) return undefined;
       const wantsOthers = musclesIn(text).some((muscle) => !spared.includes(muscle));
       return spared.length > 0
         ? {

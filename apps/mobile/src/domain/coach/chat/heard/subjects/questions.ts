@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { directMuscles, EXERCISES } from '@velmo/exercise-catalog';
 import { harmfulTo, isExerciseAllowed } from '@velmo/training-engine';
+import { plainWhy } from '../../../../guide/why-catalog';
 import { filledText } from '../../../lines/filled-text';
 import { exercisesIn } from '../../exercise-names';
 import { hasNickname } from '../../exercise-nicknames';
@@ -40,7 +41,11 @@ export const QUESTIONS = [
     uses: ['when', 'muscles', 'minutes', 'exercises', 'change'],
     does(_, { context }) {
       const reasons = context.sessionReasons?.() ?? [];
-      return reasons.length > 0 ? explained(joinTexts(reasons)) : undefined;
+      if (reasons.length > 0) return explained(joinTexts(reasons));
+      const missing = context.planToCome?.();
+      const place = missing && placeWith('train');
+      const told = [plainWhy('todayChoice'), ...(missing ? [missing] : [])];
+      return { ...explained(joinTexts(told)), ...(place && { place: place.href }) };
     },
   }),
   wish({
@@ -74,7 +79,7 @@ export const QUESTIONS = [
     uses: ['when', 'muscles', 'weekdays', 'exercises'],
     does(_, { context }) {
       const place = placeWith('train');
-      const told = context.nextWorkout?.();
+      const told = context.nextWorkout?.() ?? context.planToCome?.();
       return told ? { ...explained(told), ...(place && { place: place.href }) } : place && foundAt(place);
     },
   }),
