@@ -110,6 +110,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Done. You can undo it.': 'تم. يمكنك التراجع عنه.',
   'Learned from your workouts': 'استُنتج من تمارينك',
   "You're not in a lighter week right now.": 'لا يوجد أسبوع تخفيف جارٍ الآن.',
+  'Your plan stays as usual.': 'ستبقى خطتك كما هي.',
   'The normal plan returns from your next workout.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
   '7 days: half the sets, more reps in reserve (about 4)':
     '٧ أيام: نصف المجموعات، وتكرارات احتياطية أكثر (نحو ٤)',
