@@ -1524,8 +1524,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: {value2}% less': '{value1}: أقل بنسبة {value2}٪',
   '{value1}: {value2}% more': '{value1}: أكثر بنسبة {value2}٪',
   'Next: {value1}{value2}, {value3}{value4}.': 'التالي: {value1}{value2}، {value3}{value4}.',
-  'Your plan stays as usual.': 'ستبقى خطتك كما هي.',
   'Back to how it was before the last change.': 'سنعيد كل شيء كما كان قبل آخر تعديل.',
   'I have a suggestion for you': 'لديّ اقتراح لك',
   'an injury that has healed': 'إصابة شُفيت',
+  'I can make any of these once you create an account or sign in.':
+    'سأعدّ لك أيًا منها حين تنشئ حسابًا أو تسجّل الدخول.',
+  'Smart Kivo needs an account first.': 'يحتاج كيفو الذكي إلى حساب أولًا.',
+  'For harder requests • needs an account': 'للطلبات الأصعب • يحتاج إلى حساب',
 };
