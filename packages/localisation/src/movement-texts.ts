@@ -2257,6 +2257,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with bent knees, or stand tall.': 'استلقِ على ظهرك وركبتاك مثنيتان، أو قف مستقيمًا.',
   'Lie on your back with bent knees, or stand with your back on a wall.':
     'استلقِ على ظهرك وركبتاك مثنيتان، أو قف وظهرك إلى حائط.',
+  'Lie on your back with one heel on a stability ball and the other leg raised, and lift your hips.':
+    'استلقِ على ظهرك وكعب رجل على كرة التوازن والأخرى مرفوعة، وارفع حوضك.',
   'Lie on your back with one knee bent and that heel on the floor.':
     'استلقِ على ظهرك وإحدى ركبتيك مثنية وكعبها على الأرض.',
   'Lie on your back with one knee bent and the other leg straight, hands under your lower back.':
@@ -2300,8 +2302,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك ويداك تحت حوضك وأسفل ظهرك ملتصق بالأرض، وارفع رجليك قليلًا.',
   'Lie on your back with your heels a step further out than in a normal bridge and your knees slightly bent.':
     'استلقِ على ظهرك وكعباك أبعد بخطوة من الجسر المعتاد وركبتاك مثنيتان قليلًا.',
-  'Lie on your back with your heels on a stability ball and lift your hips.':
-    'استلقِ على ظهرك وكعباك على كرة التوازن، وارفع حوضك.',
   'Lie on your back with your heels on a towel or sliders and lift your hips.':
     'استلقِ على ظهرك وكعباك على منشفة أو منزلقات، وارفع حوضك.',
   'Lie on your back with your heels on a towel or sliders on a smooth floor and raise your hips.':
@@ -3005,6 +3005,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كعبك إلى الأرض ببطء، وبدّل الرجل عندما تنتهي.',
   'Lower your heel slowly until your calf stretches.': 'أنزل كعبك ببطء حتى تشعر بشد في السمانة.',
   'Lower your heels slowly and rise as high as you can.': 'أنزل كعبيك ببطء ثم ارتفع قدر استطاعتك.',
+  'Lower your heels slowly to the floor.': 'أنزل كعبيك إلى الأرض ببطء.',
   'Lower your heels slowly until your calves stretch.': 'أنزل كعبيك ببطء حتى تشعر بشد في السمانتين.',
   'Lower your heels slowly, rise as high as you can and pause.':
     'أنزل كعبيك ببطء، ثم ارتفع قدر استطاعتك واثبت لحظة.',
@@ -4227,6 +4228,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أعلى وأمسك دمبلًا بيد واحدة.',
   'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell in one hand.':
     'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى وأمسك دمبلًا بيد واحدة.',
+  'Rest your forearms and your back on the pads of the chair and let your legs hang.':
+    'أسند ساعديك وظهرك إلى مساند الجهاز ودع رجليك تتدليان.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك دمبلًا في كل يد.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding both ends of the band.':
@@ -4450,7 +4453,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
   'Roll slowly back and forth for about a minute.': 'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة.',
-  'Roll the ball towards you with your heels.': 'اسحب الكرة نحوك بكعبيك.',
+  'Roll the ball towards you with your heel.': 'دحرج الكرة نحوك بكعبك.',
   'Roll the stick hand over hand until the weight has come up.': 'لُفّ العصا يدًا بعد يد حتى يرتفع الوزن.',
   'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.':
     'لُفّ منشفة واستلقِ عليها بطول ظهرك من رأسك إلى أسفل ظهرك، وركبتاك مثنيتان.',
@@ -4807,6 +4810,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في سكوات وفي كل يد دمبل خفيف وذراعاك أمامك.',
   'Sit into a squat with your arms out in front, holding on to something fixed.':
     'انزل في سكوات وذراعاك ممدودتان أمامك، وأمسك شيئًا ثابتًا.',
+  'Sit into a squat with your arms out in front, holding the ends of a towel looped around something fixed.':
+    'انزل في وضع السكوات وذراعاك أمامك، وأمسك طرفي منشفة ملفوفة حول شيء ثابت.',
   'Sit near the front of a stable chair or bench with your feet flat.':
     'اجلس على طرف كرسي أو مقعد ثابت وقدماك على الأرض.',
   'Sit near the front of a stable chair or bench, feet hip-width apart and heels under your knees.':
@@ -4931,6 +4936,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
   'Sit tall on a chair with your whole thigh supported.': 'اجلس مستقيمًا على كرسي وفخذك كلها مسنودة.',
   'Sit tall on a stable chair or bench and hold its edge.': 'اجلس مستقيمًا على كرسي أو مقعد ثابت وأمسك حافته.',
+  'Sit tall on the floor with your feet braced and your knees slightly bent, holding the handle with a wide grip.':
+    'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بقبضة واسعة.',
   'Sit tall with one arm out to the side below shoulder height, palm up and elbow slightly bent.':
     'اجلس مستقيمًا وافتح ذراعك إلى الجانب تحت مستوى كتفك، وكفك إلى أعلى ومرفقك مثني قليلًا.',
   'Sit tall with the band around your back under your armpits, or anchored behind you, and hold its ends beside your chest.':
@@ -5757,8 +5764,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى المقعد وضع ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
   'Stand with your back to a high cable and hold it beside your head.':
     'قف وظهرك إلى كيبل مرتفع وأمسكه بجانب رأسك.',
-  'Stand with your back to a low cable and hold it between your legs.':
-    'قف وظهرك إلى كيبل منخفض وأمسكه من بين رجليك.',
+  'Stand with your back to a high cable and hold the rope beside your head.':
+    'قف وظهرك إلى كيبل مرتفع وأمسك الحبل بجانب رأسك.',
+  'Stand with your back to a low cable and hold the rope between your legs.':
+    'قف وظهرك إلى كيبل منخفض وأمسك الحبل بين رجليك.',
   'Stand with your back to a low cable, your arm slightly behind you, holding the handle.':
     'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا وأمسك المقبض.',
   "Stand with your back to a wall and your heels a hand's width away from it.":
@@ -6122,7 +6131,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten one leg in front of you at hip height.': 'افرد رجلًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
     'افرد رجلًا على خط جسمك والأخرى مضمومة.',
-  'Straighten slowly with your hips still up.': 'افرد رجليك ببطء وحوضك ما زال مرفوعًا.',
   'Straighten slowly without letting your feet touch the floor.': 'افرد رجليك ببطء دون أن تلمس قدماك الأرض.',
   'Straighten slowly without sagging.': 'افرد رجليك ببطء دون أن يهبط حوضك.',
   'Straighten smoothly without snapping the knee back.': 'افرد بسلاسة دون أن تدفع ركبتك إلى الخلف.',
@@ -6188,6 +6196,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your knees hard and rise to touch your feet.': 'افرد ركبتيك بقوة وارتفع لتلمس قدميك.',
   'Straighten your knees under control, pause, then lower slowly.':
     'افرد ركبتيك بتحكم واثبت لحظة، ثم أنزل ببطء.',
+  'Straighten your leg slowly with your hips still up, and change legs when you finish.':
+    'افرد رجلك ببطء وحوضك ما زال مرتفعًا، وبدّل الرجل عندما تنتهي.',
   'Straighten your legs and open them as wide as is comfortable.': 'افرد رجليك وباعدهما بقدر ما يريحك.',
   'Straighten your legs back and apart with your hips straight.':
     'افرد رجليك إلى الخلف وباعدهما وحوضك مفرود.',

@@ -109,4 +109,24 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'نام على ضهرك ورجليك مفرودة والكورة في إيديك ورا راسك.',
     'Lie on your back with your legs straight and the ball in your hands overhead.',
   ],
+  dataset_0160: [
+    'اقعد على الأرض وضهرك مفرود، وثبّت رجليك وركبك متنية شوية، وامسك المسكة بقبضة واسعة.',
+    'Sit tall on the floor with your feet braced and your knees slightly bent, holding the handle with a wide grip.',
+  ],
+  dataset_0196: [
+    'اقف وضهرك لكيبل واطي وامسك الحبل بين رجليك.',
+    'Stand with your back to a low cable and hold the rope between your legs.',
+  ],
+  dataset_0874: [
+    'اقف وضهرك لكيبل عالي وامسك الحبل جنب راسك.',
+    'Stand with your back to a high cable and hold the rope beside your head.',
+  ],
+  dataset_2963: [
+    'اسند ساعدك وضهرك على مساند الجهاز وسيب رجليك نازلة.',
+    'Rest your forearms and your back on the pads of the chair and let your legs hang.',
+  ],
+  dataset_3167: [
+    'انزل سكوات ودراعك قدامك، وامسك طرفين فوطة ملفوفة على حاجة ثابتة.',
+    'Sit into a squat with your arms out in front, holding the ends of a towel looped around something fixed.',
+  ],
 };

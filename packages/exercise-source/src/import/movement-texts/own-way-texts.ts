@@ -613,4 +613,30 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1000: FLOOR_DIP,
+  dataset_1370: {
+    start: [
+      'اقف ورجليك بعرض حوضك والبار على أعلى ضهرك.',
+      'Stand with your feet hip-width apart, the bar on your upper back.',
+    ],
+    steps: [
+      [
+        'اطلع على مشط رجلك على قد ما تقدر واثبت لحظة.',
+        'Rise onto your toes as high as you can and hold for a moment.',
+      ],
+      ['انزل بكعبك على الأرض بالراحة.', 'Lower your heels slowly to the floor.'],
+    ],
+  },
+  dataset_1417: {
+    start: [
+      'نام على ضهرك وكعب رجل على كورة التوازن والتانية مرفوعة، وارفع حوضك.',
+      'Lie on your back with one heel on a stability ball and the other leg raised, and lift your hips.',
+    ],
+    steps: [
+      ['اسحب الكورة ناحيتك بكعبك.', 'Roll the ball towards you with your heel.'],
+      [
+        'افرد رجلك بالراحة وحوضك لسه مرفوع، وبدّل رجلك لما تخلّص.',
+        'Straighten your leg slowly with your hips still up, and change legs when you finish.',
+      ],
+    ],
+  },
 };
