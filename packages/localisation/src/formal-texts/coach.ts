@@ -1615,4 +1615,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'whether to open Velmo every day': 'هل تفتح فيلمو كل يوم',
   'Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You find me under “Ask Kivo” at the top.':
     'كما تحدثني الآن: اكتب بكلماتك المعتادة وأرسل. اسأل عن تمرينك وطعامك، أو قل لي ماذا أغيّر. تجدني في «اسأل كيفو» في الأعلى.',
+  'I can make any of these once you create an account or sign in.':
+    'سأعدّ لك أيًا منها حين تنشئ حسابًا أو تسجّل الدخول.',
+  'Smart Kivo needs an account first.': 'يحتاج كيفو الذكي إلى حساب أولًا.',
+  'For harder requests • needs an account': 'للطلبات الأصعب • يحتاج إلى حساب',
 };
