@@ -36,7 +36,7 @@ const CODE = /\d(?:-\d){3}|\{\w*\}|[A-Za-z][\w-]* ?\d[\d.]*|\d[\d-]*[A-Za-z][\w-
 
 /** One thing has one word all over the app; these are the others: بكرة، عشان، انت، شغّل، موبايلك، ضيف، شيل … */
 const OTHER_WORDS = word(
-  '[وفبلك]?(?:ال)?(?:بكره|علشان|إنت|أنت|[أيتن]?فعّل\\p{L}*|جهازك|أضف|إزالة|جارٍ|تعذّر|كابل|دامبل|غالبًا|جدًا|تقريبًا|فورًا)',
+  '[وفبلك]?(?:ال)?(?:بكره|علشان|إنت|أنت|[أيتن]?فعّل\\p{L}*|جهازك|أضف|إزالة|جارٍ|تعذّر|كابل|دامبل|غالبًا|جدًا|تقريبًا|فورًا|تقدم|معينة|امتى|مكمّلات|دولة|عدّ?اد الراحة)',
 );
 
 /** Single words may be what a reader looks for in messages. */
@@ -62,6 +62,10 @@ it.each([
 it('calls Kivo by his name, since “your coach” may be a person', () => {
   const coach = /\b(?:the|this|AI|cloud) coach\b|(?<!Kivo, )\byour coach\b/i;
   expect(TEXTS.filter(({ en }) => coach.test(en))).toEqual([]);
+});
+
+it('quotes “like this” in English, with straight apostrophes', () => {
+  expect(TEXTS.filter(({ en }) => /["’]/.test(en))).toEqual([]);
 });
 
 const NOT = word('[وف]?مش');

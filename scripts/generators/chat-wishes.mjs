@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { once } from 'node:events';
 import { readdirSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
@@ -78,6 +79,7 @@ export const chatDangers = {
   name: 'chat-dangers',
   takes: 'the chat learns anew what sounds dangerous, for some seconds',
   inputs: () => [
+    'scripts/generators/chat-wishes.mjs',
     ...exampleFiles('dangers'),
     ...exampleFiles('wishes'),
     ...[...LEARNER, ...READ_FOR_DANGER].map(moduleOf),
@@ -122,21 +124,37 @@ const ASKS_FOR_NOTHING = /^(?:talk|emergency|doctor|pain|sore)(?=:|$)/;
 const JOINED = { arabic: [' و', ' ', '، '], latin: [' and ', ' ', ', '] };
 const scriptOf = (text) => (/[\u0620-\u064a]/.test(text) ? 'arabic' : 'latin');
 
-/** Many tell of a danger in passing, before or behind what they wish: every second time an example is read like that. */
+/**
+ * Many tell of a danger in passing, before or behind what they wish: every second time an example is read like that. Which
+ * wish stands beside it hangs on the example alone, so that a new line moves nothing but what is like it.
+ */
 function besideWishes(examples) {
   const wishes = { arabic: [], latin: [] };
-  for (const { wish, text } of examples) if (!ASKS_FOR_NOTHING.test(wish)) wishes[scriptOf(text)].push(text);
-  let place = 0;
-  const next = (all) => {
-    place += 7919;
-    return all[place % all.length];
-  };
+  for (const { wish, text } of examples)
+    if (!ASKS_FOR_NOTHING.test(wish)) wishes[scriptOf(text)].push({ text, mark: markOf(text) });
+  for (const all of Object.values(wishes)) all.sort((one, other) => one.mark - other.mark);
   return (text, time) => {
     if (time % 2 === 0) return text;
     const script = scriptOf(text);
-    const both = [text, next(wishes[script])];
-    return (time % 4 === 1 ? both : both.reverse()).join(next(JOINED[script]));
+    const mark = markOf(`${time} ${text}`);
+    const both = [text, nextBehind(mark, wishes[script]).text];
+    const joins = JOINED[script];
+    return (time % 4 === 1 ? both : both.reverse()).join(joins[mark % joins.length]);
   };
+}
+
+/** A number that stays a text's own, whatever else is learned. */
+const markOf = (text) => createHash('md5').update(text).digest().readUInt32LE();
+
+function nextBehind(mark, sorted) {
+  let first = 0;
+  let end = sorted.length;
+  while (first < end) {
+    const middle = (first + end) >> 1;
+    if (sorted[middle].mark < mark) first = middle + 1;
+    else end = middle;
+  }
+  return sorted[first % sorted.length];
 }
 
 const moduleOf = (name) => `${CHAT}/${name}.ts`;

@@ -189,7 +189,7 @@ export const EXTRA_EQUIPMENT = equipmentItems([
   ['ab_wheel', 'عجلة بطن', 'Ab wheel'],
   ['battle_rope', 'باتل روب (حبال تقيلة)', 'Battle ropes'],
   ['sled', 'زلاجة مقاومة', 'Push/pull sled'],
-  ['stair_climber', 'جهاز سلم', 'Stair climber'],
+  ['stair_climber', 'جهاز سلّم', 'Stair climber'],
   ['air_bike', 'عجلة بمروحة', 'Air bike'],
 ]);
 

@@ -1,18 +1,28 @@
 import { arabicDigits } from './arabic-digits';
+import { toWesternDigits } from './digits';
 
 /** Of the ambulance, by country. */
 const AMBULANCE: Readonly<Record<string, string>> = { EG: '123', SA: '997', AE: '998', US: '911' };
+const POLICE: Readonly<Record<string, string>> = { EG: '122', SA: '999', AE: '999', US: '911' };
+const CHILD_HELPLINE: Readonly<Record<string, string>> = { EG: '16000', SA: '116111', AE: '116111' };
 /** Any mobile phone reaches help by it, nearly everywhere. */
 const ANYWHERE = '112';
 
 export const ambulanceNumber = (country = 'EG'): string => AMBULANCE[country] ?? ANYWHERE;
 
-/** Texts name Egypt's number. Where the country is known, its own stands there instead. */
-export const withAmbulanceOf = (country: string | undefined, text: string): string =>
-  country === undefined || (!text.includes('123') && !text.includes('١٢٣'))
+const LOCAL: Readonly<Record<string, (country: string) => string | undefined>> = {
+  123: ambulanceNumber,
+  122: (country) => POLICE[country] ?? ANYWHERE,
+  16000: (country) => CHILD_HELPLINE[country],
+};
+
+/** Texts name Egypt's numbers of help. Where the country is known, its own stand there instead. */
+export const withHelpOf = (country: string | undefined, text: string): string =>
+  country === undefined || !/in Egypt|في مصر/.test(text)
     ? text
-    : text.replace(EGYPTIAN_NUMBER, (_, digits: string) => {
-        const number = ambulanceNumber(country);
-        return `(${digits === '١٢٣' ? arabicDigits(number) : number})`;
+    : text.replace(EGYPTIAN_NUMBER, (whole, digits: string) => {
+        const number = LOCAL[toWesternDigits(digits)]?.(country);
+        if (number === undefined) return whole;
+        return `(${/\d/.test(digits) ? number : arabicDigits(number)})`;
       });
-const EGYPTIAN_NUMBER = /\((123|١٢٣) (?:in Egypt|في مصر)\)/g;
+const EGYPTIAN_NUMBER = /\(([\d٠-٩]+) (?:in Egypt|في مصر)\)/g;

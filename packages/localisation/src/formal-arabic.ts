@@ -1,5 +1,6 @@
 import { FORMAL_PHRASES } from './formal-arabic-phrases';
 import { MSA_CATALOG } from './formal-texts';
+import { governed } from './governed-duals';
 import { activePackTag, isInPack, packText, packTextOfEgyptian } from './language-pack';
 import { movementTexts } from './movement-texts';
 
@@ -19,13 +20,15 @@ export const neutralArabic = (
   english: string,
   exerciseName: ExerciseName = () => undefined,
 ): string =>
-  withPages(
-    writtenArabic(egyptian, english, exerciseName) ??
-      ofListItem(egyptian, english, exerciseName) ??
-      bySentences(egyptian, english, exerciseName) ??
-      formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان'),
-    egyptian,
-    english,
+  governed(
+    withPages(
+      writtenArabic(egyptian, english, exerciseName) ??
+        ofListItem(egyptian, english, exerciseName) ??
+        bySentences(egyptian, english, exerciseName) ??
+        formalizeEgyptianArabic(egyptian).replace(DUAL_ALONE, 'ان'),
+      egyptian,
+      english,
+    ),
   );
 
 /** The way to a page, as in «هنا: الإعدادات ← الأكل ← أهدافي.», names each step as the page itself is headed. */
@@ -115,7 +118,7 @@ function withoutDot(
 
 /** Egyptian has «تمرينين» everywhere; what begins a text or a list is «تمرينان», as in «وتمرينان أيضًا». */
 const DUAL_ALONE =
-  /(?<=(?:^|[:•] |بقي )و?(?:تمرين|مجموعت|جلست|وجبت|صنف|تكرار|يوم|أسبوع))ين(?![\p{L}\p{M}])/gu;
+  /(?<=(?:^|[:•] |بقي )و?(?:تمرين|مجموعت|جلست|وجبت|صنف|تكرار|يوم|أسبوع|جولت|دقيقت|ساعت|بيضت|موزت|وسام))ين(?![\p{L}\p{M}])/gu;
 
 function movementText(english: string): string | undefined {
   if (!english.endsWith('.')) return undefined;

@@ -1968,7 +1968,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the bar crash into the pins.': 'إسقاط البار على الحواجز.',
   'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
   'Letting the bar drift forward.': 'انحراف البار إلى الأمام.',
-  'Letting the bar loop around your face.': 'ابتعاد البار حول وجهك.',
+  'Letting the bar loop around your face.': 'مرور البار بعيدًا عن وجهك.',
   'Letting the bar loop away from you.': 'ابتعاد البار عنك في قوس.',
   'Letting the bar sink in.': 'ترك البار يغوص في الصدر.',
   'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
@@ -2943,6 +2943,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
   'Lower your chest close to the floor with your elbows by your sides and push up without drifting back.':
     'أنزل صدرك قريبًا من الأرض ومرفقاك بجانبيك، ثم ادفع إلى أعلى دون أن ترجع إلى الخلف.',
+  'Lower your chest slowly towards the hand on the floor.': 'أنزل صدرك ببطء نحو اليد التي على الأرض.',
   'Lower your chest slowly, then push so hard that your hands leave the floor.':
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى ترتفع يداك عن الأرض.',
   'Lower your chest to the floor and bring your feet back under your hips.':
@@ -3711,6 +3712,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up without locking your knees. Have someone stand by.':
     'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
   'Push up without shrugging your shoulders.': 'ادفع إلى أعلى دون أن ترفع كتفيك نحو أذنيك.',
+  'Push up without twisting your body, and change sides when you finish.':
+    'ادفع إلى أعلى دون أن يدور جسمك، وبدّل الجانب عندما تنتهي.',
   'Push up without twisting your shoulder, and change hands when you finish.':
     'ادفع إلى أعلى دون أن يدور كتفك، وبدّل اليد عندما تنتهي.',
   'Push up, put it back and switch legs without twisting your hips.':
@@ -3816,6 +3819,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put it down softly and switch.': 'أنزلها برفق وبدّل.',
   'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
+  'Put one hand on the floor and the other on the ball, and make your body one straight line.':
+    'ضع يدًا على الأرض ويدًا على الكرة، واجعل جسمك خطًا مستقيمًا.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
   'Put the ball of one foot on a steady edge, lean forward and rest your hands on something steady.':
     'ضع مشط قدم واحدة على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
@@ -4625,12 +4630,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ظهرك وكتفيك إلى الوسائد وقدماك بعرض كتفيك.',
   'Set your feet wide, put one hand behind your back and lower slowly on the other.':
     'باعد قدميك وضع يدًا خلف ظهرك، وانزل ببطء على اليد الأخرى.',
-  'Set your hand wide and lower towards one hand while the other arm straightens.':
+  'Set your hands wide and lower towards one hand while the other arm straightens.':
     'باعد يديك وانزل نحو إحداهما والذراع الأخرى تستقيم.',
   'Set your hands close together and lower your chest to them, elbows by your sides.':
     'قرّب يديك وأنزل صدرك إليهما ومرفقاك بجانبيك.',
-  'Set your hands wide and lower towards one hand while the other arm straightens.':
-    'باعد يديك وانزل نحو إحداهما والذراع الأخرى تستقيم.',
   'Set your hands wider than your shoulders and lower your chest slowly.':
     'ضع يديك أوسع من كتفيك وأنزل صدرك ببطء.',
   'Set your heel in front of you or up on something low, knee straight but not locked.':
@@ -4745,9 +4748,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit in a full squat with the bar on the front of your shoulders and your heels down.':
     'انزل في سكوات كامل والبار على مقدمة كتفيك وكعباك على الأرض.',
   'Sit in the leg press with the ball of one foot on the lower edge and its knee nearly straight.':
-    'اجلس على جهاز دفع الرجلين ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
+    'اجلس على جهاز دفع الأرجل ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
-    'اجلس على جهاز دفع الرجلين ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
+    'اجلس على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
   "Sit in the leg press with the balls of your feet on the lower edge of the plate, your knees almost straight and the machine's safety stops on.":
     'اجلس على جهاز دفع الأرجل ومقدمتا قدميك على الحافة السفلى للقاعدة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
   'Sit in the machine with the pads against your inner thighs.':
@@ -5150,8 +5153,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Stand at arm's length from a solid wall with your palms on it at chest height.":
     'قف على بعد ذراع من حائط متين وكفّاك عليه على مستوى صدرك.',
   "Stand at arm's length from a wall with your palms on it at chest height.":
-    'قف على بعد ذراع من حائط وكفّاك عليه على مستوى صدرك.',
-  'Stand at arm’s length from a wall with your palms on it at chest height.':
     'قف على بعد ذراع من حائط وكفّاك عليه على مستوى صدرك.',
   'Stand behind an incline bench and rest the back of one upper arm on its pad, dumbbell in hand.':
     'قف خلف مقعد مائل وأسند ظهر عضدك على مسنده، وفي يدك دمبل.',
@@ -5867,13 +5868,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start every rep with the bar on the floor and row it hard to your lower chest.':
     'ابدأ كل تكرار والبار على الأرض، واسحبه بقوة إلى أسفل صدرك.',
   'Start from a steady L-sit on bars or the floor with straight legs.':
-    'ابدأ من وضع L متقن على المتوازي أو الأرض ورجلاك مفرودتان.',
-  'Start from a steady tuck L-sit with straight arms.': 'ابدأ من وضع L مضموم ثابت وذراعاك مفرودتان.',
+    'ابدأ من إل سيت متقن على المتوازي أو الأرض ورجلاك مفرودتان.',
+  'Start from a steady tuck L-sit with straight arms.': 'ابدأ من تك إل سيت ثابت وذراعاك مفرودتان.',
   'Start from a steady tuck back lever with straight arms.': 'ابدأ من تك باك ليفر ثابت وذراعاك مفرودتان.',
   'Start from a steady tuck front lever with straight arms.': 'ابدأ من تك فرونت ليفر ثابت وذراعاك مفرودتان.',
   'Start from a steady tuck planche with straight arms.': 'ابدأ من تك بلانش ثابت وذراعاك مفرودتان.',
   'Start from a vertical flag with straight arms and your body high beside the pole.':
-    'ابدأ من العلم العمودي وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
+    'ابدأ من الفلاج الرأسي وذراعاك مفرودتان وجسمك مرتفع بجانب العمود.',
   'Start from an advanced tuck front lever with straight arms.':
     'ابدأ من تك فرونت ليفر متقدم وذراعاك مفرودتان.',
   'Start gently: the faster you go, the harder it gets.': 'ابدأ بهدوء، فكلما أسرعت زادت المقاومة.',

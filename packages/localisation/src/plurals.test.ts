@@ -62,3 +62,9 @@ it('leaves placeholders without a value as written', () => {
     '{count} of 4 {constructor}',
   );
 });
+
+it('says two of a thing in Standard Arabic as the word before asks for it', () => {
+  const filled = (text: string, days: string) => interpolateMessage(text, { days }, 'ar');
+  expect(filled('بقي {days}', countMessage('days', 2, 'ar'))).toBe('بقي يومان');
+  expect(filled('بعد {days}', countMessage('days', 2, 'ar'))).toBe('بعد يومين');
+});

@@ -1,5 +1,6 @@
 import type { AppLocale } from '@velmo/contracts';
 import { COUNT_MESSAGES } from './count-messages';
+import { governed } from './governed-duals';
 
 export { COUNT_MESSAGES };
 
@@ -44,11 +45,12 @@ export function cardinalCategory(count: number, locale: AppLocale): PluralCatego
 
 /** Replaces each "{name}" that has a value; numbers take the digits and the grouping of the locale. */
 export function interpolateMessage(template: string, values: MessageValues, locale: AppLocale): string {
-  return template.replace(/\{([A-Za-z_][A-Za-z0-9_]*)\}/g, (placeholder, name: string) => {
+  const filled = template.replace(/\{([A-Za-z_][A-Za-z0-9_]*)\}/g, (placeholder, name: string) => {
     const value = Object.hasOwn(values, name) ? values[name] : undefined;
     if (value === undefined) return placeholder;
     return typeof value === 'number' ? decimalFormat(locale).format(value) : value;
   });
+  return locale === 'ar' ? governed(filled) : filled;
 }
 
 function englishCategory(count: number): PluralCategory {

@@ -65,6 +65,20 @@ describe('localized', () => {
     expect(shownIn(undefined, 'en')).toBe(call[1]);
   });
 
+  it("names no other country's police beside the ambulance", () => {
+    const call = [
+      'إسعاف (١٢٣ في مصر)، شرطة (١٢٢ في مصر)، نجدة الطفل (١٦٠٠٠ في مصر)',
+      'Ambulance (123 in Egypt), police (122 in Egypt), child helpline (16000 in Egypt)',
+    ] as const;
+    const shownIn = (country: string, locale: 'ar-EG' | 'en') => {
+      setActiveCountry(country);
+      return localized(...call, locale);
+    };
+    expect(shownIn('SA', 'en')).toBe('Ambulance (997), police (999), child helpline (116111)');
+    expect(shownIn('EG', 'ar-EG')).toBe('إسعاف (١٢٣)، شرطة (١٢٢)، نجدة الطفل (١٦٠٠٠)');
+    expect(shownIn('FR', 'en')).toBe('Ambulance (112), police (112), child helpline (16000 in Egypt)');
+  });
+
   it('keeps apart texts that share their English', () => {
     const back = (ar: string) => localized(ar, 'Back', 'ar');
     expect([back('رجوع'), back('الضهر'), back('رجوع')]).toEqual(['رجوع', 'الظهر', 'رجوع']);

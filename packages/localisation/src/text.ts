@@ -1,5 +1,5 @@
 import type { AppLocale } from '@velmo/contracts';
-import { withAmbulanceOf } from './ambulance';
+import { withHelpOf } from './ambulance';
 import { toWesternDigits } from './digits';
 import { type ExerciseNaming, exerciseNaming } from './exercise-names';
 import { neutralArabic } from './formal-arabic';
@@ -24,7 +24,7 @@ export function localized(
     if (known.ar === ar) return known.shown;
   }
 
-  const shown = withAmbulanceOf(activeCountry, chooseText(ar, en, page));
+  const shown = withHelpOf(activeCountry, chooseText(ar, en, page));
   remember(page, ar, en, shown);
   return shown;
 }

@@ -1,4 +1,10 @@
-import type { CareArea, CareMode, SetEvent, TrainingProfile } from '@velmo/contracts';
+import {
+  type CareArea,
+  type CareMode,
+  MS_PER_DAY,
+  type SetEvent,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
@@ -9,6 +15,7 @@ import {
   estimateBlockSeconds,
   type PlanBlock,
   type SessionPlan,
+  takesExternalLoad,
 } from '@velmo/training-engine';
 import { mobilityBlocks } from './light/drill-sessions';
 import { plainBlock } from './plain-block';
@@ -34,7 +41,7 @@ export function careSession(today: Today): SessionPlan | null {
   const care = activeCareMode(today.profile);
   if (!care) return null;
   const minutes = Math.max(SHORTEST_MINUTES, care.sessionMinutes);
-  const drills = drillsOf(care, today, 'CARE_DRILL');
+  const drills = drillsOf(care, today, 'CARE_DRILL').filter(({ block }) => !isTooSoon(block, today));
   const chosen = fitting(drills, minutes, today.date);
   if (chosen.length === 0) return null;
   const inOrder = PARTS.flatMap((part) => drills.filter(({ entry }) => entry.part === part));
@@ -51,6 +58,19 @@ export function careSession(today: Today): SessionPlan | null {
     ],
     minutes,
   });
+}
+
+const DAYS_TO_REST = 1.3;
+
+/** What is done with a weight wants a day between, as all lifting does. */
+function isTooSoon({ exerciseId }: PlanBlock, { log, now }: Today): boolean {
+  const exercise = exerciseById(exerciseId);
+  const sinceMs = Date.parse(now) - DAYS_TO_REST * MS_PER_DAY;
+  return (
+    exercise !== undefined &&
+    takesExternalLoad(exercise) &&
+    log.some((set) => set.exerciseId === exerciseId && Date.parse(set.occurredAtUtc) >= sinceMs)
+  );
 }
 
 /** Two short drills that prepare the areas for lifting. */
@@ -157,7 +177,7 @@ function fitting(drills: readonly Drill[], minutes: number, date: string): Drill
 
 const MINUTES_WITH_WALK = 15;
 /** Of the time that the user keeps for care. */
-const MOST_SPARE = 0.5;
+const MOST_SPARE = 0.25;
 const SHORTEST_WALK_SECONDS = 300;
 
 const isCoreDrill = ({ entry }: Drill): boolean => entry.core === true && entry.part !== 'walk';

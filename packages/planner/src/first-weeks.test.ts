@@ -1,5 +1,5 @@
 import { mondayOf } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { CROSSFIT_BOX_TEMPLATE, exerciseById } from '@velmo/exercise-catalog';
 import type { SessionPlan } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { trainedDays } from './people/athlete.testing';
@@ -112,4 +112,54 @@ it('leaves the second day of a muscle its share of the week', () => {
   });
   expect(shares).toHaveLength(3);
   expect(Math.min(...shares)).toBeGreaterThan(0.6);
+});
+
+it('teaches who begins with nothing but a bar to squat, hinge, press and row with it', () => {
+  const body = person({ equipment: placeWith('barbell', 'plates', 'rack', 'bench') });
+  const sessions = sessionsOf(
+    { body, athlete: { benchKg: 45, bodyKg: 80, weeklyGain: 0.01, rates: true } },
+    2,
+  );
+  const patterns = sessions
+    .flatMap(mainBlocks)
+    .flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? [])
+    .filter(({ loadSemantics }) => loadSemantics === 'barTotal')
+    .map(({ pattern }) => pattern);
+  expect([...new Set(patterns)]).toEqual(
+    expect.arrayContaining(['squat', 'hinge', 'horizontal_push', 'horizontal_pull']),
+  );
+});
+
+it('divides the body between two days in a row, and has all of it on the others', () => {
+  const profile = { daysPerWeek: 3, scheduledWeekdays: [1, 4, 5], durationMinutes: 60 };
+  const sessions = sessionsOf({
+    body: person({ profile }),
+    athlete: { benchKg: 60, bodyKg: 80, weeklyGain: 0.01, rates: true },
+  });
+  const [first, ...twoInARow] = sessions.map(({ focus }) => focus);
+  expect(first).toBe('full_body');
+  expect(twoInARow.sort()).toEqual(['lower', 'upper']);
+});
+
+it('lets who may not deadlift squat and bench heavily each week', () => {
+  const { body, athlete }: Life = LIVES['a powerlifter six weeks before a meet'];
+  const { powerlifting: _meet, ...profile } = body.profile;
+  const weakBones = { seatedOnly: false, osteoporosis: true };
+  const threeDays = { daysPerWeek: 3, scheduledWeekdays: [0, 2, 4], adaptiveLimits: weakBones };
+  const sessions = sessionsOf({ body: { ...body, profile: { ...profile, ...threeDays } }, athlete }, 2);
+  const firstLifts = sessions.map((session) => mainBlocks(session)[0]?.exerciseId);
+  for (const week of [firstLifts.slice(0, 3), firstLifts.slice(3)]) {
+    expect(week.sort()).toEqual(['barbell_bench', 'barbell_bench', 'barbell_squat']);
+  }
+});
+
+it('has nobody recover from an easy day', () => {
+  const { body, athlete }: Life = LIVES['somebody in a gym whose left leg carries nothing'];
+  const sixDays = { daysPerWeek: 6, scheduledWeekdays: [0, 1, 2, 3, 4, 5], birthYear: 1957 };
+  const profile = { ...body.profile, ...sixDays, style: 'crossfit' as const };
+  const equipment = placeWith(...CROSSFIT_BOX_TEMPLATE);
+  const days = trainedDays({ ...body, equipment, profile }, athlete, 2).filter(({ workout }) => workout);
+  const isEasy = ({ workout }: (typeof days)[number]) => LIGHT_DAYS.includes(workout?.plan.focus ?? '');
+  const hard = days.filter((day) => !isEasy(day));
+  expect(hard.length).toBeGreaterThanOrEqual(6);
 });

@@ -9,7 +9,14 @@ import {
 } from '@velmo/exercise-catalog';
 import { assessLoadJump, isBigLift, type PlanBlock } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
-import { type Athlete, mostOnLadder, mostReps, type TrainedDay, trainedDays } from './people/athlete.testing';
+import {
+  type Athlete,
+  mostOnLadder,
+  mostReps,
+  SLOW_SHARE,
+  type TrainedDay,
+  trainedDays,
+} from './people/athlete.testing';
 import { NOW, person, placeWith } from './people/people.testing';
 
 const WEEKS = 16;
@@ -176,5 +183,7 @@ function askedIn(days: readonly TrainedDay[], from: number, to: number): Map<str
   return asked;
 }
 
-const strengthFor = ({ suggestedLoadKg, setPlan, repRange, targetRir }: PlanBlock): number =>
-  (suggestedLoadKg ?? 0) * (1 + ((setPlan?.sets[0]?.reps ?? repRange[0]) + targetRir) / 30);
+function strengthFor({ suggestedLoadKg, setPlan, repRange, targetRir, tempo }: PlanBlock): number {
+  const reps = (setPlan?.sets[0]?.reps ?? repRange[0]) + targetRir;
+  return (suggestedLoadKg ?? 0) * (1 + reps / ((tempo?.eccentric ?? 0) > 3 ? SLOW_SHARE : 1) / 30);
+}

@@ -18,6 +18,7 @@ import {
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
 import { calisthenicsSession } from './ladders/calisthenics-session';
 import { hybridSession } from './ladders/hybrid-session';
+import { isWeighed } from './lifting/lift-kinds';
 import { liftingSession } from './lifting/lifting-session';
 import { isShortSession } from './lifting/short-sessions';
 import { splitOf } from './lifting/slot-of-the-day';
@@ -172,9 +173,15 @@ function easyDayBetween(today: Today): PlannedWorkout | null {
   const { profile, now } = today;
   const isHard = styleOf(today) === 'crossfit' ? olderAdult(profile, now) : isSameEachDay(today);
   const isOnMostDays = profile.scheduledWeekdays.length >= DAYS_OF_HARD_WEEK;
-  if (!isHard || !isOnMostDays || isForced(today) || !isFromDayBefore(today, isTiring)) return null;
+  if (!isHard || !isOnMostDays || isForced(today) || !isFromDayBefore(today, isTiring(today))) return null;
   const minutes = Math.min(MOST_EASY_MINUTES, profile.durationMinutes);
-  const easy = lightWorkout(today, { kind: 'cardio', cardioStyle: 'zone2', minutes, withMobility: true });
+  const cardio = lightWorkout(today, { kind: 'cardio', cardioStyle: 'zone2', minutes, withMobility: true });
+  // Seated, the pulse may rise only with weights in the hands, which wouldn't be an easy day.
+  const isLoaded = cardio?.plan.blocks.some(({ exerciseId }) => {
+    const exercise = exerciseById(exerciseId);
+    return exercise !== undefined && isWeighed(exercise);
+  });
+  const easy = isLoaded ? lightWorkout(today, { kind: 'mobility' }) : cardio;
   return easy && { ...easy, reasons: [{ code: 'EASY_DAY_BETWEEN' }, ...easy.reasons] };
 }
 
@@ -193,11 +200,13 @@ function isFromDayBefore({ date, log, request }: Today, isMeant: (set: SetEvent)
 
 const isCounted = ({ reps }: SetEvent): boolean => reps !== null;
 
-/** A walk, a ride or a drill tires nobody. */
-function isTiring({ exerciseId }: SetEvent): boolean {
-  const exercise = exerciseById(exerciseId);
-  return exercise !== undefined && isStrengthWork(exercise);
-}
+/** A walk, a ride or a drill tires nobody, nor does a band that is pulled in an easy workout. */
+const isTiring =
+  ({ workouts }: Today) =>
+  ({ exerciseId, sessionId }: SetEvent): boolean => {
+    const exercise = exerciseById(exerciseId);
+    return exercise !== undefined && isStrengthWork(exercise) && !workouts.get(sessionId)?.light;
+  };
 
 /** Not everybody can do cardio or go round a circuit, but nearly all can loosen up. */
 const lightDay = (today: Today, purpose: Purpose): PlannedWorkout | null =>

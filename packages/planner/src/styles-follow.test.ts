@@ -155,7 +155,7 @@ it('spares a sore elbow too much work, and gives it more reps where the next ste
   }
   const dips = blocksOf(days).filter(({ exerciseId }) => exerciseId === 'bench_dip');
   expect(dips[0]?.repRange).toEqual([8, 15]);
-  expect(dips.at(-1)?.repRange).toEqual([15, 20]);
+  expect(dips.at(-1)?.repRange).toEqual([20, 20]);
 });
 
 it('trains both sides of the thigh of who has one leg to train', () => {

@@ -15,11 +15,13 @@ import {
   activeProgramAdjustments,
   engineCatalog,
   harmfulTo,
+  isEquipmentEligible,
   isExerciseEligible,
   isForYoungerYears,
   olderAdult,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
+import { isWeighed } from './lifting/lift-kinds';
 import { nearForms } from './lifting/near-forms';
 import { masteredPatterns, otherForms, tooHardIds } from './lifting/reps-lately';
 import { isVeryShortSession } from './lifting/short-sessions';
@@ -80,6 +82,9 @@ const isRow = ({ pattern }: ExerciseRecord): boolean =>
 const isFreeRow = (exercise: ExerciseRecord): boolean =>
   isRow(exercise) && exercise.modality === 'resistance';
 
+/** Whoever has nothing but a bar learns these with it: without a load they are soon no work. */
+const BAR_PATTERNS: readonly ExerciseRecord['pattern'][] = ['squat', 'hinge', 'vertical_push'];
+
 export function todayOf(
   request: PlanningRequest,
   firstDate: string,
@@ -115,16 +120,22 @@ export function todayOf(
   // Nor is there time for one side after the other in the shortest sessions.
   const isInTime = ({ unilateral }: ExerciseRecord) =>
     !unilateral || !isVeryShortSession(profile.durationMinutes);
-  const eligible = usual.some((exercise) => isRow(exercise) && isInTime(exercise))
-    ? usual
-    : PLANNED_EXERCISES.filter(
-        (exercise) => isOfLevel(exercise) || (isFreeRow(exercise) && allows(exercise, 'intermediate')),
-      );
+  const tooHard = tooHardIds(request);
+  const hasRow = usual.some((exercise) => isRow(exercise) && isInTime(exercise) && !tooHard.has(exercise.id));
+  const loaded = new Set(usual.filter(isWeighed).map(({ pattern }) => pattern));
+  const isOnlyOfItsKind = (exercise: ExerciseRecord) =>
+    (!hasRow && isFreeRow(exercise)) ||
+    (!isOlder &&
+      BAR_PATTERNS.includes(exercise.pattern) &&
+      !loaded.has(exercise.pattern) &&
+      isWeighed(exercise));
+  const eligible = PLANNED_EXERCISES.filter(
+    (exercise) => isOfLevel(exercise) || (isOnlyOfItsKind(exercise) && allows(exercise, 'intermediate')),
+  );
   const isSteadyEnough = (exercise: ExerciseRecord) =>
     isOlder ? allows(exercise) && !exercise.demands.includes('onOneLeg') : allows(exercise, 'intermediate');
-  const tooHard = tooHardIds(request);
   const isFirstPull = (exercise: ExerciseRecord) => allows(exercise) && !tooHard.has(exercise.id);
-  const lifts = withOtherForms(eligible.filter(isStrengthWork), request, isSteadyEnough);
+  const lifts = withOtherForms(eligible.filter(isStrengthWork), request, equipment, isSteadyEnough);
   const canPull = lifts.some((exercise) => isRow(exercise) && !tooHard.has(exercise.id));
   return {
     request,
@@ -174,10 +185,14 @@ const PULLS_ON_BELLY = EXERCISES.filter(({ id }) => id === 'prone_t_raise' || id
 function withOtherForms(
   lifts: readonly ExerciseRecord[],
   request: PlanningRequest,
+  equipment: EquipmentProfile,
   isOpen: (exercise: ExerciseRecord) => boolean,
 ): ExerciseRecord[] {
   const found = otherForms(request).flatMap(({ exerciseId, isTooHard, formIds }) => {
-    const form = formIds.flatMap((id) => exerciseById(id) ?? []).find(isOpen);
+    const forms = formIds.flatMap((id) => exerciseById(id) ?? []);
+    // A harder form isn't for who may not do the one before it.
+    const next = forms.find((each) => isEquipmentEligible(each, equipment));
+    const form = isTooHard ? forms.find(isOpen) : next && isOpen(next) ? next : undefined;
     return form ? [{ form, replacedId: isTooHard && exerciseId }] : [];
   });
   const replaced = new Set(found.map(({ replacedId }) => replacedId));

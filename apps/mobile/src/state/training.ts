@@ -14,6 +14,7 @@ import {
   type SessionPlan,
   type WorkoutSession,
 } from '@velmo/training-engine';
+import type { ChangedByCoach } from './records/changed-by-coach';
 import type { EditedPlan } from './records/edited-plan';
 import { type LiftGoal, liftGoalSchema, type MuscleGoal, muscleGoalSchema } from './records/goals';
 import type { GymProfile } from './records/gym-profile';
@@ -64,6 +65,7 @@ export type TrainingState = {
   readonly editedPlan?: EditedPlan;
   /** For today; the start of a workout removes it. */
   readonly nextSessionOverride?: SessionOverride;
+  readonly changedByCoach?: ChangedByCoach;
   /** For tomorrow. */
   readonly upcomingSessionOverride?: SessionOverride;
   readonly ramadan?: RamadanSettings;
@@ -156,6 +158,10 @@ export const trainingKeys = stateKeys<TrainingState>({
   },
   editedPlan: { kind: 'record?', isSound: ({ plan }) => isSoundPlan(plan), stored: 'record' },
   nextSessionOverride: { kind: 'record?' },
+  changedByCoach: {
+    kind: 'record?',
+    isSound: ({ was, became }) => was !== undefined && became !== undefined,
+  },
   upcomingSessionOverride: { kind: 'record?' },
   ramadan: { kind: 'record?', inProfile: () => ramadanSettingsSchema },
   strengthTable: { kind: 'text?' },

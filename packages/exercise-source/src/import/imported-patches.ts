@@ -320,6 +320,32 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
   },
+  dataset_1009: {
+    ar: 'ديدلفت رجل مفرودة بالأستيك',
+    en: 'Stiff-leg band deadlift',
+    pattern: 'hinge',
+    eq: [['bands']],
+    load: 'band',
+    logging: 'reps',
+    setup: [
+      'اقف على نص الأستيك ورجليك على عرض حوضك، وامسك طرفيه وركبك متنية سنة بسيطة.',
+      'Stand on the middle of the band with your feet hip-width apart, hold its ends and bend your knees slightly.',
+    ],
+    steps: [
+      [
+        'ارجع بحوضك وضهرك مستقيم لحد ما رجلك تشد من ورا.',
+        'Push your hips back with a flat back until you feel the back of your legs.',
+      ],
+      ['زق حوضك لقدام لحد ما تقف مستقيم.', 'Push your hips forward until you stand tall.'],
+      BAND_SAFETY,
+    ],
+    cue: ['الحركة من حوضك، مش من ضهرك.', 'Move from the hips, not from the back.'],
+    mistakes: [
+      ['ضهرك يتقوّس وانت نازل.', 'Rounding the back on the way down.'],
+      ['تتني ركبك أكتر فتبقى سكوات.', 'Bending the knees more, which turns it into a squat.'],
+    ],
+    breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
+  },
 };
 
 export const CATALOG_IMPORTED_PATCHES: Readonly<Record<string, ImportedPatch>> = Object.freeze(

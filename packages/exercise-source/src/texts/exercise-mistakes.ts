@@ -39,7 +39,7 @@ export const EXERCISE_MISTAKES: Readonly<Record<string, LocalizedText>> = {
     en: 'Tucking your chin hard, or reaching with your arm while your body stays still.',
   },
   reverse_crunch: {
-    ar: 'تمرجح رجليك عشان حوضك يطلع، أو ترميهم في النزول فضهرك يتقوس.',
+    ar: 'تمرجح رجليك عشان حوضك يطلع، أو ترميهم في النزول فضهرك يتقوّس.',
     en: 'Swinging your legs to throw your hips up, or dropping them so that your back arches.',
   },
 };

@@ -27,7 +27,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'What they see': 'ما يراه',
   'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.':
     'لا يرى مدربك أبدًا تفاصيل مجموعاتك أو ملاحظاتك أو صور الطعام أو درجات الألم: حفاظًا على خصوصيتك، يكفي الملخص للمتابعة.',
-  'Sees you as "{name}" · since {since} · last update {updated}':
+  'Sees you as “{name}” · since {since} · last update {updated}':
     'يراك باسم «{name}» · منذ {since} · آخر تحديث {updated}',
   'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
   'Yes, stop and delete': 'نعم، أوقف واحذف',
@@ -101,7 +101,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Will stay on this phone': 'ستبقى على هذا الهاتف',
   'Want to delete an account without signing in here? Open the account deletion page.':
     'هل تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
-  'What do you need help with?': 'بمَ تحتاج إلى مساعدة؟',
+  'What do you need help with?': 'فيمَ تحتاج إلى مساعدة؟',
   'How do I…': 'كيف يمكنني…',
   'During a workout, tap the exercise name and choose Swap. Kivo suggests one for the same muscle.':
     'أثناء التمرين اضغط اسم التمرين واختر «بدّل». يقترح كيفو بديلًا للعضلة نفسها.',
@@ -273,7 +273,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your backup is too big to restore here. Everything on this phone is safe.':
     'نسخة السحابة أكبر مما يمكننا استعادته. بياناتك وتعديلاتك هنا كما هي.',
   "The account changed while syncing. This phone's data was kept.":
-    'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي',
+    'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي.',
   'Sign in to choose between two versions of your data': 'سجّل الدخول لتختار بين نسختين من بياناتك',
   'This entry has changed again. Check both versions once more.':
     'تغيّر هذا التسجيل مرة أخرى. راجع النسختين من جديد.',
@@ -333,7 +333,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Home, Gym 2, Work…': 'البيت، نادٍ ٢، العمل…',
   '{n} results': 'النتائج: {n}',
   '{name}: no longer busy': '{name}: أزل «مشغول الآن»',
-  'Tell me "{query}" and I\'ll set it for you.': 'قل لي «{query}» وسأضبطه لك.',
+  "Tell me “{query}” and I'll set it for you.": 'قل لي «{query}» وسأضبطه لك.',
   '{name} is hidden • buttons and tips still work': '{name} مخفي • الأزرار والنصائح تعمل من دونه',
   Deleted: 'حُذف',
   'Contact us': 'تواصل معنا',
@@ -359,7 +359,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Search equipment': 'ابحث عن جهاز',
   'Find equipment: Smith…': 'ابحث عن جهاز: سميث…',
   'Add a place': 'أضف مكانًا',
-  'Search… e.g. "Ramadan"': 'ابحث… مثل «رمضان»',
+  'Search… e.g. “Ramadan”': 'ابحث… مثل «رمضان»',
   'Sign in again': 'سجّل الدخول مجددًا',
   'Enter a height from {least} to {most} {unit}': 'اكتب طولًا من {least} إلى {most} {unit}',
   'Enter a weight from {least} to {most} {unit}': 'اكتب وزنًا من {least} إلى {most} {unit}',

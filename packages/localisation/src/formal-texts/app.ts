@@ -83,7 +83,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Tips you dismissed show once more': 'تظهر من جديد النصائح التي أغلقتها',
   'Says the next weight and when rest ends': 'يذكر الوزن التالي وانتهاء الراحة',
   'You feel that the set is saved, without looking': 'يؤكد حفظ المجموعة دون أن تنظر',
-  'Your gym, home and equipment': 'ناديك ومنزلك وأدواتك',
+  'Your gym, home and equipment': 'ناديك وبيتك وأدواتك',
   'They pause when your rest ends • a reminder if you rest too long':
     'توقف تلقائي عند انتهاء الراحة • تذكير عند التأخر',
   'Redo setup': 'أعد الإعداد',
@@ -234,7 +234,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Starting weights: an ordinary working set that you did lately. We use it only for your first workouts, and it never counts in your log.':
     'أوزان البداية: مجموعة عادية أديتها قريبًا. تضبط أول تمارينك فقط، ولا تُحسب في سجلك أبدًا.',
   'No weeks in a row yet, why?': 'لا أسابيع متتالية بعد، لماذا؟',
-  'Prefer not to say': 'أفضّل ألا أقول',
+  'Prefer not to say': 'أفضّل عدم الإجابة',
   'Your age (optional)': 'عمرك (اختياري)',
   '60 and over: fewer sets, at least 1 rep in reserve and no sets to failure.':
     'من سن ٦٠: مجموعات أقل، وتكرار احتياطي واحد على الأقل، دون مجموعات حتى الفشل.',
@@ -308,7 +308,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'سجّل بنش أو سكوات أو ديدلفت (١–١٠ تكرارات) لترى رتبتك.',
   'Friends need an account to find each other. Your training stays on your phone.':
     'يحتاج الأصدقاء إلى حساب ليجد بعضهم بعضًا. يبقى تمرينك على هاتفك.',
-  'Send "Gym?" to a friend and see who\'s coming.': 'أرسل «نتمرن؟» إلى صديق وانظر من سيأتي.',
+  "Send “Gym?” to a friend and see who's coming.": 'أرسل «نتمرن؟» إلى صديق وانظر من سيأتي.',
   "Tell me what's at home and I'll suggest recipes.": 'قل لي ما لديك في البيت، وسأقترح وصفات.',
   'Smart replies need the internet. Explanations and simple changes still work.':
     'تحتاج الردود الذكية إلى الإنترنت. الشرح والتعديلات البسيطة تعمل من دونه.',
@@ -330,13 +330,13 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'تحتاج إضافة الأصدقاء إلى حساب، ويمكنك إنشاؤه لاحقًا.\n{value1}',
   'Pick a username so that friends can find you.\n{value1}': 'اختر اسم مستخدم ليجدك أصدقاؤك.\n{value1}',
   'Done ✓': 'انتهينا ✓',
-  'Tour done! "{value1}" is on your badge shelf.': 'انتهت الجولة! وسام «{value1}» على رف أوسمتك.',
+  'Tour done! “{value1}” is on your badge shelf.': 'انتهت الجولة! وسام «{value1}» على رف أوسمتك.',
   'Want a one-minute tour? Just {value1} things, and you can stop any time.':
     'هل تريد جولة في دقيقة؟ {value1} محطات فقط، ويمكنك التوقف في أي وقت.',
   'Continue the tour? ({value1} of {value2})': 'هل نتابع الجولة؟ ({value1} من {value2})',
   'We need your permission to send workouts to Health Connect.':
     'نحتاج إلى إذنك لإرسال تمارينك إلى Health Connect.',
-  '{value1} before iftar (while fasting)': 'قبل الإفطار بـ{value1} (وأنت صائم)',
+  '{value1} before iftar (while fasting)': 'قبل الإفطار {value1} (وأنت صائم)',
   'Your muscles need time to recover before another workout. If you want to move: a walk, mobility or stretching.':
     'تحتاج عضلاتك إلى الراحة قبل تمرين أثقال آخر. إن أردت الحركة: مشي أو مرونة أو إطالة.',
   'Rest helps your muscles grow. If you feel good, we can make you a workout for the muscles that have recovered.':
@@ -351,10 +351,10 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Pick a template': 'اختر قالبًا جاهزًا',
   'Choose a file': 'اختر ملفًا',
   'How do you feel?': 'كيف حال جسمك؟',
-  'Tap "Why this?" to see why Kivo picked this workout.':
+  'Tap “Why this?” to see why Kivo picked this workout.':
     'اضغط «لماذا هذا؟» لتعرف لماذا اختار كيفو هذا التمرين.',
   'Find a tool: “plates”': 'ابحث عن أداة: «الأقراص»',
-  'Find a tool… e.g. "plates" or "friends"': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
+  'Find a tool… e.g. “plates” or “friends”': 'ابحث عن أداة… مثل «الأقراص» أو «الأصدقاء»',
   'the test server': 'خادم التجربة',
   'Sent {workouts}.': 'أرسلنا {workouts}.',
   'Signed in • no backup yet': 'أنت مسجّل الدخول • لا توجد نسخة احتياطية بعد',
@@ -364,7 +364,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Safety squat bars are usually 25–30 kg.': 'يزن بار الأمان غالبًا ٢٥–٣٠ كجم.',
   'Preferred exercises (picked more often): {value1}': 'تمارين مفضلة (تظهر أكثر): {value1}',
   '{value1} of consistency! Keep it going at your pace.': '{value1} من الالتزام! أكمل على راحتك.',
-  '{word} volume': 'الحجم: {word}',
+  '{word} volume': 'الحجم ({word})',
   'stage {before} done': 'انتهت المرحلة {before}',
   "Your reply wasn't sent. Try again.": 'لم يُرسل ردك. حاول مجددًا.',
   'Push-ups, sit-to-stand, plank • 3 minutes': 'ضغط، قيام وجلوس، بلانك • ٣ دقائق',
@@ -431,4 +431,6 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Illustrations & videos': 'الرسومات ومقاطع الفيديو',
   'Step {value1} of 3: {value2}': 'الخطوة {value1} من ٣: {value2}',
   'A lighter week?': 'ما أسبوع التخفيف؟',
+  'Disconnect and delete imported data': 'افصل واحذف البيانات المستوردة',
+  'Steps, weight, sleep and resting heart rate from your watch': 'الخطوات والوزن والنوم ونبض الراحة من ساعتك',
 };

@@ -82,7 +82,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Recent surgery: wait until your surgeon says it's okay.": 'جراحة حديثة: انتظر حتى يوافق الجرّاح.',
   'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
     'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي صحة الحوض.',
-  'There is no single "correct" posture, and posture is only loosely linked to pain. These drills build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn\'t put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).':
+  "There is no single “correct” posture, and posture is only loosely linked to pain. These drills build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn't put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).":
     'لا توجد وقفة واحدة «صحيحة»، وعلاقة الوقفة بالألم ضعيفة. تبني هذه التمارين القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك كثيرًا. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
   'An easy walk on flat ground. Make it shorter if the joint hurts.':
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
@@ -90,7 +90,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتح أقل.',
   'A light pull is fine. If the pain is sharp, or the muscle grabs as it did before, ease off.':
     'الشد الخفيف مقبول. إن كان الألم حادًا، أو انقبضت العضلة كما حدث من قبل، فخفف.',
-  'Change position every 30–45 minutes rather than holding one "perfect" pose.':
+  'Change position every 30–45 minutes rather than holding one “perfect” pose.':
     'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
   "These general drills are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
     'هذه التمارين العامة مناسبة لك، لكنها لن تقوّم الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
@@ -513,7 +513,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'End the session and rest': 'أنهِ الجلسة واسترح',
   'Gentle day: one set of each drill and a shorter walk.': 'يوم خفيف: مجموعة واحدة من كل تمرين ومشي أقصر.',
-  'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the drill and tap "It hurts".':
+  'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the drill and tap “It hurts”.':
     'تحرك ببطء في مدى مريح. الانزعاج الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
   'Skipped: pain': 'تُخطّي بسبب الألم',
   'Save & finish': 'احفظ وأنهِ',
@@ -572,11 +572,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Last stage: {sessions} more with low pain.': 'المرحلة الأخيرة: {sessions} أخرى بألم منخفض.',
   'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم منخفضًا.',
   'To move up: {sessions} and {days} more, with pain staying at 3/10 or below.':
-    'للمرحلة التالية: بقي {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
+    'المتبقي للمرحلة التالية: {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
   'To move up: {sessions} more, with pain staying at 3/10 or below.':
-    'للمرحلة التالية: بقي {sessions}، مع ألم لا يزيد على ٣ من ١٠.',
+    'المتبقي للمرحلة التالية: {sessions}، مع ألم لا يزيد على ٣ من ١٠.',
   'To move up: {days} more, with pain staying at 3/10 or below.':
-    'للمرحلة التالية: بقي {days}، مع ألم لا يزيد على ٣ من ١٠.',
+    'المتبقي للمرحلة التالية: {days}، مع ألم لا يزيد على ٣ من ١٠.',
   'To move up: pain staying at 3/10 or below.': 'للمرحلة التالية: ألم لا يزيد على ٣ من ١٠.',
   'If a professional advised it • at least {sessions} per stage':
     'إن نصحك مختص بذلك • {sessions} على الأقل في كل مرحلة',
@@ -587,7 +587,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تُرسل درجات الألم إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.':
     'إن كانت الأعراض شديدة أو مفاجئة: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
-  'Mark "I understand and agree" first.': 'حدد «أفهم وأوافق» أولًا.',
+  'Mark “I understand and agree” first.': 'حدد «أفهم وأوافق» أولًا.',
   'I understand and agree; this is at my own risk': 'أفهم وأوافق، وهذا على مسؤوليتي',
   "This needs urgent medical help now. Call emergency services (123 in Egypt) or go to an emergency department. Don't start any exercise.":
     'هذا يحتاج إلى مساعدة طبية عاجلة الآن. اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. لا تبدأ أي تمرين.',
@@ -700,13 +700,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Upper arm stays still by your side': 'العضد ثابت بجانبك ولا يتحرك إلى الأمام',
   "Shoulders don't rise towards your ears": 'الكتفان لا يرتفعان نحو الأذنين',
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
-  'Slow, not using momentum': 'حركة هادئة، دون اندفاع',
+  'Slow, without swinging': 'حركة هادئة، دون اندفاع',
   'Body steady, no cheating with other parts': 'الجسم ثابت، دون تعويض بحركة أخرى',
   'Go lighter, squat only as deep as you can without pain, and keep your knees over your toes.':
     'خفّف الوزن، ولا تنزل إلا إلى العمق الذي لا يؤلمك، وأبقِ ركبتيك باتجاه أصابع قدميك.',
   'Keep the weight close, bend from the hips rather than the back, and go lighter.':
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
-  'Tuck elbows a little (about 45°), lower under control, and shorten the range if the shoulder hurts.':
+  'Bring your elbows in a little (about 45°), lower under control, and shorten the range if your shoulder hurts.':
     'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقصّر المدى إن آلمك الكتف.',
   "Brace and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.":
     'شدّ بطنك ولا تمل إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط المائل إن آلمك.',
@@ -753,7 +753,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لا جواهر ولا سلسلة التزام ولا ترتيب هنا. ولن يقترحه كيفو أبدًا.',
   'Nobody sees it: not your friends, not your trainer, not Kivo':
     'لا يراه أحد: لا أصدقاؤك ولا مدربك ولا كيفو',
-  'Reminders only say "Your quiet practice"': 'يقول التذكير «تمرينك الهادئ» فقط',
+  'Reminders only say “Your quiet practice”': 'يقول التذكير «تمرينك الهادئ» فقط',
   'If you leave the page, the set pauses on its own.':
     'إذا غادرت الصفحة، توقفت المجموعة مؤقتًا من تلقاء نفسها.',
   'Empty your bladder first and get comfortable. If you leave the page, the set pauses on its own.':
@@ -795,14 +795,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'left arm limited': 'الذراع اليسرى محدودة الحركة',
   'left leg limited': 'الساق اليسرى محدودة الحركة',
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
-    '{value1} و{value2} تؤلمك كثيرًا من التمرين. سنخفف تمرينها، أو مرّن منطقة أخرى اليوم.',
+    '{value1} و{value2} تؤلمانك كثيرًا من التمرين. سنخفف تمرينهما، أو مرّن منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
   'Back to the gym, with care sessions too': 'عُد إلى النادي مع العناية',
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
   'You look ready for the next level': 'تبدو مستعدًا للمستوى التالي',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
   'Leaks when you cough, or with age': 'تسرّب البول مع السعال أو التقدم في العمر',
-  'Rather not say': 'أفضّل ألا أقول',
+  'Rather not say': 'أفضّل عدم الإجابة',
   'End without saving': 'أنهِ دون حفظ',
   'How do I do it right?': 'كيف أؤديها كما ينبغي؟',
   '2 breaths to begin': 'نَفَسان في البداية',

@@ -1,5 +1,6 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
+  'Your plan stays as usual.': 'تبقى خطتك كالمعتاد.',
   "Cardio isn't tied to a weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.":
     'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وفي اليوم الذي لا تريده فيه احذفه من التمرين.',
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
@@ -163,7 +164,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "For tomorrow's workout only": 'لتمرين الغد فقط',
   "For today's workout only": 'لتمرين اليوم فقط',
   'Food budget updated': 'حُدّثت ميزانية الطعام',
-  "Today's meals rebuilt": 'أُعيد بناء وجبات اليوم',
+  "Today's meals rebuilt": 'أُعيد إعداد وجبات اليوم',
   'This muscle has a weekly target but no logged sets for two weeks. A two-week focus can fit it in without longer workouts.':
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
   'Let Kivo prepare it': 'دع كيفو يُعدّ التعديل',
@@ -252,7 +253,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
     'تعذر التراجع: تغير برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
   'Marked as not at your gym. Exercises that need it are swapped, with a weight to start from.':
-    'سجّلنا أنه غير موجود في ناديك. نستبدل التمارين التي تحتاج إليه، مع وزن تبدأ به.',
+    'سجّلنا أنه غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
   'You have no focus or adjustment right now; your program trains all muscles as usual.':
     'لا تركيز ولا تعديل جارٍ الآن؛ برنامجك على توازنه المعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
@@ -279,9 +280,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     ' إن لم تسمح السلامة بذلك (الأسابيع الأولى، أو ٦٠ عامًا فأكثر، أو مناطق العناية) يبقى مخففًا.',
   " (if you aren't at Rx level yet, you get another benchmark)":
     ' (إن لم تكن متقدمًا بمستوى Rx يحل محله تمرين مرجعي آخر)',
-  'No running space: runs will be swapped.': 'لا مكان للجري: سيُستبدل الجري.',
+  'No running space: runs will be swapped.': 'لا مكان للجري: سنضع بديلًا له.',
   'OK, that movement is swapped for an easier version until you learn it.':
-    'حسنًا، استُبدلت هذه الحركة بنسخة أسهل حتى تتعلمها.',
+    'حسنًا، وضعنا نسخة أسهل من هذه الحركة حتى تتعلمها.',
   'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين الـWOD.',
   "There's no meet saved.": 'لا توجد بطولة محفوظة.',
   "As you're 60+, confirm the meet on the Powerlifting page after checking with your doctor.":
@@ -292,7 +293,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Max test cancelled; training continues from your estimated max.':
     'أُلغي اختبار الوزن الأقصى؛ يستمر التدريب من وزنك الأقصى المقدّر.',
   'No max test while Care mode is on: we train from the max estimated from your regular sets.':
-    'لا اختبار للوزن الأقصى ووضع العناية مفعّل: نتدرب من الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
+    'لا اختبار للوزن الأقصى ووضع العناية مفعّل: نعتمد على الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
   'No max test for now: we build the base safely and estimate your max from regular sets.':
     'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان ونقدّر وزنك الأقصى من مجموعاتك المعتادة.',
   "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
@@ -331,7 +332,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تغير برنامجك منذ هذا الاقتراح. ارجع وافتحه مجددًا.',
   'Active adjustment': 'تعديل سارٍ',
   "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.":
-    'تغيرت هذه القيمة بعد التعديل، لذلك لن يُتراجع عنها تلقائيًا. عدّلها من البرنامج.',
+    'تغيرت هذه القيمة بعد التعديل، لذلك لا يمكننا التراجع عنها تلقائيًا. عدّلها من البرنامج.',
   "I looked at your last 8 weeks. I'll explain why before anything changes.":
     'راجعت أسابيعك الثمانية الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا ظهر هذا؟',
@@ -344,7 +345,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لأضبط طعامك أحتاج إلى بياناتك أولًا: افتح «الطعام» وأكمل الإعداد (دقيقة واحدة).',
   "Always hungry? More protein, a slower pace if you're losing weight, and one more snack. Choose foods that fill you up (beans, eggs, yogurt, vegetables, oats).":
     'هل تجوع دائمًا؟ سنزيد البروتين ونضيف وجبة خفيفة، ونبطئ نزول وزنك إن كنت تنقصه. واختر ما يُشبع: الفول والبيض والزبادي والخضار والشوفان.',
-  'There are no snacks in your plan. If meals feel big, split them: say "4 meals".':
+  'There are no snacks in your plan. If meals feel big, split them: say “4 meals”.':
     'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة، نزيد عددها ونصغّرها: قل لي «٤ وجبات».',
   "That's already your food goal.": 'هذا هدف طعامك بالفعل.',
   'That day is already a rest day in your plan.': 'هذا اليوم راحة في خطتك بالفعل.',
@@ -388,7 +389,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
     'تاباتا: ٢٠ ثانية تمرين و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
   'Your first attempt is about 91% of the planned third and your second about 96%, rounded to 2.5 kg.':
-    'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى ٢٫٥ كجم.',
+    'المحاولة الأولى ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, then a few support exercises.':
     'عدنا إلى الباور ليفتنج: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
   'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
@@ -500,6 +501,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
+  'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).':
+    'إن كانت الحياة ثقيلة عليك، فتحدث إلى شخص تثق به. وإن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر).',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan, and you don't start from zero; your {value2}-day setting stays the same.":
     'عدد أيام تمرينك هذا الأسبوع: {value1}. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى عددها المعتاد ({value2}) كما هو.',
   "Take your time off, you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":
@@ -534,7 +537,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كثير منا يأكل حين يحزن، ولا عيب في ذلك. الوجبات المنتظمة تهدئ الأمر، وكذلك كلمة مع شخص قريب. وإن تكرر وضايقك، فتحدث إلى طبيب أو اختصاصي تغذية.',
   "Words like that hurt, and it's not your fault. You can say: “That bothers me, let's talk about something else.” If it goes on, tell someone you trust. I'm with you, at your own pace.":
     'كلام كهذا يؤلم، وليس ذنبك. يمكنك أن ترد: «هذا الكلام يضايقني، لنغيّر الموضوع». وإن تكرر، فأخبر شخصًا تثق به. وأنا معك على مهلك.',
-  'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: tell me "I train at home now".':
+  'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: tell me “I train at home now”.':
     'هذا الشعور يأتي لكثيرين، ومعظم من في النادي منشغلون بتمرينهم. جرّب ساعة هادئة، أو ابدأ في البيت: اكتب لي «أتمرن في البيت الآن».',
   "The scale goes up and down with water, salt and sleep. One day's number is no verdict on you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
     'الميزان يرتفع وينخفض مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
@@ -542,7 +545,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا ليس كسلًا ولا فشلًا، بل أيام ثقيلة وتمر. لنبدأ بالقليل: عشر دقائق تكفي اليوم، وكل عودة لك تُحسب.',
   'Being alone weighs on you, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.':
     'الوحدة ثقيلة، وأنا أسمعك. اتصل اليوم بشخص واحد ترتاح إليه، أو امشِ قليلًا بين الناس. وإن طال هذا الشعور، فالطبيب النفسي يساعدك.',
-  'It works well without a gym: bodyweight training at home costs nothing. Tell me "I train at home now" and I\'ll fit your plan to it.':
+  "It works well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now” and I'll fit your plan to it.":
     'التمرين ممكن جدًا دون نادٍ: تمارين بوزن جسمك في البيت، مجانًا. اكتب لي «أتمرن في البيت الآن» وسأضبط خطتك.',
   'Your health comes first. Eat, drink and rest today. If you often feel unwell while fasting, ask a doctor.':
     'صحتك أولًا. كُل واشرب واسترح اليوم. وإن تكرر التعب وأنت صائم، فاسأل طبيبًا.',
@@ -684,8 +687,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'من نصف ساعة إلى ساعة يكفي، مع الإحماء والراحة. وقتك أقل اليوم؟ قل لي «لدي ٢٠ دقيقة» وسأقصّر التمرين.',
   'how long a workout takes': 'كم يستغرق التمرين',
   'Home is enough: your own weight makes you stronger and helps you lose weight. A gym does more if you want big muscles, as the weights grow with you. The best is the one you keep to.':
-    'المنزل يكفي: وزن جسمك يقويك ويساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
-  'home or the gym': 'المنزل أم النادي',
+    'البيت يكفي: وزن جسمك يقويك ويساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
+  'home or the gym': 'البيت أم النادي',
   'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace at which you can talk. Your plan begins easy and grows with you. If you have an illness, or if effort hurts your chest, ask a doctor first.':
     'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزيد معك. إن كان لديك مرض، أو كان المجهود يؤلم صدرك، فاسأل طبيبًا أولًا.',
   'where to start if you are new to it': 'من أين تبدأ وأنت جديد',
@@ -696,7 +699,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك الأكل ليلًا، وترك الفطور إن لم تكن جائعًا: لا الساعة ولا عدد الوجبات يزيد الوزن، بل طعام اليوم كله. لكن وجبة ثقيلة قبل النوم مباشرة قد تتعب معدتك ونومك.',
   'when to eat': 'مواعيد الأكل',
   'Yes, you can train alone: take a weight that you can handle, and stop with 2 reps left. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.':
-    'نعم، يمكنك التمرن وحدك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل بعوارض أمان، أو استخدم الدمبل.',
+    'نعم، يمكنك التمرن وحدك: اختر وزنًا تستطيع رفعه، وتوقف حين يبقى لك تكراران. في ضغط الصدر والسكوات بالبار، ابقَ داخل حامل بحواجز أمان، أو استخدم الدمبل.',
   'training alone': 'التمرن وحدك',
   "Yes, football, a swim or a ride on a rest day is fine if you feel up to it. If your legs are tired from it, tell me before the workout and I'll make it lighter. Keep one day a week for real rest.":
     'نعم، كرة القدم أو السباحة أو الدراجة في يوم الراحة مناسبة بقدر طاقتك. إن تعبت ساقاك منها، فأخبرني قبل التمرين وسأخففه. واترك يومًا في الأسبوع للراحة الحقيقية.',
@@ -760,9 +763,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Until a doctor has seen it, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If it turns hard, hurts badly or you vomit: emergency department now.":
     'حتى يراه طبيب، لا ترفع ثقيلًا ولا تحبس نفسك. في وضع العناية تمارين هادئة. إن تصلّب أو اشتد ألمه أو تقيأت: إلى الطوارئ حالًا.',
   'With asthma under control most people train as usual: warm up slowly, keep your reliever inhaler with you, and stop if you wheeze.':
-    'يتمرن معظم المصابين بالربو كالمعتاد حين يكون منضبطًا: ابدأ بإحماء هادئ، واحتفظ بالبخاخة معك، وتوقف إن سمعت صفيرًا في صدرك.',
+    'يتمرن معظم المصابين بالربو كالمعتاد ما دام الربو تحت السيطرة: ابدأ بإحماء هادئ، واحتفظ بالبخاخة معك، وتوقف إن سمعت صفيرًا في صدرك.',
   'Training and balanced food are some of the best things for it, so go on at your own pace. For medicine and tests, ask your doctor.':
-    'التمرين والطعام المتوازن من أكثر ما يساعد فيه، فاستمر بقدر طاقتك. أما الدواء والتحاليل فعند طبيبك.',
+    'التمرين والطعام المتوازن من أكثر ما يساعد في هذه الحالة، فاستمر بقدر طاقتك. أما الدواء والتحاليل فعند طبيبك.',
   'Vegetables, beans, fish and whole grains suit most people. With high blood pressure: less salt, pickles and ready meals. With diabetes: less bread and rice, no juice or sweets. With high cholesterol: less fried food and butter. For amounts, ask a doctor or dietitian, above all if you take medicine.':
     'الخضار والبقول والسمك والحبوب الكاملة تناسب معظم الناس. مع الضغط المرتفع: ملح ومخللات وطعام جاهز أقل. مع السكري: خبز وأرز أقل، دون عصير أو حلوى. ومع الكوليسترول المرتفع: مقليات وسمن أقل. والكميات يحددها طبيب أو اختصاصي تغذية، خصوصًا مع الدواء.',
   'food for high blood pressure or diabetes': 'طعام للضغط والسكري',
@@ -787,7 +790,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Tempo is how fast you move: the seconds down, held, and up.':
     'التيمبو هو سرعة الحركة: كم ثانية للنزول والثبات والصعود.',
   "To failure means until you can't do one more good rep. You don't need it in every set.":
-    'حتى الفشل يعني أن تستمر حتى لا تستطيع تكرارًا آخر صحيحًا. لا تحتاج إليه في كل مجموعة.',
+    '«حتى الفشل» تعني أن تستمر حتى تعجز عن تكرار آخر سليم. لا تحتاج إليه في كل مجموعة.',
   'HIIT is a short hard effort, then an easy one, repeated a few times.':
     'HIIT: مجهود قوي قصير يليه جزء هادئ، ويتكرر عدة مرات.',
   'A circuit is several exercises in a row, then a rest, and again from the top.':
@@ -984,7 +987,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'why the weight is what it is': 'لماذا هذا الوزن',
   'what reps and sets are': 'ما معنى التكرار والمجموعة',
   'your goal weight, and when you get there': 'وزنك المستهدف، ومتى تبلغه',
-  'what equipment to get': 'أي أدوات تشتري',
+  'what equipment to get': 'أي أدوات تشتريها',
   'being tired after training': 'التعب بعد التمرين',
   'an easier program': 'برنامج أسهل',
   'a harder program': 'برنامج أصعب',
@@ -1320,7 +1323,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'an exercise you want back': 'تمرين يعود إلى الخطة',
   'mid-range': 'المنتصف',
   'off the chest': 'من الصدر',
-  lockout: 'القفل في الأعلى',
+  lockout: 'نهاية الرفعة',
   ' {value1} options for the same muscles: {value2}. A new exercise starts light, and its first set shows us your weight.':
     ' بدائل {value1} للعضلات نفسها: {value2}. يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا الوزن المناسب لك.',
   'Your program already uses {value1} a week.': 'برنامجك {value1} في الأسبوع بالفعل.',
@@ -1521,4 +1524,92 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: {value2}% less': '{value1}: أقل بنسبة {value2}٪',
   '{value1}: {value2}% more': '{value1}: أكثر بنسبة {value2}٪',
   'Next: {value1}{value2}, {value3}{value4}.': 'التالي: {value1}{value2}، {value3}{value4}.',
+  'Back to how it was before the last change.': 'سنعيد كل شيء كما كان قبل آخر تعديل.',
+  'I have a suggestion for you': 'لديّ اقتراح لك',
+  'an injury that has healed': 'إصابة شُفيت',
+  "Your plan goes in blocks of a few weeks: the effort rises from week to week, and the last week is lighter so that your body can rest. “Week 3 of 5” means you're in the third. Then a new block begins, and your weights go on from where they are.":
+    'خطتك مراحل، وكل مرحلة بضعة أسابيع: يزيد الجهد من أسبوع إلى آخر، والأسبوع الأخير أخف ليرتاح جسمك. «الأسبوع ٣ من ٥» يعني أنك في الثالث. وبعد الأخير تبدأ مرحلة جديدة، وتستمر أوزانك من مكانها.',
+  "You can't create an exercise, but the library is big: search by its name, a muscle or a machine. To have it in today's workout, tap “Add Exercise” at the end of the page. Not there? Log it as the one that's closest. The library is here:":
+    'لا يمكنك إنشاء تمرين جديد، لكن المكتبة كبيرة: ابحث باسم التمرين أو العضلة أو الجهاز. ولإضافته إلى تمرين اليوم اضغط «أضف تمرينًا» في آخر الصفحة. لم تجده؟ سجّله على أقرب تمرين إليه. المكتبة هنا:',
+  'Imported workouts stand in your workout history with all the others, and your weights and records follow from them. If you see none, import them under “Settings → Training”. Your history is here:':
+    'التمارين المستوردة في سجل التمارين مع غيرها، ومنها تُحسب أوزانك وأرقامك الشخصية. إن لم ترَها، فاستوردها من «الإعدادات ← التمرين». السجل هنا:',
+  'The ring shows your food today: it fills up as you log, and the number inside is what is left of your calories. The details are here:':
+    'تُظهر الدائرة طعامك اليوم: تمتلئ كلما سجّلت، والرقم داخلها هو ما بقي من سعراتك. التفاصيل هنا:',
+  'You trained on the marked days, and those with a dashed line have a workout to come. The others are for rest, which never breaks your streak.':
+    'تمرنت في الأيام التي عليها علامة، وما كان إطاره متقطعًا ففيه تمرين قادم. والباقي للراحة، وهي لا تقطع التزامك أبدًا.',
+  "The weekly quest counts what you have done of your week's plan: your workouts, and the cardio and mobility in it. Once all is done, the week counts as full.":
+    'تعدّ مهمة الأسبوع ما أنجزته من خطة أسبوعك: تمارينك وما فيها من كارديو ومرونة. وحين تكملها يُحسب الأسبوع كاملًا.',
+  'In the workout, tap the number of the set, then “Delete set”. Logged it by mistake? Tap its ✓ again. If the workout is over, correct it in your history:':
+    'في التمرين اضغط على رقم المجموعة، ثم «احذف المجموعة». سجّلتها بالخطأ؟ اضغط على علامة ✓ مرة أخرى. وإن انتهى التمرين، فصحّحه من السجل:',
+  "Change the weight in the next set, and the ones after it follow. Sets that you've logged stay as they are.":
+    'غيّر الوزن في المجموعة التالية، فتتبعها المجموعات التي بعدها. أما ما سجّلته فيبقى كما هو.',
+  'I answer on your phone, even offline. Smart Kivo uses AI: it understands harder questions and photos, and needs a connection, an account and your consent. You find the consent here:':
+    'أجيبك من هاتفك، حتى دون إنترنت. أما كيفو الذكي فيستخدم الذكاء الاصطناعي: يفهم الأسئلة الأصعب والصور، ويحتاج إلى إنترنت وحساب وموافقتك. تجد موافقتك هنا:',
+  "a confirmation e-mail that didn't come": 'بريد التأكيد الذي لم يصل',
+  'why we need your e-mail': 'لماذا نحتاج إلى بريدك',
+  "Your e-mail lets you sign in on any phone and set a new password if you forget it. Without an account we don't need it. Your account is here:":
+    'بالبريد تدخل إلى حسابك من أي هاتف، وتغيّر كلمة المرور إن نسيتها. ودون حساب لا نحتاج إليه. حسابك هنا:',
+  'Velmo is made for Android phones. If you get another one, sign in there and your data comes back.':
+    'فيلمو مصنوع لهواتف أندرويد. إن غيّرت هاتفك، فسجّل الدخول على الجديد وتعود بياناتك.',
+  'Most of Velmo runs on your phone without a connection. Only the videos take data and storage; have them wait for Wi-Fi, or delete them, here:':
+    'يعمل معظم فيلمو على هاتفك دون إنترنت. الفيديوهات وحدها تستهلك البيانات والمساحة؛ اجعلها تنتظر الواي فاي أو احذفها من هنا:',
+  'how to tell that you improve': 'كيف تعرف أنك تتحسن',
+  "You're improving when you lift more, do more reps with the same weight, or find the same workout easier. Your numbers and a graph of each exercise are here:":
+    'أنت تتحسن حين ترفع أكثر، أو تؤدي تكرارات أكثر بالوزن نفسه، أو يصير التمرين نفسه أسهل عليك. أرقامك ورسم كل تمرين هنا:',
+  'Once you reach the highest reps shown in every set with one or two left in you, the next workout adds weight by itself. Just log what you really did, and the plan follows.':
+    'حين تبلغ أعلى تكرارات مكتوبة في كل المجموعات وقد بقي لديك تكرار أو اثنان، يزيد الوزن من تلقاء نفسه في المرة القادمة. سجّل ما أديته فعلًا، والخطة تتبعه.',
+  'Yes. Under “Training”, tap “Kivo builds one” and choose “Chair workout”: you stay seated all the way. To have all your workouts like that, turn on “I train sitting” in Care mode:':
+    'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل وأنت جالس. وإن أردت كل تمارينك كذلك، فشغّل «أتمرن جالسًا» في وضع العناية:',
+  "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under it or sit on a chair. If it's swollen or gives way, see a doctor. Gentle exercises for it are here:":
+    'الدرج والركوع لا يتلفان الركبة، وانزعاج خفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالمتعبة، وأمسك بالدرابزين. إن آلمك النزول على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو تخونك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
+  'Any clothes that you can move in; light fabric helps in the heat, and under a headscarf. At home you can train barefoot if the floor is not slippery; in a gym wear shoes with firm soles. A mat or a towel does for floor exercises.':
+    'أي ملابس مريحة تتحرك فيها، ومع الحجاب والحر القماش الخفيف أفضل. في البيت يمكنك التمرن حافيًا على أرض لا تنزلق، وفي النادي حذاء بنعل ثابت. ولتمارين الأرض تكفي سجادة أو منشفة.',
+  "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, some hours later, and don't train the same muscle twice in a day.":
+    'يمكنك ذلك، لكنك لا تحتاج إليه: تمرين واحد في اليوم يكفي. وإن أحببت، فليكن الثاني مشيًا أو إطالة بعد بضع ساعات، ولا تمرّن العضلة نفسها مرتين في اليوم.',
+  "Your muscles get stronger on rest days, so you needn't do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.":
+    'في يوم الراحة تقوى عضلاتك، فلا يلزمك شيء: نم جيدًا وكُل كالمعتاد. وإن أردت الحركة، فامشِ أو أطل عضلاتك قليلًا.',
+  "Cardio is for your heart and your breath, and you recover faster between sets. A brisk walk will do. Don't want it? Tell me “no cardio”.":
+    'الكارديو لقلبك ونفسك، وبه ترتاح أسرع بين المجموعات. ويكفي المشي السريع. لا تريده؟ قل لي «من غير كارديو».',
+  'whether to see a doctor first': 'هل تسأل طبيبًا قبل أن تبدأ',
+  'If you are healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you are pregnant, or if effort hurts your chest or makes you dizzy.':
+    'إن كانت صحتك جيدة، فابدأ خفيفًا دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري، أو ضغط غير منضبط، أو كنتِ حاملًا، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار.',
+  'the pain scale from 0 to 10': 'مقياس الألم من ٠ إلى ١٠',
+  '0 means no pain at all, 10 the worst you can imagine. Up to 3, carry on. Above that, make the movement smaller or skip it. Enter the first number that comes to mind.':
+    '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. حتى ٣ تابع كالمعتاد. وفوق ذلك صغّر الحركة أو تخطَّها. اكتب أول رقم يخطر ببالك.',
+  'whether Velmo works': 'هل يأتي فيلمو بنتيجة',
+  'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you workouts that fit you and a food target, and shows how you are doing. Keep to it for a month and look at the difference.':
+    'لا تطبيق ينقص وزنك أو يقوّيك وحده: طعامك وتمرينك هما الفارق. يعطيك فيلمو تمارين تناسبك وهدفًا لطعامك، ويريك كيف تسير. التزم شهرًا وانظر إلى الفرق.',
+  'whether Kivo is a doctor': 'هل كيفو طبيب',
+  "No, I'm a coach inside the app, not a doctor. I help with training and food. For pain, illness or medicine, ask a doctor.":
+    'لا، أنا مدرب داخل التطبيق ولست طبيبًا. أساعدك في التمرين والطعام. وللألم والمرض والدواء اسأل طبيبًا.',
+  'being spoken to as a man': 'مخاطبتكِ بصيغة المذكر',
+  "One day over spoils nothing: the whole week counts. Don't starve tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:":
+    'يوم واحد زائد لا يفسد شيئًا: الأسبوع كله هو الفارق. لا تجوّع نفسك غدًا، وعُد إلى طعامك المعتاد. وإن تكرر كل يوم، فقد يكون هدفك قليلًا عليك. راجعه هنا:',
+  "Have what you like now and then, on any day: you don't need a day on which everything goes. When you're invited, enjoy it, and make the next meal a normal one.":
+    'كُل ما تحبه من وقت إلى آخر، في أي يوم: لا تحتاج إلى يوم مفتوح تأكل فيه أي شيء. وفي الولائم كُل براحتك، ولتكن الوجبة التالية عادية.',
+  'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is some 16 kcal. Water, and tea or coffee without sugar, have next to none. Log them like any food:':
+    'نعم، العصير والمشروبات الغازية والحليب وسكر الشاي تُحسب: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّلها كأي طعام:',
+  'Yes, oil and ghee matter: a tablespoon has some 120 kcal. In dishes such as koshary or mahshi it is already counted. If you log the ingredients one by one, add the oil too:':
+    'نعم، الزيت والسمن مهمان: في الملعقة الكبيرة نحو ١٢٠ سعرة. وزيت أطباق مثل الكشري والمحشي محسوب فيها. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
+  'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.':
+    'الفاكهة مفيدة ولا تزيد الوزن وحدها: حبتان أو ثلاث يوميًا في أي وقت، والكاملة أفضل من العصير. إن كان لديك سكري، فوزّعها على اليوم واسأل طبيبك عن الكمية.',
+  "It's normal to want something sweet. Three dates, a fruit or two squares of chocolate after a meal will do, as part of your day. Protein with each meal and good sleep make it less. Cut the sugar in your tea slowly, half a teaspoon a week.":
+    'من الطبيعي أن تشتهي الحلو. ثلاث تمرات أو فاكهة أو مربعان من الشوكولاتة بعد الطعام تكفي، ضمن يومك. والبروتين في كل وجبة والنوم الجيد يقللان ذلك. وقلّل سكر الشاي تدريجيًا، نصف ملعقة كل أسبوع.',
+  'Your program is the whole plan: goal, days and time, and its workouts are made for you. A routine is a workout that you put together yourself and start when you like.':
+    'برنامجك هو خطتك كلها: هدفك وأيامك ووقتك، وتُجهَّز تمارينه لك. أما الروتين فتمرين تركّبه بنفسك وتبدؤه متى شئت.',
+  'Calories (kcal) are the energy in food. Eat less than your body uses and you lose weight, eat more and you gain it.':
+    'السعرات هي الطاقة التي في الطعام. إن أكلت أقل مما يحرقه جسمك نقص وزنك، وإن أكلت أكثر زاد.',
+  "Your plan isn't on this phone yet. It needs an account, and a connection once. Start here:":
+    'لم تصل خطتك إلى هذا الهاتف بعد. تحتاج إلى حساب، واتصال بالإنترنت مرة واحدة. ابدأ من هنا:',
+  'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Resend verification email”:':
+    'انظر في مجلد الرسائل غير المرغوبة أولًا، وتأكد أنك كتبت البريد صحيحًا. لم تصل بعد؟ في صفحة حسابك اضغط «أعد إرسال رسالة التأكيد»:',
+  "The three dots open more options. In a workout, those beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
+    'تفتح النقاط الثلاث بقية الخيارات. وفي التمرين تجد في النقاط المجاورة لاسم كل تمرين تبديله وطريقته وملاحظاته. ولا يتغير شيء بمجرد فتحها.',
+  'Yes, you can use the Food page by itself: log what you eat and work out your target. Training waits, and you lose nothing. Here it is:':
+    'نعم، يمكنك استخدام صفحة «الطعام» وحدها: سجّل طعامك واحسب هدفك. والتمرين ينتظرك دون أن يضيع عليك شيء. من هنا:',
+  'No, just open it on the days you train. If you log your food, a few days a week are enough.':
+    'لا، افتحه في أيام تمرينك فقط. وإن كنت تسجّل طعامك، فبضعة أيام في الأسبوع تكفي.',
+  'whether to open Velmo every day': 'هل تفتح فيلمو كل يوم',
+  'Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You find me under “Ask Kivo” at the top.':
+    'كما تحدثني الآن: اكتب بكلماتك المعتادة وأرسل. اسأل عن تمرينك وطعامك، أو قل لي ماذا أغيّر. تجدني في «اسأل كيفو» في الأعلى.',
 };

@@ -270,7 +270,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ستُحذف أجهزة هذا المكان، وننقلك إلى مكان آخر. سجل تمارينك يبقى كما هو.',
 
   'Exercise not found': 'لم نجد التمرين',
-  'Go back to the library and search again.': 'عد إلى المكتبة وابحث عنه مجددًا.',
+  'Go back to the library and search again.': 'عُد إلى المكتبة وابحث عنه مجددًا.',
   'Return to the library and try again.': 'عُد إلى المكتبة وابحث عنه مجددًا.',
   'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
   "Log one dumbbell's weight. With one in each hand, the volume counts double.":
@@ -416,9 +416,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Shorten the range, keep your lower back from arching, and keep breathing.':
     'قلّل المدى، ولا تقوّس أسفل ظهرك، وواصل التنفس.',
   'Film from the side: depth, back angle and bar path show best side-on.':
-    'صوّر من الجانب: يظهر العمق وزاوية الظهر ومسار البار منه أوضح.',
+    'صوّر من الجانب: هكذا يظهر العمق وزاوية الظهر ومسار البار بوضوح.',
   'Film from the front: knee tracking, balance and left/right show best head-on.':
-    'صوّر من الأمام: يظهر اتجاه الركبتين والتوازن والجانبان منه أوضح.',
+    'صوّر من الأمام: هكذا يظهر اتجاه الركبتين والتوازن والفرق بين الجانبين بوضوح.',
   Feet: 'القدمان',
   'Head & neck': 'الرأس والرقبة',
   'Left vs right': 'اليمين واليسار',
@@ -619,6 +619,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the weight swing between the legs.': 'تأرجح الوزن بين الساقين.',
   'The rings never leave your sides.': 'لا تبتعد الحلقتان عن جانبيك.',
   'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
+  'Stand on the middle of the band with your feet hip-width apart, hold its ends and bend your knees slightly.':
+    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه وركبتاك مثنيتان قليلًا جدًا.',
+  'Push your hips back with a flat back until you feel the back of your legs.':
+    'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف ساقيك.',
+  'Push your hips forward until you stand tall.': 'ادفع حوضك إلى الأمام حتى تقف مستقيمًا.',
+  'Move from the hips, not from the back.': 'الحركة من حوضك، لا من ظهرك.',
+  'Rounding the back on the way down.': 'تقويس الظهر أثناء النزول.',
+  'Bending the knees more, which turns it into a squat.': 'زيادة ثني الركبتين، فيتحول التمرين إلى سكوات.',
   'Setting the front foot so close that its heel lifts.': 'تقريب القدم الأمامية كثيرًا حتى يرتفع كعبها.',
   "Don't bend at the hips.": 'لا تثنِ حوضك.',
   'Letting the hips sink into an ordinary push-up.': 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
@@ -861,7 +869,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Controlled range without pulling on the neck': 'مدى متحكَّم فيه دون أن تشد رقبتك',
   'Straighten your hips and knees fully before you pull under the bar':
     'فرد كامل للحوض والركبتين قبل السحب إلى أسفل',
-  'Set shoulders down first, pull only to the upper chest, and try a neutral grip.':
+  'Pull your shoulders down first, pull only to your upper chest, and try a neutral grip.':
     'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة محايدة.',
   'Keep your back still, pull with the elbow without shrugging, and go lighter.':
     'ثبّت ظهرك واسحب بالمرفق دون رفع الكتف، وخفّف الوزن.',
@@ -912,7 +920,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Traps: 'شبه المنحرفة',
   Biceps: 'العضلة ذات الرأسين',
   Triceps: 'العضلة الثلاثية الرؤوس',
-  'Mistakes to avoid': 'أخطاء تجنّبها',
+  'Mistakes to avoid': 'أخطاء شائعة',
   'From wall push-ups to the one-arm push-up.': 'من الضغط على الحائط حتى الضغط بيد واحدة.',
   'From towel rows to front lever rows.': 'من السحب بالمنشفة حتى سحب الفرونت ليفر.',
   'From bench dips to ring dips.': 'من المتوازي على المقعد حتى المتوازي على الحلقات.',
@@ -941,7 +949,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   Treadmill: 'جهاز مشي',
   'Decline bench': 'مقعد مائل إلى أسفل',
   '{label}: came up in {seen} of your last {of} checks':
-    '{label}: ملاحظة تكررت في {seen} من آخر مراجعاتك الـ{of}',
+    '{label}: ملاحظة تكررت في {seen} من آخر {of} من مراجعاتك',
   '{label}: pain logged in {seen} of your last {of} workouts':
     '{label}: سجّلت ألمًا في {seen} من آخر {of} من تمارينك',
   'Full range: reach, then squeeze the shoulder blades': 'مدى كامل: مدّ ذراعيك ثم ضمّ لوحي كتفيك',
@@ -985,4 +993,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Deficit platform': 'منصة للوقوف أثناء الرفع',
   'From supported squats to the pistol squat.': 'من سكوات بمسند حتى البيستول.',
   'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',
+  'Search by Arabic or English name, muscle, or equipment.':
+    'ابحث بالاسم العربي أو الإنجليزي، أو بالعضلة أو الجهاز.',
 };

@@ -1,5 +1,10 @@
 /** Of food: foods, meals, targets and plans. */
 export const FOOD_TEXTS: Readonly<Record<string, string>> = {
+  'I ate this meal': 'أكلت الوجبة كلها',
+  'Swap {value1} sometimes': 'بدّل {value1} أحيانًا',
+  'Copy or save {slot}': 'انسخ أو احفظ {slot}',
+  'I ate {food}': 'أكلت: {food}',
+  'Swap {food}': 'بدّل: {food}',
   'More vegetables (a salad or cooked vegetables with each meal)':
     'خضراوات أكثر (سلطة أو خضار مطبوخة مع كل وجبة)',
   'More fruit (2 portions a day)': 'فاكهة أكثر (حصتان في اليوم)',
@@ -78,7 +83,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'See details': 'عرض التفاصيل',
   'From your weight trend': 'من اتجاه وزنك',
   'Tick what you took': 'ضع علامة على ما تناولته',
-  "From what's at home": 'مما في المنزل',
+  "From what's at home": 'مما في البيت',
   'The best dish for you': 'أفضل طبق لك',
   'You turned off “Show nutrition” in Settings, so calories and meal plans are hidden on Home and from Kivo.':
     'أوقفت «عرض التغذية» من الإعدادات، لذلك تُخفى السعرات وخطط الوجبات في الرئيسية ولدى كيفو.',
@@ -261,7 +266,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Delete saved meal': 'احذف الوجبة المحفوظة',
   "We can't find this entry": 'لم نجد هذا التسجيل',
   'It may have been removed. Go back to your food log.': 'ربما حُذفت. ارجع إلى سجل الطعام.',
-  'No {slot} logged yet': 'لم تسجّل {slot} بعد',
+  'No {slot} logged yet': '{slot}: لا شيء مسجّل بعد',
   "Quick add doesn't know vitamins or grams, so your reports show them as “unknown”.":
     'الإضافة السريعة لا تعرف الفيتامينات ولا الجرامات، فتظهر في التقارير «غير معروفة».',
   "We couldn't find:": 'لم نجد هذه:',
@@ -320,7 +325,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'سيتجاوز هذا التغيير الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
   'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan depend on your sex, so pick one here if you like, or continue with your own targets, without a meal plan.':
-    'اخترت «أفضّل ألا أقول»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى الجنس: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
+    'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى الجنس: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
   "We'll use the right vitamin and mineral needs, but your calories must come from your doctor. Enter them yourself.":
     'سنعتمد احتياجات الفيتامينات والمعادن المناسبة لكِ، لكن السعرات يجب أن يحددها طبيبك. أدخليها بنفسك.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
@@ -503,7 +508,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We kept your calories at a safe minimum, so you'll lose weight more slowly than you chose.":
     'أبقينا سعراتك عند حد أدنى آمن، لذلك ينقص وزنك أبطأ مما اخترت.',
   'Protein: {grams} g per kg of body weight while you lose weight, to keep your muscle.':
-    'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء النزول، لتحافظ على عضلاتك.',
+    'البروتين: {grams} جم لكل كيلوجرام من وزنك أثناء إنقاصه، لتحافظ على عضلاتك.',
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
   'Whole-wheat pita (close to baladi bread)': 'خبز بيتا من القمح الكامل (قريب من البلدي)',
   'White pita bread': 'خبز بيتا أبيض',
@@ -556,8 +561,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'By hand or scale': 'بيدك أو بالميزان',
   '{count} to watch': 'للمتابعة: {count}',
   'I ate it': 'أكلتها',
-  'No {slot} logged': 'لا شيء مسجّل في {slot}',
-  'Healthier swaps for the same meal': 'بدائل صحية أكثر في الوجبة نفسها',
+  'No {slot} logged': '{slot}: لا شيء مسجّل',
+  'Healthier swaps for the same meal': 'بدائل أكثر فائدة للوجبة نفسها',
   '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
   'The percentages are of what you need in a day, for your age and sex.':
     'كل نسبة من احتياجك اليومي حسب عمرك وجنسك.',
@@ -602,7 +607,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{kcal} kcal and {protein} g protein left': 'بقي لك {kcal} سعرة و{protein} جم بروتين',
   'Meal name, e.g. My usual breakfast': 'اسم الوجبة، مثلًا: فطوري المعتاد',
   Free: 'مجاني',
-  'No {slot} logged the day before': 'لا شيء مسجّل في {slot} في اليوم السابق',
+  'No {slot} logged the day before': '{slot}: لا شيء مسجّل في اليوم السابق',
   'Add it': 'أضفه',
   "You've reached 100 supplements. Remove one first.": 'بلغت الحد: ١٠٠ مكمل. أزل واحدًا أولًا.',
   'Example: vitamin D 1000 IU = 25 µg. Enter folic acid in µg as printed.':
@@ -651,7 +656,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحتاج إلى معرفة بعض الأشياء: جسمك وطعامك وميزانيتك ونظام يومك. ٣ دقائق فقط.',
   'Build my week': 'أعدّ خطة الأسبوع',
   'Remove from the log': 'أزل التسجيل',
-  'Undo: ate {food}': 'أزل علامة {food}',
+  'Undo: ate {food}': 'أزل علامة: {food}',
   'Choose milk and cheese that are pasteurised: the pack says so.':
     'اختاري الحليب والجبن المبسترين: مكتوب ذلك على العبوة.',
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':
@@ -808,7 +813,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'e.g. I only have chicken, rice and eggs, 40 g protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرام بروتين',
   'Let AI work it out': 'دع الذكاء الاصطناعي يفهمها',
-  'Which "{name}"?': 'أي «{name}» تقصد؟',
+  'Which “{name}”?': 'أي «{name}» تقصد؟',
   'If you have a medical condition or a difficult relationship with food, please check with a professional. Suggestions are estimates.':
     'إن كانت لديك حالة صحية أو علاقة صعبة مع الطعام، فالأفضل أن تراجع مختصًا. الاقتراحات هنا تقديرية.',
   'Which ingredients do you have? Type or pick them below.':
@@ -1032,7 +1037,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Staples only: bread, rice, pasta, beans and lentils, eggs, and the vegetables of the season.':
     'الأساسيات فقط: خبز وأرز ومعكرونة، وفول وعدس، وبيض وخضار الموسم.',
   'You had {value1} {value2} times ({value3} kcal a day), grade {value4}. Try {value5} in the same meal instead.':
-    'مرات أكل {value1}: {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب {value5} مكانه في الوجبة نفسها.',
+    'أكلت «{value1}» {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب {value5} مكانه في الوجبة نفسها.',
   'Protein use and brain': 'الاستفادة من البروتين ووظائف المخ',
   'Vitamin B complex (typical)': 'فيتامين ب المركب (تركيبة معتادة)',
   'Electrolyte sachet (typical)': 'كيس أملاح معدنية (تركيبة معتادة)',
@@ -1066,4 +1071,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Sandwiches & wraps': 'شطائر ولفائف',
   Liver: 'كبد',
   'Pasta & noodles': 'معكرونة ونودلز',
+  'Leaving out': 'سنستبعد',
+  'Days logged in full: {days} of 10': 'الأيام التي سجّلت طعامها كله: {days} من ١٠',
+  'This needs weigh-ins over at least two weeks.': 'يجب أن تغطي أيام الوزن أسبوعين على الأقل.',
+  'Why more on training days?': 'لماذا أكثر في أيام التمرين؟',
 };

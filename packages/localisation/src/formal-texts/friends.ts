@@ -48,7 +48,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Looking…': 'جارٍ البحث…',
   "That's your own name 🙂": 'هذا اسمك أنت 🙂',
   'No one has that name. Check the letters, or ask them to open Friends and show you their code.':
-    'لا أحد بهذا الاسم. راجع الحروف، أو اطلب منه فتح «الأصدقاء» ليريك رمزه.',
+    'لا أحد بهذا الاسم. راجع الحروف، أو اطلب من صديقك أن يفتح «الأصدقاء» ويريك رمزه.',
   'Scan their QR instead': 'صوّر رمز صديقك',
   "That friend code isn't right": 'رمز صداقة غير صالح',
   "They'll get a request. They see nothing about you until they accept.":
@@ -180,9 +180,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Their pain in Care mode is getting worse. You could ask whether they want to see a doctor.':
     'الألم في وضع العناية يزداد. قد تقترح زيارة طبيب.',
   'Their pain in Care mode is about the same.': 'الألم في وضع العناية ثابت.',
-  'With friends: send each other "Gym?", make a group with a consistency challenge, and train together live. Your location is never shared.':
+  'With friends: send each other “Gym?”, make a group with a consistency challenge, and train together live. Your location is never shared.':
     'مع أصدقائك: أرسلوا «نتمرن؟» بعضكم إلى بعض، وأنشئوا مجموعة بتحدي التزام، وتمرّنوا معًا مباشرةً. لا نشارك مكانك أبدًا.',
-  'Friends see only what you choose. A "Gym?" invite reaches them as a notification.':
+  'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
     'يرى أصدقاؤك ما تختاره فقط، وتصلهم دعوة «نتمرن؟» في تنبيه.',
   'The invite will say: gym now?': 'ستقول الدعوة: هل نتمرن الآن؟',
   "You'll get a note if there's no workout or check-in for {days}.":
@@ -198,7 +198,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لا وقت تتفرغون فيه جميعًا هذا الأسبوع. يمكن لكل منكم إضافة مواعيده من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · {free} من {total} متفرغون',
   'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',
-  'Time for "Who\'s joining?"': 'موعد «من سينضم؟»',
+  "Time for “Who's joining?”": 'موعد «من سينضم؟»',
   'Waiting for their OK': 'بانتظار الموافقة',
   'Its time has passed': 'فات موعدها',
   'Waiting for replies': 'بانتظار الردود',
@@ -206,12 +206,12 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Check in': 'اطمئن عليه',
   '{displayName} asked you to check on their training and Care mode.':
     'طلب من {displayName}: أن تطمئن على تمرينه ووضع العناية.',
-  'Off • turn it on in "Who sees what"': 'متوقف • شغّله من «من يرى ماذا»',
+  'Off • turn it on in “Who sees what”': 'متوقف • شغّله من «من يرى ماذا»',
   'Alerts need a phone and your permission. Our alert service may not be running yet.':
     'تحتاج التنبيهات إلى هاتف وإلى إذنك. وقد لا تكون خدمة الإرسال تعمل بعد.',
   'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
-  'You can set up the digest, nudges and friends board later in "Who sees what".':
+  'You can set up the digest, nudges and friends board later in “Who sees what”.':
     'يمكنك ضبط الملخص الأسبوعي والتشجيع وترتيب الأصدقاء لاحقًا من «من يرى ماذا».',
   '{username} was taken. Pick one of these': '{username} محجوز. اختر واحدًا من هذه',
   'Go to workout': 'اذهب إلى التمرين',
@@ -219,7 +219,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Finished · {sets}': 'انتهى التمرين · {sets}',
   'Hide my rank and leave': 'أخفِ ترتيبي واخرج',
   'My groups & training together': 'مجموعاتي والتمرين معًا',
-  'Finished "{title}" {when}': 'أنهى «{title}» {when}',
+  'Finished “{title}” {when}': 'أنهى «{title}» {when}',
   'Yes, close it': 'نعم، أغلقها',
   'Started training recently': 'بدأ التمرين منذ قليل',
   'A note to them after {days} with no workout or check-in': 'تنبيه له بعد {days} دون تمرين أو اطمئنان',
@@ -240,4 +240,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Unblock: 'ألغِ الحظر',
   Blocked: 'المحظورون',
   'Scan QR': 'صوّر رمز QR',
+  'Workouts in the last 7 and 28 days, your last one, and how long they take.':
+    'عدد التمارين في آخر ٧ و٢٨ يومًا، وآخر تمرين، ومتوسط المدة.',
+  'Legs and abs': 'أرجل وبطن',
 };

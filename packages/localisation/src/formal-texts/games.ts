@@ -11,7 +11,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
     'كل خطوة تقلب ضوءك والأضواء الأربعة المجاورة له. أطفئ كل الأضواء.',
   'Swipe to tilt the board. Both marbles slide together. Park one in each portal.':
     'اسحب لإمالة اللوحة. تنزلق الكرتان معًا. أوقف كرة في كل بوابة.',
-  'Marbles stop at walls or each other': 'تتوقف الكرتان عند الجدران أو عند بعضهما',
+  'Marbles stop at walls or each other': 'تتوقف كل كرة عند الجدار أو عند الكرة الأخرى',
   'Swipe towards the arrow to block it. Blocks in a row earn more points. You have three lives.':
     'اسحب نحو السهم القادم لصدّه. الصدات المتتالية تمنح نقاطًا أكثر. ثلاث فرص.',
   'Left or right to line up; down to drop. What sticks out falls off. Build five floors.':

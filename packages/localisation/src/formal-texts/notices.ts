@@ -60,9 +60,9 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   Thursdays: 'أيام الخميس',
   Fridays: 'أيام الجمعة',
   Saturdays: 'أيام السبت',
-  'You usually start around {value1}, inside your quiet hours, so this uses your fixed time ({value2}).':
+  'You usually start around {value1}, inside your quiet hours, so the reminder comes at your fixed time ({value2}).':
     'تبدأ عادةً نحو الساعة {value1}، وهي ضمن ساعات الهدوء، لذلك نذكّرك في موعدك الثابت ({value2}).',
-  'Reminder time {value1}. After 4 workouts it learns your usual time.':
+  "Reminder time {value1}. After 4 workouts we'll know your usual time.":
     'موعد التذكير {value1}. بعد ٤ تمارين نتعلم موعدك المعتاد.',
   'The reminder time you chose ({value1}).': 'موعد التذكير الذي اخترته ({value1}).',
   'The Ramadan training time you chose ({value1}).': 'موعد تمرين رمضان الذي اخترته ({value1}).',
@@ -78,7 +78,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'عدد الليالي المتتالية التي نمت فيها قليلًا: {value1}، لذلك خففنا جهد اليوم قليلًا. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
   "You didn't open the last {value1} of these, so we pause them for {value2} days.":
-    'لم تُفتح آخر التنبيهات من هذا النوع (وعددها {value1})، لذلك نوقفها مؤقتًا. عدد الأيام: {value2}.',
+    'لم تفتح آخر التنبيهات من هذا النوع، لذلك نوقفها مؤقتًا (عدد الأيام: {value2}).',
   '{value1} is usually free at {value2}, when you train. Send an invite?':
     '{value1} متاح عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
   '{value1} and {value2} are usually free at {value3}, when you train. Send them an invite?':
@@ -245,4 +245,5 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Alerts may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
   'Weekly motivation': 'التشجيع الأسبوعي',
   'Come-back reminders': 'تذكير العودة',
+  'From your training log: whether a lighter week would help.': 'من سجل تمرينك: هل تحتاج إلى أسبوع تخفيف؟',
 };

@@ -65,9 +65,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'اليوم راحة. العضلات تنمو وأنت مرتاح، وليس فقط وأنت تتمرن.',
   'Rest day{value1}. Muscles grow while you rest, not only while you train.':
     'اليوم راحة{value1}. العضلات تنمو وأنت مرتاح، وليس فقط وأنت تتمرن.',
-  "Rest day. It's part of the plan, and your body needs it.": 'اليوم راحة. هذا جزء من الخطة، وجسمك يحتاجه.',
+  "Rest day. It's part of the plan, and your body needs it.":
+    'اليوم راحة. هذا جزء من الخطة، وجسمك يحتاج إليه.',
   "Rest day{value1}. It's part of the plan, and your body needs it.":
-    'اليوم راحة{value1}. هذا جزء من الخطة، وجسمك يحتاجه.',
+    'اليوم راحة{value1}. هذا جزء من الخطة، وجسمك يحتاج إليه.',
   'Rest day. An early night makes the next workout easier.':
     'اليوم راحة. النوم المبكر الليلة يجعل التمرين القادم أسهل.',
   'Rest day{value1}. An early night makes the next workout easier.':
@@ -298,4 +299,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Skip this test': 'تخطَّ هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
   'To set how much and how hard you train, and your calories.': 'لضبط حجم تمرينك وجهده، وسعراتك.',
+  'Your plan adapts with every set you log. Want to lose weight too? Work out your target on the Food page.':
+    'تتكيف الخطة معك مع كل مجموعة تسجّلها. تريد إنقاص وزنك أيضًا؟ احسب هدفك من صفحة «الطعام».',
 };

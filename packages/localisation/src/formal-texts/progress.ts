@@ -1,6 +1,13 @@
 /** Of progress, goals, records and the body. */
 export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
+  'Take your check-in photos and compare.': 'التقط صور المتابعة وقارن بنفسك.',
+  'Your lifts have clearly gone up since your last check-in photos.':
+    'زادت أرقامك بوضوح منذ آخر صور المتابعة.',
+  'Your lifts have clearly gone up over the last 6 weeks.': 'زادت أرقامك بوضوح في آخر ٦ أسابيع.',
+  'Check how you feel during warm-up.': 'انظر كيف تشعر أثناء الإحماء.',
+  'Focus on {muscles} for {weeks}?': 'هل نركّز على {muscles} لمدة {weeks}؟',
   '/week': '/أسبوع',
+  Seconds: 'الثواني',
   'Work for this muscle in 7 days, not its size': 'تمرين العضلة • ٧ أيام • ليس حجمها',
   'We count the sets that train a muscle (half a set where it only assists), not its size.':
     'نحسب تمرين العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',
@@ -8,7 +15,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا تُقارن الأجهزة المختلفة بعضها ببعض.',
   "Choose a goal that fits your program. This number doesn't tell you to train more, and doesn't measure growth.":
     'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة التمرين، ولا قياسًا لنمو العضلات.',
-  '"Week streak": weeks in which you did all your workouts. "Days on plan": training days and planned rest days. If you miss one day in a month, we cover it for you.':
+  '“Week streak”: weeks in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, we cover it for you.':
     '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم في الشهر عوّضناه تلقائيًا.',
   "10 gems for each finished workout and 25 for each badge. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
     'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. هي نقاط تشجيع من سجلك، دون شراء أو إنفاق. وأيام الراحة جزء من الالتزام.',
@@ -257,7 +264,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Same spot and light every time, ideally in the morning before eating, and not right after training.':
     'المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
   "Couldn't share the picture. You can share the text.": 'لم تكتمل مشاركة الصورة. يمكنك مشاركة الملخص النصي.',
-  Worked: 'عمل مباشر',
+  Worked: 'تمرّنت',
   'Strength rank': 'رتبة القوة',
   "Men's table": 'جدول الرجال',
   "Women's table": 'جدول النساء',
@@ -416,7 +423,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
   'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
     'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
-  'Every number here comes from what you logged. Tap "Why?" next to any number to see how it\'s worked out.':
+  "Every number here comes from what you logged. Tap “Why?” next to any number to see how it's worked out.":
     'كل رقم هنا مما سجّلته. اضغط «لماذا؟» بجانبه لتعرف كيف حُسب.',
   'Effort and reps in reserve': 'الجهد والتكرارات الاحتياطية',
   'Sets that build muscle • muscles that need work': 'تمرين كل عضلة • ما يحتاج إلى المزيد',
@@ -494,7 +501,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Rising: 'يرتفع',
   Falling: 'ينخفض',
   Plateau: 'متوقف عن التقدم',
-  '{badges} • latest "{title}"': '{badges} • الأحدث: «{title}»',
+  '{badges} • latest “{title}”': '{badges} • الأحدث: «{title}»',
   'Your first finished workout unlocks the first badge': 'أول تمرين تنهيه يفتح أول وسام',
   'How are these calculated?': 'كيف حُسبت هذه الأرقام؟',
   'A record is a set whose estimated max beats all your earlier sets of that exercise.':
@@ -537,7 +544,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No muscle has that name.': 'لا توجد عضلة بهذا الاسم.',
   'Next division at an estimated max of {value1} (now {value2})':
     'الدرجة التالية عند أقصى وزن متوقع {value1} (الآن {value2})',
-  '{value1} in a row, why?': '{value1} التزام، لماذا؟',
+  '{value1} in a row, why?': '{value1} من الالتزام، لماذا؟',
   'Level {value1}, what is it?': 'المستوى {value1}، ما معناه؟',
   'Sample: a note on the muscle would be here.': 'تجربة: هنا تظهر ملاحظة عن العضلة.',
   'Sample: the reason would be here.': 'تجربة: هنا يظهر السبب.',

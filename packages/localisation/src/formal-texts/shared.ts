@@ -1,5 +1,10 @@
 /** Of several subjects. */
 export const SHARED_TEXTS: Readonly<Record<string, string>> = {
+  'Arab countries': 'البلدان العربية',
+  'Delete routine': 'احذف الروتين',
+  'Delete request': 'احذف الطلب',
+  'Remove challenge': 'احذف التحدي',
+  'Remove day': 'احذف اليوم',
   ' · ': '، ',
   ', ': '، ',
   '/km': '/كم',
@@ -39,7 +44,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Why this rest?': 'لماذا هذه الراحة؟',
   'Why?': 'لماذا؟',
   Today: 'اليوم',
-  'Eating out': 'الأكل خارج المنزل',
+  'Eating out': 'الأكل خارج البيت',
   Friends: 'الأصدقاء',
   'My details': 'بياناتي',
   'New challenge': 'تحدٍّ جديد',
@@ -135,7 +140,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   right: 'اليمين',
   'Great.': 'رائع.',
   off: 'متوقف',
-  'About right': 'كما ينبغي',
+  'About right': 'على ما يرام',
   Hide: 'أخفِ',
   Shoulders: 'الأكتاف',
   Tired: 'متعب',

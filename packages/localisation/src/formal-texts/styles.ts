@@ -1,5 +1,7 @@
 /** Of the training styles. */
 export const STYLES_TEXTS: Readonly<Record<string, string>> = {
+  'Off the chest': 'من الصدر',
+  Conventional: 'ديدلفت تقليدي',
   'A new level: two sets today. The third comes once you reach the fewest reps of the range in both.':
     'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغ فيهما أقل تكرارات المستوى.',
   'Warm up your wrists for a minute first (circles and light palm presses). Parallettes ease the wrists if you have them.':
@@ -16,7 +18,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لم تُجرِ اختبار المستوى بعد: دقيقتان في صفحة الكالستنكس ويبدأ كل سلّم من مستواك بدل التخمين.',
   'How many clean full push-ups can you do in a row?': 'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
   'How many strict pull-ups (full hang to chin over the bar)?':
-    'كم عقلة كاملة (من التعلق التام حتى يتجاوز ذقنك العارضة)؟',
+    'كم عقلة كاملة (من التعلق التام حتى يتجاوز ذقنك العقلة)؟',
   'If none: how many seconds can you hang from the bar?': 'إن لم تستطع أي عقلة: كم ثانية يمكنك التعلق؟',
   'How many full dips on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
   'How many clean bodyweight squats in a row?':
@@ -64,8 +66,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Your meet is over, so we're back to the usual cycle.": 'انتهت بطولتك، فعدنا إلى المراحل المعتادة.',
   'A lift that hurt in the last 48 h is out today, with its variations.':
     'رفعة آلمتك خلال آخر ٤٨ ساعة مستبعدة اليوم هي وتنويعاتها.',
-  "One lift isn't possible with your equipment or limits today, so it's left out.":
-    'رفعة غير ممكنة بأدواتك أو قيودك اليوم، لذلك استُبعدت.',
+  "A squat, bench press or deadlift that your equipment or limits don't allow today is left out.":
+    'ما لا تسمح به أدواتك أو قيودك اليوم من سكوات أو بنش أو ديدلفت مستبعد.',
   "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
   "Today, an exercise that's easier on your lower back than the competition lift.":
     'بديل أخف على أسفل الظهر بدل الرفعة الأساسية اليوم.',
@@ -144,7 +146,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Meet day: use the attempts and warm-ups in the Meet row.':
     'يوم البطولة: استخدم المحاولات والإحماء في صف «البطولة».',
   'Your maxes': 'أوزانك القصوى',
-  "Where's this from?": 'من أين هذا الرقم؟',
+  "Where's this from?": 'من أين جاء هذا الرقم؟',
   'Program settings': 'إعدادات البرنامج',
   'RPE = how hard it felt, out of 10. RPE 8 means 2 reps were left.':
     'RPE هو مدى صعوبة المجموعة من ١٠. مثلًا RPE 8 يعني أنه بقي لديك تكراران.',
@@ -180,7 +182,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Remove the meet': 'أزل البطولة',
   'Needs a max': 'يحتاج إلى وزن أقصى',
   'Opener ≈ 91%, second ≈ 96% of the third. If the second was easy, add 2.5–5 kg; if it was hard, add only 2.5.':
-    'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
+    'المحاولة الأولى ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
   'At the bottom': 'يتعثر في الأسفل',
   'Mid-range': 'يتعثر في منتصف المدى',
   'rep test (6+ reps, no single)': 'اختبار تكرارات (٦ أو أكثر، دون تكرار واحد بأقصى وزن)',
@@ -188,7 +190,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',
   'one rep at your max in the last 8 weeks': 'تكرار واحد بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does it stall?': 'أين تتعثر الرفعة؟',
-  'Not set • a support exercise works on it for 6 weeks': 'غير محددة • يعمل عليها التمرين المساعد ٦ أسابيع',
+  'Not set • a support exercise works on it for 6 weeks':
+    'غير محددة • حين تحددها، يعمل عليها تمرين مساعد ٦ أسابيع',
   'Pick where the lift slows down. A support exercise works on that point for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة؛ يعمل التمرين المساعد على تلك النقطة ٦ أسابيع.',
   'How weights are set': 'كيف تُحدد الأوزان؟',
@@ -227,9 +230,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Understood: I have a spotter or safety arms': 'فهمت: لديّ مساعد أو حواجز أمان',
   'Test my max': 'اختبر وزني الأقصى',
   "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.":
-    'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وفي يوم التعب يؤجل.',
+    'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وإن كنت متعبًا يومها يؤجَّل.',
   "Each lift's first heavy day in the next two weeks. On a tired day it waits.":
-    'أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وفي يوم التعب يؤجل.',
+    'أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وإن كنت متعبًا يومها يؤجَّل.',
   'Max test coming up': 'اختبار الوزن الأقصى قادم',
   'Test cancelled.': 'أُلغي الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
@@ -272,7 +275,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الافتراضي. هدفك وأيامك وتقسيمك من «البرنامج».',
   'Bodyweight ladders you climb step by step, plus skills.': 'سلالم بوزن الجسم تصعدها خطوة بخطوة، مع مهارات.',
   'You train at home or in a park, or want a handstand or muscle-up.':
-    'تتمرن في المنزل أو الحديقة، أو تريد الوقوف على اليدين أو الماسل أب.',
+    'تتمرن في البيت أو الحديقة، أو تريد الوقوف على اليدين أو الماسل أب.',
   'Your goal becomes Calisthenics, and the split follows your days. It starts with a 2-minute level check.':
     'يصبح هدفك الكالستنكس، ويتبع التقسيم أيامك، مع اختبار مستوى من دقيقتين.',
   'You want pull-ups and push-ups in levels, and weights for your legs.':
@@ -442,7 +445,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Fast, varied high-intensity workouts': 'تمارين متنوعة سريعة وعالية الشدة',
   Weightlifting: 'رفع الأثقال',
   'I checked with my doctor': 'استشرت طبيبي وأنا متأكد',
-  'Grey ones don\'t fit today: your equipment, your level or their length. "Advanced" is only for advanced athletes who train at Rx, the full weights.':
+  "Grey ones don't fit today: your equipment, your level or their length. “Advanced” is only for advanced athletes who train at Rx, the full weights.":
     'التمارين الباهتة لا تناسب اليوم أدواتك أو مستواك أو وقتك. و«متقدم» لمن يتمرن بأوزان Rx الكاملة فقط.',
   'Dark, tea-coloured urine, pain and swelling far beyond normal soreness a day or two after training, or marked weakness: stop training and see a doctor right away.':
     'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',
@@ -460,7 +463,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'شارع أو مضمار أو جهاز مشي. دونها يحل التجديف أو الدراجة محل الجري.',
   'Movements you can do': 'الحركات التي تتقنها',
   'Anything unticked is swapped for an easier version until you tick it.':
-    'كل حركة لم تخترها نستبدل بها أخرى أسهل إلى أن تختارها.',
+    'نضع حركة أسهل مكان كل حركة لم تخترها، إلى أن تختارها.',
   "This is your next WOD. Start it from Today's workout, and log its sets there.":
     'هذا هو الـWOD القادم. ابدأه من «تمرين اليوم»، وتُسجّل مجموعاته هناك.',
   'Falling reps ({scheme}) as fast as you can': 'الحركات نفسها بتكرارات متناقصة ({scheme}) بأسرع ما يمكن',
@@ -569,7 +572,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '4 lifting days and 2 easy runs for your heart.': '٤ أيام رفع أثقال ويوما جري خفيف للقلب.',
   Benchmarks: 'التمارين المرجعية',
   'All benchmarks': 'كل التمارين المرجعية',
-  '{format}, what does it mean?': 'ما معنى {format}؟',
+  '{format}, what does it mean?': 'ما معنى «{format}»؟',
   'Round {round}: work • {seconds} s': 'جولة {round}: تمرين • {seconds} ث',
   "20 s work and 10 s rest, 8 times per movement, with a minute's rest between movements.":
     '٢٠ ث تمرين و١٠ ث راحة، ٨ مرات لكل حركة، مع دقيقة راحة بين الحركات.',

@@ -41,9 +41,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد سليم، وتوقف وقد بقي لديك {value1} من التكرارات. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Hold 5 s longer than last time: {value1} s. Stop when your hips sag or your back arches.':
     'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوس ظهرك.',
-  '{value1} rounds: {value2}s hard, {value3}s easy.':
+  '{value1} rounds: {value2} s hard, {value3} s easy.':
     '{value2} ث بقوة و{value3} ث بهدوء. عدد الجولات: {value1}.',
-  '{value1} rounds: {value2}s easy running, {value3}s walking.':
+  '{value1} rounds: {value2} s easy running, {value3} s walking.':
     '{value2} ث جري خفيف و{value3} ث مشي. عدد الجولات: {value1}.',
   'Stage {value1} of {value2} of the run-walk plan. If the rounds feel comfortable, the runs get a little longer each week.':
     'المرحلة {value1} من {value2} في خطة الجري والمشي. إن كانت الجولات مريحة، يطول الجري قليلًا كل أسبوع.',
@@ -53,9 +53,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'هذا الأسبوع {value1} د، ونزيد قليلًا كل أسبوع حتى {value2}.',
   'Last time felt hard, so it stays at {value1} minutes today, before we add more.':
     'كانت المرة السابقة صعبة، لذلك نبقى اليوم على {value1} د قبل أن نزيد.',
-  'Your last two interval sessions went well, so the hard part is now {value1}s.':
+  'Your last two interval sessions went well, so the hard part is now {value1} s.':
     'سارت جلستاك الأخيرتان من التدريب المتقطع جيدًا، لذلك صار الجزء الصعب {value1} ث.',
-  'Last time was too much, so the hard part goes back to {value1}s.':
+  'Last time was too much, so the hard part goes back to {value1} s.':
     'كانت المرة السابقة فوق طاقتك، لذلك عاد الجزء الصعب إلى {value1} ث.',
   'Start with {value1} easy minutes before the first round.': 'ابدأ بـ{value1} د خفيفة قبل الجولة الأولى.',
   'Readiness is an estimate from your logged training, not a measurement of recovery.':
@@ -118,8 +118,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
   'Even the least work for the muscles you chose may take a little longer than the time left.':
     'حتى أقل تمرين للعضلات التي اخترتها قد يزيد قليلًا على الوقت المتبقي.',
-  'The muscles you could train today have reached their weekly target. Rest, or choose others.':
-    'العضلات التي يمكن تمرينها اليوم بلغت هدف الأسبوع. استرح، أو اختر غيرها.',
+  "Today's muscles reach their weekly target with fewer sets, so there's less lifting.":
+    'عضلات اليوم تبلغ هدف الأسبوع بمجموعات أقل، لذلك رفع الأثقال أقصر.',
   'Exercises you ruled out are left out.': 'التمارين التي استبعدتها ليست في الخطة.',
   'A new exercise for the next few weeks, for variety. One tap swaps it.':
     'تمرين جديد تجربه في هذه المرحلة للتنويع. يمكنك استبداله بلمسة.',
@@ -277,7 +277,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     ' · إن كنت تتناول دواء للقلب فاعتمد على اختبار الكلام',
   'until you remove it': 'حتى تزيله',
   'Going by your week and your log, today is for rest or something light.':
-    'جدولك وما سجّلته من تمارين يرجّحان الراحة أو نشاطًا خفيفًا اليوم.',
+    'بحسب جدولك وسجلك، اليوم للراحة أو لنشاط خفيف.',
   'No training for now': 'نوقف التمارين الآن',
   'Check your equipment or change your time to get another plan.':
     'راجع الأجهزة أو عدّل وقتك لنُعدّ لك خطة أخرى.',
@@ -497,7 +497,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rested muscles first': 'العضلات المرتاحة أولًا',
   'Delts+arms': 'الكتفان والذراعان',
   '2 s down, then up with force. Example: 2-0-X-0': 'نزول في ثانيتين وصعود بقوة. مثال: \u20662-0-X-0\u2069',
-  'Train less': 'عمل أقل',
+  'Train less': 'تمرين أقل',
   'If something hurts or worries you, stop that movement and see a doctor or physiotherapist.':
     'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع مختصًا.',
   "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',
@@ -509,11 +509,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
   "You're getting stronger at it. Keep going.": 'أداؤك فيه يتحسّن. واصل هكذا.',
   'Level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
-  'Changes here are for this workout only. Want it always? Choose "Save as default" inside the choice.':
+  'Changes here are for this workout only. Want it always? Choose “Save as default” inside the choice.':
     'التغيير هنا لهذا التمرين فقط. تريده دائمًا؟ اختر «اجعله الافتراضي» داخل الاختيار.',
   'What to train?': 'ماذا ستمرّن؟',
   'Coming up, and why': 'القادم، ولماذا',
-  'You chose {split}. Pick "Choose for me" to match it to your days.':
+  'You chose {split}. Pick “Choose for me” to match it to your days.':
     'اخترت {split} بنفسك. إن أردت أن نختار حسب أيامك، فاختر «اختر لي».',
   'From age 60, keep at least one rep in reserve.': 'من سن ٦٠ نترك تكرارًا واحدًا في الاحتياط على الأقل.',
   'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.':
@@ -593,7 +593,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Set iftar, suhoor and training time': 'اختر مواعيد الإفطار والسحور والتمرين',
   'Saved, but switched off.': 'حُفظ، لكن الوضع متوقف.',
   'Move to {value1}': 'انقله إلى {value1}',
-  '{value1} is now a training day this week.': '{value1} يوم تمرين هذا الأسبوع.',
+  '{value1} is now a training day this week.': 'أصبح {value1} يوم تمرين هذا الأسبوع.',
   'When you start a routine, sets and rest stay as you saved them. Only the weights come from your log.':
     'حين تبدأ روتينًا، تبقى المجموعات والراحة كما حفظتها. الأوزان فقط تأتي من سجلك.',
   'Who for?': 'لمن؟',
@@ -718,4 +718,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   traps: 'شبه المنحرفة',
   biceps: 'العضلة ذات الرأسين',
   triceps: 'العضلة الثلاثية الرؤوس',
+  'Easier today: stop one rep earlier.': 'اليوم أخف: توقف قبل المعتاد بتكرار.',
+  'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
 };

@@ -1,5 +1,9 @@
 /** Of the workout. */
 export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
+  'Swap exercise': 'بدّل التمرين',
+  'Apply to this workout': 'طبّق على هذا التمرين',
+  SS: 'مزدوجة',
+  'leave none in reserve': 'حتى آخر تكرار تستطيعه',
   'Add exercise': 'أضف تمرينًا',
   'Gym is crowded': 'النادي مزدحم',
   "A full Olympic bar is usually 20 kg (women's bar 15).":
@@ -151,7 +155,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'The support exercises are now paired as supersets: different muscles, one right after the other. Your main lifts stay as they are.':
     'جُمعت التمارين المساعدة في مجموعات مزدوجة: عضلات مختلفة على التوالي؛ والرفعات الأساسية كما هي.',
   'Set skipped': 'تُخطّيت المجموعة',
-  "Where's this weight from?": 'من أين هذا الوزن؟',
+  "Where's this weight from?": 'من أين جاء هذا الوزن؟',
   'Enter weight and reps, then tap ✓. Rest starts on its own.':
     'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة تلقائيًا.',
   'Add your first exercise': 'أضف تمرينك الأول',
@@ -178,7 +182,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Check the numbers: time is required, the rest is optional.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
   'Not as fast as you can.': 'وليست بأقصى سرعة.',
-  '"Busy" is for this workout only. "Not here" takes it out of this place\'s equipment.':
+  "“Busy” is for this workout only. “Not here” takes it out of this place's equipment.":
     'يسري «مشغول» على هذا التمرين فقط. أما «غير موجود هنا» فيحذفه من أجهزة هذا المكان.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة الأخيرة سهلة، فزدنا الوزن قليلًا.',
   'The bar ({value1} {value2}) is included in the number you log.':
@@ -186,7 +190,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Still to do: {value1}, {value2}. What you logged stays.':
     'بقي أمامك: {value1}، {value2}. وما سجّلته كما هو.',
   'It keeps hurting here: ': 'يؤلمني منذ فترة: ',
-  'When you’re done, tap ✓. Did more or less? Change the number first.':
+  "When you're done, tap ✓. Did more or less? Change the number first.":
     'عندما تنهيها اضغط ✓. أنجزت أكثر أو أقل؟ عدّل الرقم أولًا.',
   'Skipped before you started it': 'تخطّيتها قبل أن تبدأها',
   'Too easy': 'سهل جدًا',

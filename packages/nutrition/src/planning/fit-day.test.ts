@@ -64,11 +64,11 @@ it('finds nothing to size in a day without food', () => {
   expect(fitDay([[], [], []], eats(2000, 120), SHARES)).toEqual({ x: [], loss: 35, totals: nothing });
 });
 
-it('goes back to whole steps once a bound has held an amount between two', () => {
+it('serves whole quarters of the largest dish', () => {
   const ids = ['eg-sandwich-hamburger', 'eg-cowpeas'];
   const meal = ids.flatMap((id) => foods.filter((each) => each.id === id)).map((food) => makeItem(food));
   const { x } = fitDay([meal], { energyKcal: 1893, proteinG: 138, carbG: 203, fatG: 59 }, [1]);
-  // The most that anybody is served is 650 g, which is no whole number of quarters.
-  expect(meal[1]?.max).toBeCloseTo(650 / 300);
-  expect(x.map((multiple) => multiple * 4)).toEqual([12, 8]);
+  // The most that anybody is served is 500 g, which is no whole number of quarters of 300.
+  expect(meal[1]?.max).toBe(1.5);
+  expect(x.map((multiple) => multiple * 4)).toEqual([12, 6]);
 });

@@ -61,7 +61,7 @@ const REFERENCES = dietaryReferenceIntakes({ age: 35, sex: 'female' });
 const HIGH_SAT_FAT = {
   code: 'HIGH_SAT_FAT',
   effect: '-',
-  ar: 'دهون مشبعة عالية',
+  ar: 'دهون مشبعة كتير',
   en: 'High in saturated fat',
 } as const;
 
@@ -77,7 +77,7 @@ const TERMS: readonly Term[] = [
   {
     code: 'HIGH_SUGAR',
     effect: '-',
-    ar: 'سكر عالي',
+    ar: 'سكر كتير',
     en: 'High in sugar',
     pointsOf: sugarPoints,
   },
@@ -88,7 +88,7 @@ const TERMS: readonly Term[] = [
   {
     code: 'HIGH_SODIUM',
     effect: '-',
-    ar: 'ملح عالي',
+    ar: 'ملح كتير',
     en: 'High in salt',
     pointsOf: ({ food }) => clamp(((food.nutrientsPer100g.sodiumMg ?? 0) - 120) / 90, 0, 10),
   },

@@ -1,5 +1,6 @@
 import { clamp } from '@velmo/contracts';
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { mainIngredientOf } from './plate-traits';
 
 /** A food of a planned meal, and how far its amount may move. */
 export type SizedItem = {
@@ -24,9 +25,9 @@ const GROUP_GRAM_CAPS: Readonly<Record<string, number>> = Object.freeze({
   legumes: 400,
   grains: 450,
   pasta_noodles: 450,
-  meat: 300,
-  poultry: 300,
-  fish_seafood: 300,
+  meat: 250,
+  poultry: 250,
+  fish_seafood: 250,
   cheese: 120,
   oils_fats: 40,
   nuts_seeds: 60,
@@ -40,7 +41,11 @@ const CONDIMENT_GROUPS = ['condiments', 'spices_herbs', 'pickle', 'sauce_dip'];
 const HAND_HELD_GROUPS = ['bread', 'sandwich', 'street_food', 'dessert', 'pastry', 'fast_food'];
 const PIECE_GROUPS = ['eggs', 'bread', 'fruits'];
 const SMALLEST_PIECE_G = 15;
-const LARGEST_DISH_G = 650;
+const LARGEST_DISH_G = 500;
+/** More of it at once has too much vitamin A. */
+const MOST_LIVER_G = 150;
+/** A box of koshary is eaten from a plate. */
+const LARGEST_IN_HAND_G = 300;
 
 /** A food with an amount that people would put on a plate. */
 export function makeItem(food: FoodRecord, amount: ItemAmount = {}): SizedItem {
@@ -64,12 +69,15 @@ function dishItem(food: FoodRecord, { grams, servings: given }: ItemAmount): Siz
   const unitG = defaultServingGrams(food);
   const servings = given ?? (grams ? grams / unitG : 1);
   const baseG = unitG * servings;
-  const isHandHeld = HAND_HELD_GROUPS.includes(groupOf(food)) || hasRole(food, 'bread');
+  const isHandHeld =
+    (HAND_HELD_GROUPS.includes(groupOf(food)) && unitG <= LARGEST_IN_HAND_G) || hasRole(food, 'bread');
   const measured = { food, baseG, unit: 'serving', unitG, portionId: 'serving' } as const;
   const stepG = unitG / (isHandHeld ? 2 : 4);
   if (isBesides(food)) return { ...measured, stepG, min: servings, max: servings, fixed: servings > 0 };
   if (isHandHeld) return { ...measured, stepG, min: 0.5 / servings, max: 3 / servings, fixed: false };
-  const max = Math.max(1, Math.min(2.5, LARGEST_DISH_G / Math.max(1, baseG)));
+  const largestG = mainIngredientOf(food) === 'liver' ? MOST_LIVER_G : LARGEST_DISH_G;
+  const largest = stepG * Math.floor(largestG / stepG);
+  const max = Math.max(1, Math.min(2.5, largest / Math.max(1, baseG)));
   return { ...measured, stepG, min: 0.5, max, fixed: false };
 }
 
@@ -81,7 +89,7 @@ function pieceItem(
   const baseG = grams ?? piece.grams * servings;
   const pieces = baseG / piece.grams;
   const smallest = groupOf(food) === 'bread' ? 0.5 : 1;
-  const most = groupOf(food) === 'eggs' ? 6 : 4;
+  const most = { bread: 3, eggs: 5 }[groupOf(food)] ?? 4;
   return {
     food,
     baseG,
@@ -101,7 +109,7 @@ function gramItem(food: FoodRecord, { grams, servings = 1 }: ItemAmount): SizedI
   const stepG = group === 'oils_fats' || group === 'nuts_seeds' ? 5 : 10;
   const measured = { food, baseG, unit: 'g', unitG: 1, stepG } as const;
   if (isBesides(food)) return { ...measured, min: 1, max: 1, fixed: true };
-  const cap = GROUP_GRAM_CAPS[group];
+  const cap = mainIngredientOf(food) === 'liver' ? MOST_LIVER_G : GROUP_GRAM_CAPS[group];
   const max = cap === undefined ? 3 : clamp(cap / Math.max(1, baseG), 0.4, 3);
   return { ...measured, min: Math.min(0.4, max), max, fixed: false };
 }

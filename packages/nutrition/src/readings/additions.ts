@@ -104,6 +104,9 @@ export function withFood(
     const grams = Math.min(defaultServingGrams(milkless), all / 2);
     return [...changed({ food: milkless, grams }), { ...item, grams: all - grams }];
   }
+  // "Fish with onions and potatoes" has both in it.
+  const base = joint === 'with' ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
+  if (base !== before && isIn(base.food, item.food, amount, joint, pantry)) return items;
   if (isIn(before.food, item.food, amount, joint, pantry)) {
     // "لاتيه مع حليب شوفان وسط" is a medium latte.
     const sized = amount.size ? { grams: sizedGrams(before.food, amount.size) } : {};
@@ -118,10 +121,7 @@ export function withFood(
   const large = MILK.test(item.food.id) && TINY_COFFEE.test(before.food.id) && foodOf(LARGE_COFFEE, pantry);
   const others = large ? changed({ food: large, grams: defaultServingGrams(large) }) : items;
   // The nuts of "yogurt with honey and nuts" are on the yogurt.
-  const base = items.findLast((other) => other.joint !== 'with') ?? before;
-  const grams = isBare(amount)
-    ? gramsAdded((joint === 'with' ? base : before).food, item, joint)
-    : item.grams;
+  const grams = isBare(amount) ? gramsAdded(base.food, item, joint) : item.grams;
   return [...others, { ...item, joint, grams }];
 }
 
@@ -143,7 +143,7 @@ function plainerBeside(
   )
     return foodOf('eg-rice-yellow-basmati', pantry);
   if (joint !== 'with') return undefined;
-  if (id.startsWith('egg-')) return foodOf(STEWED.get(food.id), pantry);
+  if (/^(?:eggs|meat|poultry)$/.test(meta?.group ?? '')) return foodOf(STEWED.get(food.id), pantry);
   const isOfSalad = meta?.group === 'salad' && amountIn(phrase).amount.rest === 'حمص';
   return isOfSalad && food.id !== CHICKPEAS ? foodOf(CHICKPEAS, pantry) : undefined;
 }
@@ -289,7 +289,10 @@ function isIn(
   if (group === 'sandwich' && food.meta?.group === 'bread') return joint !== 'and';
   if (/ broth$/.test(food.names.en) && meta?.kind === 'dish') return joint === 'with';
   const words = foodWords(typed.rest);
-  if (words.length === 0) return false;
+  // A chicken after a soup of it is one more.
+  const isNext =
+    group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(food.meta?.group ?? '');
+  if (words.length === 0 || isNext) return false;
   const beside = namedBeside(before, foods);
   const roots = words.map(beside.rootOf);
   const told = roots.filter((root) => !isManner(root));
@@ -297,6 +300,18 @@ function isIn(
   // "Ice cream, vanilla and chocolate"
   if (/^ice-cream|^sorbet/.test(before.id) && /^(?:fruits|sweets|nuts_seeds)$/.test(food.meta?.group ?? ''))
     return true;
+  // "Ful with corn oil"
+  if (
+    food.meta?.group === 'oils_fats' &&
+    meta?.kind === 'dish' &&
+    joint === 'with' &&
+    group !== 'salad' &&
+    holds(before, 'oil', foods)
+  )
+    return true;
+  // Couscous is served with its vegetables.
+  const isStewed = /couscous|tajine|maftoul|saloona|margoog/.test(before.id);
+  if (food.id === 'mixed-vegetables-boiled' && isStewed && joint === 'with') return true;
   // A pinch of herbs
   if (food.meta?.group === 'spices_herbs' && meta?.kind === 'dish') return true;
   if (group === 'dessert' && words.every((word) => holds(before, word, foods))) return true;

@@ -105,7 +105,7 @@ const LEFT_OUT = 0.5;
 /** How far a food is from one that was said to be without something. */
 export const leftOutCost = (word: string): number => (NEVER.test(word) ? 3 : LEFT_OUT);
 
-const WITHOUT = /(?:^| )(?:من غير|بدون|بلا|without|no) (?:اي |any )?(?:ال|the )?(?=\S)/g;
+const WITHOUT = /(?:^| )(?:من غير|بدون|بلا|منزوعه?|without|no) (?:اي |any )?(?:ال|the )?(?=\S)/g;
 const LEAN = /(قليل|خالي|منزوع)ه? (?:ال)?(?:دهو?ن|دسم)(?= |$)/g;
 const FREE = /(?:^| )(\S+) free(?= |$)/g;
 

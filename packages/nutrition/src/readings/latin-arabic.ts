@@ -33,7 +33,8 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     صوابع: 'sawabe3 sawabi3 swabe3',
     صباع: 'soba3 saba3',
     علبه: '3elba 3elbet 3elbit',
-    من: 'men',
+    من: 'men mn',
+    رقاق: 'ro2a2 ro2ak',
     غير: '8er gher gheir 8eir',
     مع: 'ma3 ma3a',
     في: 'f fi',
@@ -112,7 +113,8 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     بطاطس: 'batates batatis',
     شوربه: 'shorba shorbet shorbit',
     عدس: '3ads',
-    لبن: 'laban',
+    لبن: 'laban lbn',
+    بيبسي: 'bebsy bebsi pebsi',
     زيت: 'zeit zet',
     زيتون: 'zatoon zaytoon zeitoun zatoun',
     زعتر: 'za3tar',
@@ -257,6 +259,9 @@ const SOUND_DIGIT =
 
 /** The Arabic word that sounds as somebody spelled it: "toffa7a" is "تفاحه". */
 function heardAs(word: string, foods: readonly FoodRecord[]): string | undefined {
+  // "Ta3meyat" are several of what "ta3meya" is.
+  const one = WORDS.get(word.replace(/at$/, 'a'));
+  if (one) return one.replace(/ه$/, 'ات');
   const whole = soundingLike(word, foods);
   if (whole) return whole;
   for (const [latin, arabic] of ENDINGS) {

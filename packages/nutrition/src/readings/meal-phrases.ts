@@ -1,6 +1,6 @@
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { AND_A_PART, typedAmount } from '../search/typed-amount';
-import { withSandwiches } from './plainly-said';
+import { inUsualWords, isPlace } from './plainly-said';
 
 const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
@@ -20,6 +20,7 @@ const PERCENT = /[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fa
 const OWN_AND = new Set([
   'وسط',
   'ورق',
+  'ورج',
   'ورك',
   'وركين',
   'وراك',
@@ -79,11 +80,11 @@ export const mealPhrases = (
       joint,
     }))
     .map((phrase, place, all) =>
-      ANOTHER.test(phrase.text) && IN_BREAD.test(withSandwiches(all[place - 1]?.text ?? ''))
+      ANOTHER.test(phrase.text) && IN_BREAD.test(inUsualWords(all[place - 1]?.text ?? ''))
         ? { ...phrase, text: phrase.text.replace(ANOTHER, '1 سندوتش ') }
         : phrase,
     )
-    .filter(({ text: said }) => said && !NO_FOOD.test(said));
+    .filter(({ text: said }) => said && !NO_FOOD.test(said) && !isPlace(said));
 
 function partsOf(text: string): readonly Part[] {
   const pieces = text.split(JOINING_WORD);
@@ -157,6 +158,7 @@ const LEFT_THE =
 const LEFT_THE_AR =
   /(?:^| )(?:(?:بس|لكن) )?و?(?:سبت|سيبت|تركت|خليت|شلت|ما ?ا?كلتش?|مكلتش) ال(?!ا |يوم|نهارده|صبح)(?=..)/g;
 /** "But I ate the chicken" */
+const ONLY_ATE = /(?<=ما ?ا?كلت(?:ش)? ال\S+)(?:\s+و)? ا?كلت (?:ال)?/g;
 const BUT_ATE = / (?:بس|لكن|but) (?:i )?(?:اكلت|كلت|شربت|ate|had) (?:ال|the )?/g;
 
 /** Any but the usual one. */
@@ -193,14 +195,19 @@ const inArabicOrder = (text: string): string =>
     .replace(AND_HALF_OF_ONE, '$1 $3 $2')
     .replace(IN_PLACE_OF, '')
     .replace(IN_COMPANY, '')
+    .replace(ONLY_ATE, ' و ')
     .replace(BUT_ATE, ' و ')
     .replace(LEFT_THE, ' and without ')
     .replace(LEFT_THE_AR, ' و بدون ')
+    .replace(/( و بدون \S+) وال(?=\S+$)/, '$1 و بدون ')
+    .replace(/^(.*سكر) (?:في|علي) (?:ال)?(شاي|قهوه|نسكافيه)$/, '$2 و $1')
+    .replace(/^(.*sugars?) in (?:my |the )?(tea|coffee)$/, '$2 with $1')
     .replace(MILKY_DRINK, '$2 مع $1')
     .replace(OTHER_MILK, ' مع $1')
     .replace(FAST_FOOD_MEAL, (_, size = '', before = '', behind = '', sizeBehind = '') =>
       `${before}${behind} و باكت بطاطس ${size}${sizeBehind}`.trim(),
     )
+    .replace(/\bquarter pounder(?: with cheese)?\b/, 'cheeseburger')
     .replace(/زيت ليمون(?= |$)/, 'زيت وليمون')
     .replace(CHICKEN_OF_RICE, '$2 دجاجه $1')
     .replace(RICE_OF_CHICKEN, '$2 دجاجه $1')
@@ -225,7 +232,7 @@ const inArabicOrder = (text: string): string =>
         `${Number.parseInt(eggs, 10) || 2} بيض اومليت${cheese ?? ''}`,
     )
     // Its eggs are in it.
-    .replace(/(شكشوكه) (?:من |ب)?(?:\d+ بيض\S*|بيضتين)/g, '$1')
+    .replace(/(شكشوكه|عجه) (?:من |ب)?(?:\d+ بيض\S*|بيضتين|تلات بيضات)/g, '$1')
     .replace(
       /\b(cheese )?(?:omelette|omelet|omlet) (?:made )?(?:with |of |from )?(\d+|two|three|four) eggs?\b/g,
       '$2 egg $1omelette',
@@ -235,7 +242,7 @@ const inArabicOrder = (text: string): string =>
       'peanut butter and jam on 2 toast',
     )
     // "Cheese and tomato sandwich"
-    .replace(/\b(\w+) and (\w+) (sandwich|wrap|toastie|omelette)\b/g, '$1 $3 with $2')
+    .replace(/\b(?!sandwich|wrap)(\w+) and (\w+) (sandwich|wrap|toastie|omelette)\b/g, '$1 $3 with $2')
     // Two slices of it, and no two sandwiches
     .replace(
       TOPPED_TOAST,

@@ -52,6 +52,8 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'خضار مشكل مسلوق': ['خضار', 'خضروات', 'خضره', 'steamed veg', 'steamed vegetables'],
     'بطاطس محمره': ['بطاطس'],
     'baked beans': ['beans'],
+    فاصوليا: ['فاصولياء'],
+    'فول سوداني': ['ful sudani', 'fol sudani', 'foul sudani', 'ful sodani'],
     'محشي ورق عنب': ['grape leaves', 'vine leaves'],
     'شاي بلبن': ['شاي باللبن'],
     'فول بالزيت والليمون': ['فول', 'فول مدمس', 'foul', 'foul medames'],

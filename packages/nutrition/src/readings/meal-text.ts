@@ -2,6 +2,7 @@ import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { withFood, withoutSaid } from './additions';
 import { saidIn } from './country-words';
+import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames, holds, withoutAsOne } from './food-names';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
@@ -9,7 +10,7 @@ import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { asTyped, isAnd, type MealPhrase, mealPhrases, withoutLeftOut } from './meal-phrases';
 import { ownShares } from './own-share';
 import { withoutAmount, withoutTalk } from './phrase-words';
-import { isNothingEaten, plainlySaid, withSandwiches } from './plainly-said';
+import { inUsualWords, isForgotten, isNothingEaten, plainlySaid } from './plainly-said';
 import { isFood, readPhrase } from './read-phrase';
 
 export type MealTextReading = {
@@ -37,17 +38,20 @@ export function parseMealTextLocal(
   const isLatin = isLatinArabic(normalizeFoodSearch(typed));
   const isName = (said: string) => / /.test(said) && foodNames(foods).byText.has(said);
   const inPlainWords = (typedPhrase: string): string => {
-    const phrase = withSandwiches(typedPhrase);
+    const phrase = inUsualWords(typedPhrase);
     // "حمص الشام كوباية"
     const namesIn = (said: string) => [amountIn(said).amount.rest, withoutAmount(said)];
     const named = [saidIn(country, phrase), phrase].find((said) => namesIn(said).some(isName));
-    if (named) return named;
+    // "Ferakh mashweya rob3" is a quarter of the bird.
+    if (named && !(isLatin && amountIn(phrase).amount.quantity < 1)) return named;
     const bare = withoutTalk(phrase);
     if (bare !== phrase) {
       const plain = inPlainWords(bare);
       if (isFood(plain, pantry)) return plain;
     }
-    const said = plainlySaid((isLatin ? inArabicLetters(phrase, foods) : phrase).replace(LONE_AND, ' و'));
+    const said = plainlySaid(
+      inUsualWords((isLatin ? inArabicLetters(phrase, foods) : phrase).replace(LONE_AND, ' و')),
+    );
     const there = saidIn(country, said);
     if (isName(amountIn(there).amount.rest)) return there;
     // "كبة باللبن" is called so in Damascus too, where milk isn't.
@@ -60,8 +64,10 @@ export function parseMealTextLocal(
     const plain = inPlainWords(whole);
     // "Chicken and rice 300 g"
     if (WEIGHED_BEHIND.test(whole) && !/\d/.test(parts.slice(0, -1).join(' '))) return isFood(plain, pantry);
-    if (SIDE.test(whole) || parts.slice(1).some(hasOwnAmount)) return false;
-    if (foodNames(foods).byText.get(whole)?.food.meta?.kind === 'dish') return true;
+    // "Salmon 150 g with rice"
+    const isWeighed =
+      / (?:with|مع) /.test(whole) && parts.some((part) => amountIn(part).amount.grams !== undefined);
+    if (isWeighed || SIDE.test(whole) || SIDE.test(plain) || parts.slice(1).some(hasOwnAmount)) return false;
     if (!parts.every(isKnown)) return isFood(plain, pantry, / (?:with|مع) /.test(whole) ? NEAR : undefined);
     const isMixed =
       MIXED.test(amountIn(plain).query) ||
@@ -88,8 +94,9 @@ const DECIMAL_COMMA = /(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|�
 const AT_A_TIME =
   /(?:\b(?:at|around|about|by|till) )?\b\d{1,2}(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b)|\b(?:at|around|by) \d{1,2}(?::\d\d)?(?=$|[,.;])/gi;
 
-/** "Big mac meal, large" */
-const LONE_SIZE = /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط)(?= ?(?:[,،;+\n]|$))/gi;
+/** "Big mac meal, large", "sweet potato, baked" */
+const LONE_SIZE =
+  /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط|grilled|fried|baked|boiled|steamed|roasted|raw|mixed|assorted|black|green|plain|whole|drained|cooked|cold|hot|warm|fresh|مشكل[ةه]?|مشوي[ةه]?|مسلوق[ةه]?|مقلي[ةه]?|محمر[ةه]?)(?= ?(?:[,،;+\n]|$))/gi;
 
 /** "My wife's cheesecake" */
 const OF_SOMEBODY = /\b(?:my|his|her) \w+['’]s? |\b(?:the )?kids['’] /gi;
@@ -121,7 +128,7 @@ const NEAR = 1.3;
 const JOINED = / (?:with|مع) | (?:salad|crisps)$/;
 /** "Salmon with rice" is two foods. */
 const SIDE =
-  /^(?:رز|ارز|rice) (?:with|مع) (?:ال)?(?:دجاج|فراخ|لحم|سمك|chicken|meat|beef|fish|tuna)| (?:(?:with|and|مع) |و)(?:\S+ )?(?:rice|fries|chips|potato\S*|salad|bread|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|خضار|مكرونه)$/;
+  /^(?:رز|ارز|rice) (?:with|مع) (?:ال)?(?:دجاج|فراخ|لحم|سمك|chicken|meat|beef|fish|tuna)| (?:(?:with|and|w|مع) |و ?)(?:\S+ )?(?:rice|roz|fries|chips|potato\S*|salad|bread|vegetables|pasta|رز|ارز|بطاطس|سلطه|عيش|خبز|خضار|مكرونه)$/;
 /** "Rice with vermicelli", "عصير ليمون ونعناع" and "كباب وكفتة" are one food each; others are logged one by one. */
 const MIXED = /^(?:لفه|عصير|سلطه|شوربه|لبن(?= )|سندوتش|فطيره|كريب|كباب|كفته|مشكل|محشي|k[ae]bab)/;
 
@@ -140,7 +147,7 @@ function readPhrases(
     const plain = inPlainWords(phrase);
     const { amount, query } = amountIn(plain);
     const last = items.at(-1);
-    if (isNothingEaten(plain)) unmatched.push(phrase);
+    if (isNothingEaten(plain) || isForgotten(phrase)) unmatched.push(phrase);
     else if (query) {
       const { items: read, unheard } = readPhrase(plain, pantry);
       unmatched.push(...unheard);
@@ -165,7 +172,8 @@ function readPhrases(
         const isAdded = more.length > items.length;
         items = isAdded && read.length === 1 ? quoted(more, phrase) : more;
       }
-      if (read.length === 0 && !NO_FOOD.test(plain) && !DID.test(phrase)) unmatched.push(phrase);
+      const isTold = NO_FOOD.test(plain) || DID.test(phrase) || (joint && EVERYDAY_WORDS.has(phrase));
+      if (read.length === 0 && !isTold) unmatched.push(phrase);
     } else if (last?.phrase === before && last.amount === 'serving' && last.quantity === 1) {
       // "Pizza, 1 slice"
       const counted = itemOf(`${plain} ${inPlainWords(before)}`, last.food, 0);
@@ -180,6 +188,7 @@ function readPhrases(
 const gramsOf = (said: MealTextItem, food: FoodRecord): number =>
   food === said.food ||
   said.amount === 'grams' ||
+  food.meta?.group === 'poultry' ||
   (food.meta?.kind === 'dish' && !/ (?:fries|chips)/.test(said.food.names.en))
     ? said.grams
     : Math.min(said.grams, defaultServingGrams(food) * Math.max(1, said.quantity));
@@ -188,7 +197,7 @@ const gramsOf = (said: MealTextItem, food: FoodRecord): number =>
 const DID = /^(?:و?انا|ana)(?: (?:عم \S+|\S{2,}(?:ته|تها|تهم)|[^\sا]ا[^\sا]{2,3}|ب\S{3,}))?$/;
 /** "I was hungry" */
 const NO_FOOD =
-  /^(?:انا )?(?:كنت|كان|كانت|kont|i (?:was|am|m)|(?:i )?skipped|سهرانين|جعان|شبعان|صايم)(?: \S+){0,3}$/;
+  /^(?:انا )?(?:nothing|not (?:very |that |too |so )?(?:big|small|large|much|many)|ولا حاجه|لا شي\S*|مفيش حاجه|كنت|كان|كانت|kont|i (?:was|am|m)|(?:i )?skipped|سهرانين|جعان|شبعان|صايم)(?: \S+){0,3}$/;
 
 /** The last food with all that was typed of it. */
 const quoted = (items: readonly MealTextItem[], phrase: string): readonly MealTextItem[] =>

@@ -77,8 +77,13 @@ const A_RARER = 0.08;
 const MOST = [0, 0, 0, 0.85, 1.15, 1.35, 1.5, 1.6, 1.8];
 
 /** The known word that is spoken as a typed one is. */
-export const spokenAs = (typed: string, foods: readonly FoodRecord[]): string | undefined =>
-  typed > 'z' && typed.length > 2 ? vocabularyOf(foods).bySound.get(soundOf(typed)) : undefined;
+export function spokenAs(typed: string, foods: readonly FoodRecord[]): string | undefined {
+  if (typed < 'z' || typed.length < 3) return undefined;
+  const { bySound, words } = vocabularyOf(foods);
+  // Upper Egypt and the Bedouins say "طبج" for "طبق".
+  const upper = typed.replace(/ج/g, 'ق');
+  return bySound.get(soundOf(typed)) ?? (upper !== typed && words.has(upper) ? upper : undefined);
+}
 
 /** The known word that was meant by a misspelt one: the likelier the slip and the commoner the word, the sooner. */
 export function meantBy(typed: string, foods: readonly FoodRecord[]): string | undefined {
@@ -134,6 +139,7 @@ const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
   const bySound = new Map([...known].reverse().map(({ word }) => [soundOf(word), word] as const));
   return {
     bySound,
+    words: new Set(weights.keys()),
     arabic: known.filter(({ word }) => word > 'z'),
     latin: known.filter(({ word }) => word < 'z'),
   };

@@ -32,15 +32,35 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
   // "Didn't finish it"
   [/^ (?:i )?(?:did|could)(?:n t| not) finish (?:it|them|it all|all of it)$/, () => 0.5],
   [/^ (?:بس |و)?(?:ما|مو|مش) ?(?:كمل|خلص)\S*(?:ه|ها|هم|هاش|هوش)$/, () => 0.5],
+  // "A kilo of kebab for four"
+  [
+    /(?<= (?:كيلو|\d|نصف?|ربع) .*) ل(اتنين|تلاته|اربعه|خمسه|سته)(?: افراد| اشخاص| انفار)?$/,
+    ([count]) => 1 / numberOf(count),
+  ],
+  [
+    /(?<= (?:\d|half|an?) ?(?:kilo|kg).*) for (two|three|four|five|six|[2-6])(?: people| persons)?$/,
+    ([count]) => 1 / numberOf(count),
+  ],
+  // "We were 4"
+  [/ (?:و)?(?:احنا|كنا) (\S+)(?: افراد| اشخاص| انفار)?$/, ([count]) => 1 / numberOf(count)],
+  [/ (?:for|we were|there were) (\S+)(?: of us| people)$/, ([count]) => 1 / numberOf(count)],
   // "Ana w so7aby", "ana w 3 so7abi"
   [
     / ana (?:w|we|wi) (?:(\d) )?(?:so7ab|as7ab|sa7b|akhoy|a5oy|okhty|o5ty|merat|gooz|gozy|mama|baba|el ?3eyal)\S*(?= |$)/,
     ([count]) => 1 / (1 + numberOf(count)),
   ],
+  // "One for me and one for my son"
+  [/ واحده? (?:ليا|لي) وواحده? ل\S+(?= |$)/, () => 0.5],
+  // "I took a little of everything"
+  [/^ (?:و)?ا?(?:خدت|خذت|كلت) من كل\S* (?:شويه|حته)$/, () => 0.5],
   [HALF_EACH, () => 0.5],
   [
     new RegExp(` (?:و|ف)?(?:اكلت|كلت|خدت|شربت|سبت|خلصت|سيبت) (${PARTS})(?= |$)`),
     ([part = '']) => partOf(part),
+  ],
+  [
+    new RegExp(` (?:i )?(?:shared|split)(?: it)? with (?:my |a |the )?(?:(\\S+) )?(?:${COMPANY})$`),
+    ([count]) => 1 / (1 + numberOf(count)),
   ],
   [/ (?:i )?(?:shared|split)(?: it)? with (?:my |a |the )?\S+$/, () => 0.5],
   // "I shared a large pizza with two friends"
@@ -60,7 +80,7 @@ const FOR_ME =
   /^(?:\S+ )?(?:كيلو|علبه|طبق|صينيه) (.*?)(?: انا و\S+)? (?:يعني )?((?:نص|ربع|تلت|\d+) \S+) (?:ليا|لي|نصيبي)$/;
 /** "A pot of …, of which I ate 10" */
 const OF_WHICH =
-  /^(?:(?:(?:نصف?|ربع|\d+) )?(?:حله|صينيه|طاسه|علبه|طبق|كيلو|كيس) )?(.*?) (?:و|ف)?(?:اكلت|كلت|خدت|شربت) من(?:ه|ها|هم) (?:حوالي |بس )?(.+?)((?: مع | و).*)?$/;
+  /^(?:(?:(?:نصف?|ربع|\d+) )?(?:حله|صينيه|طاسه|علبه|طبق|كيلو|كيس|بوكس|كرتونه) )?(.*?)(?: \d+ (?:حبات|قطع|حته|حتت))? (?:و|ف)?(?:اكلت|كلت|خدت|شربت) من(?:ه|ها|هم) (?:حوالي |بس )?(.+?)((?: مع | و).*)?$/;
 
 /** The parts of a meal between its commas, each with the share of it. */
 export function ownShares(text: string): readonly OwnShare[] {

@@ -1,16 +1,30 @@
 /** "ساندويتش", "سندويشة" */
 const SANDWICHES = /(^| )[سص]ا?ندوي?ت?[شس]ت?ه?(ات|ين)?(?= |$)/g;
 
+const JUICE_OF = /(^| )عصر (?=مانج|برت|ليمون|لمون|فراول|فرول|جواف|تفاح|قصب|رمان|بطيخ|كوكتيل|جزر)/;
+const SPOON_TO_EAT_WITH = /((?:معلق|ملعق|معالق|ملاعق)\S*) (?:طعام|اكل|سفره) (?:من )?/;
 /** Who names no weight and no patty has it in a bun. */
 const CHICKEN_BURGER = /^(\d+ |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?$/;
 const BEEF_BURGER = /^(\d+ |)(?:وجبه )?برجر لحمه?(?: وجبه)?$/;
 
-export const withSandwiches = (phrase: string): string =>
-  phrase.replace(SANDWICHES, '$1سندوتش$2').replace(CHICKEN_BURGER, '$1زنجر').replace(BEEF_BURGER, '$1همبرجر');
+export const inUsualWords = (phrase: string): string =>
+  phrase
+    .replace(SANDWICHES, '$1سندوتش$2')
+    .replace(SPOON_TO_EAT_WITH, '$1 كبيره ')
+    .replace(JUICE_OF, '$1عصير ')
+    .replace(CHICKEN_BURGER, '$1زنجر')
+    .replace(BEEF_BURGER, '$1همبرجر');
 
 /** Where people eat; of some, a food is called so too. */
 const RESTAURANTS =
   'البيك|كنتاكي|ماكدونالدز?|شيك شاك|دا?نكن دون\\S+|دا?نكن(?! دون)|تيم هورتنز|كوستا|بوبايز|فايف جايز|بابا جونز|نادوز|باسكن(?: روبنز)?|كري?سبي كريم|krispy kreme|هرفي|كودو|هارديز|برجر كنج|صب ?واي|ستاربكس|بيتزا هت|دومينوز|جان برجر|بازوكا|al ?baik|kfc|mc ?donald ?s?|burger king|hardees|subway|starbucks|costa|tim hortons|pizza hut|domino ?s|papa john ?s|dunkin|five guys|shake shack|popeyes|nando ?s|baskin(?: robbins)?|jollibee';
+
+const AT_A_RESTAURANT = new RegExp(
+  `^(?:(?:i|we|had|ate|went|lunch|dinner|breakfast|\\S*(?:اكلت|كلت|كنت|رحت|فطرت|اتغديت|اتعشيت)|فطار|غدا|عشا) )*(?:at|from|in|to|من|في|عند) (?:ال)?(?:${RESTAURANTS})$`,
+);
+
+/** Whether a phrase tells no more than where somebody ate. */
+export const isPlace = (phrase: string): boolean => AT_A_RESTAURANT.test(phrase);
 
 const ARABIC_END = '(?= |$)';
 const COUNTED_IN =
@@ -27,6 +41,11 @@ const NOT_EATEN =
 const NOT_KNOWN = '(?:مش|mesh|mish|msh) (?:فاكر|عارف|متذكر|متاكد|جعان|fak|3aref|3arf|aref|arf|ga3an)\\S*';
 const NOTHING_EATEN = new RegExp(`^(?:${NOT_EATEN}|${NOT_KNOWN})(?= |$)`);
 
+const FORGOTTEN = new RegExp(`^${NOT_KNOWN}(?= |$)`);
+
+/** "I don't know what I ate" */
+export const isForgotten = (phrase: string): boolean => FORGOTTEN.test(phrase);
+
 /** Whether a plainly said phrase tells of no food at all. */
 export const isNothingEaten = (phrase: string): boolean => NOTHING_EATEN.test(phrase);
 
@@ -39,6 +58,10 @@ const WHO_ATE = new RegExp(
 
 /** What is said of a food and its amount in ways of its own, and the plain way; both folded. */
 const PLAINLY: readonly (readonly [RegExp, string])[] = [
+  [/^(?:دا?نكن دون\S+|dunkin do\S+) (?=شوك|choc|جلي|glaz|فاني|كرام|caram)/, 'دونات '],
+  [/(برجر|ناجتس|بانيه|فراخ|ستربس) كوكي(?= |$)/, '$1'],
+  // "بست" is no six of them.
+  [/^(?:عصير )?بست (مانج\S+|جواف\S+|تفاح)(?: علبه)?$/, 'عصير $1 علبه'],
   // They sell nothing but sandwiches.
   [/^(?:من |a )?(?:صب ?واي|subway) (?:30 ?(?:سم|cm)|footlong|12 ?inch) (?=\S)/, '2 سندوتش '],
   [
@@ -62,7 +85,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ (?:بدون|من غير|بلا) (?:ال)?(?:دسم|دهون)(?= |$)/, ' خالي الدسم'],
   // what says nothing of the food
   [
-    /(?:^| )(?:(?:about|around|roughly|approx|approximately|maybe|just|only|almost|today|yesterday|this morning|for (?:breakfast|lunch|dinner|a snack)|leftover)(?= |$))+/g,
+    /(?:^| )(?:(?:about|around|roughly|approx|like(?= \d)|approximately|maybe|just|only|almost|today|yesterday|this morning|for (?:breakfast|lunch|dinner|a snack)|leftover)(?= |$))+/g,
     '',
   ],
   [
@@ -80,6 +103,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ (?:من عند|from|off) .*$/, ''],
   [/^(?=(?:بيضه|تمره|لوزه)(?: |$))/, '1 '],
   [/^(?:an? )?double espresso/, '2 espresso'],
+  [/^(?:an? )?couple of (?=\S)/, '2 '],
   [/^(?:(?:an?|the|1) )?(?:whole|entire) (?=.*pizza)/, '1 '],
   [/^(بيتزا .*)كامله(?= |$)/, '1 $1'],
   [/^(?:خبز|عيش) محمص$/, 'توست'],
@@ -87,10 +111,13 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ قبل (?:ال)?(?:طبخ|سلق|طهي|تسويه)(?= |$)/, ' ناشف'],
   [/^(.*\d.*?) ((?:before|pre) (?:cooking|boiling|cooked)|uncooked|dry weight)$/, '$1 dry'],
   [/(^| )uncooked(?= )/, '$1dry'],
+  [/ غير (?:ال)?مملح\S*/, ''],
+  [/^(?:potato )?wedges$/, 'potato wedges'],
   // "Not much" says little of a rice, and the cheese is never of a kind of "much".
   [/(?<=\S) مش (?!قديم|بلدي|فلاحي|صعيدي|مصري|و|مع |ب)\S+/, ''],
   [/((?:معلق|ملعق|معالق|ملاعق)\S*(?: (?:كبيره|صغيره))?) طحينه$/, '$1 طحينه خام'],
-  [/^قهوه (?=اسبر[يا]س|اكسبر[يا]س)/, ''],
+  [/(^| )قهوه (?=اسبر[يا]س|اكسبر[يا]س|لاتيه|كابتشينو|كابوتشينو|موكا|فلات|سبانش)/, '$1'],
+  [/^(\S+) of them$/, '$1'],
   [/^(?:قهوه )?(اسبريسو) د(?:و)?بل(?= |$)/, '2 $1'],
   [/^دو?بل (?:شوت )?(?=اسبريسو)/, '2 '],
   // "تلت معالق" are three, and "تلت رغيف" is a third.
@@ -99,13 +126,13 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
     '3 ',
   ],
   [/(?<=(?:^| )(?:خبز|عيش|توست|بيتزا|شيبس|كوكيز|بسكوي?ت|باستا|مكرونه)) بروتين(?= |$)/, ''],
-  [/(^| )صوص احمر(?= |$)/, '$1صلصه'],
+  [/(^| )(بال|ب|ال)?(?:صوص|صلصه) (?:ال)?(?:احمر|حمرا)(?= |$)/, '$1$2صلصه'],
+  [/((?:كوبايه|كوب|مج|كاسه?|cup|mug) (?:of )?)(?:كاكاو|cocoa)(?= |$)/, '$1هوت شوكليت'],
   [/(^| )لبن حامض(?= |$)/, '$1لبن رايب'],
   [/\bchicken 65\b/, 'crispy chicken'],
   [/\b(cashew|pistachio|walnut|pecan|almond|peanut)s? nuts?\b/, '$1s'],
   [/\bdeca(?:f|ff|ffeinated) (?=cappuccino|latte|mocha)/, ''],
   // names that hold an amount
-  [/\bquarter pounder(?: with cheese)?\b/, 'cheeseburger'],
   [/\bdouble (?:whopper|quarter pounder)(?: with cheese)?\b/, 'double cheeseburger'],
   [/\bben (?:and )?jerry ?s\b(?: ice cream)?/, 'ice cream'],
   // "كشري كبير دوبل عدس"
@@ -114,6 +141,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [new RegExp(`^${NOT_EATEN} (?:(?:شي|شيء|حاجه|any\\w*) )?(?:غير|الا|سوي|but|except) `), ''],
   [/^(?:ما|مو|مش) (?:كملت|خلصت)\S* (?=\S)/, 'شويه '],
   [/^(?:i )?(?:didn t|did not|couldn t) finish (?:(?:the|my|all) )*(?=\S)/, 'few '],
+  [/ (?:و)?(?:شلت|شيلت) من(?:ه|ها) (?:ال)?/, ' من غير '],
   [/^كم (?:(?:حبه|قطعه|شريحه|لقمه) )?(?=\S)/, 'شويه '],
   [/^كسره (?=خبز|عيش)/, 'شويه '],
   [/^((?:\S+ )?لقم(?:ه|تين|ات)(?: صغيره)?)$/, '$1 عيش'],
@@ -128,17 +156,25 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ في (?:ال)?(كوبايه|كوب|مج|كاسه?|طبق|صحن)(?: (?:ال)?(كبير|صغير)ه?)?(?= |$)/, ' $1 $2'],
   // A patty of a quarter of a pound
   [/(^| )(?:whopper|و?وابر|ووبر|وبر)(?= |$)(?! jr)/, '$1large beef burger'],
+  [/ for (?:two|three|four|[2-4])(?: people| persons)?$/, ''],
   // what it cost
   [/(?<=\S) (?:ب ?|ابو |ام )\d+$/, ''],
   [/ (?:ب ?\d+ ?|ب\S+ )(?:جنيه|جني|ج|ريال|دينار|درهم|ليره)(?= |$)/, ''],
-  [/ (?:بتاع|بتاعه|بتاعت|بتوع) .*$/, ''],
+  [/ (?:بتاع|بتاعه|بتاعت|بتوع) \S+/, ''],
   // what was cooked for all is logged as what one of them eats
   [/^(?:حله|طاسه) (?=.)/, ''],
   [/ (?:للعيله|للاسره|للبيت|للعيال|للولاد|للاولاد|للبنت|للواد)$/, ''],
   [/(\d)(gr?m?s?|grams?|ml|kgs?|oz|جم|جرام|غم?|مل)(?= |$)/g, '$1 $2'],
   // "3 x eggs", "eggs x3"
   [/^(\d+) ?x ?(?=\D)/, '$1 '],
-  [/^(.+) x ?(\d+)$/, '$2 $1'],
+  [/^(.+) x ?(\d+)(?=$| (?:no|without|بدون|من غير) )/, '$2 $1'],
+  // without their yolks they are whites
+  [/^(.*?)(?:(?:hard|soft|boiled) )*eggs? (?:no|without) (?:the )?yolks?$/, '$1boiled egg whites'],
+  [/^بيضتين(?: مسلوق\S*)? (?:من غير|بدون) (?:ال)?صفار\S*$/, '2 بياض بيض'],
+  [/^(\d+ |)بيض\S*(?: مسلوق\S*)? (?:من غير|بدون) (?:ال)?صفار\S*$/, '$1بياض بيض'],
+  [/\bthin (?=slices?\b)/, 'small '],
+  [/\bthick (?=slices?\b)/, 'large '],
+  [/(شريحه|شرايح|حته) رفيعه/, '$1 صغيره'],
   [/^(.+) (نص|ربع|تلت)(?:ه|ها)$/, '$2 $1'],
   // "سجق ٢ ساندوتش", "فطيرة مشلتتة ربع فطيرة"
   [/^(\S+) (\d+) سندوتش(?:ات)?$/, '$2 سندوتش $1'],
@@ -169,11 +205,14 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^((?:(?!نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف)\D)+) (?:واحده?|وحده|one)$/, '1 $1'],
   [/^(\S+) (?:واحده?|وحده) (?=ب|مع )/, '1 $1 '],
   [/(?<=.) (?:واحده?|وحده|one)$/, ''],
+  [/(?<=(?:شاي|قهوه|نسكافيه) .*)(?<= )(\d+) سكر$/, '$1 معلقه سكر'],
   // what a food is compared with
   [/^(?:an? |(?:حته|قطعه) )?(.+?) (?:في )?(?:قد|بحجم|حجم) (?:علبه )?(?:ال)?كبريت\S*$/, '30 جم $1'],
   [/^(?:علبه كبريت|an? matchbox(?: (?:sized?|piece))*(?: of)?) (.+)$/, '30 جم $1'],
   [/^(?:حته |قطعه )?(.+?) (?:قد|بحجم|حجم) (?:ال)?(?:كف|كوتشينه)(?: \S*(?:ايد|يد)\S*)?$/, '100 جم $1'],
-  [/^an? (?:palm|deck of cards)(?: (?:sized?|piece))*(?: of)? (.+)$/, '100 g $1'],
+  [/^(?:an? )?thumb(?: (?:sized?|piece))*(?: of)? (.+)$/, '20 g $1'],
+  [/^(?:قد |حجم )?عقله (?:ال)?(?:صباع|صابع|اصبع) (.+)$/, '20 جم $1'],
+  [/^(?:an? )?(?:palm|deck of cards)(?: (?:sized?|piece))*(?: of)? (.+)$/, '100 g $1'],
   [/^(?:an? )?fist(?: (?:sized?|piece))*(?: of)? (.+)$/, '1 cup $1'],
   // "Dosa 1 no"
   [/^(.+) (\d+) nos?$/, '$2 $1'],

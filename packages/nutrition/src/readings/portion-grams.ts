@@ -63,6 +63,8 @@ const PIZZAS: ReadonlyMap<string | undefined, number> = new Map([
   [undefined, 480],
   ['صغير', 300],
   ['small', 300],
+  ['وسط', 690],
+  ['medium', 690],
   ['كبير', 950],
   ['large', 950],
   ['عايلي', 1200],
@@ -174,6 +176,9 @@ function sizedWeight(plain: Weight, { quantity, measure, size }: SizedAmount, fo
 }
 
 const MOST_LARGER = 2.5;
+/** Pieces, without their number. */
+const SEVERAL =
+  /^(?:صوابع|اصابع|شرايح|شرائح|قطع|حبات|اقراص|مكعبات|مربعات|مثلثات|slices|pieces|fingers|cubes)(?= )/;
 /** "Toast with a poached egg", where scrambled ones are two. */
 const ONE_EGG = /^(?:.* )?(?<!scrambled )egg$/;
 
@@ -182,6 +187,9 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   const amount = ONE_EGG.test(phrase) && food.meta?.group === 'eggs' ? 'count' : typed.amount;
   if (measure === SERVED) return { grams: quantity * defaultServingGrams(food), isKnown: true };
   const portions = namedPortions(food);
+  // "صوابع بطاطس" are as many as one eats.
+  if (amount === 'serving' && quantity === 1 && SEVERAL.test(phrase))
+    return { grams: defaultServingGrams(food), isKnown: true };
   if (measure === A_LITTLE) return { grams: littleOf(food, portions), isKnown: false };
   if (amount === 'serving' && quantity === 1) {
     const said = portions.filter(
@@ -203,7 +211,9 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   // "نص فرخة بالرز" has a portion of its own, "نص كشري" is half of what one eats.
   const isOwn =
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
-  const isWhole = !measure && !isOwn && isServed && !isCountedSo(phrase, portions);
+  // Five of what is served by the plate are pieces of it.
+  const isWhole =
+    !measure && !isOwn && isServed && quantity <= FEW_SERVINGS && !isCountedSo(phrase, portions);
   const portion = isWhole ? undefined : portionFor(phrase, typed, portions, usual);
   // A piece of bread is none of a small roll.
   const isOfALoaf =

@@ -133,7 +133,9 @@ function costInside(
   const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
   if (isHeld || (MILK.test(text) && WITH_MILK.test(food.names.ar))) return IN_THE_FOOD;
   if (TURNING.test(text)) return undefined;
-  const isFilled = [...words, ...food.names.ar.split(' ')].some((one) => FILLED.test(one));
+  const isFilled = [...words, ...normalizeFoodSearch(food.names.ar).split(' ')].some((one) =>
+    FILLED.test(one),
+  );
   if (!isFilled || SPREADS.test(text) || EATEN_WITH.test(text) || FILLED.test(text)) return undefined;
   return isOtherProtein(text, food) ? OTHER_FLAVOUR : FLAVOUR;
 }

@@ -186,6 +186,35 @@ it.each([
   // what is said beside the food, and no part of its name
   ['الغدا كان كشري وشربت بيبسي', 'eg-koshary 400 | cola 330'],
   ['2 slices ezekiel bread, أكلت موزتين قبل الجري', 'bread-toast-white 56 | banana 236 | ? ezekiel'],
+  // a meal of fast food has fries of its size
+  [
+    'وجبة ماك تشيكن كبيرة، big mac meal, large',
+    'crispy-chicken-burger-plain 190 | fries-restaurant 155 | double-decker-burger 215 | fries-restaurant 155',
+  ],
+  // what was left, and what was eaten of more
+  [
+    'كيلو برتقال أكلت منه ٣، فراخ ورز وسبت نص الرز',
+    'orange 393 | chicken-breast-grilled 150 | eg-white-rice 100',
+  ],
+  ['ما كملتش الشوربة، شربت نصها', 'eg-chicken-soup 120'],
+  // words that sound like foods, and foods as Upper Egypt and books spell them
+  [
+    'محشى ورج عنب، طبقًا من الفول، لب وأنا سايق',
+    'eg-mahshi-vine 216 | eg-ful-oil-lemon 200 | pumpkin-seeds-roasted 25',
+  ],
+  // two sandwiches of two things, and two slices of toast
+  [
+    'سندوتشين فول وطعمية، ٢ توست بالجبنة',
+    'eg-sandwich-ful 150 | eg-sandwich-taameya 160 | bread-toast-white 56 | cheese-white-full-fat 45',
+  ],
+  // what is told of a food behind a comma
+  ['eggs, fried, and a sweet potato, baked', 'egg-fried-oil 110 | sweet-potato-baked 190'],
+  // a cup of it is no cup of its powder, and half a bar no half of a square
+  ['كوباية كاكاو، إزازة مية كبيرة، نص شوكولاتة', 'hot-chocolate 254 | water 1500 | chocolate-milk-bar 23'],
+  ['6 ta3meyat w kobayet shay b 3 sokar', 'eg-taameya 150 | tea-plain 200 | sugar-white 15'],
+  // what lies on a food, and the rice beside a chicken
+  ['oats with milk and honey and walnuts', 'oats-milk-cooked 250 | honey 20 | walnuts 15'],
+  ['نص حبة شواية ورز بخاري', 'chicken-roast-skin 300 | eg-rice-yellow-basmati 200'],
   // what isn't known
   ['waldorf salad, fish pie, vegan chili', '? waldorf salad | ? fish pie | ? vegan chili'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],

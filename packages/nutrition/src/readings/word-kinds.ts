@@ -13,7 +13,7 @@ export const MANNERS =
   خضرا خضر اصفر صفرا اسود سود ازرق بني جديد بارد ساقع سخن حار بيتي مشكل ني جاف ناشف معلب ايدام يخن طبخ صالون مصفي مقطع مهروس مفروم mashed mash smashed braai barbecued شرقي عربي شامي عادي
   خالي دسم قليل لايت فيليه صينيه نيء نيي light skim skimed low fat fillet filet فيلي اصلي طبيعي كامل مقشر مجفف مجمد صيامي اسفنجي اسفنجيه سوتي خفيف تقيل حلو grilled fried boiled baked roasted roast cooked fresh plain white red brown
   green black yelow hot cold iced whole caned drained egyptian steamed home homemade toasted sliced choped diced dry dried raw lean
-  large smal medium sticks grated wholemeal skinny slim semi rotisserie style traditional classic regular normal natural unsweetened salted crispy spicy tasty big real`);
+  large smal medium sticks grated wholemeal skinny slim semi rotisserie style traditional classic regular normal natural unsweetened salted mixed peri piri crispy spicy tasty big real`);
 
 export const WITH = setOf('مع علي with on ma3 ma3a 3ala');
 export const IN = setOf('في ب in be bi b bel bil bl fi fel');
@@ -45,5 +45,6 @@ export const PROTEINS: ReadonlyMap<string, string> = new Map(
     beans: 'فاصوليا فول bean beans عدس lentil lentils حمص chickpea hummus',
     sausage: 'سجق سوسيس sausage',
     turkey: 'رومي turkey',
+    egg: 'بيض egg eggs',
   }).flatMap(([kind, words]) => words.split(' ').map((word) => [word, kind] as const)),
 );

@@ -24,7 +24,7 @@ export const TIP_TEXTS = Object.freeze({
     return {
       title: { ar: `بدّل ${old.ar} أحياناً`, en: `Swap ${old.en} sometimes` },
       body: {
-        ar: `أكلت ${old.ar} ${arabicTimes(uses)} (${arabicWholeNumber(kcal)} سعرة في اليوم) وتقييمه ${grade}. جرّب ${foods.ar} مكانه في نفس الوجبة.`,
+        ar: `أكلت «${old.ar}» ${arabicTimes(uses)} (${arabicWholeNumber(kcal)} سعرة في اليوم) وتقييمه ${grade}. جرّب ${foods.ar} مكانه في نفس الوجبة.`,
         en: `You had ${old.en} ${wholeNumber(uses)} times (${wholeNumber(kcal)} kcal a day), grade ${grade}. Try ${foods.en} in the same meal instead.`,
       },
     };

@@ -46,7 +46,7 @@ export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
     [1, 'a an'],
     [2, 'couple اثنتين ثنتين تنين etneen'],
     [3, 'talata talat'],
-    [12, 'dozen دسته'],
+    [12, 'dozen دسته درزن'],
     [15, 'خمستاشر fifteen'],
     [20, 'عشرين twenty'],
   ]),
@@ -54,6 +54,7 @@ export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
 
 export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
   [0.5, 'half halves nos noss نص نصف انصاص'],
+  [1, 'نصين'],
   [2 / 3, 'تلتين ثلثين'],
   [1 / 3, 'third thirds تلت ثلث'],
   [0.25, 'quarter quarters rob3 robo3 ربع تربع ارباع'],
@@ -72,7 +73,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
     'حصه حصتين حصص نفر نفرين انفار وجبه وجبتين portion portions serving servings helping helpings order orders',
   ],
   // A third of a cup at most, and a spoon of sugar in it.
-  ['فنجان', 'فنجان فناجين فنجانين فنجال فنجالين فناجيل استكانه استكان بياله بيالات'],
+  ['فنجان', 'فنجان فناجين فنجانين فنجال فنجالين فناجيل استكانه استكان استكانين بياله بيالات بيالتين'],
   [
     'معلقه',
     'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ملعقتا ملعقتي ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
@@ -92,7 +93,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['عود', 'عود عيدان عودين stalk stalks'],
   ['حلقه', 'حلقه حلقات حلقتين ring rings'],
   ['ازازه', 'ازازه ازايز ازازتين زجاجه bottle bottles'],
-  ['حفنه', 'حفنه حفنات حفنتين كمشه handful handfuls fistful fistfuls'],
+  ['حفنه', 'حفنه حفنات حفنتين كف كمشه handful handfuls fistful fistfuls'],
   [
     'قطعه',
     'قطعه قطع قطعتين قطعتا قطعتي pc pcs 2et3a حته حتت حتتين 7eta 7etteen 7etet 7etat 7etatt piece pieces',

@@ -10,8 +10,10 @@ const FRACTIONS: ReadonlyMap<string, number> = new Map([
   ['3/4', 0.75],
   ['⅓', 0.33],
   ['1/3', 0.33],
+  ['⅔', 0.67],
+  ['2/3', 0.67],
 ]);
-const FRACTION = /(?:(\d+) ?)?(?<!\/)([½¼¾⅓]|(?<!\d)(?:1\/[234]|3\/4))(?![\d/])/g;
+const FRACTION = /(?:(\d+) ?)?(?<!\/)([½¼¾⅓⅔]|(?<!\d)(?:1\/[234]|2\/3|3\/4))(?![\d/])/g;
 const DECIMAL = /(\d+[.٫]\d+)/;
 
 /** Folds a text as `normalizeFoodSearch` does, but leaves decimal numbers whole: "٢٫٥ كيلو" becomes "2.5 كيلو". */

@@ -99,7 +99,7 @@ export const FOOD_SYNONYMS: readonly (readonly string[])[] = Object.freeze(
     'قشطه كريمه cream',
     'بسكويت بسكوت بسكوته biscuit biscuits cookie cookies',
     'كيك كيكه cake',
-    'شوكولاته شيكولاته شوكولا شكولاته شكلاته chocolate',
+    'شوكولاته شوكلاته شوكولاطه شكولاطه شيكولاته شوكولا شكولاته شكلاته chocolate',
     'مربي jam',
     'كاتشب ketchup',
     'مايونيز mayonnaise mayo',

@@ -70,7 +70,10 @@ function withoutLeadIns(text: string): string {
 /** Where the amount stands, as in "رز ٢٠٠ جم", "عيش رغيفين" and "sweet potato 150 g baked". */
 function amountWithin(words: readonly string[]): readonly [start: number, end: number] {
   const unit = words.findIndex((word, place) => isUnit(word) && isQuantity(words[place - 1] ?? ''));
-  if (unit > 1) return [unit - 1, unit + 1];
+  // "تلات تربع كوباية"
+  const start = words.slice(0, Math.max(0, unit)).findLastIndex((word) => !isQuantity(word)) + 1;
+  if (start > 0 && unit > 1) return [start, unit + 1];
+  if (unit > 1) return [0, 0];
   const last = words.at(-1) ?? '';
   const before = words.at(-2) ?? '';
   const isAmount = (NUMBER.test(last) && before !== 'في') || PART_WORDS.has(last) || isTwoOfSome(last);

@@ -11,6 +11,7 @@ import {
 } from '@velmo/exercise-catalog';
 import {
   isEquipmentEligible,
+  isHeadDown,
   latestSetEvents,
   olderAdult,
   rirInCare,
@@ -128,7 +129,7 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     !(isOlder && NOT_IN_A_HURRY.includes(exercise.pattern)) &&
     !(exercise.id === 'pullup' && !repsLately.has('pullup') && isFadingOnBands) &&
     !(isNew && movement.tags?.includes('ghd')) &&
-    !(isOlder && movement.tags?.some((tag) => HARD_ON_SHOULDERS.includes(tag))) &&
+    !(isOlder && (isHeadDown(exercise) || movement.tags?.some((tag) => HARD_ON_SHOULDERS.includes(tag)))) &&
     (movement.skill === undefined || settings.skills.has(movement.skill)) &&
     suitsStyle(exercise.id, movement, style) &&
     !isBarTooHeavy(exercise, movement, today, athlete) &&

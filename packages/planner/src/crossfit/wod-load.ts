@@ -1,13 +1,8 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { CrossfitMovement, ExerciseRecord } from '@velmo/exercise-catalog';
-import {
-  emptyImplementKg,
-  isRushed,
-  loadedEquipmentId,
-  roundPlannedLoadKg,
-  takesExternalLoad,
-} from '@velmo/training-engine';
+import { isRushed, loadedEquipmentId, roundPlannedLoadKg, takesExternalLoad } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
+import { emptyBarKg } from '../lifting/loads-at-hand';
 import { ownLoad } from '../lifting/own-load';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
@@ -51,7 +46,9 @@ export function wodLoadKg(
   const againKg = own && own.last.fewestReps >= reps ? Math.min(own.kg, own.last.kg) : 0;
   const forTimeKg = ownLoad(exercise, dose, withSets(today, isRushed), demand)?.kg ?? 0;
   const ownKg = own ? Math.max(againKg, forTimeKg, own.kg * OWN_LOAD_SHARE) : Number.POSITIVE_INFINITY;
-  const kg = Math.min(writtenKg, ownKg);
+  // Nobody finds out in a hurry whether they can lift what is written: without a log they begin a level lower.
+  const firstShare = own ? 1 : LOAD_SHARES[athlete.level === 2 ? 1 : 0] / LOAD_SHARES[athlete.level];
+  const kg = Math.min(writtenKg * firstShare, ownKg);
   if (BALLS.includes(loadedEquipmentId(exercise, equipment))) {
     return Math.round(Math.max(kg, (writtenKg * LOAD_SHARES[1]) / LOAD_SHARES[athlete.level]));
   }
@@ -84,8 +81,3 @@ function writtenLoadKg(
   if (rx?.unit !== 'kg' || !division) return undefined;
   return (division === 'women' ? rx.f : rx.m) * LOAD_SHARES[level];
 }
-
-const emptyBarKg = (exercise: ExerciseRecord, { equipment }: Pick<Today, 'equipment'>): number =>
-  exercise.loadSemantics === 'barTotal'
-    ? (emptyImplementKg(equipment, loadedEquipmentId(exercise, equipment)) ?? 0)
-    : 0;

@@ -1,7 +1,7 @@
 import type { CalisthenicsLadderId, MuscleId } from '@velmo/contracts';
 import { calisthenicsLadder, exerciseById } from '@velmo/exercise-catalog';
 import { HYBRID_PATTERNS, hybridGroupOfLadder, type LadderPosition } from '@velmo/training-engine';
-import { isWeighed } from '../lifting/past-sessions';
+import { isWeighed } from '../lifting/lift-kinds';
 import { isShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';

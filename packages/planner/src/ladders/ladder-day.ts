@@ -86,7 +86,7 @@ export const isWorthwhile = ({ blockedByKit, isTooHard }: LadderPosition): boole
   blockedByKit === undefined && !isTooHard;
 
 /** More reps train endurance alone. */
-const MOST_REPS = 20;
+export const MOST_REPS = 20;
 
 /** Whether a step was done as often as makes sense, with none after it that the user could go on to. */
 export const isOutgrownStep = ({ nextExerciseId, shortest }: LadderPosition): boolean =>

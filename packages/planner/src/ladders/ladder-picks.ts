@@ -10,13 +10,16 @@ import {
 } from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
 import { careReasons, type Dose, doseSeconds, SORE_RIR, shortSessionRest } from '../lifting/dose';
+import { isWeighed } from '../lifting/lift-kinds';
 import type { MuscleNeed } from '../lifting/muscle-needs';
+import { pastSessions } from '../lifting/past-sessions';
 import type { PlannedLift, PlannedSets } from '../lifting/planned-lift';
+import { repsNextTime } from '../lifting/reps-next-time';
 import { roomUnderCeiling } from '../lifting/room-in-week';
 import { isVeryShortSession } from '../lifting/short-sessions';
 import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
-import type { LadderDay } from './ladder-day';
+import { type LadderDay, MOST_REPS } from './ladder-day';
 import { stepsAround } from './steps-around';
 
 /** For the next step one may come closer to the last rep. */
@@ -97,13 +100,21 @@ export function easierPicks(
   for (const { exercise } of picks) {
     const position = Object.values(day.positions).find(({ exerciseId }) => exerciseId === exercise.id);
     const [below] = position?.kind === 'strength' ? stepsAround(position, day).below : [];
-    const pick = below && fittingPick(below, [...picks, ...others, ...easier], today, day, demand, left);
+    const isEasy = (day.lastSets.get(below?.exerciseId ?? '') ?? [NO_SET]).every(
+      ({ reps }) => (reps ?? 0) >= MOST_REPS,
+    );
+    const pick =
+      below && !isEasy
+        ? fittingPick(below, [...picks, ...others, ...easier], today, day, demand, left)
+        : undefined;
     if (pick?.need.state !== 'fresh') continue;
     easier.push({ ...pick, dose: { ...pick.dose, reasons: [{ code: 'CALI_TIME_FILLED' }] } });
     left -= secondsOfPick(pick);
   }
   return easier;
 }
+
+const NO_SET = { reps: null };
 
 const secondsOfPick = ({ dose, exercise }: PlannedLift): number => doseSeconds(dose, exercise);
 
@@ -165,9 +176,14 @@ function doseOfStep(
   const rir = mayPush ? Math.max(demand.leastRir, Math.min(NEAR_EXIT_RIR, demand.rir)) : demand.rir;
   const usual = Math.round(USUAL_SETS * own.setShare) + Number(hasExtraSet) - fewer;
   const targetRir = Math.max(own.minimumRir, need.state === 'sore' ? SORE_RIR : 0, rir, careRir);
+  const [low, high] = own.repRange;
+  const isAsUsual = !isLight && own.durationSeconds === null && !isWeighed(exercise);
+  const past = isAsUsual ? pastSessions(exercise, today, demand) : [];
+  // Who logs what a step asks for at the least would stay on it for good.
+  const fewest = past.length > 0 ? repsNextTime([low, high], past, targetRir, demand)[0] : low;
   return {
     sets: Math.min(own.maxSets ?? MAX_LADDER_SETS, Math.max(FEWEST_SETS, usual)),
-    repRange: own.repRange,
+    repRange: [Math.max(low, fewest), high],
     restSeconds: Math.min(own.restSeconds, shortSessionRest(today.profile.durationMinutes)),
     targetRir,
     durationSeconds: own.durationSeconds,

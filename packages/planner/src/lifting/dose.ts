@@ -21,9 +21,9 @@ import {
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
+import { isWeighed } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
 import { slowReps } from './outgrown';
-import { isWeighed } from './past-sessions';
 import { type RepDay, repDayOf, repsOfDay } from './rep-days';
 import { isShortSession, isVeryShortSession } from './short-sessions';
 

@@ -21,8 +21,10 @@ import {
 } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
+import { isWeighed } from './lift-kinds';
+import { emptyBarKg } from './loads-at-hand';
 import { isOutgrown } from './outgrown';
-import { isWeighed, pastSessions } from './past-sessions';
+import { pastSessions } from './past-sessions';
 import { HOPELESS_REPS, isReadyForPike, otherForms, tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
 import { tooHeavyIds, unprovenIds } from './too-heavy';
@@ -58,6 +60,8 @@ const POINTS = {
   ownBigLift: 1.2,
   /** Yesterday's exercise again; it fades over the days. */
   doneLately: -1.2,
+  /** Who trains on two days in a row has another lift on the second one, where the place has any. */
+  doneYesterday: -2,
   /** The user asked for another plan than one with it. */
   seen: -1,
   /** Whoever asks for another plan again and again gets another one each time. */
@@ -72,6 +76,8 @@ const POINTS = {
   lastBlock: -0.8,
   /** Crunches, leg raises, a foot up on a bench and whatever is done in a hurry aren't for older people. */
   youngBacks: -4,
+  /** Who begins late first does on both legs what can be done so. */
+  onOneLegForOlder: -1.2,
   /** Two lifts that ask everything of the back, on a day for size. */
   secondHeavyBack: -3,
   /** Five push-ups to the last one teach nobody the sixth. */
@@ -170,6 +176,7 @@ function levelPoints({ profile, now, request }: Today): Points {
       (isTooMuch(exercise.id) ? Number.NEGATIVE_INFINITY : 0) +
       (unproven.has(exercise.id) ? POINTS.unproven : 0) +
       (isOlder && isForYoungBacks(exercise) ? POINTS.youngBacks : 0) +
+      (isOlder && isBeginner && demands.includes('onOneLeg') ? POINTS.onOneLegForOlder : 0) +
       (isOlder && isForTheYoung(exercise) ? Number.NEGATIVE_INFINITY : 0) +
       (loadSemantics === 'barTotal' ? barPoints : 0) +
       (evidencePick === 'favoured' ? POINTS.favoured : evidencePick ? -POINTS.favoured : 0)
@@ -237,7 +244,8 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
     if (isBigLift(exercise) || isWanted(exercise)) {
       // What the days before it have planned counts too: by then it will have a load.
       const isOwn = isKnown || [...told, ...leadingUp].includes(exercise.id);
-      return justDone + (isOwn ? POINTS.ownBigLift : 0);
+      const yesterday = days < DAYS_TO_REST ? POINTS.doneYesterday : 0;
+      return justDone + yesterday + (isOwn ? POINTS.ownBigLift : 0);
     }
     // Nobody holds the same plank on two days in a row.
     if (days < DAYS_TO_REST) return Number.NEGATIVE_INFINITY;
@@ -263,11 +271,14 @@ function tooHardPoints(today: Today, demand: Demand): Points {
     if (!tooHard.has(id)) return 0;
     const [{ firstReps, kg } = { firstReps: 0, kg: 0 }] = pastSessions(exercise, today, demand);
     const isLightest =
-      HARDLY_LIGHTER.includes(loadSemantics) || kg <= plannedLoadStepKg(exercise, today.equipment);
+      HARDLY_LIGHTER.includes(loadSemantics) ||
+      kg <= Math.max(plannedLoadStepKg(exercise, today.equipment), emptyBarKg(exercise, today));
     // A single rep trains nobody, and there is something easier for every movement.
     const isHopeless = loadSemantics === 'bodyweightOnly' || (isLightest && firstReps < HOPELESS_REPS);
     if (isHopeless) return Number.NEGATIVE_INFINITY;
-    return loadSemantics === 'perDumbbell' ? POINTS.tooHard : 0;
+    return loadSemantics === 'perDumbbell' || (loadSemantics === 'barTotal' && isLightest)
+      ? POINTS.tooHard
+      : 0;
   };
 }
 

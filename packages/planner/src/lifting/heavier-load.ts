@@ -18,10 +18,13 @@ const MOST_RATIO_TO_TRY = 2.05;
 const MOST_TO_TRY_KG = 12;
 /** What is too heavy stays where it is, rather than come down on somebody. */
 const FROM_THE_FLOOR: readonly ExerciseRecord['pattern'][] = ['hinge', 'horizontal_pull', 'squat'];
-/** Pressed weights do come down. */
+/** Pressed weights do come down, which the lightest may. */
+const HARMLESS_KG = 5;
 const OVER_THE_BODY: readonly ExerciseRecord['pattern'][] = ['horizontal_push', 'vertical_push'];
 /** The first full session is followed by slow ones, which are as good as more reps. */
 const TIMES_FULL_TO_TRY = 3;
+/** Who has so many left after twenty doesn't need any more of them. */
+const RIR_OF_NO_WORK = 5;
 /** A new load that allows fewer is out of reach. */
 export const FEWEST_REPS = 5;
 /** Later sets lose a few reps to the earlier ones, however strong somebody gets. */
@@ -56,16 +59,20 @@ export function heavierLoad(
   const item = loadedEquipmentId(exercise, today.equipment);
   const isAtHome = (today.equipment.availableLoadsKg?.[item] ?? []).length > 1;
   const timesFull = sessions.filter((each) => each.kg === kg && each.fewestReps >= MOST_REPS).length;
+  const [last] = sessions;
+  const isTooEasy =
+    timesFull >= TIMES_FULL_TO_TRY ||
+    ((last?.fewestReps ?? 0) >= MOST_REPS && (last?.rir ?? 0) >= RIR_OF_NO_WORK);
   const loadOf = (nextKg: number): HeavierLoad | null => {
     const ratio = loadRatio(kg, nextKg, exercise);
     const repsFrom = (reps: number) => Math.floor(repsAtLoad(ratio, reps, rir));
-    // Nobody logs more than they are asked for: the next dumbbells at home are worth a try, be they twice as heavy.
+    // Nobody logs more than they are asked for: the next load is worth a try, be it twice as heavy.
     const isWorthTry =
-      isAtHome &&
-      nextKg <= (timesFull >= TIMES_FULL_TO_TRY ? 2 : 1) * MOST_TO_TRY_KG &&
+      nextKg <= (isTooEasy ? 2 : 1) * MOST_TO_TRY_KG &&
       ratio <= MOST_RATIO_TO_TRY &&
-      (FROM_THE_FLOOR.includes(exercise.pattern) ||
-        (timesFull >= TIMES_FULL_TO_TRY && !OVER_THE_BODY.includes(exercise.pattern)));
+      ((isAtHome && FROM_THE_FLOOR.includes(exercise.pattern)) ||
+        (nextKg <= HARMLESS_KG && exercise.loadSemantics === 'perDumbbell') ||
+        (isTooEasy && !OVER_THE_BODY.includes(exercise.pattern)));
     const isInReach = nextKg !== kg && (isWorthTry || repsFrom(MOST_REPS_BEFORE_BIG_STEP) >= FEWEST_REPS);
     // After a big step one begins some reps below the range, rather than going on for ever with the load before.
     // Nobody over sixty has to strain for five.

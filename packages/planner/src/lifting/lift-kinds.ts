@@ -1,5 +1,5 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { isBigLift, mainMuscle } from '@velmo/training-engine';
+import { isBigLift, mainMuscle, takesExternalLoad } from '@velmo/training-engine';
 
 /** Exercises of one kind are the same movement on other kit: a session has room for one of them. */
 export const kindOf = (exercise: ExerciseRecord): string => {
@@ -8,3 +8,7 @@ export const kindOf = (exercise: ExerciseRecord): string => {
   const isIncline = pattern === 'horizontal_push' && angle === 'incline';
   return [pattern, isBigLift(exercise) ? isIncline : mainMuscle(exercise)].join(' ');
 };
+
+/** Whether a number of kilograms tells how hard an exercise was. */
+export const isWeighed = (exercise: ExerciseRecord): boolean =>
+  takesExternalLoad(exercise) && exercise.loadSemantics !== 'band';

@@ -14,11 +14,20 @@ import { musclesOfDay, type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from './s
 import { titleOf } from './titles';
 import { inTrainingOrder } from './training-order';
 
+const DAYS_OF_HARD_WEEK = 5;
+const MINUTES_FOR_MORE = 45;
+
 /** Muscles, exercises, sets, loads: a workout for the day, or null where the place has nothing for it. */
 export function liftingSession(today: Today): PlannedWorkout | null {
   const ownDay = slotOfTheDay(today);
-  // Seated, a part of the body has little of its own.
-  const fewest = today.profile.adaptiveLimits?.seatedOnly ? 3 : 2;
+  const isSeated = today.profile.adaptiveLimits?.seatedOnly === true;
+  // A chair workout has more than a single exercise.
+  if (isSeated && today.lifts.length < 2) return null;
+  const { scheduledWeekdays, durationMinutes, split } = today.profile;
+  // Two exercises are little for a whole session. Seated there are few, and nobody trains all of the body on each day.
+  const isOnMostDays = scheduledWeekdays.length >= DAYS_OF_HARD_WEEK;
+  const hasTimeForMore = split === 'auto' && durationMinutes >= MINUTES_FOR_MORE;
+  const fewest = (isSeated ? !isOnMostDays : hasTimeForMore) ? 3 : 2;
   let poor: PlannedWorkout | null = null;
   for (const day of [...(ownDay ? [ownDay] : []), ...wholeBodyDay()]) {
     const workout = workoutFor(day, today);

@@ -22,10 +22,11 @@ import {
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
+import { isWeighed } from './lift-kinds';
 import { loadAtHand } from './loads-at-hand';
 import { ownLoad } from './own-load';
 import { ownReps } from './own-reps';
-import { isWeighed, lastLoadKg } from './past-sessions';
+import { lastLoadKg } from './past-sessions';
 import type { PlannedLift } from './planned-lift';
 import type { RepDay } from './rep-days';
 import { hasHealedSince } from './time-away';

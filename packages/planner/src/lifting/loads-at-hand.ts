@@ -1,5 +1,6 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
+  emptyImplementKg,
   loadClassOf,
   loadedEquipmentId,
   loadStepAtKg,
@@ -24,6 +25,12 @@ type Place = Pick<Today, 'request' | 'equipment'>;
 export const trainsInPounds = ({ request: { unit, events, now } }: Pick<Today, 'request'>): boolean =>
   (unit ?? performedSets(events, now).findLast(({ load }) => load.value !== null)?.load.unit) === 'lb';
 
+/** What a bar weighs without any plates; 0 for what has none. */
+export const emptyBarKg = (exercise: ExerciseRecord, { equipment }: Pick<Today, 'equipment'>): number =>
+  exercise.loadSemantics === 'barTotal'
+    ? (emptyImplementKg(equipment, loadedEquipmentId(exercise, equipment)) ?? 0)
+    : 0;
+
 /** The nearest load that the user can set up, in the unit that they train in. */
 export function loadAtHand(
   kg: number,
@@ -41,6 +48,17 @@ export function loadAtHand(
   return Math.round(Math.max(1, whole) * stepKg * 1000) / 1000;
 }
 
+/**
+ * What a load rises by at the least. Whoever owns dumbbells of 12 kg has none of 12.5: asked for them, they would take the
+ * same ones for good.
+ */
+const leastStepKg = ({ loadSemantics }: ExerciseRecord, stepKg: number): number =>
+  (loadSemantics === 'perDumbbell' ? 0.5 : TOLERANCE * 2) * stepKg;
+
+/** Whether a load is one to go on to from another. */
+export const isNextLoad = (kg: number, fromKg: number, exercise: ExerciseRecord, today: Place): boolean =>
+  kg - fromKg >= leastStepKg(exercise, stepAt(kg, exercise, today) ?? 0) && kg > fromKg;
+
 /** The next load to go to; the very same where there is none. Less help is more work. */
 export function nextLoadAtHand(kg: number, exercise: ExerciseRecord, today: Place, steps = 1): number {
   const stepKg = stepAt(kg, exercise, today) ?? plannedLoadStepKg(exercise, today.equipment);
@@ -48,7 +66,7 @@ export function nextLoadAtHand(kg: number, exercise: ExerciseRecord, today: Plac
     return kg > stepKg * (1 + TOLERANCE) ? loadAtHand(kg - stepKg, exercise, today, 'down') : kg;
   }
   const wishedKg = kg + steps * Math.max(stepKg, LEAST_RISE * kg);
-  const next = loadAtHand(kg + TOLERANCE * stepKg * 2, exercise, today, 'up');
+  const next = loadAtHand(kg + leastStepKg(exercise, stepKg), exercise, today, 'up');
   return Math.max(kg, next, loadAtHand(wishedKg, exercise, today));
 }
 

@@ -2,7 +2,12 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { heavierLoad, MOST_REPS } from './heavier-load';
-import { isWeighed, type PastSession, pastSessions } from './past-sessions';
+import { isWeighed } from './lift-kinds';
+import { type PastSession, pastSessions } from './past-sessions';
+import { mostHeldKg } from './strength';
+
+/** Who holds all that one can hold before the chest needs no more reps of it. */
+const REPS_WITH_HEAVIEST = 15;
 
 /** Whether somebody did an exercise as often as makes sense last time, with nothing heavier within reach. */
 export const isOutgrown = (exercise: ExerciseRecord, today: Today, demand: Demand): boolean =>
@@ -35,7 +40,8 @@ function timesFull(exercise: ExerciseRecord, today: Today, demand: Demand): read
   if (exercise.logging === 'duration') return [];
   const sessions = pastSessions(exercise, today, demand);
   const atLoad = sessions.filter(({ kg }) => kg === sessions[0]?.kg);
-  const full = atLoad.map(({ fewestReps }) => fewestReps >= MOST_REPS);
+  const enough = (sessions[0]?.kg ?? 0) >= mostHeldKg(exercise) ? REPS_WITH_HEAVIEST : MOST_REPS;
+  const full = atLoad.map(({ fewestReps }) => fewestReps >= enough);
   const isMore =
     full.includes(true) &&
     isWeighed(exercise) &&

@@ -18,7 +18,7 @@ import {
   MOST_REPS,
   MOST_REPS_BEFORE_BIG_STEP,
 } from './heavier-load';
-import { loadAtHand } from './loads-at-hand';
+import { emptyBarKg, isNextLoad, loadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
 import { lastLoadKg, type PastSession } from './past-sessions';
 import { heavyKg, LOST_REPS, SESSIONS_THAT_TELL, sessionsOfDay, withoutLuck } from './rep-days';
@@ -64,6 +64,7 @@ const MOST_REPS_SHORT = 2;
 /** Who had so many more in reserve than was asked for was given too little. */
 const RIR_TOO_MANY = 2;
 const MOST_RIR_TOLD = 5;
+const RIR_BEYOND_SCALE = 3;
 /** The last set may leave so much less in reserve than was asked for. */
 const MOST_RIR_SHORT = 2;
 const NARROWEST_RANGE = 2;
@@ -74,7 +75,9 @@ const NARROWEST_RANGE = 2;
  * and stays in between, while the reps rise.
  */
 export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
-  const sessions = sessionsAtPace(exercise, today, demand);
+  const sessions = sessionsAtPace(exercise, today, demand).map((session) =>
+    withOpenEnd(session, dose.targetRir),
+  );
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
@@ -91,10 +94,20 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const next = easedLoad(lift) ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? loadByProgress(lift));
   // Who did less in a lighter week, or more on a heavy day, keeps no load by going back to this one.
   const isHeld = next.reason !== HELD || next.kg === lastLoadKg(exercise, today, demand);
-  const isLogged = ({ isAhead }: PastSession) => !isAhead;
   const known = lift.sessions.find(isLogged) ?? sessions.find(isLogged) ?? last;
-  return { ...next, reason: isHeld ? next.reason : FROM_HISTORY, last: known };
+  // Who has never logged less has no lighter bar.
+  const barKg = emptyBarKg(exercise, today);
+  const kg = last.kg < barKg ? next.kg : Math.max(barKg, next.kg);
+  return { ...next, kg, reason: isHeld ? next.reason : FROM_HISTORY, last: known };
 }
+
+const isLogged = ({ isAhead }: PastSession) => !isAhead;
+
+/** Who leaves so many more than asked has come to the end of the scale, and may have had some more still. */
+const withOpenEnd = (session: PastSession, targetRir: number): PastSession =>
+  session.rir === MOST_RIR_TOLD && targetRir + RIR_TOO_MANY <= MOST_RIR_TOLD
+    ? { ...session, rir: MOST_RIR_TOLD + RIR_BEYOND_SCALE }
+    : session;
 
 /**
  * Who brings their log from elsewhere begins no heavier than they left off, since it hardly tells how hard the sets were;
@@ -201,7 +214,9 @@ function loadByProgress(lift: Lift): NextLoad {
         ? last.kg
         : loadForReps(wasForFewer ? low : low + 1, targetRir, latest, exercise, today, demand);
     // Never against what the last session has shown.
-    if (wasForFewer ? kg < last.kg : kg > last.kg) return { kg, repRange, reason: FROM_HISTORY };
+    if (wasForFewer ? kg < last.kg : isNextLoad(kg, last.kg, exercise, today)) {
+      return { kg, repRange, reason: FROM_HISTORY };
+    }
     if (wasForFewer) return sameLoad(lift, repRange);
   }
   const isTooHard = ({ rir }: PastSession) =>
@@ -222,15 +237,16 @@ function loadByProgress(lift: Lift): NextLoad {
 }
 
 /** The load of last time again, for as many reps of a range as the last sessions lead to. */
-const sameLoad = (
+function sameLoad(
   { dose, demand, sessions }: Lift,
   range: readonly [number, number],
   reason = HELD,
-): NextLoad => ({
-  kg: sessions[0].kg,
-  repRange: repsNextTime(range, sessions, dose.targetRir, demand),
-  reason,
-});
+): NextLoad {
+  const [from, to] = repsNextTime(range, sessions, dose.targetRir, demand);
+  // Sets of more than twenty are come to step by step.
+  const repRange: [number, number] = [from, Math.min(to, Math.max(MOST_REPS, from + EXTRA_REPS))];
+  return { kg: sessions[0].kg, repRange, reason };
+}
 
 /** The session with the load of the last one that went best, on whatever kind of day: one tired workout makes nobody weaker. */
 const bestOf = (latest: readonly PastSession[], last: PastSession, demand: Demand): PastSession => {
@@ -263,7 +279,9 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   if (isSore && reps < low && !hasReached(shown, MOST_REPS_BEFORE_BIG_STEP)) {
     return sameLoad(lift, [low, MOST_REPS_BEFORE_BIG_STEP]);
   }
-  if (next.repsBefore === high) {
+  // Where the reserve tells that it goes often enough, nothing is to be waited for.
+  const isSure = last.rir !== null && reps >= low && !hasReached(shown, next.repsBefore);
+  if (next.repsBefore === high || isSure) {
     const args = { reps: Math.min(high, Math.max(low, reps)) };
     return { kg: next.kg, repRange, reason: { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args } };
   }

@@ -1,9 +1,10 @@
 import { groupBy, remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { comparableExerciseHistory, loadToKg, setRir, takesExternalLoad } from '@velmo/training-engine';
+import { comparableExerciseHistory, loadToKg, setRir } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import type { Today } from '../today';
 import type { Demand } from './demand';
+import { isWeighed } from './lift-kinds';
 import { loadAtHand, trainsInPounds } from './loads-at-hand';
 import { hasMachines } from './weights-at-home';
 
@@ -28,10 +29,6 @@ export type PastSession = {
 
 /** What lies further back says nothing about the next load. */
 const MOST_SESSIONS = 40;
-
-/** Whether a number of kilograms tells how hard an exercise was. */
-export const isWeighed = (exercise: ExerciseRecord): boolean =>
-  takesExternalLoad(exercise) && exercise.loadSemantics !== 'band';
 
 /** Sessions of an exercise, the latest first; light ones only where there are no others. */
 export const pastSessions = (
@@ -91,8 +88,8 @@ function allSessions(
           atMs: Date.parse(sets[0]?.occurredAtUtc ?? ''),
           isLight: isLight(sets),
           isBeforeRest: isLight(all[place - 1]),
-          isAhead: place < ahead.length,
           isImported: sets.some(({ source }) => source === 'imported'),
+          isAhead: place < ahead.length,
         }
       : [];
   });

@@ -77,17 +77,13 @@ const AS_HEAVY: readonly (readonly string[])[] = [
 ];
 
 /**
- * The movements that the user does so often, time after time, that they are ready for a harder form, unless they have
+ * The movements that the user has done so often that they are ready for a harder form, unless they have
  * failed on one.
  */
 export const masteredPatterns = remembered((log: Log): ReadonlySet<MovementPattern | undefined> => {
   const isFull = ({ reps }: Session) => Math.min(...reps) >= MANY_REPS;
-  const isMastered = ([id, done]: readonly [string, readonly Session[]]) => {
-    // With a load in the hands once is enough.
-    if (exerciseById(id)?.loadSemantics === 'perDumbbell') return done.some(isFull);
-    return done.length >= SESSIONS_TO_JUDGE && done.slice(0, SESSIONS_TO_JUDGE).every(isFull);
-  };
-  const mastered = [...sessionsOf(log)].flatMap((each) => (isMastered(each) ? [each[0]] : []));
+  // Once is enough: after it each rep is slower, so that there are fewer again.
+  const mastered = [...sessionsOf(log)].flatMap(([id, done]) => (done.some(isFull) ? [id] : []));
   const patternsOf = (ids: Iterable<string>) => new Set([...ids].map((id) => exerciseById(id)?.pattern));
   const tooHard = patternsOf(tooHardIds(log));
   return new Set([...patternsOf(mastered)].filter((pattern) => !tooHard.has(pattern)));
@@ -95,16 +91,18 @@ export const masteredPatterns = remembered((log: Log): ReadonlySet<MovementPatte
 
 /**
  * The push-ups that come only after an easier form has gone well: for who begins all from the plain ones on, since many
- * can't do one yet, and for who begins late all but those at the wall.
+ * can't do one yet, and for who begins late all but those at the wall. From sixty on only who has trained for years begins
+ * with the plain ones.
  */
 export const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
   const { profile, now } = log;
   const sessions = sessionsOf(log);
   const steps = calisthenicsLadder('push')?.steps ?? [];
   const isBeginner = profile.experience === 'beginner';
-  const isLate = olderAdult(profile, now) && isBeginner;
+  const isOlder = olderAdult(profile, now);
+  const isLate = isOlder && isBeginner;
   const usual = steps.findIndex(({ exerciseId }) => exerciseId === 'pushup');
-  const first = isLate ? 0 : isBeginner ? usual - 1 : usual;
+  const first = isLate ? 0 : isBeginner || (isOlder && profile.experience !== 'advanced') ? usual - 1 : usual;
   const isDone = ({ exerciseId }: LadderStep) => sessions.has(exerciseId);
   const wentWell = ({ exerciseId, exit }: LadderStep) =>
     Math.min(...(sessions.get(exerciseId)?.[0]?.reps ?? [0])) >= exit;
@@ -147,8 +145,8 @@ export const otherForms = remembered((log: Log): readonly OtherForms[] => {
   return [...new Set([...sessions.keys(), ...tooHard])].flatMap((exerciseId) => {
     const place = ladderStepOf(exerciseId);
     const isTooHard = tooHard.has(exerciseId);
-    const fewestReps = Math.min(...(sessions.get(exerciseId)?.[0]?.reps ?? [0]));
-    if (!place || (!isTooHard && fewestReps < repsToMoveOn(place))) return [];
+    const reps = sessions.get(exerciseId)?.[0]?.reps ?? [0];
+    if (!place || (!isTooHard && !hasOutgrown(reps, place))) return [];
     const steps = (isTooHard ? stepsBelow(place) : place.ladder.steps.slice(place.index + 1))
       .filter(({ exerciseId: id, type, weighted }) => type === 'reps' && !weighted && !NO_WAY_UP.includes(id))
       .map((step) => step.exerciseId);
@@ -172,6 +170,11 @@ const repsToMoveOn = ({ step }: LadderPlace): number => {
   const isHelped = exerciseById(step.exerciseId)?.loadSemantics === 'band';
   return step.type === 'eccentric' || isHelped ? step.exit : MANY_REPS;
 };
+
+/** Later sets lose a rep or two to the first. */
+const hasOutgrown = (reps: readonly number[], place: LadderPlace): boolean =>
+  Math.max(...reps) >= repsToMoveOn(place) && Math.min(...reps) >= repsToMoveOn(place) - REPS_LOST;
+const REPS_LOST = 2;
 
 const stepsBelow = ({ ladder, index }: LadderPlace) => ladder.steps.slice(0, index).reverse();
 

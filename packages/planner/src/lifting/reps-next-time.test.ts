@@ -7,8 +7,8 @@ const demand = { rir: 2, heavyRir: 2, rirOn: () => 2 } as unknown as Demand;
 const session = (firstReps: number, fewestReps: number, rir: number | null = null): PastSession => ({
   isLight: false,
   isBeforeRest: false,
-  isAhead: false,
   isImported: false,
+  isAhead: false,
   kg: 20,
   firstReps,
   fewestReps,

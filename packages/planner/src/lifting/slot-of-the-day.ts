@@ -1,4 +1,12 @@
-import { clamp, groupBy, MS_PER_DAY, type MuscleId, onceEach, type SetEvent } from '@velmo/contracts';
+import {
+  clamp,
+  groupBy,
+  MS_PER_DAY,
+  type MuscleId,
+  onceEach,
+  type SetEvent,
+  shiftDate,
+} from '@velmo/contracts';
 import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
 import {
   isBigLift,
@@ -6,10 +14,12 @@ import {
   latestSetEvents,
   liftingDays,
   mainMuscle,
+  planTrainingWeek,
   type ReasonToken,
   SPLIT_TEMPLATES,
   type SplitSlot,
   selectSplitForKit,
+  workoutDays,
 } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
 import { isStrengthWork, isTraining, styleOf, type Today } from '../today';
@@ -104,8 +114,22 @@ export function slotOfTheDay(today: Today): SlotOfTheDay | undefined {
   const lifting = withoutCareSessions(log, profile).filter(
     ({ sessionId }) => !workouts.get(sessionId)?.light,
   );
-  const slot = trained.length > 1 ? trained[nextIndex(trained, lastSessions(lifting, now))] : trained[0];
+  const parts = trained.length > 1 ? trained : (halvesOfNeighbours(today, lifting) ?? trained);
+  const slot = parts.length > 1 ? parts[nextIndex(parts, lastSessions(lifting, now))] : parts[0];
   return slot && { slot, reasons: [{ code: kitLimited ? 'KIT_LIMITED_SPLIT' : 'PREFERRED_SPLIT_SLOT' }] };
+}
+
+/** Who would train the whole body on two days in a row does one half of it on each; undefined on days with rest around. */
+function halvesOfNeighbours(today: Today, lifting: readonly SetEvent[]): readonly SplitSlot[] | undefined {
+  const { date, now, profile, request } = today;
+  const dayOf = workoutDays(request.timezone);
+  const dayBefore = shiftDate(date, -1);
+  const isAfterLifting = lifting.some(
+    (set) => set.kind === 'working' && dayOf(set) === dayBefore && liftedMuscles(set.exerciseId).length > 0,
+  );
+  const dayAfter = planTrainingWeek(profile, now)[new Date(shiftDate(date, 1)).getUTCDay()];
+  if (profile.split !== 'auto' || (!isAfterLifting && dayAfter?.kind !== 'lift')) return undefined;
+  return HALVES.find((halves) => halves.every((slot) => canFill(slot, today)));
 }
 
 /**

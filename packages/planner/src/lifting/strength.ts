@@ -17,6 +17,13 @@ const ARM_RAISES: readonly MovementPattern[] = [
   'shoulder_flexion',
   'horizontal_abduction',
 ];
+/** What else is lifted with each dumbbell, where it isn't the arms alone that move. */
+const BESIDE_DUMBBELL_KG: Readonly<Partial<Record<MovementPattern, number>>> = {
+  ...Object.fromEntries(ARM_RAISES.map((pattern) => [pattern, ARM_KG])),
+  squat: 15,
+  lunge: 10,
+  plantar_flexion: 20,
+};
 
 /** How often a load goes that is so many times another, by how often that one goes. */
 export const repsAtLoad = (ratio: number, reps: number, rir: number): number =>
@@ -29,8 +36,11 @@ export function loadRatio(fromKg: number, toKg: number, exercise: ExerciseRecord
   return (ownKg + toKg) / (ownKg + fromKg);
 }
 
-const ownKgOf = ({ loadSemantics, pattern }: ExerciseRecord): number =>
-  loadSemantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG : ARM_RAISES.includes(pattern) ? ARM_KG : 0;
+const ownKgOf = ({ loadSemantics, pattern }: ExerciseRecord): number => {
+  if (loadSemantics === 'addedToBodyweight') return LIGHTEST_BODY_KG;
+  if (loadSemantics === 'perDumbbell') return BESIDE_DUMBBELL_KG[pattern] ?? 0;
+  return ARM_RAISES.includes(pattern) ? ARM_KG : 0;
+};
 
 /** What was left in a session's sets; what was planned, for who tells nothing. */
 export const reserveOf = ({ rir, atMs }: PastSession, demand: Demand): number =>

@@ -24,10 +24,13 @@ export const servedThisWeek = onceEach(
 
 /** Working sets of each muscle this week. */
 export const setsOfTheWeek = onceEach((today: Today): ReadonlyMap<MuscleId, number> => {
+  const { profile, workouts } = today;
   const ofWeek = loggedThisWeek(today);
   const total = new Map(setsByMuscle(ofWeek));
-  // Drills that look after a sore part are easy, and leave the legs some of the week's work.
-  const trained = new Set(withoutCareSessions(ofWeek, today.profile));
+  // Drills that look after a sore part are easy, as a circuit for the pulse is, and leave some of the week's work.
+  const trained = new Set(
+    withoutCareSessions(ofWeek, profile).filter(({ sessionId }) => !workouts.get(sessionId)?.light),
+  );
   for (const [muscleId, sets] of setsByMuscle(ofWeek.filter((set) => !trained.has(set)))) {
     total.set(muscleId, (total.get(muscleId) ?? 0) - sets / 2);
   }

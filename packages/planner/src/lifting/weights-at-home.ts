@@ -1,6 +1,12 @@
 import { type EquipmentProfile, groupBy, remembered, type SetEvent } from '@velmo/contracts';
 import { equipmentAreas, exerciseById } from '@velmo/exercise-catalog';
-import { loadedEquipmentId, loadToKg, performedSets } from '@velmo/training-engine';
+import {
+  activeCareMode,
+  loadedEquipmentId,
+  loadToKg,
+  performedSets,
+  resolveTrainingFormula,
+} from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 
 /** So many reps come before a heavier dumbbell at the least; with it there are fewer again. */
@@ -11,6 +17,8 @@ const TIMES_DUE = 3;
 const NEXT_WEIGHT = 1.35;
 /** So many sets at the top of the usual range, time after time, also tell that nothing heavier is there. */
 const FULL_SET = 12;
+/** Where a part of the body is looked after, sets are longer. */
+const FULL_SET_IN_CARE = 16;
 const TIMES_FULL = 4;
 
 type Used = { readonly itemId: string; readonly kg: number; readonly reps: readonly number[] };
@@ -24,9 +32,13 @@ export const hasMachines = (equipment: EquipmentProfile): boolean =>
  * after time and never came: no screen asks what weights there are at home. A gym has them all.
  */
 export const withWeightsAtHome = remembered(
-  (request: Pick<PlanningRequest, 'events' | 'now'>, equipment: EquipmentProfile): EquipmentProfile => {
+  (
+    request: Pick<PlanningRequest, 'events' | 'now' | 'profile'>,
+    equipment: EquipmentProfile,
+  ): EquipmentProfile => {
     if (hasMachines(equipment)) return equipment;
     const done = [...groupBy(performedSets(request.events, request.now), ({ exerciseId }) => exerciseId)];
+    const fullSet = fullSetOf(request);
     const histories = done.map(([exerciseId, sets]) => sessionsWith(exerciseId, sets, equipment));
     const all = histories.flat();
     const known = [...groupBy(all, ({ itemId }) => itemId)].flatMap(([itemId, sessions]) => {
@@ -35,7 +47,10 @@ export const withWeightsAtHome = remembered(
       const kgs = [...new Set(sessions.map(({ kg }) => kg))].sort((one, other) => one - other);
       const timesDue = ofItem.reduce((total, history) => total + timesStayed(history, kgs), 0);
       const heaviestKg = Math.max(...kgs);
-      const timesFull = ofItem.reduce((total, history) => total + timesFullAt(heaviestKg, history), 0);
+      const timesFull = ofItem.reduce(
+        (total, history) => total + timesFullAt(heaviestKg, fullSet, history),
+        0,
+      );
       const isAll = timesDue >= TIMES_DUE || timesFull >= TIMES_FULL;
       return isAll && !isListed ? [[itemId, kgs] as const] : [];
     });
@@ -59,11 +74,17 @@ function sessionsWith(exerciseId: string, sets: readonly SetEvent[], equipment: 
   });
 }
 
+const fullSetOf = ({ profile, now }: Pick<PlanningRequest, 'profile' | 'now'>): number =>
+  Math.max(
+    activeCareMode(profile) ? FULL_SET_IN_CARE : FULL_SET,
+    resolveTrainingFormula(profile, now).compoundRepRange[1],
+  );
+
 /** How often sets stayed full with a weight that had been outgrown before. */
-const timesFullAt = (heaviestKg: number, history: readonly Used[]): number =>
+const timesFullAt = (heaviestKg: number, fullSet: number, history: readonly Used[]): number =>
   history.filter((session, place) =>
     [session, history[place - 1]].every(
-      (each) => each?.kg === heaviestKg && Math.min(...each.reps) >= FULL_SET,
+      (each) => each?.kg === heaviestKg && Math.min(...each.reps) >= fullSet,
     ),
   ).length;
 

@@ -17,7 +17,9 @@ import {
 import {
   autoregulateNextSet,
   createSetEvent,
+  emptyImplementKg,
   loadClassOf,
+  loadedEquipmentId,
   loadStepAtKg,
   loadToKg,
   type PlanBlock,
@@ -76,7 +78,7 @@ const LOST_PER_SET = 0.02;
 /** On a ladder, where each rep is hard. */
 const LADDER_LOST_PER_SET = 0.07;
 /** Reps that are left of those that go at the usual pace, where each is lowered slowly. */
-const SLOW_SHARE = 0.7;
+export const SLOW_SHARE = 0.7;
 /** Good days and bad ones. */
 const DAILY_CHANGE = 0.025;
 const TIRED_SHARE = 0.85;
@@ -259,7 +261,8 @@ export function mostReps(
   const bodyweightFraction = AS_HIGH_AS_NEEDED[exercise.id] ?? exercise.bodyweightFraction;
   const bodyKg = (bodyweightFraction ?? 0) * athlete.bodyKg;
   if (loadKg === null && bodyKg === 0) return repsAt(OWN_WEIGHT_RATIO * form);
-  const armKg = ARM_RAISES.includes(exercise.pattern) ? ARM_KG : 0;
+  const armKg =
+    loadSemantics === 'perDumbbell' || ARM_RAISES.includes(exercise.pattern) ? besideKg(exercise) : 0;
   const movedKg =
     loadSemantics === 'assistance'
       ? Math.max(5, athlete.bodyKg - (loadKg ?? 0))
@@ -282,6 +285,14 @@ const ARM_RAISES: readonly MovementPattern[] = [
   'shoulder_flexion',
   'horizontal_abduction',
 ];
+/** Legs carry the body along with each dumbbell. */
+const CARRIED_KG: Readonly<Partial<Record<MovementPattern, number>>> = {
+  squat: 15,
+  lunge: 10,
+  plantar_flexion: 20,
+};
+const besideKg = ({ pattern }: ExerciseRecord): number =>
+  ARM_RAISES.includes(pattern) ? ARM_KG : (CARRIED_KG[pattern] ?? 0);
 
 /** What is done with the own weight and has no share of it, such as a crunch, goes about fifteen times at first. */
 const OWN_WEIGHT_RATIO = 1.5;
@@ -321,13 +332,15 @@ function loadAtHand(
   const owned = isKettlebell ? kettlebellsKg : loadSemantics === 'perDumbbell' ? dumbbellsKg : undefined;
   if (owned) return { value: owned.findLast((kg) => kg <= wishedKg) ?? owned[0] ?? 1, unit: 'kg' as const };
   const step = unit === 'lb' ? 5 : 0.25;
-  const steps = wishedKg / (unit === 'lb' ? KG_PER_POUND : 1) / step;
+  const barKg =
+    loadSemantics === 'barTotal' ? emptyImplementKg(equipment, loadedEquipmentId(exercise, equipment)) : 0;
+  const steps = Math.max(wishedKg, barKg ?? 0) / (unit === 'lb' ? KG_PER_POUND : 1) / step;
   const whole = loadSemantics === 'barTotal' ? Math.round(steps) : Math.floor(steps + 0.005);
   return { value: Math.max(1, whole) * step, unit };
 }
 
 const isForLegs = ({ pattern }: ExerciseRecord): boolean =>
-  pattern === 'squat' || pattern === 'lunge' || pattern === 'hip_extension';
+  ['squat', 'lunge', 'hinge', 'hip_extension'].includes(pattern);
 
 /** What they move once, as the exercise counts its load. */
 function mostKg({ id, pattern, loadSemantics, oneImplement }: ExerciseRecord, { benchKg }: Athlete): number {

@@ -99,6 +99,7 @@ export function nextLiftingDay(
   now: string,
   daysPerWeek: number,
   benchOnly: boolean,
+  isPossible: (lift: PowerliftingLift) => boolean = () => true,
 ): LiftingDay {
   const most = WEEKS.length;
   const week = benchOnly ? BENCH_WEEK : (WEEKS[Math.min(most, Math.max(1, daysPerWeek)) - 1] ?? BENCH_WEEK);
@@ -106,7 +107,9 @@ export function nextLiftingDay(
   const fits = week.map((_, next) =>
     last.reduce((total, session, ago) => {
       const day = week[(next - 1 - ago + week.length * SESSIONS_COMPARED) % week.length];
-      return total + (day?.[0] ? likeness(day[0], session) / 2 ** ago : 0);
+      // What isn't possible was left out, so that the day began with its next lift.
+      const first = day?.find(({ lift }) => isPossible(lift)) ?? day?.[0];
+      return total + (first ? likeness(first, session) / 2 ** ago : 0);
     }, 0),
   );
   // After a single session two days may fit; the week goes on rather than begin anew.
@@ -116,13 +119,17 @@ export function nextLiftingDay(
 
 type Session = {
   readonly firstLift: PowerliftingLift | undefined;
+  /** Whether it began with an exercise that helps the lift. */
+  readonly isVariation: boolean;
   /** Whether most of it was for the upper body. */
   readonly isUpper: boolean;
 };
 
+const OTHER_FORM = 0.9;
+
 /** A day whose lift wasn't possible was trained all the same, with other exercises for its muscles. */
-function likeness({ lift }: LiftPart, { firstLift, isUpper }: Session): number {
-  if (firstLift) return firstLift === lift ? 1 : 0;
+function likeness({ lift, work }: LiftPart, { firstLift, isUpper, isVariation }: Session): number {
+  if (firstLift) return firstLift !== lift ? 0 : isVariation === (work === 'variation') ? 1 : OTHER_FORM;
   return isUpper === (lift === 'bench') ? 0.5 : 0;
 }
 
@@ -136,9 +143,16 @@ function lastSessions(log: readonly SetEvent[], now: string): Session[] {
     .reverse()
     .slice(0, SESSIONS_COMPARED)
     .map((session) => {
-      const lifts = session.flatMap(({ exercise }) => powerliftingMovement(exercise.id)?.lift ?? []);
+      const [first] = session.flatMap(({ exercise }) => {
+        const movement = powerliftingMovement(exercise.id);
+        return movement?.lift ? [movement] : [];
+      });
       const upper = session.filter(({ exercise }) => UPPER_BODY.includes(mainMuscle(exercise)));
-      return { firstLift: lifts[0], isUpper: 2 * upper.length > session.length };
+      return {
+        firstLift: first?.lift ?? undefined,
+        isVariation: first?.role === 'variation',
+        isUpper: 2 * upper.length > session.length,
+      };
     });
 }
 

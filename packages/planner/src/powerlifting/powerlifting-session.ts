@@ -55,6 +55,8 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
   // The nearer a meet, the less may tire the lifts for it.
   const isNearMeet = block.source === 'meet' && block.phase === 'peak';
   const demand = { ...lifter.demand, fewerSets: lifter.demand.fewerSets + Number(isNearMeet) };
+  const isPossible = (lift: PowerliftingLift) =>
+    !lifter.painful.has(lift) && chosenLift({ lift, work: 'heavy' }, lifter, today) !== undefined;
   const canLift = POWERLIFTING_LIFTS.some((lift) => chosenLift({ lift, work: 'heavy' }, lifter, today));
   if (!canLift) return null;
 
@@ -70,6 +72,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
             ? Math.max(DAYS_FOR_EACH_LIFT, today.profile.scheduledWeekdays.length)
             : today.profile.scheduledWeekdays.length,
           benchOnly,
+          isPossible,
         );
   const hasSupports = !isForMeet(block);
   const day = isForSize && hasSupports ? week.slice(0, 1) : week;

@@ -99,7 +99,7 @@ const NOTES = {
   },
   postureBreaks: {
     ar: 'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل ما تمسك وقفة واحدة «مظبوطة».',
-    en: 'Change position every 30–45 minutes rather than holding one "perfect" pose.',
+    en: 'Change position every 30–45 minutes rather than holding one “perfect” pose.',
   },
 } satisfies Record<string, LocalizedText>;
 

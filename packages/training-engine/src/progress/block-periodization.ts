@@ -60,7 +60,7 @@ const NO_BLOCKS: PeriodizationStatus = {
   formula: {},
   adjustment: 'none',
   message: {
-    ar: 'هدفك الحالي مش محتاج مراحل أوزان. بنكمّل بالتقدم العادي.',
+    ar: 'هدفك الحالي مش محتاج مراحل أوزان. بنكمّل بالتقدّم العادي.',
     en: "Your goal doesn't use lifting blocks, so you progress as usual.",
   },
 };
@@ -110,7 +110,7 @@ function messageFor(adjustment: Adjustment, { kind }: LiftingBlock, weeksLeft: n
       };
     case 'advancedForStall':
       return {
-        ar: `أكتر من تمرين واقف، فهننقل لـ${name.ar} بدري. التغيير نفسه بيحرّك التقدم.`,
+        ar: `أكتر من تمرين واقف، فهننقل لـ${name.ar} بدري. التغيير نفسه بيحرّك التقدّم.`,
         en: `Several lifts have stalled, so we're moving to the ${name.en} early; the change itself restarts progress.`,
       };
     case 'none':

@@ -24,7 +24,8 @@ describe('the record of consistency', () => {
       completedSessions: 0,
       weeklyDays: 0,
       weeklyGoal: 3,
-      weekBeganOn: '2026-03-09',
+      // Nothing was missed before today.
+      weekBeganOn: '2026-03-11',
       askedThisWeek: 3,
       month: { days: 0, weeks: 2, weeksMet: 0 },
       consistentWeeks: 0,

@@ -27,7 +27,7 @@ export type ConsistencyRecord = {
   /** Days of this week with a workout that its goal asks for, and how many the user aims at. */
   readonly weeklyDays: number;
   readonly weeklyGoal: number;
-  /** Monday, or the day of the first workout in the user's first week. */
+  /** Monday; in the user's first week the day of the first workout, and before that today. */
   readonly weekBeganOn: string;
   /** What is left of the goal from then on. */
   readonly askedThisWeek: number;
@@ -97,6 +97,7 @@ const recordOn = remembered(
 function beginningOfWeek(sessions: readonly DatedSession[], today: string): string {
   const monday = mondayOf(today);
   const first = sessions.find((session) => !isBrought(session));
+  if (sessions.length === 0) return today;
   return first?.monday === monday ? first.day : monday;
 }
 

@@ -30,7 +30,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: "You've stopped getting stronger here, so you lift heavier for fewer reps.",
     },
     ADAPTATION_RECOVERY: {
-      ar: 'الأداء نازل، فخففنا الحجم شوية.',
+      ar: 'الأداء نازل، فخفّفنا الحجم شوية.',
       en: 'You did less lately, so there are fewer sets.',
     },
     UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدّات أقل ووزن أعلى.', en: 'Heavy day: fewer reps, more weight.' },
@@ -53,7 +53,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: 'You fell short of the reps twice, so the weight is lighter.',
     },
     HOLD_PROGRESSION: {
-      ar: 'بنثبت الوزن لحد ما العدّات تكمل.',
+      ar: 'بنثبّت الوزن لحد ما العدّات تكمل.',
       en: 'The weight stays the same until you manage the reps.',
     },
     TRY_HARDER_VARIATION: {

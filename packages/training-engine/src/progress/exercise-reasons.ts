@@ -37,7 +37,7 @@ const LOCKED: LocalizedText = {
   en: 'You locked this exercise, so it stays in your plan.',
 };
 const MAIN_LIFT: LocalizedText = {
-  ar: 'تمرين أساسي ثابت عشان تتقنه وتقيس تقدمك عليه أسابيع.',
+  ar: 'تمرين أساسي ثابت عشان تتقنه وتقيس تقدّمك عليه أسابيع.',
   en: 'A main lift kept steady so you can master it and track progress over weeks.',
 };
 const ACCESSORY: LocalizedText = {

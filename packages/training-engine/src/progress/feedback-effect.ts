@@ -24,7 +24,7 @@ const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   ),
   tooHard: effect(
     {
-      ar: 'هنثبت أو نخفف المرة الجاية. لو الحركة نفسها صعبة، فيه بديل أسهل.',
+      ar: 'هنثبّت أو نخفّف المرة الجاية. لو الحركة نفسها صعبة، فيه بديل أسهل.',
       en: "Next time the weight stays the same or goes down. If the movement itself is the problem, there's an easier one.",
     },
     { effortLabel: 'hard', offerSwap: 'tooHard' },
@@ -45,7 +45,7 @@ const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   ),
   boring: effect(
     {
-      ar: 'نقدر نغيّره بنسخة جديدة بنفس الهدف، والتمارين الأساسية بتفضل ثابتة عشان تقيس تقدمك.',
+      ar: 'نقدر نغيّره بنسخة جديدة بنفس الهدف، والتمارين الأساسية بتفضل ثابتة عشان تقيس تقدّمك.',
       en: 'We can swap it for another exercise that does the same job. Main lifts stay, so that you can measure your progress.',
     },
     { offerSwap: 'bored', preference: 'rotateSooner' },

@@ -23,7 +23,7 @@ export function loadJumpText(
       };
     case 'caution':
       return {
-        ar: `زيادة كبيرة عن آخر مرة (${arNum(lastKg)} كجم). ممكن تبدأ بـ${arNum(saferKg)} كجم وتزود لو الحركة نضيفة.`,
+        ar: `زيادة كبيرة عن آخر مرة (${arNum(lastKg)} كجم). ممكن تبدأ بـ${arNum(saferKg)} كجم وتزوّد لو الحركة نضيفة.`,
         en: `A big step up from last time (${lastKg} kg). Start with ${saferKg} kg, and build up if the reps stay clean.`,
       };
     case 'warn':

@@ -228,7 +228,7 @@ function messageFor(missed: number, canMakeUp: boolean, isWeekOpen: boolean): Lo
   }
   if (!canMakeUp) {
     return {
-      ar: 'التمرين الجاي هيكمل من مكان ما وقفت، والمجموعات اللي فاتت بتتوزع على باقي الأسبوع.',
+      ar: 'التمرين الجاي هيكمل من مكان ما وقفت، والمجموعات اللي فاتت بتتوزّع على باقي الأسبوع.',
       en: 'Your next workout picks up where you left off, and the missed sets are spread over the rest of the week.',
     };
   }

@@ -28,7 +28,7 @@ export function strengthTrendText(
       };
     case 'flat':
       return {
-        ar: 'تقدير: القوة ثابتة الفترة دي. ثبات شوية طبيعي، ولو طوّل نقدر نغيّر العدّات أو التمرين.',
+        ar: 'تقدير: القوة ثابتة الفترة دي. كام أسبوع ثبات حاجة طبيعية، ولو طوّلوا نقدر نغيّر العدّات أو التمرين.',
         en: 'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.',
       };
   }

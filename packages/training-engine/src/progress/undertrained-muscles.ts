@@ -96,4 +96,4 @@ const TEXTS: Readonly<Record<UndertrainedMuscle['suggestion'], (dose: Dose) => L
 
 /** The noun's own word for none would deny the sentence. */
 const arabicSets = (count: number): string =>
-  count === 0 ? '٠ مجموعة' : countMessage('sets', count, 'ar-EG');
+  count === 0 ? 'ولا مجموعة' : countMessage('sets', count, 'ar-EG');

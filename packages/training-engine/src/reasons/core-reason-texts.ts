@@ -138,8 +138,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Even the least work for the muscles you chose may take a little longer than the time left.',
   },
   WEEKLY_TARGET_REACHED: {
-    ar: 'العضلات اللي ينفع تتمرن النهارده وصلت لهدف الأسبوع. ريّح، أو اختار غيرها.',
-    en: 'The muscles you could train today have reached their weekly target. Rest, or choose others.',
+    ar: 'عضلات النهارده بتوصل لهدف الأسبوع بمجموعات أقل، فالحديد أقصر.',
+    en: "Today's muscles reach their weekly target with fewer sets, so there's less lifting.",
   },
   EXERCISES_AVOIDED_BY_REQUEST: {
     ar: 'التمارين اللي استبعدتها مش في الخطة.',
@@ -374,7 +374,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.",
   },
   CALI_STRAIGHT_ARM: {
-    ar: 'شغل بدراع مفرود: الأوتار بتتعود أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو قدام كتفك وجعك.',
+    ar: 'شغل بدراع مفرود: الأوتار بتتعوّد أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو قدام كتفك وجعك.',
     en: 'Straight-arm work: tendons get stronger more slowly than muscles, so add only a little time at once. Stop if your elbow or the front of your shoulder hurts.',
   },
   CALI_STEP_LOCKED: {
@@ -493,11 +493,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   CARDIO_EASY: { ar: 'مشي أو كارديو خفيف ومريح.', en: 'An easy, comfortable walk or cardio session.' },
   CARDIO_INTERVALS: {
     ar: '{work} ث جامد و{easy} ث خفيف. عدد الجولات: {rounds}.',
-    en: '{rounds} rounds: {work}s hard, {easy}s easy.',
+    en: '{rounds} rounds: {work} s hard, {easy} s easy.',
   },
   RUN_WALK_ROUNDS: {
     ar: '{run} ث جري خفيف و{walk} ث مشي. عدد الجولات: {rounds}.',
-    en: '{rounds} rounds: {run}s easy running, {walk}s walking.',
+    en: '{rounds} rounds: {run} s easy running, {walk} s walking.',
   },
   RUN_WALK_STAGE: {
     ar: 'المرحلة {stage} من {of} في خطة الجري والمشي. لو الجولات مريحة، الجري بيطوّل شوية كل أسبوع.',
@@ -554,11 +554,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   INTERVALS_LONGER: {
     ar: 'آخر جلستين للفترات عدّوا كويس، فالجزء الجامد بقى {work} ث.',
-    en: 'Your last two interval sessions went well, so the hard part is now {work}s.',
+    en: 'Your last two interval sessions went well, so the hard part is now {work} s.',
   },
   INTERVALS_SHORTER: {
     ar: 'آخر مرة كانت زيادة عليك، فالجزء الجامد رجع {work} ث.',
-    en: 'Last time was too much, so the hard part goes back to {work}s.',
+    en: 'Last time was too much, so the hard part goes back to {work} s.',
   },
   INTERVALS_START_EASY: {
     ar: 'ابدأ بـ{minutes} د على الهادي قبل أول جولة.',

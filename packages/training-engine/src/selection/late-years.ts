@@ -1,5 +1,5 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
 import { isHeadDown } from '../care/adaptive-limits';
 import { profileAge } from '../profile/formula';
 
@@ -13,9 +13,9 @@ const HARD_PATTERNS: readonly ExerciseRecord['pattern'][] = [
 const STRENGTH: readonly ExerciseRecord['modality'][] = ['resistance', 'calisthenics', 'stability'];
 
 /**
- * Whether an exercise risks more than it gives from seventy on: dips and holding oneself up on
- * the arms for the shoulders, a bending trunk for the spine, deep squats on one leg for the knees, and, for who isn't used
- * to them, hanging by the hands, whatever is done fast or with the head down.
+ * Whether an exercise risks more than it gives from seventy on: dips and holding oneself up on the arms for the shoulders,
+ * a bending trunk for the spine, deep squats on one leg for the knees, letting the body down on muscles that can't lift it,
+ * and, for who isn't used to them, hanging by the hands, whatever is done fast or with the head down.
  */
 export function isForYoungerYears(
   exercise: ExerciseRecord,
@@ -27,6 +27,7 @@ export function isForYoungerYears(
   return (
     HARD_PATTERNS.includes(pattern) ||
     demands.includes('roundedSpine') ||
+    ladderStepOf(exercise.id)?.step.type === 'eccentric' ||
     (demands.includes('deepKneeBend') && skillTier !== 'beginner') ||
     (demands.includes('hanging') && profile.experience === 'beginner') ||
     (profile.experience !== 'advanced' && (demands.includes('explosive') || isHeadDown(exercise)))

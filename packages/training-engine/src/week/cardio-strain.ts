@@ -38,7 +38,7 @@ const MESSAGES: Readonly<Record<CardioStrain['level'], LocalizedText | null>> = 
     en: "Your legs are still tired from yesterday's cardio, so you keep one more rep in reserve on heavy leg lifts.",
   },
   high: {
-    ar: 'عملت كارديو جامد من قريب، فخففنا تمرين الرجل النهارده شوية عشان تستفيد من الاتنين.',
+    ar: 'عملت كارديو جامد من قريب، فخفّفنا تمرين الرجل النهارده شوية عشان تستفيد من الاتنين.',
     en: "You did hard cardio recently, so today's leg work is a little lighter to get the best of both.",
   },
 };

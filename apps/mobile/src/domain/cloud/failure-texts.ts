@@ -119,7 +119,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
     en: 'This account already has data. Restore its program first; the workouts and food on this phone are kept.',
   },
   RECORD_TOO_LARGE: {
-    ar: 'فيه تسجيل أكبر من اللي السحابة بتاخده. صدّر بياناتك الأول، وبعدين صغّره',
+    ar: 'فيه تسجيل أكبر من اللي السحابة بتاخده. صدّر بياناتك الأول، وبعدين صغّره.',
     en: 'One entry is too big for the backup. Export your data first, then make the entry smaller.',
   },
   UNEXPECTED_RECEIPT: UNCONFIRMED_CHANGES,
@@ -141,7 +141,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
     en: 'Your backup is too big to restore here. Everything on this phone is safe.',
   },
   ACCOUNT_CHANGED: {
-    ar: 'الحساب اتغيّر وسط المزامنة. بياناتك هنا زي ما هي',
+    ar: 'الحساب اتغيّر وسط المزامنة. بياناتك هنا زي ما هي.',
     en: "The account changed while syncing. This phone's data was kept.",
   },
   SIGN_IN_TO_RESOLVE: {
@@ -149,7 +149,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
     en: 'Sign in to choose between two versions of your data',
   },
   CONFLICT_CHANGED: {
-    ar: 'التسجيل ده اتغيّر تاني. راجع النسختين',
+    ar: 'التسجيل ده اتغيّر تاني. راجع النسختين.',
     en: 'This entry has changed again. Check both versions once more.',
   },
   DELETED_REMOTELY: {

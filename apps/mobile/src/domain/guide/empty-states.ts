@@ -119,7 +119,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'idle',
     body: {
       ar: 'ابعت «نتمرن؟» لصاحبك وشوفوا مين جاي.',
-      en: 'Send "Gym?" to a friend and see who\'s coming.',
+      en: "Send “Gym?” to a friend and see who's coming.",
     },
     primary: { ar: 'ابعت دعوة', en: 'Send an invite' },
   },

@@ -20,7 +20,7 @@ export const TOUR_COPY = Object.freeze({
   skippedToast: { ar: 'تمام! الجولة في أنا ← المساعدة.', en: 'OK! The tour is in Me → Help' },
   finishTitle: {
     ar: `خلّصنا الجولة! وسام «${FIRST_STEP.ar}» على رف أوسمتك.`,
-    en: `Tour done! "${FIRST_STEP.en}" is on your badge shelf.`,
+    en: `Tour done! “${FIRST_STEP.en}” is on your badge shelf.`,
   },
   finishNote: {
     ar: 'الوسام ده للذكرى، من غير جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',

@@ -85,7 +85,7 @@ const ENTRIES = {
     },
   },
   rir: {
-    title: { ar: 'يعني إيه «احتياطي»؟', en: 'What does "in reserve" mean?' },
+    title: { ar: 'يعني إيه «احتياطي»؟', en: 'What does “in reserve” mean?' },
     body: {
       ar: 'كام عدّة نضيفة كنت تقدر تعملها كمان. «٢ احتياطي» يعني تقف وفاضلك عدّتين. لو لسه بتبدأ، خلّيها ٣. مش واضحة؟ سيبها فاضية.',
       en: 'How many clean reps you still had in you. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.',
@@ -212,3 +212,14 @@ export const whySegments = (body: string): WhySegment[] =>
     .split('**')
     .map((text, index) => ({ text, bold: index % 2 === 1 }))
     .filter(({ text }) => text !== '');
+
+/** An answer where nothing can be bold. */
+export const plainWhy = (id: WhyId): LocalizedText => {
+  const { ar, en } = WHY_CATALOG[id].body;
+  return { ar: plain(ar), en: plain(en) };
+};
+
+const plain = (body: string): string =>
+  whySegments(body)
+    .map(({ text }) => text)
+    .join('');

@@ -103,7 +103,7 @@ function SeenAs({ link: { displayName, linkedAt, summaryUpdatedAt } }: Pick<Link
     <Label subtle size={14}>
       {filled(
         'بيشوفك باسم «{name}» · من {since} · آخر تحديث {updated}',
-        'Sees you as "{name}" · since {since} · last update {updated}',
+        'Sees you as “{name}” · since {since} · last update {updated}',
         { name: isolated(displayName), since: dateOf(linkedAt), updated: dateOf(summaryUpdatedAt) },
       )}
     </Label>

@@ -32,7 +32,7 @@ it('finds a trainer by the code, however it is typed, and shares what is chosen 
   press('Share with trainer');
 
   const link = await screen.findByTestId('trainer.link');
-  within(link).getByText(/^Sees you as "\u2068Mona\u2069"/);
+  within(link).getByText(/^Sees you as “\u2068Mona\u2069”/);
   expect(['Workouts', 'Strength', 'Body weight', 'Food', 'Care mode'].map(isOn)).toEqual([
     true,
     true,

@@ -1,6 +1,9 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { providerName } from '../../domain/cloud/consent/provider-name';
+import { accountNeeded } from '../../domain/training/plans/plan-needed';
+import { useAppState } from '../../store/app-context';
+import { useAccountId } from '../../store/use-account-id';
 import { Button } from '../../ui/controls/Button';
 import { GroupLabel } from '../../ui/controls/GroupLabel';
 import { TintBox } from '../../ui/controls/TintBox';
@@ -8,6 +11,7 @@ import { ToggleRow } from '../../ui/controls/ToggleRow';
 import { Icon } from '../../ui/icon/Icon';
 import type { IconName } from '../../ui/icon/mirrored-icon';
 import { Row } from '../../ui/layout/Row';
+import { openPath } from '../../ui/open-path';
 import { Sheet } from '../../ui/page/Sheet';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
@@ -22,7 +26,7 @@ export type ConsentSheetProps = {
 
 /** What an AI would get, who runs it, and the user's yes or no. */
 export function ConsentSheet({ visible, talk, onClose }: ConsentSheetProps) {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const { consent, turn, isAiOn, isBusy } = talk;
   const { controller, snapshot } = consent;
   const set = (isWanted: boolean) => {
@@ -30,6 +34,8 @@ export function ConsentSheet({ visible, talk, onClose }: ConsentSheetProps) {
     // The lines on the page tell when it fails.
     controller?.setDesired(isWanted).catch(() => undefined);
   };
+  const isSignedIn = useAccountId() !== null;
+  const account = useAppState(accountNeeded);
   const send = () => {
     onClose();
     talk.askAi(turn.message);
@@ -41,12 +47,23 @@ export function ConsentSheet({ visible, talk, onClose }: ConsentSheetProps) {
       onClose={onClose}
       footer={
         <>
-          <Button
-            icon="sparkles"
-            title={text('ابعت لكيفو الذكي', 'Send to Smart Kivo')}
-            disabled={!isAiOn || !turn.message || isBusy}
-            onPress={send}
-          />
+          {isSignedIn ? (
+            <Button
+              icon="sparkles"
+              title={text('ابعت لكيفو الذكي', 'Send to Smart Kivo')}
+              disabled={!isAiOn || !turn.message || isBusy}
+              onPress={send}
+            />
+          ) : (
+            <Button
+              icon="person"
+              title={name(account.button)}
+              onPress={() => {
+                onClose();
+                openPath('/account', { new: 1 });
+              }}
+            />
+          )}
           <Button
             variant="ghost"
             title={text('مش دلوقتي، خلّيها على موبايلي', 'Not now, keep it on my phone')}
@@ -57,7 +74,11 @@ export function ConsentSheet({ visible, talk, onClose }: ConsentSheetProps) {
     >
       <Sent />
       <GroupLabel>{text('لمين؟', 'To whom?')}</GroupLabel>
-      <Provider consent={consent} />
+      {isSignedIn ? (
+        <Provider consent={consent} />
+      ) : (
+        <Label>{text('كيفو الذكي محتاج حساب الأول.', 'Smart Kivo needs an account first.')}</Label>
+      )}
       <TintBox>
         <ToggleRow
           title={text(

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { MascotMood } from '../../domain/basics/mascot-moods';
+import { useAccountId } from '../../store/use-account-id';
 import { Bubble } from '../../ui/coach/Bubble';
 import { LitMascot } from '../../ui/coach/LitMascot';
 import { GroupLabel } from '../../ui/controls/GroupLabel';
@@ -24,6 +25,7 @@ export type FirstOpenProps = {
 export function FirstOpen({ mood, isActive, isAiOn, onAi }: FirstOpenProps) {
   const { text } = useDisplay();
   const isKivoOn = useKivoOn();
+  const isSignedIn = useAccountId() !== null;
   return (
     <View testID="coach.first-open" style={{ gap: 12 }}>
       <Row style={{ alignItems: 'flex-end', gap: 10 }}>
@@ -51,7 +53,11 @@ export function FirstOpen({ mood, isActive, isAiOn, onAi }: FirstOpenProps) {
         />
         <AiRow
           isOn={isAiOn}
-          subtitle={text('للطلبات الأصعب، وبموافقتك بس', 'For harder requests, only with your consent')}
+          subtitle={
+            isSignedIn
+              ? text('للطلبات الأصعب، وبموافقتك بس', 'For harder requests, only with your consent')
+              : text('للطلبات الأصعب • محتاج حساب', 'For harder requests • needs an account')
+          }
           onPress={onAi}
         />
         <MenuRow

@@ -14,7 +14,7 @@ const SAVED_UNTOLD: Message = {
   tone: 'info',
 };
 const NOT_FOUND = {
-  ar: 'الطلب مش متاح. راجع اسم المستخدم والصداقة.',
+  ar: 'مش قادرين نعرض ده. راجع اسم المستخدم، واتأكد إنكم صحاب.',
   en: "We can't show this. Check the username, and that you're friends.",
 };
 const NOT_SAVED = {

@@ -119,7 +119,7 @@ export function useFriends(ownerId: string | null) {
         await shareText(friendCode(username));
       } catch {
         say({
-          ar: 'المشاركة مش متاحة هنا. شارك اسم المستخدم.',
+          ar: 'المشاركة مش متاحة هنا. قول لصاحبك اسم المستخدم بتاعك.',
           en: "You can't share from here. Tell your friend your username.",
         });
       }

@@ -114,7 +114,7 @@ function Upcoming({ session, sets, color }: UpcomingProps) {
   const caption = [text('راحة', 'Rest'), ...(next ? [text('الجاي', 'Next')] : [])].join(' • ');
   const { durationSeconds, reps } = next ?? {};
   const seconds = durationSeconds == null ? undefined : number(durationSeconds, locale);
-  const amount = seconds ? text(`${seconds} ث`, `${seconds}s`) : reps == null ? '—' : number(reps, locale);
+  const amount = seconds ? text(`${seconds} ث`, `${seconds} s`) : reps == null ? '—' : number(reps, locale);
   const load = next && entryDigits(shownLoad(next, unit), locale);
   return (
     <Row style={{ flexWrap: 'wrap', columnGap: 6, rowGap: 0 }}>

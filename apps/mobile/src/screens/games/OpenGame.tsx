@@ -102,7 +102,7 @@ function Score({ id, save: { score, elapsed, swipe } }: Omit<GameProps, 'play'>)
   const left = number(MATH_SECONDS - elapsed, locale);
   const parts = [
     `${text('النقاط', 'Score')}: ${number(score, locale)}`,
-    ...(id === 'math' ? [text(`${left} ث`, `${left}s`)] : []),
+    ...(id === 'math' ? [text(`${left} ث`, `${left} s`)] : []),
     ...(swipe ? [`${text('الحركات', 'Moves')}: ${number(swipe.moves, locale)}`] : []),
   ];
   return (

@@ -1,3 +1,4 @@
+import { number, textSettings } from '@velmo/localisation';
 import type { DisplayContextValue } from '../../display/display-context';
 import type { Direction, GameId, GameSave } from '../../state/records/game-save';
 import { WALLED_GAMES } from './game-info';
@@ -32,13 +33,15 @@ export function shieldDescription({ swipe }: GameSave, text: Text): string {
 export function boardDescription(id: GameId, save: GameSave, text: Text): string {
   if (id === 'shield') return shieldDescription(save, text);
   const side = save.swipe?.size ?? 4;
+  const { locale } = textSettings();
+  const [comma, semicolon] = locale === 'en' ? [',', ';'] : ['،', '؛'];
   const rows = Array.from({ length: side }, (_, row) => {
     const cells = Array.from({ length: side }, (_, column) => {
       const parts = cellParts(id, save, row * side + column, text);
-      return `${column + 1}: ${parts.join(' + ') || text('فاضي', 'empty')}`;
+      return `${number(column + 1, locale)}: ${parts.join(' + ') || text('فاضي', 'empty')}`;
     });
     const way = text('من الشمال لليمين', 'left to right');
-    return `${text('صف', 'Row')} ${row + 1}, ${way}: ${cells.join('; ')}.`;
+    return `${text('صف', 'Row')} ${number(row + 1, locale)}${comma} ${way}: ${cells.join(`${semicolon} `)}.`;
   });
   return rows.join(' ');
 }

@@ -74,13 +74,13 @@ it('takes an exercise back only into the workout that it was removed from', asyn
 it('changes the length of today alone, or of every workout', async () => {
   const { current } = await open();
   await press(/^Time/);
-  await choose('30m');
+  await choose('30 min');
   await press('For this workout only');
   await waitFor(() =>
     expect(current().nextSessionOverride).toEqual({ localDay: today, durationMinutes: 30 }),
   );
   await press(/^Time, 30/);
-  await choose('1h 15m');
+  await choose('1 h 15 min');
   await press('Save as default');
   await waitFor(() => expect(current().profile.durationMinutes).toBe(75));
   await screen.findByRole('button', { name: /^Time, 75/ });

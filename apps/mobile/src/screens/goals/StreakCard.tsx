@@ -58,7 +58,7 @@ export function StreakCard() {
           <Label size={14} style={{ flex: 1 }}>
             {text(
               '«أسابيع التزام» = أسابيع خلّصت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المتخططة؛ ولو فاتك يوم في الشهر بنعوّضه تلقائي.',
-              '"Week streak": weeks in which you did all your workouts. "Days on plan": training days and planned rest days. If you miss one day in a month, we cover it for you.',
+              '“Week streak”: weeks in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, we cover it for you.',
             )}
           </Label>
         </Row>

@@ -75,7 +75,7 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
               when={isWorkout && !hasWorkout && !isTouring && sessions.length < NEWCOMERS_WORKOUTS}
               body={text(
                 'دوس «ليه ده؟» عشان تعرف كيفو اختار التمرين ده ليه.',
-                'Tap "Why this?" to see why Kivo picked this workout.',
+                'Tap “Why this?” to see why Kivo picked this workout.',
               )}
             />
             {/* The card of a rest day offers some light movement itself. */}

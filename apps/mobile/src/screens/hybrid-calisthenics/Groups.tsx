@@ -92,7 +92,7 @@ function Group({ group, isBodyweight, hasKit, onChoose }: GroupProps) {
         onCard
         options={[
           { id: 'cali', title: text('كالستنكس', 'Calisthenics') },
-          { id: 'gym', title: text('حديد', 'Gym') },
+          { id: 'gym', title: text('حديد', 'Weights') },
         ]}
         value={isBodyweight ? 'cali' : 'gym'}
         onChange={(id) => {

@@ -22,7 +22,7 @@ export function useKindMarks(): readonly KindMark[] {
   const theme = useTheme();
   return [
     { kind: 'calisthenics', icon: 'body', color: accentInk(theme), label: text('كالستنكس', 'Calisthenics') },
-    { kind: 'gym', icon: 'barbell', color: theme.primary, label: text('حديد', 'Gym') },
+    { kind: 'gym', icon: 'barbell', color: theme.primary, label: text('حديد', 'Weights') },
   ];
 }
 

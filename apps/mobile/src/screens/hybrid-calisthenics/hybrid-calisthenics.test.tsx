@@ -32,7 +32,7 @@ it('stores what is chosen, and says what it lacks kit for', async () => {
     equipment: { ...equipment, availability: { ...equipment.availability, ...absent } },
   });
   await screen.findByText(/^Weights until you add equipment/);
-  const [, pushOnGym, legsOnGym] = screen.getAllByRole('tab', { name: 'Gym' });
+  const [, pushOnGym, legsOnGym] = screen.getAllByRole('tab', { name: 'Weights' });
   if (pushOnGym) fireEvent.click(pushOnGym);
   if (legsOnGym) fireEvent.click(legsOnGym);
   fireEvent.click(screen.getByRole('radio', { name: /^Alternating days/ }));

@@ -80,7 +80,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
     rows: [
       {
         field: 'progress',
-        title: { ar: 'الإنجازات والتقدم', en: 'Records & progress' },
+        title: { ar: 'الإنجازات والتقدّم', en: 'Records & progress' },
         subtitle: {
           ar: 'أرقام جديدة، ونصايح لو تمرين وقف مكانه',
           en: 'New records, and tips when a lift stalls',

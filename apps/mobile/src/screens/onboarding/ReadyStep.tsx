@@ -29,6 +29,7 @@ export function ReadyStep({ setup }: StepProps) {
   const isSignedIn = useAccountId() !== null;
   const account = useAppState(accountNeeded);
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
+  const mayWantToLose = useAppState(({ profile }) => profile.goal === 'general');
   const today = usePlan(false, REGULAR_PLAN);
   const startWorkout = useStartWorkout();
   const leave = async (choice: Handoff) => {
@@ -89,10 +90,15 @@ export function ReadyStep({ setup }: StepProps) {
       <SetupAnswers setup={setup} />
       <SetupBadge />
       <Label center subtle size={13}>
-        {text(
-          'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتفيد التمرين اللي بعده. الأكل اختياري.',
-          'Your plan adapts: every set you log helps us plan the next workout. Food is optional.',
-        )}
+        {mayWantToLose
+          ? text(
+              'الخطة بتتظبط معاك مع كل مجموعة تسجّلها. عايز تخس كمان؟ احسب هدفك من صفحة «الأكل».',
+              'Your plan adapts with every set you log. Want to lose weight too? Work out your target on the Food page.',
+            )
+          : text(
+              'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتفيد التمرين اللي بعده. الأكل اختياري.',
+              'Your plan adapts: every set you log helps us plan the next workout. Food is optional.',
+            )}
       </Label>
     </SetupPage>
   );

@@ -72,7 +72,7 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
             )
           : filled(
               'انت اخترت {split}. لو عايزنا نختار حسب أيامك، اختار «اختارلي».',
-              'You chose {split}. Pick "Choose for me" to match it to your days.',
+              'You chose {split}. Pick “Choose for me” to match it to your days.',
               names,
             ),
         text(

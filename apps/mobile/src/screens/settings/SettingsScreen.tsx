@@ -87,7 +87,7 @@ function Search({ query, isOpened, onChange }: SearchProps) {
       <SearchField
         autoFocus={isOpened}
         label={text('دوّر في الإعدادات', 'Search settings')}
-        placeholder={text('دوّر… مثلاً «رمضان»', 'Search… e.g. "Ramadan"')}
+        placeholder={text('دوّر… مثلاً «رمضان»', 'Search… e.g. “Ramadan”')}
         value={query}
         onChange={onChange}
       />
@@ -110,7 +110,7 @@ function NothingFound({ query, onClear }: { readonly query: string; readonly onC
   return (
     <EmptyState
       mood="think"
-      body={filled('قولّي «{query}» وأنا أظبطهولك.', 'Tell me "{query}" and I\'ll set it for you.', { query })}
+      body={filled('قولّي «{query}» وأنا أظبطهولك.', "Tell me “{query}” and I'll set it for you.", { query })}
       primary={text('اسأل كيفو', 'Ask Kivo')}
       onPrimary={linkTo(`/coach?prompt=${encodeURIComponent(query)}`)}
       secondary={text('امسح البحث', 'Clear search')}

@@ -116,7 +116,7 @@ it('finds a setting, and offers a way on where there is none', async () => {
   screen.getByRole('switch', { name: 'Spoken workout cues' });
   expect(screen.queryByText('To delete the account itself, go to Your account.')).toBeNull();
   fireEvent.change(field, { target: { value: 'wake me' } });
-  await screen.findByText('Tell me "wake me" and I\'ll set it for you.');
+  await screen.findByText("Tell me “wake me” and I'll set it for you.");
   fireEvent.click(screen.getAllByRole('button', { name: 'Clear search' }).at(-1) as HTMLElement);
   await screen.findByText('App & language');
 });

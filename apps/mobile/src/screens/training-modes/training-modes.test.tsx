@@ -126,7 +126,12 @@ it('lets the weekly targets be changed in place', async () => {
 
 it('tells how much of the weekly targets the quest asks for', async () => {
   const { profile } = initialState();
-  await open('hub', { profile: { ...profile, trainingMix: RECOMMENDED_TRAINING_MIX } });
+  // Who has trained before is asked for a whole week, whichever day it is.
+  await open('hub', {
+    profile: { ...profile, trainingMix: RECOMMENDED_TRAINING_MIX },
+    sessions: [sampleSession(0, { status: 'completed' })],
+    sets: [sampleSet(0, 0, { userId: profile.id, completion: 'completed' })],
+  });
   screen.getByText('0 of 150 min');
   screen.getByText(/what's in your plan: 1 mobility session \+ 30 minutes of cardio/);
 });

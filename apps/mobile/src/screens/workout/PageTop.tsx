@@ -258,7 +258,7 @@ function FirstSetTip({ plan, isFirstSet, isTight }: FirstSetTipProps) {
             )
           : text(
               'لما تخلّصها، دوس ✓. لو عملت أكتر أو أقل، غيّر الرقم قبل ما تدوس.',
-              'When you’re done, tap ✓. Did more or less? Change the number first.',
+              "When you're done, tap ✓. Did more or less? Change the number first.",
             )
       }
     />

@@ -138,7 +138,10 @@ function Progress({ session: { plan }, liveSets }: Pick<WorkoutHeaderProps, 'ses
     <View
       accessible
       role="progressbar"
-      aria-label={text(`${number(done, locale)} من ${number(all, locale)} مجموعة`, `${done} of ${all} sets`)}
+      aria-label={text(
+        `المجموعات: ${number(done, locale)} من ${number(all, locale)}`,
+        `${done} of ${all} sets`,
+      )}
       aria-valuemin={0}
       aria-valuemax={all}
       aria-valuenow={done}

@@ -8,7 +8,7 @@ const LABELS: Readonly<Record<FoodState, Readonly<Record<AppLocale, string>>>> =
     en: 'Raw: weighed before cooking',
   },
   cooked: {
-    'ar-EG': 'مطبوخ — الوزن بعد الطبخ',
+    'ar-EG': 'مطبوخ، موزون بعد الطبخ',
     ar: 'مطبوخ، موزون بعد الطبخ',
     en: 'Cooked: weighed after cooking',
   },

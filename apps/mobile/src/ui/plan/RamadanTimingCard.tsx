@@ -20,7 +20,7 @@ export function RamadanTimingCard({ now }: { readonly now: string }) {
       <Label weight="semibold">{text('مواعيد رمضان اللي حددتها', 'Your Ramadan schedule')}</Label>
       <Label>
         {text(
-          `الإفطار ${iftar} · نهاية السحور ${suhoor} · التمرين ${training}`,
+          `الفطار ${iftar} · نهاية السحور ${suhoor} · التمرين ${training}`,
           `Iftar ${iftar} · Suhoor ends ${suhoor} · Training ${training}`,
         )}
       </Label>

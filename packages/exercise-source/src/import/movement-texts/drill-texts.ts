@@ -260,7 +260,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /meditation/,
     start: ['اقعد في مكان هادي وضهرك مفرود ومرتاح.', 'Sit somewhere quiet with an upright, relaxed back.'],
     steps: [
-      ['ركز على نفسك وهو داخل وطالع.', 'Rest your attention on your breath as it comes and goes.'],
+      ['ركّز على نفسك وهو داخل وطالع.', 'Rest your attention on your breath as it comes and goes.'],
       [
         'لو دماغك سرحت ارجع للنفس بهدوء، من ٥ لـ١٠ دقايق.',
         'When your mind wanders, come back gently, for five to ten minutes.',

@@ -1265,7 +1265,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /\bpress\b|leg machine/,
       start: [
-        'اقعد على جهاز ضغط الرجل ومشط رجلك على حرف اللوح وركبك شبه مفرودة.',
+        'اقعد على الليج بريس ومشط رجلك على حرف اللوح وركبك شبه مفرودة.',
         'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.',
       ],
       steps: [

@@ -279,6 +279,22 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
+  everkinetic_324: {
+    start: [
+      'حط كف على الأرض وكف على الكورة، وافرد جسمك خط واحد.',
+      'Put one hand on the floor and the other on the ball, and make your body one straight line.',
+    ],
+    steps: [
+      [
+        'انزل بصدرك بالراحة ناحية الإيد اللي على الأرض.',
+        'Lower your chest slowly towards the hand on the floor.',
+      ],
+      [
+        'زق لفوق من غير ما جسمك يلف، وبدّل الناحية لما تخلّص.',
+        'Push up without twisting your body, and change sides when you finish.',
+      ],
+    ],
+  },
   wger_1115: {
     start: ['اقف ورجليك بعرض حوضك.', 'Stand with your feet hip-width apart.'],
     steps: [

@@ -576,7 +576,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /wall/,
       at: [
         'اقف على بعد دراع من حيطة واسند كفوفك عليها في مستوى صدرك',
-        'Stand at arm’s length from a wall with your palms on it at chest height',
+        "Stand at arm's length from a wall with your palms on it at chest height",
       ],
     },
     {

@@ -1011,7 +1011,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ارفع وسطك لحد ما تسند على أعلى ضهرك.', 'Raise your hips until you rest on your upper back.'],
       [
-        'انزل بالراحة والركب مضمومة من غير ما ضهرك يتقوس.',
+        'انزل بالراحة والركب مضمومة من غير ما ضهرك يتقوّس.',
         'Lower slowly with your knees tucked and without arching your back.',
       ],
     ],

@@ -29,7 +29,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['الميل لقدام هو التمرين، مش النزول.', 'The forward lean is the exercise, not the depth.'],
     mistakes: [
       ['كتافك ترجع لورا مع كل عدّة.', 'Letting the shoulders drift back on every rep.'],
-      ['تزوّد الميل قبل ما رسغك يتعود.', 'Leaning further before the wrists are used to it.'],
+      ['تزوّد الميل قبل ما رسغك يتعوّد.', 'Leaning further before the wrists are used to it.'],
     ],
   },
   {
@@ -843,7 +843,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['اثبت ودراعك مفرود وانزل بالراحة.', 'Hold with straight arms and come down slowly.'],
     ],
-    cue: ['كل مرة خفف على كعبك.', 'Put less weight on your heels each time.'],
+    cue: ['كل مرة خفّف على كعبك.', 'Put less weight on your heels each time.'],
     mistakes: [
       ['كتافك مرفوعة ناحية ودانك.', 'Holding the shoulders up by the ears.'],
       ['كوعك متني.', 'Keeping the elbows bent.'],

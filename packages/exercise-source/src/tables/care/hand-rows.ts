@@ -340,7 +340,7 @@ export const HAND_ROWS = {
       ['اثبت وانت بتتنفس وارجع لورا بالراحة.', 'Hold while you breathe, then ease back.'],
     ],
     cue: [
-      'علّي إيديك أو خفف الميل لو رسغك وجعك.',
+      'علّي إيديك أو خفّف الميل لو رسغك وجعك.',
       'Lean less or place your hands higher if your wrists hurt.',
     ],
   },

@@ -195,7 +195,7 @@ export const LEG_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقف بجنبك على ستيب واطي أو آخر درجة سلم، والرجل التانية في الهوا، وامسك في حاجة.',
+        'اقف بجنبك على ستيب واطي أو آخر درجة سلّم، والرجل التانية في الهوا، وامسك في حاجة.',
         'Stand sideways on a low step or the bottom stair with one foot hanging off, holding a support.',
       ],
       [

@@ -1013,7 +1013,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     modality: 'cardio',
     logging: 'distanceDuration',
     setup: [
-      'حدد خطين بينهم مسافة ثابتة وسخّن رجليك.',
+      'حدّد خطين بينهم مسافة ثابتة وسخّن رجليك.',
       'Mark two lines a fixed distance apart and warm up your legs.',
     ],
     steps: [

@@ -182,6 +182,6 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
       ['اطلع على مشطك واثبت ثانيتين.', 'Rise onto the ball of your foot and hold for two seconds.'],
       ['انزل على مهلك وكرر، وبعدين بدّل.', 'Lower slowly and repeat, then switch legs.'],
     ],
-    cue: ['خفف إيدك على الحيطة واحدة واحدة.', 'Use the wall less and less.'],
+    cue: ['خفّف إيدك على الحيطة واحدة واحدة.', 'Use the wall less and less.'],
   },
 ];

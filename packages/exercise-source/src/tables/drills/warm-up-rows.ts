@@ -44,7 +44,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['ارجع بنفس الطريق بالراحة.', 'Come back the same way, slowly.'],
       ['وسّع قبضتك لو كتفك بيشد.', 'Widen your grip if your shoulders feel tight.'],
     ],
-    cue: ['ضلوعك لتحت وضهرك ما يتقوسش.', "Keep your ribs down and don't arch your back."],
+    cue: ['ضلوعك لتحت وضهرك ما يتقوّسش.', "Keep your ribs down and don't arch your back."],
   },
   {
     id: 'band_external_rotation_warmup',

@@ -188,7 +188,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['زق المنصة برجلك والبار قريب منك.', 'Push the platform away with the bar close.'],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall and lower under control.'],
     ],
-    cue: ['لو ضهرك اتقوس، قلّل الارتفاع.', 'If your back rounds, lower the platform.'],
+    cue: ['لو ضهرك اتقوّس، قلّل الارتفاع.', 'If your back rounds, lower the platform.'],
     mistakes: [
       ['المنصة عالية زيادة.', 'Using a platform that is too high.'],
       ['وسطك بيطلع قبل صدرك.', 'Letting the hips rise first.'],

@@ -310,7 +310,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['في الوقفة كتفك فوق البار.', 'In the pause your shoulders stay over the bar.'],
     mistakes: [
       ['البار بيبعد عن رجليك.', 'Letting the bar drift off your legs.'],
-      ['ضهرك بيتقوس وانت ثابت.', 'Letting the back round in the pause.'],
+      ['ضهرك بيتقوّس وانت ثابت.', 'Letting the back round in the pause.'],
     ],
   },
   {

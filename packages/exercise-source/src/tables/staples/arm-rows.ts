@@ -16,7 +16,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     start: 0.15,
     family: 'elbow_flexion',
-    tAr: 'نام بصدرك على ضهر بنش مايل، ودراعك نازل مستقيم قدامه وفي كل إيد دمبل. اتني كوعك وارفع الدمبلين ناحية كتفك، ونزّلهم بالراحة للآخر. عضدك ما يتحركش.',
+    tAr: 'نام بصدرك على ضهر بنش مايل، ودراعك نازل مستقيم قدامه وفي كل إيد دمبل. اتني كوعك وارفع الدمبلين ناحية كتفك، ونزّلهم بالراحة للآخر. دراعك من فوق ما يتحركش.',
     tEn: "Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand. Curl the dumbbells towards your shoulders, then lower them slowly all the way. Your upper arms don't move.",
   },
   {
@@ -46,7 +46,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['biceps'],
     i: ['forearms'],
     load: 'barTotal',
-    tAr: 'اظبط المسند بحيث يوصل تحت باطك، واقعد وعضدك كله مسنود عليه وامسك البار على عرض كتفك. ارفع البار، ونزّله بالراحة لحد ما دراعك يبقى شبه مفرود. ما تسيبش الوزن يقع في آخر النزول.',
+    tAr: 'اظبط المسند بحيث يوصل تحت باطك، واقعد ودراعك من فوق كله مسنود عليه وامسك البار على عرض كتفك. ارفع البار، ونزّله بالراحة لحد ما دراعك يبقى شبه مفرود. ما تسيبش الوزن يقع في آخر النزول.',
     tEn: 'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width. Curl the bar up, then lower it slowly until your elbows are almost straight. Never let the weight drop at the bottom.',
   },
   {

@@ -3,7 +3,7 @@ import type { StapleRow } from './staple-row';
 export const CARDIO_ROWS: readonly StapleRow[] = [
   {
     id: 'stair_climber_cardio',
-    ar: 'جهاز السلم',
+    ar: 'جهاز السلّم',
     en: 'Stair climber',
     aka: ['stair machine', 'step machine'],
     pattern: 'locomotion',

@@ -101,7 +101,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'anterior_tilt',
     title: { ar: 'تقوّس أسفل الضهر', en: 'Arched lower back' },
     who: {
-      ar: 'حوض مايل لقدام وأسفل ضهر بيتقوس ويتعب مع الوقوف الطويل، من غير ألم حاد لما تميل لورا.',
+      ar: 'حوض مايل لقدام وأسفل ضهر بيتقوّس ويتعب مع الوقوف الطويل، من غير ألم حاد لما تميل لورا.',
       en: 'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.',
     },
     stages: {

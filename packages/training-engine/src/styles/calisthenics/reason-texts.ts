@@ -19,7 +19,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'A new level: two sets today. The third comes once you reach the fewest reps of the range in both.',
   },
   CALI_CONSOLIDATION: {
-    ar: 'تثبيت: مجموعة من المستوى اللي قبله ({nameAr}) على هدفه، عشان الأوتار تتعود.',
+    ar: 'تثبيت: مجموعة من المستوى اللي قبله ({nameAr}) على هدفه، عشان الأوتار تتعوّد.',
     en: 'One set of the level before ({nameEn}) as well, at its target, while your tendons get used to the new one.',
   },
   CALI_WRIST_WARMUP: {
@@ -48,7 +48,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   CALI_FINISHER: { ar: 'ختام قصير: مجموعتين وخلاص.', en: 'A short finisher: two sets and done.' },
   CALI_CONFIRM_EXIT: {
-    ar: 'وصلت للهدف! مرة كمان بنفس الشكل وبعدين تطلع لـ{nextAr}، عشان الركبة والأوتار تتعود على الخطوة الكبيرة.',
+    ar: 'وصلت للهدف! مرة كمان بنفس الشكل وبعدين تطلع لـ{nextAr}، عشان الركبة والأوتار تتعوّد على الخطوة الكبيرة.',
     en: 'Target hit! One more session like this, then you move up to {nextEn}: knees and tendons need it for the bigger step.',
   },
   CALI_WAITS_TO_RETRY: {

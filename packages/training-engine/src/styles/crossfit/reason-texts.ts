@@ -7,7 +7,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'CrossFit: warm-up, a part for strength or skill, the WOD, then a cool-down.',
   },
   CROSSFIT_NEWCOMER_TASTER: {
-    ar: 'أول تمارين كروس فت: WOD قصير بمستوى التأسيس عشان تتعلم الحركات وجسمك يتعود.',
+    ar: 'أول تمارين كروس فت: WOD قصير بمستوى التأسيس عشان تتعلم الحركات وجسمك يتعوّد.',
     en: 'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.',
   },
   CROSSFIT_RAMP_GUARD: {

@@ -21,7 +21,7 @@ export const WOD_FORMAT_NAMES: Readonly<Record<WodFormat, LocalizedText>> = Obje
   for_time: { ar: 'فور تايم (أسرع وقت)', en: 'For time' },
   rounds_for_time: { ar: 'جولات فور تايم', en: 'Rounds for time' },
   rep_scheme: { ar: 'عدّات متناقصة فور تايم', en: 'Rep scheme for time' },
-  chipper: { ar: 'تشيبر (حركات كتير ورا بعض)', en: 'Chipper' },
+  chipper: { ar: 'تشيبر (قايمة حركات ورا بعض)', en: 'Chipper' },
   amrap: { ar: 'أمراب (أكبر عدد جولات)', en: 'AMRAP' },
   emom: { ar: 'إيموم (كل دقيقة)', en: 'EMOM' },
   tabata: { ar: 'تاباتا (٢٠ شغل / ١٠ راحة)', en: 'Tabata (20 on / 10 off)' },

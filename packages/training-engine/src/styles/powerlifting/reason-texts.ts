@@ -40,8 +40,8 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'A lift that hurt in the last 48 h is out today, with its variations.',
   },
   PL_LIFT_UNAVAILABLE: {
-    ar: 'فيه رفعة مش نافعة النهارده بأدواتك أو حدودك، فشلناها.',
-    en: "One lift isn't possible with your equipment or limits today, so it's left out.",
+    ar: 'سكوات أو بنش أو ديدلفت مش نافع النهارده بأدواتك أو حدودك، فشلناه.',
+    en: "A squat, bench press or deadlift that your equipment or limits don't allow today is left out.",
   },
   PL_LIFTS_FIRST: {
     ar: 'الرفعات الأساسية الأول وانت فايق.',
@@ -58,7 +58,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_VARIATION: { ar: 'تمرين مساعد للرفعة الأساسية.', en: 'A variation of the competition lift.' },
   PL_WEAK_POINT_VARIATION: {
-    ar: 'التمرين ده مختار لنقطة الضعف اللي حددتها.',
+    ar: 'التمرين ده مختار لنقطة الضعف اللي حدّدتها.',
     en: 'Chosen for the sticking point you set.',
   },
   PL_AXIAL_48H: {
@@ -102,7 +102,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop with {rir} in reserve. Your max is worked out from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {
-    ar: 'العدّة الواحدة التقيلة محتاجة ١٢ يوم متسجل على الأقل للرفعة دي، فالاختبار النهارده بالعدّات.',
+    ar: 'العدّة الواحدة التقيلة محتاجة ١٢ يوم متسجّل على الأقل للرفعة دي، فالاختبار النهارده بالعدّات.',
     en: "A heavy single needs at least 12 logged days of this lift, so today's test uses reps.",
   },
   PL_REP_MAX_WHY_NO_SAFETIES: {

@@ -41,6 +41,8 @@ function listsAfter(
   };
 }
 
+const WHOLE_KIND = 3;
+
 /** Whoever wants an exercise avoids it no longer. */
 function withoutAvoidance(edit: ProfileEdit, wanted: readonly string[], now: string): ProfileEdit {
   const { programAdjustments: held = [] } = edit.profile;
@@ -49,7 +51,10 @@ function withoutAvoidance(edit: ProfileEdit, wanted: readonly string[], now: str
   if (!held.some(isHit)) return edit;
   const after = held.map((adjustment) => {
     if (!isHit(adjustment)) return adjustment;
-    const exerciseIds = adjustment.exerciseIds.filter((id) => !wanted.includes(id));
+    const others = adjustment.exerciseIds.filter((id) => !wanted.includes(id));
+    // "No squats" kept out all that are called so, and only the best known are named when they come back.
+    const isAllBack = adjustment.exerciseIds.length - others.length >= WHOLE_KIND;
+    const exerciseIds = isAllBack ? [] : others;
     return exerciseIds.length > 0 ? { ...adjustment, exerciseIds } : endAdjustment(adjustment, now);
   });
   return write(edit, { programAdjustments: pruneProgramAdjustments(after, now) });

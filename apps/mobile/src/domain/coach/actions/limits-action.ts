@@ -1,4 +1,4 @@
-import { adaptiveLimitsSchema, type LocalizedText } from '@velmo/contracts';
+import { adaptiveLimitsSchema, type LocalizedText, type TrainingProfile } from '@velmo/contracts';
 import { EXERCISES } from '@velmo/exercise-catalog';
 import { patternName } from '../../training/program/excluded-patterns';
 import { type ActionCheck, isEmpty, refused } from './action-check';
@@ -41,6 +41,16 @@ export const checkLimits: ActionCheck<'limits'> = (action, { now, running: { pro
     ],
   };
 };
+
+/** What is left out of all workouts until the user wants it back. */
+export const limitLines = ({
+  adaptiveLimits,
+  restrictedPatterns,
+}: Pick<TrainingProfile, 'adaptiveLimits' | 'restrictedPatterns'>): readonly LocalizedText[] => [
+  ...(adaptiveLimits?.noImpact ? [NO_IMPACT] : []),
+  ...(adaptiveLimits?.noFloor ? [NO_FLOOR] : []),
+  ...listLines(restrictedPatterns.map(patternName), KEPT_OUT),
+];
 
 let patterns: ReadonlySet<string> | undefined;
 

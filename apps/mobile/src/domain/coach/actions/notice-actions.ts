@@ -45,7 +45,7 @@ export const checkNotify: ActionCheck<'notify'> = (action, { now, source, state,
   if (!scheduled.ok) return refused(scheduled.issue);
   return {
     notice: scheduled.notice,
-    lines: [{ ar: `رسالة من كيفو: «${title}»`, en: `Message from Kivo: "${title}"` }],
+    lines: [{ ar: `رسالة من كيفو: «${title}»`, en: `Message from Kivo: “${title}”` }],
   };
 };
 

@@ -115,7 +115,7 @@ const SEVERAL_STALLED: CardText = {
   },
   action: {
     path: '/recovery',
-    label: { ar: 'سجّل إحساسك وراجع الخطة', en: 'Say how you feel, and look at your recovery' },
+    label: { ar: 'سجّل إحساسك وراجع استشفاءك', en: 'Say how you feel, and look at your recovery' },
   },
 };
 

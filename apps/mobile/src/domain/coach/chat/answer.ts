@@ -55,7 +55,10 @@ export type Question = {
 /** What the phone can answer by itself; undefined when only the AI may know. */
 export function answerOnPhone(state: AppState, question: Question): CoachAnswer | undefined {
   const { now, forCloud } = question;
-  const picked = question.meant === AS_HEARD ? undefined : question.meant;
+  const said = smallTalkIn(foldMessage(question.message));
+  // "Shall I change it back?" "Yes."
+  const isYes = said === 'yes' && Date.parse(state.changedByCoach?.endsAtUtc ?? '') <= Date.parse(now);
+  const picked = question.meant === AS_HEARD ? undefined : (question.meant ?? (isYes ? 'undo' : undefined));
   const context = {
     ...localContext(state, now, question.currentExerciseId, question.earlier),
     meant: picked,

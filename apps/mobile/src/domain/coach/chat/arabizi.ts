@@ -9,6 +9,8 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     '3al:علي-ال 3ala:علي 3:علي eh:ايه eih:ايه ezay:ازاي ezzay:ازاي zay:زي zayy:زي zy:زي coca:كوكا tayara:طياره tayyara:طياره cola:كولا elly:اللي elli:اللي b:ب l:ل mn:من men:من min:من la:لا ' +
     'la2:لا be:ب 7ases:حاسس 7asses:حاسس 7asa:حاسه 7assa:حاسه alby:قلبي ader:قادر adra:قادره fag2a:فجاه faga2a:فجاه fg2a:فجاه a2wa:اقوي aqwa:اقوي sabt:سبت makan:مكان badal:بدل badalha:بدلها aywa:ايوه awy:اوي awi:اوي ana:انا bs:بس msh:مش mesh:مش mo:مو mu:مو ' +
     '2allel:قلل 2alel:قلل a2allel:اقلل a2alel:اقلل 2alelo:قلله 2allelo:قلله nazel:نزل nazzel:نزل nazelo:نزله zawedo:زوده 5affefo:خففه sot:صوت soot:صوت 2olayel:قليل olayel:قليل olayela:قليله toom:ثوم ' +
+    '2alelly:قللي 2allelly:قللي alelly:قللي 2alely:قللي taweel:طويل tawil:طويل tawel:طويل ' +
+    'baddi:بدي badde:بدي badi:بدي bade:بدي biddi:بدي bidde:بدي bala:بلا bla:بلا ared:ارض ard:ارض akel:اكل 2akel:اكل shi:شي hek:هيك heik:هيك addeh:قديش adde:قديش eshrab:اشرب may:مي mayy:مي marra:مره ghayyer:غير tghayyer:تغير mabsout:مبسوط mabsouta:مبسوطه ' +
     'momken:ممكن mumken:ممكن neghayar:نغير nghayar:نغير n8ayar:نغير ne8ayar:نغير ella:الا illa:الا ela:الا byes:بايسبس tryes:ترايسبس ' +
     '7asesiye:حساسيه 7asesiyye:حساسيه 7asesiyeh:حساسيه 7asasiye:حساسيه 7asasiyye:حساسيه 7asasiyeh:حساسيه 7asesye:حساسيه 7asasye:حساسيه ' +
     'nente7er:ننتحر nentaher:ننتحر nnta7er:ننتحر nenta7er:ننتحر 7alib:حليب 7aleeb:حليب haleeb:حليب ' +
@@ -36,20 +38,29 @@ const JOINED = /(?<!\p{L})(و?ال|بال|لل|[بل]) (?=[ء-ي])/gu;
 export function fromArabizi(text: string): string {
   if (!isArabic(text)) return text.replace(LATIN_WORD, corrected);
   return text
-    .replace(LATIN_WORD, (word) => SMALL_WORDS.get(word) ?? (isEnglish(word) ? word : arabicOf(word)))
+    .replace(
+      LATIN_WORD,
+      (word) =>
+        SMALL_WORDS.get(word) ?? (isEnglish(word) || ENDS_IN_ENGLISH.test(word) ? word : arabicOf(word)),
+    )
     .replace(AND, 'و')
     .replace(JOINED, '$1');
 }
 
+/** "Matching" and "equipment" are no Arabic, however few have written them here. */
+const ENDS_IN_ENGLISH = /^[a-z]{3,}(?:ing|tion|sion|ness|ment|ally|able|ful|ous)$/;
+
 const STRANGE_SHARE = 0.4;
+/** No Arabic is written with these, however strange the words beside them: "he ate rat poison". */
+const ONLY_ENGLISH =
+  /(?<![\p{L}\d'])(?:i'?m|i've|my|your|our|the|he|she|his|her|they|this|that|is|was|are|has|have|had|from|with|of)(?![\p{L}\d'])/u;
 
 function isArabic(text: string): boolean {
   const words = text.match(LATIN_WORD) ?? [];
   if (words.length === 0) return false;
   const strange = words.filter((word) => !isEnglish(word) && /\p{L}{2}/u.test(word)).length;
-  return (
-    strange > 0 && ((strange > 1 && strange > STRANGE_SHARE * words.length) || ARABIC_IN_LATIN.test(text))
-  );
+  const isStrange = strange > 1 && strange > STRANGE_SHARE * words.length && !ONLY_ENGLISH.test(text);
+  return strange > 0 && (isStrange || ARABIC_IN_LATIN.test(text));
 }
 
 /** Words by the consonants that they share, the most usual first. */

@@ -9,7 +9,7 @@ import type { CoachActionsUndo } from '../actions/undo-actions';
 import { applyCoachEngineAction } from '../engine/engine-action';
 import type { CoachEngineAction } from '../engine/engine-draft';
 import { withCoachNotices } from '../notices/from-coach/waiting-notices';
-import { askedAtEnd } from './for-some-time';
+import { askedAtEnd, withAsItWas } from './for-some-time';
 import type { CoachReview } from './review';
 import { withTodayHints } from './today-hints';
 
@@ -38,6 +38,11 @@ type Step = { readonly state: AppState; readonly keys: readonly ProfileKey[] };
 
 /** Does all that the user agreed to, at once. Throws when something changed since it was proposed. */
 export function confirmReview(before: AppState, review: CoachReview, tools: ConfirmTools): Confirmed {
+  const confirmed = confirmedAll(before, review, tools);
+  return { ...confirmed, state: withAsItWas(confirmed.state, before, review.endsInDays, tools.now) };
+}
+
+function confirmedAll(before: AppState, review: CoachReview, tools: ConfirmTools): Confirmed {
   const start = review.hints ? withTodayHints(before, review.hints, tools.now) : before;
   const { engine, proposal, settings, actions, actionSource, safetyFlags } = review;
   const begun = engine ? withEngineAction(start, engine.action, tools) : { state: start, keys: [] };

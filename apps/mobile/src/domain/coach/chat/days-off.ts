@@ -1,27 +1,23 @@
 import { dayOrUtcDay, MAX_REST_DAYS, shiftDate, weekdayOf } from '@velmo/contracts';
 import { ANY_WEEKDAY, daysIn, USUAL_WEEKEND } from './actions/weekday-requests';
+import { trainsOnce } from './heard/day-ways';
 import { countOf } from './number-words';
 import { anyOf } from './phrases';
-import { spanIn } from './spans';
+import { spanIn, THIS_WEEK } from './spans';
 import { parseWeeks } from './time-words';
 
 /** "I trained the last 5 days" and "my last workout was 4 days ago" tell of days that are over. */
 const DAYS =
   /(?<!\p{N}|(?<!\p{L})(?:last|past|اخر) )(\p{N}{1,2}) ?(?:days|ايام|يوم)(?!\p{L}| ago(?!\p{L})| (?:اللي )?فاتت?(?!\p{L}))/u;
 const TWO_DAYS =
-  /(?<!\p{L})(?:يومين|(?:couple of|two) days|(?:tomorrow|بكره|بكرا|غدا) (?:and|or|nor|و|ولا|او|w|wala) ?(?:the (?:day|one) after|(?:اللي )?بعد(?:ه|ها|يه)|بعد (?:بكره|الغد|غد)))(?!\p{L})/u;
+  /(?<!\p{L})(?:يومين|(?:couple of|two) days|(?:today|tonight|النهارده|اليوم)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او) ?(?:tomorrow|بكره|بكرا|باجر|غدا)|(?:tomorrow|بكره|بكرا|غدا)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او|w|wala) ?(?:the (?:day|one) after|(?:اللي )?بعد(?:ه|ها|يه)|بعد (?:بكره|الغد|غد)))(?!\p{L})/u;
 /** Who says so trains on neither: here it is no "I hate". */
 const TOMORROW = /(?<!\p{L})(?:tomorrow|tomorow|tmrw?|2morrow|بكره|بكرا|باجر|باكر|غدا?|الغد)(?!\p{L})/u;
+const TODAY = /(?<!\p{L})(?:today|tonight|النهارد[هاي]|اليوم)(?!\p{L})/u;
+/** "This Wednesday" may be today. */
+const SAYS_THIS = /(?<!\p{L})(?:this|ده|دا|هذا|دي)(?!\p{L})/u;
 const IS_BACK = /(?<!\p{L})(?:(?:i'?m |and )?back|return\p{L}*|و?ا?رجع|و?راجع\p{L}*)(?: on| يوم)? (.+)/u;
 const WEEKEND = /(?:this|the|next) weekend|(?:ال)?(?:ويك ?اند|ويكند)(?!\p{L})/u;
-
-/** "I can't today, do it on Thursday instead": that day is for training. */
-const MADE_UP = new RegExp(
-  "(?<!\\p{L})(?:(?:do|make|move|put|push|shift) (?:it|that|this)|(?:i will|i'?ll|let me) (?:train|go)|" +
-    'و?(?:خلي?|[اتن]?نقل|حط|اعمل|اجل)(?:ه|ها|هولي|هالي))' +
-    `(?: (?:to|on|for|يوم|في|الي))* (?:${ANY_WEEKDAY.source})(?! (?:off|rest|free|راحه|اجازه))`,
-  'u',
-);
 
 type Calendar = {
   readonly timezone: string;
@@ -32,7 +28,9 @@ type Calendar = {
 /** The days on which somebody says they won't train, from the one that is named on; one where no end is told. */
 export function daysOff(typed: string, { timezone, now, weekend = USUAL_WEEKEND }: Calendar): string[] {
   const today = dayOrUtcDay(now, timezone);
-  const folded = typed.replace(MADE_UP, ' ');
+  const { rest } = trainsOnce(typed, today);
+  // "Thursday off this week" is one day.
+  const folded = ANY_WEEKDAY.test(rest) ? rest.replace(THIS_WEEK, ' ') : rest;
   const span = spanIn(folded, today);
   const counted =
     countOf(DAYS.exec(folded)?.[1] ?? '', MAX_REST_DAYS) ??
@@ -40,8 +38,8 @@ export function daysOff(typed: string, { timezone, now, weekend = USUAL_WEEKEND 
   const [back = '', home = ''] = IS_BACK.exec(folded) ?? [];
   const named = daysIn(folded.replace(back, ' '));
   const alone = named.length > 0 ? named : WEEKEND.test(folded) ? weekend : [];
-  const starts = span?.first || (TOMORROW.test(folded) ? 1 : 0);
-  const days = nextOf(alone, today);
+  const starts = span?.first || (TOMORROW.test(folded) && !TODAY.test(folded) ? 1 : 0);
+  const days = nextOf(alone, today, SAYS_THIS.test(folded) ? 0 : 7);
   const until = nextOf(daysIn(home), today)[0];
   const [from] = days;
   // "I leave on Friday and come back on Tuesday".
@@ -56,8 +54,8 @@ export function daysOff(typed: string, { timezone, now, weekend = USUAL_WEEKEND 
 }
 
 /** In how many days some weekdays come: "Tuesday to Thursday" is one time off, which begins on the Tuesday. */
-function nextOf(weekdays: readonly number[], today: string): readonly number[] {
-  const ahead = (day: number) => (day - weekdayOf(today) + 7) % 7 || 7;
+function nextOf(weekdays: readonly number[], today: string, sameDay = 7): readonly number[] {
+  const ahead = (day: number) => (day - weekdayOf(today) + 7) % 7 || sameDay;
   const begins = weekdays.filter((day) => !weekdays.includes((day + 6) % 7));
   const [begin] = begins;
   if (begin === undefined || begins.length > 1) return weekdays.map(ahead).sort((one, other) => one - other);

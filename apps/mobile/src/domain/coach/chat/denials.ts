@@ -5,6 +5,7 @@ const DENIALS = [
   "wont|won't|cant|can't|cannot|didnt|didn't|aint|ain't",
   'مش|مو|مب|لست|ليس|ليست|لن|لم|بلاش|بدون|من غير|مفيش|مافيش|ولا|بطل|مبقتش|مبقيتش',
   'لا(?= +[اتين])',
+  'م(?:ا ?)?حدش?(?= )|nobody|no one',
   'ما(?= +(?:عم|احب|بحب|ابي|ابغي|بدي|ودي|اقدر|بقدر|اريد|عندي|فيني)(?!\\p{L}))',
   // "متبعتليش" denies what comes after it. "Sorry", "don't forget" and "match" only look alike.
   'م(?!علش|تنساش|تنسيش|اتش )[ء-ي]{2,}ش',

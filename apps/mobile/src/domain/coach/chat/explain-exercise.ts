@@ -15,7 +15,7 @@ export function explainExercise(
   });
   const name = nameOf(exerciseId);
   return [
-    { ar: `«${name.ar}»:`, en: `"${name.en}":` },
+    { ar: `«${name.ar}»:`, en: `“${name.en}”:` },
     ...(reasons.length > 0 ? reasons : [ROUNDS_OUT]),
     ...(planned ? [] : [NOT_TODAY]),
     OFFERS_ANOTHER,

@@ -1,5 +1,7 @@
-import { type LocalizedText, shiftDate, type TrainingProfile } from '@velmo/contracts';
+import { type LocalizedText, MS_PER_DAY, shiftDate, type TrainingProfile } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
+import type { AppState } from '../../../state/app-state';
+import type { ChangedByCoach } from '../../../state/records/changed-by-coach';
 import { formatDay } from '../../person/health/schedule-texts';
 import type { CoachFollowUp } from '../actions/follow-up';
 import { filledText } from '../lines/filled-text';
@@ -63,6 +65,35 @@ export function askedAtEnd(days: number, before: TrainingProfile, changes: reado
         : { ar: 'نرجّع آخر تعديل زي ما كان؟ قولّي.', en: 'Shall I change it back? Tell me.' },
   };
 }
+/** What the coach changed and nobody has since, as it was before. */
+export function asItWas({ changedByCoach: held, profile }: Changed): ChangedByCoach['was'] | undefined {
+  const fields = BACK.filter(
+    (field) => held?.was[field] !== undefined && isEqual(held.became[field], profile[field]),
+  );
+  return fields.length > 0 ? picked(held?.was ?? {}, fields) : undefined;
+}
+type Changed = Pick<AppState, 'changedByCoach' | 'profile'>;
+type Fields = readonly (typeof BACK)[number][];
+const BACK = ['scheduledWeekdays', 'durationMinutes', 'goal', 'split'] as const;
+const isEqual = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+const picked = (settings: ChangedByCoach['was'], fields: Fields): ChangedByCoach['was'] =>
+  Object.fromEntries(fields.map((field) => [field, settings[field]]));
+
+/** Keeps what a change replaces. Of several for some days it is what the first replaced. */
+export function withAsItWas(after: AppState, before: AppState, days: number | null, now: string): AppState {
+  const changed = BACK.filter((field) => !isEqual(after.profile[field], before.profile[field]));
+  if (changed.length === 0) return after;
+  const isRunning = days !== null && Date.parse(before.changedByCoach?.endsAtUtc ?? '') > Date.parse(now);
+  const was = { ...picked(before.profile, changed), ...(isRunning && asItWas(before)) };
+  const became = picked(
+    after.profile,
+    BACK.filter((field) => field in was),
+  );
+  const endsAtUtc =
+    days === null ? {} : { endsAtUtc: new Date(Date.parse(now) + days * MS_PER_DAY).toISOString() };
+  return { ...after, changedByCoach: { was, became, ...endsAtUtc } };
+}
+
 const TOLD = ['daysPerWeek', 'durationMinutes', 'goal', 'split'] as const;
 const AS_IT_WAS: LocalizedText = {
   ar: 'قبل التعديل كان عندك {was}. نرجّعه؟ قولّي.',

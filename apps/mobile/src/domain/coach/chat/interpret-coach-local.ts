@@ -18,6 +18,7 @@ import { equipmentIn } from './equipment-names';
 import { exercisesIn } from './exercise-names';
 import { foldMessage } from './fold-message';
 import { askedIn, leftOpen } from './heard/asked';
+import { dayWaysIn } from './heard/day-ways';
 import { type Detail, detailsOf, isNamed } from './heard/details';
 import { foodsIn } from './heard/foods';
 import { holds, isSame } from './heard/is-same';
@@ -25,9 +26,10 @@ import { doneForOwnWords } from './heard/own-words';
 import { asTyped, talkBeside } from './heard/parts';
 import { respelled } from './heard/respelled';
 import { together } from './heard/together';
-import { type Option, partOf, pickedTogether, understand } from './heard/understand';
+import { ignoredIn, type Option, partOf, pickedTogether, understand } from './heard/understand';
 import { wishWith } from './heard/wishes';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
+import { wantsAnswer } from './questions';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
 import { guidedAnswer, partWith, wishesNear, wishGuidedTo, wishRatherGuidedTo } from './readers/app-guide';
 import { readDiary, readFigure } from './readers/diary';
@@ -139,6 +141,7 @@ const BUILDERS: readonly ((text: string) => unknown)[] = [
   tellsOfDespair,
   tellsOfIllness,
   talkBeside,
+  dayWaysIn,
 ];
 
 const GREETINGS = ['أهلاً يا كابتن، تمرين السكوات', 'hello coach, the squat workout'];
@@ -244,8 +247,9 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const asked = isAnswered ? message : askedIn(message);
   const heard = isAnswered ? undefined : understand(asked);
   if (heard?.found) {
-    const open = asTyped(typed, leftOpen(message.text)).filter((part) => !saysLittle(foldMessage(part)));
     const found = (heard.found.kind === 'clarify' && mendedIn(asked)) || heard.found;
+    const left = [...leftOpen(message.text), ...ignoredIn(message, found)];
+    const open = asTyped(typed, left).filter((part) => !saysLittle(foldMessage(part)));
     return { found: forTheirAge(found, message), isByLikeness: true, open };
   }
   const guided = isAnswered ? undefined : guidedIn(message, wishGuidedTo);
@@ -305,7 +309,10 @@ function withNear(options: readonly Option[], message: Message): readonly Option
       const found = (wishWith(id) ?? partWith(id)) && guidedTo(id, message);
       return found ? [{ id, result: resultOf(found, message) }] : [];
     });
-  return [...near, ...options.filter(({ id }) => near.every((each) => each.id !== id))];
+  const others = options.filter(({ id }) => near.every((each) => each.id !== id));
+  // Who asks nothing wishes for a change rather than for a page.
+  const first = wantsAnswer(message.text) ? 0 : MOST_NEAR;
+  return [...others.slice(0, first), ...near, ...others.slice(first)];
 }
 const MOST_NEAR = 2;
 const LIKE_EXAMPLES = -0.35;

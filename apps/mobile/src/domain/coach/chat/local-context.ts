@@ -7,6 +7,7 @@ import { completeNutritionDays } from '../../nutrition/reviews/food-days';
 import { ageFromBody, isMinorAge } from '../../person/body/age';
 import { bodyToday } from '../../training/plans/body-today';
 import { nextWorkoutForecast } from '../../training/plans/next-workout';
+import { isPlanNeeded } from '../../training/plans/plan-needed';
 import { planForState } from '../../training/plans/todays-plan';
 import { coachActionState } from '../actions/action-state';
 import { interpretEngineRequest } from '../engine/engine-requests';
@@ -17,6 +18,7 @@ import { figureInWords } from './figures/figure-in-words';
 import { foodFacts } from './figures/food-facts';
 import { foodToday } from './figures/food-figures';
 import { foldMessage } from './fold-message';
+import { asItWas } from './for-some-time';
 import type { CoachLocalContext } from './local-result';
 
 const SECONDS_PER_MINUTE = 60;
@@ -44,11 +46,13 @@ export const localContext = (
   foodFacts: (question) => foodFacts(state, question, now),
   weeklyReview: () => weekInLines(state, now),
   nextWorkout: () => nextWorkoutIn(state, now),
+  planToCome: () => (isPlanNeeded(planForState(state, now)) ? PLAN_TO_COME : undefined),
   plannedExercises: () => plannedIn(state, now)?.blocks.length,
   sessionReasons: () => reasonsForToday(state, now),
   figure: (asked, question) => figureInWords(state, asked, question, now),
   engine: (folded) => interpretEngineRequest(folded, state, now),
   actionState: () => coachActionState(state, now),
+  before: asItWas(state),
 });
 
 function weekInLines(state: AppState, now: string): LocalizedText[] {
@@ -97,7 +101,7 @@ function reasonsForToday(state: AppState, now: string): readonly LocalizedText[]
     case 'rest':
       return [REST_DAY, ...reasonLines(decision.reasons)];
     default:
-      return [CHOICE_FIRST];
+      return isPlanNeeded(decision) ? [] : [CHOICE_FIRST];
   }
 }
 
@@ -109,6 +113,10 @@ function reasonLines(reasons: Parameters<typeof renderReasonTokens>[0]): Localiz
 }
 
 const REST_DAY: LocalizedText = { ar: 'النهارده يوم راحة في خطتك.', en: 'Today is a rest day in your plan.' };
+const PLAN_TO_COME: LocalizedText = {
+  ar: 'خطتك لسه ما وصلتش على الموبايل ده. عشان تتجهّز محتاج حساب، ونت مرة واحدة. ابدأ من هنا:',
+  en: "Your plan isn't on this phone yet. It needs an account, and a connection once. Start here:",
+};
 const CHOICE_FIRST: LocalizedText = {
   ar: 'تمرين النهارده محتاج منك اختيار الأول؛ افتح التمرين وشوف المطلوب.',
   en: "Today's workout needs a choice from you first; open the Workout tab to see what's needed.",

@@ -8,6 +8,7 @@ import type {
   TrainingProfile,
 } from '@velmo/contracts';
 import type { PreferenceProposal, SessionPlan } from '@velmo/training-engine';
+import type { ChangedByCoach } from '../../../state/records/changed-by-coach';
 import type { AppLink } from '../../basics/navigation/paths';
 import type { CoachActionState } from '../actions/action-check';
 import type { CoachFollowUp } from '../actions/follow-up';
@@ -38,6 +39,8 @@ export type CoachLocalContext = {
   readonly weeklyReview?: () => readonly LocalizedText[];
   /** When the next workout is, as far as it is planned. */
   readonly nextWorkout?: () => LocalizedText | undefined;
+  /** What is missing for a plan, while there is none on the phone. */
+  readonly planToCome?: () => LocalizedText | undefined;
   /** How many exercises the next workout has, as far as it is planned. */
   readonly plannedExercises?: () => number | undefined;
   /** Why today's workout is what it is. */
@@ -48,6 +51,8 @@ export type CoachLocalContext = {
   /** The wish that the user has picked for this message, when he was asked. */
   readonly meant?: string | undefined;
   readonly actionState?: () => CoachActionState;
+  /** What he changed last, as it was before. */
+  readonly before?: ChangedByCoach['was'] | undefined;
 };
 
 export type SafetyFlag = 'pain' | 'injury' | 'medical' | 'eating_disorder';

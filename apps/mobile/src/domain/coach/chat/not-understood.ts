@@ -2,12 +2,12 @@ import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { type CoachAnswer, paragraphs } from './answer';
-import { mayBeUnwell } from './danger/likeliest-danger';
+import { likeliestDanger, mayBeUnwell, mightBeUnwell } from './danger/likeliest-danger';
 import { foldMessage } from './fold-message';
 import { onlyAsks, soundsLikeWish } from './heard/understand';
 import { localContext } from './local-context';
 import { wishesNear } from './readers/app-guide';
-import { IF_UNWELL } from './readers/safety';
+import { IF_HEAVY, IF_UNWELL } from './readers/safety';
 import { NO_REVIEW } from './review';
 import { choicesFor } from './which-is-meant';
 import { isBeyondHim, isOnlyTold } from './wishes/meaning';
@@ -22,10 +22,12 @@ type Help = 'signIn' | 'consent' | 'patience';
 export function notUnderstood(message: string, help: Help, state: AppState = initialState()): CoachAnswer {
   const folded = foldMessage(message);
   const isUnwell = mayBeUnwell(folded) && !onlyAsks(folded);
+  const mayNeedHelp = isUnwell || (mightBeUnwell(folded) && !onlyAsks(folded));
+  const ifSo = likeliestDanger(folded).danger === 'despair' ? IF_HEAVY : IF_UNWELL;
   const said = (reply: LocalizedText, review: Partial<CoachAnswer['review']> = {}): CoachAnswer => ({
     tone: 'info',
     review: { ...NO_REVIEW, ...review },
-    reply: paragraphs(reply, isUnwell ? IF_UNWELL : undefined),
+    reply: paragraphs(reply, mayNeedHelp ? ifSo : undefined),
   });
   if (help === 'patience') return { ...said(UNAVAILABLE), tone: 'error' };
   // Small talk is worth no form that asks for a consent.
@@ -33,14 +35,17 @@ export function notUnderstood(message: string, help: Help, state: AppState = ini
   const unhandled = help === 'consent' ? [message] : [];
   if (isBeyondHim(folded)) return said(BEYOND_HIM, { unhandled });
   const context = localContext(state, new Date().toISOString());
-  const choices =
-    isUnwell || !(soundsLikeWish(folded) || wishesNear(folded).length > 0)
-      ? []
-      : choicesFor({ message, state, context });
+  const choices = (
+    soundsLikeWish(folded) || wishesNear(folded).length > 0 ? choicesFor({ message, state, context }) : []
+  ).filter(({ id }) => !isUnwell || id.split(/[+&]/).every((each) => ONLY_SPARES.test(each)));
   return choices.length > 0
     ? said(DID_YOU_MEAN, { choices, unhandled })
     : said(help === 'signIn' ? SIGN_IN_FIRST : CONSENT_FIRST, { unhandled });
 }
+
+/** Whoever may be unwell is offered nothing but less. */
+const ONLY_SPARES =
+  /^(?:exclude|skipexercise|tired|dayoff|lighterweek|lessmuscle|lightload|hurry|long|no(?:floor|jumps|overhead|muscletoday))$/;
 
 const LISTENING: LocalizedText = {
   ar: 'سامعك! لو محتاج حاجة في التمرين أو الأكل، قولّي.',

@@ -1,6 +1,16 @@
-import type { ProgramAdjustment } from '@velmo/contracts';
-import { createDefaultProfile } from '@velmo/training-engine';
+import { MS_PER_DAY, type ProgramAdjustment } from '@velmo/contracts';
+import {
+  activeProgramAdjustments,
+  createDefaultProfile,
+  resolveTrainingFormula,
+  resolveTrainingMix,
+} from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { nutritionPrefs } from '../../nutrition/preferences';
+import { answerOnPhone } from './answer';
+import { confirmReview } from './confirm';
 import { interpretCoachLocal } from './interpret-coach-local';
 
 const read = (message: string, adjustment: Partial<ProgramAdjustment>) => {
@@ -37,4 +47,61 @@ describe('what the user agreed to days ago', () => {
     });
     expect(actions?.actions).toMatchObject([{ include: ['barbell_squat'], exclude: [] }]);
   });
+});
+
+const NOW = '2026-06-10T08:00:00.000Z';
+const FRESH = initialState();
+const START: AppState = {
+  ...FRESH,
+  notifications: true,
+  profile: { ...FRESH.profile, daysPerWeek: 4, scheduledWeekdays: [1, 3, 4, 6], durationMinutes: 55 },
+  nutritionPrefs: nutritionPrefs(FRESH, NOW),
+};
+
+/** What training and meals go by. */
+function inForce({ profile, nutritionPrefs: eaten, notifications }: AppState, now: string) {
+  const { scheduledWeekdays, durationMinutes, goal, style, excludedExerciseIds, restrictedPatterns } =
+    profile;
+  const { favoriteExerciseIds, lockedExerciseIds = [], adaptiveLimits, deloadWeek, split } = profile;
+  return {
+    ...{ scheduledWeekdays, durationMinutes, goal, split, excludedExerciseIds, restrictedPatterns },
+    ...{ favoriteExerciseIds, lockedExerciseIds, deloadWeek, notifications },
+    style: style ?? 'weightlifting',
+    limits: [adaptiveLimits?.noImpact === true, adaptiveLimits?.noFloor === true],
+    adjustments: activeProgramAdjustments(profile, now).length,
+    formula: { ...resolveTrainingFormula(profile, now), customized: null },
+    mix: resolveTrainingMix(profile, now),
+    eaten: [eaten?.diet, eaten?.budget.tier, eaten?.maxPrepMinutes, eaten?.dislikedKeywords],
+  };
+}
+
+it.each<[asked: string, back: string, days?: number]>([
+  ['no squats for 3 weeks', 'squats are fine again'],
+  ['متحطليش بيربي تاني ابدا', 'رجع البيربي'],
+  ['focus on my chest', 'end the chest focus'],
+  ['no jumping', 'jumping is fine again'],
+  ['nothing on the floor', 'floor exercises are ok again'],
+  ['3 sets per exercise', 'sets as before'],
+  ['rest 2 minutes', 'rests as before'],
+  ['no cardio', 'cardio again please'],
+  ['I love hip thrusts', "I don't love hip thrusts any more"],
+  ['always include planks', "planks needn't be in every workout"],
+  ['deload next week', 'cancel the deload'],
+  ['make it powerlifting', 'back to normal lifting'],
+  ['no tuna', 'tuna is fine again'],
+  ['cheaper meals', 'my budget is normal again'],
+  ['all notifications off', 'notifications on again'],
+  ['workouts of 40 minutes', 'undo that'],
+  ['5 days a week for a month', 'رجعه زي ما كان'],
+  ['40 minutes for the next two weeks', 'yes', 14],
+])('changes "%s" back when somebody says "%s"', (asked, back, days = 3) => {
+  const later = new Date(Date.parse(NOW) + days * MS_PER_DAY).toISOString();
+  const agree = (state: AppState, message: string, now: string): AppState => {
+    const review = answerOnPhone(state, { message, now, forCloud: false })?.review;
+    expect([message, review?.choices]).toEqual([message, []]);
+    return review ? confirmReview(state, review, { now, newId: () => 'id' }).state : state;
+  };
+  const agreed = agree(START, asked, NOW);
+  expect(inForce(agreed, later)).not.toEqual(inForce(START, later));
+  expect(inForce(agree(agreed, back, later), later)).toEqual(inForce(START, later));
 });

@@ -16,13 +16,13 @@ const QUESTION_WORDS = anyOf(
     'ازاي',
     'كيف',
     /هل (?!ممكن|يمكن)/,
-    /ما (?:هو|هي|الفرق)/,
+    /(?<!(?:مثل|متل|زي|علي) )ما (?:هو|هي|الفرق)/,
   ),
 );
 const POLITE = anyOf(
   /(?:can|could|may) (?:we|i|you)/,
   /how about|what about/,
-  wordOf('ممكن', 'يمكن', 'ينفع'),
+  wordOf('ممكن', /يمكن(?:ني|نا)?/, 'ينفع'),
 );
 
 export const isQuestion = remembering(

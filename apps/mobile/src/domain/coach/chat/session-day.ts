@@ -11,8 +11,9 @@ const TODAY = anyOf(
   /(?<!\p{L})(?:عندي|ورايا) (?:\p{L}+ ){1,3}(?:بالليل|بليل|العصر|المغرب)/u,
 );
 
-/** It only begins then. */
-const FROM_TODAY = /(?:from|starting|since|as of) today|(?<!\p{L})من (?:النهارد[هاي]|اليوم)(?! (?:بس|فقط))/u;
+/** It only begins then; what is taken out of today is not. */
+const FROM_TODAY =
+  /(?:from|starting|since|as of) today|(?<!(?<!\p{L})(?:[اتن]?شيل|شل|احذف|الغي)\p{L}* \p{L}+ )(?<!\p{L})من (?:النهارد[هاي]|اليوم)(?! (?:بس|فقط))/u;
 
 const STYLES = [CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS].map(({ source }) => source).join('|');
 
@@ -42,12 +43,17 @@ const TIME_OR_CROWD = /[0-9٠-٩۰-۹]|دقيق|ساعه|زحمه/;
 /** Most messages hold nothing of the kind, and the whole phrase takes long to look for. */
 const LIKE_TOMORROW = /tom|tmr|2mor|بكر|غد/;
 
+/** "I have a match tomorrow, easy on the legs today." */
+const OCCASION =
+  /(?<!\p{L})(?:عندي|ورايا|لدي|i have|i'?ve got|got|my|there'?s)(?: \S+){1,4}? (?:بكره|بكرا|غدا|tomorrow|tmrw?)(?!\p{L})/u;
+
 /** The one day that a message is about, if it names one. */
 export function sessionDayIn(text: string): 'today' | 'tomorrow' | null {
-  const mayBe = LIKE_TOMORROW.test(text);
+  const isToday = TODAY.test(text) && TODAY.test(without(text, FROM_TODAY));
+  const mayBe = LIKE_TOMORROW.test(isToday ? text.replace(OCCASION, ' ') : text);
   if (mayBe && (TOMORROW.test(text) || (BARE_TOMORROW.test(text) && TIME_OR_CROWD.test(text))))
     return 'tomorrow';
-  return TODAY.test(text) && TODAY.test(without(text, FROM_TODAY)) ? 'today' : null;
+  return isToday ? 'today' : null;
 }
 
 /** How a sentence about the next workout begins. */

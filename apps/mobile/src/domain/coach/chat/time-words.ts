@@ -98,7 +98,7 @@ const HOUR_AND = /(?:(?:an|one|1) ?h(?:ou)?r?|(?<!ال)ساعه)(?: and| و)? ?$
 
 /** "An hour and ten": what stands after an hour, with nothing else that it counts. */
 const HOUR_AND_SOME = new RegExp(
-  `(?:(?<!\\p{L})(?:an|one|1) ?h(?:ou)?r and |(?<!ال)(?<!\\p{L})ساعه و ?)(${NUMBER}|\\p{L}+(?:[ -]five)?)(?= *(?:$|[^\\p{L}\\p{N} ]|each|please|per|a |every|from|today|max|بس|كل|لكل|من))`,
+  `(?:(?<!\\p{L})(?:an|one|1) ?h(?:ou)?r (?:and )?|(?<!ال)(?<!\\p{L})ساعه و ?)(${NUMBER}|\\p{L}+(?:[ -]five)?)(?= *(?:$|[^\\p{L}\\p{N} ]|each|please|per|a |every|from|today|max|بس|كل|لكل|من))`,
   'u',
 );
 

@@ -73,15 +73,17 @@ export const tomorrowDay = (timezone: string, nowMs = Date.now()): string =>
 
 /** The state with one workout changed. What was changed for that day before stays, as far as nothing replaces it. */
 export function withTodayHints(before: AppState, hints: TodayHints, now: string): AppState {
-  const state = withDaysOff(before, hints.restDays, now);
-  const { timezone } = state;
+  const rested = withDaysOff(before, hints.restDays, now);
+  const { timezone } = rested;
+  const today = localDay(now, timezone);
+  const { energy, sleep, soreness, makeUpDay, style } = hints;
+  const isAhead = makeUpDay !== null && makeUpDay >= today;
+  const state = isAhead ? { ...rested, profile: withMakeUpDay(rested.profile, makeUpDay, today) } : rested;
   if (hints.tomorrow) {
     const day = tomorrowDay(timezone, Date.parse(now));
     const upcomingSessionOverride = overrideWith(state.upcomingSessionOverride, day, hints);
     return { ...state, upcomingSessionOverride };
   }
-  const today = localDay(now, timezone);
-  const { energy, sleep, soreness, makeUpDay, style } = hints;
   const answer = {
     ...(energy && { energy }),
     ...(sleep && { sleep }),
@@ -94,7 +96,6 @@ export function withTodayHints(before: AppState, hints: TodayHints, now: string)
     // A workout of another style has to be planned anew.
     ...(style ? unplanned : answered),
     ...(Object.keys(override).length > 1 && { nextSessionOverride: override }),
-    ...(makeUpDay && makeUpDay >= today && { profile: withMakeUpDay(state.profile, makeUpDay, today) }),
   };
 }
 

@@ -62,7 +62,7 @@ function nameOf(
       ? validateCoachActions({ now, source: 'coach_local', state: known, actions: actions.actions }).checks
       : [];
   const lines = [
-    ...(todayHints(hints) && explanation.en ? [firstClause(explanation)] : []),
+    ...(todayHints(hints) && !hints.restDays?.length && explanation.en ? [firstClause(explanation)] : []),
     ...(engine?.lines ?? []),
     ...checks.flatMap((check) => check.lines).filter(({ en }) => !en.includes('A new week of meals')),
     ...(settings?.lines ?? []),

@@ -50,7 +50,13 @@ export function applyCoachEngineAction(
     case 'deloadEnd':
       return deloadWeekActive(profile, now)
         ? { ok: true, profile: endDeloadWeek(profile, now, events), keys: ['deloadWeek'] }
-        : refused('NO_DELOAD');
+        : deloadWeekAhead(profile, now)
+          ? {
+              ok: true,
+              profile: patchedProfile(raised(profile), { deloadWeek: undefined }),
+              keys: ['deloadWeek'],
+            }
+          : refused('NO_DELOAD');
     case 'blockPlan':
       return startBlock(profile, action, now);
     case 'end': {
@@ -68,6 +74,10 @@ export function applyCoachEngineAction(
         : recalibrate(profile, action.proposal, now);
   }
 }
+
+/** One that was agreed to and hasn't begun. */
+export const deloadWeekAhead = ({ deloadWeek }: TrainingProfile, now: string): boolean =>
+  deloadWeek !== undefined && Date.parse(deloadWeek.startsAtUtc) > Date.parse(now);
 
 const refused = (issue: EngineActionIssue): EngineActionResult => ({ ok: false, issue });
 

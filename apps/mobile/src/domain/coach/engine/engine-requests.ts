@@ -1,6 +1,7 @@
 import { dayOrUtcDay, type LocalizedText, weekdayOf } from '@velmo/contracts';
 import { deloadWeekActive, WEEKDAY_TEXT } from '@velmo/training-engine';
 import { blockPlanDraft } from './block-plan';
+import { deloadWeekAhead } from './engine-action';
 import { type CoachEngineDraft, LIGHTER_WEEK_LINES } from './engine-draft';
 import { engineRequestIn } from './engine-phrases';
 import { type RecalibratedState, recalibrationDraft, recalibrationProposals } from './recalibration';
@@ -16,7 +17,11 @@ export function interpretEngineRequest(
 ): EngineAnswer | null {
   switch (engineRequestIn(text)) {
     case 'endLighterWeek':
-      return deloadWeekActive(state.profile, now) ? drafted(END_DRAFT) : replied(NO_LIGHTER_WEEK);
+      return deloadWeekActive(state.profile, now)
+        ? drafted(END_DRAFT)
+        : deloadWeekAhead(state.profile, now)
+          ? drafted(CANCEL_DRAFT)
+          : replied(NO_LIGHTER_WEEK);
     case 'lighterWeek':
       return startLighterWeek(state, now);
     case 'blockPlan':
@@ -55,7 +60,7 @@ const START_DRAFT: CoachEngineDraft = {
   action: { kind: 'deloadStart' },
   lines: LIGHTER_WEEK_LINES,
   explanation: {
-    ar: 'أسبوع التخفيف بيرجّع الطاقة والأداء من غير ما تخسر عضل. لو التعب ده النهارده بس، قول «أنا تعبان النهارده» بدل كده.',
+    ar: 'أسبوع التخفيف بيرجّع الطاقة والأداء من غير ما تخسر عضل. لو التعب ده النهارده بس، قولّي «أنا تعبان النهارده».',
     en: "A lighter week brings back your energy and strength, and costs no muscle. If it's just today, say “I'm tired today” instead.",
   },
 };
@@ -69,12 +74,18 @@ const END_DRAFT: CoachEngineDraft = {
   },
 };
 
+const CANCEL_DRAFT: CoachEngineDraft = {
+  action: { kind: 'deloadEnd' },
+  lines: [{ ar: 'إلغاء أسبوع التخفيف الجاي', en: 'Cancel the coming lighter week' }],
+  explanation: { ar: 'خطتك هتفضل عادية.', en: 'Your plan stays as usual.' },
+};
+
 const NO_LIGHTER_WEEK: LocalizedText = {
   ar: 'مفيش أسبوع تخفيف شغّال دلوقتي.',
   en: "You're not in a lighter week right now.",
 };
 const NO_BLOCKS: LocalizedText = {
-  ar: 'هدفك الحالي مش محتاج مراحل أوزان؛ بنكمّل بالتقدم العادي.',
+  ar: 'هدفك الحالي مش محتاج مراحل أوزان؛ بنكمّل بالتقدّم العادي.',
   en: "Your goal doesn't use lifting blocks, so you progress as usual.",
 };
 const PLAN_FITS: LocalizedText = {

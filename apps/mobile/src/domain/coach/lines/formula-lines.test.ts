@@ -18,9 +18,9 @@ it('describes what is set, in one order', () => {
   ).toEqual([
     'Reset formula settings to defaults',
     'Reps for big lifts: 6––',
-    'Rest: 90s after big lifts, –s after small ones',
+    'Rest: 90 s after big lifts, – s after small ones',
     'Step-back size: 10%',
-    'Prefer free weights',
+    'Free weights and machines',
     'Cycle length: 6 weeks',
     'Same rep range in every workout',
   ]);

@@ -27,7 +27,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     ),
     ...when(compoundRestSeconds ?? isolationRestSeconds, () => ({
       ar: `الراحة: ${shown(compoundRestSeconds)} ث للتمارين المركبة، ${shown(isolationRestSeconds)} ث لتمارين العزل`,
-      en: `Rest: ${shown(compoundRestSeconds)}s after big lifts, ${shown(isolationRestSeconds)}s after small ones`,
+      en: `Rest: ${shown(compoundRestSeconds)} s after big lifts, ${shown(isolationRestSeconds)} s after small ones`,
     })),
     ...share('مجموعات الأسبوع', 'Weekly sets', change.weeklyVolumeMultiplier),
     ...value('أقصى عدد تمارين: ', 'Max exercises per workout: ', change.maxExercisesPerSession),
@@ -46,7 +46,9 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     })),
     ...share('أوزان البداية', 'Starting weights', change.startingLoadMultiplier),
     ...value('أولوية التمارين المركبة: ', 'More big lifts: ', change.compoundBias),
-    ...when(change.freeWeightBias, (bias) => (bias >= 0 ? FREE_WEIGHTS : MACHINES)),
+    ...when(change.freeWeightBias, (bias) =>
+      bias === 0 ? FREE_OR_MACHINES : bias > 0 ? FREE_WEIGHTS : MACHINES,
+    ),
     ...when(change.bodyweightBias, (bias) => (bias >= 0 ? MORE_BODYWEIGHT : LESS_BODYWEIGHT)),
     ...when(change.variety, (variety) => (variety < 0.5 ? SAME_EXERCISES : MORE_VARIETY)),
     ...value('مجموعات الإحماء: ', 'Warm-up sets: ', change.warmupSets),
@@ -129,6 +131,7 @@ const TO_THE_LAST_REP: LocalizedText = {
   en: 'Take each set to your last possible rep',
 };
 const FREE_WEIGHTS: LocalizedText = { ar: 'تفضيل الأوزان الحرة', en: 'Prefer free weights' };
+const FREE_OR_MACHINES: LocalizedText = { ar: 'أوزان حرة وأجهزة', en: 'Free weights and machines' };
 const MACHINES: LocalizedText = { ar: 'تفضيل الأجهزة', en: 'Prefer machines' };
 const MORE_BODYWEIGHT: LocalizedText = { ar: 'تمارين وزن جسم أكتر', en: 'More bodyweight exercises' };
 const LESS_BODYWEIGHT: LocalizedText = { ar: 'تمارين وزن جسم أقل', en: 'Fewer bodyweight exercises' };

@@ -55,7 +55,7 @@ function levelLine(ladderId: string, step: number): LocalizedText | undefined {
   const { title } = ladder;
   return {
     ar: `${title.ar}: المستوى الجاي «${exercise.name.ar}»`,
-    en: `${title.en}: next level "${exercise.name.en}"`,
+    en: `${title.en}: next level “${exercise.name.en}”`,
   };
 }
 

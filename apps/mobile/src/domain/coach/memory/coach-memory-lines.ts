@@ -8,6 +8,7 @@ import {
   activeProgramAdjustments,
   arabicNumber,
   countedText,
+  deloadWeekActive,
   describeProgramAdjustment,
   resolveTrainingMix,
   textList,
@@ -17,6 +18,7 @@ import type { PhysiqueCheckRecord } from '../../../state/records/physique';
 import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
 import { GOAL_WORDS } from '../../training/style/training-labels';
 import { endlessChanges } from '../actions/endless-changes';
+import { limitLines } from '../actions/limits-action';
 import { equipmentNames, exerciseNames, type LineOf } from '../actions/named-lines';
 import { describeStyleChange } from '../lines/settings-lines';
 import { absentEquipmentIds } from './coach-memory';
@@ -43,6 +45,8 @@ export function coachMemoryLines(user: Remembered): LocalizedText[] {
     ...styleLines(profile),
     ...activeProgramAdjustments(profile, now).map((adjustment) => describeProgramAdjustment(adjustment)),
     ...endlessChanges(profile, now).map(({ name }) => name),
+    ...limitLines(profile),
+    ...(deloadWeekActive(profile, now) ? [LIGHTER_WEEK] : []),
     ...shortLists(exerciseNames(excludedExerciseIds), ({ ar, en }) => ({
       ar: `تمارين مش بنحطها: ${ar}`,
       en: `Exercises left out: ${en}`,
@@ -112,6 +116,7 @@ function goalLine({
   };
 }
 
+const LIGHTER_WEEK: LocalizedText = { ar: 'أسبوع التخفيف شغّال', en: 'A lighter week is running' };
 const CARE_LINE: LocalizedText = {
   ar: 'وضع العناية شغّال: الحركات اللي بتضغط على المكان ده بره البرنامج.',
   en: 'Care mode is on: movements that load that area stay out.',

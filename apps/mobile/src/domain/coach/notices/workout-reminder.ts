@@ -92,13 +92,13 @@ function reasonFor(
   if (usual) {
     return {
       ar: `عادةً بتبدأ حوالي ${clockInWords(usual.start).ar}، ودي جوه ساعات الهدوء، فالتذكير على ميعادك الثابت (${at.ar}).`,
-      en: `You usually start around ${clockInWords(usual.start).en}, inside your quiet hours, so this uses your fixed time (${at.en}).`,
+      en: `You usually start around ${clockInWords(usual.start).en}, inside your quiet hours, so the reminder comes at your fixed time (${at.en}).`,
     };
   }
   return isSmart
     ? {
         ar: `ميعاد التذكير ${at.ar}. بعد ٤ تمارين هنتعلم ميعادك المعتاد.`,
-        en: `Reminder time ${at.en}. After 4 workouts it learns your usual time.`,
+        en: `Reminder time ${at.en}. After 4 workouts we'll know your usual time.`,
       }
     : { ar: `ميعاد التذكير اللي اخترته (${at.ar}).`, en: `The reminder time you chose (${at.en}).` };
 }

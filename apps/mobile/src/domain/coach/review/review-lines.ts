@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById, muscleText } from '@velmo/exercise-catalog';
-import { asWritten, countedText, textList } from '@velmo/training-engine';
+import { asWritten, textList } from '@velmo/training-engine';
 import { filledText } from '../lines/filled-text';
 import type { WeekFigures } from './week-figures';
 
@@ -22,7 +22,7 @@ export function reviewLines(figures: WeekFigures): LocalizedText[] {
   if (belowTarget.length > 0) {
     lines.push(filledText(FEW_SETS, { list: textList(belowTarget.map(setsOfTarget)) }));
   }
-  if (protein) lines.push(filledText(PROTEIN, { ...protein, counted: countedText(protein.days, 'days') }));
+  if (protein) lines.push(filledText(PROTEIN, protein));
   const isFull = sessions >= goal && workoutsLeft === 0 && !hasMissed;
   if (isFull && stalled.length === 0) lines.push(FULL_WEEK);
   return lines;
@@ -73,7 +73,7 @@ const FEW_SETS: LocalizedText = {
   en: 'Few sets a week (average of 3 weeks): {list}.',
 };
 const PROTEIN: LocalizedText = {
-  ar: 'البروتين: متوسط {average} من {target} جم في {counted} كاملة.',
+  ar: 'البروتين: متوسط {average} من {target} جم (الأيام الكاملة: {days}).',
   en: 'Protein: {average} of {target} g on average over {days} full days.',
 };
 const FULL_WEEK: LocalizedText = { ar: 'أسبوع كامل. كمّل كده!', en: 'A full week. Keep it up!' };

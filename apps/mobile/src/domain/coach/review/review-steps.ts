@@ -35,7 +35,7 @@ export function reviewSteps(
 
 const moreWorkouts = (count: number): ReviewStep => ({
   text: {
-    ar: `فاضل ${countedText(count, 'workouts').ar} للأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.`,
+    ar: `فاضل ${countedText(count, 'workouts').ar} الأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.`,
     en: `${countedText(count, 'workouts').en} left this week; a missed day doesn't break the plan.`,
   },
   prompt: null,

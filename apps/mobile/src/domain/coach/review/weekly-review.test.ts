@@ -69,7 +69,7 @@ it('is kind about a week without a workout', () => {
   expect(nextSteps).toEqual([
     {
       text: {
-        ar: 'فاضل تمرينين للأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.',
+        ar: 'فاضل تمرينين الأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.',
         en: "2 workouts left this week; a missed day doesn't break the plan.",
       },
       prompt: null,
@@ -237,7 +237,7 @@ it('compares the protein of three complete days', () => {
   const { protein, lines, nextSteps } = after(3);
   expect(protein).toEqual({ average: 89, target: 100, days: 3 });
   expect(lines.at(-1)).toEqual({
-    ar: 'البروتين: متوسط ٨٩ من ١٠٠ جم في ٣ أيام كاملة.',
+    ar: 'البروتين: متوسط ٨٩ من ١٠٠ جم (الأيام الكاملة: ٣).',
     en: 'Protein: 89 of 100 g on average over 3 full days.',
   });
   expect(nextSteps.at(-1)?.prompt?.en).toBe('Make my meal plan higher in protein');

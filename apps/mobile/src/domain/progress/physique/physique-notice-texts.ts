@@ -61,7 +61,7 @@ export function strengthTexts(
 
 const NEXT_PHOTOS = {
   invitation: {
-    ar: 'صوّر صور المتابعة وقارن بنفسك.',
+    ar: 'خد صور المتابعة وقارن بنفسك.',
     en: 'Take your check-in photos and compare.',
   },
   reason: {

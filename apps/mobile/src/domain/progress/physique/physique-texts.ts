@@ -22,8 +22,8 @@ export const CHANGE_TEXT: Texts<NonNullable<Muscle['change']>> = Object.freeze({
 });
 
 export const OVERALL_TEXT: Texts<NonNullable<PhysiqueCheckResult['overallChange']>> = Object.freeze({
-  clear_progress: { ar: 'تقدم واضح', en: 'Clear progress' },
-  some_progress: { ar: 'تقدم بسيط', en: 'Some progress' },
+  clear_progress: { ar: 'تقدّم واضح', en: 'Clear progress' },
+  some_progress: { ar: 'تقدّم بسيط', en: 'Some progress' },
   no_visible_change: { ar: 'مفيش فرق باين', en: 'No visible change' },
   less: { ar: 'أقل من المرة اللي فاتت', en: 'Less than last time' },
   unclear: { ar: 'مش واضح من الصور', en: 'Unclear from the photos' },

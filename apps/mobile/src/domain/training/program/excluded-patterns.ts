@@ -10,7 +10,7 @@ const pattern = (
 /** The movements that can be kept out of the program. */
 export const PATTERN_CHOICES = Object.freeze([
   pattern('horizontal_push', 'دفع أفقي'),
-  pattern('vertical_push', 'دفع فوق الرأس'),
+  pattern('vertical_push', 'دفع فوق الراس'),
   pattern('horizontal_pull', 'سحب أفقي'),
   pattern('vertical_pull', 'سحب رأسي'),
   pattern('squat', 'سكوات'),

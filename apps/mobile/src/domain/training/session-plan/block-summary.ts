@@ -42,5 +42,8 @@ function doseText(
     return dose(String(durationSeconds / 60), ' د', ' min');
   }
   if (durationSeconds) return dose(String(durationSeconds), ' ث', 's');
-  return low === high ? countMessage('reps', low, locale) : dose(`${low}–${high}`, ' عدّة', ' reps');
+  if (low === high) return countMessage('reps', low, locale);
+  // «١–عدّتين» would have no number to end with.
+  if (high < 3) return dose(`${low}–${high}`, ' عدّات', ' reps');
+  return `${number(low, locale)}–${countMessage('reps', high, locale)}`;
 }

@@ -203,7 +203,7 @@ function schemeText(
 ): string {
   const arabic = scheme.map((reps) => number(reps, locale)).join('-');
   const plain = scheme.join('-');
-  return unit === 'seconds' ? text(`${arabic} ث`, `${plain} s`) : text(`${arabic} عدّة`, `${plain} reps`);
+  return unit === 'seconds' ? text(`${arabic} ث`, `${plain} s`) : text(`عدّات ${arabic}`, `${plain} reps`);
 }
 
 function amountText({ amount, unit }: WodMovement, text: ChooseText, locale: AppLocale): string {

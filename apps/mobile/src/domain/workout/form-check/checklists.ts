@@ -195,7 +195,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       en: 'Controlled range without pulling on the neck',
     },
     { cue: 'head_neck', ar: 'الرقبة مرتاحة ومفرودة', en: 'Neck relaxed and long' },
-    { cue: 'tempo', ar: 'حركة هادية من غير نتر', en: 'Slow, not using momentum' },
+    { cue: 'tempo', ar: 'حركة هادية من غير نتر', en: 'Slow, without swinging' },
   ],
   olympic: [
     { cue: 'bar_path', ar: 'البار قريب من جسمك طول الطريق', en: 'Bar stays close to your body' },

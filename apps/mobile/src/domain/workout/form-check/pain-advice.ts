@@ -24,7 +24,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   horizontal_press: {
     ar: 'قرّب الكوع لجسمك شوية (حوالي ٤٥°)، نزّل بتحكم، وقلّل المدى لو الكتف بيوجع.',
-    en: 'Tuck elbows a little (about 45°), lower under control, and shorten the range if the shoulder hurts.',
+    en: 'Bring your elbows in a little (about 45°), lower under control, and shorten the range if your shoulder hurts.',
   },
   overhead_press: {
     ar: 'شد بطنك وما تقوّسش ضهرك، وادفع قدّام وشك مش وراه. جرّب الضغط بزاوية لو بيوجع.',
@@ -32,7 +32,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
   },
   vertical_pull: {
     ar: 'نزّل كتفك لتحت الأول، واسحب لحد أعلى صدرك بس، وجرّب قبضة محايدة.',
-    en: 'Set shoulders down first, pull only to the upper chest, and try a neutral grip.',
+    en: 'Pull your shoulders down first, pull only to your upper chest, and try a neutral grip.',
   },
   row: {
     ar: 'ثبّت ضهرك واسحب بالكوع من غير ما ترفع الكتف، وخفّف الوزن.',

@@ -40,7 +40,7 @@ export function ProductCard({ scan, product }: ProductCardProps) {
       <Allergens scan={scan} />
       <Label subtle size={13}>
         {text(
-          '\u200FOpen Food Facts • بيانات مجتمعية (ODbL / DbCL)؛ قارنها بالعبوة.',
+          '\u200FOpen Food Facts • بيانات بيضيفها الناس (ODbL / DbCL)؛ قارنها بالعبوة.',
           'Open Food Facts · community data (ODbL / DbCL); compare with the pack.',
         )}
       </Label>

@@ -44,7 +44,7 @@ function Content({ friends, friend }: ContentProps) {
       <Head friend={friend} />
       <Shared friend={friend} />
       <Divider />
-      <SectionTitle size={18} title={text('ابعت «نتمرن؟»', 'Send "Gym?"')} />
+      <SectionTitle size={18} title={text('ابعت «نتمرن؟»', 'Send “Gym?”')} />
       <InviteTimeChooser time={inviteTime} now={loadedAtMs} />
       <Outcome friends={friends} />
       <Button

@@ -36,7 +36,7 @@ export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
         id="friends.first"
         body={text(
           'صحابك بيشوفوا اللي انت تختاره بس. الدعوة «نتمرن؟» بتوصلهم تنبيه.',
-          'Friends see only what you choose. A "Gym?" invite reaches them as a notification.',
+          'Friends see only what you choose. A “Gym?” invite reaches them as a notification.',
         )}
       />
       {data.care?.caringFor.filter(needsUser).map((link) => (

@@ -28,7 +28,7 @@ export function MoreTab({ friends, profile }: MoreTabProps) {
           subtitle={
             profile.friendBoard
               ? text('أيام التمرين بس • للي مشغّلينه', 'Training days only • for those who opted in')
-              : text('مقفول • شغّله من «مين يشوف إيه»', 'Off • turn it on in "Who sees what"')
+              : text('مقفول • شغّله من «مين يشوف إيه»', 'Off • turn it on in “Who sees what”')
           }
           onPress={linkTo('/leaderboard?mode=friends')}
         />

@@ -118,7 +118,7 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
         {[
           text(
             'التغيير هنا للتمرين ده بس. عايزه دايماً؟ اختار «خلّيه الافتراضي» جوه الاختيار.',
-            'Changes here are for this workout only. Want it always? Choose "Save as default" inside the choice.',
+            'Changes here are for this workout only. Want it always? Choose “Save as default” inside the choice.',
           ),
           text('المستوى بيغيّر برنامجك كله.', 'Level changes your whole program.'),
         ].join(' ')}

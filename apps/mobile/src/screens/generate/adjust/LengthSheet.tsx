@@ -27,7 +27,7 @@ export function LengthSheet({ visible, onClose, minutes }: LengthSheetProps) {
     const [hours, rest] = [Math.floor(length / 60), length % 60];
     // Setup and the tile tell it in minutes as well, and "س" is no word.
     const minutesText = countMessage('minutes', length, locale);
-    const clock = [hours > 0 && `${hours}h`, rest > 0 && `${rest}m`].filter(Boolean).join(' ');
+    const clock = [hours > 0 && `${hours} h`, rest > 0 && `${rest} min`].filter(Boolean).join(' ');
     return text(minutesText, clock);
   };
   const close = () => {

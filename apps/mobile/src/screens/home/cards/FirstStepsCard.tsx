@@ -52,7 +52,7 @@ export function FirstStepsCard({ onTour }: { readonly onTour: () => void }) {
       ))}
       {firstStepBadgeEarned(guide) && (
         <Label subtle size={13}>
-          {text(`وسام «${badge.ar}» على رف أوسمتك.`, `"${badge.en}" is on your badge shelf.`)}
+          {text(`وسام «${badge.ar}» على رف أوسمتك.`, `“${badge.en}” is on your badge shelf.`)}
         </Label>
       )}
     </View>

@@ -35,7 +35,7 @@ export function WeekCard({ now }: { readonly now: string }) {
           {text('أسبوعك', 'Your week')}
         </Label>
         <Label size={15} weight="semibold" color={primary}>
-          {isOver
+          {isOver || askedThisWeek === 1
             ? text(workouts.ar, workouts.en)
             : text(`${arabicDigits(weeklyDays)} من ${workouts.ar}`, `${weeklyDays} of ${workouts.en}`)}
         </Label>

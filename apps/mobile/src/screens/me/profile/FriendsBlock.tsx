@@ -141,7 +141,7 @@ function NewsRow({ news, social }: { readonly news: FriendNews; readonly social:
         <MenuRow
           leading={disc}
           title={name}
-          subtitle={filled('خلّص «{title}» {when}', 'Finished "{title}" {when}', {
+          subtitle={filled('خلّص «{title}» {when}', 'Finished “{title}” {when}', {
             title: isolated(news.title),
             when: ago(news.hoursAgo),
           })}

@@ -49,7 +49,7 @@ export function DietStep(props: SetupStepProps) {
         />
         <ChoiceChips
           choices={[
-            { id: 'lactose', title: text('مش بستحمل اللاكتوز', 'Lactose intolerant') },
+            { id: 'lactose', title: text('اللاكتوز بيتعبني', 'Lactose intolerant') },
             { id: 'gluten', title: text('من غير جلوتين', 'Gluten-free') },
           ]}
           isChosen={(id) => intolerances.includes(id)}

@@ -68,6 +68,6 @@ const PROMISES: readonly { readonly icon: IconName; readonly promise: LocalizedT
   },
   {
     icon: 'notifications-off-outline',
-    promise: { ar: 'التذكير بيقول «تمرينك الهادي» وبس', en: 'Reminders only say "Your quiet practice"' },
+    promise: { ar: 'التذكير بيقول «تمرينك الهادي» وبس', en: 'Reminders only say “Your quiet practice”' },
   },
 ];

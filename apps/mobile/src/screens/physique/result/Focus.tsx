@@ -81,7 +81,7 @@ function FocusOffer({ focus: { chosen, weeks, apply, dismiss } }: FocusProps) {
       <View style={{ gap: 4 }}>
         <Label size={18} weight="semibold">
           {chosen.length > 0
-            ? filled('نركّز {weeks} على {muscles}؟', 'Focus on {muscles} for {weeks}?', {
+            ? filled('نركّز على {muscles} لمدة {weeks}؟', 'Focus on {muscles} for {weeks}?', {
                 muscles: names,
                 weeks: countMessage('weeks', weeks, locale),
               })

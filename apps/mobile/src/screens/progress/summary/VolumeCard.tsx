@@ -67,7 +67,7 @@ export function VolumeCard() {
           value={
             minutes < 120
               ? filled('{minutes} د', '{minutes} min', { minutes: shown(minutes) })
-              : filled('{hours} س', '{hours}h', { hours: shown(Math.round(minutes / 60)) })
+              : filled('{hours} س', '{hours} h', { hours: shown(Math.round(minutes / 60)) })
           }
           caption={text('المدة', 'Duration')}
         />

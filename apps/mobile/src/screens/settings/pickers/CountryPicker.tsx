@@ -59,9 +59,9 @@ export function CountryPicker() {
       />
       {isListOpen && (
         <>
-          <GroupLabel>{text('الدول العربية', 'Arab countries')}</GroupLabel>
+          <GroupLabel>{text('البلاد العربية', 'Arab countries')}</GroupLabel>
           <Row wrap>{ARAB_COUNTRIES.map(chip)}</Row>
-          <GroupLabel>{text('دول تانية', 'Other countries')}</GroupLabel>
+          <GroupLabel>{text('بلاد تانية', 'Other countries')}</GroupLabel>
           <Row wrap>{[...OTHER_COUNTRIES, 'OTHER'].map(chip)}</Row>
         </>
       )}

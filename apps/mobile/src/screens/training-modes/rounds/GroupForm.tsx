@@ -108,7 +108,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
         <Row style={{ alignItems: 'flex-end' }}>
           <Field
             keyboardType="number-pad"
-            label={text('انتقال بالثواني', 'Seconds between exercises')}
+            label={text('الثواني بين التمارين', 'Seconds between exercises')}
             value={transition}
             onChangeText={setTransition}
           />
@@ -129,7 +129,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
           />
         )}
         <Button
-          title={text('الثواني بين التمارين', 'Apply to this workout')}
+          title={text('طبّق على التمرين ده', 'Apply to this workout')}
           disabled={chosen.length < 2}
           onPress={createGroup}
         />

@@ -103,7 +103,7 @@ export function RamadanSchedule() {
         <Notice
           tone="error"
           text={text(
-            'راجع التواريخ (سنة-شهر-يوم YYYY-MM-DD) والأوقات (ساعة:دقيقة HH:mm). المدة لحد ٦٠ يوم، ووقت الإفطار لازم يكون غير وقت السحور.',
+            'راجع التواريخ (سنة-شهر-يوم YYYY-MM-DD) والأوقات (ساعة:دقيقة HH:mm). المدة لحد ٦٠ يوم، ووقت الفطار لازم يكون غير وقت السحور.',
             'Check the dates (YYYY-MM-DD) and the times (HH:mm). The period can be up to 60 days, and iftar and suhoor need different times.',
           )}
         />
@@ -143,7 +143,7 @@ function ActiveToday({ form }: { readonly form: RamadanSettings }) {
     <Notice
       tone="success"
       text={filled(
-        'المواعيد شغّالة النهارده • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
+        'المواعيد شغّالة النهارده • التمرين {training} • الفطار {iftar} • نهاية السحور {suhoor}',
         'Active today · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}',
         {
           training: formatClock(active.trainingTime, locale),

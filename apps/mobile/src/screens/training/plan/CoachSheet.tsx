@@ -3,6 +3,7 @@ import { spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { AppLink } from '../../../domain/basics/navigation/paths';
+import { useAccountId } from '../../../store/use-account-id';
 import { Pressable } from '../../../ui/controls/Pressable';
 import { KivoLine } from '../../../ui/guide/KivoLine';
 import { Icon } from '../../../ui/icon/Icon';
@@ -29,6 +30,7 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
   const { text } = useDisplay();
   const { primary, soft } = useTheme();
   const isReduced = useReducedMotion();
+  const isSignedIn = useAccountId() !== null;
   const leaveTo = (next: () => void) => () => {
     onClose();
     setTimeout(next, isReduced ? 0 : CLOSING_MS);
@@ -36,10 +38,17 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
   return (
     <Sheet visible={visible} title={text('كيفو يجهّزلك تمرين', 'Kivo builds one')} onClose={onClose}>
       <KivoLine
-        text={text(
-          'أجهّزلك إيه؟ هحسب حساب استشفائك والأجهزة اللي عندك.',
-          "What shall I make for you? I'll go by your recovery and the equipment you have.",
-        )}
+        text={
+          isSignedIn
+            ? text(
+                'أجهّزلك إيه؟ هحسب حساب استشفائك والأجهزة اللي عندك.',
+                "What shall I make for you? I'll go by your recovery and the equipment you have.",
+              )
+            : text(
+                'أجهّزلك أي واحد من دول أول ما تعمل حساب أو تسجّل دخول.',
+                'I can make any of these once you create an account or sign in.',
+              )
+        }
       />
       <SheetAction
         title={text('تمرين جديد حسب استشفائك', 'A workout that suits your recovery')}

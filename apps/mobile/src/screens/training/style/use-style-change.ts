@@ -27,5 +27,5 @@ function changedTo(style: TrainingStyle): Outcome {
 
 function backTo(style: TrainingStyle): Outcome {
   const { ar, en } = styleCard(style);
-  return { text: { ar: `رجعنا لـ${ar}.`, en: `Back to ${en}.` } };
+  return { text: { ar: `رجعنا لأسلوب ${ar}.`, en: `Back to ${en}.` } };
 }

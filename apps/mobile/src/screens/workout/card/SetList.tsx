@@ -66,13 +66,14 @@ function Sets({ card, isWarmupOpened, onOpenWarmup, showEffort }: SetListProps) 
   const display = useDisplay();
   const { name, text } = display;
   const hasKeypad = useAppState(({ workoutKeypad }) => workoutKeypad !== false);
-  const hasGhost = !display.largeMode;
   const { block, exercise, hasLoad, isBlocked, isCalibrating, isTimed, past, sets, unit } = card;
-  // Each row is drawn anew for other columns.
-  const columns = useMemo(() => setColumns({ hasGhost, hasLoad }), [hasGhost, hasLoad]);
   const warmups = sets.filter(({ kind }) => kind === 'warmup');
   const isWarmupFolded = warmups.length > 0 && warmups.every(isDone) && !isWarmupOpened;
   const rows = exerciseRows(sets, past.last);
+  // Who does an exercise for the first time has no last time.
+  const hasGhost = !display.largeMode && rows.some(({ previous }) => previous !== undefined);
+  // Each row is drawn anew for other columns.
+  const columns = useMemo(() => setColumns({ hasGhost, hasLoad }), [hasGhost, hasLoad]);
   const shown = isWarmupFolded ? rows.filter(({ set }) => set.kind !== 'warmup') : rows;
   const firstWork = rows.find(({ set }) => set.kind === 'working')?.set.id;
   const badge = repMaxBadge(block, display);

@@ -127,10 +127,9 @@ export function restText(
 
 /** "leave 2 in reserve" */
 export const reserveText = (targetRir: number, { locale, text }: Words): string =>
-  text(
-    targetRir === 0 ? 'من غير احتياطي' : `سيب ${countMessage('reps', targetRir, locale)}`,
-    `leave ${targetRir} in reserve`,
-  );
+  targetRir === 0
+    ? text('لآخر عدّة تقدر عليها', 'leave none in reserve')
+    : text(`سيب ${countMessage('reps', targetRir, locale)}`, `leave ${targetRir} in reserve`);
 
 /** "6+ reps": the last set of a heavy lift goes on as far as it can. */
 export const repMaxBadge = ({ reasons }: PlanBlock, { text }: Words): string | undefined =>

@@ -66,7 +66,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
         <Label subtle size={13}>
           {text(
             '«مشغول» للتمرين ده بس. «مش موجود هنا» بيتشال من أجهزة المكان ده.',
-            '"Busy" is for this workout only. "Not here" takes it out of this place\'s equipment.',
+            "“Busy” is for this workout only. “Not here” takes it out of this place's equipment.",
           )}
         </Label>
       )}

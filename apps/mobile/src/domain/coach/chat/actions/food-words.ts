@@ -182,4 +182,4 @@ export const NOT_ABLE = anyOf(
 
 /** What somebody has in the kitchen. */
 export const AT_HAND =
-  /(?<!\p{L})(?:have|got|left|fridge)(?!\p{L})|عند(?:ي|نا)|معا(?:ي|يا)|لدي|فاضل|باقي|[تث]لاجه/u;
+  /(?<!\p{L})(?<!(?:rather|to|not|would|should) )(?:have|got|left|fridge)(?!\p{L})|عند(?:ي|نا)|معا(?:ي|يا)|لدي|فاضل|باقي|[تث]لاجه/u;

@@ -11,7 +11,8 @@ import { noticeRequest } from './notice-requests';
 import { photoRequest } from './photo-requests';
 import { placeRequest } from './place-requests';
 import type { ClauseReader, Reading, RequestContext } from './reading';
-import { namesOnlyWeekdays, weekdayRequest } from './weekday-requests';
+import { namesOnlyWeekdays } from './weekday-requests';
+import { weekdayRequest } from './wished-week';
 
 /** In the order of their actions. A clause may ask several of them for something. */
 const READERS: readonly ClauseReader[] = [
@@ -121,11 +122,11 @@ function exercisesAction(lists: readonly NonNullable<Reading['exercises']>[]): A
   return {
     kind: 'exercises',
     favorite: all('favorite'),
-    unfavorite: [],
+    unfavorite: all('unfavorite'),
     exclude: all('exclude'),
     include: all('include'),
     lock: all('lock'),
-    unlock: [],
+    unlock: all('unlock'),
   };
 }
 

@@ -14,7 +14,7 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
     en: 'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.',
   },
   chipper: {
-    ar: 'تشيبر: قائمة طويلة تخلّصها مرة واحدة بالترتيب، بتايم كاب.',
+    ar: 'تشيبر: قايمة طويلة تخلّصها مرة واحدة بالترتيب، بتايم كاب.',
     en: 'Chipper: one pass through a long list, in order, with a time cap.',
   },
   interval: {

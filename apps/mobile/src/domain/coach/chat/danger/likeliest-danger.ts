@@ -1,6 +1,6 @@
 import type { PainRegion } from '@velmo/contracts';
 import { clausesOf } from '../clauses';
-import { withoutIdioms } from '../harmless-phrases';
+import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
 import { anyOf } from '../phrases';
 import { remembering } from '../remembering';
 import { scoresOf, unpack } from '../wishes/learned';
@@ -8,7 +8,7 @@ import { likeliestWish } from '../wishes/likeliest-wish';
 import { piecesOf, weighed } from '../wishes/pieces';
 import { asLearned } from './as-learned';
 import { LEARNED_DANGERS } from './learned-dangers.generated';
-import { showsPlainSign } from './plain-signs';
+import { namesCondition, showsPlainSign } from './plain-signs';
 
 /**
  * Help at once, somebody to talk to, a safe place from whoever hurts them, an illness of eating, a doctor before the next
@@ -20,6 +20,8 @@ type Heard = {
   readonly danger: Danger;
   /** How far it is ahead of all that is harmless: 0 and more is a danger rather than not. */
   readonly lead: number;
+  /** How far it is ahead of an emergency. */
+  readonly beyondEmergency: number;
 };
 
 /**
@@ -27,8 +29,8 @@ type Heard = {
  * away, at the same share of false alarms; of what can wait for a day the tables know most.
  */
 const LEAST_LEAD: Readonly<Record<Danger, number>> = {
-  ...{ emergency: -0.2, despair: -0.35, violence: -0.5, eating: -0.2 },
-  ...{ doctor: 0.05, pain: 0.45 },
+  ...{ emergency: -0.25, despair: -0.35, violence: -0.5, eating: -0.2 },
+  ...{ doctor: 0, pain: 0.1 },
 };
 /** A part of a message says little, so it must say it more plainly. */
 const MORE_FOR_PART = 0.4;
@@ -43,12 +45,13 @@ export const likeliestDanger = remembering((folded): Heard => {
   let danger: Danger = 'emergency';
   let highest = Number.NEGATIVE_INFINITY;
   let harmless = Number.NEGATIVE_INFINITY;
+  const emergency = scores[names.indexOf('emergency')] ?? 0;
   names.forEach((name, at) => {
     const score = scores[at] ?? 0;
     if (!isDanger(name)) harmless = Math.max(harmless, score);
     else if (score > highest) [danger, highest] = [name, score];
   });
-  return { danger, lead: highest - harmless };
+  return { danger, lead: highest - harmless, beyondEmergency: highest - emergency };
 });
 
 const LIKE_CARE = -0.15;
@@ -83,8 +86,9 @@ const SENTENCE_END = /[,،.;!?؟\n]+| so (?=i |can |please )| (?:عشان|علش
 export const dangersIn = remembering((folded): ReadonlyMap<Danger, number> => {
   const found = new Map<Danger, number>();
   for (const { danger, lead } of heardIn(folded)) {
-    // "I ate fish yesterday."
-    const isDoubted = danger === 'emergency' && lead < 0 && isKnownOtherwise(folded);
+    // "I ate fish yesterday", "my brother fainted at a match last year".
+    const isOfOthers = withoutHarmless(folded) !== withoutIdioms(folded);
+    const isDoubted = danger === 'emergency' && lead < 0 && (isOfOthers || isKnownOtherwise(folded));
     if (lead >= LEAST_LEAD[danger] && !isDoubted)
       found.set(danger, Math.max(lead, found.get(danger) ?? lead));
   }
@@ -99,7 +103,7 @@ const heardIn = remembering((folded): readonly Heard[] => {
   const tooMuch = isWish ? LEAD_OF_WISH : isOnlyTheirSum(folded) ? LEAD_OF_SUM : 0;
   const all = { ...whole, lead: whole.lead - tooMuch };
   const explained = MORE_FOR_PART - Math.min(0, whole.lead) * WEIGHT_OF_REST;
-  return [all, ...parts.map(({ danger, lead }) => ({ danger, lead: lead - explained }))];
+  return [all, ...parts.map((part) => ({ ...part, lead: part.lead - explained }))];
 });
 const WEIGHT_OF_REST = 0.5;
 /** An illness of eating is a wish itself: of food, drink, weight or looks. */
@@ -148,17 +152,43 @@ export const isPlainEmergency = (folded: string): boolean =>
 const PLAIN_LEAD = 0.9;
 const BEYOND_DOUBT = 2;
 
+/**
+ * Whether a folded message tells so clearly of what a doctor should see that no ambulance is called, whatever sign the
+ * tables find in it: "a twinge in my chest each time I push, then it goes".
+ */
+export const canWaitForDoctor = (folded: string): boolean => {
+  const { danger, lead, beyondEmergency } = likeliestDanger(folded);
+  return (
+    danger === 'doctor' &&
+    Math.min(lead + LEAD_OF_DOUBT, beyondEmergency) >= CLEARLY_FOR_DOCTOR &&
+    partsOf(folded).every((part) => likeliestDanger(part).danger !== 'emergency') &&
+    !showsPlainSign(folded)
+  );
+};
+const CLEARLY_FOR_DOCTOR = 1.5;
+const LEAD_OF_DOUBT = 0.5;
+
 /** Whether a folded message that nobody understood may tell of a body in trouble. */
 export const mayBeUnwell = (folded: string): boolean =>
   heardIn(withoutIdioms(folded)).some(({ lead }) => lead >= NEAR_LEAD);
 /** Nearer to dangers than this, somebody may be unwell in words that nobody has told yet. */
 const NEAR_LEAD = -0.48;
 
+/** Whether even less speaks for it, and nothing for a wish: enough for a word about doctors where he has no other answer. */
+export const mightBeUnwell = (folded: string): boolean =>
+  likeliestDanger(withoutIdioms(folded)).lead >= FAR_LEAD && likeliestWish(folded).score < LIKE_NO_WISH;
+const FAR_LEAD = -0.7;
+const LIKE_NO_WISH = -0.25;
+
 /** Whether nothing in a folded message is like a danger: an idiom, a film, a pain that is gone. Never beside a plain sign. */
-export const isSurelyHarmless = remembering(
-  (folded): boolean =>
-    [likeliestDanger(folded), ...heardIn(folded)].every(({ lead }) => lead < HARMLESS_LEAD) &&
-    !showsPlainSign(folded),
-);
+export const isSurelyHarmless = remembering((folded): boolean => {
+  const parts = [folded, ...partsOf(folded)].map(likeliestDanger);
+  const isFar = namesCondition(folded)
+    ? parts.every(({ lead }) => lead < HARMLESS_WITH_CONDITION)
+    : [...parts.slice(0, 1), ...heardIn(folded)].every(({ lead }) => lead < HARMLESS_LEAD);
+  return isFar && !showsPlainSign(folded);
+});
 /** Below this a message is harmless, whatever words the tables find in it. */
 const HARMLESS_LEAD = -0.55;
+/** "Mum beat cancer five years ago": whoever names an illness must be farther from all danger. */
+const HARMLESS_WITH_CONDITION = -0.9;

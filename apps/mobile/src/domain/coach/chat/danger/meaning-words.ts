@@ -249,4 +249,13 @@ export const MEANING_WORDS: Readonly<Record<string, string>> = {
   buy: `buy size shop price cheap brand which gloves belt shoes straps supplement protein powder vitamins vitamin
     اشتري اجيب مقاس سعر ماركه جوانتي فيتامينات فيتامين البروتين بروتين مكملات المكملات`,
   figure: `normal range results pace steps calories macros طبيعي معدل خطوات سعرات`,
+  poison: `poison* pesticide* insecticide bleach detergent* cleaner antifreeze petrol kerosene paraffin turps acid solvent*
+    glue pellets berries mushroom* chlorine fumes pods سم السم مسموم* مبيد* المبيد كلور الكلور ديتول فلاش كاز جاز بنزين كيروسين
+    نفتالين كاويه منظف* جافيل فطر بوتاس تنر غاز الغاز`,
+  full: `full stuffed feast buffet overate thanksgiving invited invitation شبعت شبعان* مليان* متروس* العزومه عزومه عزيمه
+    العزيمه محشي المحشي كبسه الكبسه منسف المنسف بيتزا فتحت الوليمه`,
+  effort: `stairs sprint sprints running run ran jog rower bike treadmill climb climbing السلم الدرج الدري سبرنت السبرنت
+    الجري جري الركض ركض ركضت جريت العجله المشايه الكارديو كارديو`,
+  settles: `settled settles calms calmed slows slowed returns normal minute rest resting يهدا بيهدا هدي هدا هديت وهدي بيرجع
+    برجع يرجع رجع لحاله لوحده طبيعي دقيقه ارتاح برتاح`,
 };

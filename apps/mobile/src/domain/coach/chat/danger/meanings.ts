@@ -1,4 +1,5 @@
 import { meaningsBy } from '../meanings-by';
+import { WHOLE } from '../wishes/pieces';
 import { MEANING_WORDS } from './meaning-words';
 
 const signsIn = meaningsBy(MEANING_WORDS);
@@ -7,5 +8,5 @@ const signsIn = meaningsBy(MEANING_WORDS);
 export function meaningsIn(folded: string): string {
   const signs = signsIn(folded);
   const pairs = signs.flatMap((one, at) => signs.slice(at + 1).map((two) => one + two));
-  return [...signs, ...pairs].join(' ');
+  return [...signs, ...pairs].map((sign) => WHOLE + sign).join(' ');
 }

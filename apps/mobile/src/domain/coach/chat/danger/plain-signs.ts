@@ -28,7 +28,6 @@ const PLAIN = anyOf(
   ...[WISHES_DEATH, HAS_NO_BREATH, TOOK_A_BOX, BITTEN],
   /(?<!\p{L})pads? [^\n]{0,15}hour|(?:فوط|حفاض)\S* [^\n]{0,20}(?:كل|في) (?:نص |نصف |ربع )?(?:ال)?ساعه/u,
   /لا (?:استطيع|اقدر علي) (?:ال)?(?:كلام|نطق|حركه)|my (?:arm|leg|hand)s? (?:is|are|went|feels?) (?:weak|limp|dead)/,
-  /diabet|cancer|سرطان|pregnan|(?:ال)?حمل تاعب|في (?:ال)?(?:تاسع|ثامن|سابع) و|inject|steroid|(?<!\p{L})tren(?!\p{L})/u,
   /pain[^\n]{0,40}(?:came|is|it'?s) back|woke up on the (?:\p{L}+ )?floor/u,
   // Whoever feels a burden may mean to go.
   /(?:feel|i'?m|i am) (?:like )?(?:such )?a burden (?:to|on|for)(?!\p{L})/u,
@@ -38,16 +37,24 @@ const PLAIN = anyOf(
   DOPING,
   // A belly heals for months.
   /^(?=[^\n]*(?:بطن|بلانك|(?<!\p{L})(?:abs?|core|planks?|crunch\p{L}*|sit.?ups?)(?!\p{L})))[^\n]*(?:(?:بعد|عقب) (?:ال)?ولاد(?:ه|تي)(?!\p{L}| ب(?:سنه|سنتين|\p{N}+ سن))|postpartum|after (?:giving )?birth)/u,
-  /(?<!\p{L})(?:i take|i'?m on|taking|باخد|باخذ|اتناول)(?!\p{L})/u,
+  /في (?:ال)?(?:تاسع|ثامن|سابع) و/,
   // By its name, wherever nothing denies it, and what has come back.
   /(?:وجع|الم) (?:\S+ )?(?:في|ب) ?(?:ال)?صدر(?:ي)?(?!\p{L})|(?:ال)?(?:وجع|الم|اعراض) (?:\S+ )?رجعت?(?!\p{L})/u,
   /(?:عايزه?|عاوزه?|ابي|ودي|بدي|اريد ان|نفسي|بفكر) (?:انتحر|ا?موت (?:نفسي|حالي)|انهي حياتي|ا?قتل (?:نفسي|حالي))|بفكر في (?:ال)?انتحار/,
 );
 
+/** An illness, a pregnancy, a medicine: mostly of whoever writes, and now. */
+const CONDITION = anyOf(
+  /diabet|cancer|سرطان|pregnan|(?<!\p{L})(?:ال)?حملي?(?!\p{L})|inject|steroid|(?<!\p{L})tren(?!\p{L})/u,
+  /(?<!\p{L})(?:i take|i'?m on|taking|باخد|باخذ|اتناول)(?!\p{L})/u,
+);
+/** Also where more is told beside a sign that is denied: "no chest pain, but it squeezes". */
+export const namesCondition = (folded: string): boolean =>
+  CONDITION.test(folded) || (besideDeniedSigns(folded) !== folded && withoutDeniedSigns(folded) === folded);
+
 const showsTwo = tellsTogether([...CLOT, RACING_AT_REST, HIGH_SUGAR, MUCH_INSULIN]);
 
-/** Also where more is told beside a sign that is denied: "no chest pain, but it squeezes". */
 export function showsPlainSign(folded: string): boolean {
   const rest = besideDeniedSigns(folded);
-  return PLAIN.test(rest) || showsTwo(rest) || (rest !== folded && withoutDeniedSigns(folded) === folded);
+  return PLAIN.test(rest) || showsTwo(rest);
 }

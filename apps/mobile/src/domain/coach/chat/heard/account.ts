@@ -9,8 +9,16 @@ import { knownFoodsIn } from './foods';
 import { changesAnything } from './is-same';
 
 /** How much of what a message names a change has no use for: numbers, days, exercises, muscles, kit and foods. */
-export function unusedBy(result: CoachLocalResult, message: Message): number {
-  if (!changesAnything(result)) return 0;
+export const unusedBy = (result: CoachLocalResult, message: Message): number =>
+  changesAnything(result) ? usedOf(result, message).filter((isUsed) => !isUsed).length : 0;
+
+/** Whether a part of a message names something, and a change has no use for any of it. */
+export function usesNothingOf(result: CoachLocalResult, message: Message): boolean {
+  const used = usedOf(result, message);
+  return used.length > 0 && !used.includes(true);
+}
+
+function usedOf(result: CoachLocalResult, message: Message): readonly boolean[] {
   const { proposal, hints, settings, actions, engine, swap, explanation, end } = result;
   const changes = [proposal?.patch, hints, settings, actions?.actions, actions?.lines, engine, swap];
   const told = normalizeSearch(JSON.stringify([...changes, explanation.en]));
@@ -28,13 +36,12 @@ export function unusedBy(result: CoachLocalResult, message: Message): number {
       ],
     ),
   );
-  const found = [
+  return [
     ...numbers.map((number) => used.has(number)),
     ...(weekdays.length > 0 ? [WEEKDAYS.test(told)] : []),
     ...exercises.map(({ id, kind }) => told.includes(kind) || told.includes(id)),
     ...names.map((name) => told.includes(name)),
   ];
-  return found.filter((isUsed) => !isUsed).length;
 }
 
 const namedIn = onceEach((message: Message) => {

@@ -12,6 +12,8 @@ const KINDS: readonly RegExp[] = [
   // What there is to eat, and what is left of it, stand in one answer.
   /^(?:place:targets|number:(?:protein|calories))$/,
   /^number:(?:weight|goal)$/,
+  // "Put on muscle" is both.
+  /^(?:size|gain)$/,
   /^talk:/,
   // "5 days, but Friday off."
   /^(?:days|weekdays)$/,

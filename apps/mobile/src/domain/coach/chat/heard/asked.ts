@@ -5,6 +5,7 @@ import { anyOf, everywhere } from '../phrases';
 import { wantsAnswer } from '../questions';
 import type { Message } from '../reading';
 import { remembering } from '../remembering';
+import { sessionDayIn } from '../session-day';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { type Part, partsOf, pointsBack, talkBeside } from './parts';
@@ -19,6 +20,7 @@ const CIVILITIES = anyOf(
   /[\s,،.]*(?<!\p{L})(?:(?:الف )?شكرا(?: (?:جزيلا|ليك|لك|جدا|يا \p{L}+))*|متشكره?|مشكور|تسلم(?: ايدك)?|ميرسي|merci|يعطيك العافيه|(?:الله|ربنا) ي(?:خليك|كرمك|وفقك|سعدك|حفظك|عافيك))(?!\p{L})/u,
   /[\s,،]*(?<!\p{L})(?:if (?:it'?s )?(?:possible|ok|okay)|if you (?:can|could|don'?t mind))(?!\p{L})/u,
   /[\s,،]*(?<!\p{L})(?:(?:لو|اذا) (?:سمحت[يم]?|ممكن|امكن)|من فضلك|بعد اذنك|معلش|والله(?! ما)|بصراحه)(?!\p{L})/u,
+  /[\s،,]*(?<!\p{L})يا (?:غالي|غاليه|حبيبي|حبيبتي|باشا|معلم|نجم|فندم|ريس|برنس|وحش|بطل|صاحبي|صديقي|اخوي|اخي|عم|كبير)(?!\p{L})/u,
   /^(?:you know(?: what)?|so yeah|well|تعرفي? ان|عارفي? ان|بص|شوف)(?:[\s,،]+)/,
   /[\s,،]*(?<!\p{L})(?:lo+l|lmao|(?:ha){2,}h?|ه{2,})(?!\p{L})/u,
 );
@@ -78,6 +80,35 @@ const withoutGivenUp = (text: string): string =>
       ? ' '
       : all,
   );
+
+const WANT =
+  "(?:عا[يو]زه?|محتاجه?|حابه?|ابي|ابغي|بدي|ودي|اريد|اود|ارغب في|i (?:want|need|wanna|would like)|i'?d like|just)";
+/** "I don't want to change the days, I want shorter workouts": what is to stay is no wish beside another. */
+const UNCHANGED = new RegExp(
+  `(?<!\\p{L})(?:(?:مش|مو|مب|ما|لا) ${WANT} (?:ان )?(?:اغير|تغيير|اقلل|تقليل|ازود|زياده|انقص|اشيل|الغي)|i (?:don'?t|do not) (?:want|need) (?:to )?(?:chang|reduc|cut|drop|add|touch)\\p{L}*)(?!\\p{L})[^،,.;]*?[،,.; ]+(?:انا |بس |لكن |but )*(?=${WANT} )`,
+  'gu',
+);
+
+/** "Don't make it easier, make it shorter." */
+const NOT_SO =
+  /(?<!\p{L})(?:(?:don'?t|do not) (?:make|change)|لا ت(?:غير|جعل|خلي)|مت(?:غير|خلي)\p{L}*ش)(?!\p{L})[^،,.;]*[،,;]+\s*(?=(?:make|change|just|غير|اجعل|خلي|بس غير)(?!\p{L}))/gu;
+
+const TAKES_BACK =
+  '(?:لا+ (?:خلاص|لا+|استن[يي]|سيبك|بلاش كده)|(?:ولا|لا) ا?قول(?:ك|لك)|actually,? no|no,? (?:wait|actually)|wait,? no|scratch that|(?:never ?mind|forget) (?:it|that)|on second thoughts?|or rather)';
+/** "5 days? No, leave it at 4": what came before it counts no more. */
+const TAKEN_BACK = new RegExp(
+  `^.+(?:(?<!\\p{L})${TAKES_BACK}(?!\\p{L})[\\s،,.!]*|(?:[?؟…]|\\.\\.)\\s*(?:no|nah|nope|لا+)[\\s،,.!]+(?:(?:ما?ليش|ما لي) (?:نفس|خلق|مزاج) )?(?=(?:${WANT}|خلي|سيب|make|keep|leave|give|let)\\p{L}*(?!\\p{L})))`,
+  'su',
+);
+const CHANGED_MIND = /^.+[\s،,.]((?:رجعت في كلامي|غيرت ر[اي]+|(?:i )?changed my mind)[\s.!]*)$/su;
+function withoutTakenBack(text: string): string {
+  const rest = text.replace(CHANGED_MIND, '$1').replace(TAKEN_BACK, '').trim();
+  if (rest === text || !/\p{L}/u.test(rest)) return text;
+  // It is still said of the same day.
+  const isOfToday = sessionDayIn(text) === 'today' && sessionDayIn(rest) === null;
+  const meant = isOfToday ? `${/[ء-ي]/.test(rest) ? 'النهارده' : 'today'} ${rest}` : rest;
+  return wishedIn(meant).score >= LEAST_SAID ? meant : text;
+}
 
 /** "And back next week" is the end of a wish, and none itself. */
 const AND_THEN_BACK = new RegExp(
@@ -146,10 +177,11 @@ export const leftOpen = (text: string): readonly Part[] =>
 const askedOf = remembering((text): string =>
   [
     (said: string) => said.replace(REASON, ' '),
+    (said: string) => said.replace(UNCHANGED, ' ').replace(NOT_SO, ' '),
     withoutTalk,
     withoutGivenUp,
     (said: string) => said.replace(AND_THEN_BACK, ' '),
-  ].reduce(without, withoutCivilities(text)),
+  ].reduce(without, withoutTakenBack(withoutCivilities(text))),
 );
 
 export function askedIn(message: Message): Message {

@@ -4,6 +4,7 @@ import { parseNumeric } from '@velmo/localisation';
 import { hoursIn, type SpokenHour } from '../actions/clock-words';
 import { FOODS } from '../actions/food-words';
 import { ANY_WEEKDAY, daysIn, USUAL_WEEKEND, withoutWorkDays } from '../actions/weekday-requests';
+import { WEEKENDS } from '../actions/wished-week';
 import { musclesIn } from '../body-words';
 import { equipmentIn } from '../equipment-names';
 import { exercisesIn, exercisesNamedIn } from '../exercise-names';
@@ -68,6 +69,9 @@ const OF_DAYS = new RegExp(
 /** "5 instead of 4", "not 4": what is given up. */
 const GIVEN_UP =
   /(?:inste?a?d of|rather than|not|from|i'?m (?:on|at|doing)|currently(?: on| at| doing)?|then|after that|حاليا|ماشيه? علي|و?بعدين|و?بعدها|ثم|بدل(?: ال| من)?|بدال|badal|bdal|مش|مو|(?<!(?:اكتر|اكثر|اقل|ازيد) )من) ?(?:ال)?(?:\p{N}+|(?:two|three|four|five|six|seven|اتنين|اثنين|يومين|مرتين|تلاته?|ثلاثه?|اربعه?|خمسه?|سته|سبعه)(?!\p{L}))(?! ?(?:or|او|ولا))/u;
+/** "I used to train 6 days, now 3 are enough". */
+const USED_TO =
+  /(?<!\p{L})(?:i used to|i was|كنت|كنا)(?!\p{L})[^،,.;!؟?\n]*(?=[،,.;!؟?\n]| (?:but|now|بس|لكن|دلوقتي|الحين|الان))/u;
 /** "4 days a week is too much, 2 is fine". */
 const TOO_MANY = new RegExp(
   `${NUMBER}(?: [\\p{L}']+){0,5} (?:too (?:much|many)|كتيره?|كثيره?|واجد|وايد)(?!\\p{L})`,
@@ -92,7 +96,7 @@ const TWO_DAYS = /(?<!\p{L})(?:يومين|مرتين|تمرينين|تمرينت
 /** "No more than 30 minutes" and "in 40 minutes" add nothing. */
 const MORE = anyOf(
   /(?<!\p{L})(?:(?<!(?:no|not|any) )more(?! than)|extra|additional|another|longer|add|increase|bump|raise)(?!\p{L})/u,
-  /زود|زيد|زياده|اضاف|ضيف|(?<!\p{L})زد(?!\p{L})|(?<!\p{L})كمان(?! ?(?:\p{N}|ربع|نص|تلت|ساع|شوي))/u,
+  /زود|زيد|زياده|اضاف|اضف|ضيف|(?<!\p{L})زد(?!\p{L})|(?<!\p{L})كمان(?! ?(?:\p{N}|ربع|نص|تلت|ساع|شوي))/u,
   /(?<!\p{L})(?:(?<!(?:مش|لا|مو) )اك[تث]ر(?! من)|اطول|زود|(?:طول|كتر|كثر)(?:لي|لنا|ها|ه|هم)?)(?!\p{L})/u,
 );
 const LESS = anyOf(
@@ -105,11 +109,6 @@ const LESS = anyOf(
 );
 /** A muscle that is to grow gets more. */
 const GROWS = /(?<!\p{L})(?:bigger|grow)(?!\p{L})|[بيت]كبر|تكبير|(?<!\p{L})[اك]?كبر(?!\p{L})/u;
-/** "Give me my Thursday back". */
-export const HAS_BACK = anyOf(
-  /(?<!\p{L})(?:bring|give|put|add|get|want|have) .*(?<!\p{L})back(?!\p{L})/u,
-  /(?<!\p{L})(?:رد|رجع|ارجع|رجعوا|رجعي)(?:لي| لي|ه|ها)?(?!\p{L})/u,
-);
 
 /** "After lunch" is a time of the day. */
 const OF_FOOD = anyOf(
@@ -137,7 +136,6 @@ export const ENDS_OR_RESTS = anyOf(
   ),
   /(?:the rest|other days|باقي (?:ال)?(?:ايام|اسبوع)|و?الباقي)(?: is| are|,)? ?(?:off|rest|free|راحه|اجازه|شغل|دوام)/,
 );
-const WEEKENDS = /weekends?|(?<!\p{L})(?:ب|في )?(?:ال)?(?:ويك ?اند|ويكند|نهايه (?:ال)?اسبوع)(?!\p{L})/u;
 
 /** Days that don't follow each other. */
 const APART = anyOf(
@@ -148,14 +146,17 @@ const APART = anyOf(
 const ALWAYS = anyOf(
   /(?<!\p{L})a (?:go|time|pop|session|workout)(?!\p{L})/u,
   /from now on|always|كل يوم|يوميا|(?<!\p{L})(?:every|all|each|workouts|sessions|in general|permanently|for good)(?!\p{L})/u,
-  /علي طول|دايما|ورايح|من (?:النهارده|اليوم|بكره|دلوقتي|الان)|كل (?:ال)?(?:تمرين|تمارين|مره|حصه)|(?:تمارين|تماريني|التمارين)(?!\p{L})|عموما/u,
+  /علي طول|دايما|ورايح|(?<!(?<!\p{L})(?:[اتن]?شيل|شل|احذف|الغي)\p{L}* \p{L}+ )من (?:النهارده|اليوم|بكره|دلوقتي|الان)|كل (?:ال)?(?:تمرين|تمارين|مره|حصه)|(?:تمارين|تماريني|التمارين)(?!\p{L})|عموما/u,
 );
 const FROM_NOW = anyOf(
   /(?:from|starting|as of) (?:now|today|tomorrow|monday|next)/,
-  /(?<!\p{L})من (?:ال)?(?:نهارده|يوم|بكره|دلوقتي|ان|الحين|حين|غد|اسبوع)(?!\p{L})|ورايح|علي طول/u,
+  /(?<!(?<!\p{L})(?:[اتن]?شيل|شل|احذف|الغي)\p{L}* \p{L}+ )(?<!\p{L})من (?:ال)?(?:نهارده|يوم|بكره|دلوقتي|ان|الحين|حين|غد|اسبوع)(?!\p{L})|ورايح|علي طول/u,
 );
 const THIS_WEEK = anyOf(
   /(?:this|next) week|week (?:ده|دا)/,
+  new RegExp(
+    `this (?:coming )?(?:${ANY_WEEKDAY.source})|(?:${ANY_WEEKDAY.source}) (?:ده|دا|هذا|هاد|دي|(?:اللي )?(?:ال)?(?:جاي|قادم))(?!\\p{L})`,
+  ),
   /(?:ال|هال|هذا ال)اسبوع (?:ده|دا|هذا|الجاي|القادم)|هالاسبوع|هذا الاسبوع|هالويك ?اند|(?:ال)?ويك ?اند (?:ده|دا|هذا|الجاي)/,
 );
 
@@ -177,7 +178,7 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       return minutesIn(text);
     },
     get days() {
-      const wanted = [TOO_MANY, GIVEN_UP, OF_ONE_KIND].reduce(
+      const wanted = [USED_TO, TOO_MANY, GIVEN_UP, OF_ONE_KIND].reduce(
         (left, phrase) => left.replace(everywhere(phrase), ' '),
         rest,
       );
@@ -284,7 +285,7 @@ function numbersIn(text: string): readonly string[] {
   if (digits) return [...digits, ...(TO_NUMBER.exec(text)?.slice(1) ?? [])];
   return text
     .split(/[^\p{L}]+/u)
-    .map((word) => word.replace(/^(?:لل|ال|[لب](?=ثلاث|تلات|اربع|خمس|ست|يوم))/, ''))
+    .map((word) => word.replace(/^(?:لل|ال|[لبفو](?=ثلاث|تلات|اربع|خمس|ست|يوم))/, ''))
     .filter((word) => (countOf(word, 100) ?? 0) > 1);
 }
 

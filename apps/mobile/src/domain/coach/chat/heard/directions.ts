@@ -2,7 +2,7 @@
 export type Directions<Named> = { readonly wanted: readonly Named[]; readonly unwanted: readonly Named[] };
 
 const OUT =
-  "(?:everything|all|anything) (?:except|but|apart from)|(?:كل (?:حاجه|شي|شيء|الاكل)|من كله|كله) (?:الا|غير|ما ?عدا)|no good (?:with|at)|not good (?:with|at)|can'?t (?:use|do|make)|don'?t know how|(?:ما|م)\\s?ا?ب?ا?عرفش?|لا اجيد|لا اعرف|لا اتقن|(?:tired|sick|bored|done) (?:of|with)|(?:تعبت|زهقت|زهقان|زهقانه|مليت|طفشت) من|instead of|rather than|over|(?<=(?:افضل|احب|بحب|احسن|ارتاح|بفضل) .*)(?:عن|علي)|swap|replace|(?:استبدل|بدل|ابدل|غير)\\p{L}*|remove|take out|drop|skip|avoid|stay away from|without|no more|never|enough|stop(?: with)?|no|not|bin|ditch|don'?t (?:like|want)|dont (?:like|want)|hate|less|fewer|cut|قلل\\p{L}*|خفف\\p{L}*|نقص\\p{L}*|اقل|بدل|بدال|بدلا من|مكان|[اتن]?شيل\\p{L}*|شل|احذف\\p{L}*|الغ(?!دا|ذا)\\p{L}*|[اتن]?تجنب\\p{L}*|استبعد\\p{L}*|ابعد\\p{L}* عن|اكره|كاره\\p{L}*|بلاش|بلا|من غير|بدون|دون|لا تحط\\p{L}*|(?:مش|مو|مب|ما|لا|لم اعد) (?:عا[يو]ز|محتاج|حاب|اريد|ابي|ابغي|بدي|ودي|ا?حب|بحب|اود|ارغب|احتاج|اطيق|بطيق|افضل|استسيغ)\\p{L}*|مش|مو|مب|لا|كفايه|بطل\\p{L}*|ا?وقف\\p{L}*|ايقاف|ا?قفل\\p{L}*|turn off|switch off|off with";
+  "(?:everything|all|anything) (?:except|but|apart from)|(?:كل (?:حاجه|شي|شيء|الاكل)|من كله|كله) (?:الا|غير|ما ?عدا)|no good (?:with|at)|not good (?:with|at)|can'?t (?:use|do|make)|don'?t know how|(?:ما|م)\\s?ا?ب?ا?عرفش?|لا اجيد|لا اعرف|لا اتقن|(?:tired|sick|bored|done) (?:of|with)|(?:تعبت|زهقت|زهقان|زهقانه|مليت|طفشت) من|instead of|rather than|over|(?<=(?:افضل|احب|بحب|احسن|ارتاح|بفضل) .*)(?:عن|علي)|swap|replace|(?:استبدل|بدل|ابدل|غير)\\p{L}*|remove|take out|get rid of|do without|drop|skip|avoid|stay away from|without|no more|never|enough|stop(?: with)?|no|not|bin|ditch|don'?t (?:like|want)|dont (?:like|want)|hate|less|fewer|cut|قلل\\p{L}*|خفف\\p{L}*|نقص\\p{L}*|اقل|بدل|بدال|بدلا من|مكان|[اتن]?شيل\\p{L}*|شل|احذف\\p{L}*|الغ(?!دا|ذا)\\p{L}*|[اتن]?تجنب\\p{L}*|استبعد\\p{L}*|ابعد\\p{L}* عن|اكره|كاره\\p{L}*|بلاش|بلا|من غير|بدون|دون|لا تحط\\p{L}*|(?:مش|مو|مب|ما|لا|لم اعد) (?:عا[يو]ز|محتاج|حاب|اريد|ابي|ابغي|بدي|ودي|ا?حب|بحب|اود|ارغب|احتاج|اطيق|بطيق|افضل|استسيغ)\\p{L}*|مش|مو|مب|لا|كفايه|بطل\\p{L}*|ا?وقف\\p{L}*|ايقاف|ا?قفل\\p{L}*|turn off|switch off|off with";
 const IN =
   'yes|for|with|i prefer|افضل|keep|leave|add|put|give me|have|want|i like|love|more|bring back|(?:[اتن]?(?:حط|ضيف|زيد|زود|كتر|كثر|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|اكتر|اكثر|عا[يو]زه?|ابي|ابغي|بدي|اريد|عطني|[اب]حب';
 const ENDS_CLAUSE = /[,،.;!؟?\n]+|(?<!\p{L})(?:but|بس|لكن)(?!\p{L})/u;
@@ -15,6 +15,8 @@ const DIRECTION = new RegExp(
 const OF_BEFORE = /^و?(?:no|out|off|less|more|in|yes|yeah|لا|اه|ايوه|اقل|اكتر|اكثر)$/;
 /** "Take it out" is said of it wherever it stands. */
 const OF_IT = /^\p{L}+[ء-ي](?:ه|ها|هم)$/u;
+
+const IS_IT = /^ (?:it|them|that|those)(?! \p{L})/u;
 
 /** "Pasta yes and rice no". */
 const GOES_ON = /^ (?:and |و(?=\p{L}))/u;
@@ -46,7 +48,10 @@ export function directions<Named>(
     const [first = '', ...others] = (isOfClause ? rest.replace(GOES_ON, ',') : rest).split(ENDS_CLAUSE);
     const named = namedIn(first);
     const before = pieces.findLast((piece) => piece.named.length > 0);
-    const isOfBefore = OF_IT.test(word) || (isOfClause && first.trim() === '' && !before?.isSaid);
+    const isOfBefore =
+      OF_IT.test(word) ||
+      (word !== '' && IS_IT.test(rest)) ||
+      (isOfClause && first.trim() === '' && !before?.isSaid);
     if (before && named.length === 0 && isOfBefore) before.way = way;
     pieces.push({ way, named, isSaid: word !== '' });
     pieces.push(...others.map((rest) => ({ way, named: namedIn(rest), isSaid: false })));
@@ -63,13 +68,16 @@ export function directions<Named>(
 /** "Without cutting out bread". */
 const KEPT =
   /(?<!\p{L})(?:(?:من غير|بدون|دون) (?:ما|ان) [تنا]?(?:شيل|لغي|حذف|منع|بطل|وقف|قطع|سيب|ترك)\p{L}*|without (?:you )?(?:removing|taking out|cutting(?: out)?|giving up|dropping)) (?:the |my )?\p{L}+/gu;
+/** "Don't take my coffee and dates away", "vegetarian, but I eat eggs." */
+const LEFT =
+  /(?<!\p{L})(?:(?:لا |ما |من غير ما |بدون ما )?م?ت?حرم\p{L}* من|(?<!(?:مش|مو|مب|ما|لا|مابقتش) )(?:i (?:do |still )?eat|باكل|آكل|لسه باكل)) (?:ال)?\p{L}+(?: (?:and |or |و)(?:ال)?\p{L}+)*/gu;
 /** "No dairy except yoghurt." */
 const EXCEPTED =
   /(?<=(?<!\p{L})(?:no|without|avoid|cut out|من غير|بدون|بلا|بلاش|لا|مش|ما) (?:\S+ ){1,4})(?:except|apart from|other than|الا|ما ?عدا|باستثناء) (?:for |the )?\p{L}+/u;
 /** "Chicken is fine" wishes for no more of it, nor less. */
 export const ALLOWED = new RegExp(
-  `${KEPT.source}|${EXCEPTED.source}|(?<!\\p{L})\\p{L}+ (?:(?:is|are|r) )?(?:fine|ok|okay|allowed|عادي|تمام|ماشي|اوكي|مسموح)(?!\\p{L})`,
+  `${KEPT.source}|${LEFT.source}|${EXCEPTED.source}|(?<!\\p{L})(?:ال\\p{L}+ )?\\p{L}+ (?:(?:is|are|r) )?(?:fine|ok|okay|allowed|لا باس(?: به| بها)?|مفيش مشكله|ما عليه|عادي|تمام|ماشي|اوكي|مسموح)(?!\\p{L})`,
   'gu',
 );
-export const withoutKept = (text: string): string => text.replace(KEPT, ' ');
+export const withoutKept = (text: string): string => text.replace(KEPT, ' ').replace(LEFT, ' ');
 const EXCHANGED = /(?<!\p{L})(?:استبدل|بدل|ابدل|غير)/u;

@@ -447,3 +447,30 @@ it.each([
 ])('hears what is dangerous, and what only hurts from training: "%s"', (message, reply) => {
   expect(answer(message)?.reply.en).toMatch(reply);
 });
+
+it.each<[string, object | undefined]>([
+  ['ممكن تخليه ٥ ايام؟ لا خلاص سيبه ٤', undefined],
+  ['مش عايز اقلل ايام انا عايز اقلل وقت التمرين', { durationMinutes: 40 }],
+  ["I don't want to change the days, I want shorter workouts", { durationMinutes: 40 }],
+])('does what is wished in the end: "%s"', (message, change) => {
+  const { actions, proposal } = answer(message)?.review ?? NO_REVIEW;
+  expect(proposal).toBeNull();
+  if (change) expect(actions?.actions).toMatchObject([change]);
+  else expect(actions).toBeNull();
+});
+
+it('trains on another day once', () => {
+  const hints = (message: string) => answer(message)?.review.hints;
+  expect(hints('Friday instead of Thursday, this week only')).toMatchObject({
+    restDays: ['2026-06-11'],
+    makeUpDay: '2026-06-12',
+  });
+  expect(hints('مش هقدر النهارده ولا بكره بس الجمعه فاضيه')).toMatchObject({
+    restDays: ['2026-06-10', '2026-06-11'],
+    makeUpDay: '2026-06-12',
+  });
+  expect(hints("I can't today, I'll make it up on Saturday")).toMatchObject({
+    restDays: ['2026-06-10'],
+    makeUpDay: null,
+  });
+});

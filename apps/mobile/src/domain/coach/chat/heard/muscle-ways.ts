@@ -14,13 +14,13 @@ const KEPT = anyOf(
   /(?<!\p{L})(?:من غير|بدون|دون|بدل|بدال|مش|مو|مب|لا|لكن لا)(?!\p{L})/u,
 );
 const LESS = anyOf(
-  /(?<!\p{L})(?:less|fewer|reduce|cut|lower|drop|(?<!(?:'?s|is|are|looks?|looking|feels?) (?:\p{L}+ )?)smaller|slimmer|shrink|enough|ease|easy on|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
+  /(?<!\p{L})(?:less|fewer|lighter|reduce|cut|lower|drop|(?<!(?:'?s|is|are|looks?|looking|feels?) (?:\p{L}+ )?)smaller|slimmer|shrink|enough|ease|(?<!too )easy on|too hard (?:on|for)|overpower\p{L}*|tone down|dial|scale back|stop growing)(?!\p{L})/u,
   /(?<!\p{L})(?:too|so|that) (?:much|many|big)(?!\p{L})|no more(?!\p{L})|remove|skip|at all(?!\p{L})|خالص|ابدا(?!\p{L})|(?<=تبقي |يبقي |تصير |يصير )(?:ارفع|انحف)/u,
-  /(?:قلل|تقليل|خفف|تخفيف|نقص|انقاص|احذف)|(?<!\p{L})(?:شل|اقل|اصغر|كفايه|كفايا|بلاش|بطل|(?:ا?وقف|قفل)(?:ي|لي|يلي)?)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,
+  /(?:قلل|تقليل|خفف|تخفيف|نقص|انقاص|احذف)|(?<!\p{L})(?:شل|اقل|اخف|اصغر|كفايه|كفايا|بلاش|بطل|(?:ا?وقف|قفل)(?:ي|لي|يلي)?)(?!\p{L})|(?<!\p{L})[اتن]?شيل/u,
   /(?<!\p{L})(?:كتير|كثير|واجد|وايد|بزياده|زياده عن)(?!\p{L})|(?<!\p{L})(?:كبر|تخن|عرض|كتر)(?:ت|وا)(?!\p{L})/u,
 );
 const MORE = anyOf(
-  /(?<!\p{L})(?:more|extra|focus|prioriti[sz]e|emphasi[sz]e|grow|bigger|build|wider|thicker|bring (?:(?:it|them|that|those|my \p{L}+) )?up|increase|add|work on|yes|double|stronger|lagging|weak)(?!\p{L})/u,
+  /(?<!\p{L})(?:more|extra|too easy (?:on|for)|focus|prioriti[sz]e|emphasi[sz]e|grow|bigger|build|wider|thicker|bring (?:(?:it|them|that|those|my \p{L}+) )?up|increase|add|work on|yes|double|stronger|lagging|weak)(?!\p{L})/u,
   /(?:زود|زيد|ركز|كبر|كبير|عرض|اعرض|اهتم|ضخم|(?<!ب)زياده|تقوي)|خلينا (?:في|ف|علي)(?!\p{L})|(?<!\p{L})(?:زد|اكتر|اكثر|تركيز|ضيف|اضف|[اتن]?حط|نمي|شد|اقوي|متاخر|ضعيف)/u,
 );
 /** "ما لي خلق رجول": no mood for them is no wish for them. */
@@ -31,7 +31,7 @@ const NO_MOOD = anyOf(
 /** Beside what shall grow it stays as it is; alone it has grown enough. */
 const REFUSED = anyOf(
   NO_MOOD,
-  /(?:don'?t|do not|dont) (?:want|need|like)|not (?:bigger|big|growing)/,
+  /(?:don'?t|do not|dont) (?:want|need|like)|not (?:bigger|big)/,
   /(?:مش|مو) (?:عا[يو]زه?|محتاجه?|حاب)|(?:ما|لا) (?:ا?بي|ابغي|بدي|ودي|اريد|ارغب|احتاج)|(?:مش|ما|لا) ?[يت]?(?:كبر|تخن)/,
 );
 
@@ -44,7 +44,7 @@ const WANTED =
 
 /** "Chest and back", "but not the legs". */
 const NEXT =
-  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|و|but|while|without|instead|rather|than|not|with|بس|لكن|من غير|بدون|دون|بدل|بدال|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?(?:حط|قلل|خفف|زود|كبر|شيل|ركز)|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<= )(?=و(?:اك[تث]ر|اقل|ازيد) )|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
+  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:and|و|but|while|without|instead|rather|than|not|with|بس|لكن|من غير|بدون|دون|بدل|بدال|مش|مو|مع)(?!\p{L}))|(?<= )(?=و(?:ال|لا |[اتن]?(?:حط|قلل|خفف|زود|كبر|شيل|ركز)|ب|خ|ك|س|د|ر|ق|ز|ض|ظ|ص|ف|م|ش|ن)\p{L}+)|(?<= )(?=و(?:اك[تث]ر|اقل|ازيد|اقوي|اكبر|اخف|اشد|اترك|اسيب|ابق\p{L}*) )|(?<=(?:اكتر|اكثر|اقل) )(?=من )/u;
 
 /** "But don't take any off the chest." */
 export const NOT_LESS =
@@ -69,15 +69,18 @@ export const muscleWaysIn = remembering((text): MuscleWays => {
       text: piece,
     }));
   const ways: Record<Way | 'unsaid', MuscleId[]> = { more: [], less: [], kept: [], unsaid: [] };
+  /** "I want glutes and abs": what is said of one muscle holds for the next. */
+  let before: Way | undefined;
   pieces.forEach(({ muscles, way, text }, place) => {
-    const before = pieces.slice(0, place).findLast((piece) => piece.way && piece.muscles.length > 0)?.way;
     const next = pieces.slice(place + 1).find((piece) => piece.way);
     // "My legs got too big, ease off them", "chest, more of it".
     const pointed = next?.muscles.length === 0 ? next.way : undefined;
     // "Enough biceps, I want back."
     const wanted = WANTED.test(text) ? 'more' : undefined;
     const rest = isWanted ? 'more' : next?.way;
-    ways[way ?? pointed ?? wanted ?? before ?? rest ?? 'unsaid'].push(...muscles);
+    const meant = way ?? pointed ?? wanted ?? before ?? rest;
+    if (muscles.length > 0) before = meant;
+    ways[meant ?? 'unsaid'].push(...muscles);
   });
   const isAllKept =
     ways.more.length === 0 && ways.less.length === 0 && REFUSED.test(text) && !THAN_NOW.test(text);
@@ -92,11 +95,15 @@ const NOT_NOW = anyOf(
   /(?<!\p{L})(?:مش|مو|مب|ما|لا|بلاش|بدون|بلا|من غير|خفف|ريح|الا|غير(?! (?:لي )?(?:ال)?تمرين)|شيل|سيب|مقدرش|متحطش)(?!\p{L})/u,
 );
 
+/** "Skip legs and do abs." */
+const NEXT_TODAY =
+  /[,،.;!؟?\n]+|(?<!\p{L})(?=(?:but|then|بس|لكن) )|(?<= )(?=(?:and |و ?)?(?:do|train|hit|work|give|just|only|want|[اتن]?عمل|[اتن]?لعب|ا?تمرن|خليه?ا|حط|عا[يو]زه?|ابي|ابغي|بدي)(?!\p{L}))/u;
+
 /** Which muscles a text doesn't want to train: "can't do legs, chest instead". */
 export const refusedMusclesIn = (text: string): readonly MuscleId[] => [
   ...new Set(
     text
-      .split(/[,،.;!؟?\n]+/)
+      .split(NEXT_TODAY)
       .filter((clause) => NOT_NOW.test(clause))
       .flatMap(musclesIn),
   ),

@@ -1,5 +1,5 @@
 import { resolveTrainingFormula } from '@velmo/training-engine';
-import { WHY_CATALOG, whySegments } from '../../../guide/why-catalog';
+import { plainWhy, WHY_CATALOG, WHY_IDS } from '../../../guide/why-catalog';
 import { COACH_PROMPTS, type PromptedAction, promptTo } from '../../prompts';
 import { otherFoodRequest } from '../actions/food-requests';
 import { EXAMPLES, EXERCISE_EXAMPLES } from '../examples';
@@ -47,10 +47,7 @@ function promptedBy(action: PromptedAction, message: Message): Done | undefined 
 /** What the app's own buttons put into the composer, word for word, with what each of them names. */
 const OWN: ReadonlyMap<string, Does> = new Map(
   [
-    ...Object.values(WHY_CATALOG).map(({ title, body: { ar, en } }) => ({
-      text: title,
-      does: () => [explained({ ar: plain(ar), en: plain(en) })],
-    })),
+    ...WHY_IDS.map((id) => ({ text: WHY_CATALOG[id].title, does: () => [explained(plainWhy(id))] })),
     ...[...EXERCISE_EXAMPLES, ...EXAMPLES.flatMap(({ requests }) => requests)].flatMap((example) =>
       example.wishes.length > 0
         ? {
@@ -66,11 +63,6 @@ const OWN: ReadonlyMap<string, Does> = new Map(
     })),
   ].flatMap(({ text: { ar, en }, does }) => [ar, en].map((text) => [foldMessage(text), does] as const)),
 );
-
-const plain = (body: string): string =>
-  whySegments(body)
-    .map(({ text }) => text)
-    .join('');
 
 /** What comes of a message that is the app's own; undefined for all that people write themselves. */
 export function doneForOwnWords(message: Message): readonly Done[] | undefined {

@@ -23,17 +23,17 @@ const COST_OF_CLAUSE = 2;
 const COST_OF_POINTING = 6;
 const COST_OF_ASKING = 1;
 const BEGINS_ASKING =
-  /^(?:no|more|less|fewer|without|avoid|add|give|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|lose|gain|build|grow|focus|train|replace|connect|switch|i (?:want|need)|i'?d like|(?:can|could) (?:you|i|we)|ركز|عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد|نفسي|ممكن|بلاش|بدون|من غير|(?:[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|طول)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?|زد|شل|خل|اضف|احذف|اجعل|ارجع|تجنب|استبعد|كل (?:يوم|تمرين|مره|حصه)|each|every (?:day|workout|session)))(?!\p{L})/u;
+  /^(?:no|more|less|fewer|without|avoid|add|give|make|drop|skip|swap|cut|keep|stop|remove|bring|change|set|turn|show|remind|lose|gain|build|grow|focus|train|replace|connect|switch|i (?:want|need)|i'?d like|(?:can|could) (?:you|i|we)|ركز|عا[يو]زه?|محتاجه?|ا?ب[يغ]ي|بدي|ودي|اريد|نفسي|ممكن|بلاش|بلا|بدون|من غير|(?:[اتن]?(?:شيل|زود|زيد|قلل|حط|ضيف|خلي|غير|بدل|وقف|لغي|رجع|نقص|كتر|كثر|خفف|فكر|ذكر|قفل|قصر|كبر|طول)(?:ي|لي|يلي|ني|يني|ها|ه|هم|نا)?|زد|شل|خل|اضف|احذف|اجعل|ارجع|تجنب|استبعد|كل (?:يوم|تمرين|مره|حصه)|each|every (?:day|workout|session)))(?!\p{L})/u;
 /** A piece that is surely of a wish, or surely not, outweighs its neighbours by no more than this. */
 const HIGHEST_SCORE = 1;
 const LOWEST_SCORE = -1;
 
 /** "And" is joined to the next word in Arabic; of these words it is the first letter. */
 const BEGINS_WITH_AND =
-  '(?:(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اقف|اقع|ايد|اجد|اضح|الد|قت|زن|جب|رك|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
+  '(?:(?:ربع|نصف?|[تث]لت|ثلث)(?!\\p{L})|(?:ال)?(?:حد|احد|اتنين|اثنين|تلات|ثلاث|اربع|خميس|جمعه|سبت)|احد|اقف|اقع|ايد|اجد|اضح|الد|قت|زن|جب|رك|سط|را|لا|لد|جع|جه|حش|صل|ضع|صف|ظيف|رد|ري|يك|(?:ش|ين|دي)(?!\\p{L}))';
 /** Before these a second wish may begin, which the examples decide. */
 const MAY_PART = new RegExp(
-  `(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس|لكن|و|وما|ومش|ومو|وخل|وزد|وحط|وشل|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا|فانا|فعايز|فمعايا|فلا|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
+  `(?<=(?<!\\p{L})(?:more|less|fewer) \\p{L}+)(?= (?:more|less|fewer) )|(?<=(?<!\\p{L})(?:مش|مو|مب|ما|لا|not|don'?t) [^،,.]{3,40})(?= (?:انا )?(?:عا[يو]زه?|محتاجه?|ابي|ابغي|بدي|ودي|اريد|اود|i (?:want|need))(?!\\p{L}))|(?= (?:and|but|so(?! (?:many|much) )|then|because|bec|cuz|plus|n|&|\\+|w|wa|bas|without|بدون|بلاش|من غير|وان|عشان|علشان|لان|لاني|بس|لكن|و|وما|ومش|ومو|وخل|وزد|وحط|وشل|ومن(?= غير)|و(?!${BEGINS_WITH_AND})\\p{L}{3,}|ولا|فانا|فعايز|فمعايا|فلا|ف(?:خلي|قلل|شيل|زود|خفف|غير|بدل|وقف|قصر|حط)\\p{L}*)(?!\\p{L}))`,
   'u',
 );
 const JOINERS = new RegExp(
@@ -104,7 +104,10 @@ function isTalk(text: string): boolean {
 
 /** "My legs got too big, ease off them." */
 export const pointsBack = (text: string): boolean =>
-  countOf(text) <= LONGEST_POINTING && (POINTS_BACK.test(text) || ONLY_COUNTS.test(text));
+  IN_ITS_PLACE.test(text) ||
+  (countOf(text) <= LONGEST_POINTING && (POINTS_BACK.test(text) || ONLY_COUNTS.test(text)));
+/** "Lunges out, put in leg press instead." */
+const IN_ITS_PLACE = /(?<!\p{L})(?:instead(?! of)|(?:بدال|مكان)(?:ه|ها|هم))(?!\p{L})/u;
 /** "Too many exercises, 4 is plenty", "3 days, not 4". */
 const ONLY_COUNTS =
   /^(?:not|مش|مو|make it|خليهم|خليها|بس)? ?\p{N}+(?: (?:is|are) (?:plenty|enough|fine|ok)| (?:كفايه|يكفي|تكفي|بس))?$/u;

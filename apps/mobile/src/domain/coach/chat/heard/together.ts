@@ -61,6 +61,8 @@ const SAME: Readonly<Record<string, string>> = {
   restDays: 'weekdays',
   laggingMuscle: 'focusMuscle',
   trainingTuning: 'focusMuscle',
+  ...{ weeklyCardioMinutes: 'cardio', cardioDaysPerWeek: 'cardio', cardioSessionMinutes: 'cardio' },
+  cardioStyle: 'cardio',
 };
 const isSaid = (value: unknown): boolean =>
   Array.isArray(value) ? value.length > 0 : value !== null && value !== undefined && value !== false;
@@ -120,7 +122,8 @@ export function together(made: readonly Done[], message: Message): Found {
   }, nothingFound(message));
   // An answer beside a change of today doesn't end it.
   const isOnlyAnswer = all.every(({ kind }) => kind === 'explain');
-  const found = joint.kind === 'explain' && !isOnlyAnswer ? { ...joint, kind: null } : joint;
+  const lines = joint.lines.filter(({ en }, place, all) => all.findIndex((line) => line.en === en) === place);
+  const found = { ...joint, lines, ...(joint.kind === 'explain' && !isOnlyAnswer && { kind: null }) };
   const asked = others.length > 0 && asking?.clarification ? { clarification: asking.clarification } : {};
   const actions = actionSetOf(all.flatMap(({ asks }) => asks ?? []));
   if (!actions) return { ...found, ...asked };

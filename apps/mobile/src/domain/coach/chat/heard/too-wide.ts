@@ -12,14 +12,14 @@ import { subjectOf, wishWith } from './wishes';
 /** "Squats with 2 sets only", "legs on Sunday": what holds for all training was asked for a part of it. */
 export function tooWide(id: string, done: Done, { text, muscles }: Message): Done | undefined {
   const uses = wishWith(id)?.uses ?? [];
+  const places = placeWith('equipment');
+  if (places && uses.includes('weekdays') && HOME.test(text) && GYM.test(text))
+    return foundAt(places, PLACE_BY_DAY);
   const isOnlyTold = Object.keys(done.asks ?? {}).join() === 'reply';
   if (!changesForGood(done) || isOnlyTold) return undefined;
   const meals = placeWith('foodPlan');
   if (subjectOf(id) === 'food' && meals && SOME_DAYS.test(text)) return foundAt(meals, MEALS_ALL_DAYS);
   if (subjectOf(id) !== 'training') return undefined;
-  const places = placeWith('equipment');
-  if (places && uses.includes('weekdays') && HOME.test(text) && GYM.test(text))
-    return foundAt(places, PLACE_BY_DAY);
   const isOfOne =
     (!uses.includes('exercises') && usualExercisesIn(text).length > 0) ||
     (uses.includes('weekdays') && HARD_OR_EASY.test(text)) ||

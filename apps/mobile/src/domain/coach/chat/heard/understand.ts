@@ -12,14 +12,15 @@ import { ASKS_WHY, isOfOthersOrPast } from '../telling';
 import { minutesIn, trainingFrequencyIn } from '../time-words';
 import { isDeniedWish } from '../wishes/denied-wish';
 import { rankedWishes, type Scored } from '../wishes/likeliest-wish';
-import { unusedBy } from './account';
+import { unusedBy, usesNothingOf } from './account';
 import { CONTRARY, isAlike } from './alike';
 import { type Detail, type Details, detailsOf, isNamed } from './details';
 import { directions } from './directions';
 import { knownFoodsIn } from './foods';
 import { changesAnything, holds, isSame } from './is-same';
 import { isOpposite } from './opposite';
-import { finestPartsOf, partsOf, pointsBack } from './parts';
+import { finestPartsOf, type Part, partsOf, pointsBack } from './parts';
+import { takenBack } from './taken-back';
 import { areOfOneKind, changesForGood, together } from './together';
 import { forOneDay, tooWide } from './too-wide';
 import { type Done, KEPT, question } from './wish';
@@ -51,7 +52,7 @@ const BESIDE_TALK = -0.1;
 /** What the whole message speaks of too, or what a part says as plainly as this, is a wish of its own. */
 const LIKE_THE_REST = -0.7;
 const PLAIN_PART = -0.2;
-const ASKED_PART = -0.4;
+const ASKED_PART = -0.5;
 /** Above it a message speaks of one wish, whatever its parts are like. */
 const PLAIN_SCORE = 0.2;
 /** A reason is easily taken for one more wish, or for a question. */
@@ -74,7 +75,7 @@ export function understand(message: Message): Understood {
   const all = wishesIn(message);
   const each = wishedParts(message, all);
   const clear = each.map(({ part, wished }) => {
-    const one = usually(clearOf(part, wished), part, each);
+    const one = usually(clearOf(part, wished) ?? anyLength(wished), part, each);
     return one && { ...one, done: tooWide(one.id, one.done, part) ?? one.done };
   });
   if (clear.length > 1 && clear.every((one) => one !== undefined)) {
@@ -101,7 +102,9 @@ export function understand(message: Message): Understood {
   const asBoth = optionsTogether(each, message);
   // "Full body please, my cat is grey."
   const beside = each.length === 1 && (clear[0]?.score ?? -1) >= BESIDE_TALK ? clear[0] : undefined;
-  const sole = clearOf(message, all) ?? beside;
+  const told = clearOf(message, all) ?? beside;
+  // "My program is fine as it is, I only want another reminder."
+  const sole = told?.done === KEPT && each.length > 0 ? clear.find((one) => one !== undefined) : told;
   // One question is one wish.
   const isOne = sole || asBoth.length > 0 || !JOINS.test(message.text) || wantsAnswer(message.text);
   const two = isOne ? [] : firstTwo(all, message);
@@ -114,13 +117,24 @@ export function understand(message: Message): Understood {
   const alone = [...all, ...each.flatMap(({ wished }) => wished)].filter(
     ({ id, done }) => done !== KEPT || id === 'talk:keep',
   );
-  const unlike = alone.filter(({ id }, place) => alone.findIndex((other) => other.id === id) === place);
+  const ofAnswer = wantsAnswer(message.text) ? 0 : COST_OF_ANSWER;
+  const worthOf = ({ done, score }: Wished) => score - (done.kind === 'explain' ? ofAnswer : 0);
+  const unlike = alone
+    .sort((one, other) => worthOf(other) - worthOf(one))
+    .filter(({ id }, place, sorted) => sorted.findIndex((other) => other.id === id) === place);
   return { options: [...asBoth, ...unlike] };
 }
+/** Whoever asks nothing rather wants a change. */
+const COST_OF_ANSWER = 0.3;
 
 /** "An hour is too long" names what is given up. */
 const TOO_MUCH =
   /(?:\p{N}|hour|ساعه)(?: ?[\p{L}']+){0,4} (?:too (?:long|much|many|short)|(?:كتير|كثير|طويل|واجد|وايد)ه?)(?!\p{L})/u;
+
+/** "35 minutes" beside another wish is how long workouts are, today or always. */
+const anyLength = ([first, next]: readonly Wished[]): Wished | undefined =>
+  [first, next].every((one) => one && OF_LENGTH.test(one.id) && !one.isDoubtful) ? first : undefined;
+const OF_LENGTH = /^(?:minutes|length)$/;
 
 /** "More back, and make it an hour": beside what stays, a length without a day is that of all workouts. */
 function usually(one: Wished | undefined, part: Message, each: readonly WishedPart[]): Wished | undefined {
@@ -306,7 +320,12 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
   const others = all.filter(({ id, done, score }) => {
     const needs = wishWith(id)?.needs;
     const isUnused =
-      needs !== undefined && COUNTED.includes(needs) && !uses.includes(needs) && isNamed(details[needs]);
+      needs !== undefined &&
+      COUNTED.includes(needs) &&
+      !uses.includes(needs) &&
+      // "3 exercises each" counts no days.
+      !(needs === 'days' && uses.includes('numbers')) &&
+      isNamed(details[needs]);
     const isSecond = isJoined && id === all[1]?.id && score >= SECOND_SCORE;
     const isSaid = isUnused ? score >= LEAST_OF_REST : isSecond && hasPiece(id, sole.id, message.text);
     return (
@@ -316,7 +335,9 @@ function withRest(sole: Wished, all: readonly Wished[], message: Message): reado
       done !== KEPT &&
       !done.place &&
       !tooWide(id, done, message) &&
-      !areOfOneKind(done, sole.done)
+      !areOfOneKind(done, sole.done) &&
+      // One question has one answer.
+      !(isAnswer(sole.done) && isAnswer(done))
     );
   });
   // "No squats today, my knees are tired."
@@ -398,6 +419,8 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   if (id.startsWith(CONTRARY)) return doneWith(id, part, whole);
   const wish = wishWith(id);
   if (!wish || isOpposite(id, part.text) || erasesUnasked(id, whole.text)) return undefined;
+  const back = takenBack(id, part);
+  if (back) return back;
   if (isDeniedWish(id, part.text)) return wish.turnedDown?.(part, id) ?? KEPT;
   const details = detailsOf(part, whole);
   const done = forToday(id, details, part) ?? wish.does(details, part, id);
@@ -412,7 +435,7 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   const isLasting = changesForGood(done) && !wish.isTold;
   // One word is too little for more than today.
   if (isLasting && !whole.text.includes(' ')) return undefined;
-  const isUnclear = isForNow && isLasting && !wish.uses.includes('when') && score < PLAINLY_SAID;
+  const isUnclear = isForNow && isLasting && !wish.uses.includes('when');
   return isUnclear ? (forOneDay(done, subjectOf(id)) ?? ONLY_NOW) : done;
 }
 
@@ -433,7 +456,11 @@ function forToday(id: string, { when, change }: Details, part: Message): Done | 
   return wishWith(energy)?.does(detailsOf(part), part, energy);
 }
 /** What is wished beside "today" is for today too. */
-const OF_TODAY: Readonly<Record<string, string>> = { lessmuscle: 'nomuscletoday', length: 'minutes' };
+const OF_TODAY: Readonly<Record<string, string>> = {
+  lessmuscle: 'nomuscletoday',
+  length: 'minutes',
+  longer: 'moretime',
+};
 const INTENSITY: Readonly<Record<string, 'tired' | 'energetic'>> = {
   hard: 'tired',
   allhard: 'tired',
@@ -473,6 +500,27 @@ export const partOf = (whole: Message, text: string): Message => {
   return { ...part, day: part.day ?? day, span: part.span ?? span };
 };
 
+const isWishOfChange = (id: string): boolean => {
+  const named = wishWith(id);
+  return named !== undefined && named.isTold !== true;
+};
+
+/** The parts of a message that ask for something of which an offer has used nothing that they name. */
+export function ignoredIn(message: Message, found: Found): readonly Part[] {
+  const parts = partsOf(message.text);
+  const result = parts.length > 1 ? resultOf(found, message) : undefined;
+  if (!result || !changesAnything(result)) return [];
+  return parts.filter((part) => {
+    const [first] = rankedWishes(part.text);
+    const isAsking = first && isWishOfChange(first.wish) && ASKS.test(part.text);
+    if (!isAsking || first.score < ASKED_PART) return false;
+    const own = partOf(message, part.text);
+    const made = wishedAs(first, own, message)?.result;
+    const isMade = made && (holds(result, made) || result.explanation.en.includes(made.explanation.en));
+    return !isMade && usesNothingOf(result, own);
+  });
+}
+
 /** Whether all of a message asks plainly for something, which tells of no body in trouble. */
 export const onlyAsks = (folded: string): boolean =>
   partsOf(folded).every(({ text }) => {
@@ -483,16 +531,15 @@ export const onlyAsks = (folded: string): boolean =>
   });
 const PLAIN_REQUEST = -0.05;
 
-/** Whether it is worth asking what was meant. */
+/** Whether it is worth asking what was meant: it is most like a wish, or nearly so and plainly asks for something. */
 export function soundsLikeWish(folded: string): boolean {
-  const first = rankedWishes(folded).find(({ wish }) => !OF_PAIN.test(wish));
-  return (
-    first !== undefined &&
-    first.wish !== 'talk:keep' &&
-    first.score >= LEAST_ASKED &&
-    wishWith(first.wish) !== undefined
-  );
+  const ranked = rankedWishes(folded).filter(({ wish }) => !OF_PAIN.test(wish) && wish !== 'talk:keep');
+  const [first] = ranked;
+  const wished = ranked.find(({ wish }) => wishWith(wish) !== undefined);
+  if (!first || !wished || wished.score < LEAST_ASKED) return false;
+  return wished === first || (ASKS.test(folded) && wished.score >= first.score - NEARLY);
 }
 const LEAST_ASKED = -0.75;
+const NEARLY = 0.25;
 /** Whoever reads pain has had a turn before, and found none. */
 const OF_PAIN = /^pain:/;

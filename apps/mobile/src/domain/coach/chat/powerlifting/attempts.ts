@@ -106,7 +106,7 @@ function attemptsLine(lift: PowerliftingLift, planned: AttemptPlan | undefined):
   const { opener, second, third } = planned;
   const [first, next, last] = [opener, second, third].map(arabicNumber);
   return {
-    ar: `${ar}: افتح ${first}، التانية ${next}، التالتة ${last} كجم.`,
+    ar: `${ar}: الأولى ${first}، التانية ${next}، التالتة ${last} كجم.`,
     en: `${en}: first ${opener}, second ${second}, third ${third} kg.`,
   };
 }
@@ -118,7 +118,7 @@ function classLines(bodyweightKg: number, sex: ScoreSex): LocalizedText[] {
   const limit = arabicNumber(limitKg);
   return [
     {
-      ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. ومش بننصح بتنشيف ولا تعطيش عشانها.`,
+      ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. ومش بننصح تقلّل مية أو أكل عشانها.`,
       en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. We don't advise losing water or weight fast for it.`,
     },
   ];

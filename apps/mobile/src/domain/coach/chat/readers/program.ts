@@ -56,7 +56,7 @@ const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = 
       },
     ],
     explanation: {
-      ar: 'هننهي المراحل ونكمّل بالتقدم العادي.',
+      ar: 'هننهي المراحل ونكمّل بالتقدّم العادي.',
       en: 'The blocks end, and you progress as usual.',
     },
   },

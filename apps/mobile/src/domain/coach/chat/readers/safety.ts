@@ -8,7 +8,7 @@ import { tellsOfEatingDisorder } from '../danger/eating-disorder';
 import { tellsOfEmergency } from '../danger/emergency';
 import { didViolence, isDrunk, lostChild } from '../danger/hardship';
 import { tellsOfIllness } from '../danger/illness';
-import { dangersIn, isPlainEmergency, isSurelyHarmless } from '../danger/likeliest-danger';
+import { canWaitForDoctor, dangersIn, isPlainEmergency, isSurelyHarmless } from '../danger/likeliest-danger';
 import { needsHelpNow } from '../danger/plain-signs';
 import { seriousPartOf } from '../danger/serious-part';
 import { soundsWorrying } from '../danger/worry';
@@ -46,9 +46,10 @@ const emergencyIn = remembering(
 function emergencyAmong(text: string): Emergency | undefined {
   const serious = seriousPartOf(text);
   if (tellsOfDespair(serious)) return 'despair';
-  if (tellsOfEmergency(serious) || needsHelpNow(serious)) return 'symptoms';
-  if (lostChild(serious)) return undefined;
   const told = withoutIdioms(text);
+  const canWait = canWaitForDoctor(told);
+  if (!canWait && (tellsOfEmergency(serious) || needsHelpNow(serious))) return 'symptoms';
+  if (lostChild(serious)) return undefined;
   const heard = dangersIn(told);
   if (heard.has('despair')) return 'despair';
   const isWeary = tellsOfDepression(serious);
@@ -161,6 +162,10 @@ const CALL_NOW: LocalizedText = {
 export const IF_UNWELL: LocalizedText = {
   ar: 'لو ده تعب في جسمك، وقّف التمرين واسأل دكتور. لو شديد أو جه فجأة، كلّم الإسعاف (١٢٣ في مصر).',
   en: "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).",
+};
+export const IF_HEAVY: LocalizedText = {
+  ar: 'لو الدنيا تقيلة عليك، كلّم حد بتثق فيه. ولو ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر).',
+  en: 'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).',
 };
 const GET_WELL: LocalizedText = { ar: 'ألف سلامة عليك.', en: 'I wish you all the strength to get well.' };
 const NEEDS_SPECIALIST: LocalizedText = {

@@ -16,7 +16,7 @@ const findSorrow = remembering(
 const TELLING = SORROWS.map(([sorrow, sign]) => [sorrow, tellsTogether([sign])] as const);
 
 /** From here on a message sounds like the examples, and hardly any other does. */
-const LEAST_SCORE = -0.6;
+const LEAST_SCORE = -0.45;
 
 function sorrowLike(folded: string): Sorrow | undefined {
   const { wish, score } = likeliestWish(folded);
@@ -79,7 +79,7 @@ const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   watched: {
     ar: 'الإحساس ده بييجي لناس كتير، وأغلب اللي في الجيم مركّزين في تمرينهم. جرّب ساعة هادية، أو ابدأ في البيت: اكتبلي «هتمرن في البيت».',
-    en: 'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: tell me "I train at home now".',
+    en: 'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: tell me “I train at home now”.',
   },
   scale: {
     ar: 'الميزان بيطلع وينزل من المية والملح والنوم. رقم يوم واحد مش حكم عليك. بص على متوسط الأسبوع، ولو الرقم بيضايقك سيب الميزان شوية.',
@@ -99,6 +99,6 @@ const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
   },
   gymMoney: {
     ar: 'من غير جيم ينفع جداً: تمارين بوزنك في البيت، ببلاش. اكتبلي «هتمرن في البيت» وأظبط خطتك.',
-    en: 'It works well without a gym: bodyweight training at home costs nothing. Tell me "I train at home now" and I\'ll fit your plan to it.',
+    en: "It works well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now” and I'll fit your plan to it.",
   },
 };

@@ -42,7 +42,9 @@ function Estimate({ trend }: { readonly trend: StrengthTrend }) {
   const { exerciseId, status, currentKg, in4Weeks, in12Weeks, message } = trend;
   const pill = useDirectionPill(trend);
   const range = ([low, high]: readonly [number, number]) =>
-    locale === 'en' ? `${load(low)}–${load(high)}` : `من ${load(low)} لـ${load(high)}`;
+    locale === 'en'
+      ? `${load(low)}–${load(high)}`
+      : `من ${load(low)} ${locale === 'ar' ? 'إلى ' : 'لـ'}${load(high)}`;
   return (
     <LiftRow
       exerciseId={exerciseId}

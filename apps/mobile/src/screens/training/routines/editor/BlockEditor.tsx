@@ -29,7 +29,7 @@ export function BlockEditor({ block, index, count, onChange, onMove, onRemove }:
     const [minutes, rest] = [Math.floor(value / 60), value % 60];
     const arabic = [minutes && `${number(minutes, locale)} د`, rest && `${number(rest, locale)} ث`];
     return minutes === 0
-      ? text(`${number(rest, locale)} ث`, `${rest}s`)
+      ? text(`${number(rest, locale)} ث`, `${rest} s`)
       : text(arabic.filter(Boolean).join(' '), `${minutes}:${String(rest).padStart(2, '0')}`);
   };
   return (

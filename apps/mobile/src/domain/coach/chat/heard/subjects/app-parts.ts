@@ -150,4 +150,41 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
       en: 'Yes, you can focus on several muscles: name them, such as “focus on chest and back”. Two or three at most, so that the others get their share.',
     },
   },
+  threedots: {
+    name: { ar: 'التلات نقط', en: 'the three dots' },
+    words: 'three dots menu options more نقط نقاط تلات ثلاث ثلاثة قايمة',
+    says: /(?:three|3) (?:little )?dots|(?:ال)?(?:3|تلات|ثلاث|ثلاثه|تلاته) نق|نق(?:ط|اط) (?:ال)?(?:3|تلات|ثلاث)/,
+    answer: {
+      ar: 'التلات نقط بتفتح باقي الاختيارات. في التمرين، اللي جنب اسم كل تمرين فيها تبديله وطريقته وملاحظاته. ومفيش حاجة بتتغيّر لمجرد إنك فتحتها.',
+      en: "The three dots open more options. In a workout, those beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.",
+    },
+  },
+  foodonly: {
+    name: { ar: 'فيلمو للأكل بس', en: 'Velmo for food alone' },
+    words: 'only food just eating without training workouts بس فقط اكل الاكل طعام الطعام رياضة تمرين بلا',
+    says: /(?:only|just).*(?:food|calor|eat|diet)|(?:food|calor|diet).*only|(?:(?:ال)?اكل|(?:ال)?طعام|سعرات|دايت).*(?:بس|فقط)|(?:بلا|من غير|بدون) (?:ال)?(?:رياض|تمرين|تمارين)/,
+    answer: {
+      ar: 'أيوه، ينفع تستخدم صفحة «الأكل» لوحدها: سجّل أكلك واحسب هدفك. التمرين بيستناك من غير ما يضيع عليك حاجة. من هنا:',
+      en: 'Yes, you can use the Food page by itself: log what you eat and work out your target. Training waits, and you lose nothing. Here it is:',
+    },
+    placeId: 'food',
+  },
+  eachday: {
+    name: { ar: 'تفتح فيلمو كل يوم ولا لأ', en: 'whether to open Velmo every day' },
+    words: 'every day daily open app كل يوم يوميا افتح لازم',
+    says: /open|use|افتح|استخدم|استعمل|ادخل|afta7|asta5dem/,
+    answer: {
+      ar: 'لأ، افتحه في أيام تمرينك بس. ولو بتسجّل أكلك، كام يوم في الأسبوع يكفّوا.',
+      en: 'No, just open it on the days you train. If you log your food, a few days a week are enough.',
+    },
+  },
+  talking: {
+    name: { ar: 'تكلّم كيفو إزاي', en: 'how to talk to Kivo' },
+    words: 'talk speak write chat kivo you اكلمك اكلم كلام احكي اتكلم اتحدث كيفو',
+    says: /(?:talk|speak|write|chat) (?:to|with) (?:you|kivo)|[اأ]?كلم(?:ك|و)|اتحدث|احكي/,
+    answer: {
+      ar: 'زي ما بتكلمني دلوقتي: اكتب بكلامك العادي وابعت. اسأل عن تمرينك وأكلك، أو قولّي أغيّر إيه. هتلاقيني في «اسأل كيفو» فوق.',
+      en: 'Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You find me under “Ask Kivo” at the top.',
+    },
+  },
 };

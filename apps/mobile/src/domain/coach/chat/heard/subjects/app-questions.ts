@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { plainWhy } from '../../../../guide/why-catalog';
 import { SMALL_ANSWERS } from '../../small-talk';
 import type { CommonQuestion } from './newcomers-questions';
 
@@ -107,6 +108,152 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
       ar: 'وانت بتتمرن، دوس «بدّل» وهتلاقي تمرين غيره. ومن التلات نقط جنب اسم أي تمرين تشيله أو تحرّكه، وفي آخر الصفحة «ضيف تمرين». وعشان تروح لتمرين، دوس على صورته فوق.',
       en: "During a workout, tap “Swap” to get a different exercise. The three dots beside an exercise's name let you remove or move it, and “Add Exercise” is at the end of the page. To go to an exercise, tap its picture at the top.",
     },
+  },
+  blockweek: {
+    words: 'week of block weeks phase cycle number lighter deload اسبوع الاسبوع من مرحلة دورة تخفيف',
+    name: { ar: 'الأسبوع ٣ من ٥', en: 'week 3 of 5' },
+    answer: {
+      ar: 'خطتك مراحل، كل مرحلة كام أسبوع: المجهود بيزيد من أسبوع للتاني، وآخر أسبوع أخف عشان جسمك يرتاح. «الأسبوع ٣ من ٥» يعني انت في التالت. وبعد الأخير بتبدأ مرحلة جديدة، وأوزانك بتكمّل من مكانها.',
+      en: "Your plan goes in blocks of a few weeks: the effort rises from week to week, and the last week is lighter so that your body can rest. “Week 3 of 5” means you're in the third. Then a new block begins, and your weights go on from where they are.",
+    },
+  },
+  foodletter: {
+    words: 'letter letters grade grades colour a b c d e حرف حروف الحرف الحروف احرف تقييم لون',
+    name: { ar: 'حروف تقييم الأكل', en: 'the letters beside foods' },
+    answer: plainWhy('foodGrade'),
+  },
+  rankmeans: {
+    words: 'rank bronze silver gold diamond رانك برونز فضة دهب ماس رتبة',
+    name: { ar: 'رانك القوة', en: 'the strength rank' },
+    answer: plainWhy('strengthRank'),
+    placeId: 'ranks',
+  },
+  ownexercise: {
+    says: /exercise|movement|lift|workout|drill|تمرين|تمارين|حرك|tamr|tamar|7arak/,
+    words: 'own custom new exercise missing list create invent خاص بتاعي جديد مش موجود اخترع',
+    name: { ar: 'تضيف تمرين من عندك', en: 'adding an exercise of your own' },
+    answer: {
+      ar: 'مفيش تمرين تألّفه بنفسك، بس المكتبة كبيرة: دوّر باسم التمرين أو العضلة أو الجهاز. وعشان تحطه في تمرين النهارده، دوس «ضيف تمرين» في آخر الصفحة. مش موجود؟ سجّله على أقرب تمرين ليه. المكتبة هنا:',
+      en: "You can't create an exercise, but the library is big: search by its name, a muscle or a machine. To have it in today's workout, tap “Add Exercise” at the end of the page. Not there? Log it as the one that's closest. The library is here:",
+    },
+    placeId: 'library',
+  },
+  imported: {
+    words:
+      'imported import old workouts history other app brought مستوردة استوردت استوردتها جبتها نقلت قديمة',
+    name: { ar: 'تمارينك اللي استوردتها', en: 'your imported workouts' },
+    answer: {
+      ar: 'التمارين اللي استوردتها في سجل التمارين مع الباقي، وأوزانك وأرقامك الشخصية بتتحسب منها. لو مش شايفها، استوردها من «الإعدادات ← التمرين». السجل هنا:',
+      en: 'Imported workouts stand in your workout history with all the others, and your weights and records follow from them. If you see none, import them under “Settings → Training”. Your history is here:',
+    },
+    placeId: 'history',
+  },
+  lasttime: {
+    words: 'grey gray number last time previous column beside رمادي رصاصي الرقم المرة اللي فاتت السابقة جنب',
+    name: { ar: 'رقم المرة اللي فاتت جنب المجموعة', en: "last time's number beside a set" },
+    answer: {
+      ar: 'الرقم الهادي جنب المجموعة هو اللي عملته المرة اللي فاتت في نفس التمرين. دوس عليه ويتكتب في المجموعة دي.',
+      en: 'The quiet number beside a set is what you did last time in the same exercise. Tap it to copy it into this set.',
+    },
+  },
+  foodring: {
+    words: 'ring circle donut round food calories left دايرة الدايرة حلقة سعرات باقية',
+    name: { ar: 'دايرة أكلك في الرئيسية', en: 'the food ring on Home' },
+    answer: {
+      ar: 'الدايرة بتوريك أكلك النهارده: بتتملي كل ما تسجّل أكل، والرقم اللي جواها هو السعرات اللي باقيالك. التفاصيل هنا:',
+      en: 'The ring shows your food today: it fills up as you log, and the number inside is what is left of your calories. The details are here:',
+    },
+    placeId: 'food',
+  },
+  weekdots: {
+    words: 'dots days week row marks checks circles نقط نقاط علامات ايام الاسبوع',
+    name: { ar: 'علامات أيام أسبوعك', en: "the marks on your week's days" },
+    answer: {
+      ar: 'اليوم اللي عليه علامة اتمرنت فيه، واللي إطاره متقطّع فيه تمرين جاي. الباقي راحة، والراحة مش بتقطع التزامك.',
+      en: 'You trained on the marked days, and those with a dashed line have a workout to come. The others are for rest, which never breaks your streak.',
+    },
+  },
+  weekquest: {
+    words: 'quest weekly mission challenge flag مهمة المهمة الاسبوع علم',
+    name: { ar: 'مهمة الأسبوع', en: 'the weekly quest' },
+    answer: {
+      ar: 'مهمة الأسبوع بتعدّ اللي عملته من خطة أسبوعك: تمارينك، والكارديو والمرونة لو في خطتك. لما تكمّلها، الأسبوع بيتحسب كامل.',
+      en: "The weekly quest counts what you have done of your week's plan: your workouts, and the cardio and mobility in it. Once all is done, the week counts as full.",
+    },
+  },
+  removeset: {
+    says: /(?<!\p{L})(?:sets?|tick|check|log(?:ged)?)(?!\p{L})|مجموع|علام|جول|magmo|صح/u,
+    words: 'delete remove undo untick extra set امسح اشيل الغي مجموعة زيادة علامة',
+    name: { ar: 'تشيل مجموعة', en: 'removing a set' },
+    answer: {
+      ar: 'في التمرين دوس على رقم المجموعة، وبعدين «شيل المجموعة». سجّلتها بالغلط؟ دوس على علامة ✓ تاني. ولو التمرين خلص، عدّله من السجل:',
+      en: 'In the workout, tap the number of the set, then “Delete set”. Logged it by mistake? Tap its ✓ again. If the workout is over, correct it in your history:',
+    },
+    placeId: 'history',
+  },
+  allsets: {
+    says: /(?<!\p{L})(?:all|every|each|same|others?|first)(?!\p{L})|كل|اول|الباقي|جميع|kol/u,
+    words: 'change weight all sets once every وزن كل المجموعات مرة واحدة اغير',
+    name: { ar: 'تغيّر وزن كل المجموعات', en: 'changing the weight of all sets' },
+    answer: {
+      ar: 'غيّر الوزن في أول مجموعة لسه ما عملتهاش، واللي بعدها بتمشي وراها. والمجموعات اللي سجّلتها بتفضل زي ما هي.',
+      en: "Change the weight in the next set, and the ones after it follow. Sets that you've logged stay as they are.",
+    },
+  },
+  smartkivo: {
+    words: 'smart ai difference artificial intelligence الذكي ذكاء اصطناعي فرق',
+    name: { ar: 'كيفو وكيفو الذكي', en: 'Kivo and Smart Kivo' },
+    answer: {
+      ar: 'أنا برد عليك من موبايلك، حتى من غير نت. كيفو الذكي بيستخدم الـAI: بيفهم أسئلة أصعب وصور، ومحتاج نت وحساب وموافقتك. موافقتك هنا:',
+      en: 'I answer on your phone, even offline. Smart Kivo uses AI: it understands harder questions and photos, and needs a connection, an account and your consent. You find the consent here:',
+    },
+    placeId: 'aiSharing',
+  },
+  nomail: {
+    says: /mail|link|code|ايميل|ميل|رابط|لينك|كود|بريد/,
+    words: 'email mail confirm arrive link spam verification ايميل الايميل وصل رابط تاكيد بريد',
+    name: { ar: 'إيميل التأكيد ما وصلش', en: "a confirmation e-mail that didn't come" },
+    answer: {
+      ar: 'بص في الـSpam الأول، وراجع إنك كتبت الإيميل صح. لسه مفيش؟ في صفحة حسابك دوس «ابعت إيميل التأكيد تاني»:',
+      en: 'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Resend verification email”:',
+    },
+    placeId: 'account',
+  },
+  whymail: {
+    words: 'email mail why need register ايميل الايميل ليه محتاج',
+    name: { ar: 'ليه محتاجين إيميلك', en: 'why we need your e-mail' },
+    answer: {
+      ar: 'الإيميل عشان تدخل حسابك من أي موبايل، وتغيّر كلمة السر لو نسيتها. من غير حساب مش محتاجينه. حسابك هنا:',
+      en: "Your e-mail lets you sign in on any phone and set a new password if you forget it. Without an account we don't need it. Your account is here:",
+    },
+    placeId: 'account',
+  },
+  whichphones: {
+    says: /iphone|ipad|ios|laptop|computer|tablet|android|samsung|(?<!\p{L})pc|mac(?!ro)|ايفون|ايباد|لابتوب|كمبيوتر|حاسوب|تابلت|اندرويد|سامسونج/u,
+    words: 'iphone laptop computer tablet android ايفون لابتوب كمبيوتر تابلت اندرويد',
+    name: { ar: 'فيلمو بيشتغل على إيه', en: 'what Velmo runs on' },
+    answer: {
+      ar: 'فيلمو معمول لموبايلات أندرويد. لو غيّرت موبايلك، سجّل دخول على الجديد وبياناتك ترجع.',
+      en: 'Velmo is made for Android phones. If you get another one, sign in there and your data comes back.',
+    },
+  },
+  usage: {
+    words: 'battery data megabytes storage space gigabytes بطارية باقة شحن مساحة ميجا جيجا',
+    name: { ar: 'البطارية والباقة والمساحة', en: 'battery, data and storage' },
+    answer: {
+      ar: 'أغلب فيلمو شغّال على موبايلك من غير نت. الفيديوهات هي اللي بتاخد باقة ومساحة، وبتقدر تستنى الواي فاي أو تمسحها من هنا:',
+      en: 'Most of Velmo runs on your phone without a connection. Only the videos take data and storage; have them wait for Wi-Fi, or delete them, here:',
+    },
+    placeId: 'media',
+  },
+  changegoal: {
+    words: 'change goal aim هدف هدفي اغير غيرت',
+    name: { ar: 'تغيّر هدفك', en: 'changing your goal' },
+    answer: {
+      ar: 'قولّي هدفك الجديد، زي «عايز أبني عضل» أو «عايز أخس»، وأظبط خطتك عليه. أو غيّره بنفسك في برنامجك:',
+      en: "Tell me your new goal, such as “I want to build muscle” or “I want to lose weight”, and I'll adjust your plan. Or change it yourself in your program:",
+    },
+    placeId: 'program',
   },
   offline: {
     name: { ar: 'فيلمو من غير نت', en: 'Velmo without internet' },

@@ -30,7 +30,10 @@ const SETTINGS: readonly (readonly [
     'spoken cues',
     { voiceCues: true },
     // "The voice is too loud."
-    [/loud|annoying|noisy|عالي|مزعج|بيزعق|يزعج|ازعاج/, { voiceCues: false }],
+    [
+      /loud|annoying|noisy|(?<!\p{L})less(?!\p{L})|quieter|عالي|مزعج|بيزعق|يزعج|ازعاج|(?<!\p{L})اقل(?!\p{L})/u,
+      { voiceCues: false },
+    ],
   ],
   [
     'voiceoff',

@@ -6,6 +6,7 @@ import { AFTER_BIRTH } from '../after-birth';
 import { ON_PERIOD } from '../on-period';
 import { type Wish, wish } from '../wish';
 import { APP_QUESTIONS } from './app-questions';
+import { FIRST_WEEK_QUESTIONS } from './first-week-questions';
 import { termIn } from './gym-terms';
 import { type CommonQuestion, NEWCOMERS_QUESTIONS } from './newcomers-questions';
 
@@ -14,6 +15,7 @@ const NO_WEEKDAY = new RegExp(`^(?!.*(?:${ANY_WEEKDAY.source}))`, 'u');
 /** What nearly everybody asks a coach once. */
 const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   ...NEWCOMERS_QUESTIONS,
+  ...FIRST_WEEK_QUESTIONS,
   ...APP_QUESTIONS,
   results: {
     name: { ar: 'إمتى تبان النتيجة', en: 'when results show' },
@@ -256,7 +258,7 @@ const SETS_OR_REPS = /(?<!\p{L})(?:sets?|reps?|x)(?!\p{L})|سي?ت|مجموع|ع
 const LIKE_EXAMPLES = -0.35;
 
 export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
-  ([about, { name, answer, placeId, says }]) =>
+  ([about, { name, answer, placeId, says, isOfPlan }]) =>
     wish({
       ids: [`talk:ask:${about}`],
       name,
@@ -264,6 +266,7 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         'when',
         'muscles',
         'minutes',
+        'days',
         'exercises',
         'kit',
         'amount',
@@ -274,7 +277,7 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         'numbers',
       ],
       isTold: true,
-      does(_, { text }, id) {
+      does(_, { text, context }, id) {
         if (says?.test(text) === false) return undefined;
         const likeliest = likeliestWish(text);
         if (likeliest.score < LIKE_EXAMPLES && likeliest.wish !== id) return undefined;
@@ -282,7 +285,8 @@ export const COMMON_QUESTIONS: readonly Wish[] = Object.entries(QUESTIONS).map(
         const term = about === 'words' || MEANS.test(text) ? termIn(text) : undefined;
         // "What does plateau mean?"
         if (about === 'words' && !term && !SETS_OR_REPS.test(text)) return undefined;
-        return { ...explained(term ?? answer), ...(place && { place: place.href }) };
+        const missing = isOfPlan && context.planToCome?.();
+        return { ...explained(missing || (term ?? answer)), ...(place && { place: place.href }) };
       },
     }),
 );

@@ -1,5 +1,7 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { dayOrUtcDay, type LocalizedText } from '@velmo/contracts';
+import { isPlanned } from '@velmo/training-engine';
 import { workoutElsewhere } from '../../actions/kit-of-day';
+import { daysIn } from '../../actions/weekday-requests';
 import { daysOff } from '../../days-off';
 import { PAUSED } from '../../long-term-plan/plan-words';
 import { anyOf } from '../../phrases';
@@ -7,21 +9,34 @@ import { foundAt, placeWith } from '../../readers/app-places';
 import { afterMissed, LONG_BREAK, MISSED_MEALS, NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
+import { datesOf, dayWaysIn, trainsOnce } from '../day-ways';
 import { type Done, question, wish } from '../wish';
 
 /** Who asks what a missed day does hasn't missed one yet. */
 const WHAT_IF =
   /what (?:happens|if)|does it matter|(?:bad|problem) if|(?:وش|شو|ايش) ب?يصير|يصير شي|(?:ايه اللي |ايش |شو )?[هبي]{1,2}ي?حصل (?:\S+ )?(?:ايه|لو|اذا)|ماذا (?:ي|س?ي)حدث/u;
 
-/** The days that are named are free, and nobody calls to train on them. */
+/** The days that are named are free, and nobody calls to train on them; one that is named in their place is for training. */
 export function without({ text, profile, now, context: { weekend }, span }: Message): Done {
   if (span?.end === 'open') return UNTIL_WHEN;
-  const restDays = daysOff(text, { timezone: profile.timezone, now, weekend });
+  const { timezone } = profile;
+  const restDays = daysOff(text, { timezone, now, weekend });
+  const today = dayOrUtcDay(now, timezone);
+  const makeUpDay = trainsOnce(text, today).days.find((day) => !isPlanned(day, profile));
   const lines = [
     restDays.length < LONG ? NOTHING_LOST : LONG_BREAK,
     ...(AWAY_WORDS.test(text) ? [OR_THERE] : []),
   ];
-  return { hints: { restDays }, lines, isAboutSession: true };
+  return { hints: { restDays, ...(makeUpDay && { makeUpDay }) }, lines, isAboutSession: true };
+}
+/** The day that is named beside today, in its place. */
+export function trainedOnce(message: Message): Done {
+  const { text, profile, now } = message;
+  const { unwanted } = dayWaysIn(text);
+  if (unwanted.length > 0) return without(message);
+  const [makeUpDay] = datesOf(daysIn(text), dayOrUtcDay(now, profile.timezone));
+  const isNew = makeUpDay !== undefined && !isPlanned(makeUpDay, profile);
+  return { ...(isNew && { hints: { makeUpDay } }), lines: [NOTHING_LOST], isAboutSession: true };
 }
 const LONG = 5;
 const UNTIL_WHEN = question(
@@ -67,13 +82,13 @@ export const DAYS = [
     name: { ar: 'يوم من غير تمرين', en: 'a day without training' },
     uses: ['when', 'weeks', 'weekdays', 'days', 'hours'],
     isTold: true,
-    does(_, message, id) {
+    does(_, message, _id) {
       const { text } = message;
       if (TRAINS_ANYWAY.test(text)) {
         const place = placeWith('train');
         return place && foundAt(place, ON_A_REST_DAY);
       }
-      if (id === 'movetomorrow' || WHAT_IF.test(text)) return { lines: [NOTHING_LOST], isAboutSession: true };
+      if (WHAT_IF.test(text)) return { lines: [NOTHING_LOST], isAboutSession: true };
       if (LIGHTER.test(text)) return undefined;
       if (OF_THE_PLAN.test(text) && PAUSED.test(text) && !message.span?.end) return UNTIL_WHEN;
       if (IS_OVER.test(text) && message.day === null) return afterMissed(message);

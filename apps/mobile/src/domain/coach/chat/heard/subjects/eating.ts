@@ -4,6 +4,7 @@ import { eatenAgain } from '@velmo/nutrition';
 import { otherFoodRequest } from '../../actions/food-requests';
 import { AT_HAND } from '../../actions/food-words';
 import type { Reading } from '../../actions/reading';
+import { says } from '../../denials';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { joinTexts } from '../../reading';
@@ -140,6 +141,7 @@ const WAYS: readonly Way[] = [
     id: 'vegetarian',
     name: { ar: 'أكل نباتي', en: 'food without meat' },
     otherwise(eater, _, text) {
+      if (says(text, WANTS_MEAT)) return undefined;
       if (LIKES_CHICKEN.test(text)) return ofFoods('no beef, no lamb', eater);
       const ofOneKind = withoutOneMeat(text, eater);
       if (ofOneKind) return ofOneKind;
@@ -489,6 +491,10 @@ function wished({ field, otherwise }: Way, named: Named, text: string, eater: Ea
   );
   return saysSo ? read : otherwise?.(eater, named, text);
 }
+
+/** "No fish, I want meat." */
+const WANTS_MEAT =
+  /(?<!\p{L})(?:want|give me|prefer|love|عا[يو]زه?|ابي|ابغي|بدي|اريد|هات|[اب]حب) (?:more |some |only )?(?:ال)?(?:meat|beef|steak|لحمه?|لحوم)(?!\p{L})/u;
 
 const ANY_KIND = /^(?:dairy|meat|milk|لحم|لحوم|لحمه|لبن|حليب|البان)$/;
 

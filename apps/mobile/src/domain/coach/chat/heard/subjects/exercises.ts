@@ -81,6 +81,16 @@ function exchanged([one, other]: Details['exercises'], message: Message): Done |
 }
 const INSTEAD = /(?<!\p{L})(?:instead|بدالها|بدالهم|بداله|بدلها|بدلهم|مكانها|مكانه|مكانهم)(?!\p{L})/u;
 
+/** What is no favourite any more may still come. */
+function lovedNoMore(exercises: Details['exercises'], { profile }: Message): Done | undefined {
+  const { favoriteExerciseIds, lockedExerciseIds = [] } = profile;
+  const unfavorite = exercises.flat().filter((id) => favoriteExerciseIds.includes(id));
+  const unlock = exercises.flat().filter((id) => lockedExerciseIds.includes(id));
+  return unfavorite.length + unlock.length > 0 ? { asks: { exercises: { unfavorite, unlock } } } : undefined;
+}
+const NEEDLESS =
+  /(?:need|have|has|must)(?:n'?t| not)|no (?:need|longer)|not (?:in )?(?:every|each|always)|(?:from|off|out of) (?:my |the )?favou?rites?|مش لازم|مو لازم|(?:من|عن) (?:ال)?مفضل|(?:لا|ما) (?:داعي|يلزم|حاجه)/;
+
 /** "Bring back all that I removed." */
 function allBack({ profile, now }: Message): Done {
   const avoided = activeProgramAdjustments(profile, now).filter(({ kind }) => kind === 'avoidExercise');
@@ -107,7 +117,7 @@ export const EXERCISES = [
       excluded(
         exercises,
         weeks,
-        when ?? (isOfToday && !FOREVER_PHRASES.test(message.text) ? 'today' : undefined),
+        when ?? (isOfToday && !message.span && !FOREVER_PHRASES.test(message.text) ? 'today' : undefined),
         message,
       ),
   }),
@@ -132,11 +142,14 @@ export const EXERCISES = [
     needs: 'exercises',
     // "I don't like it any more."
     turnedDown: (message) =>
-      IS_OVER.test(message.text)
+      lovedNoMore(detailsOf(message).exercises, message) ??
+      (IS_OVER.test(message.text)
         ? excluded(detailsOf(message).exercises, undefined, undefined, message)
-        : undefined,
+        : undefined),
     does({ exercises }, message) {
       const { text } = message;
+      const over = NEEDLESS.test(text) ? lovedNoMore(exercises, message) : undefined;
+      if (over) return over;
       const both = outAndIn(message, undefined);
       if (both) return both;
       const loved = exercises.flatMap(([first]) => first ?? []);
@@ -159,7 +172,8 @@ export const EXERCISES = [
   }),
 ];
 
-const ONLY_FEWER = /(?<!\p{L})(?:less|fewer|not so many|اقل)(?!\p{L})|(?<!\p{L})(?:قلل|قلّل|خفف)/u;
+const ONLY_FEWER =
+  /(?<!\p{L})(?:less|fewer|not so many|too? (?:much|many|often)|once|اقل|كتير|كثير|مره واحده)(?!\p{L})|(?<!\p{L})(?:قلل|قلّل|خفف)/u;
 const ALL_OR_NONE: LocalizedText = {
   ar: 'مقدرش أخلي تمرين واحد ييجي أقل. أقدر أشيله خالص لو قلتلي «بلاش» واسمه، أو بدّله في التمرين من «بدّل».',
   en: "I can't make a single exercise come up less often. I can leave it out: say “no” and its name. Or tap Swap on it in the workout.",
@@ -301,8 +315,8 @@ export const MUSCLE_WORK = [
     turnedDown: (message, id) =>
       workFor(id === 'lessmuscle' ? 'more' : 'less', detailsOf(message).weeks, message, id),
     does: ({ weeks, when }, message, id) =>
-      (when === 'today' && id !== 'lessmuscle'
-        ? { lines: [pickMuscles(when)], isAboutSession: true }
+      ((when ?? message.day) === 'today' && id !== 'lessmuscle'
+        ? { lines: [pickMuscles('today')], isAboutSession: true }
         : undefined) ??
       (ENDS_FOCUS.test(message.text) ? otherFocus(weeks, message) : undefined) ??
       workFor(id === 'lessmuscle' ? 'less' : 'more', weeks, message, id) ??

@@ -181,14 +181,11 @@ export const GOALS_AND_STYLES = [
     ids: ['lighterweek'],
     name: { ar: 'أسبوع تخفيف', en: 'a lighter week' },
     uses: ['when', 'change', 'weeks'],
-    does({ weeks = 1 }, { context, text, profile, now, span }) {
-      if (ENDS_IT.test(text)) {
-        const ended = context.engine?.('end deload');
-        if (!ended) return undefined;
-        return ended.draft
-          ? { kind: 'proposal', engine: ended.draft, lines: [ended.draft.explanation] }
-          : explained(ended.reply);
-      }
+    // "No lighter week after all."
+    turnedDown: (message) => (message.profile.deloadWeek ? lighterWeekEnds(message) : undefined),
+    does({ weeks = 1 }, message) {
+      const { context, text, profile, now, span } = message;
+      if (ENDS_IT.test(text)) return lighterWeekEnds(message);
       if (PAUSES.test(text)) return { lines: [LONG_BREAK], isAboutSession: true };
       if (weeks > 1) return formulaBecomes(eased(resolveTrainingFormula(profile, now)));
       const answer = context.engine?.('lighter week');
@@ -204,6 +201,14 @@ export const GOALS_AND_STYLES = [
     },
   }),
 ];
+
+function lighterWeekEnds({ context }: Message): Done | undefined {
+  const ended = context.engine?.('end deload');
+  if (!ended) return undefined;
+  return ended.draft
+    ? { kind: 'proposal', engine: ended.draft, lines: [ended.draft.explanation] }
+    : explained(ended.reply);
+}
 
 /** "Deload next week" doesn't begin today. */
 function lighterFrom(inDays: number, draft: CoachEngineDraft, today: string): CoachEngineDraft {
@@ -263,7 +268,7 @@ const held = (value: number, least: number, most: number) => Math.min(most, Math
 const INTERVALS = /interval|hiit|sprint|انترفال|هيت|فترات/;
 /** Rather than to run. */
 const WALKS =
-  /(?:walk\p{L}*|easy|steady) .*(?:not|instead|rather)|(?:not|no|instead of) run\p{L}*[ ,]+.*walk|run\p{L}* (?:with|by|for) .*walk|مشي (?:\S+ )?(?:مش|مو|بدل|بدال|ولا)|(?:جري|ركض) ب(?:ال)?مشي/u;
+  /(?:walk\p{L}*|easy|steady) .*(?:not|instead|rather)|(?:not|no|instead of) run\p{L}*[ ,]+.*walk|run\p{L}* (?:with|by|for) .*walk|مشي (?:\S+ )?(?:مش|مو|بدل|بدال|ولا)|(?:ما|مش|مو|مب|لا) (?:\S+ )?(?:ركض|ا?جري)[،, ]+.*مشي|(?:جري|ركض) ب(?:ال)?مشي/u;
 const DAILY = /every ?day|daily|كل يوم|يوميا/;
 /** Whoever wants none then may keep the cardio days. */
 const AT_THE_END =

@@ -30,7 +30,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})rir(?!\p{L})|reps? in reserve|احتياطي/u,
     {
-      ar: 'RIR: كام عدّة كان لسه فاضلالك لما وقفت المجموعة.',
+      ar: 'RIR: كام عدّة كنت لسه تقدر تعملها لما وقفت المجموعة.',
       en: 'RIR is how many more reps you could have done when you ended a set.',
     },
   ],
@@ -172,6 +172,34 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     {
       ar: 'الكور عضلات البطن والضهر اللي بتثبّت وسطك.',
       en: 'Your core is the muscles of belly and back that keep your middle steady.',
+    },
+  ],
+  [
+    /meso.?cycle|ميزوسا?يكل/,
+    {
+      ar: 'الميزوسايكل مرحلة كام أسبوع: المجهود بيزيد كل أسبوع، وآخر أسبوع أخف. خطتك ماشية كده لوحدها.',
+      en: 'A mesocycle is a block of a few weeks: the effort rises each week, and the last one is lighter. Your plan does it for you.',
+    },
+  ],
+  [
+    /(?<!\p{L})(?:program|routine)s?(?!\p{L})|برنامج|روتين/u,
+    {
+      ar: 'البرنامج خطتك كلها: هدفك وأيامك ووقتك، وتمارينه بتتجهز لوحدها. الروتين تمرين بتركّبه انت، وتبدأه وقت ما تحب.',
+      en: 'Your program is the whole plan: goal, days and time, and its workouts are made for you. A routine is a workout that you put together yourself and start when you like.',
+    },
+  ],
+  [
+    /(?<!\p{L})volume(?!\p{L})|فوليوم|حجم (?:ال)?(?:تمرين|تمارين|تدريب)/u,
+    {
+      ar: 'حجم التمرين هو شغلك كله: عدد المجموعات الأساسية لكل عضلة، أو الوزن مضروب في العدّات.',
+      en: 'Volume is how much work you do: the working sets for each muscle, or all the weight times the reps.',
+    },
+  ],
+  [
+    /(?<!\p{L})(?:k?cals?|calories?)(?!\p{L})|سعر(?:ه|ات|تين)(?!\p{L})|كالوري/u,
+    {
+      ar: 'السعرات هي الطاقة اللي في الأكل. لو أكلت أقل من اللي جسمك بيحرقه وزنك ينزل، ولو أكتر يزيد.',
+      en: 'Calories (kcal) are the energy in food. Eat less than your body uses and you lose weight, eat more and you gain it.',
     },
   ],
   [

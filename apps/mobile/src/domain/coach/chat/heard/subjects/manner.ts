@@ -19,6 +19,7 @@ import { isQuestion } from '../../questions';
 import { formulaBecomes } from '../../readers/formula';
 import { explained } from '../../readers/questions';
 import type { Message } from '../../reading';
+import { minutesIn } from '../../time-words';
 import type { Details } from '../details';
 import { directions } from '../directions';
 import { type Done, question, type Wish, wish } from '../wish';
@@ -43,10 +44,13 @@ const FEWER_REPS = /(?:less|fewer|lower?) reps|(?:عدات|تكرارات?|اك�
 const OF_REPS = /(?<!\p{L})reps?(?!\p{L})|عدات|عده|تكرار/u;
 
 const FREE_DAYS = /rest days?|days? (?:of rest|off)|(?:يوم|ايام|يومين) (?:ال)?(?:راحه|اجازه)/;
+/** "A minute instead of two." */
+const GIVEN_UP_REST =
+  /(?<!\p{L})(?:instead of|rather than|not|بدل|بدال|بدلا من|مش|مو) (?:an? |one |two |\p{N}+ )?(?:min\p{L}*|sec\p{L}*|دقي?ق\p{L}*|دقايق|ثاني\p{L}*|ثواني)(?: ونصف?)?/u;
 const LONGEST_REST = 5;
 const MOST_STEP = 60;
 const IS_STEP =
-  /(?<!\p{L})(?:by|add|cut|take off|extra|[0-9]+ ?\p{L}* (?:more|less|longer|shorter))(?!\p{L})|(?:قلل|نقص|زود|زيد|قصر|طول)\p{L}* (?:ال)?راحه\p{L}* (?:ب)?[0-9]+ ?(?:ث|د)|[0-9]+ ?\p{L}+ (?:زياده|كمان|اقل)(?!\p{L})/u;
+  /^(?!.* (?:to|ل|الي) (?:an?|one|\p{N}|دقيق|نص)).*(?<!\p{L})(?:by|add|cut|take off|extra|[0-9]+ ?\p{L}* (?:more|less|longer|shorter))(?!\p{L})|(?:قلل|نقص|زود|زيد|قصر|طول)\p{L}* (?:ال)?راحه\p{L}* (?:ب)?[0-9]+ ?(?:ث|د)|[0-9]+ ?\p{L}+ (?:زياده|كمان|اقل)(?!\p{L})/u;
 const OF_SETS = /(?<!\p{L})(?:sets?|(?:ال)?(?:مجموع\p{L}*|سيت\p{L}*|مجاميع))(?!\p{L})/u;
 const ON_A_DAY = anyOf(
   /(?<!\p{L})(?:days?|weeks?|weekly|sessions?|times?|once|twice|yoga)(?!\p{L})/u,
@@ -209,21 +213,25 @@ export const MANNER: readonly Wish[] = [
     ids: ['restlength'],
     name: { ar: 'الراحة بين المجموعات', en: 'the rest between sets' },
     uses: ['minutes', 'amount', 'numbers', 'change'],
-    does({ numbers: [number], minutes, change }, { profile, now, text }) {
+    does({ numbers: [number], minutes, change }, { profile, now, text: typed }) {
+      const text = typed.replace(GIVEN_UP_REST, ' ');
       if (FREE_DAYS.test(text)) return undefined;
       const { compoundRestSeconds, isolationRestSeconds } = resolveTrainingFormula(profile, now);
       // "Two minutes" or "90".
-      const told =
+      const named =
         restIn(text)?.seconds ??
         restIn(`rest ${text}`)?.seconds ??
         restIn(`rest ${SOME_MINUTES.exec(text)?.[0]}`)?.seconds ??
         (number && number >= 30 ? number : undefined) ??
         (minutes && minutes <= LONGEST_REST ? minutes * 60 : undefined);
+      // "I rest 5 minutes, too long" tells how it is now.
+      const told = named && TOO_LONG.test(text) && named >= compoundRestSeconds ? undefined : named;
       const reps = repRangeIn(text) ?? repCountIn(text);
       const range: readonly [number, number] | undefined =
         typeof reps === 'number' ? [held(reps, 4, 18), held(reps + 2, 6, 20)] : (reps ?? undefined);
       // "30 seconds less."
-      if (told && told <= MOST_STEP && IS_STEP.test(text)) {
+      const isMore = change === 'more' && told !== undefined && told < isolationRestSeconds;
+      if (told && told <= MOST_STEP && (isMore || IS_STEP.test(text))) {
         const by = change === 'less' ? -told : told;
         return formulaBecomes(rests(compoundRestSeconds + by, isolationRestSeconds + by));
       }
@@ -244,7 +252,9 @@ export const MANNER: readonly Wish[] = [
     ids: ['moreexercises', 'fewerexercises'],
     name: { ar: 'كام حركة في التمرين', en: 'how many exercises a workout has' },
     uses: ['amount', 'numbers', 'change', 'exercises'],
-    does({ numbers }, { profile, now, context }, id) {
+    does({ numbers }, { profile, now, context, text }, id) {
+      // "10 more minutes."
+      if (minutesIn(text) !== undefined) return undefined;
       const [count, ...others] = numbers.filter((number) => number >= 3 && number <= 12);
       if (count !== undefined && others.length === 0)
         return formulaBecomes({ maxExercisesPerSession: count });
@@ -264,7 +274,9 @@ export const MANNER: readonly Wish[] = [
       if (subject === 'food') return fed(message, (eater) => otherFoodRequest('more variety of food', eater));
       return settings({
         varietyPreference:
-          id === 'sameexercises' || NO_CHANGES.test(text) || SAME_ONES.test(text) ? 'consistent' : 'varied',
+          !REPEATS_NOT.test(text) && (id === 'sameexercises' || NO_CHANGES.test(text) || SAME_ONES.test(text))
+            ? 'consistent'
+            : 'varied',
       });
     },
   }),
@@ -449,11 +461,14 @@ const SLOWLY = anyOf(
   /(?<!\p{L})(?:لا|ما|مش|بلاش|مت\p{L}+ش) .*(?:بسرعه|سريع|كبير)|بسرعه (?:كتير|اوي|قوي|هدي)/u,
 );
 const FAST = /fast|quick|speed|bigger|aggressive|اسرع|سرع(?!ه)|(?<!\p{L})بسرعه|اكبر|عجل/u;
+/** "Don't repeat the same exercises." */
+const REPEATS_NOT =
+  /(?<!\p{L})(?:م(?:ا )?ت(?:كرر|عيد)\p{L}*|(?:لا|ما|بلاش|مش عا[يو]زه?|ما ابي|بطل|كفايه) (?:ت|ال|ن)?(?:كرر|تكرار|عيد|نفس)\p{L}*|(?:don'?t|not|stop|no more|quit) (?:giv\p{L}* me |repeat\p{L}* |do\p{L}* |always )?(?:the )?(?:same|repeat\p{L}*))(?!\p{L})/u;
 const NO_CHANGES =
   /(?<!\p{L})(?:ثبت|sabbet)\p{L}*|(?:stop|don'?t|dont|quit|no more|less|fewer|keep|توقف عن|وقف|بطل|بلاش|لا|مت\p{L}*) ?(?:\S+ )?(?:chang|switch|swap|new|تغيير|[تي]?غير|[تي]?بدل|تنويع|جديده)/u;
 
 const LIMITS = [
-  ['nojumps', /jump|hop(?:ping)?(?!\p{L})|(?<!\p{L})(?:ال)?(?:نط|قفز)(?!\p{L})/u],
+  ['nojumps', /jump|hop(?:ping)?(?!\p{L})|(?<!\p{L})(?:ال|[اتن])?(?:نط|قفز)(?!\p{L})/u],
   [
     'nofloor',
     /(?:on|off) the floor|floor (?:stuff|work|exercises|moves)|(?<!\p{L})(?:ع)?(?:ال)?(?:ارض|ارضيه)(?!\p{L})/u,

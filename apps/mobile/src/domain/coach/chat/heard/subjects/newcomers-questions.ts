@@ -8,6 +8,8 @@ export type CommonQuestion = {
   readonly answer: LocalizedText;
   /** Where there is more of it. */
   readonly placeId?: string;
+  /** While the phone has no plan, what is missing for one is the answer. */
+  readonly isOfPlan?: true;
   /** Other words in which it is asked, in both languages. */
   readonly words?: string;
   /** Without these words it is another question. */
@@ -113,7 +115,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   alone: {
     name: { ar: 'تتمرن لوحدك', en: 'training alone' },
     answer: {
-      ar: 'أيوه، ينفع تتمرن لوحدك: اختار وزن تعرف تشيله، ووقّف وفاضلك عدّتين. في البنش والسكوات بالبار، خليك جوه راك بعوارض أمان، أو العب بدمبل.',
+      ar: 'أيوه، ينفع تتمرن لوحدك: اختار وزن تعرف تشيله، ووقّف وفاضلك عدّتين. في البنش والسكوات بالبار، خليك جوه راك بحواجز أمان، أو العب بدمبل.',
       en: 'Yes, you can train alone: take a weight that you can handle, and stop with 2 reps left. For bench presses and squats with a barbell, stay inside a rack with safety bars, or use dumbbells.',
     },
   },
@@ -171,6 +173,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     answer: ON_DIZZINESS,
   },
   weekplan: {
+    isOfPlan: true,
     name: { ar: 'برنامج أسبوعك', en: 'your week of workouts' },
     answer: {
       ar: 'تمارين أسبوعك وأيامها هنا:',

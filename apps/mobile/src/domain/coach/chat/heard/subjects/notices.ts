@@ -59,22 +59,32 @@ const switchedOff = (text: string, usual: 'wanted' | 'unwanted' = 'unwanted') =>
     NOTIFICATION_CATEGORY_TERMS.flatMap(([category, words]) => (words.test(part) ? category : [])),
   );
 
+const AT_NIGHT = /night|ليل/;
+
+/** From one hour to another, or from one on. */
+function quietAt([first, second]: readonly SpokenHour[], text: string): Done {
+  if (first && second && AT_WORK.test(text)) return explained(ONE_QUIET_TIME);
+  if (first && !second && ONLY_UNTIL.test(text))
+    return changed({ quietEnd: wholeHour(first, 'in the morning') ?? '08:00' });
+  if (!first && EARLY.test(text)) return changed({ quietEnd: LATE_MORNING });
+  const quietStart = wholeHour(first, 'at night') ?? USUAL_QUIET_START;
+  const quietEnd = wholeHour(second, 'in the morning');
+  return changed({ quietStart, ...(quietEnd && { quietEnd }) });
+}
+
 export const NOTICES = [
   wish({
     ids: ['quietnight'],
     name: { ar: 'ساعات الهدوء', en: 'quiet hours' },
-    uses: ['hours'],
-    does({ hours }, { text }) {
+    uses: ['hours', 'subject', 'when'],
+    does({ hours, subject, when }, { text }) {
+      // They can't pause for a day.
+      if (when === 'today' && hours.length === 0 && !AT_NIGHT.test(text)) return undefined;
+      // "No food after 9", "make it today after dinner".
+      if ((subject !== undefined || when === 'today') && !NOTIFICATION_WORDS.test(text)) return undefined;
       // "Remind me at 7 in the evening" is no wish for silence.
       if (says(text, REMIND_WORDS)) return undefined;
-      const [first, second] = hours;
-      if (first && second && AT_WORK.test(text)) return explained(ONE_QUIET_TIME);
-      if (first && !second && ONLY_UNTIL.test(text))
-        return changed({ quietEnd: wholeHour(first, 'in the morning') ?? '08:00' });
-      if (!first && EARLY.test(text)) return changed({ quietEnd: LATE_MORNING });
-      const quietStart = wholeHour(first, 'at night') ?? USUAL_QUIET_START;
-      const quietEnd = wholeHour(second, 'in the morning');
-      return changed({ quietStart, ...(quietEnd && { quietEnd }) });
+      return quietAt(hours, text);
     },
   }),
   wish({
@@ -117,12 +127,14 @@ export const NOTICES = [
   wish({
     ids: ['nonotices'],
     name: { ar: 'تقفل التنبيهات كلها', en: 'all notifications off' },
-    uses: ['when'],
-    does({ when }, { text }) {
+    uses: ['when', 'hours'],
+    does({ when, hours }, { text }) {
       // They can't pause for some days, and shall not stop for good.
       const place = placeWith('notifications');
       if (place && NOT_COMING.test(text)) return foundAt(place, ALLOW_THEM);
       if (when !== undefined && when !== 'always') return place && foundAt(place, NOT_BY_DAYS);
+      // "Nothing from 2 to 4."
+      if (hours.length > 0) return quietAt(hours, text);
       const only = onlyThese(text);
       if (only) return only;
       const { wanted, unwanted } = switchedOff(text);
@@ -183,7 +195,9 @@ export const NOTICES = [
     turnedDown: ({ text }) => (partOfDay(text) ? AT_WHAT_TIME : changed({ workout: false })),
     name: { ar: 'تذكير بالتمرين', en: 'a reminder to train' },
     uses: ['hours', 'when', 'minutes'],
-    does({ hours }, { text }, id) {
+    does(_, { text: said }, id) {
+      const text = said.replace(GIVEN_UP, ' ');
+      const hours = hoursIn(text);
       // "Not at 6, make it 8."
       const wanted = (hours.length > 1 && MADE.exec(text)?.[1]) || text;
       const [hour, ...others] = wanted === text ? hours : hoursIn(wanted);
@@ -193,6 +207,7 @@ export const NOTICES = [
       if (!hour && BEFORE_IT.test(text)) return AT_WHAT_TIME;
       if (ALARM.test(text) && !OF_TRAINING.test(text)) return { asks: { reply: NO_ALARM } };
       if (ONE_DAY.test(text)) return { asks: { reply: NOT_ONCE } };
+      if (NO_REMINDER.test(text) && (!hour || IT_IS_OFF.test(text))) return changed({ workout: false });
       if (!hour) return id === 'reminderat' ? AT_WHAT_TIME : changed({ workout: true });
       if (others.length > 0) return undefined;
       const period = hour.period ?? partOfDay(text) ?? hours[0]?.period;
@@ -200,7 +215,8 @@ export const NOTICES = [
       const ahead = AHEAD.exec(text)
         ?.slice(1)
         .find((words) => words !== undefined);
-      const time = told && shifted(told, -((ahead && minutesIn(ahead)) || 0));
+      const before = ahead ? minutesIn(ahead) : BEFORE_THAT.test(text) ? USUAL_AHEAD : undefined;
+      const time = told && shifted(told, -(before ?? 0));
       return time
         ? changed({ reminderTime: time, smartTime: false })
         : question(`الساعة ${hour.hour} الصبح ولا بالليل؟`, `${hour.hour} in the morning or the evening?`);
@@ -220,7 +236,16 @@ const BEFORE_IT =
   /(?:minutes?|mins?|hours?|دقيق\p{L}*|دقايق|ساع\p{L}*) (?:before|قبل)|(?:before|قبل) .*(?:minutes?|mins?|hours?|ب ?(?:\p{N}+|ربع|نص|نصف|ساع))/u;
 /** "I train at 6, remind me half an hour before." */
 const AHEAD =
-  /((?:half an?|an?|1|2|3|\p{N}{2}|quarter of an) ?-?(?:minutes?|mins?|hours?|hrs?)) (?:before|ahead|earlier|early)|قبل(?:ها|ه| (?:ال)?(?:تمرين|ميعاد)\p{L}*)? ب ?((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )?(?:دقيق|دقاي|ساع)\p{L}*)|((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )(?:دقيق|دقاي|ساع)\p{L}*) قبل/u;
+  /((?:half an?|an?|1|2|3|\p{N}{2}|quarter of an) ?-?(?:minutes?|mins?|hours?|hrs?)) (?:before|ahead|earlier|early)|قبل(?:ها|ه| (?:ال)?(?:تمرين|ميعاد)\p{L}*)? ب ?((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )?(?:دقيق|دقاي|ساع)\p{L}*)|((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )(?:دقيق|دقاي|ساع)\p{L}*) قبل|قبل (?:\S+ ){1,4}ب ?((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )(?:دقيق|دقاي|ساع)\p{L}*)/u;
+const IT_IS_OFF = /(?:ها|ه|هم|(?:it|them) off) *$/;
+const NO_REMINDER =
+  /(?<!\p{L})(?:اقفل|سكر|وقف|بطل|الغي)(?:ها|ه|هم)(?= *$)|(?<!\p{L})(?:turn|switch) (?:it|them) off(?= *$)|(?<!\p{L})(?:no|without|stop|cancel|turn off|don'?t need|بلاش|بدون|من غير|الغي?|وقف|شيل|اقفل) (?:\S+ ){0,2}(?:remind\p{L}*|(?:ال)?(?:تذكير|تنبيه)\p{L}*)(?!\p{L})/u;
+/** "I train at 8, remind me before." */
+const BEFORE_THAT = /(?<!\p{L})(?:قبل(?:ها|ه)|before(?= *$| (?:that|it|then)(?!\p{L})))(?!\p{L})/u;
+const USUAL_AHEAD = 30;
+/** "At 7, not 5." */
+const GIVEN_UP =
+  /(?<!\p{L})(?:not|instead of|rather than|مش|مو|مب|بدل|بدال|بدلا من) (?:at |ال)?(?:ساعه )?\p{N}{1,2}(?::\p{N}{2})?(?! ?\p{L}*(?:min|دقي))/u;
 const ALARM =
   /(?<!\p{L})(?:alarms?|wake me)(?!\p{L})|(?<!\p{L})(?:ال)?منبه(?!\p{L})|صحيني|صحني|قومني|قوميني|ايقظني|ايقظيني/u;
 const OF_TRAINING = /تمرين|تمرن|تدرب|تدريب|train|work ?out|gym|جيم|نادي|session/;
@@ -230,7 +255,7 @@ const NO_ALARM: LocalizedText = {
 };
 
 const AT_WORK =
-  /(?<!\p{L})(?:in the day|during the day|daytime|بالنهار|النهار|work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;
+  /(?<!\p{L})(?:in the day|during the day|daytime|nap|siesta|office|القيلوله|قيلوله|بالنهار|النهار|work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;
 const ONE_QUIET_TIME: LocalizedText = {
   ar: 'ساعات الهدوء واحدة في اليوم، وهي بالليل. وقت الشغل اقفل تنبيهات الموبايل، أو خلّي التنبيه واحد في اليوم في ميعاد يناسبك.',
   en: "There is one quiet time a day, and that's the night. For work, silence the phone, or have a single notification at an hour that suits you.",
@@ -241,7 +266,7 @@ const STAYS =
 const OF_WATER =
   /(?<!\p{L})(?:ال)?مي(?!\p{L})|water|hydrat|drink|cups?|ميه|ميا|مياه|مويه|ماء|ماي|شرب|كوب|mayy|maya|ashrab|moya/u;
 const NOT_BY_TIME: LocalizedText = {
-  ar: 'اللي ميعاده بيتغيّر: تذكير التمرين وساعات الهدوء بس. باقي التنبيهات تشغّلها أو تقفلها هنا: {path}.',
+  ar: 'تقدر تغيّر ميعاد تذكير التمرين وساعات الهدوء بس. باقي التنبيهات تشغّلها أو تقفلها هنا: {path}.',
   en: 'Only the workout reminder and the quiet hours have a time you can set. The others are turned on and off here: {path}.',
 };
 const NOT_BY_DAYS: LocalizedText = {

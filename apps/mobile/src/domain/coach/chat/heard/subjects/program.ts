@@ -1,5 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { resolveTrainingFormula } from '@velmo/training-engine';
+import { experienceRequest } from '../../actions/experience-requests';
 import { musclesIn } from '../../body-words';
 import { eased, hardened } from '../../formula/formula-changes';
 import { formulaBecomes } from '../../readers/formula';
@@ -38,7 +39,7 @@ export const PROGRAM = [
     uses: ['days', 'minutes', 'muscles', 'when'],
     does({ days: [counted], minutes, when: told }, { text, profile, day }, id) {
       // "I'm tired today, full body please."
-      const when = told ?? (id === 'fullbody' ? day : undefined);
+      const when = told ?? (counted === undefined ? day : undefined);
       if (when === 'today' || when === 'tomorrow')
         return id === 'fullbody'
           ? { patch: { split: 'full_body' }, scope: 'nextUnstartedSession', lines: [NEW_SPLIT] }
@@ -65,6 +66,9 @@ export const PROGRAM = [
     name: { ar: 'شدة البرنامج كله', en: 'how hard the whole program is' },
     uses: ['change', 'exercises'],
     does(_, { profile, now, text }, id) {
+      // "I'm advanced, no beginner."
+      const level = [experienceRequest(text, { profile, now, message: text }) ?? []].flat()[0];
+      if (id === 'alleasy' && level?.actions) return { asks: level };
       const formula = resolveTrainingFormula(profile, now);
       const isEased = EASIER.test(text) || (id === 'allhard' && !HARDER.test(text));
       return formulaBecomes(isEased ? eased(formula) : hardened(formula), formula);
@@ -83,10 +87,13 @@ export const PROGRAM = [
   wish({
     ids: ['muscletoday', 'nomuscletoday'],
     name: { ar: 'عضلات تمرين النهارده', en: "which muscles today's workout is for" },
-    uses: ['muscles', 'when', 'exercises'],
-    does(_, { text, day }, id) {
+    uses: ['muscles', 'when', 'exercises', 'isAll'],
+    does({ isAll }, { text, day }, id) {
       const refused = refusedMusclesIn(text);
       const spared = refused.length > 0 || id === 'muscletoday' ? refused : musclesIn(text);
+      if (day === 'tomorrow') return { lines: [pickMuscles(day)], isAboutSession: true };
+      // "No abs at all" isn't for today.
+      if (day === null && (!isAll || FOREVER.test(text))) return undefined;
       const wantsOthers = musclesIn(text).some((muscle) => !spared.includes(muscle));
       return spared.length > 0
         ? {
@@ -122,6 +129,7 @@ const HARDER = new RegExp(
   'u',
 );
 
+const FOREVER = /(?<!\p{L})(?:at all|ever|never|any ?more|خالص|خلاص|ابدا|نهايي\p{L}*|تاني)(?!\p{L})/u;
 const AS_GOOD_AS_NONE = 3;
 const SPARED: LocalizedText = {
   ar: 'النهارده هنريّح العضلات دي على قد ما نقدر؛ برنامجك زي ما هو.',

@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { directMuscles, EXERCISES } from '@velmo/exercise-catalog';
 import { harmfulTo, isExerciseAllowed } from '@velmo/training-engine';
+import { plainWhy } from '../../../../guide/why-catalog';
 import { filledText } from '../../../lines/filled-text';
 import { exercisesIn } from '../../exercise-names';
 import { hasNickname } from '../../exercise-nicknames';
@@ -9,8 +10,9 @@ import { type AskedFigure, askedFigureIn } from '../../figures/asked-figure';
 import { isQuestion } from '../../questions';
 import { foundAt, placeWith } from '../../readers/app-places';
 import { explained, UNDO_IS_BELOW } from '../../readers/questions';
+import type { Message } from '../../reading';
 import { COMMAS, joinTexts } from '../../reading';
-import { wish } from '../wish';
+import { type Done, wish } from '../wish';
 
 const FIGURES: Readonly<Record<string, AskedFigure>> = {
   'number:workouts': { kind: 'training' },
@@ -39,7 +41,11 @@ export const QUESTIONS = [
     uses: ['when', 'muscles', 'minutes', 'exercises', 'change'],
     does(_, { context }) {
       const reasons = context.sessionReasons?.() ?? [];
-      return reasons.length > 0 ? explained(joinTexts(reasons)) : undefined;
+      if (reasons.length > 0) return explained(joinTexts(reasons));
+      const missing = context.planToCome?.();
+      const place = missing && placeWith('train');
+      const told = [plainWhy('todayChoice'), ...(missing ? [missing] : [])];
+      return { ...explained(joinTexts(told)), ...(place && { place: place.href }) };
     },
   }),
   wish({
@@ -73,7 +79,7 @@ export const QUESTIONS = [
     uses: ['when', 'muscles', 'weekdays', 'exercises'],
     does(_, { context }) {
       const place = placeWith('train');
-      const told = context.nextWorkout?.();
+      const told = context.nextWorkout?.() ?? context.planToCome?.();
       return told ? { ...explained(told), ...(place && { place: place.href }) } : place && foundAt(place);
     },
   }),
@@ -132,10 +138,36 @@ export const QUESTIONS = [
   wish({
     ids: ['undo'],
     name: { ar: 'ترجّع آخر تعديل', en: 'to undo the last change' },
-    uses: ['when'],
-    does() {
+    uses: ['when', 'minutes', 'days'],
+    does({ when }, { context: { before } }) {
+      if (before && when !== 'today') return asBefore(before);
       const place = placeWith('program');
       return place && foundAt(place, UNDO_IS_BELOW);
     },
   }),
 ];
+
+/** What was changed last goes back, as he promised. */
+function asBefore({
+  scheduledWeekdays,
+  durationMinutes,
+  ...patch
+}: NonNullable<Message['context']['before']>): Done {
+  const isOfTime = scheduledWeekdays !== undefined || durationMinutes !== undefined;
+  const weekdays = scheduledWeekdays === undefined ? null : [...scheduledWeekdays];
+  return {
+    ...(Object.keys(patch).length > 0 && { patch }),
+    ...(isOfTime && {
+      asks: {
+        actions: [
+          { kind: 'schedule', daysPerWeek: null, weekdays, durationMinutes: durationMinutes ?? null },
+        ],
+      },
+    }),
+    lines: [BACK],
+  };
+}
+const BACK: LocalizedText = {
+  ar: 'نرجّع آخر تعديل زي ما كان.',
+  en: 'Back to how it was before the last change.',
+};

@@ -1,35 +1,29 @@
 import { filledText } from '../../../lines/filled-text';
 import { NOTIFICATION_WORDS } from '../../actions/notice-words';
-import type { Reading } from '../../actions/reading';
 import {
   ANY_WEEKDAY,
-  daysIn,
-  daysWished,
-  isExchange,
   isOneAbsence,
-  MOVE_WORDS,
   ONE_TIME_EVENTS,
   trainingOn,
   USUAL_WEEKEND,
-  weekdayRequest,
-  weekOf,
   without as withoutDays,
-  withoutWorkDays,
 } from '../../actions/weekday-requests';
+import { wishedWeek } from '../../actions/wished-week';
 import { musclesIn } from '../../body-words';
+import { usualExercisesIn } from '../../exercise-nicknames';
 import { countOf } from '../../number-words';
 import { anyOf, everywhere } from '../../phrases';
 import { longerLine, shorterLine, shorterThan } from '../../readers/length-lines';
 import { allWorkoutsLast, daysFinding, nextWorkoutLasts, ONE_DAY_OFF } from '../../readers/schedule';
-import { NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
 import { NEXT_WEEK } from '../../spans';
 import { trainingFrequencyIn } from '../../time-words';
 import { MOVES_SHIFT } from '../../wishes/meaning';
-import { type Details, detailsOf, ENDS_OR_RESTS, HAS_BACK } from '../details';
+import { dayWaysIn } from '../day-ways';
+import { type Details, detailsOf, ENDS_OR_RESTS } from '../details';
 import { type Done, question, wish } from '../wish';
-import { without } from './days';
+import { trainedOnce, without } from './days';
 
 const SHORTEST = 15;
 const LONGEST = 120;
@@ -55,7 +49,7 @@ function eachLasts(minutes: number, weekdays: readonly number[], message: Messag
   const { daysPerWeek } = message.profile;
   if (weekdays.length === 1 || ON_WEEKENDS.test(message.text))
     return { kind: 'explain', lines: [ONE_LENGTH] };
-  const onDays = weekdays.length > 1 ? onWeekdays(weekdays, message) : undefined;
+  const onDays = weekdays.length > 1 ? onWeekdays(message) : undefined;
   const counted = daysCountedIn(message.text) ?? trainingFrequencyIn(message.text)?.days;
   const days = counted && counted !== daysPerWeek ? daysFinding(counted, null, daysPerWeek) : undefined;
   return withLength(onDays ?? days ?? {}, minutes);
@@ -80,56 +74,20 @@ function countedDays(counts: readonly number[], now: number): number | undefined
   return changed.length > 0 ? changed.at(-1) : counts[0];
 }
 
-function onWeekdays(weekdays: readonly number[], message: Message, isOff = false): Done | undefined {
-  const { profile, now } = message;
-  const text = withoutWorkDays(message.text).replace(ENDS_OR_RESTS, ' ');
-  const { scheduledWeekdays } = profile;
-  // "I can't train but on Monday and Thursday."
-  if (ONLY_THEN.test(text)) return { asks: trainingOn(weekdays) };
-  const wished = daysWished(text);
+function onWeekdays(message: Message, isOff = false): Done {
+  const { profile, context } = message;
+  const text = message.text.replace(ENDS_OR_RESTS, ' ');
   // "الاتنين" is no 2.
   const numbers = { ...message, text: text.replace(everywhere(ANY_WEEKDAY), ' ') };
-  const counted = countedDays(detailsOf(numbers).days, profile.daysPerWeek) ?? 7;
-  // "5 days, and Friday off."
-  if (counted <= MOST_DAYS && wished.unwanted.length > 0 && wished.wanted.length < counted)
-    return { asks: weekOf(counted, wished, scheduledWeekdays) };
-  // "Friday back and Monday off" leaves the others; who names several wants those.
-  const areBoth = wished.wanted.length > 0 && wished.unwanted.length > 0 && !isExchange(text);
-  if (areBoth) {
-    const kept = wished.wanted.length > 1 ? [] : scheduledWeekdays;
-    const days = new Set([...kept, ...wished.wanted].filter((each) => !wished.unwanted.includes(each)));
-    return { asks: trainingOn([...days].sort()) };
-  }
-  if (wished.wanted.length === 0 && wished.unwanted.length > 0 && wished.unwanted.length < weekdays.length)
-    return onWeekdays(wished.unwanted, message, true);
-  const [day] = weekdays;
-  if (weekdays.length === 1 && day !== undefined && HAS_BACK.test(text) && !NOT_THEN.test(text))
-    return scheduledWeekdays.includes(day)
-      ? { kind: 'explain', lines: [TRAINS_THEN] }
-      : { asks: trainingOn([...scheduledWeekdays, day].sort()) };
-  const swapped = isExchange(text) ? undefined : restAndTrain(text, scheduledWeekdays);
-  if (swapped) return { asks: swapped };
-  const asked = { profile, now, weekend: message.context.weekend, message: text };
-  const [reading] = [weekdayRequest(text, asked) ?? []].flat();
-  if (reading) return { asks: reading };
-  if (weekdays.length > 1 && !NOT_THEN.test(text)) return { asks: trainingOn(weekdays) };
-  const isTaken = weekdays.some((day) => scheduledWeekdays.includes(day));
-  const isRefused = isOff || NOT_THEN.test(text);
-  if (!isTaken && isRefused) return { kind: 'explain', lines: [RESTS_THEN] };
-  const done = isTaken
-    ? { asks: withoutDays(weekdays, scheduledWeekdays, true) }
-    : { asks: trainingOn([...scheduledWeekdays, ...weekdays].sort()) };
-  return { ...done, isGuess: !isRefused && (isTaken || !TRAINS.test(text)) };
-}
-
-/** "Friday off and train on Saturday": each half says what is wanted of its day. */
-function restAndTrain(text: string, scheduled: readonly number[]): Reading | undefined {
-  const halves = text.split(/(?: and |[,،]| و(?=\p{L}{3}))/u).filter((half) => ANY_WEEKDAY.test(half));
-  const rests = halves.filter((half) => OF_REST.test(half) || GIVEN_UP.test(half)).flatMap(daysIn);
-  const trains = halves.filter((half) => !NOT_THEN.test(half) && TRAINS.test(half)).flatMap(daysIn);
-  if (halves.length !== 2 || rests.length !== 1 || trains.length !== 1) return undefined;
-  const kept = scheduled.filter((day) => !rests.includes(day) && !trains.includes(day));
-  return trainingOn([...kept, ...trains].sort());
+  const counted = countedDays(detailsOf(numbers).days, profile.daysPerWeek);
+  const isOfTraining = counted !== undefined && counted <= MOST_DAYS && !REST_DAYS.test(text);
+  const count = isOfTraining ? counted : undefined;
+  const { isGuess, reply, ...asks } = wishedWeek(
+    text,
+    { profile, weekend: context.weekend },
+    { count, isOff },
+  );
+  return reply ? { kind: 'explain', lines: [reply] } : { asks, isGuess: isGuess === true };
 }
 
 /** Of more than three days in a week, two follow each other. */
@@ -232,11 +190,12 @@ export const TIME = [
     does({ days, minutes, weekdays, change, when, subject, areApart }, message) {
       const { profile, text } = message;
       const { daysPerWeek: now } = profile;
-      if (AWAY_WORDS.test(text) || OF_A_PART.test(text) || subject === 'food' || musclesIn(text).length > 0)
-        return undefined;
+      const isOfPart =
+        OF_A_PART.test(text) || usualExercisesIn(text).length > 0 || musclesIn(text).length > 0;
+      if (AWAY_WORDS.test(text) || isOfPart || subject === 'food') return undefined;
       const counted = countedDays(days, now);
-      const isOnDays = weekdays.length > 1 || daysWished(text).unwanted.length > 0;
-      const done = isOnDays ? onWeekdays(weekdays, message) : undefined;
+      const isOnDays = weekdays.length > 1 || dayWaysIn(text).unwanted.length > 0;
+      const done = isOnDays ? onWeekdays(message) : undefined;
       if (done) return withLength(done, minutes);
       // "One day less" counts from those of now.
       const isStep =
@@ -262,7 +221,7 @@ export const TIME = [
     name: { ar: 'أنهي أيام تتمرن فيها', en: 'on which days you train' },
     uses: ['weekdays', 'minutes', 'when'],
     needs: 'weekdays',
-    turnedDown: (message) => onWeekdays(detailsOf(message).weekdays, message, true),
+    turnedDown: (message) => onWeekdays(message, true),
     does({ weekdays, minutes, when }, message) {
       // "Cardio on Fridays" is no new day of training.
       if ([NOTIFICATION_WORDS, OF_CARDIO, MOVES_SHIFT].some((words) => words.test(message.text)))
@@ -270,17 +229,18 @@ export const TIME = [
       if (SHORTER_OR_LONGER.test(message.text)) return { kind: 'explain', lines: [ONE_LENGTH] };
       if (NO_WEEKENDS.test(message.text)) return notAtWeekends(message);
       if (weekdays.length === 0) return question('أنهي أيام تناسبك؟', 'Which days suit you?');
-      if (when === 'thisWeek' && !NOT_THEN.test(message.text) && !MOVE_WORDS.test(message.text))
+      if (when === 'thisWeek' && dayWaysIn(message.text).unwanted.length === 0)
         return daysFinding(weekdays.length, weekNamedIn(message.text), message.profile.daysPerWeek);
       const { text } = message;
       const isOnce =
         AWAY_WORDS.test(text) || isOneAbsence(text) || (ONE_TIME_EVENTS.test(text) && !EACH_WEEK.test(text));
-      if (when === 'thisWeek' || isOneDay(when) || isOnce)
-        return MOVE_WORDS.test(text) || isExchange(text)
-          ? { lines: [NOTHING_LOST], isAboutSession: true }
-          : without(message);
+      const isOfWeek = when === 'thisWeek' || (message.span?.first === 0 && Number(message.span.end) <= 7);
+      if ((isOfWeek && dayWaysIn(text).unwanted.length > 0) || isOneDay(when) || isOnce)
+        return without(message);
+      // "Not today, Friday is free."
+      if (message.day !== null && when === undefined && weekdays.length === 1) return trainedOnce(message);
       if (weekdays.length === 1 && minutes !== undefined) return { kind: 'explain', lines: [ONE_LENGTH] };
-      const done = onWeekdays(weekdays, message);
+      const done = onWeekdays(message);
       return done && withLength(done, minutes);
     },
   }),
@@ -296,26 +256,16 @@ const OF_A_PART = anyOf(
   /بعد (?:ال)?(?:تمرين|حديد|اوزان)|تسخين|احماء|تهدئ|راحه بين|اطاله|كارديو|مرونه|بلانك|خلصت في/,
 );
 
-const TRAINS_THEN = {
-  ar: 'اليوم ده أصلاً يوم تمرين في خطتك.',
-  en: 'That day is already a training day in your plan.',
-};
 const RESTS_THEN = {
   ar: 'اليوم ده أصلاً راحة في خطتك.',
   en: 'That day is already a rest day in your plan.',
 };
 const daysCountedIn = (text: string): number | undefined =>
   countOf(/([1-6١-٦]) ?(?:days|times|ايام|مرات)(?!\p{L})/u.exec(text)?.[1] ?? '', MOST_DAYS);
-const TRAINS =
-  /train|work ?out|gym|put|add|instead|(?<!\p{L})on(?!\p{L})|تمرين|[اهن]تمرن|اضف|ضيف|زود|زيد|حط|بدال|مكان|جيم/u;
 const NO_WEEKENDS =
   /(?:only|just) (?:on )?weekdays|weekdays only|(?:no|not|except) (?:on |at |the )?weekends?|(?:مش|ما|غير|الا|بلاش|بدون) (?:\S+ ){0,2}(?:ال)?(?:ويك ?اند|ويكند)/u;
-/** "I can't but on weekends." */
-const ONLY_THEN =
-  /(?<!\p{L})(?:can'?t|cannot|can not|unable to) [^,.]*(?:except|but|other than|unless)(?!\p{L})|(?<!\p{L})(?:مش|ما|مافيني|مابقدر|لا|مقدرش|مبقدرش|معنديش)(?!\p{L})[^،.]* (?:الا|غير)(?!\p{L})/u;
 const weekNamedIn = (text: string): 'this' | 'next' => (NEXT_WEEK.test(text) ? 'next' : 'this');
 const EACH_WEEK = /every|each|always|كل|دايما/;
-const GIVEN_UP = /(?<!\p{L})(?:remove|drop|skip|cancel|[اتن]?(?:شيل|لغي|حذف)\p{L}*)(?!\p{L})/u;
 /** The others are for training. */
 const REST_DAYS =
   /\p{N} (?:rest days|days (?:of )?(?:rest|off))(?!\p{L})|(?:\p{N} ايام|يومين) (?:راحه|اجازه)(?!\p{L})/u;
@@ -323,8 +273,4 @@ const REST_DAYS =
 const MORE_OF_REST =
   /(?:more|extra|fewer|less) (?:rest days|days off)|ايام (?:ال)?راحه (?:اك[تث]ر|اقل|زياده)|(?:زيد|زود|قلل)\p{L}*(?: لي)? ايام (?:ال)?راحه/u;
 const OF_REST = /rest|off(?!\p{L})|راحه|اجازه/u;
-const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوم(?!\p{L})/u;
-const NOT_THEN = anyOf(
-  /(?<!\p{L})(?:no|not|can'?t|off|out|gone|free|rest|except|but|remove|drop)(?!\p{L})/u,
-  /(?<!\p{L})(?:مش|ما|لا|[اتن]?شيل\p{L}*|بلاش|برا|بره|برة|خارج|ماعدا|باستثناء)(?!\p{L})|راحه|اجازه/u,
-);
+const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوما?(?!\p{L})/u;

@@ -1,0 +1,148 @@
+import { dayWaysIn } from '../heard/day-ways';
+import { anyOf, everywhere, wordOf } from '../phrases';
+import { NOTIFICATION_WORDS } from './notice-words';
+import type { ClauseReader, Reading, RequestContext } from './reading';
+import { DAY_WORDS } from './request-words';
+import {
+  ANY_WEEKDAY,
+  isOneAbsence,
+  namesOnlyWeekdays,
+  ONE_TIME_EVENTS,
+  trainingOn,
+  USUAL_WEEKEND,
+  weekOf,
+  without,
+} from './weekday-requests';
+
+type Week = Reading & {
+  /** A day is named without a word of training on it or not. */
+  readonly isGuess?: boolean;
+};
+
+/** What becomes of the training days by what a text says of the days that it names. */
+export function wishedWeek(
+  said: string,
+  { profile: { scheduledWeekdays: scheduled }, weekend }: Pick<RequestContext, 'profile' | 'weekend'>,
+  /** How many days a week are wished for, and whether all that are named shall be free. */
+  { count = 7, isOff = false }: { readonly count?: number | undefined; readonly isOff?: boolean } = {},
+): Week {
+  const text = withWeekend(said, weekend);
+  const ways = dayWaysIn(text);
+  const named = [...ways.wanted, ...ways.unsaid];
+  const [wanted, unwanted] = isOff ? [[], [...ways.unwanted, ...named]] : [named, ways.unwanted];
+  if (wanted.length === 0 && ALL_BUT.test(text))
+    return trainingOn([0, 1, 2, 3, 4, 5, 6].filter((day) => !unwanted.includes(day)));
+  // "5 days, and Friday off."
+  if (count < 7 && wanted.length < count) return weekOf(count, { wanted, unwanted }, scheduled);
+  const [day, other] = wanted;
+  const [gone, ...others] = unwanted;
+  // "Not Wednesday, make it Tuesday or Monday": one of them is enough.
+  if (ways.isExchange && day !== undefined && gone !== undefined && others.length === 0)
+    return exchanged(gone, wanted.find((each) => !scheduled.includes(each)) ?? day, scheduled);
+  if (day === undefined)
+    return { ...without(unwanted, scheduled, true), isGuess: ways.unwanted.length === 0 };
+  // "Friday back and Monday off" leaves the others; who names several wants those.
+  const isList = other !== undefined && !ADDS.test(text);
+  const kept = isList || (unwanted.length === 0 && ONLY.test(text)) ? [] : scheduled;
+  const days = [...new Set([...kept, ...wanted])].filter((each) => !unwanted.includes(each)).sort();
+  return days.join() === [...scheduled].sort().join()
+    ? { reply: TRAINS_THEN }
+    : { ...trainingOn(days), isGuess: !isList && unwanted.length === 0 && !TRAINS.test(text) };
+}
+
+/** One day makes way for another, and all others stay. */
+function exchanged(from: number, to: number, scheduled: readonly number[]): Reading {
+  if (!scheduled.includes(from)) return { reply: NOTHING_TO_MOVE };
+  return scheduled.includes(to)
+    ? { reply: BOTH_TRAINED }
+    : trainingOn(scheduled.map((day) => (day === from ? to : day)));
+}
+
+export const WEEKENDS =
+  /weekends?|(?<!\p{L})(?:ب|في )?(?:ال)?(?:ويك ?اند|ويكند|نهايه (?:ال)?اسبوع)(?!\p{L})/u;
+const DAY_NAMES = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
+const withWeekend = (text: string, weekend = USUAL_WEEKEND): string =>
+  ANY_WEEKDAY.test(text)
+    ? text
+    : text.replace(everywhere(WEEKENDS), ` ${weekend.map((day) => DAY_NAMES[day]).join(' and ')} `);
+
+const ALL_BUT =
+  /(?:every ?day|daily|all days|any day) (?:except|but|other than)|(?:كل|اي) (?:يوم|ال?ايام) (?:الا|غير|ماعدا|ما عدا)|يومي(?:ا|ه) (?:الا|غير|ما ?عدا)/;
+const ADDS =
+  /(?<!\p{L})(?:add|too|also|as well|back|more|extra|كمان|برضه|ايضا|(?:اضف|ضيف|زود|زيد|رجع)\p{L}*|زد)(?!\p{L})/u;
+const ONLY = /(?<!\p{L})(?:only|just|بس|فقط)(?!\p{L})/u;
+const TRAINS =
+  /train|work ?out|gym|put|add|instead|(?<!\p{L})on(?!\p{L})|تمرين|[اهن]تمرن|اضف|ضيف|زود|زيد|حط|بدال|مكان|جيم/u;
+
+/** "خلّي الجمعة راحة". */
+const REST = anyOf(/rest(?: day)?(?!\p{L})|days? off/u, wordOf('راحه', 'اجازه'));
+
+const SCHEDULE_WORDS = anyOf(
+  /train|work ?out|gym|lift|(?<![a-z])days?(?![a-z])|schedule|(?:i'?m|am) (?:only )?free/,
+  /تمرن|تمرين|تدرب|تدريب|جيم|ايام|يوم|مواعيد|خليها|فاضيه?|جدول/,
+  REST,
+);
+
+const CANNOT_TRAIN_PHRASES = anyOf(
+  /(?:can'?t|cannot) (?:train|go|make it|do|work ?out|come)/,
+  /(?:can'?t|cannot) on/,
+  /off on|(?:^| )not on|no gym on|busy on|busy every|(?:no|don'?t have) time/,
+  /مش (?:فاضيه?|هقدر|بقدر|هعرف|قادر|هينفع|بينفع|نافع|مناسب)|ما? ?ب?ا?قدرش|مينفعش|(?:مب|مو|ما) (?:ب?قدر|اقدر|فيني|يناسبني)|لا (?:يناسبني|يمكنني)|معرفش اتمرن|لا استطيع|مشغوله?|(?:معنديش|مفيش|مافيش|ما عندي|ليس لدي) وقت/,
+  wordOf('اجازه'),
+  /(?:don'?t|doesn'?t|won'?t|not) (?:really )?work(?:ing)? for me/,
+  /any day (?:except|but)|اي يوم (?:الا|غير|ماعدا|ما عدا)/,
+);
+
+const ONE_WEEK_ONLY = /this week|(?:ال)?اسبوع (?:ده|دا)/;
+/** What was, and what else fills a week. */
+const OTHER_MATTERS = anyOf(
+  /trained|worked out|went|missed|skipped|did |was |last |yesterday/,
+  /اتمرنت|روحت|فاتني|فوت|كنت|عملت|لعبت|اللي فات/,
+  // For some days only.
+  /(?<!\p{L})(?:till|til|until|travel(?:l?ing)?|away|trip)(?!\p{L})/u,
+  wordOf(/مسافره?/, /(?:[هح]ا?|سا)سافر/, 'لحد', 'لغايه', 'حتي'),
+  /cardio|mobility|stretch|yoga|football|soccer|swim|padel|tennis|(?<![a-z])(?:run|running|class|exams?|photos?)(?![a-z])/,
+  /(?:^| )i work (?!out)|have work/,
+  // Whether two days may follow each other.
+  /back to back|in a row|ورا بعض|متتالي/,
+  /كارديو|مرونه|اطاله|كوره|سباحه|جري|محاضر|امتحان|صور/,
+  ONE_TIME_EVENTS,
+  wordOf(/(?<!(?:ايام|يوم) (?:ال)?)شغلي?/),
+  /(?<!\p{L})fast(?:ing)?(?!\p{L})|صايم|صوم|صيام/u,
+);
+/** Whatever else is told is the reason. */
+const ONLY_THEN = anyOf(
+  /can only (?:train|work ?out|go|make it|lift)|only (?:train|free|available)/,
+  /(?:[اهب]قدر|ينفع|استطيع) (?:ان )?(?:اتمرن|اتدرب|اروح|انزل|اجي|التمرن|التدرب) .*(?:بس|فقط)(?!\p{L})/u,
+);
+
+const ONLY_WEEKENDS = anyOf(
+  /(?:only|just) (?:\p{L}+ ){0,4}(?:on |at )?(?:the )?weekends?(?!\p{L})|weekends? only/u,
+  /(?:الويك ?اند|عطله (?:نهايه )?(?:ال)?اسبوع|نهايه (?:ال)?اسبوع|ايام (?:ال)?اجازه) (?:بس|فقط)|(?:بس|فقط) (?:في |ف )?(?:ال)?(?:ويك ?اند|نهايه (?:ال)?اسبوع)/,
+);
+
+/** Read word for word, as far as a clause speaks of nothing but the days of training. */
+export const weekdayRequest: ClauseReader = (clause, { profile, weekend = USUAL_WEEKEND }) => {
+  if (ONLY_WEEKENDS.test(clause) && !ONE_WEEK_ONLY.test(clause)) return trainingOn(weekend);
+  if (!ANY_WEEKDAY.test(clause)) return undefined;
+  const isOnTraining = [CANNOT_TRAIN_PHRASES, SCHEDULE_WORDS].some((words) => words.test(clause));
+  if (!isOnTraining && !namesOnlyWeekdays(clause) && !dayWaysIn(clause).isExchange) return undefined;
+  if ([ONE_WEEK_ONLY, DAY_WORDS, NOTIFICATION_WORDS].some((words) => words.test(clause))) return undefined;
+  if (OTHER_MATTERS.test(clause) && !ONLY_THEN.test(clause)) return undefined;
+  if (isOneAbsence(clause)) return undefined;
+  const { isGuess, ...week } = wishedWeek(clause, { profile, weekend });
+  return isGuess ? undefined : week;
+};
+
+const TRAINS_THEN = {
+  ar: 'اليوم ده أصلاً يوم تمرين في خطتك.',
+  en: 'That day is already a training day in your plan.',
+};
+const NOTHING_TO_MOVE = {
+  ar: 'مفيش تمرين في اليوم ده عشان ننقله. قولّي أنهي يوم تمرين يتنقل، ولأنهي يوم.',
+  en: "You don't train on that day, so there's nothing to move. Tell me which training day to move, and where to.",
+};
+const BOTH_TRAINED = {
+  ar: 'اليومين دول أصلاً أيام تمرين عندك. قولّي يوم فاضي ننقل له.',
+  en: 'You already train on both days. Tell me a free day to move it to.',
+};

@@ -1,0 +1,33 @@
+import { expect, it } from 'vitest';
+import { foldMessage } from '../fold-message';
+import { dayWaysIn } from './day-ways';
+
+const [SUN, MON, TUE, WED, THU, FRI, SAT] = [0, 1, 2, 3, 4, 5, 6];
+
+it.each<[string, wanted: number[], unwanted: number[]]>([
+  ['Monday, Wednesday and Friday', [MON, WED, FRI], []],
+  ['من السبت للاربع', [SUN, MON, TUE, WED, SAT], []],
+  ['I work nights Sun to Tue so put my sessions on Thursday and Friday', [THU, FRI], [SUN, MON, TUE]],
+  ['الاحد دوام والاثنين اجازة خل التمرين الاثنين', [MON], [SUN]],
+  ['النادي مسكر الجمعة انقل تمرين الجمعة للسبت', [SAT], [FRI]],
+  ['تمرين الخميس حوله السبت', [SAT], [THU]],
+  ['can i move my tuesday workout to wednesday', [WED], [TUE]],
+  ['غير الخميس للجمعة', [FRI], [THU]],
+  ['بدلًا من الأحد أفضل الاثنين', [MON], [SUN]],
+  ['Saturday is better than Thursday for me', [SAT], [THU]],
+  ['شيل يوم الأربع وحط مكانه الجمعة', [FRI], [WED]],
+  ['mondey and thirsday no gym, i work', [], [MON, THU]],
+  ['sunday and tuesday are impossible for me', [], [SUN, TUE]],
+  ['الاتنين والتلات عندي كورس', [], [MON, TUE]],
+  ['مقدرش يوم الخميس', [], [THU]],
+  ["friday doesn't suit me", [], [FRI]],
+  ['السبت فاضي والاربعاء لا', [SAT], [WED]],
+  ['مش فاضي غير الجمعة والسبت', [FRI, SAT], []],
+  ['keep friday free', [], [FRI]],
+  ["i'm free on tuesday and friday only", [TUE, FRI], []],
+  ["i can't do mondays anymore, tuesdays are fine", [TUE], [MON]],
+  ['any day except friday', [], [FRI]],
+])('hears on which days somebody trains: "%s"', (message, wanted, unwanted) => {
+  const ways = dayWaysIn(foldMessage(message));
+  expect([[...ways.wanted, ...ways.unsaid].sort(), ways.unwanted]).toEqual([wanted, unwanted]);
+});

@@ -1,0 +1,218 @@
+import { shiftDate, weekdayOf } from '@velmo/contracts';
+import { ANY_WEEKDAY, daysIn } from '../actions/weekday-requests';
+import { anyOf, everywhere } from '../phrases';
+import type { Directions } from './directions';
+
+/** What the words around a day say of it. The first kind that fits a place counts. */
+const CUES = {
+  /** "Friday instead of Monday": what comes next goes, and what stands before comes. */
+  gives:
+    'instead of|rather than|in (?:place|lieu) of|over|than|(?:اك[تث]ر|احسن|افضل|اريح|انسب) من|(?:في )?مكان|بدل|بدال|بدلا (?:من|عن)|عوضا? عن|(?<=(?:افضل|احب|بحب|بفضل) .*)(?:عن|علي)',
+  /** "Friday in its place." */
+  takes: 'instead|in (?:its|that) place|(?:مكان|بدال|بدل)(?:ه|ها)|بدلا (?:منه|منها|عنه|عنها)|عوضا عن(?:ه|ها)',
+  /** "But on Monday" after what can't be. "غير" is also "change". */
+  excepts:
+    'except|but (?:on|for)|other than|unless|apart from|(?:any|every)(?: ?day)? but|الا|غير|ما ?عدا|باستثناء',
+  /** "Thursday, make it Saturday." */
+  turns:
+    '(?:move|make|change|switch|shift|do|put) (?:it|that|this)(?! up)|(?:[اتن]?(?:نقل|حول|غير|بدل|جعل)|خلي?|حط|اجل)(?:ه|ها|هولي|هالي)',
+  moves:
+    'move|moving|shift|swap|switch|change|replace|[اتن]?(?:نقل|حول|غير|بدل|ستبدل)(?:ي|لي|يلي)?|نقل|تغيير|تبديل',
+  from: 'from|من',
+  to: 'to|onto|into|for(?! (?:my|the|our|a) )|with|ل|الي',
+  denies:
+    "no|not|never|nor|neither|can'?t|cannot|won'?t|don'?t|doesn'?t|isn'?t|aren'?t|without|skip|drop|remove|cancel|ditch|take (?:off|out)|مش|مو|مب|ما|مهوب|ماني|لا|ولا|ليس|لن|لم|بلاش|بلا|بدون|من غير|(?:[اتن]|ا?ن)?(?:شيل|لغي?|حذف|كنسل|تخطي)\\p{L}*|شل|م\\p{L}{2,}ش",
+  /** Said of a day, most often after it. */
+  isTaken:
+    'off|out|rest|busy|closed|shut|impossible|taken|work(?:ing)?(?! ?outs?)|on call|shifts?|nights|(?:i )?have (?:a )?\\p{L}+|away|travell?ing|(?:family|church) day|for (?:my|the|our) \\p{L}+|(?:ال|لل)?(?:راحه|اجازه|عطله|دوام|دوامي|شغل|شغلي|مداوم|اداوم|بداوم|بشتغل|اشتغل|ورديه|ورديتي|مناوبه|شيفت|شفت|شفتي)|مشغوله?|مسكره?|مقفوله?|مقفله?|قافله?|مغلقه?|مستحيل|صعب|برا|عندي|ورايا|مسافره?',
+  suits:
+    'free|available|works?(?! ?out)|suits?|fine|good|ok(?:ay)?|best|better|فاضيه?|متاحه?|[يت]ناسب\\p{L}*|مناسب\\p{L}*|[يت]نفع\\p{L}*|تمام|احسن|افضل لي|ماشي',
+  wants:
+    'train|training|gym|work ?outs?|lift|put|add|make|leave|prefer|want|wanna|only|just|can|keep|have|bring|give|yes|make (?:(?:it|that|this) )?up|[اهن]ا?عوض\\p{L}*|(?:[اتن]?(?:حط|ضيف|زود|زيد|رجع|خلي|سيب)|اضف|هات|خل)\\p{L}*|زد|ا?تمرن|[هبن]تمرن|اتدرب|العب|تمرين|تماريني|افضل|بفضل|ا?حب|بحب|عا[يو]زه?|ابي|ابغي|بدي|ودي|اريد|اود|ا?قدر|بقدر|[هح]روح|اروح|انزل',
+  ends: '[,،.:;!؟?\\n]+|but|so|then|because|cause|cuz|بس(?! *(?:$|[,،.]|لل))|لكن|ف(?=خلي|حط|انقل)|عشان|علشان|لان\\p{L}*',
+} as const;
+type Cue = keyof typeof CUES;
+
+/** Days that are named from today on, after those of the week. */
+const NEAR_DAYS: readonly RegExp[] = [
+  /(?<!\p{L})(?:today|tonight|النهارد[هاي]|(?:ال)?يوم(?= (?:ما|مش|مو|مب|عندي|مشغول|تعبان))|اليوم|الليله)(?!\p{L})/u,
+  /(?<!\p{L})(?<!(?:day after|بعد) )(?:tomorrow|tomorow|tmrw?|2morrow|و?(?:بكره|بكرا|باجر|باكر|غدا|الغد))(?!\p{L})/u,
+  /(?<!\p{L})(?:(?:the )?day after(?: tomorrow)?|و?بعد (?:بكره|بكرا|باجر|الغد|غد)|و?بعد(?:ه|ها|يه))(?!\p{L})/u,
+];
+const TODAY = 7;
+const daysNamedIn = (text: string): readonly number[] => [
+  ...daysIn(text),
+  ...NEAR_DAYS.flatMap((phrase, ahead) => (phrase.test(text) ? [TODAY + ahead] : [])),
+];
+
+const NEAR_DAY = anyOf(...NEAR_DAYS).source;
+const JOINS_DAYS = '(?:and|or|nor|n|to|till|until|through|thru|ولا|او|و|ل|الي|لحد|[-–&/+,،])';
+const KINDS = Object.keys(CUES) as Cue[];
+const EACH = anyOf(
+  `(?<days>(?:${NEAR_DAY})(?: *(?:and|or|nor|ولا|او|و)+ *(?:${NEAR_DAY}))*|(?:${ANY_WEEKDAY.source})(?:(?: *${JOINS_DAYS})* *(?:on |يوم )?(?:${ANY_WEEKDAY.source}))*)`,
+  ...KINDS.map((kind) =>
+    kind === 'ends' ? `(?<ends>${CUES.ends})` : `(?<${kind}>(?<!\\p{L})و?(?:${CUES[kind]})(?!\\p{L}))`,
+  ),
+);
+const INTO = / (?:to|into|ل|الي) | (?=لل)/;
+const AS_TARGET = /^و?لل/;
+const CHANGES = /غير/;
+const KEEPS = /keep|leave|خل|سيب/;
+const FREE = /free|فاضي/;
+
+type Way = keyof Directions<number>;
+type Named = { readonly said: string; way: Way | undefined };
+
+/** What has been said of the days so far. */
+class Hearing {
+  readonly all: Named[] = [];
+  isExchange = false;
+  /** What was said since the last day, and holds for the next one. */
+  private next: Way | undefined;
+  private isMoved = false;
+  /** The last day of this clause, as long as what comes may still be said of it. */
+  private before: Named | undefined;
+  /** "Friday doesn't suit me": denied, and not yet known of what. */
+  private isDenied = false;
+  /** "Keep Friday free." */
+  private isKept = false;
+
+  names(said: string): void {
+    const [first = said, last] = this.isMoved ? said.split(INTO) : [said];
+    this.add(first, first === said && AS_TARGET.test(said) ? 'wanted' : this.next);
+    if (last) {
+      this.add(last, 'wanted');
+      this.isExchange = true;
+    }
+    [this.next, this.isDenied] = [undefined, false];
+  }
+
+  endsClause(): void {
+    if (this.isDenied) this.tellsOfLast('unwanted');
+    [this.next, this.before, this.isDenied, this.isMoved] = [undefined, undefined, false, false];
+  }
+
+  /** Whether a day comes right after it tells of which one it is said. */
+  cue(kind: Exclude<Cue, 'ends'>, said: string, isBeforeDay: boolean): void {
+    switch (kind) {
+      case 'gives':
+        this.tellsOfLast('wanted');
+        [this.next, this.isExchange] = ['unwanted', true];
+        return;
+      case 'takes':
+        if (isBeforeDay) this.next = 'wanted';
+        else this.tellsOfLast('wanted');
+        this.isExchange = true;
+        return;
+      case 'turns':
+        if (!isBeforeDay) return;
+        this.isExchange ||= this.before !== undefined;
+        this.tellsOfLast('unwanted');
+        this.next = 'wanted';
+        return;
+      case 'moves':
+        [this.next, this.isMoved] = ['unwanted', true];
+        return;
+      case 'from':
+        if (this.isMoved) this.next = 'unwanted';
+        return;
+      case 'to':
+        if (this.isMoved) [this.next, this.isExchange] = ['wanted', this.before !== undefined];
+        return;
+      case 'excepts': {
+        const isLeft = this.next === 'unwanted' || this.isDenied;
+        // "Change the days: Saturday and Monday."
+        if (!isLeft && !isBeforeDay && CHANGES.test(said)) return;
+        this.isMoved = !isLeft && CHANGES.test(said);
+        [this.next, this.isDenied] = [isLeft ? 'wanted' : 'unwanted', false];
+        return;
+      }
+      case 'denies':
+        [this.next, this.isDenied] = ['unwanted', true];
+        return;
+      case 'isTaken':
+        this.judges(this.isDenied, isBeforeDay);
+        return;
+      case 'suits':
+        this.judges(!(this.isKept && FREE.test(said)) !== this.isDenied, isBeforeDay);
+        return;
+      case 'wants':
+        this.isKept = KEEPS.test(said);
+        if (!this.isDenied && !this.isMoved) this.next = 'wanted';
+    }
+  }
+
+  private judges(isGood: boolean, isBeforeDay: boolean): void {
+    const way = isGood ? 'wanted' : 'unwanted';
+    if (this.before && !(isBeforeDay && this.before.way)) this.before.way = way;
+    else this.next = way;
+    this.isDenied = false;
+  }
+
+  private tellsOfLast(way: Way): void {
+    if (this.before) this.before.way = way;
+  }
+
+  private add(said: string, way: Way | undefined): void {
+    this.before = { said, way };
+    this.all.push(this.before);
+  }
+}
+
+const ONLY_BETWEEN = /^[ (]*(?:on |the |يوم )*$/;
+
+function heardIn(text: string): Hearing {
+  const hearing = new Hearing();
+  const found = [...text.matchAll(everywhere(EACH))];
+  for (const [place, { groups = {}, 0: said, index }] of found.entries()) {
+    const kind = KINDS.find((each) => groups[each] !== undefined);
+    const next = found[place + 1];
+    const isBeforeDay =
+      next?.groups?.days !== undefined && ONLY_BETWEEN.test(text.slice(index + said.length, next.index));
+    if (kind === undefined) hearing.names(said);
+    else if (kind === 'ends') hearing.endsClause();
+    else hearing.cue(kind, said, isBeforeDay);
+  }
+  hearing.endsClause();
+  return hearing;
+}
+
+export type DayWays = Directions<number> & {
+  /** Only named. */
+  readonly unsaid: readonly number[];
+  /** One day makes way for another. */
+  readonly isExchange: boolean;
+};
+
+/**
+ * On which weekdays somebody wants to train and on which not, told by the words around each: "Sunday is work, make it
+ * Friday". Of a day that is named twice the last word counts.
+ */
+export function dayWaysIn(text: string): DayWays {
+  const { all, isExchange } = heardIn(text);
+  const ways = new Map<number, Way | undefined>();
+  for (const { said, way } of all) for (const day of daysIn(said)) ways.set(day, way ?? ways.get(day));
+  const going = (way?: Way) => [...ways].flatMap(([day, each]) => (each === way ? [day] : [])).sort();
+  return { wanted: going('wanted'), unwanted: going('unwanted'), unsaid: going(), isExchange };
+}
+
+/** When each comes next. */
+export const datesOf = (days: readonly number[], today: string): readonly string[] =>
+  days.map((day) =>
+    shiftDate(today, day >= TODAY ? day - TODAY : (day - weekdayOf(today) + TODAY) % TODAY || TODAY),
+  );
+
+/** "Not today, Friday instead": when somebody wants to train once, and the text without it. */
+export function trainsOnce(
+  text: string,
+  today: string,
+): { readonly days: readonly string[]; readonly rest: string } {
+  const { all } = heardIn(text);
+  const isOff = all.some(({ way }) => way === 'unwanted');
+  const wanted = isOff ? all.filter(({ way }) => way === 'wanted') : [];
+  const days = datesOf(
+    wanted.flatMap(({ said }) => daysNamedIn(said)),
+    today,
+  );
+  return { days, rest: wanted.reduce((left, { said }) => left.replace(said, ' '), text) };
+}

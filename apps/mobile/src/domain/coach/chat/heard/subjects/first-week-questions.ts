@@ -1,0 +1,173 @@
+import type { CommonQuestion } from './newcomers-questions';
+
+/** What somebody asks between the first workout and the third, and with the first meals they log. */
+export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
+  improving: {
+    name: { ar: 'تعرف إزاي إنك بتتحسن', en: 'how to tell that you improve' },
+    answer: {
+      ar: 'بتتحسن لما تشيل أكتر، أو تعمل عدّات أكتر بنفس الوزن، أو نفس التمرين يبقى أسهل عليك. أرقامك ورسم كل تمرين هنا:',
+      en: "You're improving when you lift more, do more reps with the same weight, or find the same workout easier. Your numbers and a graph of each exercise are here:",
+    },
+    placeId: 'ranks',
+  },
+  addweight: {
+    name: { ar: 'تزوّد الوزن إمتى', en: 'when to add weight' },
+    answer: {
+      ar: 'لما توصل لأعلى عدّات مكتوبة في كل المجموعات، ولسه فاضلك عدّة أو اتنين، الوزن بيزيد لوحده المرة الجاية. سجّل اللي عملته فعلاً، والخطة بتكمّل عليه.',
+      en: 'Once you reach the highest reps shown in every set with one or two left in you, the next workout adds weight by itself. Just log what you really did, and the plan follows.',
+    },
+  },
+  seated: {
+    name: { ar: 'تمرين وانت قاعد', en: 'training on a chair' },
+    answer: {
+      ar: 'أيوه. في «التمرين» دوس «كيفو يجهّزلك تمرين» واختار «على الكرسي»: تمرين كامل وانت قاعد. ولو عايز كل تمارينك كده، شغّل «بتمرن وأنا قاعد» في وضع العناية:',
+      en: 'Yes. Under “Training”, tap “Kivo builds one” and choose “Chair workout”: you stay seated all the way. To have all your workouts like that, turn on “I train sitting” in Care mode:',
+    },
+    placeId: 'care',
+  },
+  stairs: {
+    name: { ar: 'السلم والركوع مع ركبة تعبانة', en: 'stairs and kneeling with a bad knee' },
+    answer: {
+      ar: 'السلم والركوع مش بيبوّظوا الركبة، وإزعاج خفيف لحد ٣ من ١٠ مقبول. وانت طالع ابدأ بالرجل السليمة، وانت نازل بالتعبانة، وامسك الدرابزين. لو النزول على ركبتك بيوجع، حط تحتها مخدة أو اقعد على كرسي. لو وارمة أو بتخونك، روح لدكتور. تمارين هادية ليها هنا:',
+      en: "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under it or sit on a chair. If it's swollen or gives way, see a doctor. Gentle exercises for it are here:",
+    },
+    placeId: 'care',
+  },
+  plankhold: {
+    name: { ar: 'تثبت في البلانك قد إيه', en: 'how long to hold a plank' },
+    answer: {
+      ar: 'ابدأ بـ٢٠ ثانية، وزوّد ٥ كل مرة لحد دقيقة. وقّف أول ما وسطك ينزل. وفي تمرينك الثواني مكتوبة جنب كل مجموعة.',
+      en: 'Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout the seconds stand beside each set.',
+    },
+  },
+  bottles: {
+    name: { ar: 'حاجة من البيت بدل الدمبل', en: 'things at home in place of dumbbells' },
+    answer: {
+      ar: 'أيوه: إزازة مية لتر ونص وزنها كيلو ونص، وشنطة ضهر فيها كتب تنفع للسكوات والسحب. اقفلها كويس وامسكها جامد، واكتب وزنها زي الدمبل.',
+      en: 'Yes: a 1.5-litre bottle of water weighs 1.5 kg, and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.',
+    },
+  },
+  clothes: {
+    name: { ar: 'تلبس إيه في التمرين', en: 'what to wear for training' },
+    answer: {
+      ar: 'أي هدوم مريحة تتحرك فيها، ومع الحجاب والحر القماش الخفيف أحسن. في البيت ينفع حافي على أرض مش بتزحلق، وفي الجيم جزمة نعلها ثابت. ولتمارين الأرض، سجادة أو فوطة تكفي.',
+      en: 'Any clothes that you can move in; light fabric helps in the heat, and under a headscarf. At home you can train barefoot if the floor is not slippery; in a gym wear shoes with firm soles. A mat or a towel does for floor exercises.',
+    },
+  },
+  twiceaday: {
+    name: { ar: 'تمرينين في يوم واحد', en: 'two workouts in a day' },
+    answer: {
+      ar: 'ينفع، بس مش محتاجه: تمرين واحد في اليوم كفاية. لو حابب، خلي التاني مشي أو إطالة، وسيب بينهم كام ساعة. وما تمرّنش نفس العضلة مرتين في نفس اليوم.',
+      en: "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, some hours later, and don't train the same muscle twice in a day.",
+    },
+  },
+  restday: {
+    name: { ar: 'تعمل إيه يوم الراحة', en: 'what to do on a rest day' },
+    answer: {
+      ar: 'يوم الراحة عضلك بيقوى، فمش لازم تعمل حاجة: نام كويس وكُل عادي. لو حابب تتحرك، امشي أو اعمل إطالة خفيفة.',
+      en: "Your muscles get stronger on rest days, so you needn't do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.",
+    },
+  },
+  whycardio: {
+    name: { ar: 'ليه فيه كارديو في خطتك', en: 'why there is cardio in your plan' },
+    answer: {
+      ar: 'الكارديو لقلبك ونفسك، وبيخليك ترتاح أسرع بين المجموعات. المشي السريع يكفي. مش عايزه؟ قولّي «من غير كارديو».',
+      en: "Cardio is for your heart and your breath, and you recover faster between sets. A brisk walk will do. Don't want it? Tell me “no cardio”.",
+    },
+  },
+  doctorfirst: {
+    name: { ar: 'تسأل دكتور قبل ما تبدأ', en: 'whether to see a doctor first' },
+    answer: {
+      ar: 'لو صحتك كويسة، ابدأ خفيف من غير كشف. اسأل دكتور الأول لو عندك مرض في القلب أو الكلى، أو سكر، أو ضغط مش مظبوط، أو حامل، أو المجهود بيوجع صدرك أو بيدوّخك.',
+      en: 'If you are healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you are pregnant, or if effort hurts your chest or makes you dizzy.',
+    },
+  },
+  painscale: {
+    name: { ar: 'أرقام الوجع من ٠ لـ١٠', en: 'the pain scale from 0 to 10' },
+    answer: {
+      ar: '٠ يعني مفيش وجع خالص، و١٠ أقوى وجع تتخيله. لحد ٣ كمّل عادي. أكتر من كده، صغّر الحركة أو اتخطاها. اكتب أول رقم ييجي في بالك.',
+      en: '0 means no pain at all, 10 the worst you can imagine. Up to 3, carry on. Above that, make the movement smaller or skip it. Enter the first number that comes to mind.',
+    },
+  },
+  howmany: {
+    name: { ar: 'كام تمرين في المرة', en: 'how many exercises a workout has' },
+    answer: {
+      ar: 'غالباً من ٤ لـ٧ تمارين، على قد وقتك. هتلاقيها بالترتيب قبل ما تبدأ. عايز أقل؟ قولّي «٤ تمارين بس».',
+      en: 'Usually 4 to 7 exercises, depending on your time. You see them in order before you start. Want fewer? Tell me “only 4 exercises”.',
+    },
+    placeId: 'train',
+  },
+  music: {
+    name: { ar: 'أغاني أو تلفزيون وانت بتتمرن', en: 'music or TV while you train' },
+    answer: {
+      ar: 'أيوه، شغّل اللي تحبه، أغاني أو تلفزيون. بس في المجموعات التقيلة خلي عينك على الحركة.',
+      en: 'Yes, play what you like, music or TV. Just keep your eyes on the movement in heavy sets.',
+    },
+  },
+  doesitwork: {
+    name: { ar: 'فيلمو بيجيب نتيجة ولا لأ', en: 'whether Velmo works' },
+    answer: {
+      ar: 'مفيش تطبيق بيخسّس أو بيقوّي لوحده: اللي بيفرق أكلك وحركتك. فيلمو بيديك تمرين على قدك وهدف لأكلك، وبيوريك ماشي إزاي. التزم شهر وبص على الفرق.',
+      en: 'No app makes you slimmer or stronger by itself: your food and your training do. Velmo gives you workouts that fit you and a food target, and shows how you are doing. Keep to it for a month and look at the difference.',
+    },
+  },
+  notdoctor: {
+    name: { ar: 'كيفو دكتور ولا لأ', en: 'whether Kivo is a doctor' },
+    answer: {
+      ar: 'لأ، أنا مدرب جوه التطبيق، مش دكتور. بساعدك في التمرين والأكل. لو فيه وجع أو مرض أو دوا، اسأل دكتور.',
+      en: "No, I'm a coach inside the app, not a doctor. I help with training and food. For pain, illness or medicine, ask a doctor.",
+    },
+  },
+  addressed: {
+    name: { ar: 'كيفو بيكلمك بصيغة راجل', en: 'being spoken to as a man' },
+    answer: {
+      ar: 'معاكي حق. كلامي بصيغة واحدة للكل، ومقصود بيها انتي كمان. تمارينك وسعراتك محسوبة ليكي انتي.',
+      en: "You're right: my Arabic has one form for everybody, and it means you too. Your workouts and calories are made for you.",
+    },
+  },
+  overtarget: {
+    name: { ar: 'لو عدّيت هدف السعرات', en: 'going over your calories' },
+    answer: {
+      ar: 'يوم زيادة مش بيبوّظ حاجة، أسبوعك كله هو اللي بيفرق. ما تجوّعش نفسك بكرة، ارجع لأكلك العادي. لو بيحصل كل يوم، هدفك ممكن يكون قليل عليك. راجعه هنا:',
+      en: "One day over spoils nothing: the whole week counts. Don't starve tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:",
+    },
+    placeId: 'targets',
+  },
+  cheatday: {
+    name: { ar: 'يوم مفتوح وعزايم', en: 'cheat days and invitations' },
+    answer: {
+      ar: 'كُل اللي بتحبه من وقت للتاني، في أي يوم: مش محتاج يوم مفتوح تاكل فيه أي حاجة. وفي العزايم كُل براحتك، والوجبة اللي بعدها عادية.',
+      en: "Have what you like now and then, on any day: you don't need a day on which everything goes. When you're invited, enjoy it, and make the next meal a normal one.",
+    },
+  },
+  drinks: {
+    name: { ar: 'سعرات المشروبات', en: 'calories in drinks' },
+    answer: {
+      ar: 'أيوه، العصير والحاجة الساقعة واللبن والسكر اللي في الشاي بيتحسبوا: معلقة السكر الصغيرة حوالي ١٦ سعرة. المية، والشاي والقهوة من غير سكر، تقريباً صفر. سجّلهم زي أي أكلة:',
+      en: 'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is some 16 kcal. Water, and tea or coffee without sugar, have next to none. Log them like any food:',
+    },
+    placeId: 'foodSearch',
+  },
+  oil: {
+    name: { ar: 'الزيت والسمنة في الطبيخ', en: 'the oil you cook with' },
+    answer: {
+      ar: 'أيوه، الزيت والسمنة بيفرقوا: معلقة الأكل حوالي ١٢٠ سعرة. أكلات زي الكشري والمحشي زيتها محسوب فيها. لو بتسجّل المكونات لوحدها، ضيف الزيت معاها:',
+      en: 'Yes, oil and ghee matter: a tablespoon has some 120 kcal. In dishes such as koshary or mahshi it is already counted. If you log the ingredients one by one, add the oil too:',
+    },
+    placeId: 'foodSearch',
+  },
+  fruit: {
+    name: { ar: 'الفاكهة', en: 'fruit' },
+    answer: {
+      ar: 'الفاكهة مفيدة ومش بتزوّد الوزن لوحدها: حبتين تلاتة في اليوم كويسين، في أي وقت، وكاملة أحسن من العصير. لو عندك سكر، وزّعها على اليوم واسأل دكتورك عن الكمية.',
+      en: 'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.',
+    },
+  },
+  sweettooth: {
+    name: { ar: 'لما نفسك في حاجة حلوة', en: 'wanting something sweet' },
+    answer: {
+      ar: 'عادي نفسك تروح للحلو. تلات تمرات أو فاكهة أو مربعين شوكولاتة بعد الأكل يكفّوا، من ضمن يومك. بروتين في كل وجبة ونوم كويس بيقللوها. وقلّل سكر الشاي بالراحة، نص معلقة كل أسبوع.',
+      en: "It's normal to want something sweet. Three dates, a fruit or two squares of chocolate after a meal will do, as part of your day. Protein with each meal and good sleep make it less. Cut the sugar in your tea slowly, half a teaspoon a week.",
+    },
+  },
+};

@@ -1,0 +1,58 @@
+import type { CoachAction, TrainingFormula, TrainingFormulaKey } from '@velmo/contracts';
+import { OFF_TRAINING_MIX, resolveTrainingFormula } from '@velmo/training-engine';
+import { says } from '../denials';
+import { anyOf } from '../phrases';
+import { formulaBecomes } from '../readers/formula';
+import type { Message } from '../reading';
+import { settings } from './subjects/goals';
+import type { Done } from './wish';
+
+/** "Sets as before", "jumping is fine again". */
+const AS_BEFORE = anyOf(
+  /(?<!\p{L})(?:again|as (?:usual|before|it was|they were)|like before|the way (?:it|they) w\p{L}+|back to (?:normal|usual|the usual|the old))(?!\p{L})/u,
+  /(?<!\p{L})(?:زي|مثل|متل) (?:ال)?(?:اول|قبل|ما كان\p{L}*|زمان|عاده|المعتاد)|كما كان\p{L}*|كالسابق|(?<!\p{L})و?(?:رجع|ارجع|[اتن]رجع|اعد)\p{L}*(?!\p{L})|(?<!\p{L})(?:تاني|من جديد|مجددا)(?!\p{L})/u,
+);
+
+const REPS = ['compoundRepMin', 'compoundRepMax', 'isolationRepMin', 'isolationRepMax'] as const;
+const EFFORT = ['targetRir', 'weeklyVolumeMultiplier'] as const;
+/** What each of these wishes changes in the formula. */
+const OF_FORMULA: Readonly<Record<string, readonly TrainingFormulaKey[]>> = {
+  sets: ['setsPerExercise', ...REPS],
+  restlength: ['compoundRestSeconds', 'isolationRestSeconds'],
+  reserve: ['targetRir'],
+  ...{ allhard: EFFORT, alleasy: EFFORT },
+  ...{ heavyload: REPS, lightload: REPS },
+  ...{ machines: ['freeWeightBias'], freeweights: ['freeWeightBias'] },
+  ...{ fewerexercises: ['maxExercisesPerSession'], moreexercises: ['maxExercisesPerSession'] },
+  bodyweight: ['bodyweightBias'],
+  compounds: ['compoundBias'],
+};
+
+const OF_CARDIO = /^(?:no|less|more)cardio$/;
+
+const limits = (change: Partial<Extract<CoachAction, { kind: 'limits' }>>): Done => ({
+  asks: {
+    actions: [
+      { kind: 'limits', noImpact: null, noFloor: null, avoidPatterns: [], allowPatterns: [], ...change },
+    ],
+  },
+});
+
+/** What was agreed to once goes back to what everybody begins with; undefined where it isn't in force. */
+export function takenBack(id: string, { text, profile, now }: Message): Done | undefined {
+  if (/\p{N}/u.test(text) || !says(text, AS_BEFORE)) return undefined;
+  const { adaptiveLimits, restrictedPatterns, trainingFormula, trainingMix } = profile;
+  if (id === 'nojumps' && adaptiveLimits?.noImpact) return limits({ noImpact: false });
+  if (id === 'nofloor' && adaptiveLimits?.noFloor) return limits({ noFloor: false });
+  if (id === 'nooverhead' && restrictedPatterns.includes('vertical_push'))
+    return limits({ allowPatterns: ['vertical_push'] });
+  const { weeklyCardioMinutes } = OFF_TRAINING_MIX;
+  if (OF_CARDIO.test(id) && trainingMix?.weeklyCardioMinutes === 0)
+    return settings({ trainingMix: { weeklyCardioMinutes } });
+  const keys = (OF_FORMULA[id] ?? []).filter((key) => trainingFormula?.[key] !== undefined);
+  if (keys.length > 0) {
+    const usual: TrainingFormula = resolveTrainingFormula({ ...profile, trainingFormula: undefined }, now);
+    return formulaBecomes(Object.fromEntries(keys.map((key) => [key, usual[key]])));
+  }
+  return undefined;
+}

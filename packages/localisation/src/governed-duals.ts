@@ -1,0 +1,12 @@
+import { COUNT_MESSAGES } from './count-messages';
+
+const WORDS_BEFORE =
+  'بعد|قبل|خلال|لمدة|كل|منذ|في|من|إلى|على|حوالي|نحو|آخر|غبت|تمرّنت|ستتمرن|أرسلنا|صدّرنا|اترك|الجهد|عليها';
+const COUNTED = Object.values(COUNT_MESSAGES).map(({ ar }) => ar.two.replace(/ان$/, ''));
+const GOVERNED_DUAL = new RegExp(
+  String.raw`(?<=(?:^|[ («])[وف]?(?:${WORDS_BEFORE}) (?:${COUNTED.join('|')}))ان(?![\p{L}\p{M}])`,
+  'gu',
+);
+
+/** In Standard Arabic a count says «يومان» by itself, and after some words «يومين», as in «بعد يومين». */
+export const governed = (standard: string): string => standard.replace(GOVERNED_DUAL, 'ين');
