@@ -1612,4 +1612,30 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'whether to open Velmo every day': 'هل تفتح فيلمو كل يوم',
   'Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You find me under “Ask Kivo” at the top.':
     'كما تحدثني الآن: اكتب بكلماتك المعتادة وأرسل. اسأل عن تمرينك وطعامك، أو قل لي ماذا أغيّر. تجدني في «اسأل كيفو» في الأعلى.',
+  "last time's number beside a set": 'رقم المرة السابقة بجانب المجموعة',
+  'The quiet number beside a set is what you did last time in the same exercise. Tap it to copy it into this set.':
+    'الرقم الباهت بجانب المجموعة هو ما أديته في المرة السابقة في التمرين نفسه. اضغط عليه ليُكتب في هذه المجموعة.',
+  "Tell me your new goal, such as “I want to build muscle” or “I want to lose weight”, and I'll adjust your plan. Or change it yourself in your program:":
+    'أخبرني بهدفك الجديد، مثل «أريد بناء العضلات» أو «أريد إنقاص وزني»، وسأضبط خطتك عليه. أو غيّره بنفسك في برنامجك:',
+  'Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout the seconds stand beside each set.':
+    'ابدأ بـ٢٠ ثانية، وزد ٥ ثوانٍ كل مرة حتى تصل إلى دقيقة. توقف حالما يهبط حوضك. وفي تمرينك تجد الثواني بجانب كل مجموعة.',
+  'Yes: a 1.5-litre bottle of water weighs 1.5 kg, and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.':
+    'نعم: زجاجة ماء سعتها لتر ونصف تزن كيلوجرامًا ونصفًا، وحقيبة ظهر فيها كتب تصلح للسكوات والسحب. أغلقها جيدًا وأمسكها بإحكام، واكتب وزنها كما تكتب وزن الدمبل.',
+  'Usually 4 to 7 exercises, depending on your time. You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
+    'غالبًا من ٤ إلى ٧ تمارين، حسب وقتك. تجدها بالترتيب قبل أن تبدأ. تريد أقل؟ قل لي «٤ تمارين فقط».',
+  'Yes, play what you like, music or TV. Just keep your eyes on the movement in heavy sets.':
+    'نعم، شغّل ما تحب من موسيقى أو تلفاز. لكن ركّز على الحركة في المجموعات الثقيلة.',
+  "You're right: my Arabic has one form for everybody, and it means you too. Your workouts and calories are made for you.":
+    'معكِ حق. أخاطب الجميع بصيغة واحدة، وأنتِ مقصودة بها أيضًا. تمارينك وسعراتك محسوبة لكِ أنتِ.',
+  "There's no cardio in your plan right now: no cardio days, and none at the end of workouts.":
+    'لا يوجد كارديو في خطتك الآن: لا في أيام خاصة به ولا في نهاية التمارين.',
+  'A mesocycle is a block of a few weeks: the effort rises each week, and the last one is lighter. Your plan does it for you.':
+    'الميزوسايكل مرحلة من بضعة أسابيع: يزيد الجهد كل أسبوع، ويكون الأسبوع الأخير أخف. خطتك تنظّم ذلك تلقائيًا.',
+  'Volume is how much work you do: the working sets for each muscle, or all the weight times the reps.':
+    'حجم التمرين هو كل ما تؤديه: عدد المجموعات الأساسية لكل عضلة، أو الوزن مضروبًا في التكرارات.',
+  'Your days are like that already: at least one rest day between workouts.':
+    'أيامك موزّعة هكذا بالفعل: بين كل تمرينين يوم راحة على الأقل.',
+  'Smart Kivo needs an account first.': 'يحتاج كيفو الذكي إلى حساب أولًا.',
+  'I can make any of these once you create an account or sign in.':
+    'يمكنني أن أجهّز لك أيًا منها حالما تنشئ حسابًا أو تسجّل الدخول.',
 };
