@@ -1657,4 +1657,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'cheat days and invitations': 'اليوم المفتوح والولائم',
   'the oil you cook with': 'الزيت والسمن في الطبخ',
   'wanting something sweet': 'الرغبة في شيء حلو',
+  '{value1}: a serving of about {value2} g has {value3} kcal and {value4} g of protein.':
+    '{value1}: في الحصة (نحو {value2} جم) {value3} سعرة و{value4} جم من البروتين.',
+  'Which exercise? Name it, or tap “Why this exercise?” inside the workout.':
+    'أي تمرين؟ اكتب اسمه، أو اضغط على «لماذا هذا التمرين؟» أثناء التدريب.',
+  'From your log: {value1}, how your lifts are going, and how you feel. Once in each training block.':
+    'من سجلك: {value1}، وتقدّم أوزانك، وإحساسك. مرة واحدة في كل مرحلة.',
+  'This comes only from your saved settings. Ask for any change here, or edit it in Program and Equipment.':
+    'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو عدّله من البرنامج والأجهزة.',
 };

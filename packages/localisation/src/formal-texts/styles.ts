@@ -628,4 +628,6 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} rounds for time': 'جولات بأسرع وقت: {value1}',
   '{value1} for time': '{value1} بأسرع وقت',
   'Lifting chains': 'سلاسل رفع الأثقال',
+  'Warm-up, a part for strength or skill, a WOD (AMRAP, EMOM, for time…) at your level, then a cool-down.':
+    'إحماء، وجزء للقوة أو لمهارة، وWOD يناسب مستواك (AMRAP أو EMOM أو For time…)، ثم تهدئة.',
 };
