@@ -20,9 +20,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لا يتغير شيء حتى تقبل، ويمكنك التراجع. تبقى قواعد السلامة والألم مفعّلة دائمًا.',
   'Your program has changed. You can undo it.': 'تغيّر برنامجك. يمكنك التراجع عن ذلك.',
   'Your trainer will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
-  'Only the changed settings were restored.': 'أُعيدت الإعدادات التي تغيرت فقط.',
+  'Only the changed settings were restored.': 'أُعيدت الإعدادات التي تغيّرت فقط.',
   'Those settings have changed since the suggestion. Change them in Program or under temporary adjustments.':
-    'تغيرت هذه الإعدادات بعد الاقتراح. عدّلها من البرنامج أو التعديلات المؤقتة.',
+    'تغيّرت هذه الإعدادات بعد الاقتراح. عدّلها من البرنامج أو التعديلات المؤقتة.',
   Sharing: 'المشاركة',
   'What they see': 'ما يراه',
   'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.':
@@ -83,7 +83,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Done. Check your inbox for the confirmation link.': 'أرسلنا رابط التأكيد. راجع بريدك.',
   'Almost done. Open the link in the email we sent you.':
     'أرسلنا إليك رسالة. افتح الرابط الذي فيها للمتابعة.',
-  'Password changed. Sign in with your new password.': 'تغيرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
+  'Password changed. Sign in with your new password.': 'تغيّرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
   'Sync my data now': 'زامن بياناتي الآن',
   'Your data stays on this phone': 'تبقى بياناتك محفوظة على هاتفك',
   "You're signed out. Your data is still on this phone.": 'سُجّل الخروج. بياناتك محفوظة على هاتفك.',
@@ -198,7 +198,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'يحتاج تحليل صور الطعام وكيفو الذكي إلى موافقة منفصلة. إحصاءات الاستخدام اختيارية.',
   'Send workouts to Health Connect': 'أرسل التمارين إلى Health Connect',
   "We can't reach the server. Try again when you're online.":
-    'تعذّر الوصول إلى الخادم. حاول مجددًا بعد عودة الاتصال.',
+    'تعذر الوصول إلى الخادم. حاول مجددًا بعد عودة الاتصال.',
   'Sign in with your password again before you export or delete.':
     'سجّل الدخول بكلمة المرور مجددًا قبل التصدير أو الحذف.',
   "Accounts aren't available yet. Everything that works without one still does.":

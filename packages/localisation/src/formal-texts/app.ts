@@ -282,14 +282,14 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A professional should look at this pain. I changed nothing in your program.':
     'هذا الألم يحتاج إلى مختص. لم أغيّر شيئًا في برنامجك من هنا.',
   "Set a goal for a lift or a muscle, and we'll track it every week.":
-    'حدد هدفًا لتمرين أو لعضلة، وسنتابعه معك كل أسبوع.',
+    'حدّد هدفًا لتمرين أو لعضلة، وسنتابعه معك كل أسبوع.',
   'Start with a small one: 12 training days in 30, for example.':
     'ابدأ بتحدٍّ صغير: ١٢ يوم تمرين في ٣٠ يومًا مثلًا.',
   'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها كثيرًا، وسجّلها بضغطة واحدة.',
   'The map gets its colours with your first workout; until then everything is grey.':
     'تتلون الخريطة بعد أول تمرين، وقبله تكون كلها رمادية.',
   "Mark the equipment at your place, and we'll pick exercises that fit.":
-    'حدد الأجهزة الموجودة في مكانك، وسنختار لك تمارين تناسبها.',
+    'حدّد الأجهزة الموجودة في مكانك، وسنختار لك تمارين تناسبها.',
   "Coming from another app? Upload a CSV file and we'll sort it out.":
     'سجلك في تطبيق آخر؟ ارفع ملف CSV وسنرتبه.',
   'This mode is optional and separate. It never affects your plan.':
@@ -344,8 +344,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Finished setup': 'اكتمل الإعداد',
   'Choose a comparison table to see your strength rank.': 'اختر جدول المقارنة لتظهر رتبة القوة.',
   "See today's workout": 'اعرض تمرين اليوم',
-  'Set a weight goal': 'حدد هدفًا للوزن',
-  'Set a goal': 'حدد هدفًا',
+  'Set a weight goal': 'حدّد هدفًا للوزن',
+  'Set a goal': 'حدّد هدفًا',
   'Add items': 'أضف أطعمة',
   'These colours?': 'ما هذه الألوان؟',
   'Pick a template': 'اختر قالبًا جاهزًا',

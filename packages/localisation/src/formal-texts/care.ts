@@ -142,7 +142,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "One-sided moves train your working side only. That is worth doing in itself, so don't force the other side to keep up.":
     'حركات الجانب الواحد تمرّن الجانب الذي تستخدمه فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
   'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your seat often, and check your skin afterwards.':
-    'على الكرسي المتحرك: اقفل الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفف الضغط عن مؤخرتك كثيرًا، وافحص جلدك بعد التمرين.',
+    'على الكرسي المتحرك: اقفل الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك كثيرًا، وافحص جلدك بعد التمرين.',
   "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder or catheter isn't blocked, and call an ambulance (123 in Egypt).":
     'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: قد يعني صداع نابض مفاجئ مع تعرق أو احمرار في الوجه ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وأرخِ كل ما يضغط عليك، وتأكد أن المثانة أو القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
   'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.':
@@ -323,7 +323,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Low back pain or stiffness, a strained back, spondylosis or a disc problem without leg pain, once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
     'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص دون ألم في الساق، بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص وعرق النسا (ألم يمتد إلى الساق)».',
   'Breathing, small comfortable movements and easy walking, without making the pain worse.':
-    'تنفس وحركات صغيرة مريحة ومشي سهل، دون أن يزداد الألم.',
+    'تنفّس وحركات صغيرة مريحة ومشي سهل، دون أن يزداد الألم.',
   'More stamina for your trunk muscles, with your back held in its neutral position.':
     'عضلات جذع تتحمّل مدة أطول، وظهرك في وضعه الطبيعي.',
   'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.':
@@ -347,7 +347,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your stance that bothers you, look under “Posture”.":
     'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. إن كان ما يشغلك وقفتك فانظر في «القوام».',
   'Easy mid-back movement, deep breathing into your ribs and waking the muscles between your shoulder blades.':
-    'حركة سهلة لمنتصف الظهر وتنفس عميق يوسّع الضلوع وتنشيط العضلات بين لوحي الكتف.',
+    'حركة سهلة لمنتصف الظهر وتنفّس عميق يوسّع الضلوع وتنشيط العضلات بين لوحي الكتف.',
   'Opening your chest, turning your mid-back and band work between the shoulder blades.':
     'فتح الصدر ولف منتصف الظهر وتمارين بحبل المقاومة بين لوحي الكتف.',
   'Light pulling and upper-back strength, so sitting upright gets easier.':
@@ -355,7 +355,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
   'An abdominal hernia (groin, navel or an old scar) or a repaired one, once a doctor has examined it and allowed gentle exercise.':
     'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق أُصلح بعملية، بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
-  'Breathe & control': 'تنفس وتحكم',
+  'Breathe & control': 'تنفّس وتحكم',
   'You learn to tighten your belly while you breathe, without pushing down or holding your breath. Plus walking.':
     'تتعلم شد بطنك وأنت تتنفس، دون الدفع إلى أسفل أو حبس النفس، مع المشي.',
   'Light strength': 'قوة خفيفة',
@@ -367,9 +367,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor or your check-up after birth has okayed exercise.':
     'فراغ أو بروز طولي في منتصف البطن، وأغلبه من الحمل. ابدأ حين يسمح الطبيب أو فحص ما بعد الولادة بالتمرين.',
-  'Breathe and wake the muscles': 'تنفس ونشّط العضلات',
+  'Breathe and wake the muscles': 'تنفّس ونشّط العضلات',
   'Breathing, and gently tightening your belly so that its middle stays flat.':
-    'تنفس وشد خفيف للبطن يبقي منتصفه مستويًا.',
+    'تنفّس وشد خفيف للبطن يبقي منتصفه مستويًا.',
   'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.':
     'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، وإخراج الزفير عند النهوض.',
   'Light squats, rows and carries with a steady belly, still without crunches or sit-ups.':
@@ -456,9 +456,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'فرد أعلى الظهر بتحكم، مع حبل مقاومة خفيف.',
   'Upper-back and neck strength, so that standing tall takes less effort.':
     'قوة لأعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
-  'Arched lower back': 'تقوس أسفل الظهر',
+  'Arched lower back': 'تقوّس أسفل الظهر',
   'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.':
-    'حوض مائل إلى الأمام وأسفل ظهر يتقوس ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
+    'حوض مائل إلى الأمام وأسفل ظهر يتقوّس ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
   'Find the middle': 'تعرّف على الوضع المتوسط',
   'Learning to tip the pelvis both ways, and waking the belly and glutes.':
     'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
@@ -558,8 +558,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.':
     'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بتنميل أو ضعف.',
   "Pain that's worse the next morning means it was too much. Go gentler next time.":
-    'إن زاد الألم في صباح اليوم التالي، فقد كان الجهد زائدًا. خفف في المرة القادمة.',
-  'Breathe the whole time; never hold your breath.': 'تنفس طوال الوقت؛ ولا تحبس نفسك أبدًا.',
+    'إن زاد الألم في صباح اليوم التالي، فقد كان الجهد زائدًا. خفّف في المرة القادمة.',
+  'Breathe the whole time; never hold your breath.': 'تنفّس طوال الوقت؛ ولا تحبس نفسك أبدًا.',
   'Care mode is not treatment or a diagnosis. Read the full text':
     'وضع العناية ليس علاجًا ولا تشخيصًا. اقرأ النص الكامل',
   "We couldn't call from here. Call the ambulance from any phone.":
@@ -587,7 +587,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تُرسل درجات الألم إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.':
     'إن كانت الأعراض شديدة أو مفاجئة: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
-  'Mark “I understand and agree” first.': 'حدد «أفهم وأوافق» أولًا.',
+  'Mark “I understand and agree” first.': 'حدّد «أفهم وأوافق» أولًا.',
   'I understand and agree; this is at my own risk': 'أفهم وأوافق، وهذا على مسؤوليتي',
   "This needs urgent medical help now. Call emergency services (123 in Egypt) or go to an emergency department. Don't start any exercise.":
     'هذا يحتاج إلى مساعدة طبية عاجلة الآن. اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. لا تبدأ أي تمرين.',
@@ -610,7 +610,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'سنمضي بلطف. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
   'Before anything else': 'قبل أي شيء',
   'These are signs a doctor should check first. Mark only the ones that apply.':
-    'هذه علامات ينبغي أن يفحصها طبيب أولًا. حدد ما ينطبق عليك فقط.',
+    'هذه علامات ينبغي أن يفحصها طبيب أولًا. حدّد ما ينطبق عليك فقط.',
   'This is not treatment.': 'هذا ليس علاجًا.',
   'General gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If a professional gave you exercises, follow theirs first.':
     'تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك مختص تمارين فتمارينه أولى.',
@@ -620,7 +620,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'اختر من منطقة إلى ٣ مناطق لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about this area': 'أسئلة عن هذه المنطقة',
   'Signs for the areas you picked. Mark only the ones that apply.':
-    'علامات تخص المناطق التي اخترتها. حدد ما ينطبق عليك فقط.',
+    'علامات تخص المناطق التي اخترتها. حدّد ما ينطبق عليك فقط.',
   'No extra questions for these areas.': 'لا أسئلة إضافية لهذه المناطق.',
   "Without a doctor's okay we can't start the hernia program.": 'لا يمكننا بدء برنامج الفتق دون موافقة طبيب.',
   'None of these': 'لا شيء من هذه',
@@ -635,7 +635,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
     'أتممت المراحل الثلاث بألم منخفض. يمكنك العودة تدريجيًا إلى التمرين المعتاد؛ والإبقاء على جلسة عناية أو جلستين في الأسبوع فكرة جيدة.',
   'Pain went up after recent sessions. Keep it gentler: smaller range, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
-    'زاد الألم بعد الجلسات الأخيرة. خفف: مدى أصغر وتكرارات أقل. وإن تكرر ذلك فعُد مرحلة أو اسأل اختصاصي علاج طبيعي.',
+    'زاد الألم بعد الجلسات الأخيرة. خفّف: مدى أصغر وتكرارات أقل. وإن تكرر ذلك فعُد مرحلة أو اسأل اختصاصي علاج طبيعي.',
   "This stage's drills": 'تمارين هذه المرحلة',
   'Change the stage yourself': 'غيّر المرحلة بنفسك',
   'Breathe out with the effort and never hold your breath.': 'أخرج النفس مع الجهد ولا تحبسه أبدًا.',
@@ -877,6 +877,6 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'right leg limited': 'الساق اليمنى محدودة الحركة',
   'Left side only (your working side).': 'الجانب الأيسر فقط، وهو الجانب الذي تستخدمه.',
   'Right side only (your working side).': 'الجانب الأيمن فقط، وهو الجانب الذي تستخدمه.',
-  'Relaxation breathing': 'تنفس واسترخاء',
+  'Relaxation breathing': 'تنفّس واسترخاء',
   Maintain: 'تثبيت الوزن',
 };

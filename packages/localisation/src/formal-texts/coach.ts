@@ -1,13 +1,13 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
-  'Your plan stays as usual.': 'تبقى خطتك كالمعتاد.',
+  'These days only': 'هذه الأيام فقط',
   "Cardio isn't tied to a weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.":
     'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وفي اليوم الذي لا تريده فيه احذفه من التمرين.',
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
   'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken workout cues” on you hear when it ends.':
     'يبدأ مؤقت الراحة وحده بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت متى تنتهي.',
   "The 🔥 counts how many weeks in a row you trained on all your planned days; rest days never break it. You'll find it here, with your badges:":
-    'تعدّ 🔥 الأسابيع المتتالية التي تمرنت فيها كل أيامك المخططة، ولا تقطعها أيام الراحة. تجدها هنا مع أوسمتك:',
+    'تعدّ 🔥 الأسابيع المتتالية التي تمرّنت فيها كل أيامك المخططة، ولا تقطعها أيام الراحة. تجدها هنا مع أوسمتك:',
   'Your name and your username are in “My details”. Friends find you by your username:':
     'اسمك واسم المستخدم في «بياناتي». يجدك أصدقاؤك باسم المستخدم:',
   'adding a food of your own': 'إضافة طعام غير موجود',
@@ -105,12 +105,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your lifts dropped, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.":
     'انخفضت أوزانك أو أنت متعب. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده يمكنك التراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
   'End the lighter week now': 'إنهاء أسبوع التخفيف الآن',
-  'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيرت إعداداتك',
+  'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيّرت إعداداتك',
   stability: 'اتزان',
-  "That change wasn't applied: your plan changed. Ask again.": 'لم يُطبَّق التعديل: تغيرت خطتك. اطلبه مجددًا.',
+  "That change wasn't applied: your plan changed. Ask again.": 'لم يُطبَّق التعديل: تغيّرت خطتك. اطلبه مجددًا.',
   'Done. You can undo it.': 'تم. يمكنك التراجع عنه.',
   'Learned from your workouts': 'استُنتج من تمارينك',
   "You're not in a lighter week right now.": 'لا يوجد أسبوع تخفيف جارٍ الآن.',
+  'Your plan stays as usual.': 'ستبقى خطتك كما هي.',
   'The normal plan returns from your next workout.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
   '7 days: half the sets, more reps in reserve (about 4)':
     '٧ أيام: نصف المجموعات، وتكرارات احتياطية أكثر (نحو ٤)',
@@ -147,7 +148,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Log your weights and reps in each workout. After 4 weeks we can tell you how each exercise is going.':
     'سجّل الأوزان والتكرارات في كل تمرين. بعد ٤ أسابيع نخبرك كيف يسير كل تمرين.',
   "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, compare them with your target.":
-    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدد الأيام الكاملة أدناه. الوجبة الناقصة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة قارنها بهدفك.',
+    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم حدّد الأيام الكاملة أدناه. الوجبة الناقصة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة قارنها بهدفك.',
   "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, we compare them with your target.":
     'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم علّم الأيام الكاملة أدناه. الوجبة الناقصة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
   "Check your portions first, then get closer to your protein target with what you have at home. The target can be changed, and doesn't suit every health condition.":
@@ -231,7 +232,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
   'Change saved. You can undo it.': 'حُفظ التعديل. يمكنك التراجع عنه.',
   "Couldn't save the change, or your settings have changed. Check the request again.":
-    'تعذر حفظ التعديل، أو تغيرت إعداداتك. راجع الطلب مجددًا.',
+    'تعذر حفظ التعديل، أو تغيّرت إعداداتك. راجع الطلب مجددًا.',
   'Nothing was changed. Sync, then look at the suggestion again.':
     'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
   "Set for tomorrow's workout only. Your usual settings stay as they are.":
@@ -241,17 +242,17 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Applied to your settings. Your next workout is built from them, and you can undo it.':
     'طُبّق على إعداداتك. يُبنى تمرينك القادم عليها، ويمكنك التراجع.',
   "That change wasn't applied: your settings have changed since, or it's outside the safe limits. Ask again.":
-    'لم يُطبَّق التعديل: تغيرت إعداداتك أو هو خارج الحدود الآمنة. اطلبه مجددًا.',
+    'لم يُطبَّق التعديل: تغيّرت إعداداتك أو هو خارج الحدود الآمنة. اطلبه مجددًا.',
   'Your earlier settings were restored.': 'عادت إعداداتك السابقة.',
   "Your settings changed after the suggestion, so we can't undo it. Have a look at your program.":
-    'تغيرت إعداداتك بعد الاقتراح، فلا يمكننا التراجع عنه. راجع برنامجك.',
-  'The changed settings were restored.': 'أُعيدت الإعدادات التي تغيرت.',
+    'تغيّرت إعداداتك بعد الاقتراح، فلا يمكننا التراجع عنه. راجع برنامجك.',
+  'The changed settings were restored.': 'أُعيدت الإعدادات التي تغيّرت.',
   'Those settings have changed since. Have a look at them on their own page.':
-    'تغيرت هذه الإعدادات بعد التعديل. راجعها في صفحتها.',
+    'تغيّرت هذه الإعدادات بعد التعديل. راجعها في صفحتها.',
   'Your program is back to how it was. Safety restrictions stay in place.':
     'عاد برنامجك كما كان. وتبقى قيود السلامة سارية.',
   "Couldn't undo: your program has changed since. Have a look at it on the Program page.":
-    'تعذر التراجع: تغير برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
+    'تعذر التراجع: تغيّر برنامجك بعد هذا التعديل. راجعه من صفحة البرنامج.',
   'Marked as not at your gym. Exercises that need it are swapped, with a weight to start from.':
     'سجّلنا أنه غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
   'You have no focus or adjustment right now; your program trains all muscles as usual.':
@@ -329,10 +330,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ', left side': '، الجانب الأيسر',
   ', right side': '، الجانب الأيمن',
   'Your program has changed since this suggestion. Go back and open it again.':
-    'تغير برنامجك منذ هذا الاقتراح. ارجع وافتحه مجددًا.',
+    'تغيّر برنامجك منذ هذا الاقتراح. ارجع وافتحه مجددًا.',
   'Active adjustment': 'تعديل سارٍ',
   "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.":
-    'تغيرت هذه القيمة بعد التعديل، لذلك لا يمكننا التراجع عنها تلقائيًا. عدّلها من البرنامج.',
+    'تغيّرت هذه القيمة بعد التعديل، لذلك لا يمكننا التراجع عنها تلقائيًا. عدّلها من البرنامج.',
   "I looked at your last 8 weeks. I'll explain why before anything changes.":
     'راجعت أسابيعك الثمانية الأخيرة. سأشرح السبب قبل أن يتغير أي شيء.',
   'Why did this show up?': 'لماذا ظهر هذا؟',
@@ -501,6 +502,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
+  "If you took a double dose: don't train today, and call your doctor or a pharmacist now. If you feel faint, drowsy or your heartbeat is uneven, call the ambulance.":
+    'إن أخذت جرعة مضاعفة: لا تتمرن اليوم، واتصل بطبيبك أو بصيدلي الآن. وإن شعرت بدوار أو نعاس أو اضطراب في نبضك، فاتصل بالإسعاف.',
   'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).':
     'إن كانت الحياة ثقيلة عليك، فتحدث إلى شخص تثق به. وإن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر).',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan, and you don't start from zero; your {value2}-day setting stays the same.":
@@ -627,7 +630,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Training, logging food and these answers work offline. AI and sync need a connection.':
     'التمرين وتسجيل الطعام وهذه الردود تعمل دون إنترنت. الذكاء الاصطناعي والمزامنة يحتاجان إلى اتصال.',
   'While fasting, training after you break the fast is easiest. If before, keep it light and close to it. If you feel dizzy, stop.':
-    'وأنت صائم، الأسهل أن تتمرن بعد الإفطار. وإن تمرنت قبله، فليكن خفيفًا وقريبًا منه. إن شعرت بدوار، فتوقف.',
+    'وأنت صائم، الأسهل أن تتمرن بعد الإفطار. وإن تمرّنت قبله، فليكن خفيفًا وقريبًا منه. إن شعرت بدوار، فتوقف.',
   "I don't have that reminder. I can remind you of training, water, food, rest and the week's summary.":
     'هذا التذكير غير متاح لدي. أستطيع تذكيرك بالتمرين والماء والطعام والراحة وملخص الأسبوع.',
   'Add it here: Home → All tools → Supplements. It shows on your Food page on its day.':
@@ -708,7 +711,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'استرح بين المجموعات: نحو دقيقتين في التمارين الكبيرة، ودقيقة في الصغيرة. يبدأ المؤقت من تلقاء نفسه بعد كل مجموعة، وخذ وقتًا أطول إن كنت ما زلت تلهث.',
   'rest between sets': 'الراحة بين المجموعات',
   "Mild discomfort up to 3 out of 10 is fine. Above that, make the movement smaller or lighter, and skip the exercise if it still hurts. With sharp pain or a swollen joint, stop and ask a doctor. Tell me what hurts, and I'll leave out the movements that load it.":
-    'انزعاج خفيف حتى ٣ من ١٠ مقبول. وفوق ذلك صغّر الحركة أو خفف الوزن، وإن استمر الألم فتخطَّ التمرين. ومع ألم حاد أو مفصل متورم توقف واسأل طبيبًا. وأخبرني بما يؤلمك لأزيل من تمرينك الحركات التي تحمّل عليه.',
+    'انزعاج خفيف حتى ٣ من ١٠ مقبول. وفوق ذلك صغّر الحركة أو خفّف الوزن، وإن استمر الألم فتخطَّ التمرين. ومع ألم حاد أو مفصل متورم توقف واسأل طبيبًا. وأخبرني بما يؤلمك لأزيل من تمرينك الحركات التي تحمّل عليه.',
   'what to do if something hurts while you train': 'ماذا تفعل إن آلمك شيء أثناء التمرين',
   'No food repairs a joint or brings cartilage back. What helps is a healthy weight, enough protein, and strong muscles around the joint. Gentle exercises for knees and back are here:':
     'لا طعام يصلح المفصل أو يعيد الغضروف. ما يفيد هو وزن مناسب وبروتين كافٍ وعضلات قوية حول المفصل. تمارين هادئة للركبة والظهر هنا:',
@@ -828,13 +831,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. رقم أي طعام هنا:',
   'foods with protein': 'الأطعمة الغنية بالبروتين',
   "There's no single ideal number. A usual weight is 50 to 68 kg at 165 cm and 57 to 76 kg at 175 cm, and more with a lot of muscle. Your waist and your energy say more than the scale. Set your goal here:":
-    'لا رقم مثالي واحد. المعتاد لطول ١٦٥ سم من ٥٠ إلى ٦٨ كجم، ولطول ١٧٥ من ٥٧ إلى ٧٦، وأكثر مع عضلات كثيرة. خصرك وطاقتك يقولان أكثر من الميزان. حدد هدفك هنا:',
+    'لا رقم مثالي واحد. المعتاد لطول ١٦٥ سم من ٥٠ إلى ٦٨ كجم، ولطول ١٧٥ من ٥٧ إلى ٧٦، وأكثر مع عضلات كثيرة. خصرك وطاقتك يقولان أكثر من الميزان. حدّد هدفك هنا:',
   'a healthy weight for you': 'الوزن المناسب لك',
   "Get up for two minutes every hour: walk, or do a few squats. Taking the stairs and walking while you're on the phone add up. Your workouts and half an hour of walking on most days make up for much of the sitting.":
     'قم دقيقتين كل ساعة: امشِ، أو أدِّ السكوات بضع مرات. السلم بدل المصعد والمشي أثناء المكالمات يُحدثان فرقًا. وتمارينك مع نصف ساعة مشي في معظم الأيام تعوّض كثيرًا من الجلوس.',
   'sitting all day': 'الجلوس طوال اليوم',
   "In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C, it's better to train indoors. In the cold, wear layers and warm up longer. Dizzy or sick from the heat: shade, water, rest. If somebody is confused or faints, call the ambulance.":
-    'في الحر تمرن باكرًا أو بعد الغروب، بجهد أقل قليلًا، واشرب قبل التمرين وأثناءه. وفوق ٣٥ درجة الأفضل أن تتمرن في الداخل. وفي البرد ارتدِ طبقات وأطل الإحماء. إن شعرت بدوار أو غثيان من الحر: ظل وماء وراحة. وإن ارتبك أحد أو أُغمي عليه، فاتصل بالإسعاف.',
+    'في الحر تمرّن باكرًا أو بعد الغروب، بجهد أقل قليلًا، واشرب قبل التمرين وأثناءه. وفوق ٣٥ درجة الأفضل أن تتمرن في الداخل. وفي البرد ارتدِ طبقات وأطل الإحماء. إن شعرت بدوار أو غثيان من الحر: ظل وماء وراحة. وإن ارتبك أحد أو أُغمي عليه، فاتصل بالإسعاف.',
   'training in heat and cold': 'التمرين في الحر والبرد',
   'Most people have cellulite and stretch marks; they are normal. They show less when you lose weight slowly and build muscle, and skin takes months to tighten. Creams do little. With a lot of skin left over after a big loss, a skin doctor can advise you.':
     'السيلوليت وعلامات التمدد لدى معظم الناس، وهي طبيعية. تظهر أقل حين تنقص وزنك بهدوء وتبني عضلات، والجلد يحتاج إلى أشهر ليشتد. والكريمات أثرها قليل. ومع جلد زائد بعد نقص كبير في الوزن، يفيدك طبيب جلدية.',
@@ -863,7 +866,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. Weight goes up when all you eat, day after day, is more than your body uses.':
     'لا طعام يزيد الوزن وحده: الخبز والأرز والحلوى مقبولة ما دامت ضمن سعراتك. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
   'Morning and evening are both fine: the best time is the one you can keep to. In the evening, finish an hour or two before bed.':
-    'الصباح جيد والمساء جيد: أفضل وقت هو ما تستطيع الالتزام به. وإن تمرنت مساءً فانتهِ قبل النوم بساعة أو ساعتين.',
+    'الصباح جيد والمساء جيد: أفضل وقت هو ما تستطيع الالتزام به. وإن تمرّنت مساءً فانتهِ قبل النوم بساعة أو ساعتين.',
   'Try a fixed bedtime, no coffee in the afternoon and no phone in bed. If it has been like this for weeks, ask a doctor.':
     'جرّب موعد نوم ثابتًا، دون قهوة بعد الظهر ودون هاتف في السرير. وإن استمر ذلك منذ أسابيع فاسأل طبيبًا.',
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
@@ -1239,7 +1242,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Before the change you had {was}. Shall I change it back? Tell me.':
     'قبل التعديل كان لديك {was}. هل نعيده؟ أخبرني.',
   'That changes for all exercises at once. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
-    'هذا يتغيّر لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
+    'هذا يتغير لكل التمارين معًا. لاختيار تمارين يوم معيّن، ومجموعات كل تمرين وتكراراته، أنشئ روتينًا لك هنا: {path}.',
   "Your plan's workouts come in order and aren't tied to weekdays. To train a muscle on a certain day, make a routine for it here and start it on that day: {path}.":
     'تأتي تمارين خطتك بالترتيب ولا ترتبط بأيام الأسبوع. لتدريب عضلة في يوم معيّن، أنشئ لها روتينًا هنا وابدأه في ذلك اليوم: {path}.',
   "There's no stretching or mobility in your plan right now.": 'لا توجد مرونة ولا إطالة في خطتك الآن.',
@@ -1616,4 +1619,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الجسم كله يعني أن التمرين الواحد يمرّن الساقين والصدر والظهر والكتفين، لا عضلة واحدة. ويناسب من يتمرن يومين أو ثلاثة في الأسبوع.',
   'An empty workout starts without a plan: you add your exercises one by one and log them.':
     'يبدأ التمرين الفارغ دون خطة: تضيف تمارينك واحدًا بعد آخر وتسجّلها.',
+  'I can make any of these once you create an account or sign in.':
+    'سأعدّ لك أيًا منها حين تنشئ حسابًا أو تسجّل الدخول.',
+  'Smart Kivo needs an account first.': 'يحتاج كيفو الذكي إلى حساب أولًا.',
+  'For harder requests • needs an account': 'للطلبات الأصعب • يحتاج إلى حساب',
 };

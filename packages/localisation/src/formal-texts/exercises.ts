@@ -52,7 +52,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Breathe for 20 to 30 seconds, and come down if your lower back hurts.':
     'تنفّس من ٢٠ إلى ٣٠ ثانية، وانزل إن آلمك أسفل ظهرك.',
   'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.':
-    'امشِ حتى يهدأ نفسك، ثم كرر. توقف إن شعرت بألم أو دوار.',
+    'امشِ حتى يهدأ نفسك، ثم كرّر. توقف إن شعرت بألم أو دوار.',
   'Lower slowly without letting your ankles roll out.': 'انزل ببطء دون أن يميل كاحلاك إلى الخارج.',
   'Lift the top leg with your toes pointing forward, not up.':
     'ارفع الساق العليا وأصابع قدمك إلى الأمام لا إلى أعلى.',
@@ -120,7 +120,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Press steadily and comfortably, not as hard as you can.': 'اضغط ضغطًا ثابتًا مريحًا، لا بكل قوتك.',
   'Bring your fingers and thumb together and put a light rubber band around them.':
     'ضم أصابعك وإبهامك وضع حولها رباطًا مطاطيًا خفيفًا.',
-  'Lean less or place your hands higher if your wrists hurt.': 'قلل الميل أو ارفع يديك أكثر إن آلمك رسغاك.',
+  'Lean less or place your hands higher if your wrists hurt.': 'قلّل الميل أو ارفع يديك أكثر إن آلمك رسغاك.',
   'A light pull behind your thigh is fine; sharp pain is not.':
     'شد خفيف خلف الفخذ مقبول، أما الألم الحاد فلا.',
   'Lift the sore arm and rest that hand on top of your head.': 'ارفع الذراع المؤلمة وضع يدها فوق رأسك.',
@@ -235,7 +235,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.":
     'نختار تمارين لأجهزتك فقط. القسم المغلق يُحسب غير موجود ويختفي من القائمة.',
   "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
-    'عندما تشغّل قسمًا، حدد الموجود فيه. في المسبح والكروس فت والباور ليفتنج والسترونج مان نحدد الأساسيات لك.',
+    'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنج والسترونج مان نحدد الأساسيات لك.',
   'Swimming exercises only appear when the pool is turned on.':
     'تظهر تمارين السباحة فقط إذا كان المسبح مفعّلًا.',
   '“Not sure” stays out of your workouts until you mark it “Available”.':
@@ -708,7 +708,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Sandbag bear-hug carry': 'حمل كيس الرمل (احتضانًا)',
   'Your legs push twice.': 'ادفع بساقيك مرتين.',
   "Don't stop between the clean and the thruster.": 'لا تتوقف بين الكلين والثرستر.',
-  'Mark two lines a fixed distance apart and warm up your legs.': 'حدد خطين بينهما مسافة ثابتة وسخّن ساقيك.',
+  'Mark two lines a fixed distance apart and warm up your legs.': 'حدّد خطين بينهما مسافة ثابتة وسخّن ساقيك.',
   'Running on a slippery floor.': 'أرض زلقة.',
   'Relax your shoulders and drive your arms back.': 'أرخِ كتفيك وادفع ذراعيك إلى الخلف.',
   'Breathe out on the hard part and in on the way back; keep breathing.':

@@ -54,7 +54,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لم يأتِ هذا اليوم بعد. انظر الخطة أدناه إن كانت لديك.',
   'You confirmed that this day is fully logged ✓': 'أكّدت أن هذا اليوم كامل ✓',
   'Logged every meal and drink? Confirm the day': 'هل سجّلت كل الوجبات والمشروبات؟ أكّد اليوم',
-  'Repeat meal today': 'كرر الوجبة اليوم',
+  'Repeat meal today': 'كرّر الوجبة اليوم',
   'Logged ✓': 'سُجّلت ✓',
   'Copy to another day or save': 'انسخها إلى يوم آخر أو احفظها',
   "Today's plan": 'خطة اليوم',
@@ -354,7 +354,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The equation adds 5 for men and takes off 161 for women, as in its studies. Choose the one that fits you, or use your own targets. We never guess it from your name or photo.':
     'تضيف المعادلة ٥ للرجال وتطرح ١٦١ للنساء، كما في دراساتها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نستنتجه أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'لن أختار',
-  'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدد هذه الأهداف',
+  'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدّد هذه الأهداف',
   "Your usual training is already in it, so don't add exercise calories. Look at weeks, not at one weigh-in.":
     'يشمل النشاط تمرينك المعتاد؛ لا تضف سعرات التمرين مرة أخرى. تابع الاتجاه على مدى أسابيع، لا وزن يوم واحد.',
   "If one of these is true for you, we don't work out targets. You can still enter the ones from your doctor or dietitian.":
@@ -551,7 +551,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Home food with the family': 'طعام البيت مع العائلة',
   'Eating out / delivery': 'أكل خارج البيت أو توصيل',
   'Packable lunches': 'غداء يُحمل في علبة',
-  'On your feet at work': 'عمل وقوفًا',
+  'On your feet at work': 'عمل يتطلب الوقوف',
   'No change for now: we need a few more workouts to compare, or the last change is still too new.':
     'لا تعديل الآن: نحتاج إلى بضعة تمارين أخرى للمقارنة، أو ما زال آخر تعديل حديثًا.',
   Describe: 'صِف',
@@ -828,7 +828,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The next suggestion comes a week after the last change you accepted.':
     'انتظر أسبوعًا بعد آخر تعديل قبل اقتراح جديد.',
   "Your weight is changing fast. Find out why before you change your calories, and ask a doctor if you don't know.":
-    'يتغيّر وزنك بسرعة. اعرف السبب قبل أن تغيّر سعراتك، واسأل طبيبًا إن لم تعرفه.',
+    'يتغير وزنك بسرعة. اعرف السبب قبل أن تغيّر سعراتك، واسأل طبيبًا إن لم تعرفه.',
   "You haven't weighed yourself for a long time, so we can't suggest a change yet.":
     'مرت مدة طويلة دون أن تزن نفسك، فلا يمكننا اقتراح تعديل بعد.',
   'Targets change only after you accept.': 'لا يتغير أي هدف إلا بعد أن تقبل الاقتراح.',
@@ -946,7 +946,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.':
     'قدّم السمك مع الأرز، وضع عصير الليمون على الطماطم والخيار المقطّعين.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
-  'Tick “I checked the numbers” first.': 'حدد «راجعت الأرقام» أولًا.',
+  'Tick “I checked the numbers” first.': 'حدّد «راجعت الأرقام» أولًا.',
   "You're close to the lowest healthy weight for your height. From here on the aim is to keep it.":
     'اقتربت من أقل وزن صحي لطولك. الهدف من الآن أن يثبت وزنك.',
   'Save first, then enter your numbers in My targets.': 'احفظ أولًا، ثم أدخل أرقامك في «أهدافي».',

@@ -403,7 +403,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Weight over the last 8 weeks': 'وزنك في آخر ٨ أسابيع',
   'The trend uses the last 4 weeks, so one salty meal barely moves it.':
     'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تكاد وجبة مالحة واحدة تغيّره.',
-  'Set a weight goal (optional)': 'حدد هدفًا للوزن (اختياري)',
+  'Set a weight goal (optional)': 'حدّد هدفًا للوزن (اختياري)',
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
@@ -516,7 +516,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '12 weeks in a row on target': 'حققت هدفك ١٢ أسبوعًا على التوالي',
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
-  'Set a new goal': 'حدد هدفًا جديدًا',
+  'Set a new goal': 'حدّد هدفًا جديدًا',
   'One missed day is still covered this month': 'ما زال لك يوم تعويض هذا الشهر',
   'Built from your goals and program. No extra gems.': 'من أهدافك وبرنامجك. دون جواهر إضافية.',
   'Total bar and plates together • counts from any working set.':
@@ -534,10 +534,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Show {n} more': 'اعرض {n} أخرى',
   'No workouts this month': 'لا تمارين هذا الشهر',
   'No matching workouts. Change the search or dates.': 'لا تمارين مطابقة. جرّب كلمة أو تاريخًا آخر.',
-  'Set a muscle or lift goal': 'حدد هدفًا لعضلة أو تمرين',
+  'Set a muscle or lift goal': 'حدّد هدفًا لعضلة أو تمرين',
   'No sets logged this week yet.': 'لا مجموعات هذا الأسبوع بعد.',
   'How is the rank worked out?': 'كيف تُحسب الرتبة؟',
-  'Set your first goal': 'حدد أول هدف',
+  'Set your first goal': 'حدّد أول هدف',
   'Log how you feel today': 'سجّل شعورك اليوم',
   'No completed workouts yet': 'لا تمارين مكتملة بعد',
   'Search muscles': 'ابحث عن عضلة',
@@ -586,4 +586,5 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Weight in kg': 'وزنك بالكيلوجرام',
   '{value1} / {value2} sets': 'المجموعات: {value1} من {value2}',
   'Muscle by muscle': 'كل عضلة على حدة',
+  'Estimated VO2max (ml/kg/min) · lately {low}–{high}': 'تقدير VO₂max (مل/كجم/د) • مؤخرًا {low}–{high}',
 };

@@ -18,8 +18,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لم تُجرِ اختبار المستوى بعد: دقيقتان في صفحة الكالستنكس ويبدأ كل سلّم من مستواك بدل التخمين.',
   'How many clean full push-ups can you do in a row?': 'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
   'How many strict pull-ups (full hang to chin over the bar)?':
-    'كم عقلة كاملة (من التعلق التام حتى يتجاوز ذقنك العقلة)؟',
-  'If none: how many seconds can you hang from the bar?': 'إن لم تستطع أي عقلة: كم ثانية يمكنك التعلق؟',
+    'كم عقلة كاملة (من التعلّق التام حتى يتجاوز ذقنك العقلة)؟',
+  'If none: how many seconds can you hang from the bar?': 'إن لم تستطع أي عقلة: كم ثانية يمكنك التعلّق؟',
   'How many full dips on parallel bars?': 'كم تكرارًا كاملًا يمكنك أداؤه على المتوازي؟',
   'How many clean bodyweight squats in a row?':
     'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه على التوالي؟',
@@ -263,7 +263,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "That date isn't valid": 'هذا التاريخ غير صالح',
   'Saved. New workouts will be lighter.': 'حُفظ. ستكون التمارين الجديدة أخف.',
   "Select exercises in order. Do one set of each, then repeat the round. Sets you've logged stay.":
-    'اختر التمارين بالترتيب. أدِّ مجموعة من كل منها ثم كرر الجولة. تبقى المجموعات المسجّلة كما هي.',
+    'اختر التمارين بالترتيب. أدِّ مجموعة من كل منها ثم كرّر الجولة. تبقى المجموعات المسجّلة كما هي.',
   'Start a workout to choose its exercises, then save it as a routine.':
     'ابدأ تمرينًا لاختيار تمارينه، ثم احفظه روتينًا.',
   'Group ready. The workout shows the next exercise and the rest between rounds.':
@@ -339,7 +339,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
   'Two minutes: answer what you know; anything you skip keeps its level.':
     'دقيقتان: أجب عما تعرفه؛ وما تتخطاه يبقى على مستواه.',
-  'Set my levels': 'حدد مستوياتي',
+  'Set my levels': 'حدّد مستوياتي',
   'Each ladder is set to your level. If one feels off, change it from its ladder.':
     'ضُبط كل سلّم على مستواك. إن بدا أحدها غير مناسب فغيّره من سلّمه.',
   'Needs a bar, dip bars or rings, depending on the step. Add them under Your equipment in Mode settings.':

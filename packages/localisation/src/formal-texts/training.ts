@@ -40,7 +40,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rep check (optional): on the last set do as many clean reps as you can, stopping with {value1} left. It updates your estimated max without a heavy single.':
     'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد سليم، وتوقف وقد بقي لديك {value1} من التكرارات. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Hold 5 s longer than last time: {value1} s. Stop when your hips sag or your back arches.':
-    'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوس ظهرك.',
+    'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوّس ظهرك.',
   '{value1} rounds: {value2} s hard, {value3} s easy.':
     '{value2} ث بقوة و{value3} ث بهدوء. عدد الجولات: {value1}.',
   '{value1} rounds: {value2} s easy running, {value3} s walking.':
@@ -85,7 +85,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
     'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة و٤ تكرارات احتياطية على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
   'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and report pain.':
-    'ألم شديد بعد التمرين: تمرين أقل لهذه العضلة و٥ تكرارات احتياطية على الأقل. قلل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
+    'ألم شديد بعد التمرين: تمرين أقل لهذه العضلة و٥ تكرارات احتياطية على الأقل. قلّل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
   'This muscle has worked a lot lately, so it gets less work today.':
     'عملت هذه العضلة كثيرًا مؤخرًا، لذلك تمرينها أقل اليوم.',
   "You haven't logged a workout for a while, so you start again gently.":
@@ -112,8 +112,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rest, because something hurts': 'راحة بسبب الألم',
   'The movement linked with your pain was left out.': 'استبعدنا الحركة المرتبطة بألمك.',
   'This workout fits your split and your time.': 'هذا التمرين يناسب تقسيمك ووقتك.',
-  "Your equipment isn't enough for a day per body part. So each workout trains the whole body, or the upper or lower half, until you add something like a pull-up bar or bands.":
-    'لا تكفي أجهزتك ليوم لكل عضلة، لذلك تشمل التمارين الجسم كله أو الجزأين العلوي والسفلي، حتى تضيف مثلًا عقلة أو حبل مقاومة.',
+  "Your equipment isn't enough for a day per body part. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.":
+    'لا تكفي أجهزتك ليوم لكل عضلة، لذلك يشمل كل تمرين الجسم كله أو نصفه، حتى تضيف مثلًا عقلة أو حبل مقاومة.',
   'Time is short, so the most important exercises come first.': 'الوقت قصير، لذلك بدأنا بالتمارين الأساسية.',
   'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
   'Even the least work for the muscles you chose may take a little longer than the time left.':
@@ -156,7 +156,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A starting estimate from your bodyweight and experience. Start light and log what you did.':
     'تقدير بداية من وزن جسمك وخبرتك. ابدأ خفيفًا وسجّل ما أديته.',
   "We don't know your bodyweight, so the estimate is lighter than usual.":
-    'وزن جسمك غير مسجل، لذلك التقدير أخف من المعتاد.',
+    'وزن جسمك غير مسجّل، لذلك التقدير أخف من المعتاد.',
   'Start with a comfortable weight that you can control, and log it.': 'ابدأ بوزن مريح تتحكم فيه، وسجّله.',
   'First time: start with a lighter set to get a feel for it.':
     'أول مرة: ابدأ بمجموعة خفيفة تتعرف بها على الوزن.',
@@ -703,7 +703,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'WOD, level and benchmarks': 'الـWOD والمستوى والتمارين المرجعية',
   'Auto split': 'تقسيم تلقائي',
   'This suggestion follows your preferences and logged history.':
-    'هذا الاقتراح مبني على تفضيلاتك وتمارينك المسجلة.',
+    'هذا الاقتراح مبني على تفضيلاتك وتمارينك المسجّلة.',
   'effort {value1}/10': 'جهد {value1} من ١٠',
   'leg raises': 'رفع الساقين',
   twists: 'لف الجذع',

@@ -4,6 +4,7 @@ import { isRushed, loadedEquipmentId, roundPlannedLoadKg, takesExternalLoad } fr
 import type { Demand } from '../lifting/demand';
 import { emptyBarKg } from '../lifting/loads-at-hand';
 import { ownLoad } from '../lifting/own-load';
+import { mostKg } from '../lifting/too-heavy';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
 
@@ -64,15 +65,24 @@ export const withSets = (today: Today, counts: (set: SetEvent) => boolean): Toda
   log: today.log.filter(counts),
 });
 
-/** An empty bar can weigh more than a beginner should move for time. */
+/** What somebody can move overhead for time, as a share of what they press once on a bench. */
+const OVERHEAD_SHARE = 0.45;
+const OVERHEAD: readonly ExerciseRecord['pattern'][] = ['vertical_push', 'squat_press'];
+
+/** An empty bar can weigh more than a beginner should move for time, or than anybody can who presses little. */
 export const isBarTooHeavy = (
   exercise: ExerciseRecord,
   movement: CrossfitMovement,
-  today: Pick<Today, 'equipment'>,
+  today: Today,
   athlete: Athlete,
-): boolean =>
-  emptyBarKg(exercise, today) >
-  (writtenLoadKg(movement, athlete) ?? Number.POSITIVE_INFINITY) * BAR_TOLERANCE;
+): boolean => {
+  const barKg = emptyBarKg(exercise, today);
+  const benchKg = OVERHEAD.includes(exercise.pattern) ? mostKg('barbell_bench', today.request) : null;
+  return (
+    barKg > (writtenLoadKg(movement, athlete) ?? Number.POSITIVE_INFINITY) * BAR_TOLERANCE ||
+    (benchKg !== null && barKg > OVERHEAD_SHARE * benchKg)
+  );
+};
 
 function writtenLoadKg(
   { rx }: CrossfitMovement,

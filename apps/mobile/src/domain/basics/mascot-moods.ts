@@ -25,7 +25,7 @@ export const MASCOT_STATUS: Readonly<Record<MascotMood, LocalizedText>> = Object
   think: { ar: 'بفكّر في طلبك…', en: 'Thinking about your request…' },
   nod: { ar: 'ردّك جاهز', en: 'Your answer is ready' },
   concern: { ar: 'ناخدها واحدة واحدة', en: "Let's take it step by step" },
-  cheer: { ar: 'عاش! خطوة لقدّام', en: 'Great work! A step forward' },
+  cheer: { ar: 'عاش! خطوة لقدام', en: 'Great work! A step forward' },
   sleep: { ar: 'وقت الراحة', en: 'Time to recharge' },
 });
 

@@ -65,7 +65,7 @@ function Views({ check: { plan, view, setView } }: CheckPartProps) {
   const { text } = useDisplay();
   const views: readonly (readonly [FormCheckView, string])[] = [
     ['side', text('من الجنب', 'Side')],
-    ['front', text('من قدّام', 'Front')],
+    ['front', text('من قدام', 'Front')],
     ['angle', text('بزاوية', 'Angled')],
   ];
   return (

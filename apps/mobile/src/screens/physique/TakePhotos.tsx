@@ -50,7 +50,7 @@ export function TakePhotos({ work, baseline }: StepProps) {
       {(taken.length === 1 || taken.length === 2) && (
         <Label subtle size={14}>
           {text(
-            '٣ صور (قدّام وجنب وورا) بيدّوا قراءة أدق للضهر والرجل.',
+            '٣ صور (قدام وجنب وورا) بيدّوا قراءة أدق للضهر والرجل.',
             'All 3 poses (front, side, back) show your back and legs better.',
           )}
         </Label>

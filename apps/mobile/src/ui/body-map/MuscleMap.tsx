@@ -58,7 +58,7 @@ export const MuscleMap = memo(function MuscleMap({
     return readiness ? muscleRecoveryColor(readiness[muscle]) : RECOVERY_UNKNOWN;
   };
   const figures = [
-    { caption: text('من قدّام', 'Front'), figure: FRONT_FIGURE },
+    { caption: text('من قدام', 'Front'), figure: FRONT_FIGURE },
     { caption: text('من الضهر', 'Back'), figure: BACK_FIGURE },
   ];
   return (

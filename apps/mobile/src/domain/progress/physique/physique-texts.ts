@@ -8,7 +8,7 @@ type Balance = PhysiqueCheckResult['balance'];
 const UNCLEAR: LocalizedText = { ar: 'مش واضح', en: 'Unclear' };
 
 export const POSE_TEXT: Texts<PhysiquePose> = Object.freeze({
-  front: { ar: 'من قدّام', en: 'Front' },
+  front: { ar: 'من قدام', en: 'Front' },
   side: { ar: 'من الجنب', en: 'Side' },
   back: { ar: 'من الضهر', en: 'Back' },
 });
@@ -46,8 +46,8 @@ export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axi
     unclear: UNCLEAR,
   },
   frontBack: {
-    front_ahead: { ar: 'قدّام سابق ورا', en: 'Front ahead of back' },
-    balanced: { ar: 'قدّام وورا متوازنين', en: 'Front and back balanced' },
+    front_ahead: { ar: 'قدام سابق ورا', en: 'Front ahead of back' },
+    balanced: { ar: 'قدام وورا متوازنين', en: 'Front and back balanced' },
     back_ahead: { ar: 'الضهر سابق', en: 'Back ahead of front' },
     unclear: UNCLEAR,
   },
@@ -97,7 +97,7 @@ export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
     en: "Shorts and sports top (or swimwear). Your face isn't needed; crop below the chin if you like.",
   },
   {
-    ar: 'وقفة مريحة وطبيعية: من قدّام، من الجنب، ومن ورا. نفس الوقفة كل مرة.',
+    ar: 'وقفة مريحة وطبيعية: من قدام، من الجنب، ومن ورا. نفس الوقفة كل مرة.',
     en: 'Relaxed, natural stance: front, side and back. Same pose every time.',
   },
 ]);

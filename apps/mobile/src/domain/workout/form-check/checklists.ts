@@ -67,10 +67,10 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   lunge: [
     {
       cue: 'knee_position',
-      ar: 'ركبة الرجل اللي قدّام ماشية مع صوابعها',
+      ar: 'ركبة الرجل اللي قدام ماشية مع صوابعها',
       en: 'Front knee follows its toes',
     },
-    { cue: 'torso_angle', ar: 'جسمك معتدل تقريباً ومش مايل لقدّام', en: 'Torso stays fairly upright' },
+    { cue: 'torso_angle', ar: 'جسمك معتدل تقريباً ومش مايل لقدام', en: 'Torso stays fairly upright' },
     { cue: 'range_of_motion', ar: 'الركبة اللي ورا بتقرّب من الأرض', en: 'Back knee gets close to the floor' },
     { cue: 'balance', ar: 'ثابت ومش بتتهز يمين وشمال', en: 'Steady, not wobbling side to side' },
     { cue: 'symmetry', ar: 'الرجلين بياخدوا نفس المدى', en: 'Both legs get the same range' },
@@ -86,8 +86,8 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'الضلوع نازلة؛ مش بتقوّس أسفل الضهر',
       en: 'Ribs down; no arching the lower back',
     },
-    { cue: 'foot_position', ar: 'الساق عمودية تقريباً فوق', en: 'Shins roughly vertical at the top' },
-    { cue: 'head_neck', ar: 'الدقن لتحت وعينك لقدّام', en: 'Chin tucked, eyes forward' },
+    { cue: 'foot_position', ar: 'وانت فوق، ساقك شبه عمودية', en: 'Shins roughly vertical at the top' },
+    { cue: 'head_neck', ar: 'الدقن لتحت وعينك لقدام', en: 'Chin tucked, eyes forward' },
     { cue: 'tempo', ar: 'وقفة صغيرة فوق ونزول هادي', en: 'Brief pause at the top, slow lowering' },
   ],
   horizontal_press: [
@@ -109,7 +109,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     },
     {
       cue: 'shoulder_position',
-      ar: 'الرسغ فوق الكوع والكتف مش طالع لقدّام',
+      ar: 'الرسغ فوق الكوع والكتف مش طالع لقدام',
       en: 'Wrist over elbow, shoulders not rolling forward',
     },
   ],
@@ -157,7 +157,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     { cue: 'tempo', ar: 'النزول متحكم فيه', en: 'Controlled lowering' },
   ],
   arm_isolation: [
-    { cue: 'elbow_path', ar: 'الكوع ثابت جنبك ومش بيتحرك لقدّام', en: 'Upper arm stays still by your side' },
+    { cue: 'elbow_path', ar: 'الكوع ثابت جنبك ومش بيتحرك لقدام', en: 'Upper arm stays still by your side' },
     { cue: 'range_of_motion', ar: 'افرد للآخر واتني للآخر', en: 'Full stretch and full squeeze' },
     { cue: 'tempo', ar: 'من غير مرجحة بالجسم', en: 'No body swing' },
     { cue: 'symmetry', ar: 'الدراعين بنفس المدى', en: 'Both arms through the same range' },

@@ -27,7 +27,7 @@ export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> =
     en: 'Bring your elbows in a little (about 45°), lower under control, and shorten the range if your shoulder hurts.',
   },
   overhead_press: {
-    ar: 'شد بطنك وما تقوّسش ضهرك، وادفع قدّام وشك مش وراه. جرّب الضغط بزاوية لو بيوجع.',
+    ar: 'شد بطنك وما تقوّسش ضهرك، وادفع قدام وشك مش وراه. جرّب الضغط بزاوية لو بيوجع.',
     en: "Brace and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.",
   },
   vertical_pull: {

@@ -41,7 +41,7 @@ const VIEW_TIPS = {
     en: 'Film from the side: depth, back angle and bar path show best side-on.',
   },
   front: {
-    ar: 'صوّر من قدّام: اتجاه الركبة والتوازن والجنبين باينين أحسن من قدّام.',
+    ar: 'صوّر من قدام: اتجاه الركبة والتوازن والجنبين باينين أحسن من قدام.',
     en: 'Film from the front: knee tracking, balance and left/right show best head-on.',
   },
 } as const;
