@@ -409,7 +409,7 @@ function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): W
     return undefined;
   const isPlain = score >= PLAINLY_SAID;
   const isUnsure =
-    !isPlain && (done.isGuess === true || isQuestion(part.text) || isOnlyTold(id, part, whole));
+    !isPlain && (done.isGuess === true || wantsAnswer(part.text) || isOnlyTold(id, part, whole));
   const isOfOthers = wishWith(id)?.isTold !== true && clausesOf(part.text).every(isOfOthersOrPast);
   const isDoubtful = changesForGood(done) && (isUnsure || isOfOthers);
   const result = resultOf(together([done], part), part);
