@@ -13,10 +13,12 @@ import {
   isEquipmentEligible,
   isHeadDown,
   latestSetEvents,
+  loadToKg,
   olderAdult,
   rirInCare,
   takesExternalLoad,
 } from '@velmo/training-engine';
+import { emptyBarKg } from '../lifting/loads-at-hand';
 import { muscleNeeds } from '../lifting/muscle-needs';
 import { tooHeavyIds, unprovenIds } from '../lifting/too-heavy';
 import { setsOfTheWeek } from '../lifting/week-of-sets';
@@ -77,6 +79,7 @@ const HARD_ON_SHOULDERS: readonly CrossfitTag[] = ['handstand', 'kipping'];
 /** Who does fewer in a row than this share of the written reps isn't there yet, whatever skill they told. */
 const LEAST_SHARE = 0.5;
 const FORM_DAYS = 60;
+const FEWEST_REPS = 3;
 /** From sixty on one gets up with a weight, and down between two bars, with all the time one needs. */
 const NOT_IN_A_HURRY: readonly ExerciseRecord['pattern'][] = ['getup', 'dip'];
 const PULLS_AND_DIPS: readonly string[] = ['pullup', 'dip'];
@@ -133,6 +136,13 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
       (unproven.has(id) || tooHeavy.has(id)) &&
       !(id === 'pullup' && BEFORE_PULLUPS.some(wentWell)));
   const isFadingOnBands = repsLately.get('band_assisted_pullup')?.hasFaded === true;
+  /** Nor a load that nobody has written, or a bar that hardly went up without any plates. */
+  const isUnknownBar = (exercise: ExerciseRecord, { rx }: CrossfitMovement): boolean => {
+    const barKg = emptyBarKg(exercise, today);
+    const done = repsLately.get(exercise.id);
+    const hasFailed = done !== undefined && done.most < FEWEST_REPS && done.lightestKg <= barKg;
+    return barKg > 0 && (hasFailed || (rx === undefined && done === undefined));
+  };
   const isPossible = (exercise: ExerciseRecord, movement: CrossfitMovement): boolean =>
     movement.minTier <= level &&
     !isUnproven(exercise) &&
@@ -143,6 +153,7 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     (movement.skill === undefined || settings.skills.has(movement.skill)) &&
     suitsStyle(exercise.id, movement, style) &&
     !isBarTooHeavy(exercise, movement, today, athlete) &&
+    !isUnknownBar(exercise, movement) &&
     (movement.unit !== 'reps' || takesExternalLoad(exercise) || !isBeyond(exercise)) &&
     !statesOf(exercise).includes(undefined) &&
     // A load that is moved in a hurry is nothing for a healing joint, nor is the same hurry on most days.
@@ -237,6 +248,7 @@ function repsOfLastWeeks({ log, now }: Today) {
         id,
         {
           most: Math.max(...workouts.flat()),
+          lightestKg: Math.min(...ofExercise.map(({ load }) => loadToKg(load) ?? Number.POSITIVE_INFINITY)),
           hasFaded: workouts.some((reps) => Math.min(...reps) < Math.max(...reps)),
         },
       ] as const;

@@ -1,6 +1,12 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { CrossfitMovement, ExerciseRecord } from '@velmo/exercise-catalog';
-import { isRushed, loadedEquipmentId, roundPlannedLoadKg, takesExternalLoad } from '@velmo/training-engine';
+import {
+  isRushed,
+  loadedEquipmentId,
+  olderAdult,
+  roundPlannedLoadKg,
+  takesExternalLoad,
+} from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
 import { emptyBarKg } from '../lifting/loads-at-hand';
 import { ownLoad } from '../lifting/own-load';
@@ -32,8 +38,8 @@ export function wodLoadKg(
   athlete: Athlete,
 ): number | null {
   const { equipment } = today;
-  const writtenKg = writtenLoadKg(movement, athlete);
-  if (writtenKg === undefined || !takesExternalLoad(exercise)) return null;
+  const writtenKg = writtenLoadKg(movement, athlete) ?? Number.POSITIVE_INFINITY;
+  if (!takesExternalLoad(exercise)) return null;
   const reps = Math.min(MOST_REPS_IN_A_ROW, repsOfSet);
   const dose = {
     sets: 1,
@@ -50,7 +56,8 @@ export function wodLoadKg(
   // Nobody finds out in a hurry whether they can lift what is written: without a log they begin a level lower.
   const firstShare = own ? 1 : LOAD_SHARES[athlete.level === 2 ? 1 : 0] / LOAD_SHARES[athlete.level];
   const kg = Math.min(writtenKg * firstShare, ownKg);
-  if (BALLS.includes(loadedEquipmentId(exercise, equipment))) {
+  if (kg === Number.POSITIVE_INFINITY) return null;
+  if (writtenKg < Number.POSITIVE_INFINITY && BALLS.includes(loadedEquipmentId(exercise, equipment))) {
     return Math.round(Math.max(kg, (writtenKg * LOAD_SHARES[1]) / LOAD_SHARES[athlete.level]));
   }
   // What is written may be met by a little more, what the athlete can lift never.
@@ -77,10 +84,11 @@ export const isBarTooHeavy = (
   athlete: Athlete,
 ): boolean => {
   const barKg = emptyBarKg(exercise, today);
-  const benchKg = OVERHEAD.includes(exercise.pattern) ? mostKg('barbell_bench', today.request) : null;
+  const isTrusted = today.profile.experience === 'advanced' || !olderAdult(today.profile, today.now);
+  const benchKg = mostKg('barbell_bench', today.request) ?? (isTrusted ? Number.POSITIVE_INFINITY : 0);
   return (
     barKg > (writtenLoadKg(movement, athlete) ?? Number.POSITIVE_INFINITY) * BAR_TOLERANCE ||
-    (benchKg !== null && barKg > OVERHEAD_SHARE * benchKg)
+    (OVERHEAD.includes(exercise.pattern) && barKg > OVERHEAD_SHARE * benchKg)
   );
 };
 
