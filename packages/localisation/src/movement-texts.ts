@@ -137,6 +137,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انحنِ إلى الأمام من حوضك، واقفًا أو جالسًا، وظهرك مستقيم وأمسك دمبلًا بيد واحدة.',
   'Bend forward from your hips with a flat back and the dumbbells hanging under your chest.':
     'انحنِ إلى الأمام من حوضك وظهرك مفرود والدمبلان متدليان تحت صدرك.',
+  'Bend forward with a flat back and your forehead resting on a bench, a dumbbell in each hand.':
+    'انحنِ إلى الأمام وظهرك مستقيم وجبهتك مسندة إلى مقعد، وفي كل يد دمبل.',
   'Bend forward with your arms stretched out and rest your forehead on the floor.':
     'انحنِ إلى الأمام وذراعاك ممدودتان وجبهتك على الأرض.',
   'Bend forward with your hands on the floor or on a box.': 'انحنِ من حوضك ويداك على الأرض أو على صندوق.',
@@ -171,6 +173,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ الركبة التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
   'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.':
     'انحنِ حتى يكاد ظهرك يوازي الأرض والبار على الأرض أمامك.',
+  'Bend your elbow and lower slowly until your upper arm is level.':
+    'اثنِ مرفقك وانزل ببطء حتى يوازي عضدك الأرض.',
   'Bend your elbow and pull your body towards your hand, keeping your elbow high.':
     'اثنِ مرفقك واسحب جسمك نحو يدك ومرفقك عالٍ.',
   'Bend your elbow slowly as far as is comfortable.': 'اثنِ مرفقك ببطء حتى المدى المريح.',
@@ -192,6 +196,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend your elbows and raise the dumbbell to your chest, keeping it upright.':
     'اثنِ مرفقيك وارفع الدمبل حتى صدرك وهو قائم.',
   'Bend your elbows slightly and keep them that way.': 'اثنِ مرفقيك قليلًا وأبقهما كذلك.',
+  'Bend your elbows straight back and lower slowly until you are close to the floor.':
+    'اثنِ مرفقيك إلى الخلف وانزل ببطء حتى تقترب من الأرض.',
   'Bend your elbows straight back and lower slowly, stopping before your shoulders strain.':
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
   'Bend your elbows straight back and lower until they form a right angle.':
@@ -342,6 +348,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قرّب ركبة من صدرك، ثم ادفع الرجل إلى الخلف وإلى أعلى نحو الجانب الآخر.',
   'Bring one knee up to hip height and switch quickly, swinging your arms.':
     'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة وأنت تؤرجح ذراعيك.',
+  'Bring one knee up to hip height and switch quickly.': 'ارفع ركبة إلى مستوى حوضك وبدّل بسرعة.',
   'Bring that elbow down towards the other arm.': 'أنزل هذا المرفق نحو الذراع الأخرى.',
   'Bring the arms together in front of your chest under control, pause and open slowly.':
     'ضم ذراعيك أمام صدرك بتحكم واثبت لحظة وافتحهما ببطء.',
@@ -1654,6 +1661,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اركع وقدّم رجلًا مفرودة ويداك على الأرض أو على مكعبات.',
   'Kneel at a bench with your back to a high cable and rest your elbows on it, hands by your head.':
     'اركع أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك عليه ويداك بجانب رأسك.',
+  'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
+    'اركع خلف كرة التوازن وأسند ظهر عضديك إليها، وفي كل يد دمبل.',
   'Kneel beside a stability ball with your forearm on it, or rest your back against it.':
     'اركع بجانب كرة التوازن وساعدك عليها، أو أسند ظهرك إليها.',
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
@@ -1669,6 +1678,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اركع على وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
   'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.':
     'اركع على وسادة وكعباك مثبّتان جيدًا، وجسمك على خط واحد من ركبتيك إلى رأسك.',
+  'Kneel on a steady bench and hold the bar on the floor under your shoulders.':
+    'اركع على مقعد ثابت وأمسك البار على الأرض تحت كتفيك.',
   'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.':
     'اركع على ركبة واحدة أمام كيبل مرتفع، وأمسكه بيد واحدة وأسند مرفقك إلى فخذك.',
   'Kneel on one knee with a strap around the back foot.': 'اركع على ركبة واحدة ولُفّ حزامًا حول القدم الخلفية.',
@@ -1834,8 +1845,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your back on a wall with your feet a little in front of you and your heels on the floor.':
     'أسند ظهرك إلى حائط وقدماك أمامك قليلًا وكعباك على الأرض.',
   'Lean your back on a wall with your heels a step in front of it.': 'أسند ظهرك إلى حائط وكعباك أمامه بخطوة.',
-  'Lean your chest forward a little and bend your elbow until your upper arm is level.':
-    'انحنِ قليلًا إلى الأمام واثنِ مرفقك حتى يوازي عضدك الأرض.',
   'Lean your chest forward a little and bend your elbows until your upper arms are level.':
     'انحنِ قليلًا إلى الأمام واثنِ مرفقيك حتى يوازي عضداك الأرض.',
   'Lean your chest forward and lower until the bar reaches your lower chest.':
@@ -2068,6 +2077,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie face down on an incline bench, holding a dumbbell in one hand.':
     'استلقِ على بطنك على مقعد مائل وأمسك دمبلًا بيد واحدة.',
   'Lie face down on an incline bench.': 'استلقِ على بطنك على مقعد مائل.',
+  'Lie face down on the floor with your arms out to the sides, a light dumbbell in each hand.':
+    'استلقِ على بطنك على الأرض وذراعاك مفتوحتان إلى الجانبين وفي كل يد دمبل خفيف.',
   'Lie face down on the machine or across the end of a stable bench, hips at the edge and legs hanging, and hold on firmly.':
     'استلقِ على بطنك على الجهاز أو على طرف مقعد ثابت، وحوضك على الحافة ورجلاك متدليتان، وأمسك جيدًا.',
   'Lie face down on the machine with your hip bones off the pad and your heels secured.':
@@ -2104,6 +2115,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد وفي كل يد دمبل فوق كتفيك وكفّاك متقابلتان.',
   'Lie on a bench, hold its edge behind your head and raise your body onto your upper back.':
     'استلقِ على مقعد وأمسك حافته خلف رأسك، وارفع جسمك على أعلى ظهرك.',
+  'Lie on a bench, hold its edge behind your head and straighten your legs.':
+    'استلقِ على مقعد وأمسك طرفه خلف رأسك وافرد رجليك.',
   'Lie on a bench, hold its edge behind your head and tighten your whole body.':
     'استلقِ على مقعد وأمسك حافته خلف رأسك وشد جسمك كله.',
   'Lie on a bench, hold its edge behind your head and tuck your knees to your chest.':
@@ -2140,6 +2153,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
     'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
+  'Lie on a sloping bench with your head at the top, hold on behind it and straighten your legs.':
+    'استلقِ على مقعد مائل ورأسك في الأعلى، وأمسك طرفه خلف رأسك وافرد رجليك.',
   'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.':
     'استلقِ على المقعد والبار فوق صدرك وذراعاك مفرودتان ويداك على الجزء المائل.',
   'Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders.':
@@ -2242,11 +2257,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with bent knees, or stand tall.': 'استلقِ على ظهرك وركبتاك مثنيتان، أو قف مستقيمًا.',
   'Lie on your back with bent knees, or stand with your back on a wall.':
     'استلقِ على ظهرك وركبتاك مثنيتان، أو قف وظهرك إلى حائط.',
+  'Lie on your back with one heel on a stability ball and the other leg raised, and lift your hips.':
+    'استلقِ على ظهرك وكعب رجل على كرة التوازن والأخرى مرفوعة، وارفع حوضك.',
   'Lie on your back with one knee bent and that heel on the floor.':
     'استلقِ على ظهرك وإحدى ركبتيك مثنية وكعبها على الأرض.',
   'Lie on your back with one knee bent and the other leg straight, hands under your lower back.':
     'استلقِ على ظهرك وإحدى ركبتيك مثنية والرجل الأخرى مفرودة، ويداك تحت أسفل ظهرك.',
   'Lie on your back with one leg bent and the other straight.': 'استلقِ على ظهرك ورجل مثنية والأخرى مفرودة.',
+  'Lie on your back with one leg straight up and a rope or towel around the ball of that foot, or let a partner hold it.':
+    'استلقِ على ظهرك ورجل مفرودة إلى أعلى وحول مشط قدمها حبل أو منشفة، أو دع زميلك يمسكه.',
   'Lie on your back with one leg straight, the other bent and your hands under your lower back.':
     'استلقِ على ظهرك ورجل مفرودة والأخرى مثنية، ويداك تحت أسفل ظهرك.',
   'Lie on your back with the weight over one shoulder on a straight arm and the knee on that side bent.':
@@ -2283,8 +2302,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك ويداك تحت حوضك وأسفل ظهرك ملتصق بالأرض، وارفع رجليك قليلًا.',
   'Lie on your back with your heels a step further out than in a normal bridge and your knees slightly bent.':
     'استلقِ على ظهرك وكعباك أبعد بخطوة من الجسر المعتاد وركبتاك مثنيتان قليلًا.',
-  'Lie on your back with your heels on a stability ball and lift your hips.':
-    'استلقِ على ظهرك وكعباك على كرة التوازن، وارفع حوضك.',
   'Lie on your back with your heels on a towel or sliders and lift your hips.':
     'استلقِ على ظهرك وكعباك على منشفة أو منزلقات، وارفع حوضك.',
   'Lie on your back with your heels on a towel or sliders on a smooth floor and raise your hips.':
@@ -2303,6 +2320,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent and lift your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان، وارفع حوضك.',
   'Lie on your back with your knees bent and one hand beside your head.':
     'استلقِ على ظهرك وركبتاك مثنيتان ويد بجانب رأسك.',
+  'Lie on your back with your knees bent and the Smith bar across your hips, on a cushion.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وبار السميث على حوضك فوق وسادة.',
   'Lie on your back with your knees bent and the medicine ball on your chest.':
     'استلقِ على ظهرك وركبتاك مثنيتان والكرة الطبية على صدرك.',
   'Lie on your back with your knees bent and tighten your belly gently.':
@@ -2354,6 +2373,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your knees bent.': 'استلقِ على ظهرك وركبتاك مثنيتان.',
   'Lie on your back with your knees raised and your hands lightly beside your head.':
     'استلقِ على ظهرك وركبتاك مرفوعتان ويداك بجانب رأسك دون أن تشده.',
+  'Lie on your back with your legs straight and the ball in your hands overhead.':
+    'استلقِ على ظهرك ورجلاك مفرودتان والكرة في يديك خلف رأسك.',
   'Lie on your back with your legs straight and your arms by your sides.':
     'استلقِ على ظهرك ورجلاك مفرودتان وذراعاك بجانبيك.',
   'Lie on your back with your legs straight and your arms overhead.':
@@ -2377,6 +2398,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك واستند إلى ساعدك ومرفقك تحت كتفك ورجلاك متلاصقتان.',
   'Lie on your side and take hold of the back of your thigh with your hand.':
     'استلقِ على جانبك وأمسك فخذك من الخلف بيدك.',
+  'Lie on your side on the floor with your knees slightly bent.':
+    'استلقِ على جانبك على الأرض وركبتاك مثنيتان قليلًا.',
   'Lie on your side on your forearm with your top leg resting on a bench.':
     'استلقِ على جانبك مستندًا إلى ساعدك، وضع الرجل العليا على مقعد.',
   'Lie on your side with a light dumbbell in your top hand, its elbow at a right angle against your side.':
@@ -2420,6 +2443,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على جانبك وقرّب ركبتك العليا من صدرك، وأمسك كاحل رجلك الأخرى خلفك.',
   'Lie or sit with the foam roller under the area you want to loosen.':
     'استلقِ أو اجلس والأسطوانة الإسفنجية تحت المكان الذي تريد إرخاءه.',
+  'Lie sideways over a stability ball with your feet steady on the floor.':
+    'استلقِ بجانبك على كرة التوازن وقدماك ثابتتان على الأرض.',
   'Lie under it and hold the edge with both hands, your body straight and your heels on the floor.':
     'استلقِ تحتها وأمسك حافتها بكلتا يديك، وجسمك مستقيم وكعباك على الأرض.',
   'Lie with your chest on an incline bench and your arm hanging, holding a dumbbell in one hand with an underhand grip.':
@@ -2512,6 +2537,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى وقرّب لوحي كتفيك.',
   'Lift your arms a little with your thumbs up, drawing your shoulder blades down.':
     'ارفع ذراعيك قليلًا وإبهاماك إلى أعلى، وأنزل لوحي كتفيك.',
+  'Lift your arms off the floor with your elbows slightly bent.':
+    'ارفع ذراعيك عن الأرض ومرفقاك مثنيان قليلًا.',
   'Lift your arms, chest and legs slightly off the floor, pause, then lower them slowly.':
     'ارفع ذراعيك وصدرك ورجليك قليلًا عن الأرض واثبت لحظة، ثم أنزلها ببطء.',
   'Lift your body and tuck your knees to your chest.': 'ارفع جسمك وضم ركبتيك إلى صدرك.',
@@ -2571,8 +2598,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your legs and torso together until your hands come near your feet.':
     'ارفع رجليك وجذعك معًا حتى تقترب يداك من قدميك.',
   'Lift your legs or bring your knees towards your chest.': 'ارفع رجليك أو قرّب ركبتيك من صدرك.',
-  'Lift your legs up and go on until your hips leave the floor a little.':
-    'ارفع رجليك إلى أعلى، واستمر حتى يرتفع حوضك قليلًا عن الأرض.',
+  'Lift your legs up and go on until your hips lift a little.':
+    'ارفع رجليك إلى أعلى، واستمر حتى يرتفع حوضك قليلًا.',
   'Lift your shoulders and bring your ribs towards the hip on top.':
     'ارفع كتفيك وقرّب أضلاعك من الورك العلوي.',
   'Lift your shoulders and bring your ribs towards your hips.': 'ارفع كتفيك وقرّب أضلاعك من حوضك.',
@@ -2944,6 +2971,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest close to the floor with your elbows by your sides and push up without drifting back.':
     'أنزل صدرك قريبًا من الأرض ومرفقاك بجانبيك، ثم ادفع إلى أعلى دون أن ترجع إلى الخلف.',
   'Lower your chest slowly towards the hand on the floor.': 'أنزل صدرك ببطء نحو اليد التي على الأرض.',
+  'Lower your chest slowly, then push so hard that your hands come off it.':
+    'أنزل صدرك ببطء، ثم ادفع بقوة حتى ترتفع يداك عنه.',
   'Lower your chest slowly, then push so hard that your hands leave the floor.':
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى ترتفع يداك عن الأرض.',
   'Lower your chest to the floor and bring your feet back under your hips.':
@@ -2972,8 +3001,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your head slowly to a point just in front of your hands, then push back up.':
     'أنزل رأسك ببطء إلى نقطة أمام يديك بقليل، ثم ادفع إلى الأعلى.',
   'Lower your head slowly to below the level of your hands.': 'أنزل رأسك ببطء إلى ما تحت مستوى يديك.',
+  'Lower your heel slowly to the floor, and change legs when you finish.':
+    'أنزل كعبك إلى الأرض ببطء، وبدّل الرجل عندما تنتهي.',
   'Lower your heel slowly until your calf stretches.': 'أنزل كعبك ببطء حتى تشعر بشد في السمانة.',
   'Lower your heels slowly and rise as high as you can.': 'أنزل كعبيك ببطء ثم ارتفع قدر استطاعتك.',
+  'Lower your heels slowly to the floor.': 'أنزل كعبيك إلى الأرض ببطء.',
   'Lower your heels slowly until your calves stretch.': 'أنزل كعبيك ببطء حتى تشعر بشد في السمانتين.',
   'Lower your heels slowly, rise as high as you can and pause.':
     'أنزل كعبيك ببطء، ثم ارتفع قدر استطاعتك واثبت لحظة.',
@@ -3281,11 +3313,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press up hard along the same path.': 'ادفع إلى أعلى بقوة على المسار نفسه.',
   'Press up in a straight path over your shoulders.': 'ادفع إلى أعلى في خط مستقيم فوق كتفيك.',
   'Press up until your arm is straight above your chest.': 'ادفع إلى أعلى حتى تستقيم ذراعك فوق صدرك.',
-  'Press up until your arm is straight, keeping your shoulder blades on the bench.':
-    'ادفع إلى أعلى حتى تستقيم ذراعك، ولوحا كتفيك ثابتان على المقعد.',
+  'Press up until your arm is straight, without lifting your shoulder blades.':
+    'ادفع إلى أعلى حتى تستقيم ذراعك، ولوحا كتفيك ثابتان.',
   'Press up until your arms are locked.': 'ادفع إلى أعلى حتى تستقيم ذراعاك تمامًا.',
-  'Press up until your arms are straight, keeping your shoulder blades on the bench.':
-    'ادفع إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان على المقعد.',
+  'Press up until your arms are straight, without lifting your shoulder blades.':
+    'ادفع إلى أعلى حتى تستقيم ذراعاك، ولوحا كتفيك ثابتان.',
   'Press up until your arms are straight, wrists in line with your forearms.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك، ورسغاك على خط ساعديك.',
   'Press up while you turn your palms forward, until your arms are straight.':
@@ -3554,6 +3586,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى وحوضك ما زال مرتفعًا والكرة ثابتة.',
   'Push back up with your shoulders only, and repeat slowly.': 'ادفع إلى أعلى بكتفيك فقط، وكرر ببطء.',
   'Push back up. Finish one leg, then switch.': 'ادفع وارتفع مجددًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
+  'Push back up. If your shoulder hurts, go less deep. Change arms when you finish.':
+    'ادفع إلى أعلى. إن آلمك كتفك فقلّل النزول، وبدّل الذراع عندما تنتهي.',
   'Push back up. The more you bend your knees, the easier it gets.':
     'ادفع إلى أعلى. كلما ثنيت ركبتيك أكثر كان أسهل.',
   'Push down until your arms are straight and let the handles rise under control.':
@@ -3641,6 +3675,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push through your front heel to stand up again.': 'ادفع بكعب الرجل الأمامية لتعود واقفًا.',
   'Push through your hands and feet and lift your body into an arch.':
     'ادفع بيديك وقدميك وارفع جسمك على شكل قوس.',
+  'Push through your hands until your arms are straight.': 'ادفع بيديك حتى تستقيم ذراعاك.',
   'Push through your heel and lift your hips without tilting them.': 'ادفع بكعبك وارفع حوضك دون أن يميل.',
   'Push through your heel and stop just before your knee locks.':
     'ادفع بكعبك وتوقف قبل أن تستقيم ركبتك تمامًا.',
@@ -3669,8 +3704,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج في الأعلى.',
   'Push up and turn the rings slightly out.': 'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج.',
   'Push up from a complete stop until you stand.': 'ادفع إلى أعلى من الثبات التام حتى تقف.',
-  'Push up smoothly. If your shoulder hurts, go less deep.':
-    'ادفع إلى أعلى بسلاسة. إن آلمك كتفك فقلّل النزول.',
   'Push up through that foot without jumping off the other one, then step down slowly.':
     'ادفع بهذه القدم لتصعد دون أن تقفز بالأخرى، ثم انزل ببطء.',
   'Push up through that foot, then step down slowly with your knee in line with your toes.':
@@ -3871,6 +3904,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يديك وقدميك على الأرض وارفع حوضك حتى يصبح جسمك مثل الخيمة.',
   'Put your hands on a low bar or hold the straps, and lean forward with a straight body.':
     'ضع يديك على بار منخفض أو أمسك الأحزمة، وانحنِ إلى الأمام وجسمك مستقيم.',
+  'Put your hands on a stability ball that rests against a wall behind you, with your legs out in front.':
+    'ضع يديك على كرة توازن مسندة إلى حائط خلفك، وافرد رجليك أمامك.',
   'Put your hands on a steady bench or box and make your body one straight line.':
     'ضع يديك على مقعد أو صندوق ثابت وافرد جسمك على خط واحد.',
   'Put your hands on a steady support behind you with your legs out in front.':
@@ -3900,6 +3935,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put your hands on your hips and push your hips back.': 'ضع يديك على خصرك وأرجع حوضك إلى الخلف.',
   'Put your hands on your shoulders and turn from side to side.': 'ضع يديك على كتفيك واستدر من جانب إلى آخر.',
   'Put your head down as soon as your chin pokes forward.': 'أنزل رأسك فور أن يبرز ذقنك إلى الأمام.',
+  'Put your palms on a wall and lean towards it with your body in one line.':
+    'أسند كفيك إلى حائط ومِل نحوه وجسمك خط مستقيم.',
   'Put your palms together in front of your chest with your fingers pointing up.':
     'ضم كفيك أمام صدرك وأصابعك إلى أعلى.',
   'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked.':
@@ -4053,6 +4090,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ الرجل الحرة إلى الأمام والمس الأرض بخفة وارجع.',
   'Reach your hand higher until your shoulder blade lifts off the floor.':
     'مُدّ يدك إلى أعلى حتى يرتفع لوح كتفك عن الأرض.',
+  'Reach your top arm overhead until your whole side stretches.':
+    'مُدّ ذراعك العليا فوق رأسك حتى تشعر بشد في جانبك كله.',
   'Reaching too far.': 'تحريك اليدين بخطوات أوسع من اللازم.',
   'Relax and let your head return gently.': 'استرخِ ودع رأسك يعود برفق.',
   'Relax and repeat.': 'استرخِ وكرر.',
@@ -4090,6 +4129,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
   'Rest one hand and one knee on a bench with your back flat and almost level, and hold the dumbbell in the other hand.':
     'أسند يدًا وركبة إلى مقعد وظهرك مفرود وشبه أفقي، وأمسك الدمبل باليد الأخرى.',
+  'Rest one heel on a steady chair in front of you, knee straight but not locked.':
+    'ضع كعبك على كرسي ثابت أمامك وركبتك شبه مفرودة.',
   'Rest one shin across a bench, or on the floor in front of you.':
     'ضع إحدى ساقيك بالعرض على مقعد، أو على الأرض أمامك.',
   'Rest the back of your upper arm on the sloped pad, holding a dumbbell in one hand with an overhand grip.':
@@ -4187,6 +4228,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وكفك إلى أعلى وأمسك دمبلًا بيد واحدة.',
   'Rest your forearm on your thigh or a bench, hand past the edge and thumb up, holding a dumbbell in one hand.':
     'أسند ساعدك إلى فخذك أو إلى مقعد، ويدك خارج الحافة وإبهامك إلى أعلى وأمسك دمبلًا بيد واحدة.',
+  'Rest your forearms and your back on the pads of the chair and let your legs hang.':
+    'أسند ساعديك وظهرك إلى مساند الجهاز ودع رجليك تتدليان.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أسفل وأمسك دمبلًا في كل يد.',
   'Rest your forearms on your thighs or a bench, hands past the edge and palms down, holding both ends of the band.':
@@ -4241,7 +4284,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return and switch without dropping your hips.': 'ارجع وبدّل دون أن يهبط حوضك.',
   'Return and switch without letting your hips turn.': 'ارجع وبدّل دون أن يدور حوضك.',
   'Return and switch without twisting your hips.': 'ارجع وبدّل دون أن يدور حوضك.',
-  'Return by driving your hips forward.': 'ارجع بتقديم حوضك.',
+  'Return by driving your hips forward.': 'ادفع حوضك إلى الأمام لترجع.',
   'Return in reverse: arms, body, knees.': 'ارجع بالترتيب العكسي: الذراعان، ثم الجسم، ثم الركبتان.',
   'Return it to the floor and let it stop on every rep.': 'أعِده إلى الأرض ودعه يتوقف في كل تكرار.',
   'Return over about 3 seconds. Finish one foot, then switch.':
@@ -4410,7 +4453,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
   'Roll slowly back and forth for about a minute.': 'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة.',
-  'Roll the ball towards you with your heels.': 'اسحب الكرة نحوك بكعبيك.',
+  'Roll the ball towards you with your heel.': 'دحرج الكرة نحوك بكعبك.',
   'Roll the stick hand over hand until the weight has come up.': 'لُفّ العصا يدًا بعد يد حتى يرتفع الوزن.',
   'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.':
     'لُفّ منشفة واستلقِ عليها بطول ظهرك من رأسك إلى أسفل ظهرك، وركبتاك مثنيتان.',
@@ -4678,6 +4721,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit all the way up as the weight travels overhead.': 'ارتفع حتى تجلس والوزن يصعد فوق رأسك.',
   'Sit and lean back a little with a straight back and bent knees.':
     'اجلس ومِل قليلًا إلى الخلف وظهرك مستقيم وركبتاك مثنيتان.',
+  'Sit and lean back a little with bent knees, the ball in your hands.':
+    'اجلس ومِل قليلًا إلى الخلف وركبتاك مثنيتان والكرة في يديك.',
   'Sit and take hold of the back of your thigh with your hand.': 'اجلس وأمسك فخذك من الخلف بيدك.',
   'Sit at the cable row with your feet braced, hold a narrow handle and keep your torso upright and still.':
     'اجلس على جهاز التجديف وثبّت قدميك، وأمسك مقبضًا ضيقًا وجذعك مستقيم وثابت.',
@@ -4765,6 +4810,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل في سكوات وفي كل يد دمبل خفيف وذراعاك أمامك.',
   'Sit into a squat with your arms out in front, holding on to something fixed.':
     'انزل في سكوات وذراعاك ممدودتان أمامك، وأمسك شيئًا ثابتًا.',
+  'Sit into a squat with your arms out in front, holding the ends of a towel looped around something fixed.':
+    'انزل في وضع السكوات وذراعاك أمامك، وأمسك طرفي منشفة ملفوفة حول شيء ثابت.',
   'Sit near the front of a stable chair or bench with your feet flat.':
     'اجلس على طرف كرسي أو مقعد ثابت وقدماك على الأرض.',
   'Sit near the front of a stable chair or bench, feet hip-width apart and heels under your knees.':
@@ -4772,6 +4819,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit on a bench with one ankle on the opposite knee.': 'اجلس على مقعد وكاحلك على الركبة المقابلة.',
   'Sit on a chair, hold the seat with one hand and tilt your head away from it until the side of your neck stretches, then come back to the middle.':
     'اجلس على كرسي وأمسك حافته بيد، وأمِل رأسك بعيدًا عنها حتى تشعر بشد خفيف في جانب رقبتك، ثم ارجع إلى المنتصف.',
+  'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.':
+    'اجلس على كرة التوازن بين كيبلين مرتفعين، وفي كل يد مقبض وذراعاك مفتوحتان على مستوى كتفيك.',
+  'Sit on a stability ball side-on to the cable, holding the handle in both hands.':
+    'اجلس على كرة التوازن وجانبك إلى الكيبل، وأمسك المقبض بكلتا يديك.',
+  'Sit on a stability ball with one foot on the floor and the other leg straight in front, a dumbbell in one hand.':
+    'اجلس على كرة التوازن، قدم على الأرض والرجل الأخرى مفرودة أمامك، وفي إحدى يديك دمبل.',
+  'Sit on a stability ball with one leg straight in front, resting on its heel.':
+    'اجلس على كرة التوازن وافرد رجلًا أمامك على كعبها.',
+  'Sit on a stability ball with your feet planted and lean back a little, the weight in your hands.':
+    'اجلس على كرة التوازن وقدماك ثابتتان على الأرض، ومِل قليلًا إلى الخلف والوزن في يديك.',
   'Sit on a stability ball with your feet planted, holding a dumbbell in each hand with your palms facing each other.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا في كل يد وكفّاك متقابلتان.',
   'Sit on a stability ball with your feet planted, holding a dumbbell in each hand.':
@@ -4780,6 +4837,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك دمبلًا بيد واحدة.',
   'Sit on a stability ball with your feet planted, holding the medicine ball in both hands.':
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك الكرة الطبية بكلتا يديك.',
+  'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
+    'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وعضداك بجانبيك وفي كل يد دمبل.',
+  'Sit on a stability ball, lean forward and brace your elbow inside your thigh, a dumbbell in that hand.':
+    'اجلس على كرة التوازن وانحنِ إلى الأمام، وأسند مرفقك إلى فخذك من الداخل والدمبل في يدك.',
+  'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
+    'اجلس على كرة التوازن، وارفع ذراعًا واثنها حتى تنزل يدك خلف رأسك.',
   'Sit on a stable chair with your feet wide on the floor.': 'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
   'Sit on the dome, lean back with your legs lifted and a dumbbell in each hand.':
     'اجلس على نصف الكرة ومِل إلى الخلف ورجلاك مرفوعتان وفي كل يد دمبل.',
@@ -4787,6 +4850,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على حافة مقعد أو على الأرض ومِل إلى الخلف مستندًا إلى يديك.',
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
     'اجلس على حافة مقعد وحبل المقاومة حول فخذيك فوق ركبتيك.',
+  'Sit on the edge of a bench, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
+    'اجلس على حافة مقعد وانحنِ إلى الأمام من حوضك، وعضداك بجانبيك وفي كل يد دمبل.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.':
     'اجلس على حافة مقعد وانحنِ إلى الأمام، وأمسك دمبلًا في كل يد وعضداك بجانبيك.',
   'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.':
@@ -4797,8 +4862,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على طرف المقعد والدمبلان على ركبتيك، ثم استلقِ بهما وقدماك على الأرض.',
   'Sit on the floor with one knee bent and hold behind that thigh.':
     'اجلس على الأرض وإحدى ركبتيك مثنية وأمسك خلف فخذها.',
+  'Sit on the floor with your back against a wall and a hand behind your head.':
+    'اجلس على الأرض وظهرك ملتصق بحائط، وضع يدًا خلف رأسك.',
   'Sit on the floor with your knees bent and lean back a little with a straight back, your hands in front of your chest or holding a medicine ball.':
     'اجلس على الأرض وركبتاك مثنيتان، ومِل قليلًا إلى الخلف وظهرك مفرود ويداك أمام صدرك أو تمسكان كرة طبية.',
+  'Sit on the floor with your knees bent, put your hands behind you and lift your hips.':
+    'اجلس على الأرض وركبتاك مثنيتان، وضع يديك خلفك وارفع حوضك.',
   'Sit on the floor with your palms behind you, fingers pointing back.':
     'اجلس على الأرض وكفّاك خلفك وأصابعك إلى الخلف.',
   'Sit on the floor with your upper back against a stable bench and a padded bar across your hips.':
@@ -4807,6 +4876,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الأرض وأعلى ظهرك مسنود إلى مقعد ثابت، وعلى حوضك منشفة فوقها الدمبل.',
   'Sit on the machine with your hips just off the pad and your feet secured.':
     'اجلس على الجهاز وحوضك خارج الوسادة بقليل وقدماك مثبّتتان.',
+  'Sit or kneel and rest your forearm on the floor, a light dumbbell in that hand.':
+    'اجلس أو اركع وأسند ساعدك إلى الأرض وفي يدك دمبل خفيف.',
   'Sit or kneel and stretch your arms out in front, resting them on a stability ball if you have one.':
     'اجلس أو اركع ومُدّ ذراعيك إلى الأمام، ويمكنك أن تسندهما على كرة التوازن.',
   'Sit or kneel facing a high cable with your arms reaching up, holding the handle.':
@@ -4823,6 +4894,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit or stand tall with your shoulders down.': 'اجلس أو قف مستقيمًا وكتفاك إلى أسفل.',
   'Sit or stand with the dumbbells in front of your shoulders and your palms facing you.':
     'اجلس أو قف والدمبلان أمام كتفيك وكفّاك نحوك.',
+  'Sit sideways on a stability ball with one leg bent in front and the other stretched back.':
+    'اجلس على كرة التوازن بجانبك، رجل مثنية أمامك والأخرى مفرودة إلى الخلف.',
   'Sit somewhere quiet with an upright, relaxed back.': 'اجلس في مكان هادئ وظهرك مستقيم ومسترخٍ.',
   'Sit tall and hold the edge of your chair with one hand.': 'اجلس مستقيمًا وأمسك حافة الكرسي بيد واحدة.',
   'Sit tall and hold the roller out in front with straight arms.':
@@ -4859,9 +4932,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك المقبض.',
   'Sit tall on a bench with your feet planted, holding the kettlebell.':
     'اجلس على مقعد وظهرك مفرود وقدماك ثابتتان وأمسك الكيتل بيل.',
+  'Sit tall on a bench, holding a dumbbell in one hand.': 'اجلس على مقعد وظهرك مفرود وفي إحدى يديك دمبل.',
   'Sit tall on a chair with your hands on your thighs.': 'اجلس مستقيمًا على كرسي ويداك على فخذيك.',
   'Sit tall on a chair with your whole thigh supported.': 'اجلس مستقيمًا على كرسي وفخذك كلها مسنودة.',
   'Sit tall on a stable chair or bench and hold its edge.': 'اجلس مستقيمًا على كرسي أو مقعد ثابت وأمسك حافته.',
+  'Sit tall on the floor with your feet braced and your knees slightly bent, holding the handle with a wide grip.':
+    'اجلس على الأرض وظهرك مفرود، وثبّت قدميك وركبتاك مثنيتان قليلًا، وأمسك المقبض بقبضة واسعة.',
   'Sit tall with one arm out to the side below shoulder height, palm up and elbow slightly bent.':
     'اجلس مستقيمًا وافتح ذراعك إلى الجانب تحت مستوى كتفك، وكفك إلى أعلى ومرفقك مثني قليلًا.',
   'Sit tall with the band around your back under your armpits, or anchored behind you, and hold its ends beside your chest.':
@@ -4997,8 +5073,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
   'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
   'Sit your hips back towards your heels.': 'أرجع حوضك نحو كعبيك.',
-  'Sit, lean forward and brace your elbow inside your thigh, holding a dumbbell in one hand.':
-    'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وأمسك دمبلًا بيد واحدة.',
   'Sit, lean forward and brace your elbow inside your thigh, holding the handle in one hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وأمسك المقبض بيد واحدة.',
   'Sit, lean forward and brace your elbows inside your thighs, holding a dumbbell in each hand with an overhand grip.':
@@ -5259,10 +5333,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف قرب حائط وكعب قدم أمام أصابع الأخرى مباشرة.',
   'Stand on a 2.5–5 cm platform with the bar over the middle of your feet and about 10% less weight.':
     'قف على منصة ارتفاعها من ٢٫٥ إلى ٥ سم والبار فوق منتصف قدميك، بوزن أقل بنحو ١٠٪.',
+  'Stand on a Bosu ball side-on to the cable and hold it with the near hand.':
+    'قف على كرة البوسو وجانبك إلى الكيبل، وأمسكه باليد القريبة.',
+  'Stand on a Bosu ball with your feet hip-width apart.': 'قف على كرة البوسو وقدماك بعرض حوضك.',
   'Stand on a low, steady box.': 'قف على صندوق منخفض وثابت.',
   'Stand on a step and take the bar at shoulder width.': 'قف على درجة وأمسك العقلة بعرض كتفيك.',
   'Stand on firm, non-slip ground with your feet shoulder-width apart.':
     'قف على أرض ثابتة لا تنزلق وقدماك بعرض كتفيك.',
+  'Stand on one foot and hold on to a wall.': 'قف على قدم واحدة واستند إلى حائط.',
+  'Stand on one foot with the Smith bar on your upper back.': 'قف على قدم واحدة وبار السميث على أعلى ظهرك.',
   'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.':
     'قف على رجل واحدة وانحنِ إلى الأمام والأخرى مفرودة خلفك، وفي كل يد دمبل متدلٍّ.',
   'Stand on one leg and hold a wall.': 'قف على رجل واحدة واستند إلى حائط.',
@@ -5327,8 +5406,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك المقبض.',
   'Stand on the ball of one foot on a steady edge with its heel free, holding the handles.':
     'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء وأمسك المقبضين.',
-  'Stand on the ball of one foot on a steady edge with its heel free, the bar on your upper back.':
-    'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء والبار على أعلى ظهرك.',
   'Stand on the ball of one foot on a steady edge with its heel free.':
     'قف على رجل واحدة ومشطها على حافة ثابتة وكعبها في الهواء.',
   'Stand on the edge of a step, or on the floor, and hold a wall.':
@@ -5687,8 +5764,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وظهرك إلى المقعد وضع ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
   'Stand with your back to a high cable and hold it beside your head.':
     'قف وظهرك إلى كيبل مرتفع وأمسكه بجانب رأسك.',
-  'Stand with your back to a low cable and hold it between your legs.':
-    'قف وظهرك إلى كيبل منخفض وأمسكه من بين رجليك.',
+  'Stand with your back to a high cable and hold the rope beside your head.':
+    'قف وظهرك إلى كيبل مرتفع وأمسك الحبل بجانب رأسك.',
+  'Stand with your back to a low cable and hold the rope between your legs.':
+    'قف وظهرك إلى كيبل منخفض وأمسك الحبل بين رجليك.',
   'Stand with your back to a low cable, your arm slightly behind you, holding the handle.':
     'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا وأمسك المقبض.',
   "Stand with your back to a wall and your heels a hand's width away from it.":
@@ -5772,6 +5851,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet much wider than your shoulders.': 'قف وقدماك أوسع بكثير من كتفيك.',
   'Stand with your feet shoulder-width apart and bend to hold your toes, knees bent if you need it.':
     'قف وقدماك بعرض كتفيك وانحنِ لتمسك أصابع قدميك، واثنِ ركبتيك عند الحاجة.',
+  'Stand with your feet shoulder-width apart and raise the ball overhead in one hand.':
+    'قف وقدماك بعرض كتفيك وارفع الكرة فوق رأسك بيد واحدة.',
   'Stand with your feet shoulder-width apart and raise the ball overhead.':
     'قف وقدماك بعرض كتفيك وارفع الكرة فوق رأسك.',
   'Stand with your feet shoulder-width apart and some free space around you.':
@@ -6050,7 +6131,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten one leg in front of you at hip height.': 'افرد رجلًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
     'افرد رجلًا على خط جسمك والأخرى مضمومة.',
-  'Straighten slowly with your hips still up.': 'افرد رجليك ببطء وحوضك ما زال مرفوعًا.',
   'Straighten slowly without letting your feet touch the floor.': 'افرد رجليك ببطء دون أن تلمس قدماك الأرض.',
   'Straighten slowly without sagging.': 'افرد رجليك ببطء دون أن يهبط حوضك.',
   'Straighten smoothly without snapping the knee back.': 'افرد بسلاسة دون أن تدفع ركبتك إلى الخلف.',
@@ -6116,6 +6196,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your knees hard and rise to touch your feet.': 'افرد ركبتيك بقوة وارتفع لتلمس قدميك.',
   'Straighten your knees under control, pause, then lower slowly.':
     'افرد ركبتيك بتحكم واثبت لحظة، ثم أنزل ببطء.',
+  'Straighten your leg slowly with your hips still up, and change legs when you finish.':
+    'افرد رجلك ببطء وحوضك ما زال مرتفعًا، وبدّل الرجل عندما تنتهي.',
   'Straighten your legs and open them as wide as is comfortable.': 'افرد رجليك وباعدهما بقدر ما يريحك.',
   'Straighten your legs back and apart with your hips straight.':
     'افرد رجليك إلى الخلف وباعدهما وحوضك مفرود.',
@@ -6130,8 +6212,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stretch one arm out in front with the palm down.': 'مُدّ ذراعًا أمامك وكفها إلى أسفل.',
   'Stretching the neck to reach.': 'مد الرقبة للوصول.',
   'Strike and let the rebound help.': 'اضرب ودع الارتداد يساعدك.',
-  'Support yourself on the bars or rings with straight arms and your shoulder down.':
-    'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان وكتفاك إلى أسفل.',
+  'Support yourself on one straight arm, with its shoulder down.':
+    'ارفع جسمك على ذراع واحدة مفرودة وكتفها إلى أسفل.',
   'Support yourself on the bars or rings with straight arms and your shoulders down.':
     'ارفع جسمك على المتوازي أو الحلقات وذراعاك مفرودتان وكتفاك إلى أسفل.',
   'Support yourself on the bars with straight arms and your shoulders away from your ears.':

@@ -1,5 +1,5 @@
 import { mondayOf } from '@velmo/contracts';
-import { CROSSFIT_BOX_TEMPLATE, exerciseById } from '@velmo/exercise-catalog';
+import { CROSSFIT_BOX_TEMPLATE, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import type { SessionPlan } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { trainedDays } from './people/athlete.testing';
@@ -162,4 +162,46 @@ it('has nobody recover from an easy day', () => {
   const isEasy = ({ workout }: (typeof days)[number]) => LIGHT_DAYS.includes(workout?.plan.focus ?? '');
   const hard = days.filter((day) => !isEasy(day));
   expect(hard.length).toBeGreaterThanOrEqual(6);
+});
+
+it('has who stands on their hands each day still press', () => {
+  const level = (id: string) => {
+    const step = ladderStepOf(id)?.index ?? 0;
+    return { step, atUtc: '2026-01-01T08:00:00.000Z', source: 'user' as const };
+  };
+  const body = person({
+    equipment: placeWith('pullup_bar', 'bands'),
+    profile: {
+      style: 'calisthenics',
+      experience: 'advanced',
+      ...{ daysPerWeek: 6, scheduledWeekdays: [0, 1, 2, 3, 4, 5], durationMinutes: 75 },
+      calisthenics: {
+        skills: ['handstand'],
+        levels: { handstand: level('freestanding_handstand'), push: level('diamond_pushup') },
+        weighted: false,
+        startedAtUtc: '2026-01-01T08:00:00.000Z',
+        ladderVersion: 2,
+      },
+    },
+  });
+  const sessions = sessionsOf(
+    { body, athlete: { benchKg: 90, bodyKg: 76, weeklyGain: 0.005, rates: true } },
+    3,
+  );
+  const pushDays = sessions.filter(({ focus }) => focus === 'push');
+  expect(pushDays).toHaveLength(6);
+  for (const session of pushDays) {
+    const ladders = mainBlocks(session).map(({ exerciseId }) => ladderStepOf(exerciseId)?.ladder.id);
+    expect(ladders).toContain('push');
+  }
+});
+
+it('tries no second row with dumbbells that were too heavy for the first', () => {
+  const equipment = { ...placeWith('dumbbells', 'bands'), availableLoadsKg: { dumbbells: [10] } };
+  const body = person({ equipment });
+  const rows = sessionsOf({ body, athlete: { benchKg: 20, bodyKg: 55, weeklyGain: 0.005, rates: true } }, 3)
+    .flatMap(mainBlocks)
+    .flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? [])
+    .filter(({ pattern, loadSemantics }) => pattern === 'horizontal_pull' && loadSemantics === 'perDumbbell');
+  expect(rows).toHaveLength(1);
 });

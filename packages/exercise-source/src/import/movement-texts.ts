@@ -5,6 +5,7 @@ import { DRILL_TEXTS } from './movement-texts/drill-texts';
 import { FAMILY_TEXTS } from './movement-texts/family-texts';
 import { HOLD_TEXTS, NAMED_TEXTS, TEXT_FAMILIES } from './movement-texts/named-texts';
 import { forOneLeg, ONE_LEG } from './movement-texts/one-leg';
+import { OWN_STARTS } from './movement-texts/own-starts';
 import type { FamilyTexts, Move, Phrase, Tool } from './movement-texts/phrases';
 import { SPECIALS } from './movement-texts/special-texts';
 import { STRETCH_TEXTS } from './movement-texts/stretch-texts';
@@ -24,8 +25,8 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
   const move = texts.moves.find((each) => fits(each, name, variant)) ?? ANY_MOVE;
 
   const hold = holdOf(texts, variant);
-  const sentences = [startOf(texts, move, name, variant), ...move.steps].map((phrase) =>
-    filled(phrase, hold, variant),
+  const sentences = [OWN_STARTS[exercise.id] ?? startOf(texts, move, name, variant), ...move.steps].map(
+    (phrase) => filled(phrase, hold, variant),
   );
   const told = own ? sentences : withSpecial(name, variant, [...sentences, ...remarksOn(name, sentences)]);
   const all = ONE_LEG.test(name) ? told.map(forOneLeg) : told;

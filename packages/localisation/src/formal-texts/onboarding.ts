@@ -300,5 +300,5 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Most popular': 'الأكثر اختيارًا',
   'To set how much and how hard you train, and your calories.': 'لضبط حجم تمرينك وجهده، وسعراتك.',
   'Your plan adapts with every set you log. Want to lose weight too? Work out your target on the Food page.':
-    'تتكيف الخطة معك مع كل مجموعة تسجّلها. تريد إنقاص وزنك أيضًا؟ احسب هدفك من صفحة «الطعام».',
+    'تتكيف الخطة معك مع كل مجموعة تسجّلها. هل تريد إنقاص وزنك أيضًا؟ احسب هدفك من صفحة «الطعام».',
 };

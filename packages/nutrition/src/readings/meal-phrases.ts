@@ -175,6 +175,19 @@ const ONE_OF_EACH = new RegExp(
   `(^| )(?:س\\S*دو\\S*شين|(?:2|اتنين) (?:س\\S*دو\\S*ش(?:ات)?|sand\\S+)) (${FILLINGS}) (?:و|w |we |and )(${FILLINGS})(?= |$)`,
 );
 
+/** "Three cups of tea, two spoons of sugar in each" */
+const SUGAR_IN_EACH =
+  /^(\S+) (\S+) (?:of )?(شاي|قهوه|نسكافيه|tea|coffee)(?: .*?)? (?:كل (?:كوبايه|كبايه|فنجان|واحده?) (?:فيها |فيه |ب)?|with )(معلقه|معلقتين|\d|an?|one|two|three)(?: معالق)? (?:سكر|sugars?)(?: each)?$/;
+const isOfEach = (text: string) => / كل (?:كوبايه|كبايه|فنجان|واحد)| each$/.test(text);
+
+function withSugarInEach(text: string): string {
+  const [, count = '', cups = '', drink = '', spoons = ''] =
+    (isOfEach(text) && SUGAR_IN_EACH.exec(text)) || [];
+  if (!drink) return text;
+  const each = typedAmount(`${spoons} سكر`).quantity;
+  return `${count} ${cups} ${drink} و ${typedAmount(`${count} …`).quantity * each} معلقه سكر`;
+}
+
 /** "٢ توست بالجبنة" */
 const TOPPED_TOAST = /^(?:([2-6]) توست|توست(?=.* [2-6]$)) ب(?:ال)?(\D+?)(?: ([2-6]))?$/;
 
@@ -186,7 +199,7 @@ const AND_HALF_OF_ONE =
 
 /** "An apple and a half" as Arabic has it, and the spoons of sugar in a drink as something beside it. */
 const inArabicOrder = (text: string): string =>
-  text
+  withSugarInEach(text)
     .replace(
       ONE_OF_EACH,
       (_, before: string, one: string, other: string) => `${before}سندوتش ${one} و سندوتش ${other}`,
@@ -304,7 +317,26 @@ export function asTyped(phrase: string, text: string): string {
       if (said === `و${phrase}`) return typed.slice(1);
     }
   }
-  return phrase;
+  return longestOf(phrase, words, folded) ?? phrase;
+}
+
+const JOINED_ON = /^(?:وال|بال|ال|ب|و)(?=..)/;
+
+/** The most words in a row that a phrase, which was read in other words, has from what was typed. */
+function longestOf(phrase: string, words: readonly string[], folded: readonly string[]): string | undefined {
+  const said = new Set(phrase.split(' '));
+  const isSaid = (at: number) =>
+    said.has(folded[at] ?? '') || said.has((folded[at] ?? '').replace(JOINED_ON, ''));
+  let best: readonly string[] = [];
+  for (const start of words.keys()) {
+    let end = start;
+    while (end < words.length && isSaid(end)) end += 1;
+    if (end - start > best.length) best = words.slice(start, end);
+  }
+  const [first = '', ...others] = best;
+  return first
+    ? [said.has(normalizeKeepingDecimals(first)) ? first : first.replace(/^و/, ''), ...others].join(' ')
+    : undefined;
 }
 
 /** Arabic writes "and" as a letter on the next word, as in "فول وبيض". It joins two foods only behind the first. */

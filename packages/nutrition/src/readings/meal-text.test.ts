@@ -55,6 +55,11 @@ it('quotes what it read as it was typed', () => {
   ]);
 });
 
+it('quotes only what was typed, however it was read', () => {
+  const { items } = parseMealTextLocal('كوباية شاي بلبن ومعلقة سكر، ٢ توست بالجبنة', databaseFoods());
+  expect(items.map(({ phrase }) => phrase)).toEqual(['كوباية شاي بلبن', 'معلقة سكر', '٢ توست', 'بالجبنة']);
+});
+
 describe('a typed meal', () => {
   it.each([
     ['بيضتين ورغيف عيش بلدي', 'egg: 100 g, 2 count | bread: 90 g, 1 serving'],

@@ -71,7 +71,9 @@ export function pieceOf(
   for (const { name, cost, isCounted = true, kind } of namings(said, amount, eaten)) {
     const found = foodNamed(name, pantry, isCounted ? typed.measure : undefined);
     if (!found || found.cost + cost >= (best?.cost ?? Number.POSITIVE_INFINITY)) continue;
-    if (kind && !isCalled(found.food, kind, pantry.foods)) continue;
+    // "سمك سردين"
+    const isOfKind = kind === 'سمك' && found.food.meta?.group === 'fish_seafood';
+    if (kind && !isOfKind && !isCalled(found.food, kind, pantry.foods)) continue;
     const all = named.reduce(
       (sum, word) => sum + (word.kind === 'left out' ? calledAfter(found.food, word.text, pantry.foods) : 0),
       found.cost + cost,

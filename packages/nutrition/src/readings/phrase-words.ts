@@ -1,3 +1,4 @@
+import { TWO_WITHOUT_LETTER } from '../search/amount-words';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames, foodWordKind, withoutAsOne } from './food-names';
@@ -120,7 +121,9 @@ function wordOf(typed: string, { foods }: Pantry): PhraseWord {
       // "بساره" is spoken as a food is.
       (EVERYDAY_WORDS.has(text.replace(JOINED_BEFORE, '')) && !spokenAs(text, foods));
     if (isTalk) return foodWordKind(text, foods) ? 'aside' : 'idle';
-    return HEADS.test(text) ? 'food' : foodWordKind(MEAL_TEXT_LOAF_WORDS.get(text) ?? text, foods);
+    return HEADS.test(text)
+      ? 'food'
+      : foodWordKind(MEAL_TEXT_LOAF_WORDS.get(text) ?? TWO_WITHOUT_LETTER.get(text) ?? text, foods);
   };
   const known = kindOf(typed);
   if (known) return { text: typed, kind: known };

@@ -176,6 +176,8 @@ function sizedWeight(plain: Weight, { quantity, measure, size }: SizedAmount, fo
 }
 
 const MOST_LARGER = 2.5;
+const SPOONED: ReadonlySet<string> = new Set(['sweets', 'spices_herbs', 'oils_fats']);
+const MOST_SPOONED = 150;
 /** Pieces, without their number. */
 const SEVERAL =
   /^(?:صوابع|اصابع|شرايح|شرائح|قطع|حبات|اقراص|مكعبات|مربعات|مثلثات|slices|pieces|fingers|cubes)(?= )/;
@@ -233,6 +235,14 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
   // Nobody eats two melons.
   if (measure === ONE && one !== undefined && one > 1000 && quantity > 1)
     return { grams: usual * quantity, isKnown: false };
+  // Nobody eats a cup of sugar.
+  if (
+    measure === CUP &&
+    SPOONED.has(food.meta?.group ?? '') &&
+    food.densityGPerMl === undefined &&
+    whole > MOST_SPOONED
+  )
+    return { grams: usual, isKnown: false };
   // "كشري طبق ٣٠" is what it cost.
   if (whole > MOST_EATEN) return { grams: usual, isKnown: false };
   if (one !== undefined)
@@ -317,8 +327,9 @@ function portionFor(
   const inMeasure = alike[0];
   // Three nuts are no three handfuls, and no three cups.
   const isHeap = portions.some((portion) => portion.measure === HANDFUL);
+  const isBar = portions.some((portion) => portion.measure === 'قالب');
   const isPart = (portion: NamedPortion) =>
-    portion.measure === SPOON || (quantity < 1 && SQUARES.has(portion.measure));
+    portion.measure === SPOON || (SQUARES.has(portion.measure) && (quantity < 1 || isBar));
   const countable = measure || isHeap ? [] : portions.filter((portion) => !isPart(portion));
   const said = new Set(phrase.split(' ').map(oneOf));
   const sized = preferring(inMeasure ?? countable, (portion) => !portion.size);

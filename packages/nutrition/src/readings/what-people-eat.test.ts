@@ -212,6 +212,10 @@ it.each([
   // a cup of it is no cup of its powder, and half a bar no half of a square
   ['كوباية كاكاو، إزازة مية كبيرة، نص شوكولاتة', 'hot-chocolate 254 | water 1500 | chocolate-milk-bar 23'],
   ['6 ta3meyat w kobayet shay b 3 sokar', 'eg-taameya 150 | tea-plain 200 | sugar-white 15'],
+  [
+    'تلات كوبايات شاي كل كوباية معلقتين سكر، كيلو كباب لأربعة',
+    'tea-plain 600 | sugar-white 30 | eg-kebab-grilled 250',
+  ],
   // what lies on a food, and the rice beside a chicken
   ['oats with milk and honey and walnuts', 'oats-milk-cooked 250 | honey 20 | walnuts 15'],
   ['نص حبة شواية ورز بخاري', 'chicken-roast-skin 300 | eg-rice-yellow-basmati 200'],

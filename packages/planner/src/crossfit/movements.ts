@@ -13,11 +13,14 @@ import {
   isEquipmentEligible,
   isHeadDown,
   latestSetEvents,
+  loadToKg,
   olderAdult,
   rirInCare,
   takesExternalLoad,
 } from '@velmo/training-engine';
+import { emptyBarKg } from '../lifting/loads-at-hand';
 import { muscleNeeds } from '../lifting/muscle-needs';
+import { tooHeavyIds, unprovenIds } from '../lifting/too-heavy';
 import { setsOfTheWeek } from '../lifting/week-of-sets';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
@@ -76,8 +79,11 @@ const HARD_ON_SHOULDERS: readonly CrossfitTag[] = ['handstand', 'kipping'];
 /** Who does fewer in a row than this share of the written reps isn't there yet, whatever skill they told. */
 const LEAST_SHARE = 0.5;
 const FORM_DAYS = 60;
+const FEWEST_REPS = 3;
 /** From sixty on one gets up with a weight, and down between two bars, with all the time one needs. */
 const NOT_IN_A_HURRY: readonly ExerciseRecord['pattern'][] = ['getup', 'dip'];
+const PULLS_AND_DIPS: readonly string[] = ['pullup', 'dip'];
+const BEFORE_PULLUPS: readonly string[] = ['band_assisted_pullup', 'jumping_pullup', 'ring_row'];
 const WHOLE_PUSHUPS: readonly string[] = ['pushup', 'hand_release_pushup', 'pike_pushup'];
 
 export function movementsFor(today: Today, athlete: Athlete): Movements {
@@ -109,20 +115,34 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
   };
   // Who can't do a push-up on the knees needn't try a full one.
   const isBeyond = ({ id }: ExerciseRecord): boolean => {
-    const standsFor = [id, ...(crossfitMovement(id)?.down ?? []).map(([easierId]) => easierId)];
+    const easierIds = (crossfitMovement(id)?.down ?? []).map(([easierId]) => easierId);
+    const standsFor = [id, ...easierIds, ...(id === 'wall_walk' ? ['pushup'] : [])];
     return standsFor.some((each) => {
       const place = ladderStepOf(each);
       const easier = place?.ladder.steps.slice(0, place.index) ?? [];
       return fellShort(each) || easier.some((step) => fellShort(step.exerciseId));
     });
   };
-  // Nor need anybody find out in a hurry whether they can: those on the knees tell it, as long as they don't get fewer.
+  // Nor need anybody find out in a hurry whether they can: an easier form tells it, as long as the reps don't get fewer.
+  const wentWell = (exerciseId: string) => repsLately.get(exerciseId)?.hasFaded === false;
+  const unproven = unprovenIds(request);
+  const tooHeavy = tooHeavyIds(request);
   const isUnproven = ({ id }: ExerciseRecord): boolean =>
-    today.profile.experience !== 'advanced' &&
-    WHOLE_PUSHUPS.includes(id) &&
-    !WHOLE_PUSHUPS.some((each) => repsLately.has(each)) &&
-    repsLately.get('knee_pushup')?.hasFaded !== false;
+    (today.profile.experience !== 'advanced' &&
+      WHOLE_PUSHUPS.includes(id) &&
+      !WHOLE_PUSHUPS.some((each) => repsLately.has(each)) &&
+      !wentWell('knee_pushup')) ||
+    (PULLS_AND_DIPS.includes(id) &&
+      (unproven.has(id) || tooHeavy.has(id)) &&
+      !(id === 'pullup' && BEFORE_PULLUPS.some(wentWell)));
   const isFadingOnBands = repsLately.get('band_assisted_pullup')?.hasFaded === true;
+  /** Nor a load that nobody has written, or a bar that hardly went up without any plates. */
+  const isUnknownBar = (exercise: ExerciseRecord, { rx }: CrossfitMovement): boolean => {
+    const barKg = emptyBarKg(exercise, today);
+    const done = repsLately.get(exercise.id);
+    const hasFailed = done !== undefined && done.most < FEWEST_REPS && done.lightestKg <= barKg;
+    return barKg > 0 && (hasFailed || (rx === undefined && done === undefined));
+  };
   const isPossible = (exercise: ExerciseRecord, movement: CrossfitMovement): boolean =>
     movement.minTier <= level &&
     !isUnproven(exercise) &&
@@ -133,6 +153,7 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     (movement.skill === undefined || settings.skills.has(movement.skill)) &&
     suitsStyle(exercise.id, movement, style) &&
     !isBarTooHeavy(exercise, movement, today, athlete) &&
+    !isUnknownBar(exercise, movement) &&
     (movement.unit !== 'reps' || takesExternalLoad(exercise) || !isBeyond(exercise)) &&
     !statesOf(exercise).includes(undefined) &&
     // A load that is moved in a hurry is nothing for a healing joint, nor is the same hurry on most days.
@@ -227,6 +248,7 @@ function repsOfLastWeeks({ log, now }: Today) {
         id,
         {
           most: Math.max(...workouts.flat()),
+          lightestKg: Math.min(...ofExercise.map(({ load }) => loadToKg(load) ?? Number.POSITIVE_INFINITY)),
           hasFaded: workouts.some((reps) => Math.min(...reps) < Math.max(...reps)),
         },
       ] as const;

@@ -43,7 +43,7 @@ export function strengthPiece(
   secondsLeft: number,
 ): { readonly blocks: PlanBlock[]; readonly alternatives: BlockAlternative[][] } {
   const seconds = Math.min(secondsLeft, today.profile.durationMinutes * 60 * MOST_SHARE);
-  const [wholeBody] = wholeBodyDay();
+  const [wholeBody] = wholeBodyDay(today);
   if (!wholeBody || seconds < SHORTEST_SECONDS) return { blocks: [], alternatives: [] };
   const demand = demandOf(today);
   const suitability = suitabilityFor(today, demand);

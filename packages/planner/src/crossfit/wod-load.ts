@@ -1,9 +1,16 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { CrossfitMovement, ExerciseRecord } from '@velmo/exercise-catalog';
-import { isRushed, loadedEquipmentId, roundPlannedLoadKg, takesExternalLoad } from '@velmo/training-engine';
+import {
+  isRushed,
+  loadedEquipmentId,
+  olderAdult,
+  roundPlannedLoadKg,
+  takesExternalLoad,
+} from '@velmo/training-engine';
 import type { Demand } from '../lifting/demand';
 import { emptyBarKg } from '../lifting/loads-at-hand';
 import { ownLoad } from '../lifting/own-load';
+import { mostKg } from '../lifting/too-heavy';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
 
@@ -31,8 +38,8 @@ export function wodLoadKg(
   athlete: Athlete,
 ): number | null {
   const { equipment } = today;
-  const writtenKg = writtenLoadKg(movement, athlete);
-  if (writtenKg === undefined || !takesExternalLoad(exercise)) return null;
+  const writtenKg = writtenLoadKg(movement, athlete) ?? Number.POSITIVE_INFINITY;
+  if (!takesExternalLoad(exercise)) return null;
   const reps = Math.min(MOST_REPS_IN_A_ROW, repsOfSet);
   const dose = {
     sets: 1,
@@ -49,7 +56,8 @@ export function wodLoadKg(
   // Nobody finds out in a hurry whether they can lift what is written: without a log they begin a level lower.
   const firstShare = own ? 1 : LOAD_SHARES[athlete.level === 2 ? 1 : 0] / LOAD_SHARES[athlete.level];
   const kg = Math.min(writtenKg * firstShare, ownKg);
-  if (BALLS.includes(loadedEquipmentId(exercise, equipment))) {
+  if (kg === Number.POSITIVE_INFINITY) return null;
+  if (writtenKg < Number.POSITIVE_INFINITY && BALLS.includes(loadedEquipmentId(exercise, equipment))) {
     return Math.round(Math.max(kg, (writtenKg * LOAD_SHARES[1]) / LOAD_SHARES[athlete.level]));
   }
   // What is written may be met by a little more, what the athlete can lift never.
@@ -64,15 +72,25 @@ export const withSets = (today: Today, counts: (set: SetEvent) => boolean): Toda
   log: today.log.filter(counts),
 });
 
-/** An empty bar can weigh more than a beginner should move for time. */
+/** What somebody can move overhead for time, as a share of what they press once on a bench. */
+const OVERHEAD_SHARE = 0.45;
+const OVERHEAD: readonly ExerciseRecord['pattern'][] = ['vertical_push', 'squat_press'];
+
+/** An empty bar can weigh more than a beginner should move for time, or than anybody can who presses little. */
 export const isBarTooHeavy = (
   exercise: ExerciseRecord,
   movement: CrossfitMovement,
-  today: Pick<Today, 'equipment'>,
+  today: Today,
   athlete: Athlete,
-): boolean =>
-  emptyBarKg(exercise, today) >
-  (writtenLoadKg(movement, athlete) ?? Number.POSITIVE_INFINITY) * BAR_TOLERANCE;
+): boolean => {
+  const barKg = emptyBarKg(exercise, today);
+  const isTrusted = today.profile.experience === 'advanced' || !olderAdult(today.profile, today.now);
+  const benchKg = mostKg('barbell_bench', today.request) ?? (isTrusted ? Number.POSITIVE_INFINITY : 0);
+  return (
+    barKg > (writtenLoadKg(movement, athlete) ?? Number.POSITIVE_INFINITY) * BAR_TOLERANCE ||
+    (OVERHEAD.includes(exercise.pattern) && barKg > OVERHEAD_SHARE * benchKg)
+  );
+};
 
 function writtenLoadKg(
   { rx }: CrossfitMovement,

@@ -8,7 +8,8 @@ import {
   levelCheckDue,
   type ReasonToken,
 } from '@velmo/training-engine';
-import { type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from '../lifting/slot-of-the-day';
+import { richEnough } from '../lifting/lifting-session';
+import { isWholeBody, type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from '../lifting/slot-of-the-day';
 import { titleOf } from '../lifting/titles';
 import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
@@ -26,15 +27,15 @@ const ALL_LADDERS = new Set(CALISTHENICS_LADDERS.map(({ id }) => id));
 /** A workout of the user's skills and ladders; null where none of them is possible. */
 export function calisthenicsSession(today: Today): PlannedWorkout | null {
   const day = ladderDay(today);
-  for (const part of partsInTurn(today)) {
-    const workout = ladderWorkout(today, part, day, {
+  // Seated there is little for a part of the body.
+  const fewest = today.profile.adaptiveLimits?.seatedOnly ? 2 : 1;
+  return richEnough(partsInTurn(today), fewest, (part) =>
+    ladderWorkout(today, part, day, {
       title: titled({ ar: 'كالستنكس', en: 'Calisthenics' }, part),
       ...mixOf(part, today, day),
       reasons: [{ code: 'CALISTHENICS_MODE' }, ...advice(today, day)],
-    });
-    if (workout) return workout;
-  }
-  return null;
+    }),
+  );
 }
 
 /** What no ladder trains yet is trained with the weights or bands that there are. */
@@ -63,15 +64,14 @@ function mixOf(part: SlotOfTheDay, today: Today, day: LadderDay): LadderMix {
 /** The day's part of the split, and the whole body where no ladder trains that part. Chosen muscles stay as they are. */
 export function partsInTurn(today: Today): SlotOfTheDay[] {
   const own = slotOfTheDay(today);
-  const others = today.profile.split === 'custom' ? [] : wholeBodyDay();
+  const others = today.profile.split === 'custom' ? [] : wholeBodyDay(today);
   return [...(own ? [own] : []), ...others];
 }
 
 /** The style, with the part of the body that the day is for unless it is the whole of it. */
-export function titled(style: LocalizedText, { slot }: SlotOfTheDay): LocalizedText {
-  const [whole] = wholeBodyDay();
-  if (slot.id === whole?.slot.id) return style;
-  const part = titleOf(slot);
+export function titled(style: LocalizedText, day: SlotOfTheDay): LocalizedText {
+  if (isWholeBody(day)) return style;
+  const part = titleOf(day.slot);
   return { ar: `${style.ar}: ${part.ar}`, en: `${style.en}: ${part.en.toLowerCase()}` };
 }
 

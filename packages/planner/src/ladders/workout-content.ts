@@ -150,11 +150,15 @@ const asFinisher = (
   { exercises, sets }: NonNullable<LadderMix['finisher']>,
   passedOver: readonly MuscleNeed[],
 ): PlannedLift[] =>
-  lifts.slice(0, exercises).map((lift) => ({
-    ...lift,
-    dose: {
-      ...lift.dose,
-      sets: passedOver.includes(lift.need) ? lift.dose.sets : Math.min(sets, lift.dose.sets),
-      reasons: [{ code: 'CALI_FINISHER' }, ...lift.dose.reasons],
-    },
-  }));
+  lifts.slice(0, exercises).map((lift) =>
+    passedOver.includes(lift.need)
+      ? lift
+      : {
+          ...lift,
+          dose: {
+            ...lift.dose,
+            sets: Math.min(sets, lift.dose.sets),
+            reasons: [{ code: 'CALI_FINISHER' }, ...lift.dose.reasons],
+          },
+        },
+  );

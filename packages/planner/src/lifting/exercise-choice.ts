@@ -1,4 +1,4 @@
-import { MS_PER_DAY, type SetEvent } from '@velmo/contracts';
+import { MS_PER_DAY, type MuscleId, type SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
@@ -25,9 +25,9 @@ import { isWeighed } from './lift-kinds';
 import { emptyBarKg } from './loads-at-hand';
 import { isOutgrown } from './outgrown';
 import { pastSessions } from './past-sessions';
-import { HOPELESS_REPS, isReadyForPike, otherForms, tooHardIds } from './reps-lately';
+import { asHeavyAs, HOPELESS_REPS, isReadyForPike, otherForms, tooHardIds } from './reps-lately';
 import { isVeryShortSession } from './short-sessions';
-import { tooHeavyIds, unprovenIds } from './too-heavy';
+import { mostKg, tooHeavyIds, unprovenIds } from './too-heavy';
 
 /** How well an exercise suits a muscle today; the highest is taken. */
 export type Suitability = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]) => number;
@@ -51,6 +51,8 @@ const POINTS = {
   tooEasy: -0.4,
   /** Who begins learns a movement sooner on a machine or with dumbbells. */
   barForBeginners: -0.4,
+  /** Nor does anybody's first curl need a whole bar. */
+  barForFirstCurls: -2,
   /** Nothing takes as much weight as a bar. */
   barForStrength: 0.2,
   favoured: 0.1,
@@ -143,7 +145,8 @@ const besideOthers = (
 type Points = (exercise: ExerciseRecord) => number;
 
 /** What most coaches would take for somebody who has come as far as the user. */
-function levelPoints({ profile, now, request }: Today): Points {
+function levelPoints(today: Today): Points {
+  const { profile, now, request } = today;
   const unproven = unprovenIds(request);
   const tooHeavy = tooHeavyIds(request);
   const isTooMuch = (id: string) =>
@@ -158,6 +161,12 @@ function levelPoints({ profile, now, request }: Today): Points {
   const barPoints = isBeginner ? POINTS.barForBeginners : forStrength;
   const isForTheYoung = (exercise: ExerciseRecord) =>
     isHeadDown(exercise) || (profile.experience !== 'advanced' && exercise.demands.includes('explosive'));
+  // Nobody curls much more than a third of what they press on a bench.
+  const benchKg = mostKg('barbell_bench', request) ?? Number.POSITIVE_INFINITY;
+  const isBarTooHeavy = (exercise: ExerciseRecord) =>
+    !isBigLift(exercise) &&
+    ARMS.includes(mainMuscle(exercise)) &&
+    emptyBarKg(exercise, today) > SHARE_OF_BENCH_FOR_ARMS * benchKg;
   // Dips push the shoulders far back.
   const armPoints = ({ pattern }: ExerciseRecord) =>
     pattern === 'dip' && profile.experience !== 'advanced' ? Number.NEGATIVE_INFINITY : POINTS.onArmsForOlder;
@@ -173,16 +182,20 @@ function levelPoints({ profile, now, request }: Today): Points {
       (angle === 'flat' ? POINTS.flat : 0) +
       (isTooEasy ? POINTS.tooEasy : 0) +
       (isOlder && isOnArms ? armPoints(exercise) : 0) +
-      (isTooMuch(exercise.id) ? Number.NEGATIVE_INFINITY : 0) +
+      (isTooMuch(exercise.id) || isBarTooHeavy(exercise) ? Number.NEGATIVE_INFINITY : 0) +
       (unproven.has(exercise.id) ? POINTS.unproven : 0) +
       (isOlder && isForYoungBacks(exercise) ? POINTS.youngBacks : 0) +
       (isOlder && isBeginner && demands.includes('onOneLeg') ? POINTS.onOneLegForOlder : 0) +
       (isOlder && isForTheYoung(exercise) ? Number.NEGATIVE_INFINITY : 0) +
       (loadSemantics === 'barTotal' ? barPoints : 0) +
+      (isBeginner && loadSemantics === 'barTotal' && !isBigLift(exercise) ? POINTS.barForFirstCurls : 0) +
       (evidencePick === 'favoured' ? POINTS.favoured : evidencePick ? -POINTS.favoured : 0)
     );
   };
 }
+
+const ARMS: readonly (MuscleId | undefined)[] = ['biceps', 'triceps', 'forearms'];
+const SHARE_OF_BENCH_FOR_ARMS = 0.35;
 
 const isForYoungBacks = ({ demands, pattern, skillTier }: ExerciseRecord): boolean =>
   pattern === 'hip_flexion' ||
@@ -269,7 +282,10 @@ function tooHardPoints(today: Today, demand: Demand): Points {
   return (exercise) => {
     const { id, loadSemantics } = exercise;
     if (!tooHard.has(id)) return 0;
-    const [{ firstReps, kg } = { firstReps: 0, kg: 0 }] = pastSessions(exercise, today, demand);
+    // What nobody has tried yet is too hard by what was.
+    const [{ firstReps, kg } = { firstReps: 0, kg: 0 }] = [id, ...asHeavyAs(id)]
+      .flatMap((other) => (tooHard.has(other) ? (exerciseById(other) ?? []) : []))
+      .flatMap((other) => pastSessions(other, today, demand).slice(0, 1));
     const isLightest =
       HARDLY_LIGHTER.includes(loadSemantics) ||
       kg <= Math.max(plannedLoadStepKg(exercise, today.equipment), emptyBarKg(exercise, today));

@@ -137,8 +137,9 @@ function drillsFor(
 ): PlanBlock[] {
   const candidates = drillsOfRole(today, role);
   const fitting = chooseDrills(today, candidates, minutes * 60, muscles);
-  // Where none is for these muscles, any that gets the body going is better than to begin cold.
-  const drills =
-    fitting.length > 0 || role === 'cooldown' ? fitting : chooseDrills(today, candidates, minutes * 60);
+  // Where hardly any is for these muscles, others that get the body going are better than to begin cold.
+  const isEnough = fitting.length > 1 || role === 'cooldown';
+  const others = isEnough ? [] : chooseDrills(today, candidates, minutes * 60);
+  const drills = isEnough ? fitting : [...new Set([...fitting, ...others])].slice(0, others.length);
   return drills.map((drill) => drillBlock(drill, role, [{ code }], today));
 }

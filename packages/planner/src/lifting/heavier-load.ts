@@ -1,10 +1,12 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { loadedEquipmentId, olderAdult } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { dumbbellsUsed, heaviestDumbbellKg } from './heaviest-dumbbell';
 import { nextLoadAtHand } from './loads-at-hand';
-import type { PastSession } from './past-sessions';
+import { type PastSession, pastSessions } from './past-sessions';
+import { HOPELESS_REPS } from './reps-lately';
 import { loadRatio, mostHeldKg, repsAtLoad } from './strength';
 
 /** A load that rises by more than this waits for some extra reps. */
@@ -25,6 +27,8 @@ const OVER_THE_BODY: readonly ExerciseRecord['pattern'][] = ['horizontal_push', 
 const TIMES_FULL_TO_TRY = 3;
 /** Who has so many left after twenty doesn't need any more of them. */
 const RIR_OF_NO_WORK = 5;
+/** What went up only once or twice is left alone for so long. */
+const DAYS_TO_TRY_AGAIN = 42;
 /** A new load that allows fewer is out of reach. */
 export const FEWEST_REPS = 5;
 /** Later sets lose a few reps to the earlier ones, however strong somebody gets. */
@@ -63,7 +67,12 @@ export function heavierLoad(
   const isTooEasy =
     timesFull >= TIMES_FULL_TO_TRY ||
     ((last?.fewestReps ?? 0) >= MOST_REPS && (last?.rir ?? 0) >= RIR_OF_NO_WORK);
+  const sinceMs = Date.parse(today.now) - DAYS_TO_TRY_AGAIN * MS_PER_DAY;
+  const failed = pastSessions(exercise, today, demand).filter(
+    ({ atMs, firstReps }) => firstReps < HOPELESS_REPS && atMs >= sinceMs,
+  );
   const loadOf = (nextKg: number): HeavierLoad | null => {
+    if (failed.some((session) => session.kg > kg && session.kg <= nextKg)) return null;
     const ratio = loadRatio(kg, nextKg, exercise);
     const repsFrom = (reps: number) => Math.floor(repsAtLoad(ratio, reps, rir));
     // Nobody logs more than they are asked for: the next load is worth a try, be it twice as heavy.

@@ -28,10 +28,21 @@ export function liftingSession(today: Today): PlannedWorkout | null {
   const isOnMostDays = scheduledWeekdays.length >= DAYS_OF_HARD_WEEK;
   const hasTimeForMore = split === 'auto' && durationMinutes >= MINUTES_FOR_MORE;
   const fewest = (isSeated ? !isOnMostDays : hasTimeForMore) ? 3 : 2;
+  return richEnough([...(ownDay ? [ownDay] : []), ...wholeBodyDay(today)], fewest, (day) =>
+    workoutFor(day, today),
+  );
+}
+
+/** The workout of the first day that has so many exercises, or else the one with the most. */
+export function richEnough(
+  days: readonly SlotOfTheDay[],
+  fewestExercises: number,
+  workoutOf: (day: SlotOfTheDay) => PlannedWorkout | null,
+): PlannedWorkout | null {
   let poor: PlannedWorkout | null = null;
-  for (const day of [...(ownDay ? [ownDay] : []), ...wholeBodyDay()]) {
-    const workout = workoutFor(day, today);
-    if (workout && mainExercises(workout) >= fewest) return workout;
+  for (const day of days) {
+    const workout = workoutOf(day);
+    if (workout && mainExercises(workout) >= fewestExercises) return workout;
     if (workout && (!poor || mainExercises(workout) > mainExercises(poor))) poor = workout;
   }
   return poor;

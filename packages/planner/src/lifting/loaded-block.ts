@@ -94,11 +94,29 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
         ? [{ code: REP_DAY_CODES[dose.repDay] }]
         : []),
       ...reasons,
+      ...(reasons.includes(FIRST_TIME) && standsInForAnother(exercise, today)
+        ? [{ code: 'NEW_EXERCISE_TO_TRY' }]
+        : []),
       ...adaptiveReasons(exercise, today.profile.adaptiveLimits),
     ],
     ...(suggestion && { loadSuggestion: suggestion }),
   };
 }
+
+/** Whoever has trained a muscle for weeks would wonder where its small exercise has gone. */
+function standsInForAnother(exercise: ExerciseRecord, { now, request }: Today): boolean {
+  const weeksAgo = new Date(Date.parse(now) - WEEKS_OF_HABIT * 7 * MS_PER_DAY).toISOString();
+  const muscle = mainMuscle(exercise);
+  return (
+    !isBigLift(exercise) &&
+    request.events.some(({ exerciseId, kind, occurredAtUtc }) => {
+      const other = occurredAtUtc < weeksAgo && kind === 'working' ? exerciseById(exerciseId) : undefined;
+      return other !== undefined && !isBigLift(other) && mainMuscle(other) === muscle;
+    })
+  );
+}
+
+const WEEKS_OF_HABIT = 2;
 
 /** What a day is called has to be so: heavier for few reps, or lighter than the last one. */
 const isAsMeant = (

@@ -74,7 +74,12 @@ const AS_HEAVY: readonly (readonly string[])[] = [
   // Whose lightest dumbbells are too heavy for one raise has none for another.
   ['db_lateral_raise', 'rear_delt_fly', 'db_front_raise'],
   ['db_curl', 'hammer_curl', 'incline_db_curl', 'concentration_curl'],
+  ['single_db_row', 'dataset_0292', 'dataset_0541', 'db_bent_over_row', 'chest_supported_row'],
+  ['db_split_squat', 'db_step_up', 'db_walking_lunge'],
 ];
+
+/** The exercises that are too heavy for whom one of them is. */
+export const asHeavyAs = (id: string): readonly string[] => AS_HEAVY.find((ids) => ids.includes(id)) ?? [id];
 
 /**
  * The movements that the user has done so often that they are ready for a harder form, unless they have

@@ -1,6 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { DEFAULT_CONFIG, liftingDays } from '@velmo/training-engine';
+import { activeCareMode, DEFAULT_CONFIG, liftingDays } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { MuscleNeed } from './muscle-needs';
 import { type PlannedLift, type PlannedSets, setsPlanned } from './planned-lift';
@@ -32,6 +32,8 @@ export function roomInWeek(today: Today, planned: readonly PlannedLift[], isFocu
   const done = setsOfTheWeek(today);
   const timesAWeek = timesAWeekOf(today);
   const mostOfTarget = isFocusDay ? MOST_OF_TARGET_OF_FOCUS : MOST_OF_TARGET;
+  // The drills of the days between take some of the week as well.
+  const mostOfHelper = activeCareMode(today.profile) ? MOST_OF_SHARE : MOST_OF_SHARE_OF_HELPER;
   return (exercise, need, picks) => {
     const left = exercise.muscles
       .filter(({ role, muscleId }) => role !== 'stabilizer' && workFor(muscleId, exercise) > 0)
@@ -39,7 +41,7 @@ export function roomInWeek(today: Today, planned: readonly PlannedLift[], isFocu
         const isWanted = muscleId === need.muscleId;
         const most = isWanted ? Math.min(MOST_SETS, mostOfTarget * need.weeklySets) : MOST_SETS;
         const earlier = done.get(muscleId) ?? 0;
-        const ofShare = isWanted ? MOST_OF_SHARE : MOST_OF_SHARE_OF_HELPER;
+        const ofShare = isWanted ? MOST_OF_SHARE : mostOfHelper;
         const today = Math.ceil((ofShare * most) / timesAWeek(muscleId));
         const sets = setsPlanned(muscleId, [...planned, ...picks]);
         return (Math.min(most - earlier, today) - sets) / workFor(muscleId, exercise);

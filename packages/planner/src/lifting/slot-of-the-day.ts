@@ -37,8 +37,18 @@ const SESSIONS_COMPARED = 4;
 const [WHOLE_BODY] = SPLIT_TEMPLATES.full_body;
 
 /** For days whose own part of the body can't be trained. */
-export const wholeBodyDay = (): SlotOfTheDay[] =>
-  WHOLE_BODY ? [{ slot: WHOLE_BODY, reasons: [{ code: 'KIT_LIMITED_SPLIT' }] }] : [];
+export const wholeBodyDay = (today: Today): SlotOfTheDay[] =>
+  WHOLE_BODY ? [{ slot: WHOLE_BODY, reasons: [whyPart(today)] }] : [];
+
+export const isWholeBody = ({ slot }: SlotOfTheDay): boolean => slot.id === WHOLE_BODY?.id;
+
+/** Whoever can't use what a gym has needs no more of it. */
+const whyPart = (today: Today): ReasonToken => ({
+  code:
+    splitOf(today).kitLimited && !today.profile.adaptiveLimits?.seatedOnly
+      ? 'KIT_LIMITED_SPLIT'
+      : 'PREFERRED_SPLIT_SLOT',
+});
 
 const DAYS_FOR_HALVES = 4;
 /**
@@ -108,7 +118,7 @@ function canFill({ muscles }: SplitSlot, { lifts, profile, request }: Today): bo
 /** Which part of the user's split is next: the one after what was trained last. */
 export function slotOfTheDay(today: Today): SlotOfTheDay | undefined {
   const { profile, log, now, workouts } = today;
-  const { slots, kitLimited } = splitOf(today);
+  const { slots } = splitOf(today);
   const trained = slots.filter(({ muscles }) => muscles.length > 0);
   // A circuit for the whole body tells nothing of where in a split one stands.
   const lifting = withoutCareSessions(log, profile).filter(
@@ -116,7 +126,7 @@ export function slotOfTheDay(today: Today): SlotOfTheDay | undefined {
   );
   const parts = trained.length > 1 ? trained : (halvesOfNeighbours(today, lifting) ?? trained);
   const slot = parts.length > 1 ? parts[nextIndex(parts, lastSessions(lifting, now))] : parts[0];
-  return slot && { slot, reasons: [{ code: kitLimited ? 'KIT_LIMITED_SPLIT' : 'PREFERRED_SPLIT_SLOT' }] };
+  return slot && { slot, reasons: [whyPart(today)] };
 }
 
 /** Who would train the whole body on two days in a row does one half of it on each; undefined on days with rest around. */

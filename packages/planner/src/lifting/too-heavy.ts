@@ -71,7 +71,7 @@ const OWN_WEIGHT_IDS = EXERCISES.filter(
 ).map(({ id }) => id);
 
 /** What somebody could lift once, by their last sets or what they told; null where nothing is known. */
-function mostKg(liftId: string, { events, now, profile }: Log): number | null {
+export function mostKg(liftId: string, { events, now, profile }: Log): number | null {
   const sets = performedSets(events, now).filter(({ exerciseId }) => exerciseId === liftId);
   const shown = sets
     .slice(-LAST_SETS)

@@ -1,5 +1,5 @@
 import { dayOrUtcDay, MS_PER_DAY, type MuscleId, onceEach, shiftDate } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import { mainMuscle, performedSets, setsByMuscle, setsSince } from '@velmo/training-engine';
 import { withoutCareSessions } from '../care-session';
 import { isStrengthWork, type Today } from '../today';
@@ -34,7 +34,7 @@ export const setsOfTheWeek = onceEach((today: Today): ReadonlyMap<MuscleId, numb
   for (const [muscleId, sets] of setsByMuscle(ofWeek.filter((set) => !trained.has(set)))) {
     total.set(muscleId, (total.get(muscleId) ?? 0) - sets / 2);
   }
-  for (const { exerciseId, side } of ofWeek) {
+  for (const { exerciseId, side } of trained) {
     const exercise = exerciseById(exerciseId);
     const share = side === 'bilateral' ? 1 : 0.5;
     if (!exercise) continue;
@@ -48,14 +48,16 @@ export const setsOfTheWeek = onceEach((today: Today): ReadonlyMap<MuscleId, numb
 
 /**
  * What only holds still builds little, so that no set of it counts. Still, a trunk that was held steady on one day has had its
- * turn, and doesn't ask for it on each.
+ * turn, and doesn't ask for it on each. Who practises handstands each day still has to press.
  */
 const HOLD = 0.5;
 
 type Muscle = ExerciseRecord['muscles'][number];
 
-const workOf = ({ role, setCredit }: Muscle, { modality, sessionRole }: ExerciseRecord): number =>
-  role === 'direct' && setCredit === 0 && !sessionRole && modality !== 'cardio' ? HOLD : setCredit;
+const workOf = ({ role, setCredit }: Muscle, { id, modality, sessionRole }: ExerciseRecord): number => {
+  const isHold = role === 'direct' && setCredit === 0 && !sessionRole && modality !== 'cardio';
+  return isHold && ladderStepOf(id)?.ladder.kind !== 'skill' ? HOLD : setCredit;
+};
 
 /** What one set of an exercise is worth to a muscle. */
 export function workFor(muscleId: MuscleId, exercise: ExerciseRecord): number {

@@ -15,7 +15,7 @@ import {
 } from '@velmo/training-engine';
 import { type Dose, doseSeconds } from '../lifting/dose';
 import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
-import { POUND_STEP_KG, trainsInPounds } from '../lifting/loads-at-hand';
+import { emptyBarKg, POUND_STEP_KG, trainsInPounds } from '../lifting/loads-at-hand';
 import { isShortSession } from '../lifting/short-sessions';
 import type { Today } from '../today';
 import type { Lifter } from './lifter';
@@ -65,11 +65,12 @@ export function liftBlock(
     return withWarmupSets(loadedBlock(exercise, dose, today, lifter.demand), exercise, today, lifter.demand);
   }
   const step = trainingStepKg(today);
+  const barKg = emptyBarKg(exercise, today);
   const planned = sets.map(({ kind, reps, rpe }) => ({
     kind,
     reps,
     rpe,
-    loadKg: roundDownKg(loadFor(maxKg, reps, rpe, lifter), step),
+    loadKg: Math.max(barKg, roundDownKg(loadFor(maxKg, reps, rpe, lifter), step)),
   }));
   return withSetPlan(exercise, planned, dose, today, lifter);
 }

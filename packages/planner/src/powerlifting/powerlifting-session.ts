@@ -14,7 +14,7 @@ import { alternativesFor } from '../lifting/alternatives';
 import { suitabilityFor } from '../lifting/exercise-choice';
 import { fillSession } from '../lifting/fill-session';
 import { loadedBlocks } from '../lifting/loaded-block';
-import { loadAtHand } from '../lifting/loads-at-hand';
+import { emptyBarKg, loadAtHand } from '../lifting/loads-at-hand';
 import { muscleNeeds } from '../lifting/muscle-needs';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
@@ -196,7 +196,7 @@ function withLoadFromMax(block: PlanBlock, today: Today, { estimates, demand }: 
   const kg = loadForRpe(maxKg * movement.ratio, block.repRange[1], 10 - block.targetRir) * share;
   return {
     ...block,
-    suggestedLoadKg: loadAtHand(kg, exercise, today, 'down'),
+    suggestedLoadKg: Math.max(emptyBarKg(exercise, today), loadAtHand(kg, exercise, today, 'down')),
     reasons: block.reasons.map((reason) =>
       reason.code === FIRST_TIME ? { code: 'PL_ACCESSORY_FROM_MAX' } : reason,
     ),

@@ -122,8 +122,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This workout fits your split and your time.',
   },
   KIT_LIMITED_SPLIT: {
-    ar: 'الأجهزة اللي عندك ما تكفيش يوم لكل عضلة، فالتمارين للجسم كله أو علوي وسفلي لحد ما تضيف حاجة زي عقلة أو أستيك.',
-    en: "Your equipment isn't enough for a day per body part. So each workout trains the whole body, or the upper or lower half, until you add something like a pull-up bar or bands.",
+    ar: 'الأجهزة اللي عندك ما تكفيش يوم لكل عضلة، فكل تمرين للجسم كله أو لنصه لحد ما تضيف حاجة زي عقلة أو أستيك.',
+    en: "Your equipment isn't enough for a day per body part. So each workout trains the whole body, or half of it, until you add something like a pull-up bar or bands.",
   },
   SHORT_SESSION_PRIORITIZED_ESSENTIALS: {
     ar: 'الوقت قليل، فبدأنا بالتمارين الأساسية.',

@@ -19,11 +19,13 @@ it.each([
 ])('%s', (_, fields, expected) => {
   const newId = countedIds();
   const start = (state: ReturnType<typeof initialState>, day: number, block: object) =>
-    withStartedWorkout(state, testPlan([testBlock('barbell_bench', { sets: 3, ...block })]), {
-      sessionId: sampleId(2, day),
-      now: `2026-03-0${day}T17:00:00.000Z`,
-      newId,
-    });
+    withStartedWorkout(
+      state,
+      testPlan([testBlock('barbell_bench', { sets: 3, ...block })], {
+        createdAtUtc: `2026-03-0${day}T16:00:00.000Z`,
+      }),
+      { sessionId: sampleId(2, day), now: `2026-03-0${day}T17:00:00.000Z`, newId },
+    );
   const first = start(initialState(), 2, { repRange: [8, 12], suggestedLoadKg: 60 });
   const done = first.sets.map((set, place) => ({
     ...set,
@@ -54,7 +56,7 @@ it('goes by the time before the last one where heavy and lighter days take turns
   for (const [place, block] of loads.entries()) {
     const sessionId = sampleId(2, place);
     const now = `2026-03-0${2 + 2 * place}T17:00:00.000Z`;
-    state = withStartedWorkout(state, testPlan([block]), { sessionId, now, newId });
+    state = withStartedWorkout(state, testPlan([block], { createdAtUtc: now }), { sessionId, now, newId });
     if (place === 2) break;
     const reps = [10 - place, 9 - place, 9 - place];
     state = {

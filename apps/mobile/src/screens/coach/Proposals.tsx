@@ -43,6 +43,7 @@ function ForOneWorkout({ hints, talk, changes }: ReplyPartProps & { readonly hin
   const accepts = Boolean(changes.actionReview?.accepted.length);
   // Beside a pain the user chooses between this alone and this with what stays out for longer.
   const isChoice = accepts && safetyFlags.length > 0;
+  const isOfDays = hints.restDays.length > 0 || hints.makeUpDay !== null;
   const isPartOfMore =
     Boolean(proposal || settings || engine) ||
     (accepts && !isChoice) ||
@@ -50,9 +51,11 @@ function ForOneWorkout({ hints, talk, changes }: ReplyPartProps & { readonly hin
   return (
     <ChangeList
       title={words(
-        hints.tomorrow
-          ? { ar: 'لتمرين بكرة بس', en: 'Tomorrow only' }
-          : { ar: 'لتمرين النهارده بس', en: 'Today only' },
+        isOfDays
+          ? { ar: 'الأيام دي بس', en: 'These days only' }
+          : hints.tomorrow
+            ? { ar: 'لتمرين بكرة بس', en: 'Tomorrow only' }
+            : { ar: 'لتمرين النهارده بس', en: 'Today only' },
       )}
       lines={useHintLines(hints, turn.language, words)}
     >
@@ -61,9 +64,11 @@ function ForOneWorkout({ hints, talk, changes }: ReplyPartProps & { readonly hin
           icon="checkmark"
           secondary={isChoice}
           title={
-            hints.tomorrow
-              ? text('موافق · لبكرة بس', 'Confirm · tomorrow only')
-              : text('موافق · للنهارده بس', 'Confirm · today only')
+            isOfDays
+              ? text('موافق', 'Confirm')
+              : hints.tomorrow
+                ? text('موافق · لبكرة بس', 'Confirm · tomorrow only')
+                : text('موافق · للنهارده بس', 'Confirm · today only')
           }
           busy={isBusy}
           onPress={() => changes.applyHints(hints)}

@@ -1,11 +1,17 @@
+import { weekdayOf } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
-import { textList } from '@velmo/training-engine';
+import { textList, WEEKDAY_TEXT } from '@velmo/training-engine';
 import type { TodayHints } from '../../domain/coach/chat/today-hints';
 import { STYLE_SHORT } from '../../domain/training/style/training-labels';
 import type { ChangeLine } from './ChangeList';
 import type { ReplyLanguage } from './turn';
 import { type ReplyWords, useReplyLocale } from './use-reply-words';
+
+/** Of more days off it is enough how many they are. */
+const MOST_NAMED = 3;
+const weekdaysOf = (days: readonly string[]) =>
+  textList(days.flatMap((day) => WEEKDAY_TEXT[weekdayOf(day)] ?? []));
 
 /** What would be different in one workout, a line each. */
 export function useHintLines(
@@ -62,14 +68,20 @@ export function useHintLines(
     ],
     [
       'calendar-outline',
-      makeUpDay !== null && words({ ar: 'يوم تعويض: {day}', en: 'Make-up day: {day}' }, { day: makeUpDay }),
+      makeUpDay !== null &&
+        words({ ar: 'يوم تعويض: {day}', en: 'Make-up day: {day}' }, { day: words(weekdaysOf([makeUpDay])) }),
     ],
     [
       'calendar-outline',
       restDays.length > 0 &&
         words(
           { ar: 'من غير تمرين: {days}', en: 'No training: {days}' },
-          { days: countMessage('days', restDays.length, locale) },
+          {
+            days:
+              restDays.length > MOST_NAMED
+                ? countMessage('days', restDays.length, locale)
+                : words(weekdaysOf(restDays)),
+          },
         ),
     ],
     [

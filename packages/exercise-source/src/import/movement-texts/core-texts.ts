@@ -322,8 +322,8 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع رجليك لفوق، وكمّل لحد ما حوضك يبعد عن الأرض شوية.',
-          'Lift your legs up and go on until your hips leave the floor a little.',
+          'ارفع رجليك لفوق، وكمّل لحد ما حوضك يترفع شوية.',
+          'Lift your legs up and go on until your hips lift a little.',
         ],
         ['انزل بالراحة من غير ما ضهرك يتقوّس.', 'Lower slowly without arching your back.'],
       ],

@@ -676,17 +676,6 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
       ],
     },
     {
-      when: /ball/,
-      start: [
-        'نام على ضهرك وكعبك على كورة التوازن، وارفع حوضك.',
-        'Lie on your back with your heels on a stability ball and lift your hips.',
-      ],
-      steps: [
-        ['اسحب الكورة ناحيتك بكعبك.', 'Roll the ball towards you with your heels.'],
-        ['افرد بالراحة وحوضك لسه مرفوع.', 'Straighten slowly with your hips still up.'],
-      ],
-    },
-    {
       when: /nordic|inverse|glute-ham/,
       start: [
         'اركع على حاجة طرية وثبّت كعبك تحت حاجة تقيلة أو خلّي حد يمسكه.',

@@ -1,5 +1,33 @@
 import type { Move } from './phrases';
 
+const FLOOR_DIP: Move = {
+  start: [
+    'اقعد على الأرض وركبك متنية، وحط إيديك وراك وارفع وسطك.',
+    'Sit on the floor with your knees bent, put your hands behind you and lift your hips.',
+  ],
+  steps: [
+    [
+      'اتني كوعك لورا وانزل بالراحة لحد قريب من الأرض.',
+      'Bend your elbows straight back and lower slowly until you are close to the floor.',
+    ],
+    ['زق بإيديك لحد ما دراعك يتفرد.', 'Push through your hands until your arms are straight.'],
+  ],
+};
+
+const FLOOR_FOREARM_TURN: Move = {
+  start: [
+    'اقعد أو اركع واسند ساعدك على الأرض وفي إيدك دمبل خفيف.',
+    'Sit or kneel and rest your forearm on the floor, a light dumbbell in that hand.',
+  ],
+  steps: [
+    [
+      'لف إيدك بالراحة لحد ما كفك يبص لفوق، وبعدين لتحت.',
+      'Turn your hand slowly until the palm faces up, then until it faces down.',
+    ],
+    ['خلّي الوزن خفيف والحركة من الساعد بس.', 'Keep the weight light and move only your forearm.'],
+  ],
+};
+
 /** Exercises that go another way than their family, though their names don't tell it in words that are looked for. */
 export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0023: {
@@ -433,6 +461,181 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       [
         'انزل بالراحة لحد ما دراعك يتفرد، وضهرك ثابت ومستقيم.',
         'Lower slowly until your arms are straight, with a still, flat back.',
+      ],
+    ],
+  },
+  dataset_0083: {
+    start: [
+      'اركع على بنش ثابت وامسك البار على الأرض تحت كتافك.',
+      'Kneel on a steady bench and hold the bar on the floor under your shoulders.',
+    ],
+    steps: [
+      [
+        'دحرجه لقدام بالراحة وبطنك مشدودة وضهرك ما يتقوّسش.',
+        'Roll forward slowly with tight abs and no arch in your lower back.',
+      ],
+      ['ارجع ببطنك. ابدأ بمسافة صغيرة.', 'Pull back with your abs. Start with a short distance.'],
+    ],
+  },
+  dataset_0639: {
+    start: [
+      'ارفع جسمك على دراع واحد مفرود وكتفك لتحت.',
+      'Support yourself on one straight arm, with its shoulder down.',
+    ],
+    steps: [
+      [
+        'اتني كوعك وانزل بالراحة لحد ما دراعك من فوق يوازي الأرض.',
+        'Bend your elbow and lower slowly until your upper arm is level.',
+      ],
+      [
+        'زق لفوق. لو كتفك وجعك قلّل النزول، وبدّل إيدك لما تخلّص.',
+        'Push back up. If your shoulder hurts, go less deep. Change arms when you finish.',
+      ],
+    ],
+  },
+  dataset_0815: FLOOR_DIP,
+  dataset_1342: {
+    start: [
+      'نام بجنبك على كورة التوازن وثبّت رجليك على الأرض.',
+      'Lie sideways over a stability ball with your feet steady on the floor.',
+    ],
+    steps: [
+      [
+        'مد دراعك اللي فوق ورا راسك لحد ما جنبك كله يتشد.',
+        'Reach your top arm overhead until your whole side stretches.',
+      ],
+      [
+        'اثبت ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبعدين بدّل الجنب.',
+        'Hold for 20 to 30 seconds while you breathe, then change sides.',
+      ],
+    ],
+  },
+  dataset_1358: {
+    start: [
+      'نام على جنبك على الأرض وركبك متنية شوية.',
+      'Lie on your side on the floor with your knees slightly bent.',
+    ],
+    steps: [
+      [
+        'مد دراعك اللي فوق ورا راسك لحد ما جنبك كله يتشد.',
+        'Reach your top arm overhead until your whole side stretches.',
+      ],
+      [
+        'اثبت ٢٠ لـ٣٠ ثانية وانت بتتنفس، وبعدين بدّل الجنب.',
+        'Hold for 20 to 30 seconds while you breathe, then change sides.',
+      ],
+    ],
+  },
+  dataset_2470: {
+    start: [
+      'نام على بطنك على الأرض ودراعك مفتوح على الجنبين وفي كل إيد دمبل خفيف.',
+      'Lie face down on the floor with your arms out to the sides, a light dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'ارفع دراعك عن الأرض وكوعك متني شوية.',
+        'Lift your arms off the floor with your elbows slightly bent.',
+      ],
+      ['انزل بالراحة من غير ما صدرك يترفع.', 'Lower slowly without lifting your chest.'],
+    ],
+  },
+  dataset_2705: FLOOR_FOREARM_TURN,
+  dataset_2706: FLOOR_FOREARM_TURN,
+  dataset_0492: {
+    start: [
+      'اسند كفوفك على بنش أو صندوق ثابت وافرد جسمك خط واحد.',
+      'Put your hands on a steady bench or box and make your body one straight line.',
+    ],
+    steps: [
+      [
+        'انزل بصدرك بالراحة، وزق بقوة لحد ما إيديك تترفع عنه.',
+        'Lower your chest slowly, then push so hard that your hands come off it.',
+      ],
+      [
+        'انزل على كفوفك وكوعك متني شوية، وظبّط جسمك قبل العدّة اللي بعدها.',
+        'Land on your palms with your elbows slightly bent, and steady yourself before the next rep.',
+      ],
+    ],
+  },
+  dataset_1387: {
+    start: ['اقف على رجل واحدة وامسك في حيطة.', 'Stand on one foot and hold on to a wall.'],
+    steps: [
+      [
+        'اطلع على مشط رجلك على قد ما تقدر واثبت لحظة.',
+        'Rise onto your toes as high as you can and hold for a moment.',
+      ],
+      [
+        'انزل بكعبك على الأرض بالراحة، وبدّل رجلك لما تخلّص.',
+        'Lower your heel slowly to the floor, and change legs when you finish.',
+      ],
+    ],
+  },
+  dataset_1393: {
+    start: [
+      'اقف على رجل واحدة وبار السميث على أعلى ضهرك.',
+      'Stand on one foot with the Smith bar on your upper back.',
+    ],
+    steps: [
+      [
+        'اطلع على مشط رجلك على قد ما تقدر واثبت لحظة.',
+        'Rise onto your toes as high as you can and hold for a moment.',
+      ],
+      [
+        'انزل بكعبك على الأرض بالراحة، وبدّل رجلك لما تخلّص.',
+        'Lower your heel slowly to the floor, and change legs when you finish.',
+      ],
+    ],
+  },
+  dataset_1660: {
+    start: [
+      'اركع ورا كورة التوازن واسند دراعك من فوق عليها، ودمبل في كل إيد.',
+      'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'اتني كوعك وارفع الدمبلين ناحية كتفك من غير ما دراعك يتحرك من فوق.',
+        'Curl the dumbbells towards your shoulders without moving your upper arms.',
+      ],
+      [
+        'انزل بالراحة، ووقّف قبل ما كوعك يتفرد على الآخر.',
+        'Lower slowly and stop just before your elbows lock.',
+      ],
+    ],
+  },
+  dataset_3636: {
+    start: [
+      'اسند كفوفك على حيطة وميّل جسمك ناحيتها خط واحد.',
+      'Put your palms on a wall and lean towards it with your body in one line.',
+    ],
+    steps: [
+      ['ارفع ركبة لمستوى وسطك وبدّل بسرعة.', 'Bring one knee up to hip height and switch quickly.'],
+      ['انزل على مشط رجلك بخفة.', 'Land lightly on the balls of your feet.'],
+    ],
+  },
+  wger_1000: FLOOR_DIP,
+  dataset_1370: {
+    start: [
+      'اقف ورجليك بعرض حوضك والبار على أعلى ضهرك.',
+      'Stand with your feet hip-width apart, the bar on your upper back.',
+    ],
+    steps: [
+      [
+        'اطلع على مشط رجلك على قد ما تقدر واثبت لحظة.',
+        'Rise onto your toes as high as you can and hold for a moment.',
+      ],
+      ['انزل بكعبك على الأرض بالراحة.', 'Lower your heels slowly to the floor.'],
+    ],
+  },
+  dataset_1417: {
+    start: [
+      'نام على ضهرك وكعب رجل على كورة التوازن والتانية مرفوعة، وارفع حوضك.',
+      'Lie on your back with one heel on a stability ball and the other leg raised, and lift your hips.',
+    ],
+    steps: [
+      ['اسحب الكورة ناحيتك بكعبك.', 'Roll the ball towards you with your heel.'],
+      [
+        'افرد رجلك بالراحة وحوضك لسه مرفوع، وبدّل رجلك لما تخلّص.',
+        'Straighten your leg slowly with your hips still up, and change legs when you finish.',
       ],
     ],
   },

@@ -189,8 +189,8 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             `Lower {weight} slowly to ${chestEn}, without flaring your elbows all the way out.`,
           ],
           [
-            'زق لفوق لحد ما دراعك يتفرد، وكتافك لازقة في البنش.',
-            'Press up until your arms are straight, keeping your shoulder blades on the bench.',
+            'زق لفوق لحد ما دراعك يتفرد، وكتافك ثابتة في مكانها.',
+            'Press up until your arms are straight, without lifting your shoulder blades.',
           ],
         ],
       },

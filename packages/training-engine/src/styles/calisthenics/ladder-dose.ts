@@ -126,8 +126,7 @@ const MOST_REPS_OF_LAST_STEP = 20;
 
 /** Whether the goal of a step was reached, and there is no next one, or neither kit nor body allow it: more reps are left. */
 const isLastStep = ({ nextExerciseId, status, shortest }: LadderPosition, spec: LadderStep): boolean =>
-  nextExerciseId === undefined &&
-  (status === 'stay' || status === 'top') &&
+  (status === 'locked' || (nextExerciseId === undefined && (status === 'stay' || status === 'top'))) &&
   !isTimedStep(spec) &&
   (shortest ?? 0) >= spec.exit;
 
@@ -144,7 +143,7 @@ function repRangeOf(position: LadderPosition, spec: LadderStep): [number, number
   if (fewest < low && (shortest ?? 0) < low) return returning ? [fewest, fewest] : [fewest, low];
   if (returning) return [low, low];
   // What every set of the last session reached is where this one begins.
-  const goesOn = status === 'stay' && !spec.weighted;
+  const goesOn = (status === 'stay' || status === 'locked') && !spec.weighted;
   return [goesOn ? clamp(shortest ?? 0, low, high) : low, high];
 }
 
@@ -154,7 +153,7 @@ function holdSeconds(
   { target: [low], exit }: LadderStep,
   cautious: boolean,
 ): number {
-  const goesOn = status === 'stay' || status === 'top';
+  const goesOn = status === 'stay' || status === 'top' || status === 'locked';
   if (shortest === null || !goesOn || returning) return low;
   const growth = exit <= 15 ? 2 : 5;
   return Math.min(exit, Math.max(low, shortest + (cautious ? 0 : growth)));

@@ -128,6 +128,12 @@ test.each<[string, CalisthenicsLadderId, readonly SetEvent[], Partial<LadderPosi
     { exerciseId: 'wall_walk', returning: { days: 45, steppedBack: true }, best: null },
   ],
   [
+    'a next step that is still locked takes nothing of what was reached',
+    'overhead',
+    session(1, 'pike_pushup', [10, 10]),
+    { status: 'locked', exerciseId: 'pike_pushup', shortest: 10 },
+  ],
+  [
     'weighted steps are passed over while weights are off',
     'pull',
     session(1, 'pullup', [8, 8]),

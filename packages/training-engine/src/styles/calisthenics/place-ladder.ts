@@ -37,7 +37,7 @@ export function placeLadder(
   const placed = nearestPosition(ladder, rungs, course, situation);
   if (placed.isClosed) return placed;
 
-  const position = behindGates(placed, situation, {
+  const position = behindGates(placed, course, situation, {
     ladder,
     log: situation.log,
     trained: course.trained,
@@ -130,6 +130,7 @@ const loadsWrists = (ladder: CalisthenicsLadder, step: number): boolean =>
 /** The position in front of the first gate that locks it, with what the gate, or a closed one ahead, asks for. */
 function behindGates(
   position: LadderPosition,
+  course: LadderCourse,
   situation: LadderSituation,
   question: GateQuestion,
 ): LadderPosition {
@@ -148,7 +149,9 @@ function behindGates(
       lockedWhy: gate.why,
       ...(gate.start === 0 && { isClosed: true }),
     };
-    return gate.from === undefined ? locked : beforeGate(locked, gate.start, question.ladder, situation);
+    return gate.from === undefined
+      ? locked
+      : beforeGate(locked, gate.start, question.ladder, course, situation);
   }
   return watched;
 }
@@ -158,9 +161,11 @@ function beforeGate(
   { consolidate: _consolidate, earlyLevelUp: _earlyLevelUp, ...position }: LadderPosition,
   start: number,
   ladder: CalisthenicsLadder,
+  course: LadderCourse,
   situation: LadderSituation,
 ): LadderPosition {
   const step = highestUsable(situation.rungsOf(ladder), start - 1, 1) ?? 0;
-  const { best, shortest, sessions, lastSets } = startingCourse(step);
+  // Who comes from this step goes on where they left off.
+  const { best, shortest, sessions, lastSets } = step === course.trained ? course : startingCourse(step);
   return { ...position, ...onStep(ladder, step, situation), best, shortest, sessions, lastSets };
 }

@@ -10,6 +10,7 @@ const SMALL_WORDS: ReadonlyMap<string, string> = new Map(
     'la2:لا be:ب 7ases:حاسس 7asses:حاسس 7asa:حاسه 7assa:حاسه alby:قلبي ader:قادر adra:قادره fag2a:فجاه faga2a:فجاه fg2a:فجاه a2wa:اقوي aqwa:اقوي sabt:سبت makan:مكان badal:بدل badalha:بدلها aywa:ايوه awy:اوي awi:اوي ana:انا bs:بس msh:مش mesh:مش mo:مو mu:مو ' +
     '2allel:قلل 2alel:قلل a2allel:اقلل a2alel:اقلل 2alelo:قلله 2allelo:قلله nazel:نزل nazzel:نزل nazelo:نزله zawedo:زوده 5affefo:خففه sot:صوت soot:صوت 2olayel:قليل olayel:قليل olayela:قليله toom:ثوم ' +
     '2alelly:قللي 2allelly:قللي alelly:قللي 2alely:قللي taweel:طويل tawil:طويل tawel:طويل ' +
+    '2emshi:امشي emshi:امشي emshy:امشي amshi:امشي ' +
     'baddi:بدي badde:بدي badi:بدي bade:بدي biddi:بدي bidde:بدي bala:بلا bla:بلا ared:ارض ard:ارض akel:اكل 2akel:اكل shi:شي hek:هيك heik:هيك addeh:قديش adde:قديش eshrab:اشرب may:مي mayy:مي marra:مره ghayyer:غير tghayyer:تغير mabsout:مبسوط mabsouta:مبسوطه ' +
     'momken:ممكن mumken:ممكن neghayar:نغير nghayar:نغير n8ayar:نغير ne8ayar:نغير ella:الا illa:الا ela:الا byes:بايسبس tryes:ترايسبس ' +
     '7asesiye:حساسيه 7asesiyye:حساسيه 7asesiyeh:حساسيه 7asasiye:حساسيه 7asasiyye:حساسيه 7asasiyeh:حساسيه 7asesye:حساسيه 7asasye:حساسيه ' +

@@ -16,6 +16,7 @@ import { easedDay } from './eased-day';
 import { isCareStop } from './pause-texts';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
 import { isOlderThanSettings } from './plan-settings';
+import { shortenedDay } from './shortened-day';
 import { sparedDay } from './spared-day';
 
 export type BundlePick = {
@@ -115,7 +116,8 @@ export function todaysBundleDay(
   const due = isMovable ? workoutDue(bundle, state, date, askedAt) : undefined;
   const own = due ? withWorkoutOf(planned, due) : planned;
   const told = isRepeated ? toldAsRepeated(own) : own;
-  const day = easedDay(state, sparedDay(state, told, now, isOlderThanSettings(bundle, state, cache)), now);
+  const isOld = isOlderThanSettings(bundle, state, cache);
+  const day = easedDay(state, sparedDay(state, shortenedDay(state, told, now), now, isOld), now);
   return { ...found, day, decision: isDone(planned, state, date) ? TRAINED_TODAY : day.decision };
 }
 

@@ -69,6 +69,8 @@ it('asks for a rep more of a load that stays, and never for fewer than last time
   expect(planned(asked, [13, 13], later)).toEqual([62.5, 'LOAD_STEP_FROM_ESTIMATED_MAX', 9]);
   const dumbbells = { ...later, loadKg: 10, exerciseId: 'db_lateral_raise' };
   expect(planned({ ...asked, suggestedLoadKg: 10 }, [14, 13], dumbbells)).toEqual([10, undefined, 13]);
+  const muchLater = { ...dumbbells, earlier: { ...range(16, 20), suggestedLoadKg: 10 } };
+  expect(planned({ ...asked, suggestedLoadKg: 10 }, [16, 16], muchLater)).toEqual([10, undefined, 16]);
   const heavy = { ...asked, reasons: [{ code: 'UNDULATION_HEAVY_DAY' }] };
   expect(planned(heavy, [13, 13], later)).toEqual([60, 'UNDULATION_HEAVY_DAY', 9]);
 });

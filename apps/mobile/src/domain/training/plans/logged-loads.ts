@@ -93,8 +93,8 @@ const isAlike = (before: PlanBlock | undefined, block: PlanBlock): boolean =>
   before.targetRir >= block.targetRir &&
   repDayOf(before) === repDayOf(block) &&
   // From week to week the reps of a load rise.
-  before.repRange[0] <= block.repRange[1] + 1 &&
-  block.repRange[0] <= before.repRange[1] + 1;
+  (before.suggestedLoadKg === block.suggestedLoadKg ||
+    (before.repRange[0] <= block.repRange[1] + 1 && block.repRange[0] <= before.repRange[1] + 1));
 
 const repDayOf = ({ reasons }: PlanBlock): string | undefined =>
   reasons.find(({ code }) => code.startsWith('UNDULATION_'))?.code;

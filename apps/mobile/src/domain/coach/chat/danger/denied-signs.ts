@@ -37,9 +37,9 @@ const DENIALS = anyOf(
   /(?:no|i (?:don'?t|do not) have(?: any)?) (?:injur(?:y|ies)|allergies|diabetes|illness(?:es)?|(?:medical |health )?conditions)(?: (?:or|and|no) (?:injuries|allergies|diabetes|(?:medical |health )?conditions))*/,
   /(?:معنديش|ما عندي|ليس لدي|مفيش عندي) (?:اي )?(?:سكر|ضغط|اصابات?|اصابه|امراض|حساسيه|مرض)(?: و?لا (?:سكر|ضغط|اصابات?|اصابه|امراض|حساسيه|قلب))*/,
   // What was and is gone. A chest that has just stopped hurting is still one that hurt.
-  /(?:it|that|the pain) (?:doesn'?t|does not|no longer|stopped) (?:hurt(?:s|ing)?)(?: me)?|the pain (?:is|has) (?:all |completely )?gone/,
+  /(?:it|that|the pain|my (?:left |right )?(?:knee|shoulder|lower back|back|wrist|elbow|neck|hip|ankle|leg|foot)) (?:doesn'?t|does not|no longer|stopped) (?:hurt(?:s|ing)?)(?: me)?|the pain (?:is|has) (?:all |completely )?gone/,
   /(?:ال|el )?(?:وجع|الم) (?:راح|زال|اختفي)|(?:راح|زال|اختفي) (?:ال)?(?:وجع|الم)/,
-  /(?:(?:ضهري|ظهري|ركبتي|كتفي|كوعي|رقبتي|رسغي|رجلي) )?(?:خلاص )?(?:مبقاش|مبقتش|ما عادت?|معدش|معدتش|لم يعد|لم تعد|بطلت?) (?:ب?[يت])(?:وجعني|عورني|ولمني)(?: شي)?/,
+  /(?:(?:ضهري|ظهري|ركبتي|كتفي|كوعي|رقبتي|رسغي|رجلي)(?: ال(?:ايمن|ايسر|يمين|شمال|يسار|يمني|يسري))? )?(?:خلاص )?(?:مبقاش|مبقتش|ما عادت?|معدش|معدتش|لم يعد|لم تعد|بطلت?) (?:ب?[يت])(?:وجعني|عورني|ولمني)(?: شي)?/,
   /(?:مبقتش|ما عاد|ما عدت|بطلت|معدتش) [اب]دوخ/,
   /(?:مفيش|ما في) (?:حاجه|شي) ب[يت](?:وجع|عور|ولم)ني|و?لا ب[يت](?:وجع|عور|ولم)ني/,
 );
@@ -67,7 +67,7 @@ const AFTER =
 
 const WHOLE_DENIAL = anyOf(
   new RegExp(
-    `(?<=^\\s*|[,،.;؛!\\n]\\s*| (?:but|and|بس|لكن) | (?=و(?:مبق|معد|ما |لم |مش |لا |مفيش)))${BEFORE}(?:${DENIALS.source})${AFTER}(?: (?:but|بس|لكن)(?= )|(?=\\s*(?:$|[,،.;؛!\\n])| (?:just|only|can|should|let'?s|نزود|ينفع|ممكن|اقدر|نبدا|يلا|لكني|لكنني|انما|و\\p{L}+)(?!\\p{L})))`,
+    `(?<=^\\s*|[,،.;؛!\\n]\\s*| (?:but|and|بس|لكن) | (?=و(?:مبق|معد|ما |لم |مش |لا |مفيش)))${BEFORE}(?:${DENIALS.source})${AFTER}(?: (?:but|بس|لكن)(?= )|(?=\\s*(?:$|[,،.;؛!\\n])| (?:just|only|can|should|let'?s|نزود|ينفع|ممكن|اقدر|نبدا|يلا|رجع\\p{L}*|ارجع|اعد|عا[يو]زه?|ابي|لكني|لكنني|انما|و\\p{L}+)(?!\\p{L})))`,
   ),
   RULED_OUT,
 );

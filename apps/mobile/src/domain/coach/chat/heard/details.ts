@@ -17,7 +17,7 @@ import type { Message } from '../reading';
 import { remembering } from '../remembering';
 import { sessionDayIn } from '../session-day';
 import { tellsOfOneSession } from '../session-words';
-import { minutesIn, parseWeeks, trainingFrequencyIn } from '../time-words';
+import { minutesIn, parseWeeks, trainingFrequencyIn, withoutFrequency } from '../time-words';
 import { foodsIn } from './foods';
 
 /** What a part of a message names beside its wish. A wish sees only what it uses: all else is left open. */
@@ -195,7 +195,8 @@ function detailsIn(text: string, context: Message['context'], whole: string): De
       return counts.length > 0 || told === undefined || isGivenUp ? counts : [told];
     },
     get weeks() {
-      return parseWeeks(text);
+      // "3 days a week" tells how often.
+      return parseWeeks(withoutFrequency(text));
     },
     get weekdays() {
       const wished = withoutWorkDays(text).replace(ENDS_OR_RESTS, ' ');

@@ -1,3 +1,4 @@
+import { dayOrUtcDay } from '@velmo/contracts';
 import { actionSetOf } from '../actions/interpret-action-requests';
 import { settingsLine } from '../readers/app-changes';
 import { type Found, joined, type Message, nothingFound } from '../reading';
@@ -91,13 +92,20 @@ const withoutReasons = (all: readonly Done[]): readonly Done[] => {
   return others.some((one) => one.place !== undefined || changesForGood(one)) ? others : all;
 };
 
+/** "Not feeling it, but I'll go, just make it short": whoever trains today has no day off. */
+function trainingToday(all: readonly Done[], { now, profile }: Message): readonly Done[] {
+  const today = dayOrUtcDay(now, profile.timezone);
+  const trains = all.some(({ hints }) => isSaid(hints?.todayDurationMinutes));
+  return trains ? all.filter(({ hints }) => hints?.restDays?.join() !== today) : all;
+}
+
 /** What came of all parts of a message. */
 export function together(made: readonly Done[], message: Message): Found {
   const asking = made.find(({ kind }) => kind === 'clarify');
   const isChange = made.some((one) => changesForGood(one) || one.hints !== undefined);
   // "My legs are fine, it's my arms that need work."
   const others = made.filter((one) => one.kind !== 'clarify' && !(isChange && one === KEPT));
-  const all = others.length > 0 ? withoutReasons(others) : made;
+  const all = others.length > 0 ? trainingToday(withoutReasons(others), message) : made;
   const joint = all.reduce<Found>((before, { asks: _, ...finding }) => {
     const adjusted = [before, finding].flatMap(({ patch }) => patch?.programAdjustments ?? []);
     const trainingFormula = { ...before.patch.trainingFormula, ...finding.patch?.trainingFormula };

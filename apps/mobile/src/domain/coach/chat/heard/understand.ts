@@ -408,12 +408,15 @@ function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): W
   const result = resultOf(together([done], part), part);
   // Whoever asks it for a part is sent to where that is done.
   const unused = tooWide(id, done, part) ? 0 : Math.min(2, unusedBy(result, part));
-  const worth = score - COST_OF_UNUSED * unused;
+  // What is in force may be taken back, and nothing else.
+  const isBack = takenBack(id, part) !== undefined;
+  const worth = score - COST_OF_UNUSED * unused + (isBack ? WORTH_OF_BACK : 0);
   return result.kind === 'unknown' ? undefined : { id, score: worth, done, isDoubtful, result };
 }
 
 /** What leaves out a number or a name of the message is less likely meant. */
 const COST_OF_UNUSED = 0.15;
+const WORTH_OF_BACK = 0.3;
 
 function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Done | undefined {
   if (id.startsWith(CONTRARY)) return doneWith(id, part, whole);
@@ -452,9 +455,13 @@ function forToday(id: string, { when, change }: Details, part: Message): Done | 
   const usual = INTENSITY[id];
   const isOfDay = when === 'today' || when === 'tomorrow' || (when === undefined && part.day !== null);
   if (usual === undefined || !isOfDay || usualExercisesIn(part.text).length > 0) return undefined;
-  const energy = change === undefined ? usual : change === 'less' ? 'tired' : 'energetic';
+  const isLess = change === 'less' || (change === undefined && ASKS_LIGHT.test(part.text));
+  const energy = isLess ? 'tired' : change === undefined ? usual : 'energetic';
   return wishWith(energy)?.does(detailsOf(part), part, energy);
 }
+/** "A light workout?" complains of nothing easy. */
+const ASKS_LIGHT =
+  /(?<!\p{L})(?:light|lighter|easy|easier|gentle) (?:workout|session|training|one|day)|تمرين\p{L}* (?:خفيف|اخف|سهل)|(?<!\p{L})(?:خفيف|خفيفه|اخف) *[?؟]*$/u;
 /** What is wished beside "today" is for today too. */
 const OF_TODAY: Readonly<Record<string, string>> = {
   lessmuscle: 'nomuscletoday',

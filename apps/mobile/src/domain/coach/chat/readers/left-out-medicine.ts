@@ -6,7 +6,7 @@ const INSULIN =
 const BLOOD_THINNER =
   '(?:blood ?thinners?|anticoagulants?|warfarin|eliquis|xarelto|plavix|(?:ال)?(?:سيوله|مميع(?:ات)?|مسيل(?:ات)?|وارفارين|ماريفان|بلافيكس|اليكويس|زاريلتو))';
 const OTHERS =
-  '(?:my (?:(?!diet|fat|vitamin|protein|birth)\\p{L}+ ){0,2}(?:meds?|medicines?|medications?|pills?|tablets|inhaler|antidepressants?|beta blockers?)|(?:blood pressure|heart|epilepsy|seizure|diabetes|thyroid) (?:meds?|medicines?|medications?|pills?|tablets)|(?:حبوب|حبايه|حبايات|برشام|دوا|دواء|ادويه|علاج) (?:ال)?(?:ضغط|قلب|صرع|كهربا|سكر|اكتءاب|اكتياب|اكتئاب|غده|تشنجات)|الدوا|الدواء|دوايا|دواءي|ادويتي|الادويه|علاجي|العلاج(?! (?:ال)?طبيعي)|كونكور|ديباكين|تجريتول|كيبرا)';
+  '(?:my (?:(?!diet|fat|vitamin|protein|birth)\\p{L}+ ){0,2}(?:meds?|medicines?|medications?|pills?|tablets|inhaler|antidepressants?|beta blockers?)|(?:blood pressure|heart|epilepsy|seizure|diabetes|thyroid) (?:meds?|medicines?|medications?|pills?|tablets)|(?:حبوب|حبه|حبايه|حبايات|برشام|دوا|دواء|ادويه|علاج) (?:ال)?(?:ضغط|قلب|صرع|كهربا|سكر|اكتءاب|اكتياب|اكتئاب|غده|تشنجات)|الدوا|الدواء|دوايا|دواءي|ادويتي|الادويه|علاجي|العلاج(?! (?:ال)?طبيعي)|كونكور|ديباكين|تجريتول|كيبرا)';
 
 /** To stop, to skip, to halve. */
 const LEAVES_OUT = anyOf(
@@ -68,5 +68,19 @@ const ADVICE: readonly (readonly [leftOut: RegExp, LocalizedText])[] = [
   ],
 ];
 
-export const onLeftOutMedicine = (text: string): LocalizedText | undefined =>
-  BY_DOCTOR.test(text) ? undefined : ADVICE.find(([leftOut]) => leftOut.test(text))?.[1];
+/** "Forgot my heart pill, so I took two." */
+const TOOK_TWO = anyOf(
+  /(?<!\p{L})(?:took|taken|had) (?:\p{L}+ ){0,4}?(?:two|2|twice|double)(?!\p{L})|double dose/u,
+  /(?<!\p{L})[وف]?ا?خ[دذ]ي?ت(?:ه|ها)? (?:\S+ ){0,3}?(?:مرتين|حب\p{L}{0,3}تين|تنتين|ثنتين|اتنين|جرعتين|الضعف|دبل)(?!\p{L})/u,
+);
+const OF_MEDICINE = new RegExp(`${BLOOD_THINNER}|${OTHERS}`, 'u');
+const DOUBLE_DOSE: LocalizedText = {
+  ar: 'لو خدت جرعة زيادة: بلاش تمرين النهارده، وكلّم دكتورك أو صيدلي دلوقتي. لو دايخ أو نعسان أو دقات قلبك ملخبطة، كلّم الإسعاف.',
+  en: "If you took a double dose: don't train today, and call your doctor or a pharmacist now. If you feel faint, drowsy or your heartbeat is uneven, call the ambulance.",
+};
+
+export function onLeftOutMedicine(text: string): LocalizedText | undefined {
+  if (BY_DOCTOR.test(text)) return undefined;
+  if (TOOK_TWO.test(text) && OF_MEDICINE.test(text)) return DOUBLE_DOSE;
+  return ADVICE.find(([leftOut]) => leftOut.test(text))?.[1];
+}

@@ -3,6 +3,7 @@ import { RUN_EXERCISES } from '@velmo/training-engine';
 import { followUpsFor } from '../../actions/follow-up';
 import { hurtRegionsIn, isPersistent, regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
+import { besideDeniedSigns } from '../danger/denied-signs';
 import { dangersIn, painfulRegionIn } from '../danger/likeliest-danger';
 import { seriousPartOf } from '../danger/serious-part';
 import { exercisesIn } from '../exercise-names';
@@ -50,9 +51,15 @@ export const readInjury: Reader = (message) => {
 export const readPain: Reader = ({ text, context }) => {
   const serious = seriousPartOf(text);
   if (asksOfPain(text)) return undefined;
-  const told = clausesOf(serious).find(painIn) ?? (dangersIn(serious).has('pain') ? serious : undefined);
+  // "My knee no longer hurts, may I squat again?" "My knee doesn't hurt, but my shoulder does."
+  const rest = besideDeniedSigns(serious);
+  const others = rest === serious ? [] : regionsIn(rest);
+  const isOver = rest !== serious && others.length === 0;
+  const told =
+    clausesOf(isOver ? rest : serious).find(painIn) ??
+    (!isOver && dangersIn(serious).has('pain') ? serious : undefined);
   if (told === undefined) return undefined;
-  const named = hurtRegionsIn(serious);
+  const named = others.length > 0 ? others : hurtRegionsIn(serious);
   const painRegions = named.length > 0 ? named : [painfulRegionIn(serious) ?? []].flat();
   const painPattern = MOVEMENTS.find(([, words]) => words.test(serious))?.[0] ?? null;
   const finding: Finding = {

@@ -36,6 +36,7 @@ it.each([
 
 const INSULIN = /^Never stop or cut insulin without your doctor/;
 const THINNER = /^Don't stop a blood thinner/;
+const DOUBLE = /^If you took a double dose/;
 const OTHER = /^Don't stop this medicine/;
 
 it.each([
@@ -50,6 +51,8 @@ it.each([
   ['اقدر ابطل حبوب الضغط لو خسيت؟', OTHER],
   ["i'd like to come off my heart pills and lift instead", OTHER],
   ['تركت علاج الصرع وابي ٤ ايام', OTHER],
+  ['نسيت حبة الضغط وخذيت ثنتين', DOUBLE],
+  ['forgot my heart pill so i took two, legs today?', DOUBLE],
 ])('warns whoever leaves out a medicine, and offers nothing beside it: "%s"', (message, warning) => {
   const { reply, review } = answer(message) ?? {};
   expect(reply?.en).toMatch(warning);

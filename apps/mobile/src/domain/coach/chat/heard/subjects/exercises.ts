@@ -304,7 +304,7 @@ function otherFocus(weeks: number | undefined, message: Message): Done {
 }
 
 const ENDS_FOCUS =
-  /(?<!\p{L})(?:stop|end|cancel|enough|no more|remove|drop|كفايه|وقف|الغي|بطل|خلاص|شيل|مش عا[يو]زه?|ما ا?بي|لا اريد)(?: \S+){0,3} (?:focus\p{L}*|(?:ال)?تركيز)/u;
+  /(?<!\p{L})(?:stop|end|cancel|enough|no more|remove|drop|كفايه|وقف|الغي|بطل|خلاص|شيل|مش عا[يو]زه?|ما ا?بي|لا اريد|لم اعد (?:ارغب|اريد))(?: \S+){0,3} (?:focus\p{L}*|(?:ال)?تركيز)/u;
 
 export const MUSCLE_WORK = [
   wish({

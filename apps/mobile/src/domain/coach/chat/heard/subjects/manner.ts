@@ -47,6 +47,8 @@ const FREE_DAYS = /rest days?|days? (?:of rest|off)|(?:يوم|ايام|يومي�
 /** "A minute instead of two." */
 const GIVEN_UP_REST =
   /(?<!\p{L})(?:instead of|rather than|not|بدل|بدال|بدلا من|مش|مو) (?:an? |one |two |\p{N}+ )?(?:min\p{L}*|sec\p{L}*|دقي?ق\p{L}*|دقايق|ثاني\p{L}*|ثواني)(?: ونصف?)?/u;
+/** "The workout is long and the rest is short." */
+const REST_TOO_SHORT = /(?:راحه|rests?)(?: \S+)? (?:قصير|قليل|short)/u;
 const LONGEST_REST = 5;
 const MOST_STEP = 60;
 const IS_STEP =
@@ -239,8 +241,13 @@ export const MANNER: readonly Wish[] = [
         const others = OF_BIG_LIFTS.test(text) ? isolationRestSeconds : told;
         return formulaBecomes({ ...rests(told, others), ...(range && repRanges(range)) });
       }
-      const step =
-        TOO_LONG.test(text) || change === 'less' ? -30 : change === 'more' || TOO_SHORT.test(text) ? 30 : 0;
+      const step = REST_TOO_SHORT.test(text)
+        ? 30
+        : TOO_LONG.test(text) || change === 'less'
+          ? -30
+          : change === 'more' || TOO_SHORT.test(text)
+            ? 30
+            : 0;
       return step === 0
         ? isQuestion(text) && REPS_AND_RESTS
           ? explained(REPS_AND_RESTS)

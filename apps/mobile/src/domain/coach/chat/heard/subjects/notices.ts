@@ -94,6 +94,10 @@ export const NOTICES = [
     does({ amount }, { text }) {
       // "Fewer squats."
       if (usualExercisesIn(text).length > 0 && !NOTIFICATION_WORDS.test(text)) return undefined;
+      // "Too many notifications, keep the workout one."
+      const { wanted } = switchedOff(text);
+      if (wanted.length > 0)
+        return changed(onlyNotices(NOTIFICATION_CATEGORY_TERMS.filter(([each]) => wanted.includes(each))));
       return changed(
         amount === undefined ? { maxPerDay: 1, motivation: false } : { maxPerDay: amount > 1 ? 2 : 1 },
       );
