@@ -1642,9 +1642,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حجم التمرين هو كل ما تؤديه: عدد المجموعات الأساسية لكل عضلة، أو الوزن مضروبًا في التكرارات.',
   'Your days are like that already: at least one rest day between workouts.':
     'أيامك موزّعة هكذا بالفعل: بين كل تمرينين يوم راحة على الأقل.',
-  'Smart Kivo needs an account first.': 'يحتاج كيفو الذكي إلى حساب أولًا.',
-  'I can make any of these once you create an account or sign in.':
-    'يمكنني أن أجهّز لك أيًا منها حالما تنشئ حسابًا أو تسجّل الدخول.',
   'how to talk to Kivo': 'كيف تتحدث إلى كيفو',
   'adding an exercise of your own': 'إضافة تمرين خاص بك',
   'removing a set': 'إزالة مجموعة',
