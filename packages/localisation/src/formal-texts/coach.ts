@@ -1615,6 +1615,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'whether to open Velmo every day': 'هل تفتح فيلمو كل يوم',
   'Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You find me under “Ask Kivo” at the top.':
     'كما تحدثني الآن: اكتب بكلماتك المعتادة وأرسل. اسأل عن تمرينك وطعامك، أو قل لي ماذا أغيّر. تجدني في «اسأل كيفو» في الأعلى.',
+  'Full body means that one workout trains legs, chest, back and shoulders, not a single muscle. It suits two or three days a week.':
+    'الجسم كله يعني أن التمرين الواحد يمرّن الساقين والصدر والظهر والكتفين، لا عضلة واحدة. ويناسب من يتمرن يومين أو ثلاثة في الأسبوع.',
+  'An empty workout starts without a plan: you add your exercises one by one and log them.':
+    'يبدأ التمرين الفارغ دون خطة: تضيف تمارينك واحدًا بعد آخر وتسجّلها.',
   'I can make any of these once you create an account or sign in.':
     'سأعدّ لك أيًا منها حين تنشئ حسابًا أو تسجّل الدخول.',
   'Smart Kivo needs an account first.': 'يحتاج كيفو الذكي إلى حساب أولًا.',
