@@ -34,11 +34,11 @@ const TOO_OFTEN: { readonly [Kind in SocialActionKind]?: LocalizedText } = {
     en: "You've sent three invites to this friend in 24 hours. Try tomorrow.",
   },
   careCheckIn: {
-    ar: 'سألت عليه من شوية. جرّب بعد كام ساعة.',
+    ar: 'سألت من شوية. جرّب بعد كام ساعة.',
     en: "You've only just asked how they are. Try again in a few hours.",
   },
   togetherCheer: {
-    ar: 'شجّعته من شوية. استنى كام دقيقة.',
+    ar: 'بعتّ تشجيع من شوية. استنى كام دقيقة.',
     en: 'You sent a high five a moment ago. Wait a few minutes.',
   },
   together: {
