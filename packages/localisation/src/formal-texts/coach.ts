@@ -1,6 +1,8 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'These days only': 'هذه الأيام فقط',
+  'I make a workout lighter on the day itself. Tell me tomorrow: “make today lighter”.':
+    'أخفّف التمرين في يومه. قل لي غدًا: «خفّف تمرين اليوم».',
   "Cardio isn't tied to a weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.":
     'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وفي اليوم الذي لا تريده فيه احذفه من التمرين.',
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',

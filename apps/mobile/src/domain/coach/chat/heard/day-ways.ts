@@ -35,8 +35,8 @@ type Cue = keyof typeof CUES;
 
 /** Days that are named from today on, after those of the week. */
 const NEAR_DAYS: readonly RegExp[] = [
-  /(?<!\p{L})(?:today|tonight|النهارد[هاي]|(?:ال)?يوم(?= (?:ما|مش|مو|مب|عندي|مشغول|تعبان))|اليوم|الليله)(?!\p{L})/u,
-  /(?<!\p{L})(?<!(?:day after|بعد) )(?:tomorrow|tomorow|tmrw?|2morrow|و?(?:بكره|بكرا|باجر|باكر|غدا|الغد))(?!\p{L})/u,
+  /(?<!\p{L})(?:today|tonights?|النهارد[هاي]|(?:ال)?يوم(?= (?:ما|مش|مو|مب|عندي|مشغول|تعبان))|اليوم|الليله)(?!\p{L})/u,
+  /(?<!\p{L})(?<!(?:day after|بعد) )(?:tomorrows?|tomorow|tmrw?|2morrow|و?(?:بكره|بكرا|باجر|باكر|غدا|الغد))(?!\p{L})/u,
   /(?<!\p{L})(?:(?:the )?day after(?: tomorrow)?|و?بعد (?:بكره|بكرا|باجر|الغد|غد)|و?بعد(?:ه|ها|يه))(?!\p{L})/u,
 ];
 const TODAY = 7;
@@ -55,6 +55,8 @@ const EACH = anyOf(
   ),
 );
 const INTO = / (?:to|into|with|for|ل|الي) | (?=لل|بال)/;
+const INTO_OR_AND = / (?:to|into|with|for|and|ل|الي) | (?=لل|بال|وال)/;
+const SWAPS = /swap|switch|تبديل/;
 const AS_TARGET = /^و?(?:لل|بال)/;
 const CHANGES = /غير/;
 const KEEPS = /keep|leave|خل|سيب/;
@@ -70,6 +72,8 @@ class Hearing {
   /** What was said since the last day, and holds for the next one. */
   private next: Way | undefined;
   private isMoved = false;
+  /** "Swap Monday and Wednesday." */
+  private isSwapped = false;
   /** The last day of this clause, as long as what comes may still be said of it. */
   private before: Named | undefined;
   /** "Friday doesn't suit me": denied, and not yet known of what. */
@@ -78,7 +82,7 @@ class Hearing {
   private isKept = false;
 
   names(said: string): void {
-    const [first = said, last] = this.isMoved ? said.split(INTO) : [said];
+    const [first = said, last] = this.isMoved ? said.split(this.isSwapped ? INTO_OR_AND : INTO) : [said];
     this.add(first, first === said && AS_TARGET.test(said) ? 'wanted' : this.next);
     if (last) {
       this.add(last, 'wanted');
@@ -111,7 +115,7 @@ class Hearing {
         this.next = 'wanted';
         return;
       case 'moves':
-        [this.next, this.isMoved] = ['unwanted', true];
+        [this.next, this.isMoved, this.isSwapped] = ['unwanted', true, SWAPS.test(said)];
         return;
       case 'from':
         if (this.isMoved) this.next = 'unwanted';

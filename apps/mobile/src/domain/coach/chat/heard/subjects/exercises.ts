@@ -10,6 +10,7 @@ import { endTrial } from '../../readers/program';
 import { explained } from '../../readers/questions';
 import { pickMuscles } from '../../readers/wanted-muscles';
 import type { Message } from '../../reading';
+import { SPLIT_WORDS } from '../../style-words';
 import { THIS_EXERCISE } from '../../this-exercise';
 import { adjusted } from '../adjusted';
 import { type Details, detailsOf, exercisesOf } from '../details';
@@ -148,6 +149,7 @@ export const EXERCISES = [
         : undefined),
     does({ exercises }, message) {
       const { text } = message;
+      if (SPLIT_WORDS.test(text)) return undefined;
       const over = NEEDLESS.test(text) ? lovedNoMore(exercises, message) : undefined;
       if (over) return over;
       const both = outAndIn(message, undefined);
@@ -320,7 +322,8 @@ export const MUSCLE_WORK = [
         : undefined) ??
       (ENDS_FOCUS.test(message.text) ? otherFocus(weeks, message) : undefined) ??
       workFor(id === 'lessmuscle' ? 'less' : 'more', weeks, message, id) ??
-      WHICH_MUSCLE,
+      // "To gain weight and muscle" is one goal.
+      (/weight|وزن/.test(message.text) ? undefined : WHICH_MUSCLE),
   }),
   wish({
     ids: ['asbefore'],
