@@ -24,7 +24,7 @@ export function tooWide(id: string, done: Done, { text, muscles }: Message): Don
   const isOfOne =
     (!uses.includes('exercises') && usualExercisesIn(text).length > 0 && !SPLIT_WORDS.test(text)) ||
     (uses.includes('weekdays') && HARD_OR_EASY.test(text)) ||
-    (!uses.includes('muscles') && muscles.length > 0);
+    (!uses.includes('muscles') && muscles.length > 0 && !SPLIT_WORDS.test(text));
   const place = isOfOne ? placeWith('routines') : undefined;
   return place && foundAt(place, muscles.length > 0 && ANY_WEEKDAY.test(text) ? IN_ORDER : ONE_BY_ONE);
 }

@@ -4,6 +4,7 @@ import { PATTERNS_OF } from '../../../../training/program/excluded-patterns';
 import { muscleNames } from '../../../actions/named-lines';
 import { filledText } from '../../../lines/filled-text';
 import { broughtBack, FOREVER_PHRASES } from '../../actions/exercise-requests';
+import { musclesIn } from '../../body-words';
 import { anyOf } from '../../phrases';
 import { othersFor } from '../../readers/exercise-trouble';
 import { endTrial } from '../../readers/program';
@@ -217,7 +218,9 @@ function workFor(
   const wished = { ...ways, [usual]: [...ways[usual], ...unsaid, ...(isOnlyRefused ? ways.kept : [])] };
   const isNamed = message.muscles.length > 0;
   const lags = LAGS.test(message.text);
-  const lagging = message.muscles.filter((muscle) => !ways.less.includes(muscle));
+  // "My chest lags, my shoulders are ahead."
+  const ahead = musclesIn(AHEAD.exec(message.text)?.[0] ?? '');
+  const lagging = message.muscles.filter((muscle) => ![...ways.less, ...ahead].includes(muscle));
   const more = lags && isNamed ? lagging : isNamed ? wished.more : (MUSCLES[id] ?? []);
   const grown: AdjustmentKind = lags ? 'laggingMuscle' : 'focusMuscle';
   // "It hasn't grown for two months" says since when.
@@ -275,6 +278,8 @@ function limitsFor(
   return isEmpty ? [] : [{ kind: 'limits', noImpact: null, noFloor: null, avoidPatterns, allowPatterns }];
 }
 
+const AHEAD =
+  /\p{L}+ (?:(?:is|are) (?:\p{L}+ )?(?:ahead|fine|good|strong)|قدام|متقدم\p{L}*|سابق\p{L}*|تمام|كويس\p{L}*)(?!\p{L})/u;
 const LAGS =
   /(?<!\p{L})(?:not|\p{L}+n't|isnt|arent|wont|dont|doesnt) (?:\p{L}+ )?(?:grow|progress|improv)|stuck|plateau|lagging|behind|no progress|(?:'?s|is|are|looks?) (?:\p{L}+ )?(?:smaller|weaker|thinner)|(?:اصغر|اضعف|انحف) من (?:ال)?(?:تاني|ثاني|اخري|يمين|شمال|يسار)|(?:مش|لا|ما) ?[بي]?[تي](?:كبر|تحسن|نمو|ظهر|بان)|مب[تي](?:كبر|ظهر)|متاخر|(?<!\p{L})(?:weak|ضعيف)|(?<!\p{L})واقفه?(?!\p{L})/u;
 

@@ -127,8 +127,10 @@ export const GOALS_AND_STYLES = [
     ids: ['nocardio', 'lesscardio', 'morecardio'],
     name: { ar: 'الكارديو', en: 'cardio' },
     uses: ['days', 'minutes', 'change', 'when'],
-    does({ days: [days], minutes, change, when }, { profile, now, text }, named) {
+    does({ days: [days], minutes, change, when: told }, { profile, now, text, day }, named) {
       const mix = resolveTrainingMix(profile, now);
+      // "Only 45 minutes today, and no cardio."
+      const when = told ?? day ?? undefined;
       const id = NEITHER.test(text) ? 'nocardio' : named;
       if (NO_LIFTING.test(text)) return explained(ONLY_WALKS);
       if (ANY_WEEKDAY.test(text)) return explained(ON_ANY_DAY);
