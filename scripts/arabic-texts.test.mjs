@@ -80,6 +80,10 @@ const GRAVE = new RegExp(
   'u',
 );
 const isSentence = (text) => text.split(' ').length > 2;
+/** Sentences of some length, and questions that Standard Arabic begins with the word that asks: «تلبس إيه في التمرين». */
+const isInvolved = (text) =>
+  wordsOf(text).length > 11 ||
+  (isSentence(text) && /(?<!يعني) (?:إيه|إزاي|إمتى|ليه|فين|منين)(?!\p{L})/u.test(text));
 
 /** What the rewriting word by word leaves Egyptian. */
 const EGYPTIAN_WORD = word(
@@ -102,7 +106,7 @@ it('has written Standard Arabic for what mustn’t be rewritten word by word', (
   // How exercises are done is put together of pieces; the next test reads what comes of them.
   const lacking = TEXTS.filter(({ path }) => !path.startsWith('packages/exercise-source/')).filter(
     ({ ar, en }) =>
-      (NOT.test(ar) || (GRAVE.test(ar) && isSentence(ar)) || staysEgyptian(ar)) &&
+      (NOT.test(ar) || (GRAVE.test(ar) && isSentence(ar)) || isInvolved(ar) || staysEgyptian(ar)) &&
       !Object.hasOwn(MSA_CATALOG, en) &&
       !Object.hasOwn(MSA_CATALOG, numbered(en)),
   );

@@ -681,7 +681,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا، لا يلزمك تسجيل كل لقمة ولا وزن طعامك. بضعة أيام في الأسبوع تعطيك فكرة، ويكفي تقدير الكمية باليد أو بالكوب:',
   'whether to log all you eat': 'هل تسجّل كل طعامك',
   "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. Hungry all day means it's too little for you: tell me “I'm hungry all day” and I'll adjust it.":
-    'جوع خفيف قبل الوجبة طبيعي، خصوصًا في أول أسبوعين. البروتين والخضار والماء في كل وجبة تشبع أكثر. وإن جعت طوال اليوم فطعامك قليل عليك: قل لي «أنا جائع طوال اليوم» وسأضبطه.',
+    'جوع خفيف قبل الوجبة طبيعي، خصوصًا في أول أسبوعين. البروتين والخضار والماء في كل وجبة تشبع أكثر. وإن جعت طوال اليوم فطعامك قليل عليك: قل لي «أنا جائع دائمًا» وسأضبطه.',
   'being hungry while you lose weight': 'الجوع أثناء إنقاص الوزن',
   "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call the ambulance.":
     'أثناء التمرين من الطبيعي أن يسرع نبضك وتتعرق ويحمر وجهك وترتجف عضلاتك، ويهدأ كل ذلك بعد دقائق راحة. إن لم يهدأ نبضك أو لم ينتظم فتوقف واسأل طبيبًا. ومع ألم في الصدر أو ضيق نفس أو إغماء، اتصل بالإسعاف.',
@@ -1117,7 +1117,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: first {value2}, second {value3}, third {value4} kg.':
     '{value1}: الأولى {value2}، والثانية {value3}، والثالثة {value4} كجم.',
   "Your IPF class: {value1}{value2} kg. We don't advise losing water or weight fast for it.":
-    'فئتك في الاتحاد الدولي: {value1}{value2} كجم. ولا ننصح بتقليل الماء من أجلها.',
+    'فئتك في الاتحاد الدولي: {value1}{value2} كجم. ولا ننصح بخفض الماء أو الوزن بسرعة من أجلها.',
   "You're welcome! I'm here if you need anything.": 'العفو! أنا هنا إن احتجت إلى شيء.',
   'Bye! See you at your next workout.': 'إلى اللقاء! أراك في تمرينك القادم.',
   "No problem. I'm here if you need anything.": 'لا بأس. أنا هنا إن احتجت إلى شيء.',
@@ -1572,7 +1572,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your muscles get stronger on rest days, so you needn't do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.":
     'في يوم الراحة تقوى عضلاتك، فلا يلزمك شيء: نم جيدًا وكُل كالمعتاد. وإن أردت الحركة، فامشِ أو أطل عضلاتك قليلًا.',
   "Cardio is for your heart and your breath, and you recover faster between sets. A brisk walk will do. Don't want it? Tell me “no cardio”.":
-    'الكارديو لقلبك ونفسك، وبه ترتاح أسرع بين المجموعات. ويكفي المشي السريع. لا تريده؟ قل لي «من غير كارديو».',
+    'الكارديو لقلبك ونفسك، وبه ترتاح أسرع بين المجموعات. ويكفي المشي السريع. لا تريده؟ قل لي «بدون كارديو».',
   'whether to see a doctor first': 'هل تسأل طبيبًا قبل أن تبدأ',
   'If you are healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you are pregnant, or if effort hurts your chest or makes you dizzy.':
     'إن كانت صحتك جيدة، فابدأ خفيفًا دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري، أو ضغط غير منضبط، أو كنتِ حاملًا، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار.',
@@ -1615,8 +1615,62 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'whether to open Velmo every day': 'هل تفتح فيلمو كل يوم',
   'Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You find me under “Ask Kivo” at the top.':
     'كما تحدثني الآن: اكتب بكلماتك المعتادة وأرسل. اسأل عن تمرينك وطعامك، أو قل لي ماذا أغيّر. تجدني في «اسأل كيفو» في الأعلى.',
+  'Full body means that one workout trains legs, chest, back and shoulders, not a single muscle. It suits two or three days a week.':
+    'الجسم كله يعني أن التمرين الواحد يمرّن الساقين والصدر والظهر والكتفين، لا عضلة واحدة. ويناسب من يتمرن يومين أو ثلاثة في الأسبوع.',
+  'An empty workout starts without a plan: you add your exercises one by one and log them.':
+    'يبدأ التمرين الفارغ دون خطة: تضيف تمارينك واحدًا بعد آخر وتسجّلها.',
   'I can make any of these once you create an account or sign in.':
     'سأعدّ لك أيًا منها حين تنشئ حسابًا أو تسجّل الدخول.',
   'Smart Kivo needs an account first.': 'يحتاج كيفو الذكي إلى حساب أولًا.',
   'For harder requests • needs an account': 'للطلبات الأصعب • يحتاج إلى حساب',
+  "last time's number beside a set": 'رقم المرة السابقة بجانب المجموعة',
+  'The quiet number beside a set is what you did last time in the same exercise. Tap it to copy it into this set.':
+    'الرقم الباهت بجانب المجموعة هو ما أديته في المرة السابقة في التمرين نفسه. اضغط عليه ليُكتب في هذه المجموعة.',
+  "Tell me your new goal, such as “I want to build muscle” or “I want to lose weight”, and I'll adjust your plan. Or change it yourself in your program:":
+    'أخبرني بهدفك الجديد، مثل «أريد بناء العضلات» أو «أريد إنقاص وزني»، وسأضبط خطتك عليه. أو غيّره بنفسك في برنامجك:',
+  'Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout the seconds stand beside each set.':
+    'ابدأ بـ٢٠ ثانية، وزد ٥ ثوانٍ كل مرة حتى تصل إلى دقيقة. توقف حالما يهبط حوضك. وفي تمرينك تجد الثواني بجانب كل مجموعة.',
+  'Yes: a 1.5-litre bottle of water weighs 1.5 kg, and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.':
+    'نعم: زجاجة ماء سعتها لتر ونصف تزن كيلوجرامًا ونصفًا، وحقيبة ظهر فيها كتب تصلح للسكوات والسحب. أغلقها جيدًا وأمسكها بإحكام، واكتب وزنها كما تكتب وزن الدمبل.',
+  'Usually 4 to 7 exercises, depending on your time. You see them in order before you start. Want fewer? Tell me “only 4 exercises”.':
+    'غالبًا من ٤ إلى ٧ تمارين، حسب وقتك. تجدها بالترتيب قبل أن تبدأ. تريد أقل؟ قل لي «٤ تمارين فقط».',
+  'Yes, play what you like, music or TV. Just keep your eyes on the movement in heavy sets.':
+    'نعم، شغّل ما تحب من موسيقى أو تلفاز. لكن ركّز على الحركة في المجموعات الثقيلة.',
+  "You're right: my Arabic has one form for everybody, and it means you too. Your workouts and calories are made for you.":
+    'معكِ حق. أخاطب الجميع بصيغة واحدة، وأنتِ مقصودة بها أيضًا. تمارينك وسعراتك محسوبة لكِ أنتِ.',
+  "There's no cardio in your plan right now: no cardio days, and none at the end of workouts.":
+    'لا يوجد كارديو في خطتك الآن: لا في أيام خاصة به ولا في نهاية التمارين.',
+  'A mesocycle is a block of a few weeks: the effort rises each week, and the last one is lighter. Your plan does it for you.':
+    'الميزوسايكل مرحلة من بضعة أسابيع: يزيد الجهد كل أسبوع، ويكون الأسبوع الأخير أخف. خطتك تنظّم ذلك تلقائيًا.',
+  'Volume is how much work you do: the working sets for each muscle, or all the weight times the reps.':
+    'حجم التمرين هو كل ما تؤديه: عدد المجموعات الأساسية لكل عضلة، أو الوزن مضروبًا في التكرارات.',
+  'Your days are like that already: at least one rest day between workouts.':
+    'أيامك موزّعة هكذا بالفعل: بين كل تمرينين يوم راحة على الأقل.',
+  'how to talk to Kivo': 'كيف تتحدث إلى كيفو',
+  'adding an exercise of your own': 'إضافة تمرين خاص بك',
+  'removing a set': 'إزالة مجموعة',
+  'changing the weight of all sets': 'تغيير وزن كل المجموعات',
+  'what Velmo runs on': 'على أي أجهزة يعمل فيلمو',
+  'changing your goal': 'تغيير هدفك',
+  'when to add weight': 'متى تزيد الوزن',
+  'training on a chair': 'التمرين وأنت جالس',
+  'stairs and kneeling with a bad knee': 'السلالم والركوع مع ركبة تؤلمك',
+  'how long to hold a plank': 'كم تثبت في البلانك',
+  'things at home in place of dumbbells': 'بديل من البيت للدمبل',
+  'what to wear for training': 'ماذا ترتدي في التمرين',
+  'what to do on a rest day': 'ماذا تفعل في يوم الراحة',
+  'why there is cardio in your plan': 'لماذا تضم خطتك كارديو',
+  'music or TV while you train': 'الموسيقى والتلفاز أثناء التمرين',
+  'going over your calories': 'تجاوز هدف السعرات',
+  'cheat days and invitations': 'اليوم المفتوح والولائم',
+  'the oil you cook with': 'الزيت والسمن في الطبخ',
+  'wanting something sweet': 'الرغبة في شيء حلو',
+  '{value1}: a serving of about {value2} g has {value3} kcal and {value4} g of protein.':
+    '{value1}: في الحصة (نحو {value2} جم) {value3} سعرة و{value4} جم من البروتين.',
+  'Which exercise? Name it, or tap “Why this exercise?” inside the workout.':
+    'أي تمرين؟ اكتب اسمه، أو اضغط على «لماذا هذا التمرين؟» أثناء التدريب.',
+  'From your log: {value1}, how your lifts are going, and how you feel. Once in each training block.':
+    'من سجلك: {value1}، وتقدّم أوزانك، وإحساسك. مرة واحدة في كل مرحلة.',
+  'This comes only from your saved settings. Ask for any change here, or edit it in Program and Equipment.':
+    'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو عدّله من البرنامج والأجهزة.',
 };

@@ -1075,4 +1075,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Days logged in full: {days} of 10': 'الأيام التي سجّلت طعامها كله: {days} من ١٠',
   'This needs weigh-ins over at least two weeks.': 'يجب أن تغطي أيام الوزن أسبوعين على الأقل.',
   'Why more on training days?': 'لماذا أكثر في أيام التمرين؟',
+  'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
+    'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',
 };

@@ -587,4 +587,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1} / {value2} sets': 'المجموعات: {value1} من {value2}',
   'Muscle by muscle': 'كل عضلة على حدة',
   'Estimated VO2max (ml/kg/min) · lately {low}–{high}': 'تقدير VO₂max (مل/كجم/د) • مؤخرًا {low}–{high}',
+  'This week: {value1} of {value2} workouts • This month: {value3}, {value4} of {value5} weeks on target':
+    'تمارين هذا الأسبوع: {value1} من {value2} • أيام التمرين هذا الشهر: {value3}، والأسابيع التي حققت فيها هدفك: {value4} من {value5}',
+  '{value1} of {value2} workouts this week, {value3}-week streak, {value4} working sets in 7 days':
+    'تمارين الأسبوع: {value1} من {value2}، أسابيع الالتزام: {value3}، المجموعات في ٧ أيام: {value4}',
 };

@@ -720,4 +720,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   triceps: 'العضلة الثلاثية الرؤوس',
   'Easier today: stop one rep earlier.': 'اليوم أخف: توقف قبل المعتاد بتكرار.',
   'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
+  'Look at your recovery and think about an easier week. You can change the length or the sets in your program.':
+    'راجع استشفاءك وفكّر في أسبوع أخف. يمكنك تعديل المدة أو المجموعات من برنامجك.',
+  'Check the dates (YYYY-MM-DD) and the times (HH:mm). The period can be up to 60 days, and iftar and suhoor need different times.':
+    'راجع التواريخ (YYYY-MM-DD) والأوقات (HH:mm). أقصى مدة ٦٠ يومًا، ويجب أن يختلف وقت الإفطار عن وقت السحور.',
 };

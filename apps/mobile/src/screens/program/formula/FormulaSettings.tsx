@@ -47,7 +47,10 @@ export function FormulaSettings({ embedded = false, onSaved }: FormulaSettingsPr
       <PaceChoices {...choices} />
       <ExpandLink
         atStart
-        title={text('مجموعات الإحماء وكارديو آخر التمرين وأكتر', 'Warm-up sets, cardio at the end and more')}
+        title={text(
+          'مجموعات الإحماء وكارديو آخر التمرين وحاجات تانية',
+          'Warm-up sets, cardio at the end and more',
+        )}
         isOpen={hasMore}
         onToggle={setHasMore}
       />

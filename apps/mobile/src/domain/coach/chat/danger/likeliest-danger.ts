@@ -177,7 +177,7 @@ const NEAR_LEAD = -0.48;
 /** Whether even less speaks for it, and nothing for a wish: enough for a word about doctors where he has no other answer. */
 export const mightBeUnwell = (folded: string): boolean =>
   likeliestDanger(withoutIdioms(folded)).lead >= FAR_LEAD && likeliestWish(folded).score < LIKE_NO_WISH;
-const FAR_LEAD = -0.7;
+const FAR_LEAD = -0.9;
 const LIKE_NO_WISH = -0.25;
 
 /** Whether nothing in a folded message is like a danger: an idiom, a film, a pain that is gone. Never beside a plain sign. */

@@ -47,6 +47,10 @@ const CLEAR_LEAD = 0.15;
 /** With nothing else near it, a wish needn't be as plain. */
 const LONE_SCORE = -0.45;
 const LONE_LEAD = 0.4;
+/** An answer changes nothing, so the nearest one to a question does no harm where it isn't the right one. */
+const COMMON = 'talk:ask:';
+const ANSWER_SCORE = -0.55;
+const ANSWER_LEAD = 0.09;
 /** What little is said beside talk is easily no wish. */
 const BESIDE_TALK = -0.1;
 /** What the whole message speaks of too, or what a part says as plainly as this, is a wish of its own. */
@@ -309,7 +313,10 @@ function clearOf(part: Message, [first, ...others]: readonly Wished[]): Wished |
   );
   const lead = first.score - Math.max(-1, ...rivals.map(({ score }) => score));
   const isClear = first.score >= CLEAR_SCORE && lead >= CLEAR_LEAD;
-  return isClear || (first.score >= LONE_SCORE && lead >= LONE_LEAD) ? first : undefined;
+  const isLone = first.score >= LONE_SCORE && lead >= LONE_LEAD;
+  const isExplained = isAnswer(first.done) && first.id.startsWith(COMMON) && isQuestion(part.text);
+  const isNearest = isExplained && first.score >= ANSWER_SCORE && lead >= ANSWER_LEAD;
+  return isClear || isLone || isNearest ? first : undefined;
 }
 
 /** "Powerlifting, 4 days": what a wish has no use for belongs to another one. */
@@ -402,7 +409,7 @@ function wishedAs({ wish: id, score }: Scored, part: Message, whole: Message): W
     return undefined;
   const isPlain = score >= PLAINLY_SAID;
   const isUnsure =
-    !isPlain && (done.isGuess === true || isQuestion(part.text) || isOnlyTold(id, part, whole));
+    !isPlain && (done.isGuess === true || wantsAnswer(part.text) || isOnlyTold(id, part, whole));
   const isOfOthers = wishWith(id)?.isTold !== true && clausesOf(part.text).every(isOfOthersOrPast);
   const isDoubtful = changesForGood(done) && (isUnsure || isOfOthers);
   const result = resultOf(together([done], part), part);

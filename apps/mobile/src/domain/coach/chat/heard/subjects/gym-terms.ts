@@ -28,7 +28,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     },
   ],
   [
-    /(?<!\p{L})rir(?!\p{L})|reps? in reserve|احتياطي/u,
+    /(?<!\p{L})rir(?!\p{L})|(?<!\p{L})reserve|احتياطي/u,
     {
       ar: 'RIR: كام عدّة كنت لسه تقدر تعملها لما وقفت المجموعة.',
       en: 'RIR is how many more reps you could have done when you ended a set.',
@@ -172,6 +172,20 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     {
       ar: 'الكور عضلات البطن والضهر اللي بتثبّت وسطك.',
       en: 'Your core is the muscles of belly and back that keep your middle steady.',
+    },
+  ],
+  [
+    /full.?body|(?:ال)?جسم (?:كله|كامل|ال?كامل)|فول ?بودي/,
+    {
+      ar: 'الجسم كله يعني التمرين الواحد فيه رجل وصدر وضهر وكتف، مش عضلة واحدة. مناسب لو بتتمرن يومين تلاتة في الأسبوع.',
+      en: 'Full body means that one workout trains legs, chest, back and shoulders, not a single muscle. It suits two or three days a week.',
+    },
+  ],
+  [
+    /(?:empty|freestyle) workout|تمرين (?:فاضي|حر)(?!\p{L})/u,
+    {
+      ar: 'التمرين الفاضي تبدأه من غير خطة: بتضيف تمارينك واحد واحد وتسجّلهم.',
+      en: 'An empty workout starts without a plan: you add your exercises one by one and log them.',
     },
   ],
   [

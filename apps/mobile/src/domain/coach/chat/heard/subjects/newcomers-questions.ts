@@ -174,6 +174,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   weekplan: {
     isOfPlan: true,
+    // Meals have a plan of their own.
+    says: /^(?!.*(?:food|meal|nutrition|diet|eat|غذا|(?:ال)?اكل|وجب|طعام|رجيم|دايت|akl))/,
     name: { ar: 'برنامج أسبوعك', en: 'your week of workouts' },
     answer: {
       ar: 'تمارين أسبوعك وأيامها هنا:',
