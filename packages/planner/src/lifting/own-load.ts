@@ -277,7 +277,7 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   // What works a sore area gets heavier only once that load goes as often, too.
   const isSore = (stageOfWorkedArea(exercise, today.profile) ?? 3) < 3;
   if (isSore && reps < low && !hasReached(shown, MOST_REPS_BEFORE_BIG_STEP)) {
-    return sameLoad(lift, [low, MOST_REPS_BEFORE_BIG_STEP]);
+    return sameLoad(lift, [low, MOST_REPS_BEFORE_BIG_STEP], { code: 'REPS_EXTENDED_SMALL_STEPS' });
   }
   // Where the reserve tells that it goes often enough, nothing is to be waited for.
   const isSure = last.rir !== null && reps >= low && !hasReached(shown, next.repsBefore);

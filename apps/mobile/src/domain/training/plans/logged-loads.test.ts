@@ -71,6 +71,14 @@ it('asks for a rep more of a load that stays, and never for fewer than last time
   expect(planned({ ...asked, suggestedLoadKg: 10 }, [14, 13], dumbbells)).toEqual([10, undefined, 13]);
   const muchLater = { ...dumbbells, earlier: { ...range(16, 20), suggestedLoadKg: 10 } };
   expect(planned({ ...asked, suggestedLoadKg: 10 }, [16, 16], muchLater)).toEqual([10, undefined, 16]);
+  // The plan wanted many reps of lighter dumbbells.
+  const extended = {
+    ...range(13, 16),
+    suggestedLoadKg: 22,
+    reasons: [{ code: 'REPS_EXTENDED_SMALL_STEPS' }],
+  };
+  const moved = { earlier: range(8, 12), withReps: true, loadKg: 25, exerciseId: 'db_rdl' };
+  expect(planned(extended, [8, 8], moved)).toEqual([25, 'LOAD_HELD_FOR_REP_PROGRESSION', 9]);
   const heavy = { ...asked, reasons: [{ code: 'UNDULATION_HEAVY_DAY' }] };
   expect(planned(heavy, [13, 13], later)).toEqual([60, 'UNDULATION_HEAVY_DAY', 9]);
 });

@@ -117,7 +117,9 @@ function loadedAfter(
   // What was lifted in an easier week takes nothing away.
   const wasEasier = before !== undefined && before.targetRir > targetRir;
   if (wasEasier && loadKg <= (suggestedLoadKg ?? 0)) return block;
-  const range = loadKg === lastKg ? oneMore(repRange, heaviest) : repRange;
+  // Another load than planned is asked for as often as it was then, not as the planned one.
+  const isOther = before !== undefined && !isNew(block) && loadKg !== suggestedLoadKg;
+  const range = loadKg === lastKg ? oneMore(isOther ? before.repRange : repRange, heaviest) : repRange;
   if (loadKg === suggestedLoadKg) return { ...block, repRange: range };
   const reason: ReasonToken =
     loadKg > lastKg
@@ -128,7 +130,7 @@ function loadedAfter(
     repRange: range,
     suggestedLoadKg: loadKg,
     loadSuggestion: { ...suggestion, loadKg },
-    reasons: [...reasons.filter(({ code }) => code !== FIRST_TIME && !code.startsWith('LOAD_')), reason],
+    reasons: [...reasons.filter(({ code }) => !isOfLoad(code)), reason],
   };
 }
 
@@ -137,6 +139,9 @@ function oneMore([low, high]: PlanBlock['repRange'], sets: readonly SetEvent[]):
   const fewest = Math.min(...sets.map(({ reps }) => reps ?? 0));
   return fewest < low ? [low, high] : [Math.max(fewest, Math.min(fewest + 1, high)), Math.max(fewest, high)];
 }
+
+const isOfLoad = (code: string): boolean =>
+  code === FIRST_TIME || code === 'REPS_EXTENDED_SMALL_STEPS' || code.startsWith('LOAD_');
 
 function nextLoadKg(exerciseId: string, kg: number, { equipment, profile, unit }: Log, now: string): number {
   const exercise = exerciseById(exerciseId);

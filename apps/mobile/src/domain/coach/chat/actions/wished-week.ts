@@ -42,7 +42,7 @@ export function wishedWeek(
   if (day === undefined)
     return { ...without(unwanted, scheduled, true), isGuess: ways.unwanted.length === 0 };
   // "Friday back and Monday off" leaves the others; who names several wants those.
-  const isList = other !== undefined && !ADDS.test(text);
+  const isList = other !== undefined && !ADDS.test(text) && !(unwanted.length > 0 && DROPS.test(text));
   const kept = isList || (unwanted.length === 0 && ONLY.test(text)) ? [] : scheduled;
   const days = [...new Set([...kept, ...wanted])].filter((each) => !unwanted.includes(each)).sort();
   return days.join() === [...scheduled].sort().join()
@@ -70,6 +70,9 @@ const ALL_BUT =
   /(?:every ?day|daily|all days|any day) (?:except|but|other than)|(?:كل|اي) (?:يوم|ال?ايام) (?:الا|غير|ماعدا|ما عدا)|يومي(?:ا|ه) (?:الا|غير|ما ?عدا)/;
 const ADDS =
   /(?<!\p{L})(?:add|too|also|as well|back|more|extra|كمان|برضه|ايضا|(?:اضف|ضيف|زود|زيد|رجع)\p{L}*|زد)(?!\p{L})/u;
+/** "Monday out, put in Friday and Saturday." */
+const DROPS =
+  /(?<!\p{L})(?:remove|drop|scrap|cancel|take (?:out|off)|out|(?:[اتن]|ا?ن)?(?:شيل|لغي|حذف)\p{L}*|شل|الغي?|احذف)(?!\p{L})/u;
 const ONLY = /(?<!\p{L})(?:only|just|بس|فقط)(?!\p{L})/u;
 const TRAINS =
   /train|work ?out|gym|put|add|instead|(?<!\p{L})on(?!\p{L})|تمرين|[اهن]تمرن|اضف|ضيف|زود|زيد|حط|بدال|مكان|جيم/u;

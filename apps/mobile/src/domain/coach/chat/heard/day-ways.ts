@@ -54,8 +54,8 @@ const EACH = anyOf(
     kind === 'ends' ? `(?<ends>${CUES.ends})` : `(?<${kind}>(?<!\\p{L})و?(?:${CUES[kind]})(?!\\p{L}))`,
   ),
 );
-const INTO = / (?:to|into|ل|الي) | (?=لل)/;
-const AS_TARGET = /^و?لل/;
+const INTO = / (?:to|into|with|for|ل|الي) | (?=لل|بال)/;
+const AS_TARGET = /^و?(?:لل|بال)/;
 const CHANGES = /غير/;
 const KEEPS = /keep|leave|خل|سيب/;
 const FREE = /free|فاضي/;

@@ -64,6 +64,7 @@ const LIKE_A_WISH = { change: -0.5, place: -0.3 };
 const LEAST_OFFERED = -0.95;
 /** As plain as the examples themselves. */
 const AS_EXAMPLES = -0.2;
+const COUNTS = /^(?:وجبتين|يومين|مرتين)$/;
 /** Whatever it sounds like beside. */
 const PLAINLY_SAID = 0.35;
 
@@ -443,8 +444,8 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   const isOfWeek = details.when === 'thisWeek' && typeof whole.span?.end !== 'number';
   const isForNow = details.when === 'today' || details.when === 'tomorrow' || isOfWeek;
   const isLasting = changesForGood(done) && !wish.isTold;
-  // One word is too little for more than today.
-  if (isLasting && !whole.text.includes(' ')) return undefined;
+  // One word is too little for more than today, unless it counts: "وجبتين".
+  if (isLasting && !whole.text.includes(' ') && !COUNTS.test(whole.text)) return undefined;
   const isUnclear = isForNow && isLasting && !wish.uses.includes('when');
   return isUnclear ? (forOneDay(done, subjectOf(id)) ?? ONLY_NOW) : done;
 }
