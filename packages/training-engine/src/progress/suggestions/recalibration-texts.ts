@@ -7,13 +7,10 @@ export const RECALIBRATION_TEXTS = {
     ar: `بقالك ${countMessage('weeks', weeks, 'ar-EG')} من غير حديد. أول أسبوع هيبقى أخف (مجموعات أقل وعدّات احتياطي أكتر) وبعدين نرجع للخطة.`,
     en: `It's been ${countMessage('weeks', weeks, 'en')} since you last lifted. The first week back is lighter (fewer sets, more reps in reserve), then your plan goes back to normal.`,
   }),
-  fewerDays: (days: number, planned: number): LocalizedText => {
-    const counted = countMessage('days', days, 'ar-EG');
-    return {
-      ar: `آخر ٤ أسابيع اتمرنت حديد حوالي ${counted} في الأسبوع من ${arNum(planned)}. نخلّي الخطة ${counted} عشان كل عضلة تاخد حقها؟`,
-      en: `In the last 4 weeks you lifted about ${countMessage('days', days, 'en')} a week, not ${planned}. Plan for ${countMessage('days', days, 'en')}, so that every muscle gets its share?`,
-    };
-  },
+  fewerDays: (days: number, planned: number): LocalizedText => ({
+    ar: `آخر ٤ أسابيع اتمرنت حديد حوالي ${countMessage('days', days, 'ar-EG')} في الأسبوع من ${arNum(planned)}. نخلّي الخطة ${countMessage('days', days, 'ar-EG')} عشان كل عضلة تاخد حقها؟`,
+    en: `In the last 4 weeks you lifted about ${countMessage('days', days, 'en')} a week, not ${planned}. Plan for ${countMessage('days', days, 'en')}, so that every muscle gets its share?`,
+  }),
   ranLong: (typical: number, current: number, proposed: number): LocalizedText => ({
     ar: `تمارينك بتاخد حوالي ${countMessage('minutes', typical, 'ar-EG')} مع إن الخطة ${arNum(current)}. نخطط على ${countMessage('minutes', proposed, 'ar-EG')} عشان تبقى على قد وقتك فعلاً؟`,
     en: `Your workouts take about ${typical} min although the plan says ${current}. Plan ${proposed} minutes, to fit the time you really take?`,
