@@ -235,6 +235,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
       'lev-fattoush': 'eg-salad-baladi',
       'beef-burger': 'beef-burger-patty',
       'eg-sandwich-hamburger': 'beef-burger-patty',
+      'crispy-chicken-burger-plain': 'eg-chicken-pane',
     },
   ],
   [

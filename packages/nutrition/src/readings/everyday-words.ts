@@ -76,6 +76,7 @@ export const EVERYDAY_WORDS: ReadonlySet<string> = new Set(
   مابعرف مبعرفش معرفش اعرف تخمين خمنت قدرتها وزنتها وزنت حسبت حسبتها سجلت سجل اسجل اضف ظبي عبلا شو ايه اي ميت الشام
   البصره الموصل القصيم البحرين اسكندريه الاسكندريه السويس ليبيا السعوديه سوريا اسطنبول الربيع ليه منين وش لبنان
   تركيا
+  ya ma fiyye fiye ekol 3ayb 3eib shoum yalla wallah walla
   about above abu accidentally across actually aden after afternoon afterward afterwards afterwork again ago ahead
   ahmed airport ajman alexandria algeria algiers ali all alone along already also always am amazing amman angry anna
   another anxious any anyone anything anyway apartment apparently april are around arrived as asap ask asked asleep

@@ -37,6 +37,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     رقاق: 'ro2a2 ro2ak',
     غير: '8er gher gheir 8eir',
     مع: 'ma3 ma3a',
+    بدون: 'bala bla bdoun bidoun bedoon bidun',
     في: 'f fi',
     كامله: 'kamla kamela',
     كبير: 'kebir kebeer kbeer kber kbir',
@@ -116,11 +117,11 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     لبن: 'laban lbn',
     بيبسي: 'bebsy bebsi pebsi',
     زيت: 'zeit zet',
-    زيتون: 'zatoon zaytoon zeitoun zatoun',
+    زيتون: 'zatoon zaytoon zaytoun zeitoun zatoun',
     زعتر: 'za3tar',
     طحينه: 'ta7ina to7ina te7ina',
     لبنه: 'lebnah labnah lebna',
-    زبادي: 'zabady zabadi',
+    زبادي: 'zabady zabadi zebady zebadi',
     عسل: '3asal',
     قصب: 'asab 2asab',
     تين: 'teen',
@@ -151,11 +152,13 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     ساده: 'sada',
     بيتزا: 'pizza bitza',
     سمبوسه: 'samosa sambosa sambousa',
+    كنافه: 'knefe knefeh knafe knafeh kenafa konafa',
+    بندوره: 'banadoura banadura',
     كشري: 'koshary koshari koshry kushari',
     ملوخيه: 'molokheya molokhia mlo5eya molo5eya mloukhia',
     باميه: 'bamya bamia',
     كرنب: 'koronb kromb koromb',
-    ورق: 'wara2',
+    ورق: 'wara2 waraq warak',
     عنب: '3enab enab',
     فخده: 'fakhda fakhdet fa5da',
     ورك: 'werk wirk',
@@ -277,7 +280,7 @@ function soundingLike(said: string, foods: readonly FoodRecord[]): string | unde
   const { bySound, english } = vocabularyOf(foods);
   // ع and ق are often left out in Latin letters.
   const ways = [soundsOf(said), withoutThroat(soundsOf(said))];
-  for (const typed of ways) {
+  for (const typed of ways.filter(({ bones }) => bones)) {
     // "Eggs" are no pears.
     const most = typed.bones.length > 2 ? 2 : 1;
     let best: { readonly word: string; readonly unlike: number } | undefined;
@@ -371,7 +374,8 @@ const LATIN_LETTERS: Readonly<Record<string, string>> = {
 
 const soundsOf = (word: string): Sounds =>
   soundsIn(
-    word > 'z'
+    // Behind all Latin letters
+    word > '~'
       ? [...word.replace(/ه$/, 'ا')].map((letter) => ARABIC_SOUNDS[letter] ?? '').join('')
       : [...LATIN_SOUNDS.reduce((said, [form, sound]) => said.replace(form, sound), word)]
           .map((letter) => LATIN_LETTERS[letter] ?? letter)
@@ -403,11 +407,11 @@ const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
   searchTexts(foods).forEach((text, place) => {
     for (const word of normalizeFoodSearch(foods[place]?.names.en ?? '').split(' ')) english.add(word);
     for (const word of new Set(text.split(/[|\n ]+/)))
-      if (word > 'z' && !/^(?:بال|وال|لل|ال)/.test(word)) counts.set(word, (counts.get(word) ?? 0) + 1);
+      if (word > '~' && !/^(?:بال|وال|لل|ال)/.test(word)) counts.set(word, (counts.get(word) ?? 0) + 1);
   });
   for (const word of [...MEASURE_WORDS.keys(), ...PART_WORDS.keys(), ...SIZE_WORDS.keys()])
-    if (word > 'z') counts.set(word, (counts.get(word) ?? 0) + 20);
-  for (const word of EVERYDAY_WORDS) if (word > 'z' && !counts.has(word)) counts.set(word, 1);
+    if (word > '~') counts.set(word, (counts.get(word) ?? 0) + 20);
+  for (const word of EVERYDAY_WORDS) if (word > '~' && !counts.has(word)) counts.set(word, 1);
   const bySound = new Map<string, Heard[]>();
   for (const [word, count] of counts) {
     const sounds = soundsOf(word);

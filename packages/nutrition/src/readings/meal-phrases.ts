@@ -154,9 +154,24 @@ const IN_COMPANY =
   / (?:مع (?:ال)?(?:شباب|عيال|اولاد|اهل|عيله|عايله|عائله|زملاء?|صحاب|اصحاب)(?:ي|نا)?|with (?:my|the) (?:friends|family|kids|colleagues))(?= |$)/;
 /** "But left the rice", "وسبت الرز" */
 const LEFT_THE =
-  /(?:^| )(?:(?:and|but) )?(?:(?:i )?(?:left|skipped|removed|(?:didn t|did not) (?:eat|have|touch)) (?:out )?(?:the|my)|not the) /g;
+  /(?:^| )(?:(?:and|but) )?(?:(?:i )?(?:left|skipped|removed|(?:didn t|did not) (?:eat|have|touch)) (?:out )?(?:the|my)|not the|(?:(?:bs|bas|w) )?(?:shelt|sebt|ma ?a?kalte?sh) (?:el|al)) /g;
 const LEFT_THE_AR =
-  /(?:^| )(?:(?:بس|لكن) )?و?(?:سبت|سيبت|تركت|خليت|شلت|ما ?ا?كلتش?|مكلتش) ال(?!ا |يوم|نهارده|صبح)(?=..)/g;
+  /(?:^| )(?:(?:بس|لكن) )?و?(?:سبت|سيبت|تركت|خليت|شلت|(?:ما ?|م)(?:ا?كلت|شربت)ش?) ال(?!ا |يوم|نهارده|صبح)(?=..)/g;
+const WONT =
+  '(?:(?:مش|مو|موش|ما|لن|لم) (?:راح |رح )?(?:ه|ح|ب)?|م(?=\\S+ش )ا?(?:ه|ح|ب))ا?(?:كل|شرب|خد|خذ|حط)ش?|(?:mesh|mish|msh|mosh) (?:ha|ba|7a)?(?:a?kol|shrab|akhod|a5od)';
+/** "مش هاكل غير تفاحه" */
+const WILL_ONLY = new RegExp(`(?:^| )(?:${WONT}) (?:حاجه )?(?:غير|الا|سوي|8er|gher|gheir) `, 'g');
+/** "ومش هاكل حلو", "مبشربش بيبسي": up to what was eaten. */
+const WONT_EAT = new RegExp(
+  `(?:^| )(?:(?:انا|بس|لكن|ana|bas|bs|w) )*و?(?:${WONT}) (?!و)\\S+(?: (?!و|\\d|(?:في|علي|بس|لكن|ا?كلت|شربت|ا?خدت|فطرت|bas|bs|w|a?kalt) )\\S+)*`,
+  'g',
+);
+const NOT_HUNGRY = /(?:^| )(?:وانا |انا )?(?:مش|مو) (?:جعان|جوعان)\S*(?: بس)?(?= )/g;
+/** "كان فيه كفته مكلتهاش" */
+const ATE_NONE_OF_IT =
+  /(?:^| )(?:و?كان(?:ت)? (?:فيه?|فيها|معاه?|معاها) )?و?(?:ال)?(\S+) (?:بس |لكن )?(?:ما ?|م)ا?(?:كل|شرب|لمس|دق)ت(?:ها|هم|ه|و)و?ش?(?= |$)/g;
+/** "ومكلتش عيش" */
+const NOR_ATE = /(?<=\S) و(?:لا (?:ا?كلت|شربت)|(?:ما ?|م)(?:ا?كلت|شربت)ش) (?:ال)?(?!(?:غير|الا|سوي|حاجه) )/g;
 /** "But I ate the chicken" */
 const ONLY_ATE = /(?<=ما ?ا?كلت(?:ش)? ال\S+)(?:\s+و)? ا?كلت (?:ال)?/g;
 const BUT_ATE = / (?:بس|لكن|but) (?:i )?(?:اكلت|كلت|شربت|ate|had) (?:ال|the )?/g;
@@ -208,9 +223,14 @@ const inArabicOrder = (text: string): string =>
     .replace(AND_HALF_OF_ONE, '$1 $3 $2')
     .replace(IN_PLACE_OF, '')
     .replace(IN_COMPANY, '')
+    .replace(NOT_HUNGRY, '')
+    .replace(WILL_ONLY, ' ')
+    .replace(WONT_EAT, ' و ')
+    .replace(ATE_NONE_OF_IT, ' و بدون $1')
     .replace(ONLY_ATE, ' و ')
     .replace(BUT_ATE, ' و ')
     .replace(LEFT_THE, ' and without ')
+    .replace(NOR_ATE, ' و بدون ')
     .replace(LEFT_THE_AR, ' و بدون ')
     .replace(/( و بدون \S+) وال(?=\S+$)/, '$1 و بدون ')
     .replace(/^(.*سكر) (?:في|علي) (?:ال)?(شاي|قهوه|نسكافيه)$/, '$2 و $1')
@@ -274,7 +294,7 @@ const IN_BREAD = /سندوتش|sandwi?t?ch|sandaw/;
 /** "No sugar coffee" is a coffee. */
 const SUGAR_FREE = /^(?:no|zero) (?:added )?(?:sugar|fat|salt) (?=\S)/;
 /** "اكلت" before "with the children" says nothing of what. */
-const NO_FOOD = /^(?:اكلت|كلت|شربت|تغديت|اتغديت|تعشيت|اتعشيت|فطرت)$/;
+const NO_FOOD = /^(?:و|اكلت|كلت|شربت|تغديت|اتغديت|تعشيت|اتعشيت|فطرت)$/;
 const LEFT_OUT = /^(no|without|ولا|لا|من غير|بدون|بلا|مفيش|مافيش) (?:ال|the )?(.+)$/;
 
 const JOINED_TO = / (?:and|with|مع) | و(?=..)/;

@@ -28,6 +28,7 @@ export function parseMealTextLocal(
   const pantry = { foods, country };
   const typed = text
     .replace(DECIMAL_COMMA, '$1.$2')
+    .replace(ASKED_AND_DENIED, '')
     .replace(OF_SOMEBODY, '')
     .replace(LIGHT_MEAL, '')
     .replace(AT_A_TIME, '')
@@ -97,6 +98,9 @@ const AT_A_TIME =
 /** "Big mac meal, large", "sweet potato, baked" */
 const LONE_SIZE =
   /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط|grilled|fried|baked|boiled|steamed|roasted|raw|mixed|assorted|black|green|plain|whole|drained|cooked|cold|hot|warm|fresh|مشكل[ةه]?|مشوي[ةه]?|مسلوق[ةه]?|مقلي[ةه]?|محمر[ةه]?)(?= ?(?:[,،;+\n]|$))/gi;
+
+/** "وجبة بروستد؟ لا، شاورما" */
+const ASKED_AND_DENIED = /(?<![^،,;+\n؟?])[^،,;+\n؟?]+[؟?]\s*(?:لا|لأ|no)[\s،,]+(?=\S)/gi;
 
 /** "My wife's cheesecake" */
 const OF_SOMEBODY = /\b(?:my|his|her) \w+['’]s? |\b(?:the )?kids['’] /gi;
@@ -188,8 +192,8 @@ function readPhrases(
 const gramsOf = (said: MealTextItem, food: FoodRecord): number =>
   food === said.food ||
   said.amount === 'grams' ||
-  food.meta?.group === 'poultry' ||
-  (food.meta?.kind === 'dish' && !/ (?:fries|chips)/.test(said.food.names.en))
+  ((food.meta?.group === 'poultry' || food.meta?.kind === 'dish') &&
+    !/ (?:fries|chips|burger)/.test(said.food.names.en))
     ? said.grams
     : Math.min(said.grams, defaultServingGrams(food) * Math.max(1, said.quantity));
 

@@ -49,14 +49,17 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
     / ana (?:w|we|wi) (?:(\d) )?(?:so7ab|as7ab|sa7b|akhoy|a5oy|okhty|o5ty|merat|gooz|gozy|mama|baba|el ?3eyal)\S*(?= |$)/,
     ([count]) => 1 / (1 + numberOf(count)),
   ],
+  // "m3 sa7by 2smnaha"
+  [/ (?:m3|ma3a?|w|ana w) (?:so7ab|sa7b|akhoy|a5oy|okhty|o5ty|merat|gooz|gozy)\S* \S*2\w?sm\S*$/, () => 0.5],
   // "One for me and one for my son"
   [/ واحده? (?:ليا|لي) وواحده? ل\S+(?= |$)/, () => 0.5],
   // "I took a little of everything"
   [/^ (?:و)?ا?(?:خدت|خذت|كلت) من كل\S* (?:شويه|حته)$/, () => 0.5],
   [HALF_EACH, () => 0.5],
+  [new RegExp(` (?:و|ف)?(?:اكلت|كلت|خدت|شربت|خلصت) (${PARTS})(?= |$)`), ([part = '']) => partOf(part)],
   [
-    new RegExp(` (?:و|ف)?(?:اكلت|كلت|خدت|شربت|سبت|خلصت|سيبت) (${PARTS})(?= |$)`),
-    ([part = '']) => partOf(part),
+    new RegExp(` (?:و|ف)?(?:سبت|سابت|سيبت|تركت|خليت|فضل) (${PARTS})(?= |$)`),
+    ([part = '']) => 1 - partOf(part),
   ],
   [
     new RegExp(` (?:i )?(?:shared|split)(?: it)? with (?:my |a |the )?(?:(\\S+) )?(?:${COMPANY})$`),
@@ -71,9 +74,17 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
   [/^ (?:only |just |about )*(half|a quarter|a third) of it$/, ([part]) => partOf(part ?? '')],
   [/ (?:shared|split)?(?: it)? ?between (\S+)(?: of us| people)?$/, ([count]) => 1 / numberOf(count)],
   [
-    / (?:i |but |and |only )*(?:ate|had|finished|left) (?:only |about )?(half|a quarter|a third)(?: of it)?$/,
+    / (?:i |but |and |only )*(?:ate|had|finished) (?:only |about )?(half|a quarter|a third)(?: of it)?$/,
     ([part]) => partOf(part ?? ''),
   ],
+  [
+    / (?:i |but |and )*left (?:only |about )?(half|a quarter|a third)(?: of it)?$/,
+    ([part]) => 1 - partOf(part ?? ''),
+  ],
+  // "A kilo of strawberries over two days"
+  [/ (?:over|across) (\S+) (?:days|meals)$/, ([count]) => 1 / numberOf(count)],
+  [/ (?:\S*قسوم\S* )?(?:ع|علي) (?:يومين|وجبتين|مرتين)$/, () => 0.5],
+  [/ (?:\S*قسوم\S* )?(?:ع|علي) (\S+) (?:ايام|وجبات|مرات)$/, ([count]) => 1 / numberOf(count)],
 ];
 /** "Half a kilo …, that is a quarter for me" */
 const FOR_ME =
@@ -97,10 +108,13 @@ export function ownShares(text: string): readonly OwnShare[] {
 
 /** "Fish with chips, left half the chips" */
 const LEFTOVER =
-  /[,،;.]?\s*(?:و|but |and )?(?:i )?(?:left|سبت|سيبت|تركت|خليت)\s+(?:about )?(half|a quarter|some|most|a few|نص|نصف|ربع|شوية|معظم)\s+(?:of )?(?:the |my |ال)?([^\s,،;]+)(?=\s*(?:[,،;]|$))/i;
+  /[,،;.]?\s*(?:و|but |and )?(?:i )?(?:left|سبت|سيبت|تركت|خليت)\s+(?:about )?(half|a quarter|a third|some|most|a few|نص|نصف|ربع|تلت|ثلث|شوية|معظم)\s+(?:of )?(?:the |my |ال)?([^\s,،;]+)(?=\s*(?:[,،;]|$))/i;
 const EATEN_OF: Readonly<Record<string, string>> = {
   'a quarter': '3/4',
   ربع: '3/4',
+  'a third': '2/3',
+  تلت: '2/3',
+  ثلث: '2/3',
   most: 'quarter',
   معظم: 'ربع',
 };
@@ -110,11 +124,13 @@ function withoutLeftovers(text: string): string {
   const [said = '', part = '', what = ''] = LEFTOVER.exec(text) ?? [];
   const eaten = text.replace(said, '');
   const place = eaten.search(
-    new RegExp(`(?<![^\\s,،و])${what.replace(/\W/g, (sign) => (sign > 'z' ? sign : '.'))}(?![^\\s,،])`, 'i'),
+    new RegExp(`(?<![^\\s,،و])${what.replace(/\W/g, (sign) => (sign > '~' ? sign : '.'))}(?![^\\s,،])`, 'i'),
   );
+  const share = EATEN_OF[part.toLowerCase()] ?? (what > '~' ? 'نص' : 'half');
+  // Nothing was told of it before.
+  if (said && place < 0 && text.startsWith(said)) return `${share} ${what}${eaten}`;
   if (!said || place < 0) return text;
   if (/fish and $/i.test(eaten.slice(0, place))) return eaten;
-  const share = EATEN_OF[part.toLowerCase()] ?? (what > 'z' ? 'نص' : 'half');
   return `${eaten.slice(0, place)}${share} ${eaten.slice(place)}`;
 }
 

@@ -108,7 +108,8 @@ export function withoutTalk(phrase: string): string {
   return told.slice(Math.max(0, told.findIndex(isNaming)), told.findLastIndex(isNaming) + 1).join(' ');
 }
 
-const NOT = /(?:^| )(?:الا|ما\S*ش|ما(?! قدرت)|مش|مو|لم|not|never|(?:did|have|had|do)n ?t)(?= |$)/;
+const NOT =
+  /(?:^| )(?:الا|ما\S*ش|م\S*تش|ما(?! قدرت)|مش|مو|لم|ma|me?sh|mish|not|never|(?:did|have|had|do)n ?t|couldn ?t finish)(?= |$)/;
 
 function wordOf(typed: string, { foods }: Pantry): PhraseWord {
   const kindOf = (text: string): PhraseWord['kind'] | undefined => {
@@ -174,7 +175,7 @@ export const isUnknownDish = (words: readonly PhraseWord[]): boolean =>
   words.some(({ text, kind }, place) => {
     if (kind !== 'unknown') return false;
     const next = words[place + 1];
-    const isArabic = text > 'z';
+    const isArabic = text > '~';
     if (isArabic && next?.kind === 'food' && !words.slice(0, place).some(isNamed)) return true;
     // "A shot of brennivín"
     if (words[place - 1]?.text === 'of') return true;

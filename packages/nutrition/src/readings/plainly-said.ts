@@ -36,9 +36,10 @@ const SUGAR_FREE =
 const MEAT_WITH_STAPLE = '(?:صحن |طبق )?(?:كبسه|مندي|مظبي|مضغوط|بخاري|برياني|مجبوس|مكبوس|شاورما)';
 const STAPLE_LEFT_OUT = '(?:من غير|بدون|بلا) (?:ال)?(?:رز|ارز|خبز|عيش)(?: .*)?$';
 const NOT_EATEN =
-  '(?:(?:i )?(?:haven t|have not|havent|didn t|did not|didnt|never) (?:eaten|eat|had|have)|(?:لسه |لسا )?(?:مش|مو|ما|لم|mesh|mish|msh|ma) (?:اكلت?|كلت|ذقت|akalt|kalt)ش?|ما(?:اكلت|كلت)ش?)(?: (?:اليوم|النهارده|امس|امبارح))?';
+  '(?:(?:i )?(?:haven t|have not|havent|didn t|did not|didnt|never) (?:eaten|eat|had|have)|(?:لسه |لسا )?(?:مش|مو|ما|لم|mesh|mish|msh|ma) (?:اكلت?|كلت|ذقت|akalt|kalt)ش?|ما?(?:اكلت|كلت)ش?)(?: (?:اليوم|النهارده|امس|امبارح))?';
 /** "I don't remember" is no cheese. */
-const NOT_KNOWN = '(?:مش|mesh|mish|msh) (?:فاكر|عارف|متذكر|متاكد|جعان|fak|3aref|3arf|aref|arf|ga3an)\\S*';
+const NOT_KNOWN =
+  '(?:مش|mesh|mish|msh) (?:فاكر|عارف|متذكر|متاكد|جعان|ه\\S{3}|حاط|حاب|عا[يو]ز|قادر|لاقي|ناوي|fak|3aref|3arf|aref|arf|ga3an)\\S*';
 const NOTHING_EATEN = new RegExp(`^(?:${NOT_EATEN}|${NOT_KNOWN})(?= |$)`);
 
 const FORGOTTEN = new RegExp(`^${NOT_KNOWN}(?= |$)`);
@@ -78,6 +79,9 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   ],
   [/ (?:ب|في )?(?:ال)?(?:(?:قلايه|مقلايه|مقلاه) (?:ال)?هوا[ئي]يه|اير ?فراير)(?= |$)/, ' مشوي'],
   [/(^| )air fr(?:yer|ied)(?= )/, '$1baked'],
+  [/^مش (?:كتير|كثير|قوي|اوي) (?=\S)/, 'شويه '],
+  [/ ب(?:ال)?سكر (?:دايت|زيرو|لايت|ستيفيا)(?= |$)/, ' من غير سكر'],
+  [/ و?مش بسكر(?= |$)/, ' من غير سكر'],
   // what somebody did
   [WHO_ATE, ''],
   [/(^| )(?:من )?دون (?=\S)/, '$1بدون '],

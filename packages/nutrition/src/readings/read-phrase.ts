@@ -82,7 +82,7 @@ const WITH_LESS = /light|low|free|diet|skim|half-cream|no sugar|unsweetened/i;
 function doubtIn({ text, kind, isMeant }: PhraseWord): number {
   // A misspelt word that names no food by itself may be any.
   if (isMeant && kind === 'detail') return WORD_UNKNOWN;
-  if (isMeant) return text.length < SHORT && text <= 'z' ? SHORT_MISSPELT : MISSPELT;
+  if (isMeant) return text.length < SHORT && text <= '~' ? SHORT_MISSPELT : MISSPELT;
   return kind === 'unknown' ? WORD_UNKNOWN : 0;
 }
 
@@ -172,14 +172,14 @@ function costLost(
   // "Prawn pad thai"
   const isOfMeat = / with /.test(next?.food.names.en ?? '') && PROTEINS.get(text) !== 'beans';
   if (isBeforeNext && isOfMeat && isOtherProtein(text, next.food)) return FLAVOUR;
-  const isFlavour = isBeforeNext && text <= 'z' && next.words.some((word) => FILLED.test(word));
+  const isFlavour = isBeforeNext && text <= '~' && next.words.some((word) => FILLED.test(word));
   if (isFlavour) return isOtherProtein(text, next.food) ? OTHER_FLAVOUR : FLAVOUR;
   return HEADS.test(text) ? KIND_LOST : FOOD_LOST;
 }
 
 /** What a thing is stands first in Arabic and last in English: "فطيرة مشلتتة بعسل" is no honey. */
 function isHead(words: readonly PhraseWord[], place: number): boolean {
-  const isArabic = (words[place]?.text ?? '') > 'z';
+  const isArabic = (words[place]?.text ?? '') > '~';
   const others = isArabic ? words.slice(0, place) : words.slice(place + 1);
   const isAlone = !words.some(({ kind }) => kind === 'food');
   const until = isArabic ? others.findLastIndex(isJoining) + 1 : others.findIndex(isJoining);

@@ -197,6 +197,33 @@ it.each([
     'orange 393 | chicken-breast-grilled 150 | eg-white-rice 100',
   ],
   ['ما كملتش الشوربة، شربت نصها', 'eg-chicken-soup 120'],
+  [
+    'biryani, left about a third, شاورما وسابت ربعها',
+    'chicken-biryani 267 | eg-sandwich-shawarma-chicken 165',
+  ],
+  ['سبت تلت البيتزا، كيلو فراولة ع يومين', 'pizza-margherita 322 | strawberries 500'],
+  [
+    'kilo of strawberries over 2 days, noss kilo kofta m3 sa7by 2smnaha',
+    'strawberries 500 | eg-kofta-grilled 250',
+  ],
+  // what nobody ate, and what somebody ate nothing but
+  ['٥ معالق رز ومش هاكل حلو', 'eg-white-rice 125'],
+  ['مش هاكل عيش بس بيضتين، شاي ومش بحط سكر', 'egg-hard-boiled 100 | tea-plain 200'],
+  ['مكرونة وكان فيه كفتة مكلتهاش', 'eg-pasta-red 250'],
+  ['فراخ ورز والرز مكلتوش، فول ولا أكلت عيش', 'chicken-breast-grilled 150 | eg-ful-oil-lemon 200'],
+  ['مكلتش غير تمرتين، مش هاكل غير تفاحة', 'dates 20 | apple 182'],
+  ['مش هتعشى، شربت لبن', 'milk-full-cream 245 | ? مش هتعشى'],
+  ['طبق مش وعيش، مش كتير رز', 'eg-mish 40 | bread-baladi 90 | eg-white-rice 100'],
+  ['وجبة بروستد؟ لا سمك مشوي', 'tilapia-grilled 170'],
+  ['ferakh w msh hakol 3eish, zinger bs shelt el 3eish', 'chicken-breast-grilled 150 | eg-chicken-pane 130'],
+  ['كركديه بسكر دايت، شاي مش بسكر', 'karkade-plain 250 | tea-plain 200'],
+  // Latin letters: Levantine words, and talk
+  ['ftoush bala khebez, 3 waraq 3enab bas', 'eg-salad-baladi 200 | eg-mahshi-vine 54'],
+  [
+    'zaytoun w khyar w banadoura, zebadi',
+    'olives-green 20 | cucumber 100 | tomato 123 | yogurt-full-cream 125',
+  ],
+  ['knefe b ka3ke, ya 3ayb el shoum', 'lev-knafeh-kaak 230 | ? ya 3ayb el shoum'],
   // words that sound like foods, and foods as Upper Egypt and books spell them
   [
     'محشى ورج عنب، طبقًا من الفول، لب وأنا سايق',

@@ -33,7 +33,7 @@ const TWO = /^(..+?)(?:اي)?(?:تين|تان)$/;
 const EIGHTH_KILO = /^تمن (?=كيلو)/;
 const CUP = 'كوبايه';
 
-const PARTS = [...PART_WORDS.keys()].filter((word) => word > 'z').join('|');
+const PARTS = [...PART_WORDS.keys()].filter((word) => word > '~').join('|');
 /** "رغيف ونص" is one loaf and a half. */
 export const AND_A_PART = new RegExp(`^و(${PARTS})$`);
 /** Half a kilo more is read with the kilo. */
