@@ -6,7 +6,7 @@ const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
 /** A tea with milk is one drink, with a little of it. */
 const JOINING_WORD =
-  /(\s*\b(?:(?<!\b(?:mac|macaroni|ben|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )?(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)(?:و|وي|ويا|ويه|w|wa|wi|we)(?=\s+\S)|(?:^|\s+)و?(?:مع|معاه|معاها|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
+  /(\s*\b(?:(?<!\b(?:mac|macaroni|ben|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )?(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)(?:و|وي|ويا|ويه|w|wa|wi|we)(?=\s+\S)|(?:^|\s+)و?(?:مع|معاه|معاها|معه|معها|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
 const SUGAR_IN_DRINK =
   /(شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte) (?:with |ب)?((?:\d+ |نص |half )?(?:معلقه|معلقتين|معالق)|\d+|two|one)(?: of)? (?:سكر|sugars?)(?= |$)/g;
 const PLAIN_DRINKS: ReadonlyMap<string, string> = new Map([['قهوه', 'قهوه ساده']]);
@@ -166,6 +166,9 @@ const WONT_EAT = new RegExp(
   `(?:^| )(?:(?:انا|بس|لكن|ana|bas|bs|w) )*و?(?:${WONT}) (?!و)\\S+(?: (?!و|\\d|(?:في|علي|بس|لكن|ا?كلت|شربت|ا?خدت|فطرت|bas|bs|w|a?kalt) )\\S+)*`,
   'g',
 );
+/** "كنت هاكل بيتزا بس اكلت سلطه", "I was going to have pizza but had salad" */
+const MEANT_TO_EAT =
+  /(?:^| )(?:كنت (?:ه|ح|عا[يو]زه? |ناويه? )\S+|كان نفسي في?|(?:i )?(?:was (?:going to|about to|gonna)|wanted(?: to)?|planned to|craved))(?:(?! (?:[وف]?(?:ا?كلت|شربت)|had|ate) ).)+ (?:بس|لكن|but) (?:i )?(?=(?:اكلت|كلت|شربت|خدت|اخدت|had|ate|drank|got) )/g;
 const NOT_HUNGRY = /(?:^| )(?:وانا |انا )?(?:مش|مو) (?:جعان|جوعان)\S*(?: بس)?(?= )/g;
 /** "كان فيه كفته مكلتهاش" */
 const ATE_NONE_OF_IT =
@@ -223,6 +226,7 @@ const inArabicOrder = (text: string): string =>
     .replace(AND_HALF_OF_ONE, '$1 $3 $2')
     .replace(IN_PLACE_OF, '')
     .replace(IN_COMPANY, '')
+    .replace(MEANT_TO_EAT, ' ')
     .replace(NOT_HUNGRY, '')
     .replace(WILL_ONLY, ' ')
     .replace(WONT_EAT, ' و ')

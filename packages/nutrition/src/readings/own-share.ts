@@ -81,6 +81,12 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
     / (?:i |but |and )*left (?:only |about )?(half|a quarter|a third)(?: of it)?$/,
     ([part]) => 1 - partOf(part ?? ''),
   ],
+  // "I gave half to my son"
+  [
+    / (?:i |but |and )*gave (half|a quarter|a third)(?: of (?:it|them))? to .+$/,
+    ([part]) => 1 - partOf(part ?? ''),
+  ],
+  [new RegExp(` (?:و|ف|بس )?ا?(?:ديت|عطيت) (${PARTS}) ل\\S+$`), ([part = '']) => 1 - partOf(part)],
   // "A kilo of strawberries over two days"
   [/ (?:over|across) (\S+) (?:days|meals)$/, ([count]) => 1 / numberOf(count)],
   [/ (?:\S*قسوم\S* )?(?:ع|علي) (?:يومين|وجبتين|مرتين)$/, () => 0.5],
