@@ -227,6 +227,8 @@ const inArabicOrder = (text: string): string =>
     .replace(IN_PLACE_OF, '')
     .replace(IN_COMPANY, '')
     .replace(MEANT_TO_EAT, ' ')
+    // The carrots stand in the meat's place.
+    .replace(/(بسله|بازلاء) ب(?:ال)?جزر(?= |$)(?!.*(?:لحم|فراخ|دجاج))/g, '$1 بدون لحمه')
     .replace(NOT_HUNGRY, '')
     .replace(WILL_ONLY, ' ')
     .replace(WONT_EAT, ' و ')

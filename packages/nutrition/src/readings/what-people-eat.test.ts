@@ -220,6 +220,7 @@ it.each([
   ['وجبة بروستد؟ لا سمك مشوي', 'tilapia-grilled 170'],
   ['ferakh w msh hakol 3eish, zinger bs shelt el 3eish', 'chicken-breast-grilled 150 | eg-chicken-pane 130'],
   ['كركديه بسكر دايت، شاي مش بسكر', 'karkade-plain 250 | tea-plain 200'],
+  ['بسلة بالجزر ورز، بسلة بالجزر واللحمة', 'eg-peas-plain 250 | eg-white-rice 200 | eg-peas-meat 260'],
   // Latin letters: Levantine words, and talk
   ['ftoush bala khebez, 3 waraq 3enab bas', 'eg-salad-baladi 200 | eg-mahshi-vine 54'],
   [
