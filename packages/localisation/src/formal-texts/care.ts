@@ -344,7 +344,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'عضلات بطن ومؤخرة تتحمّل مدة أطول، ونهوض وصعود درجة بثبات.',
   'Light leg and back strength with balance, so you can walk further.':
     'قوة خفيفة للساقين والظهر مع التوازن، لتمشي مسافة أطول.',
-  "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your stance that bothers you, look under “Posture”.":
+  "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.":
     'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. إن كان ما يشغلك وقفتك فانظر في «القوام».',
   'Easy mid-back movement, deep breathing into your ribs and waking the muscles between your shoulder blades.':
     'حركة سهلة لمنتصف الظهر وتنفّس عميق يوسّع الضلوع وتنشيط العضلات بين لوحي الكتف.',
@@ -530,7 +530,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided exercises only train the side you can use. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
     'تراعي ذلك تمارينك وجلسات العناية وتمارين الكرسي: نستبعد ما لا يناسبك، وتمارين الجانب الواحد للجانب الذي تستخدمه فقط. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
   'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
-  'Pain over 6 weeks': 'الألم خلال ٦ أسابيع',
+  'Your pain in the last 6 weeks': 'الألم في آخر ٦ أسابيع',
   'Pain before sessions is coming down: from about {value1} to {value2} out of 10.':
     'يقل الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
   'Pain before sessions is going up: from about {value1} to {value2} out of 10.':

@@ -399,8 +399,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We've left that movement out for a while. If it feels better, tell me and we'll bring it back gently; if it still hurts, see a professional.":
     'ابتعدت منذ فترة عن الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع مختصًا.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات مع الحمل أو الرضاعة',
-  'this needs a professional': 'هذا يحتاج إلى مختص',
-  'when something hurts, we only make it lighter': 'مع الألم نخفف الأوزان فقط',
+  'this is a question for a doctor': 'هذا سؤال للطبيب',
+  'when something hurts, we only make workouts lighter': 'مع الألم نخفف الأوزان فقط',
   "couldn't find that exercise": 'لم أجد هذا التمرين',
   "that place isn't saved": 'هذا المكان غير محفوظ',
   "macros don't add up to the calories": 'المغذيات الكبرى لا تتوافق مع السعرات',
@@ -491,10 +491,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو افتحه واضغط «استبعاد».',
   'A bounded trial for these muscles, reviewed every 42 days within recovery limits. This does not measure muscle growth.':
     'سنبدأ تجربة محدودة لهذه العضلات، ونراجع الأداء كل ٤٢ يومًا مع مراعاة الاستشفاء. هذا ليس قياسًا لنمو العضلة.',
-  'This needs a qualified professional.': 'يحتاج هذا الأمر إلى مختص.',
+  'Ask a doctor about this.': 'اسأل طبيبًا عن هذا الأمر.',
   'Your program stays as it is; you can leave out any movement in the library.':
     'يبقى برنامجك كما هو؛ ويمكنك استبعاد أي حركة من المكتبة.',
-  "Rest from training until you've been well for a whole day.": 'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير.',
+  "Rest from training until you've been well for a whole day. If you get worse, or a fever lasts more than 3 days, see a doctor.":
+    'لا تتمرن حتى يمر عليك يوم كامل وأنت بخير. وإن زاد تعبك أو استمرت الحمى أكثر من ٣ أيام، فاذهب إلى الطبيب.',
   "For medicine times, your phone's alarm is safer.": 'لمواعيد الدواء، منبّه الهاتف أضمن.',
   "Keep away from that food, and tell me its name, so that I take it out of your meals: “I'm allergic to…”.":
     'ابتعد عن هذا الطعام، واكتب لي اسمه لأزيله من وجباتك: «لدي حساسية من…».',
@@ -560,7 +561,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ليس الآن: بعد الكحول أو المخدرات لا يُعتمد على التوازن ولا على القلب. اشرب ماءً واسترح، والتمرين ينتظر إلى الغد. إن كان هناك قيء كثير أو صعوبة في الاستيقاظ، فاتصل بالإسعاف (١٢٣ في مصر).',
   "Food comes before any training, so rest today. The cheapest food that fills you up: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.":
     'الطعام قبل أي تمرين، فاسترح اليوم. الأرخص المشبع: الفول أو العدس أو البيض مع الخبز. وإن كان البيت خاليًا، فاتصل بشخص قريب أو جمعية خيرية قربك؛ لا حرج في ذلك.',
-  'I wish you all the strength to get well.': 'أتمنى لك الشفاء والقوة.',
+  "I'm sorry to hear that. I hope you feel better soon.": 'أتمنى لك الشفاء والقوة.',
   'This is an emergency: call the ambulance, or go to the nearest emergency department now.':
     'هذه حالة طارئة: اتصل بالإسعاف أو اذهب إلى أقرب طوارئ الآن.',
   "If they don't react and don't breathe normally: lay them on their back, and push hard and fast on the middle of the chest until help comes. If they breathe: turn them onto their side, and put nothing in their mouth.":
@@ -663,8 +664,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تحتاج إلى المسحوق: يكفي البيض والدجاج والفول والزبادي. والفرق بين الواي والأيزوليت والكازين يكاد لا يُذكر لعضلاتك. المهم بروتين اليوم كله لا الدقيقة التي تلي التمرين. والكمية المعتادة لا تضر كلى سليمة؛ وإن كان لديك مرض في الكلى، فطبيبك يحدد الكمية.',
   "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes, ask your doctor first; if your blood sugar is under 70 or over 300, break the fast.":
     'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وكُل. ومع السكري أو أدويته اسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ أو فوق ٣٠٠ فأفطر.',
-  'A brisk walk of half an hour on most days is great for your heart, and helps your weight along with what you eat. If you count steps, 7,000 a day is good. Add strength training twice a week.':
-    'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعد وزنك مع طعامك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع.',
+  'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week.':
+    'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك مع طعامك على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع.',
   "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and your weight follows food more than running. No cardio in your plan? Just tell me.":
     'لا، لست مضطرًا إلى الجري. المشي السريع نصف ساعة في معظم الأيام يكفي قلبك، ووزنك يتبع طعامك أكثر من الجري. لا تريد كارديو في خطتك؟ أخبرني.',
   'whether you have to run': 'هل يلزمك الجري',
@@ -890,10 +891,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'a reminder of something else': 'تذكير بشيء آخر',
   'Your split changes once you confirm. The rest of the plan follows.':
     'سيتغير تقسيم تمارينك بعد موافقتك، وتتبعه بقية الخطة.',
-  '{exercise}: about {load} for one rep now (estimated from your log). At a realistic rate for your level that takes about {weeks}, so it fits this plan.':
-    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك يستغرق ذلك نحو {weeks}، أي أن الخطة تكفيه.',
-  '{exercise}: about {load} for one rep now (estimated from your log). At a realistic rate for your level that takes about {weeks}; this plan is {planWeeks}, so take it in two stages.':
-    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك يستغرق ذلك نحو {weeks}، والخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
+  '{exercise}: you can lift about {load} once now (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.':
+    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك يستغرق هدفك نحو {weeks}، أي أن الخطة تكفيه.',
+  '{exercise}: you can lift about {load} once now (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.':
+    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك يستغرق هدفك نحو {weeks}، والخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
   '(These blocks are already on; the plan sets a review date.)':
     '(هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد المراجعة.)',
   'We plan {value1} at a time, then review.': 'نخطط {value1} في كل مرة، ثم نراجع.',
@@ -924,8 +925,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'All good, thanks. Where do we start?': 'بخير، الحمد لله. بماذا نبدأ؟',
   'Great. Tell me what you need.': 'رائع. قل لي ما تحتاج إليه.',
   'Favourites (the plan prefers them): {value1}': 'المفضلة (تقدّمها الخطة على غيرها): {value1}',
-  'A 7-day lighter week: half the sets, weights about 10% lighter, then your usual plan comes back by itself':
-    'أسبوع تخفيف لمدة ٧ أيام: نصف المجموعات وأوزان أخف بنحو ١٠٪، ثم تعود الخطة من تلقاء نفسها',
+  'A lighter week from today: half the sets, weights about 10% lighter, then your usual plan comes back by itself':
+    'أسبوع تخفيف يبدأ اليوم: نصف المجموعات وأوزان أخف بنحو ١٠٪، ثم تعود الخطة من تلقاء نفسها',
   'Your {value1} focus ends soon': 'ينتهي التركيز على {value1} قريبًا',
   'Ends {value1}.': 'ينتهي {value1}.',
   'Exercises you like: {value1}': 'تمارين تحبها: {value1}',
@@ -1080,7 +1081,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Add to favourites': 'أضفه إلى المفضلة',
   'Leave it out for 4 weeks': 'أرحني منه ٤ أسابيع',
   'Read replies aloud': 'اقرأ الردود بصوت',
-  "I'll send one follow-up message later (turn off “Messages from Kivo” in Notifications).":
+  "I'll send one follow-up message later. You can turn this off in Notifications, under “Messages from Kivo”.":
     'سأرسل إليك رسالة متابعة واحدة لاحقًا (يمكنك إيقاف «رسائل كيفو» من التنبيهات).',
   "Back to today's planned workout": 'ألغِ تعديل تمرين اليوم',
   "Back to tomorrow's planned workout": 'ألغِ تعديل تمرين الغد',
@@ -1475,7 +1476,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "During a workout, tap “Swap” to get a different exercise. The three dots beside an exercise's name let you remove or move it, and “Add Exercise” is at the end of the page. To go to an exercise, tap its picture at the top.":
     'في التمرين اضغط «بدّل» لتحصل على تمرين آخر. ومن النقاط الثلاث بجانب اسم أي تمرين يمكنك إزالته أو نقله، وفي آخر الصفحة «أضف تمرينًا». وللانتقال إلى تمرين اضغط صورته في الأعلى.',
   'Velmo without internet': 'فيلمو من دون إنترنت',
-  'Friends see only what you choose, never your weight, photos, food or our talks. Your progress photos stay on this phone. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.':
+  'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.':
     'لا يرى أصدقاؤك إلا ما تختاره، ولا يرون وزنك ولا صورك ولا طعامك ولا حديثنا. تبقى صور المتابعة على هاتفك. ومع حساب يحفظ خادمنا نسخة من تمارينك وطعامك ووزنك. ولا تصل رسائلك وصورك إلى الذكاء الاصطناعي إلا بموافقتك؛ غيّرها هنا: {path}.',
   'Half of your plate vegetables, a quarter protein, a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.':
     'نصف طبقك خضار، وربعه بروتين، وربعه خبز أو أرز: هكذا تشبع دون سعرات زائدة. أطباق تناسبك هنا: {path}.',

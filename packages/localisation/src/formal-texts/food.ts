@@ -369,7 +369,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا يمكننا حساب أهداف من هذه الأرقام. راجعها، أو استخدم ما حدده لك طبيبك أو اختصاصي التغذية.',
   "We can't safely work out targets for you. Use the ones from your doctor or dietitian; you can still log your food.":
     'لا يمكننا حساب أهداف آمنة لك. استخدم ما حدده لك طبيبك أو اختصاصي التغذية؛ ويمكنك مواصلة تسجيل طعامك.',
-  'Here your targets must come from your doctor or dietitian.':
+  'In your case, a doctor or dietitian must set your targets.':
     'في هذه الحالة يجب أن يحدد أهدافك المختص الذي يتابعك.',
   "Talk to a doctor or dietitian before you start. We don't suggest eating less here.":
     'استشر طبيبًا أو اختصاصي تغذية قبل أن تبدأ. لن نقترح عليك هنا تقليل طعامك.',
@@ -715,8 +715,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No limit: salmon, prime cuts of meat, imported specialities and the best supplements.':
     'دون حدود: سلمون، وأفضل قطع اللحم، وأصناف مستوردة وأجود المكملات.',
   'International & gym': 'عالمي ووجبات رياضية',
-  'Small tea glass ≈ 120–150 ml; coffee cup ≈ 60–80 ml':
-    'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة ≈ ٦٠–٨٠ مل',
+  'Small tea glass ≈ 120–150 ml; Turkish coffee cup ≈ 60–80 ml':
+    'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة التركي ≈ ٦٠–٨٠ مل',
   'A plate from what you have at home. Change the amounts if you like.':
     'طبق مما لديك في البيت. غيّر الكميات إن أردت.',
   'Foods from any local market': 'أطعمة متاحة في أي سوق',

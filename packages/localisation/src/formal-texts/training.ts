@@ -600,7 +600,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Make {value1} your style?': 'هل نجعل {value1} أسلوبك؟',
   'Make it my style': 'اجعله أسلوبي',
   'Set up program & days': 'اضبط البرنامج والأيام',
-  'Set up your hybrid': 'اضبط برنامجك الهجين',
   "One file didn't download.": 'لم يكتمل تنزيل ملف واحد.',
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',

@@ -78,8 +78,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   walking: {
     name: { ar: 'المشي', en: 'walking' },
     answer: {
-      ar: 'المشي السريع نص ساعة في أغلب الأيام مفيد جداً لقلبك، وبيساعد وزنك مع أكلك. لو بتعدّ خطواتك، ٧ آلاف في اليوم كويسين. زوّد تمارين قوة مرتين في الأسبوع.',
-      en: 'A brisk walk of half an hour on most days is great for your heart, and helps your weight along with what you eat. If you count steps, 7,000 a day is good. Add strength training twice a week.',
+      ar: 'المشي السريع نص ساعة في أغلب الأيام مفيد جداً لقلبك، وبيساعدك مع أكلك تظبط وزنك. لو بتعدّ خطواتك، ٧ آلاف في اليوم كويسين. زوّد تمارين قوة مرتين في الأسبوع.',
+      en: 'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week.',
     },
   },
   belly: {
