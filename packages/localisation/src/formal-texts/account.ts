@@ -74,7 +74,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Accounts aren't connected yet": 'الحسابات غير متاحة بعد',
   'Linking…': 'جارٍ الربط…',
   'No cloud backup from this phone yet.': 'لا نسخة سحابية من هذا الهاتف بعد.',
-  'Logging your training and food works without an account.': 'تسجيل التمرين والطعام يعمل دون حساب.',
+  'Logging your training and food works without an account.': 'يمكنك تسجيل تمارينك وطعامك دون حساب.',
   "At least 12 characters. We'll email you a link to confirm.":
     '١٢ حرفًا على الأقل. سنرسل إليك رابط تأكيد بالبريد.',
   "Done. If the address has an account, there's a reset link in your inbox.":
@@ -204,7 +204,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Accounts aren't available yet. Everything that works without one still does.":
     'الحسابات غير متاحة الآن. كل ما على هاتفك يعمل دون حساب.',
   "This link has expired or doesn't work. Ask for a new one.":
-    'انتهت صلاحية الرابط أو أنه غير صالح. اطلب رابطًا جديدًا.',
+    'الرابط غير صالح أو انتهت صلاحيته. اطلب رابطًا جديدًا.',
   "This link doesn't belong to this app.": 'هذا الرابط لا يخص هذا التطبيق.',
   'The email or password is incorrect.': 'البريد أو كلمة المرور غير صحيحة.',
   "This phone can't share files.": 'هذا الهاتف لا يتيح مشاركة الملفات.',

@@ -140,15 +140,15 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "This version's videos aren't on the server yet. Pictures and steps work as usual.":
     'فيديوهات هذا الإصدار ليست على الخادم بعد. تعمل الصور والخطوات كالمعتاد.',
   "Android Data Saver is on: videos won't load by themselves on mobile data.":
-    'موفّر البيانات في أندرويد مفعّل: لن تُحمَّل الفيديوهات من تلقاء نفسها على بيانات الهاتف.',
+    'موفّر البيانات في أندرويد مفعّل: لن تُحمَّل الفيديوهات من تلقاء نفسها عبر بيانات الهاتف.',
   "When the storage is full, the videos you haven't opened for longest go first. This week's downloads don't count.":
     'عندما تمتلئ المساحة نحذف أولًا الفيديوهات التي لم تفتحها منذ أطول مدة. لا تُحسب تنزيلات هذا الأسبوع.',
   'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
   "Off: today's and this week's downloads wait for Wi-Fi.":
     'متوقف: تنتظر تنزيلات اليوم وهذا الأسبوع الواي فاي.',
-  'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا على بيانات الهاتف',
+  'Play videos automatically on mobile data': 'تشغيل الفيديوهات تلقائيًا عبر بيانات الهاتف',
   'Off: on mobile data a video loads when you tap it.':
-    'متوقف: على بيانات الهاتف يُحمَّل الفيديو عند الضغط عليه.',
+    'متوقف: عبر بيانات الهاتف يُحمَّل الفيديو عند الضغط عليه.',
   "Chosen by you • doesn't change with your phone's language": 'اخترتها أنت • لا تتغير مع لغة الهاتف',
   'Same as the phone': 'كما في الهاتف',
   'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
@@ -401,7 +401,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Scan a barcode or a label and log it': 'صوّر الباركود أو ملصق العبوة وسجّل المنتج',
   'Log just the calories, without looking for the food': 'سجّل السعرات فقط، دون البحث عن الطعام',
   'Your week of meals; you can swap any of them': 'وجبات أسبوعك، ويمكنك تبديل أي منها',
-  'What to pick when you eat out': 'ماذا تختار حين تأكل خارج البيت',
+  'What to pick when you eat out': 'ما تختاره حين تأكل خارج البيت',
   'Dishes with their ingredients and calories': 'أطباق بمقاديرها وسعراتها',
   'Estimate amounts by hand, without scales': 'قدّر الكميات بيدك، دون ميزان',
   'How you ate over the week': 'كيف كان طعامك خلال الأسبوع',

@@ -192,7 +192,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Data Saver is on: videos load only when you tap them.':
     'موفّر البيانات مفعّل: لا تُحمَّل الفيديوهات إلا عند الضغط عليها.',
   'On mobile data, videos load when you tap them. You can change this in Settings.':
-    'على بيانات الهاتف تُحمَّل الفيديوهات عند الضغط عليها. يمكنك تغيير ذلك من الإعدادات.',
+    'عبر بيانات الهاتف تُحمَّل الفيديوهات عند الضغط عليها. يمكنك تغيير ذلك من الإعدادات.',
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'So they play at the gym even with no internet.': 'لتعمل في النادي حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو فعّل «استخدام بيانات الهاتف».',
@@ -425,7 +425,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Looks fine': 'يبدو جيدًا',
   'Worth fixing': 'يستحق التعديل',
   Sure: 'متأكدون',
-  'Fairly sure': 'شبه متأكد',
+  'Fairly sure': 'شبه مؤكد',
   'My notes (seat height, grip, cues…)': 'ملاحظاتي (ارتفاع المقعد، القبضة، تنبيهات…)',
   'e.g. seat on 4, wide grip': 'مثلًا: المقعد على ٤، قبضة واسعة',
   'Hide other setups': 'أخفِ التجهيزات الأخرى',

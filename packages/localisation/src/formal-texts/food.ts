@@ -650,7 +650,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The rest of the day fits your target': 'بقية اليوم تناسب هدفك',
   'The cheaper swaps are in your plan': 'البدائل الأرخص في خطتك الآن',
   'You logged {kcal} kcal outside the plan today. Adjust your remaining meals to stay on target?':
-    'سجّلت اليوم {kcal} سعرة خارج الخطة. هل نعدّل بقية وجباتك لتبقى على الهدف؟',
+    'سجّلت اليوم {kcal} سعرة خارج الخطة. هل نعدّل بقية وجباتك لتبقى ضمن هدفك؟',
   'This plan is low in': 'ينقص هذه الخطة',
   'We need a few things: your body, the food you like, your budget and your day. Just 3 minutes.':
     'نحتاج إلى معرفة بعض الأشياء: جسمك وطعامك وميزانيتك ونظام يومك. ٣ دقائق فقط.',

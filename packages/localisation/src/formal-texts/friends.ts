@@ -84,7 +84,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   until: 'حتى',
   'Challenges count consistency only, never weights or bodies. Members who keep their workouts private show no number.':
     'التحديات تحسب الالتزام فقط، لا الأوزان ولا الأجسام. من يُبقي تمارينه خاصة لا يظهر رقمه.',
-  "Whether I've trained (last day, workouts this week)": 'هل تمرّنت أم لا (آخر يوم، وتمارين هذا الأسبوع)',
+  "Whether I've trained (last day, workouts this week)":
+    'هل تمرّنت أم لا (آخر يوم تمرّنت فيه، وعدد تمارين هذا الأسبوع)',
   'Whether my pain in Care mode gets better or worse (no numbers)':
     'هل يخف الألم في وضع العناية أم يزداد (دون أرقام)',
   'Care helper': 'شخص يطمئن عليك',

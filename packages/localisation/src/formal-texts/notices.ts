@@ -218,7 +218,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'A message from Kivo about a change you agreed to.': 'رسالة من كيفو بعد تعديل وافقت عليه.',
   'Back into it, step by step': 'نعود خطوة بخطوة',
   '{value1} since your last logged workout. If you feel ready, open Velmo and start again gently.':
-    'مضى {value1} منذ آخر تمرين مسجّل. إن كنت مستعدًا، فافتح فيلمو لتعود بالتدريج.',
+    'آخر تمرين مسجّل كان قبل {value1}. إن كنت مستعدًا، فافتح فيلمو لتعود بالتدريج.',
   "A small step, and you're back": 'خطوة صغيرة للعودة',
   'About {value1}% of your daily need over {value2} logged days (foods with known values).{value3}{value4}{value5}':
     'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم).{value3}{value4}{value5}',

@@ -125,7 +125,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions with mild pain that doesn't flare up. This isn't treatment and doesn't replace a doctor.":
     '**١. هدّئ:** تنفّس وحركات صغيرة بلا ألم. **٢. تحكّم:** ثبات وتحمّل. **٣. قوِّ:** أوزان خفيفة جدًا. تنتقل بعد جلسات كافية يكون الألم فيها خفيفًا ولا يزيد. هذا ليس علاجًا ولا يغني عن الطبيب.',
   "Light sets before your working weight, to warm up your joints. They don't count in your volume or records.":
-    'مجموعات خفيفة قبل وزنك الأساسي لتدفئة مفاصلك. لا تُحسب في الحجم ولا في الأرقام الشخصية.',
+    'مجموعات خفيفة قبل المجموعات الأساسية لتدفئة مفاصلك. لا تُحسب في حجم التمرين ولا في الأرقام الشخصية.',
   "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and friendly nudges. Each has its own switch in “Who sees what”.":
     'ما تشغّله فقط: مواعيدك، وملخص تمارينك، وبدء تمرينك، والتشجيع الودّي. لكل منها زر خاص في «من يرى ماذا».',
   "This is today's workout, set to your level.\nTap Start and I'll guide you step by step.":
@@ -179,7 +179,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Last thing about you: height and weight. Your weight helps me choose what you start lifting.':
     'آخر ما نسأله عنك: طولك ووزنك. نختار أوزان البداية على أساس وزنك.',
   "With your weight, your first weights fit you; without it we'd go by 75 kg. It's saved to your weight log with today's date.":
-    'يقرّب وزنك أوزان البداية من الواقع، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
+    'بوزنك نختار أوزان بداية تناسبك، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only for calories.': 'الطول للسعرات فقط.',
   'We use the same unit for your training weights.': 'وسنستخدم الوحدة نفسها في أوزان تمرينك.',
   'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',
@@ -229,9 +229,9 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أضف أماكن أخرى (البيت أو ناديًا آخر) لاحقًا من «التمرين ← المكان».',
   'Build my plan': 'جهّز خطتي',
   "You're set, {name}!": 'كل شيء جاهز يا {name}!',
-  "You're set, {name}! Your plan is ready.": 'كل شيء جاهز يا {name}! خطتك جاهزة.',
+  "You're set, {name}! Your plan is ready.": 'أهلًا يا {name}! خطتك جاهزة.',
   "You're set, {name}! Your plan is ready. First workout: {title}, {minutes}.":
-    'كل شيء جاهز يا {name}! خطتك جاهزة. أول تمرين: {title}، {minutes}.',
+    'أهلًا يا {name}! خطتك جاهزة. أول تمرين: {title}، {minutes}.',
   'Food alone needs no account.': 'أما الطعام فلا يحتاج إلى حساب.',
   "I'll explore on my own": 'سأستكشف بنفسي',
   'How many days a week, and how long each time?': 'كم يومًا في الأسبوع؟ وكم من الوقت في كل مرة؟',

@@ -136,10 +136,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لم نحصل على قراءة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
   "This isn't working right now. Save the photos, and we'll look at them later.":
     'هذا لا يعمل الآن. احفظ الصور، وسننظر إليها لاحقًا.',
-  'Upper body ahead': 'الجزء العلوي متقدم',
-  'Front ahead of back': 'الجزء الأمامي متقدم على الخلفي',
+  'Upper body ahead': 'الجزء العلوي من جسمك أبرز',
+  'Front ahead of back': 'الجزء الأمامي أبرز من الخلفي',
   'Front and back balanced': 'الجزآن الأمامي والخلفي متوازنان',
-  'Back ahead of front': 'الجزء الخلفي متقدم على الأمامي',
+  'Back ahead of front': 'الجزء الخلفي أبرز من الأمامي',
   'Slight left/right difference': 'فرق بسيط بين اليمين واليسار',
   'Clear left/right difference': 'فرق واضح بين اليمين واليسار',
   'Too far away': 'بعيد جدًا',
@@ -461,7 +461,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.':
     'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',
   '{value1} since your last photos. Same spot, same light, in the morning before eating. Then see what changed.':
-    'مضى {value1} منذ آخر صور. المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، ثم انظر ما تغيّر.',
+    'آخر صور كانت قبل {value1}. المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، ثم انظر ما تغيّر.',
   Improved: 'تحسّن',
   'No visible change': 'لا فرق ظاهرًا',
   'Less than last time': 'أقل من المرة السابقة',
@@ -569,8 +569,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Retake: 'أعد التصوير',
   'several short nights': 'نوم قليل عدة ليالٍ',
   'Muscle growth: high (estimate)': 'نمو العضلة: عالٍ (تقدير)',
-  'Quite sure': 'متأكد',
-  'Lower body ahead': 'الجزء السفلي متقدم',
+  'Quite sure': 'مؤكد',
+  'Lower body ahead': 'الجزء السفلي من جسمك أبرز',
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',
   '+ Challenge': '+ تحدٍّ',
   'A full month on target': 'شهر كامل تحقق فيه هدفك',
@@ -591,4 +591,6 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تمارين هذا الأسبوع: {value1} من {value2} • أيام التمرين هذا الشهر: {value3}، والأسابيع التي حققت فيها هدفك: {value4} من {value5}',
   '{value1} of {value2} workouts this week, {value3}-week streak, {value4} working sets in 7 days':
     'تمارين الأسبوع: {value1} من {value2}، أسابيع الالتزام: {value3}، المجموعات في ٧ أيام: {value4}',
+  'Train on all your planned days in one week': 'تمرّن في كل أيامك المقررة خلال أسبوع',
+  Unsure: 'غير مؤكد',
 };

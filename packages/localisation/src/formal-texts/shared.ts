@@ -117,7 +117,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Removed: {value1}': 'أُزيل: {value1}',
   'Turn on AI photo sharing first.': 'فعّل أولًا مشاركة الصور مع الذكاء الاصطناعي.',
   Iftar: 'الإفطار',
-  'Clear filters': 'امسح المرشحات',
+  'Clear filters': 'ألغِ التصفية',
   Arms: 'الذراعان',
   Keyboard: 'لوحة المفاتيح',
   'Chest & back, shoulders & arms, legs': 'الصدر والظهر، الكتفان والذراعان، الساقان',

@@ -139,7 +139,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Fewer reps, heavier weights. Strength builds on the base you laid.':
     'تكرارات أقل وأوزان أثقل. تُبنى القوة على الأساس الذي وضعته.',
   'Heavy weights near your max and fewer sets, so that your body is used to them before the meet.':
-    'أوزان ثقيلة قريبة من وزنك الأقصى مع حجم أقل، ليعتاد جسمك الأوزان الثقيلة قبل البطولة.',
+    'أوزان ثقيلة قريبة من أقصى وزن ترفعه مع حجم أقل، ليعتاد جسمك الأوزان الثقيلة قبل البطولة.',
   'A light week before the meet so you arrive fresh and strong.': 'أسبوع خفيف قبل البطولة لتصل مرتاحًا وقويًا.',
   'A lighter week, so that your body recovers and you come back stronger.':
     'أسبوع أخف ليتعافى جسمك وتعود أقوى.',
@@ -169,7 +169,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Use powerlifting': 'استخدم الباور ليفتنج',
   "This is your estimated one-rep max (e1RM), worked out from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
     'هذا أقصى وزن متوقع لك في تكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نعود إلى مجموعاتك.',
-  'Type your max yourself': 'اكتب وزنك الأقصى بنفسك',
+  'Type your max yourself': 'اكتب أقصى وزن ترفعه بنفسك',
   'Saved. The plan uses them for 4 weeks, then goes back to your logged sets.':
     'حُفظت. تستخدمها الخطة ٤ أسابيع، ثم تعود إلى مجموعاتك المسجّلة.',
   'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
@@ -204,18 +204,18 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'دون مساعد أو حواجز أمان يتوقف البنش والسكوات الثقيلان قبل الفشل بتكرارين',
   'Max test': 'اختبار الوزن الأقصى',
   'No test while care mode is on': 'لا اختبار ووضع العناية مفعّل',
-  'Not for now: your max comes from your sets': 'ليس الآن: يُحسب وزنك الأقصى من مجموعاتك',
+  'Not for now: your max comes from your sets': 'ليس الآن: يُحسب أقصى وزن ترفعه من مجموعاتك',
   "Waiting for each lift's next heavy day": 'بانتظار اليوم الثقيل التالي لكل رفعة',
   'You have a meet: no separate test': 'لديك بطولة: لا اختبار منفصل',
   'Not needed. One heavy rep or several lighter ones, with safety rules':
     'ليس ضروريًا. تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
   'The plan estimates your max from your sets without testing. If you want a test, each lift gets what suits it.':
-    'تقدّر الخطة وزنك الأقصى من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة ما يناسبها.',
+    'تقدّر الخطة أقصى وزن ترفعه من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة ما يناسبها.',
   'No max tests while care mode is on: your max is estimated from regular sets.':
     'لا اختبارات للوزن الأقصى ووضع العناية مفعّل: يُقدّر من المجموعات المعتادة.',
   'No max tests or heavy singles for now: your max is estimated from sets of 3–8 reps.':
-    'لا اختبارات للوزن الأقصى ولا رفعات بتكرار واحد ثقيل الآن: يُقدّر وزنك الأقصى من مجموعات ٣–٨ تكرارات.',
+    'لا اختبارات للوزن الأقصى ولا رفعات بتكرار واحد ثقيل الآن: نقدّر أقصى وزن ترفعه من مجموعات من ٣ إلى ٨ تكرارات.',
   'You already have a test waiting at the top of this page. You can cancel it there.':
     'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
   "You have a meet: the plan prepares for it and works out your attempts from your sets, so there's no separate test.":

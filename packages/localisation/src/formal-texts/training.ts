@@ -377,7 +377,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'My equipment only': 'أجهزتي فقط',
   "“Main exercises” are those whose Arabic instructions we've checked. Turn it off to see the whole library.":
     '«التمارين الأساسية» هي التي راجعنا شرحها العربي. ألغِ الاختيار لترى المكتبة كلها.',
-  'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو أزل مرشحًا.',
+  'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو ألغِ أحد خيارات التصفية.',
   'Routine or program?': 'روتين أم برنامج؟',
   'A routine is your own fixed exercise order, saved as it is.':
     'الروتين هو ترتيبك الثابت للتمارين، محفوظ كما هو.',
@@ -464,7 +464,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت المجموعة أقل من المطلوب بوضوح خففنا التالية، وإن كانت سهلة جدًا زدنا الوزن خطوة.',
   'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
     'تلقائي: ٣ مجموعات إحماء قبل ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨، ومجموعة قبل تمرين مركب حتى ١٢ تكرارًا.',
-  'Heavy and volume days for main lifts': 'أيام ثقيلة وأيام حجم للرفعات الأساسية',
+  'Heavy and volume days for main lifts': 'للرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر',
   'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
     'رفعة أساسية تُمرَّن مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، والآخر بتكرارات أكثر.',
   'Reset to defaults': 'إعادة الإعدادات الافتراضية',
@@ -566,7 +566,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A big step up from last time ({value1} kg). Start with {value2} kg, and build up if the reps stay clean.':
     'زيادة كبيرة عن المرة السابقة ({value1} كجم). يمكنك البدء بـ{value2} كجم والزيادة ما دام الأداء سليمًا.',
   "It's been {value1} since you last lifted. The first week back is lighter (fewer sets, more reps in reserve), then your plan goes back to normal.":
-    'مضى {value1} منذ آخر تمرين لرفع الأثقال. الأسبوع الأول أخف (مجموعات أقل وتكرارات احتياطية أكثر)، ثم تعود الخطة كالمعتاد.',
+    'لم ترفع الأثقال منذ {value1}. الأسبوع الأول أخف (مجموعات أقل وتكرارات احتياطية أكثر)، ثم تعود الخطة كالمعتاد.',
   'In the last 4 weeks you lifted about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':
     'في آخر ٤ أسابيع رفعت الأثقال نحو {value1} في الأسبوع، لا {value2}. هل نجعل الخطة {value3} لتأخذ كل عضلة حقها؟',
   'Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side.':

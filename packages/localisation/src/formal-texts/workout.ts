@@ -139,7 +139,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Plates per side': 'الأقراص لكل جانب',
   'Stays on this phone and shows every time you do this exercise.':
     'تبقى على هذا الهاتف وتظهر كلما أديت هذا التمرين.',
-  'No exercises match this search and filters.': 'لا تمارين تطابق هذا البحث والمرشحات.',
+  'No exercises match this search and filters.': 'لا تمارين تطابق هذا البحث وخيارات التصفية.',
   'How much time is left?': 'كم بقي من الوقت؟',
   'We first cut the sets that matter least, and always keep the last one for a muscle you chose.':
     'نحذف أولًا المجموعات الأقل أهمية، ولا نحذف أبدًا آخر مجموعة لعضلة اخترتها.',

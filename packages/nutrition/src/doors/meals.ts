@@ -1,4 +1,3 @@
-export { copyMeals, type MealSuggestion, mealsOfDay, sameAsYesterday } from '../meals/copy-meals';
 export { handMeasuresFor, handPortionGrams } from '../meals/hand-portions';
 export { logTime, zonedNoonIso } from '../meals/log-time';
 export {
@@ -40,6 +39,7 @@ export {
   quickAddMeal,
 } from '../meals/quick-add';
 export { type FrequentMeal, frequentShortcuts, recentMealShortcuts, repeatMeal } from '../meals/repeat-meal';
+export { copyMeals, type MealSuggestion, mealsOfDay, sameAsYesterday } from '../meals/same-as-yesterday';
 export {
   logSavedMeal,
   SAVED_MEALS_MAX,

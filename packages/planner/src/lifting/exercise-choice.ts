@@ -350,6 +350,11 @@ function outgrownPoints(today: Today, demand: Demand): Points {
         isWeighed(each) &&
         !outgrown.includes(each),
     );
+  /** A leg curl does more for who balances through twenty reps on one leg. */
+  const hasWeightsForMuscle = (exercise: ExerciseRecord) =>
+    today.lifts.some(
+      (each) => mainMuscle(each) === mainMuscle(exercise) && isWeighed(each) && !outgrown.includes(each),
+    );
   const isHeldOut = ({ id }: ExerciseRecord) => {
     const held = performedSets(today.request.events, today.request.now).findLast(
       ({ exerciseId }) => exerciseId === id,
@@ -376,7 +381,7 @@ function outgrownPoints(today: Today, demand: Demand): Points {
     }
     if (isWithoutWeights(exercise)) return POINTS.withoutWeights;
     if (!outgrown.includes(exercise)) return 0;
-    return isOneByOne(exercise) && hasTimeForSides && !hasHeavier(exercise)
+    return isOneByOne(exercise) && hasTimeForSides && !hasHeavier(exercise) && !hasWeightsForMuscle(exercise)
       ? POINTS.outgrownOnOneSide
       : POINTS.outgrown;
   };

@@ -1,4 +1,76 @@
-export { ACHIEVEMENT_TITLES, type Achievement, type AchievementId } from '../progress/achievements';
+export { EXTERNAL_LOADS, effortBand } from '../progress/effort';
+export { blockPeriodization, type PeriodizationStatus } from '../progress/lighter-weeks/block-periodization';
+export {
+  assessDeloadNeed,
+  DELOAD_BLOCK_WEEKS,
+  DELOAD_BLOCK_WEEKS_OLDER,
+  DELOAD_COOLDOWN_DAYS,
+  type DeloadAssessment,
+} from '../progress/lighter-weeks/deload-assessment';
+export { DELOAD_WEEK_DAYS, endDeloadWeek, startDeloadWeek } from '../progress/lighter-weeks/deload-week';
+export { BLOCK_TEXT, type LiftingBlock, personalizedBlocks } from '../progress/lighter-weeks/lifting-blocks';
+export { type ExerciseMastery, exerciseMastery } from '../progress/mastery/exercise-mastery';
+export { MASTERY_LEVELS } from '../progress/mastery/mastery-levels';
+export {
+  deriveMuscleAdaptation,
+  judgingMuscles,
+  type MuscleAdaptation,
+  setsPerWeeklyTarget,
+} from '../progress/muscles/muscle-adaptation';
+export { type MuscleDoseTrend, muscleDoseTrends } from '../progress/muscles/muscle-dose';
+export {
+  deriveMuscleMilestones,
+  type MuscleMastery,
+  type MuscleMilestone,
+  muscleMastery,
+} from '../progress/muscles/muscle-practice';
+export { setExternalVolume, setTrainingVolume, workoutVolume } from '../progress/muscles/set-volume';
+export {
+  detectSideImbalances,
+  type SideImbalance,
+  unilateralOptionsFor,
+} from '../progress/muscles/side-imbalance';
+export { settledMuscles, sparedMuscles } from '../progress/muscles/spared-muscles';
+export { STIMULUS_TEXT, stimulusLevel } from '../progress/muscles/stimulus';
+export { type UndertrainedMuscle, undertrainedMuscles } from '../progress/muscles/undertrained-muscles';
+export { SHARE_OF_ROUND, setsByMuscle, weeklySetsByMuscle } from '../progress/muscles/weekly-sets';
+export {
+  estimateReadiness,
+  type MuscleReadiness,
+  type Readiness,
+  rankRecoveredMuscles,
+  readinessConfig,
+  targetMuscleCount,
+} from '../progress/readiness/readiness';
+export { type RecoverySummary, recoverySummary } from '../progress/readiness/recovery-summary';
+export { userReadiness } from '../progress/readiness/user-readiness';
+export {
+  ACHIEVEMENT_TITLES,
+  type Achievement,
+  type AchievementId,
+} from '../progress/regularity/achievements';
+export {
+  type ConsistencyRecord,
+  deriveConsistency,
+  derivingConsistency,
+} from '../progress/regularity/consistency';
+export { deriveFlexibleStreak, type FlexibleStreak } from '../progress/regularity/flexible-streak';
+export { holidaysSince, keptShare } from '../progress/regularity/holidays';
+export {
+  isPlanned,
+  type MissedWorkoutRecovery,
+  missedWorkoutRecovery,
+} from '../progress/regularity/missed-workouts';
+export {
+  createPersonalChallenge,
+  PERSONAL_CHALLENGE_DAYS,
+  PERSONAL_CHALLENGE_LIMITS,
+  type PersonalChallenge,
+  type PersonalChallengeStatus,
+  personalChallengeStatus,
+} from '../progress/regularity/personal-challenges';
+export { type SessionTimeStatus, sessionTimeStatus } from '../progress/session-time';
+export { setsBySession } from '../progress/sets-by-session';
 export {
   detectPerformancePlateau,
   isStuck,
@@ -8,84 +80,19 @@ export {
   type PerformanceStatus,
   type PlannedEffort,
   plateauOf,
-} from '../progress/assessment';
-export { blockPeriodization, type PeriodizationStatus } from '../progress/block-periodization';
-export { type ConsistencyRecord, deriveConsistency, derivingConsistency } from '../progress/consistency';
-export {
-  assessDeloadNeed,
-  DELOAD_BLOCK_WEEKS,
-  DELOAD_BLOCK_WEEKS_OLDER,
-  DELOAD_COOLDOWN_DAYS,
-  type DeloadAssessment,
-} from '../progress/deload-assessment';
-export { DELOAD_WEEK_DAYS, endDeloadWeek, startDeloadWeek } from '../progress/deload-week';
-export { EXTERNAL_LOADS, effortBand } from '../progress/effort';
-export { type ExerciseAffinity, learnExerciseAffinity } from '../progress/exercise-affinity';
-export { appendExerciseFeedback } from '../progress/exercise-feedback';
-export { type ExerciseMastery, exerciseMastery } from '../progress/exercise-mastery';
-export { explainExerciseInclusion } from '../progress/exercise-reasons';
-export { exerciseFeedbackEffect, type FeedbackEffect } from '../progress/feedback-effect';
-export { deriveFlexibleStreak, type FlexibleStreak } from '../progress/flexible-streak';
-export { type LiftProgress, liftProgress, weekOfSets } from '../progress/goal-progress';
-export { holidaysSince, keptShare } from '../progress/holidays';
-export {
-  LEARN_WINDOW_DAYS,
-  type LearnedPreference,
-  learnExercisePreferences,
-} from '../progress/learned-preferences';
-export { BLOCK_TEXT, type LiftingBlock, personalizedBlocks } from '../progress/lifting-blocks';
-export { assessLoadJump, type LoadJumpCheck } from '../progress/load-jump';
-export { isMainLift, needsCalibration } from '../progress/main-lifts';
-export { MASTERY_LEVELS } from '../progress/mastery-levels';
-export { isPlanned, type MissedWorkoutRecovery, missedWorkoutRecovery } from '../progress/missed-workouts';
-export { mainLiftsFromHistory } from '../progress/most-trained-lifts';
-export {
-  deriveMuscleAdaptation,
-  judgingMuscles,
-  type MuscleAdaptation,
-  setsPerWeeklyTarget,
-} from '../progress/muscle-adaptation';
-export { type MuscleDoseTrend, muscleDoseTrends } from '../progress/muscle-dose';
-export {
-  deriveMuscleMilestones,
-  type MuscleMastery,
-  type MuscleMilestone,
-  muscleMastery,
-} from '../progress/muscle-practice';
-export {
-  createPersonalChallenge,
-  PERSONAL_CHALLENGE_DAYS,
-  PERSONAL_CHALLENGE_LIMITS,
-  type PersonalChallenge,
-  type PersonalChallengeStatus,
-  personalChallengeStatus,
-} from '../progress/personal-challenges';
-export { progressionTracks } from '../progress/progression-tracks';
-export {
-  assessProgressRecommendations,
-  type PerformanceRecommendation,
-  proposeProgramAdjustment,
-  type VolumeAdjustmentProposal,
-} from '../progress/proposals';
-export {
-  planRecalibration,
-  type RecalibrationProposal,
-  type RecalibrationSession,
-} from '../progress/recalibration';
-export { type RecoverySummary, recoverySummary } from '../progress/recovery-summary';
+} from '../progress/strength/assessment';
+export { type LiftProgress, liftProgress, weekOfSets } from '../progress/strength/goal-progress';
+export { assessLoadJump, type LoadJumpCheck } from '../progress/strength/load-jump';
+export { isMainLift, needsCalibration } from '../progress/strength/main-lifts';
+export { mainLiftsFromHistory } from '../progress/strength/most-trained-lifts';
+export { progressionTracks } from '../progress/strength/progression-tracks';
 export {
   findingRecords,
   recordSetIds,
   recordSets,
   recordsInSessions,
   type StrengthRecord,
-} from '../progress/session-records';
-export { type SessionTimeStatus, sessionTimeStatus } from '../progress/session-time';
-export { setExternalVolume, setTrainingVolume, workoutVolume } from '../progress/set-volume';
-export { setsBySession } from '../progress/sets-by-session';
-export { detectSideImbalances, type SideImbalance, unilateralOptionsFor } from '../progress/side-imbalance';
-export { settledMuscles, sparedMuscles } from '../progress/spared-muscles';
-export { STIMULUS_TEXT, stimulusLevel } from '../progress/stimulus';
+} from '../progress/strength/session-records';
 export {
   isStrengthJump,
   LOADED_GAIN,
@@ -94,12 +101,29 @@ export {
   REPS_GAIN_MIN,
   type StrengthGain,
   strengthGains,
-} from '../progress/strength-gains';
-export { type StrengthTrend, strengthTrend, topStrengthTrends } from '../progress/strength-trend';
+} from '../progress/strength/strength-gains';
+export { type StrengthTrend, strengthTrend, topStrengthTrends } from '../progress/strength/strength-trend';
+export type { ProgressionItem, ProgressionTrack } from '../progress/strength/track';
+export { type ExerciseAffinity, learnExerciseAffinity } from '../progress/suggestions/exercise-affinity';
+export { appendExerciseFeedback } from '../progress/suggestions/exercise-feedback';
+export { explainExerciseInclusion } from '../progress/suggestions/exercise-reasons';
+export { exerciseFeedbackEffect, type FeedbackEffect } from '../progress/suggestions/feedback-effect';
+export {
+  LEARN_WINDOW_DAYS,
+  type LearnedPreference,
+  learnExercisePreferences,
+} from '../progress/suggestions/learned-preferences';
+export {
+  assessProgressRecommendations,
+  type PerformanceRecommendation,
+  proposeProgramAdjustment,
+  type VolumeAdjustmentProposal,
+} from '../progress/suggestions/proposals';
+export {
+  planRecalibration,
+  type RecalibrationProposal,
+  type RecalibrationSession,
+} from '../progress/suggestions/recalibration';
 export { suggestSupersets } from '../progress/supersets';
-export type { ProgressionItem, ProgressionTrack } from '../progress/track';
-export { type UndertrainedMuscle, undertrainedMuscles } from '../progress/undertrained-muscles';
-export { userReadiness } from '../progress/user-readiness';
 export { type EffortWeek, type WeeklyEffortReport, weeklyEffortReport } from '../progress/weekly-effort';
-export { SHARE_OF_ROUND, setsByMuscle, weeklySetsByMuscle } from '../progress/weekly-sets';
 export { rirOf as setRir } from '../set-log/set-log';

@@ -3,14 +3,6 @@ export { computeExposure, type MuscleExposure, setRpe } from '../set-log/exposur
 export { FIRST_ECCENTRIC_FATIGUE, firstEccentricWindow } from '../set-log/first-eccentrics';
 export { eventsOfUser, performedSets, setsSince } from '../set-log/performed-sets';
 export { type MuscleProjection, projectTraining, type TrainingProjection } from '../set-log/projection';
-export {
-  estimateReadiness,
-  type MuscleReadiness,
-  type Readiness,
-  rankRecoveredMuscles,
-  readinessConfig,
-  targetMuscleCount,
-} from '../set-log/readiness';
 export { createSetEvent, isMobilityModality, isOfSide, latestSetEvents, loadToKg } from '../set-log/set-log';
 export { groupedByExercise, setsOfExercise } from '../set-log/sets-by-exercise';
 export { textHash } from '../set-log/stable-hash';

@@ -2,7 +2,7 @@ import type { LoadSemantics, SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { isMobilityModality, rirOf } from '../set-log/set-log';
 import { isCompletedWork } from '../set-log/strength-history';
-import { movedKg } from './assessment';
+import { movedKg } from './strength/assessment';
 
 export type EffortBand = 'unknown' | 'easy' | 'stimulating' | 'failure';
 

@@ -1,11 +1,11 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { createDefaultProfile } from '../profile/profile';
 import { longLog } from '../testing/long-log.testing';
-import { assessDeloadNeed } from './deload-assessment';
-import { exerciseMastery } from './exercise-mastery';
-import { missedWorkoutRecovery } from './missed-workouts';
-import { deriveMuscleMilestones, muscleMastery } from './muscle-practice';
-import { progressionTracks } from './progression-tracks';
+import { assessDeloadNeed } from './lighter-weeks/deload-assessment';
+import { exerciseMastery } from './mastery/exercise-mastery';
+import { deriveMuscleMilestones, muscleMastery } from './muscles/muscle-practice';
+import { missedWorkoutRecovery } from './regularity/missed-workouts';
+import { progressionTracks } from './strength/progression-tracks';
 import { weeklyEffortReport } from './weekly-effort';
 
 const { events, now } = longLog(25_000);

@@ -1,7 +1,7 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { describe, expect, it } from 'vitest';
 import { testBlock, testPlan } from '../testing/sample-sessions.testing';
-import { needsCalibration } from './main-lifts';
+import { needsCalibration } from './strength/main-lifts';
 import { suggestSupersets } from './supersets';
 
 const fly = testBlock('cable_fly', { restSeconds: 90 });

@@ -2,7 +2,7 @@ import type { MuscleId } from '@velmo/contracts';
 import { directMuscles, EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import type { ExerciseGroup, PlanBlock, SessionPlan } from '../basics/session';
-import { isMainLift } from './main-lifts';
+import { isMainLift } from './strength/main-lifts';
 
 export type SupersetSuggestion = { readonly groups: readonly ExerciseGroup[]; readonly savedSeconds: number };
 

@@ -16,11 +16,11 @@ import { DEFAULT_CONFIG } from '../set-log/engine-config';
 import { setsSince } from '../set-log/performed-sets';
 import { type MuscleProjection, projectHistory } from '../set-log/projection';
 import { rirOf } from '../set-log/set-log';
-import type { PerformanceContext } from './assessment';
 import { type EffortBand, effortBand, workingLift } from './effort';
-import { tellsOfNow, workoutTimes } from './evidence';
-import { returnWeeks } from './holidays';
 import { ownSets, setsWithin } from './own-sets';
+import { returnWeeks } from './regularity/holidays';
+import type { PerformanceContext } from './strength/assessment';
+import { tellsOfNow, workoutTimes } from './strength/evidence';
 
 /** Seven days, up to the moment of the report or whole weeks before it. */
 export type EffortWeek = {

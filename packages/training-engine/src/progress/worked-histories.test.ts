@@ -6,9 +6,9 @@ import { bestEstimatedOneRepMax, comparableExerciseHistory } from '../load/one-r
 import { activeStartingLifts, startingLiftPrescription } from '../load/starting-lifts';
 import { createDefaultProfile } from '../profile/profile';
 import { daysAfter, testSet } from '../testing/sample-sets.testing';
-import { detectPerformancePlateau } from './assessment';
-import { deriveMuscleAdaptation } from './muscle-adaptation';
-import { proposeProgramAdjustment } from './proposals';
+import { deriveMuscleAdaptation } from './muscles/muscle-adaptation';
+import { detectPerformancePlateau } from './strength/assessment';
+import { proposeProgramAdjustment } from './suggestions/proposals';
 
 // Three lifters, followed over weeks. Every number is worked out by hand beside it.
 

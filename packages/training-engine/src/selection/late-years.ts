@@ -15,7 +15,8 @@ const STRENGTH: readonly ExerciseRecord['modality'][] = ['resistance', 'calisthe
 /**
  * Whether an exercise risks more than it gives from seventy on: dips and holding oneself up on the arms for the shoulders,
  * a bending trunk for the spine, deep squats on one leg for the knees, letting the body down on muscles that can't lift it,
- * and, for who isn't used to them, hanging by the hands, whatever is done fast or with the head down.
+ * and, for who isn't used to them, hanging by the hands, lunges and rows with the feet up, whatever is done fast or with the
+ * head down.
  */
 export function isForYoungerYears(
   exercise: ExerciseRecord,
@@ -30,6 +31,10 @@ export function isForYoungerYears(
     ladderStepOf(exercise.id)?.step.type === 'eccentric' ||
     (demands.includes('deepKneeBend') && skillTier !== 'beginner') ||
     (demands.includes('hanging') && profile.experience === 'beginner') ||
-    (profile.experience !== 'advanced' && (demands.includes('explosive') || isHeadDown(exercise)))
+    (profile.experience !== 'advanced' &&
+      (demands.includes('explosive') || isHeadDown(exercise) || isWithFeetUp(exercise)))
   );
 }
+
+const isWithFeetUp = ({ id, pattern, skillTier }: ExerciseRecord): boolean =>
+  skillTier !== 'beginner' && (pattern === 'lunge' || ladderStepOf(id)?.ladder.id === 'row');

@@ -109,7 +109,7 @@ const ENTRIES = {
   rest: {
     title: { ar: 'ليه الراحة دي؟', en: 'Why this rest?' },
     body: {
-      ar: 'التمارين الكبيرة راحتها دقيقتين، والصغيرة ٩٠ ثانية. لو هدفك القوة: ٣ دقايق ودقيقتين. الراحة أكتر من دقيقة أحسن للعضل. وتقدر تغيّرها.',
+      ar: 'التمارين الكبيرة راحتها دقيقتين، والصغيرة ٩٠ ثانية. لو هدفك القوة: ٣ دقايق للكبيرة ودقيقتين للصغيرة. الراحة أكتر من دقيقة أحسن للعضل. وتقدر تغيّرها.',
       en: 'You rest 2 minutes after big lifts, 90 seconds after small ones. If your goal is strength: 3 and 2 minutes. Resting for more than a minute is better for your muscles. You can change it.',
     },
   },

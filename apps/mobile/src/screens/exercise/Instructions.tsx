@@ -32,7 +32,7 @@ export function Instructions({ exercise }: { readonly exercise: ExerciseRecord }
         ))}
         {setup && (
           <>
-            <Label bold>{text('تظبطها إزاي؟', 'Setup')}</Label>
+            <Label bold>{text('وضع البداية', 'Setup')}</Label>
             <Label>{name(setup)}</Label>
             <Label bold>{text('الحركة خطوة بخطوة', 'Movement, step by step')}</Label>
           </>

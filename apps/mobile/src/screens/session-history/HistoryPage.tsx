@@ -125,7 +125,7 @@ function Workout({ workout, edits }: { readonly workout: FinishedWorkout; readon
         <Notice
           tone="error"
           text={text(
-            'موبايل تاني غيّر السجل ده. اختار نسخة من حسابك قبل ما تعدّل.',
+            'السجل ده اتغيّر من موبايل تاني. افتح حسابك واختار النسخة اللي تفضل، وبعدها عدّل.',
             'Another phone changed this log. Choose a version in your account before you edit.',
           )}
         />

@@ -45,7 +45,7 @@ export function FitnessResultSheet({ check }: { readonly check: FitnessCheckStat
           />
           <Label subtle center size={13}>
             {text(
-              'تقدير من اختبارات بسيطة، مش كشف طبي. اللي بتسجّله دايماً أهم.',
+              'تقدير من اختبارات بسيطة، مش كشف طبي. المجموعات اللي بتسجّلها أهم منه.',
               'An estimate from simple tests, not a medical check. The sets you log always count more.',
             )}
           </Label>

@@ -95,9 +95,12 @@ export function ladderCourse(question: CourseQuestion, sets: readonly LadderSet[
   const { values = [], setCount = 0 } = sessions[0] ?? {};
 
   const daysOff = (nowMs - lastSet.atMs) / DAY_MS;
-  // Whoever trained on other ladders in the meantime only waited for this one's turn.
+  // Whoever trained on other ladders in the meantime only waited for this one's turn, which costs skills alone.
+  const isFragile = ladder.kind === 'skill' || spec.type === 'eccentric';
   const hasPaused = (nowMs - log.lastAtMs) / DAY_MS >= RETURN_DOSE_DAYS;
-  const isReturning = daysOff >= (hasPaused ? RETURN_DOSE_DAYS : RETURN_SKILL_STEP_BACK_DAYS);
+  const isReturning = hasPaused
+    ? daysOff >= RETURN_DOSE_DAYS
+    : isFragile && daysOff >= RETURN_SKILL_STEP_BACK_DAYS;
   const decision = isReturning && verdict.decision === 'levelUp' ? 'stay' : verdict.decision;
   const hasJustFailed = (step: number) => {
     const tries = sessionsOn(step);
@@ -105,7 +108,6 @@ export function ladderCourse(question: CourseQuestion, sets: readonly LadderSet[
     return isLately && wasTooHard(step);
   };
   const move = moveFrom(trained, decision, rungs, hasJustFailed);
-  const isFragile = ladder.kind === 'skill' || spec.type === 'eccentric';
   const lower =
     isReturning && move.status !== 'stepBack' && isLongOff(daysOff, isFragile)
       ? highestUsable(rungs, move.step - 1)

@@ -61,4 +61,7 @@ const ONE_SIDED: LocalizedText = {
   ar: 'تمارين ناحية واحدة لما تنفع',
   en: 'One-sided exercises where they fit',
 };
-const TWO_SIDED: LocalizedText = { ar: 'تمارين بالناحيتين عادي', en: 'Both sides at once, as usual' };
+const TWO_SIDED: LocalizedText = {
+  ar: 'تمارين للناحيتين مع بعض، زي العادة',
+  en: 'Both sides at once, as usual',
+};

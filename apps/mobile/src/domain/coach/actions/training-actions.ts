@@ -57,4 +57,4 @@ const DELOAD: LocalizedText = {
   ar: 'أسبوع تخفيف من النهارده: نص المجموعات وأوزان أخف حوالي ١٠٪، وبعدها الخطة بترجع لوحدها',
   en: 'A lighter week from today: half the sets, weights about 10% lighter, then your usual plan comes back by itself',
 };
-const NO_DELOAD: LocalizedText = { ar: 'إنهاء أسبوع التخفيف دلوقتي', en: 'End the lighter week now' };
+const NO_DELOAD: LocalizedText = { ar: 'وقّف أسبوع التخفيف دلوقتي', en: 'End the lighter week now' };

@@ -183,7 +183,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     }),
     { programAdjustments: [kneeInjury] },
     [
-      ['إنهاء التركيز الحالي والرجوع للتوازن العادي', 'End this focus and train all muscles as usual'],
+      ['وقّف التركيز الحالي وارجع للتوازن العادي', 'End this focus and train all muscles as usual'],
       ['الشغل يرجع زي المعتاد على: الصدر', 'Back to usual work: chest'],
       ['رجوع للخطة: بلانك', 'Back in the plan: Plank'],
     ],

@@ -35,7 +35,7 @@ const FIELDS: ReadonlyMap<string, LocalizedText> = new Map(
     trainingFormula: { ar: 'إعدادات تمرينك', en: 'Your training settings' },
     programAdjustments: ADJUSTMENT,
     programAdjustment: ADJUSTMENT,
-    endProgramAdjustments: { ar: 'إنهاء التعديل الحالي', en: 'End current adjustment' },
+    endProgramAdjustments: { ar: 'وقّف التعديل الحالي', en: 'End current adjustment' },
     calisthenics: { ar: 'وضع الكالستنكس', en: 'Calisthenics mode' },
   }),
 );
@@ -56,7 +56,7 @@ const SEE_DETAILS: LocalizedText = {
   en: 'Check the details before you confirm',
 };
 const BACK_TO_BALANCE: LocalizedText = {
-  ar: 'إنهاء التركيز الحالي والرجوع للتوازن العادي',
+  ar: 'وقّف التركيز الحالي وارجع للتوازن العادي',
   en: 'End the current focus and go back to your usual balance',
 };
 const NO_EQUIPMENT: LocalizedText = { ar: 'من غير أجهزة', en: 'No equipment' };

@@ -67,7 +67,7 @@ const START_DRAFT: CoachEngineDraft = {
 
 const END_DRAFT: CoachEngineDraft = {
   action: { kind: 'deloadEnd' },
-  lines: [{ ar: 'إنهاء أسبوع التخفيف دلوقتي', en: 'End the lighter week now' }],
+  lines: [{ ar: 'وقّف أسبوع التخفيف دلوقتي', en: 'End the lighter week now' }],
   explanation: {
     ar: 'هنرجع للخطة العادية من التمرين الجاي.',
     en: 'The normal plan returns from your next workout.',
@@ -76,7 +76,7 @@ const END_DRAFT: CoachEngineDraft = {
 
 const CANCEL_DRAFT: CoachEngineDraft = {
   action: { kind: 'deloadEnd' },
-  lines: [{ ar: 'إلغاء أسبوع التخفيف الجاي', en: 'Cancel the coming lighter week' }],
+  lines: [{ ar: 'الغي أسبوع التخفيف الجاي', en: 'Cancel the coming lighter week' }],
   explanation: { ar: 'خطتك هتفضل عادية.', en: 'Your plan stays as usual.' },
 };
 

@@ -30,7 +30,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
       en: `Rest: ${shown(compoundRestSeconds)} s after big lifts, ${shown(isolationRestSeconds)} s after small ones`,
     })),
     ...share('مجموعات الأسبوع', 'Weekly sets', change.weeklyVolumeMultiplier),
-    ...value('أقصى عدد تمارين: ', 'Max exercises per workout: ', change.maxExercisesPerSession),
+    ...value('أقصى عدد حركات في التمرين: ', 'Max exercises per workout: ', change.maxExercisesPerSession),
     ...when(progressionPace, (pace) => ({
       ar: `سرعة زيادة الأوزان: ${LOAD_PACES[pace].ar}`,
       en: `How fast weights go up: ${LOAD_PACES[pace].en}`,

@@ -78,7 +78,7 @@ export const ISSUE_TEXT: Texts<PhysiqueCheckResult['photoIssues'][number]> = Obj
 });
 
 export const CONFIDENCE_TEXT: Texts<Lagging['confidence']> = Object.freeze({
-  low: { ar: 'مش متأكدين', en: 'Not sure' },
+  low: { ar: 'مش متأكدين', en: 'Unsure' },
   medium: { ar: 'متأكدين شوية', en: 'Fairly sure' },
   high: { ar: 'متأكدين', en: 'Quite sure' },
 });

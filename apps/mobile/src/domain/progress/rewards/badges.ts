@@ -14,7 +14,10 @@ const badge = (id: AchievementId, requirement: LocalizedText): BadgeDefinition =
 /** In the order in which they are offered. */
 export const BADGES: readonly BadgeDefinition[] = Object.freeze([
   badge('sessions-1', { ar: 'خلّص أول تمرين', en: 'Finish your first workout' }),
-  badge('goal-week', { ar: 'كمّل أيام هدفك في أسبوع واحد', en: 'Train on all your planned days in one week' }),
+  badge('goal-week', {
+    ar: 'اتمرن في كل أيامك المخططة في أسبوع واحد',
+    en: 'Train on all your planned days in one week',
+  }),
   badge('first-mobility', { ar: 'جلسة مرونة ١٠ دقايق', en: 'A 10-minute mobility session' }),
   badge('first-cardio', { ar: 'كارديو ٥ دقايق في تمرين', en: '5 minutes of cardio in a workout' }),
   badge('sessions-10', { ar: '١٠ تمارين مكتملة', en: '10 completed workouts' }),

@@ -175,7 +175,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
   machine_legs: [
     {
       cue: 'setup',
-      ar: 'الكرسي والمسند مظبوطين على مفصلك',
+      ar: 'الكرسي والمسند مظبوطين، ومفصلك قصاد محور الجهاز',
       en: 'Seat and pad set to line up with your joint',
     },
     {

@@ -30,7 +30,7 @@ export const SEVERITY_TEXT: Readonly<Record<FormSeverity, LocalizedText>> = Obje
 export const CONFIDENCE_TEXT: Readonly<Record<FormConfidence, LocalizedText>> = Object.freeze({
   high: { ar: 'متأكدين', en: 'Sure' },
   medium: { ar: 'متأكدين شوية', en: 'Fairly sure' },
-  low: { ar: 'مش متأكدين', en: 'Not sure' },
+  low: { ar: 'مش متأكدين', en: 'Unsure' },
 });
 
 /** Why there is no review, by the code that the request ended with. */

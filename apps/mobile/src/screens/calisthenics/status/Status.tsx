@@ -46,7 +46,7 @@ export function Status({ calisthenics, standing, onSwitchOn }: StatusProps) {
 function Badge({ isMode, isHybrid }: Pick<Calisthenics, 'isMode' | 'isHybrid'>) {
   const { text } = useDisplay();
   if (isMode) return <Pill title={text('أسلوبك دلوقتي', 'Your style now')} />;
-  if (isHybrid) return <Pill title={text('جوه الهايبرد بتاعك', 'Part of your hybrid training')} />;
+  if (isHybrid) return <Pill title={text('جزء من برنامجك الهايبرد', 'Part of your hybrid training')} />;
   return <Pill tone="muted" title={text('مش أسلوبك لسه', 'Not your style yet')} />;
 }
 

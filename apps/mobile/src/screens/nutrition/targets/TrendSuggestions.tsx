@@ -32,7 +32,7 @@ export function TrendPrompt() {
       </Label>
       <Label size={15}>
         {text(
-          'بعد أسبوعين على الأقل من الوزن والأكل اللي أكّدته، لو الاتجاه بعيد عن هدفك هنقترح تعديل صغير (حوالي ١٠٠ سعرة). مفيش حاجة بتتغيّر من غير موافقتك، وتقدر تتراجع عن أي تعديل.',
+          'بعد أسبوعين على الأقل تسجّل فيهم وزنك وتأكّد أكلك، لو وزنك مش ماشي ناحية هدفك هنقترح تعديل صغير (حوالي ١٠٠ سعرة). مفيش حاجة بتتغيّر من غير موافقتك، وتقدر تتراجع عن أي تعديل.',
           "After at least two weeks of weigh-ins and confirmed food logs, if the trend doesn't fit your goal, we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.",
         )}
       </Label>

@@ -69,7 +69,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
       {block.meetIgnored === 'needs_confirmation' && (
         <Label size={14} color={error}>
           {text(
-            'البطولة مستنية تأكيدك في صف «البطولة» تحت قبل ما البرنامج يستعد لها.',
+            'أكّد البطولة من صف «البطولة» تحت، عشان البرنامج يجهّزك ليها.',
             'Confirm the meet in the Meet row below before the plan prepares for it.',
           )}
         </Label>

@@ -109,7 +109,8 @@ export function understand(message: Message): Understood {
   const beside = each.length === 1 && (clear[0]?.score ?? -1) >= BESIDE_TALK ? clear[0] : undefined;
   const told = clearOf(message, all) ?? beside;
   // "My program is fine as it is, I only want another reminder."
-  const sole = told?.done === KEPT && each.length > 0 ? clear.find((one) => one !== undefined) : told;
+  const sole =
+    told?.done === KEPT ? (clear.find((one) => one !== undefined) ?? besideDenied(message) ?? told) : told;
   // One question is one wish.
   const isOne = sole || asBoth.length > 0 || !JOINS.test(message.text) || wantsAnswer(message.text);
   const two = isOne ? [] : firstTwo(all, message);
@@ -129,6 +130,15 @@ export function understand(message: Message): Understood {
     .filter(({ id }, place, sorted) => sorted.findIndex((other) => other.id === id) === place);
   return { options: [...asBoth, ...unlike] };
 }
+
+/** "Not vegetarian, just no red meat." */
+const besideDenied = (message: Message): Wished | undefined =>
+  finestPartsOf(message.text)
+    .filter((text) => text !== message.text && ASKS.test(text))
+    .map((text) => partOf(message, text.replace(/^(?:just|only|but|بس|لكن) /u, '')))
+    .map((part) => clearOf(part, wishesIn(part, message)))
+    .find((one) => one && one.done !== KEPT && changesAnything(one.result));
+
 /** Whoever asks nothing rather wants a change. */
 const COST_OF_ANSWER = 0.3;
 
@@ -200,8 +210,9 @@ function wishedParts(message: Message, all = wishesIn(message)): readonly Wished
     const isOfWhole = all.some(({ id, score }) => score >= LIKE_THE_REST && first && isAlike(id, first.id));
     const isSaid =
       first && (isOfWhole || first.score >= PLAIN_PART || (ASKS.test(text) && first.score >= ASKED_PART));
-    // "Why only 100 kg? I did 105 last time."
-    const isReason = isAsking && first && isAnswer(first.done) && !wantsAnswer(text);
+    // "Why only 100 kg? I did 105 last time", "remind me to drink, I'm a grown man".
+    const isTold = first?.id.startsWith(COMMON) && !ASKS.test(text);
+    const isReason = (isAsking || isTold) && first && isAnswer(first.done) && !wantsAnswer(text);
     const isWish = isSaid && !isReason && first.done !== KEPT && isFirst(first, part) && first.score >= least;
     return isWish ? [{ part, wished }] : [];
   });

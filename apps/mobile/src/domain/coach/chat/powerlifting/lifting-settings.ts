@@ -144,10 +144,10 @@ const readWraps = gear(
   ({ text }) =>
     /knee wraps|(?:my|in|use|wear|wearing) wraps|^wraps$|(?:رباط|ربطات|رابز) (?:ال)?ركب/.test(text),
   'wraps',
-  { ar: 'سجّلنا إنك بتلبس رباط ركبة.', en: 'Noted: you wear knee wraps.' },
+  { ar: 'سجّلت إنك بتلبس رباط ركبة.', en: 'Noted: you wear knee wraps.' },
 );
 const readSleeves = gear(({ text }) => /(?<!long |short )sleeves|ركبيات|سليفز/.test(text), 'sleeves', {
-  ar: 'سجّلنا إنك بتلبس ركبيات.',
+  ar: 'سجّلت إنك بتلبس ركبيات.',
   en: 'Noted: you wear knee sleeves.',
 });
 const RAW_WORDS = anyOf(
@@ -157,7 +157,7 @@ const RAW_WORDS = anyOf(
 const readRaw = setting(
   ({ text, message, isPowerlifter }) => says(text, RAW_WORDS) && (isPowerlifter || MEET_WORDS.test(message)),
   { gear: 'raw' },
-  { ar: 'سجّلنا إنك بتلعب من غير أربطة (Raw).', en: 'Noted: you lift raw.' },
+  { ar: 'سجّلت إنك بتلعب من غير أربطة (Raw).', en: 'Noted: you lift raw.' },
 );
 
 export const LIFTING_SETTINGS: readonly ClauseReader[] = Object.freeze([
@@ -190,6 +190,6 @@ const STRONGMAN: LocalizedText = {
   en: 'One day a week has strongman events (if you have the equipment).',
 };
 const NO_STRONGMAN: LocalizedText = {
-  ar: 'شلنا تمارين السترونج مان.',
+  ar: 'شلت تمارين السترونج مان.',
   en: 'Strongman events removed.',
 };

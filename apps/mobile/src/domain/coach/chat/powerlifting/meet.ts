@@ -75,15 +75,15 @@ function plannedMeet(
 }
 
 function meetLine(weeks: number): LocalizedText {
-  if (weeks === 0) return { ar: 'سجّلنا البطولة: النهارده.', en: 'Meet saved: today.' };
+  if (weeks === 0) return { ar: 'سجّلت البطولة: النهارده.', en: 'Meet saved: today.' };
   return {
-    ar: `سجّلنا البطولة: فاضل ${countMessage('weeks', weeks, 'ar-EG')}. البرنامج هيعدّ لحد يومها (قوة ← ذروة ← تخفيف).`,
+    ar: `سجّلت البطولة: فاضل ${countMessage('weeks', weeks, 'ar-EG')}. البرنامج هيعدّ لحد يومها (قوة ← ذروة ← تخفيف).`,
     en: `Meet saved: ${countMessage('weeks', weeks, 'en')} out. The plan now counts down to it (strength → peak → taper).`,
   };
 }
 
 const MEET_REMOVED: LocalizedText = {
-  ar: 'شلنا البطولة. البرنامج يرجع لمراحله العادية.',
+  ar: 'شلت البطولة. البرنامج يرجع لمراحله العادية.',
   en: 'Meet removed; the plan goes back to the regular cycle.',
 };
 const ASK_NEW_DATE: LocalizedText = {

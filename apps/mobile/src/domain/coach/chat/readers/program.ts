@@ -41,7 +41,7 @@ export const endDrafted = (change: EndlessChange): Finding => ({
 
 const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = {
   trial: {
-    lines: [{ ar: 'إنهاء تجربة العضلات', en: 'End the muscle trial' }],
+    lines: [{ ar: 'وقّف تجربة العضلات', en: 'End the muscle trial' }],
     explanation: {
       ar: 'هننهي التجربة، والعضلات دي ترجع لشغلها العادي.',
       en: 'The trial ends, and these muscles go back to their usual work.',
@@ -49,7 +49,7 @@ const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = 
   },
   blocks: {
     lines: [
-      { ar: 'إنهاء مراحل التمرين', en: 'End the training blocks' },
+      { ar: 'وقّف مراحل التمرين', en: 'End the training blocks' },
       {
         ar: 'العدّات والحجم والراحة يرجعوا للمعتاد لهدفك',
         en: 'Reps, volume and rest go back to what is usual for your goal',

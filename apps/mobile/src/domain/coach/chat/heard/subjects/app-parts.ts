@@ -110,7 +110,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words:
       'resume running return left cancel discard started accident ارجع خرجت اكمل كمل الغي بداته شغال مفتوح',
     answer: {
-      ar: 'التمرين اللي بدأته بيستناك: دوس «كمّل التمرين» في «الرئيسية». بدأته بالغلط؟ دوس «خلّص واحفظ» في آخره، ولو مفيش مجموعات متسجّلة اختار «اقفله» ومش هيتحسب.',
+      ar: 'التمرين اللي بدأته مستنيك: دوس «كمّل التمرين» في «الرئيسية». بدأته بالغلط؟ دوس «خلّص واحفظ» في آخره، ولو مفيش مجموعات متسجّلة اختار «اقفله» ومش هيتحسب.',
       en: "A workout you started waits for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End it”, and it won't count.",
     },
   },
@@ -164,7 +164,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'only food just eating without training workouts بس فقط اكل الاكل طعام الطعام رياضة تمرين بلا',
     says: /(?:only|just).*(?:food|calor|eat|diet)|(?:food|calor|diet).*only|(?:(?:ال)?اكل|(?:ال)?طعام|سعرات|دايت).*(?:بس|فقط)|(?:بلا|من غير|بدون) (?:ال)?(?:رياض|تمرين|تمارين)/,
     answer: {
-      ar: 'أيوه، ينفع تستخدم صفحة «الأكل» لوحدها: سجّل أكلك واحسب هدفك. التمرين بيستناك من غير ما يضيع عليك حاجة. من هنا:',
+      ar: 'أيوه، ينفع تستخدم صفحة «الأكل» لوحدها: سجّل أكلك واحسب هدفك. والتمرين مستنيك، ومش هيضيع عليك حاجة. من هنا:',
       en: 'Yes, you can use the Food page by itself: log what you eat and work out your target. Training waits, and you lose nothing. Here it is:',
     },
     placeId: 'food',

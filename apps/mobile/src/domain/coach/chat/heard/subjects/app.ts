@@ -7,6 +7,7 @@ import { isQuestion } from '../../questions';
 import { ASKS_WHAT, partAsked, toldAbout } from '../../readers/app-guide';
 import { foundAt, IN_ORDER, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
+import { ASKS_WHY } from '../../telling';
 import { directions } from '../directions';
 import { knownFoodsIn } from '../foods';
 import { type Wish, wish } from '../wish';
@@ -239,9 +240,9 @@ export const APP: readonly Wish[] = [
     ids: Object.keys(ON_THE_PAGE),
     name: { ar: 'تمارين النهارده', en: "the exercises of today's workout" },
     uses: ['exercises', 'muscles', 'kit', 'when', 'amount', 'change'],
-    does({ change }, _message, id) {
-      // "Too many sets of curls."
-      if (id === 'addexercise' && change === 'less') return undefined;
+    does({ change }, { text }, id) {
+      // "Too many sets of curls", "why did you add a shoulder exercise?"
+      if (id === 'addexercise' && (change === 'less' || ASKS_WHY.test(text))) return undefined;
       const line = ON_THE_PAGE[id];
       return line && explained(line);
     },

@@ -127,13 +127,15 @@ export const GOALS_AND_STYLES = [
     ids: ['nocardio', 'lesscardio', 'morecardio'],
     name: { ar: 'الكارديو', en: 'cardio' },
     uses: ['days', 'minutes', 'change', 'when'],
-    does({ days: [days], minutes, change, when }, { profile, now, text }, id) {
+    does({ days: [days], minutes, change, when }, { profile, now, text }, named) {
       const mix = resolveTrainingMix(profile, now);
+      const id = NEITHER.test(text) ? 'nocardio' : named;
       if (NO_LIFTING.test(text)) return explained(ONLY_WALKS);
       if (ANY_WEEKDAY.test(text)) return explained(ON_ANY_DAY);
       if (id !== 'morecardio' && (when === 'today' || when === 'tomorrow')) return explained(SKIP_CARDIO);
       if (id === 'nocardio' && AT_THE_END.test(text)) return formulaBecomes({ cardioFinisherMinutes: 0 });
-      const cardioStyle = INTERVALS.test(text) ? 'intervals' : WALKS.test(text) ? 'zone2' : undefined;
+      const walks = WALKS.test(text) && !NEITHER.test(text) ? 'zone2' : undefined;
+      const cardioStyle = INTERVALS.test(text) ? 'intervals' : walks;
       if (minutes !== undefined && id === 'morecardio') {
         if (AFTER_LIFTING.test(text)) return formulaBecomes({ cardioFinisherMinutes: held(minutes, 5, 20) });
         const cardioDaysPerWeek = held(
@@ -269,6 +271,9 @@ const INTERVALS = /interval|hiit|sprint|انترفال|هيت|فترات/;
 /** Rather than to run. */
 const WALKS =
   /(?:walk\p{L}*|easy|steady) .*(?:not|instead|rather)|(?:not|no|instead of) run\p{L}*[ ,]+.*walk|run\p{L}* (?:with|by|for) .*walk|مشي (?:\S+ )?(?:مش|مو|بدل|بدال|ولا)|(?:ما|مش|مو|مب|لا) (?:\S+ )?(?:ركض|ا?جري)[،, ]+.*مشي|(?:جري|ركض) ب(?:ال)?مشي/u;
+/** "I don't want to walk or run." */
+const NEITHER =
+  /(?:not|n'?t|(?<!\p{L})(?:no|without|hate|neither|avoid))(?: \p{L}+){0,3} (?:walk|run|jog)\p{L}*,? (?:or|nor|and) (?:walk|run|jog)|(?<!\p{L})(?:مش|مو|مب|ما|لا|مابي|مابغي|بلاش|بدون|من غير)(?: \p{L}+)? (?:ال)?(?:ا?مشي|ا?جري|ا?ركض) ولا (?:ال)?(?:ا?مشي|ا?جري|ا?ركض)/u;
 const DAILY = /every ?day|daily|كل يوم|يوميا/;
 /** Whoever wants none then may keep the cardio days. */
 const AT_THE_END =

@@ -187,9 +187,12 @@ export const TIME = [
     name: { ar: 'عدد أيام التمرين', en: 'how many days you train' },
     uses: ['days', 'minutes', 'weekdays', 'change', 'when', 'subject', 'areApart'],
     needs: 'days',
-    does({ days, minutes, weekdays, change, when, subject, areApart }, message) {
+    does({ days, minutes: told, weekdays, change: named, when, subject, areApart }, message) {
       const { profile, text } = message;
+      // "One day less but ten minutes more."
+      const change = DAY_LESS.test(text) ? 'less' : DAY_MORE.test(text) ? 'more' : named;
       const { daysPerWeek: now } = profile;
+      const minutes = told === undefined ? undefined : lengthWith(told, message);
       const isOfPart =
         OF_A_PART.test(text) || usualExercisesIn(text).length > 0 || musclesIn(text).length > 0;
       if (AWAY_WORDS.test(text) || isOfPart || subject === 'food') return undefined;
@@ -201,7 +204,7 @@ export const TIME = [
       const isStep =
         change !== undefined &&
         (counted === undefined || counted === 1) &&
-        (ONE_DAY.test(text) || MORE_OF_REST.test(text));
+        [ONE_DAY, MORE_OF_REST, DAY_LESS, DAY_MORE].some((words) => words.test(text));
       // One more day of rest is one less of training.
       const isMore = (change === 'more') !== OF_REST.test(text);
       const isOfRest = counted !== undefined && REST_DAYS.test(text);
@@ -252,7 +255,7 @@ const HALF =
 
 /** They have minutes and days of their own. */
 const OF_A_PART = anyOf(
-  /(?:after|beside) (?:lifting|weights|(?:the |my |each |every )?(?:workout|training))|warm ?up|cool ?down|(?<!\p{L})rest(?!\p{L})|stretch|cardio|mobility|plank|done in|finished in/u,
+  /(?:after|beside) (?:lifting|weights|(?:the |my |each |every )?(?:workout|training))|warm ?up|cool ?down|(?<!\p{L})rest(?!\p{L}| days?(?!\p{L}))|stretch|cardio|mobility|plank|done in|finished in/u,
   /بعد (?:ال)?(?:تمرين|حديد|اوزان)|تسخين|احماء|تهدئ|راحه بين|اطاله|كارديو|مرونه|بلانك|خلصت في/,
 );
 
@@ -273,4 +276,17 @@ const REST_DAYS =
 const MORE_OF_REST =
   /(?:more|extra|fewer|less) (?:rest days|days off)|ايام (?:ال)?راحه (?:اك[تث]ر|اقل|زياده)|(?:زيد|زود|قلل)\p{L}*(?: لي)? ايام (?:ال)?راحه/u;
 const OF_REST = /rest|off(?!\p{L})|راحه|اجازه/u;
+/** "Ten minutes more" counts from the length of now. */
+function lengthWith(minutes: number, { text, profile: { durationMinutes: now } }: Message): number {
+  if (MINUTES_MORE.test(text)) return held(now + minutes);
+  return MINUTES_LESS.test(text) ? held(now - minutes) : minutes;
+}
+const MINUTES_MORE =
+  /\p{N} (?:(?:more|extra) min|(?:minutes?|mins?) (?:more|longer|extra)|(?:دقيقه|دقايق|دقائق) (?:اكتر|اكثر|زياده|اطول|كمان))/u;
+const MINUTES_LESS =
+  /\p{N} (?:(?:fewer|less) min|(?:minutes?|mins?) (?:less|fewer|shorter)|(?:دقيقه|دقايق|دقائق) (?:اقل|اقصر))/u;
+const DAY_LESS =
+  /(?:one|1|a) (?:\p{L}+ )?day (?:less|fewer)|(?:one|1) (?:less|fewer) (?:\p{L}+ )?day|(?<!\p{L})يوم (?:واحد )?اقل|اقل (?:بيوم|يوم)/u;
+const DAY_MORE =
+  /(?:one|1|a) (?:\p{L}+ )?day more|(?:one|1) more (?:\p{L}+ )?day|(?<!\p{L})يوم (?:واحد )?(?:اكتر|اكثر|زياده)|اكتر بيوم/u;
 const ONE_DAY = /(?<!\p{L})(?:one|a|an|1|extra) (?:\p{L}+ )?day|(?<!\p{L})يوما?(?!\p{L})/u;

@@ -1,0 +1,53 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countedLifts, countedText } from '../../basics/counted-text';
+import type { DeloadFindings, DeloadSignal } from './deload-findings';
+
+const TITLES: Readonly<Record<DeloadFindings['level'], LocalizedText>> = {
+  active: { ar: 'انت في أسبوع تخفيف', en: "You're in a lighter week" },
+  none: { ar: 'مش محتاج تخفيف دلوقتي', en: 'No lighter week needed' },
+  recommended: { ar: 'وقت أسبوع تخفيف', en: 'Time for a lighter week' },
+  consider: { ar: 'ممكن تاخد أسبوع تخفيف', en: 'A lighter week could help' },
+};
+
+const ACTIVE: LocalizedText = {
+  ar: 'مجموعات أقل (النص تقريباً)، ووزن أخف حوالي ١٠٪، و٤ عدّات احتياطي. وبعده برنامجك بيرجع زي ما كان.',
+  en: 'About half the sets, weights about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.',
+};
+
+const NONE: LocalizedText = { ar: 'كمّل على برنامجك.', en: 'Keep going with your plan.' };
+
+export const deloadTexts = (findings: DeloadFindings) => ({
+  title: TITLES[findings.level],
+  message: messageFor(findings),
+});
+
+function messageFor(findings: DeloadFindings): LocalizedText {
+  if (findings.level === 'active') return ACTIVE;
+  if (findings.level === 'none') return NONE;
+  const lines = findings.signals.map((signal) => LINES[signal](findings));
+  return {
+    ar: `${lines.map(({ ar }) => ar).join('، ')}. أسبوع تخفيف (نص المجموعات، ووزن أخف حوالي ١٠٪) بيرجّع الطاقة والأداء من غير ما تخسر عضل. القرار ليك.`,
+    en: `Signs of tiredness: ${lines.map(({ en }) => en).join(', ')}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and costs no muscle. It's up to you.`,
+  };
+}
+
+const LINES: Readonly<Record<DeloadSignal, (findings: DeloadFindings) => LocalizedText>> = {
+  longBlock: ({ hardWeeks }) => {
+    const { ar, en } = countedText(hardWeeks, 'hardWeeks');
+    return { ar: `بقالك ${ar}`, en };
+  },
+  effortDrift: ({ driftExerciseIds }) => {
+    const { ar, en } = countedLifts(driftExerciseIds.length);
+    return { ar: `نفس الأوزان بقت أصعب في ${ar}`, en: `the same weights feel harder on ${en}` };
+  },
+  performanceDecline: ({ declineExerciseIds }) => {
+    const { ar, en } = countedLifts(declineExerciseIds.length);
+    return { ar: `الأداء نزل في ${ar}`, en: `you got weaker on ${en}` };
+  },
+  manyPlateaus: ({ plateauExerciseIds }) => {
+    const { ar, en } = countedLifts(plateauExerciseIds.length);
+    return { ar: `التقدّم واقف في ${ar}`, en: `${en} have stalled` };
+  },
+  poorSleep: () => ({ ar: 'نومك قليل كذا ليلة', en: 'several short nights' }),
+  lowEnergy: () => ({ ar: 'طاقتك قليلة النهارده', en: 'little energy today' }),
+};

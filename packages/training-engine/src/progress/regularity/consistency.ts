@@ -1,0 +1,166 @@
+import {
+  dayOrUtcDay,
+  mondayOf,
+  remembered,
+  type SetEvent,
+  shiftDate,
+  type TrainingProfile,
+} from '@velmo/contracts';
+import { clamp } from '../../basics/numbers';
+import type { WorkoutSession } from '../../basics/session';
+import { type PerformedSession, performedSessions } from '../performed-sessions';
+import { type Achievement, achievementsOf } from './achievements';
+import { type FlexibleStreak, streakUpTo } from './flexible-streak';
+import { isPlanned, type PlannedDays } from './missed-workouts';
+import {
+  type DatedSession,
+  dated,
+  MOST_GOAL_DAYS,
+  type TrainingWeek,
+  trainingWeeks,
+  weeksOfMonth,
+} from './training-weeks';
+
+/** How regularly the user trains. Weeks begin on Monday; all days are those of the user's time zone. */
+export type ConsistencyRecord = {
+  readonly completedSessions: number;
+  /** Days of this week with a workout that its goal asks for, and how many the user aims at. */
+  readonly weeklyDays: number;
+  readonly weeklyGoal: number;
+  /** Monday; in the user's first week the day of the first workout, and before that today. */
+  readonly weekBeganOn: string;
+  /** What is left of the goal from then on. */
+  readonly askedThisWeek: number;
+  /** This month's trained days, its weeks so far, and how many of them met the goal. */
+  readonly month: { readonly days: number; readonly weeks: number; readonly weeksMet: number };
+  /** Weeks in a row that met the goal; this one doesn't end the run before it is over. */
+  readonly consistentWeeks: number;
+  /** Whether this week will end the run, with fewer planned days left than its goal still asks for. */
+  readonly isWeekLost: boolean;
+  /** How long the run was that ended with last week, for the first days of this one; else 0. */
+  readonly endedWeeks: number;
+  readonly achievements: readonly Achievement[];
+  readonly latestSession: WorkoutSession | null;
+  readonly flexibleStreak: FlexibleStreak;
+};
+
+type TrainingSchedule = PlannedDays &
+  Pick<TrainingProfile, 'id' | 'timezone' | 'daysPerWeek' | 'goal' | 'careMode'>;
+
+type Question = {
+  readonly profile: TrainingSchedule;
+  readonly events: readonly SetEvent[];
+  readonly sessions: readonly WorkoutSession[];
+  readonly now: string;
+};
+
+/** The very same record until a workout, the profile or the day changes. */
+export function deriveConsistency(question: Question): ConsistencyRecord {
+  const { profile, now } = question;
+  return recordOn(performedSessions(question), profile, dayOrUtcDay(now, profile.timezone));
+}
+
+/** The same step by step, for who can't wait for all at once: each is remembered. */
+export function* derivingConsistency(question: Question): Generator<unknown> {
+  const performed = performedSessions(question);
+  yield performed;
+  yield calendarOf(performed, question.profile.timezone);
+  yield deriveConsistency(question);
+}
+
+const recordOn = remembered(
+  (performed: readonly PerformedSession[], profile: TrainingSchedule, today: string): ConsistencyRecord => {
+    const weeklyGoal = clamp(profile.daysPerWeek, 1, MOST_GOAL_DAYS);
+    const { sessions, trainedDays } = calendarOf(performed, profile.timezone);
+    const weeks = trainingWeeks(sessions, profile, weeklyGoal, mondayOf(today));
+    const countedDays = new Map(weeks.map(({ monday, days }) => [monday, days]));
+    const weeklyDays = weeks.at(-1)?.days.length ?? 0;
+    const weekBeganOn = beginningOfWeek(sessions, today);
+    return {
+      completedSessions: sessions.length,
+      weeklyDays,
+      weeklyGoal,
+      weekBeganOn,
+      askedThisWeek: Math.min(weeklyGoal, daysSince(weekBeganOn, profile)),
+      month: monthSoFar(weeks, trainedDays, today),
+      consistentWeeks: goalWeeksInARow(weeks, weeksOfJoining(sessions)),
+      isWeekLost: weeklyDays + plannedDaysLeft(today, profile, trainedDays) < weeklyGoal,
+      endedWeeks: isNewWeek(today) ? goalWeeksEnded(weeks, weeksOfJoining(sessions)) : 0,
+      achievements: achievementsOf(sessions, weeks),
+      latestSession: performed.at(-1)?.session ?? null,
+      flexibleStreak: streakUpTo(today, trainedDays, profile, (monday) => new Set(countedDays.get(monday))),
+    };
+  },
+);
+
+/** Workouts that were brought along began nothing here. */
+function beginningOfWeek(sessions: readonly DatedSession[], today: string): string {
+  const monday = mondayOf(today);
+  const first = sessions.find((session) => !isBrought(session));
+  if (sessions.length === 0) return today;
+  return first?.monday === monday ? first.day : monday;
+}
+
+/** That day itself, and the planned ones after it. */
+function daysSince(start: string, profile: PlannedDays): number {
+  const monday = mondayOf(start);
+  if (start === monday || profile.scheduledWeekdays.length === 0) return 7;
+  return [0, 1, 2, 3, 4, 5, 6]
+    .map((days) => shiftDate(monday, days))
+    .filter((day) => day === start || (day > start && isPlanned(day, profile))).length;
+}
+
+const isBrought = ({ session }: DatedSession): boolean => session.plan.focus === 'imported';
+
+const plannedDaysLeft = (today: string, profile: PlannedDays, trainedDays: ReadonlySet<string>): number =>
+  [0, 1, 2, 3, 4, 5, 6]
+    .map((days) => shiftDate(mondayOf(today), days))
+    .filter((day) => day >= today && isPlanned(day, profile) && !trainedDays.has(day)).length;
+
+/** Nobody hears all week of a run that is over. */
+const isNewWeek = (today: string): boolean => today <= shiftDate(mondayOf(today), 1);
+
+/** On which days somebody trained, whatever they aim at: dates are costly to read, and each new goal asks for them. */
+const calendarOf = remembered((performed: readonly PerformedSession[], timezone: string) => {
+  const sessions = performed.map((session) => dated(session, timezone));
+  return { sessions, trainedDays: new Set(sessions.map(({ day }) => day)) };
+});
+
+function monthSoFar(
+  weeks: readonly TrainingWeek[],
+  trainedDays: ReadonlySet<string>,
+  today: string,
+): ConsistencyRecord['month'] {
+  const month = today.slice(0, 7);
+  const mondays = weeksOfMonth(month).filter((monday) => monday <= today);
+  const isMet = (monday: string) => weeks.some((week) => week.monday === monday && week.metAtUtc);
+  return {
+    days: [...trainedDays].filter((day) => day.startsWith(month)).length,
+    weeks: mondays.length,
+    weeksMet: mondays.filter(isMet).length,
+  };
+}
+
+/**
+ * The Mondays of the weeks in which somebody who has brought workouts along came over: the last one elsewhere, and the
+ * first one here.
+ */
+function weeksOfJoining(sessions: readonly DatedSession[]): ReadonlySet<string | undefined> {
+  const brought = sessions.findLast(isBrought);
+  return new Set(brought && [brought.monday, sessions.find((session) => !isBrought(session))?.monday]);
+}
+
+function goalWeeksEnded(weeks: readonly TrainingWeek[], joining: ReadonlySet<string | undefined>): number {
+  const [lastMet, , thisWeek] = weeks.slice(-3);
+  const hasEnded = lastMet?.metAtUtc !== undefined && thisWeek?.days.length === 0;
+  return hasEnded && goalWeeksInARow(weeks, joining) === 0 ? goalWeeksInARow(weeks.slice(0, -2), joining) : 0;
+}
+
+function goalWeeksInARow(weeks: readonly TrainingWeek[], joining: ReadonlySet<string | undefined>): number {
+  const isOpen = weeks.at(-1)?.metAtUtc === undefined;
+  const finished = isOpen ? weeks.slice(0, -1) : weeks;
+  const missed = finished.findLastIndex(
+    ({ monday, metAtUtc }) => metAtUtc === undefined && !joining.has(monday),
+  );
+  return finished.slice(missed + 1).filter(({ metAtUtc }) => metAtUtc !== undefined).length;
+}

@@ -1,0 +1,116 @@
+import { type SetEvent, shiftDate, type TrainingGoal } from '@velmo/contracts';
+import { describe, expect, it } from 'vitest';
+import { createDefaultProfile } from '../../profile/profile';
+import { testSet } from '../../testing/sample-sets.testing';
+import { missedWorkoutRecovery } from './missed-workouts';
+
+/** March 2026, whose 2nd is a Monday. */
+const day = (number: number) => shiftDate('2026-03-01', number - 1);
+const recovery = (
+  today: number,
+  trained: readonly number[],
+  scheduledWeekdays = [1, 3],
+  makeUpDays: readonly number[] = [],
+) =>
+  missedWorkoutRecovery({
+    profile: { ...createDefaultProfile(), scheduledWeekdays, makeUpDays: makeUpDays.map(day) },
+    events: trained.map((number) =>
+      testSet({ exerciseId: 'barbell_bench', occurredAtUtc: `${day(number)}T16:00:00Z` }),
+    ),
+    now: `${day(today)}T17:00:00Z`,
+  });
+
+describe('a week with missed workouts', () => {
+  it.each([
+    ['nobody misses a workout before the first one', 12, [], undefined, [], null],
+    ['nor on days before it', 12, [10], [1, 4], [], null],
+    ['two missed days, and a free one with rest around it', 12, [5], undefined, [9, 11], 13],
+    ['nobody catches up on a holiday', 14, [1, 12], undefined, [], null],
+    ['a workout on a free day makes up for one', 12, [2, 10], undefined, [11], 13],
+    ['today is never missed', 9, [2], undefined, [], null],
+    ['no day is left', 15, [6, 15], [1, 3, 0], [9, 11], null],
+    ['a day after rest is next best', 13, [5], [1, 3, 0], [9, 11], 13],
+  ])('%s', (_, today, trained, weekdays, missed, makeUp) => {
+    expect(recovery(today, trained, weekdays)).toMatchObject({
+      weekStart: day(9),
+      missedDays: missed.map(day),
+      makeUpDay: makeUp === null ? null : day(makeUp),
+    });
+  });
+
+  it('lets only lifting make up for lifting', () => {
+    const done = (number: number, kind: 'working' | 'cardio' | 'skill') =>
+      testSet({ exerciseId: 'plank', kind, occurredAtUtc: `${day(number)}T16:00:00Z` });
+    const missedFor = (goal: TrainingGoal, ...events: SetEvent[]) =>
+      missedWorkoutRecovery({
+        profile: { ...createDefaultProfile(), goal, scheduledWeekdays: [1, 3] },
+        events,
+        now: `${day(12)}T18:00:00Z`,
+      }).missedDays;
+    const missed = (...events: SetEvent[]) => missedFor('general', ...events);
+    expect(missed(done(2, 'working'), done(10, 'cardio'), done(12, 'skill'))).toEqual([day(9), day(11)]);
+    expect(missed(done(2, 'working'), done(10, 'working'))).toEqual([day(11)]);
+    expect(missed(done(2, 'cardio'), done(10, 'cardio'))).toEqual([day(9), day(11)]);
+    expect(missedFor('cardio', done(2, 'cardio'), done(10, 'cardio'))).toEqual([day(11)]);
+    // Who has lifted nothing for weeks does something else, whatever the plan says.
+    expect(missed(done(-27, 'cardio'), done(2, 'cardio'), done(10, 'cardio'))).toEqual([day(11)]);
+    const brought = { ...done(-27, 'cardio'), source: 'imported' as const };
+    expect(missed(brought, done(2, 'cardio'), done(10, 'cardio'))).toEqual([day(11)]);
+  });
+
+  it('misses nothing of a plan that nobody has begun, whatever was trained before it', () => {
+    const missedAfter = (source: SetEvent['source']) =>
+      missedWorkoutRecovery({
+        profile: { ...createDefaultProfile(), scheduledWeekdays: [1, 3] },
+        events: [testSet({ exerciseId: 'plank', source, occurredAtUtc: `${day(6)}T16:00:00Z` })],
+        now: `${day(12)}T18:00:00Z`,
+      }).missedDays;
+    expect([missedAfter('imported'), missedAfter('manual')]).toEqual([[], [day(9), day(11)]]);
+  });
+
+  it('lets a workout on a day that was added for it make up for a missed one', () => {
+    expect(recovery(14, [2, 11, 13], undefined, [13]).missedDays).toEqual([]);
+    expect(recovery(14, [2, 11], undefined, [13]).missedDays).toEqual([day(9), day(13)]);
+  });
+
+  it('calls a day missed that began with the end of last night’s workout', () => {
+    const lastNight = [20, 23].map((hour) =>
+      testSet({ exerciseId: 'plank', sessionId: 'night', occurredAtUtc: `${day(9)}T${hour}:30:00Z` }),
+    );
+    const profile = { ...createDefaultProfile(), timezone: 'Africa/Cairo', scheduledWeekdays: [1, 2, 4] };
+    const week = missedWorkoutRecovery({ profile, events: lastNight, now: `${day(11)}T12:00:00Z` });
+    expect(week.missedDays).toEqual([day(10)]);
+  });
+
+  it('calls no day missed on which the user had asked for rest', () => {
+    const profile = { ...createDefaultProfile(), scheduledWeekdays: [1, 3], restDays: [day(9)] };
+    const events = [testSet({ exerciseId: 'barbell_bench', occurredAtUtc: `${day(6)}T16:00:00Z` })];
+    const week = missedWorkoutRecovery({ profile, events, now: `${day(12)}T18:00:00Z` });
+    expect(week.missedDays).toEqual([day(11)]);
+  });
+
+  it('offers no workout for the same late evening', () => {
+    const at = (clock: string) =>
+      missedWorkoutRecovery({
+        profile: { ...createDefaultProfile(), timezone: 'Africa/Cairo', scheduledWeekdays: [1] },
+        events: [testSet({ exerciseId: 'barbell_bench', occurredAtUtc: `${day(2)}T16:00:00Z` })],
+        now: `${day(11)}T${clock}:00Z`,
+      }).makeUpDay;
+    expect([at('17:59'), at('18:00')]).toEqual([day(11), day(12)]);
+  });
+
+  it('knows the planned days still to come', () => {
+    expect(recovery(9, [2]).remainingDays).toEqual([day(9), day(11)]);
+    expect(recovery(9, [2, 9]).remainingDays).toEqual([day(11)]);
+  });
+
+  it.each([
+    [9, 'ما فاتكش ولا تمرين الأسبوع ده.', 'No missed workouts this week.'],
+    [10, 'فاتك تمرين. البرنامج', 'You missed a workout. Nothing starts'],
+    [12, 'فاتك تمرينين. البرنامج', 'You missed 2 workouts. Nothing starts'],
+    [17, 'كنت بعيد فترة', "You've been away for a while"],
+  ])('on the %ith says so in both languages', (today, ar, en) => {
+    const { message } = recovery(today, [5]);
+    expect([message.ar.slice(0, ar.length), message.en.slice(0, en.length)]).toEqual([ar, en]);
+  });
+});

@@ -1,0 +1,240 @@
+import {
+  dayOrUtcDay,
+  type LocalizedText,
+  mondayOf,
+  type SetEvent,
+  shiftDate,
+  type TrainingProfile,
+  weekdayOf,
+} from '@velmo/contracts';
+import { countedText } from '../../basics/counted-text';
+import { DAY_MS, HOUR_MS, WEEK_MS } from '../../basics/numbers';
+import { activeCareMode } from '../../care/active-care-mode';
+import { performedSets, setsSince } from '../../set-log/performed-sets';
+import { isCompletedWork } from '../../set-log/strength-history';
+import { workoutDays } from '../../set-log/workout-days';
+import { isAroundMeet } from '../../styles/powerlifting/meet-days';
+import { isTraining } from '../work-by-session';
+import { holidaysSince } from './holidays';
+
+/** What became of this week's planned days. All days are the user's own. */
+export type MissedWorkoutRecovery = {
+  /** Monday. */
+  readonly weekStart: string;
+  /** Planned days that went by and weren't made up for. */
+  readonly missedDays: readonly string[];
+  readonly remainingDays: readonly string[];
+  /** A free day that suits one more workout. */
+  readonly makeUpDay: string | null;
+  readonly message: LocalizedText;
+};
+
+export type PlannedDays = Pick<
+  TrainingProfile,
+  'scheduledWeekdays' | 'makeUpDays' | 'restDays' | 'style' | 'powerlifting'
+>;
+type PlannedWork = Pick<TrainingProfile, 'goal' | 'careMode'>;
+
+/** Local days up to now. */
+type TrainedDays = {
+  readonly today: string;
+  /** The first on which the user trained with this app. */
+  readonly firstDay: string | undefined;
+  readonly trainedDays: ReadonlySet<string>;
+  /** Those whose workout counts on any day of the week. */
+  readonly liftedDays: ReadonlySet<string>;
+};
+
+const LIFTING_WEEKS = 4;
+/** What is left of a day at eight in the evening. */
+const EVENING_HOURS = 4;
+
+const ONE_MISSED: LocalizedText = {
+  ar: 'فاتك تمرين. البرنامج مش هيبدأ من الأول: التمرين الجاي هيكمل من مكان ما وقفت، والمجموعات اللي فاتت بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.',
+  en: 'You missed a workout. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a make-up day.',
+};
+
+const AWAY: LocalizedText = {
+  ar: 'كنت بعيد فترة، فمفيش حاجة تتعوّض. ابدأ بالراحة من التمرين الجاي.',
+  en: "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.",
+};
+
+/** The week's missed workouts, and how it goes on. Nothing ever starts over. */
+export function missedWorkoutRecovery({
+  profile,
+  events,
+  now,
+}: {
+  readonly profile: PlannedDays & PlannedWork & Pick<TrainingProfile, 'timezone'>;
+  readonly events: readonly SetEvent[];
+  readonly now: string;
+}): MissedWorkoutRecovery {
+  const today = dayOrUtcDay(now, profile.timezone);
+  const weekStart = mondayOf(today);
+  const week = weekFrom(weekStart);
+  const sets = performedSets(events, now);
+  const log = trainedDaysAround(weekStart, today, sets, profile);
+  const { trainedDays } = log;
+  const isTrained = (day: string) => trainedDays.has(day);
+  const isFree = (day: string) => !isPlanned(day, profile) && !isTrained(day);
+
+  const missedOrAway = missedDaysOf(weekStart, profile, log);
+  const wasAway = holidayIn(weekStart, sets, now, profile.timezone);
+  const missedDays = missedOrAway.filter((day) => !wasAway(day));
+  // Late in the evening today has no room for another workout.
+  const firstDay = dayOrUtcDay(Date.parse(now) + EVENING_HOURS * HOUR_MS, profile.timezone);
+  const freeDays = week.filter((day) => day >= firstDay && isFree(day));
+  const makeUpDay = missedDays.length > 0 ? roomiestDay(freeDays, isFree) : null;
+  const remainingDays = week.filter((day) => day >= today && isPlanned(day, profile) && !isTrained(day));
+  return {
+    weekStart,
+    missedDays,
+    remainingDays,
+    makeUpDay,
+    message:
+      missedDays.length < missedOrAway.length
+        ? AWAY
+        : messageFor(missedDays.length, makeUpDay !== null, remainingDays.length > 0),
+  };
+}
+
+/**
+ * The planned days of a week that went by without a workout. Lifting on any other day makes up for one, also on a day
+ * that was added for it; the cardio and mobility between two workouts don't.
+ */
+export function missedDaysOf(
+  monday: string,
+  profile: PlannedDays,
+  { today, firstDay, trainedDays, liftedDays }: TrainedDays,
+): readonly string[] {
+  const week = weekFrom(monday);
+  const extraDays = week.filter(
+    (day) =>
+      day <= today &&
+      trainedDays.has(day) &&
+      isWorkoutOfWeek(day, profile, liftedDays.has(day)) &&
+      !profile.scheduledWeekdays.includes(weekdayOf(day)),
+  );
+  const wasMissed = (day: string) =>
+    firstDay !== undefined &&
+    firstDay < day &&
+    day < today &&
+    isPlanned(day, profile) &&
+    !trainedDays.has(day);
+  return week.filter(wasMissed).slice(extraDays.length);
+}
+
+/** Tells of a week's day whether it lay in a holiday, or a long illness: nobody catches up on one. */
+function holidayIn(
+  weekStart: string,
+  sets: readonly SetEvent[],
+  now: string,
+  timezone: string,
+): (day: string) => boolean {
+  const startMs = Date.parse(weekStart);
+  const trainedMs = ({ occurredAtUtc }: SetEvent) => Date.parse(occurredAtUtc);
+  const before = sets.findLast((set) => trainedMs(set) < startMs && isTraining(set));
+  const since = setsSince(sets, startMs).filter(isTraining);
+  const workoutsMs = [...(before ? [before] : []), ...since].map(trainedMs);
+  const dayOf = (ms: number) => dayOrUtcDay(new Date(ms).toISOString(), timezone);
+  const away = holidaysSince(startMs, workoutsMs, Date.parse(now));
+  return (day) => away.some(({ fromMs, toMs }) => dayOf(fromMs) < day && day < dayOf(toMs));
+}
+
+/**
+ * Whether a day's training is one of the workouts that its week is for. Who runs on the day of a workout has trained as
+ * often as they meant to.
+ */
+export const isWorkoutOfWeek = (
+  day: string,
+  planned: PlannedDays,
+  didWhatWeekIsFor: boolean,
+  weekdays?: readonly number[],
+): boolean => didWhatWeekIsFor || isPlanned(day, planned, weekdays);
+
+/**
+ * Whether the workouts of a week are for lifting, and the cardio and mobility between them don't stand in for one. Who
+ * has lifted nothing for long does other workouts than planned, and any of them counts.
+ */
+export const isLiftingWeek = (
+  monday: string,
+  /** The first day of all, where nothing has been lifted yet. */
+  lastLiftedDay: string,
+  { goal, careMode }: PlannedWork,
+): boolean =>
+  goal !== 'cardio' &&
+  activeCareMode({ careMode })?.plan !== 'careFirst' &&
+  lastLiftedDay >= shiftDate(monday, -7 * LIFTING_WEEKS);
+
+/** By the weekdays of a time past, where they are handed in. */
+export function isPlanned(
+  day: string,
+  planned: PlannedDays,
+  weekdays: readonly number[] = planned.scheduledWeekdays,
+): boolean {
+  const { makeUpDays = [], restDays = [] } = planned;
+  const isMeant = weekdays.includes(weekdayOf(day)) || makeUpDays.includes(day);
+  return isMeant && !restDays.includes(day) && !isAroundMeet(day, planned);
+}
+
+const weekFrom = (monday: string): readonly string[] =>
+  [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(monday, days));
+
+/** The first trained day of all, and those from the day before the week on. */
+function trainedDaysAround(
+  weekStart: string,
+  today: string,
+  sets: readonly SetEvent[],
+  profile: PlannedWork & Pick<TrainingProfile, 'timezone'>,
+): TrainedDays {
+  const { timezone } = profile;
+  const dayOf = workoutDays(timezone);
+  const begun = sets.find(isTraining);
+  // Workouts brought along are older than the plan, which is only missed once it has begun.
+  const first = sets.find((set) => set.source !== 'imported' && isTraining(set));
+  // Two days earlier: the day before counts too, and a local day can begin fourteen hours before that of UTC.
+  const recent = setsSince(sets, Date.parse(weekStart) - 2 * DAY_MS).map((set) => ({ set, day: dayOf(set) }));
+  const daysOf = (isWanted: (set: SetEvent) => boolean) =>
+    new Set(recent.filter(({ set }) => isWanted(set)).map(({ day }) => day));
+  const lately = setsSince(sets, Date.parse(weekStart) - LIFTING_WEEKS * WEEK_MS);
+  const hasLifted = lately.some(isCompletedWork) || !begun;
+  const lifts = isLiftingWeek(weekStart, hasLifted ? weekStart : dayOf(begun), profile);
+  return {
+    today,
+    firstDay: first && dayOrUtcDay(first.occurredAtUtc, timezone),
+    trainedDays: daysOf(isTraining),
+    liftedDays: daysOf(lifts ? isCompletedWork : isTraining),
+  };
+}
+
+/** The first day with rest on both sides, else with rest before it, else any. */
+function roomiestDay(freeDays: readonly string[], isFree: (day: string) => boolean): string | null {
+  const isRested = (day: string) => isFree(shiftDate(day, -1));
+  return (
+    freeDays.find((day) => isRested(day) && isFree(shiftDate(day, 1))) ??
+    freeDays.find(isRested) ??
+    freeDays[0] ??
+    null
+  );
+}
+
+function messageFor(missed: number, canMakeUp: boolean, isWeekOpen: boolean): LocalizedText {
+  if (missed === 0) return { ar: 'ما فاتكش ولا تمرين الأسبوع ده.', en: 'No missed workouts this week.' };
+  if (!canMakeUp && !isWeekOpen) {
+    return {
+      ar: 'التمرين الجاي هيكمل من مكان ما وقفت.',
+      en: 'Your next workout picks up where you left off.',
+    };
+  }
+  if (!canMakeUp) {
+    return {
+      ar: 'التمرين الجاي هيكمل من مكان ما وقفت، والمجموعات اللي فاتت بتتوزّع على باقي الأسبوع.',
+      en: 'Your next workout picks up where you left off, and the missed sets are spread over the rest of the week.',
+    };
+  }
+  if (missed === 1) return ONE_MISSED;
+  return {
+    ar: `فاتك ${countedText(missed, 'workouts').ar}. البرنامج مش هيبدأ من الأول: التمرين الجاي هيكمل من مكان ما وقفت، والمجموعات اللي فاتت بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.`,
+    en: `You missed ${missed} workouts. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a make-up day.`,
+  };
+}

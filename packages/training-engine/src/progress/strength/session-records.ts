@@ -1,0 +1,169 @@
+import { groupBy, localeOrder, round1, type SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { sameStart } from '../../basics/same-start';
+import { estimatedOneRepMax, isStronger, showsStrength } from '../../load/one-rep-max';
+import { performedSets } from '../../set-log/performed-sets';
+import { isSameLift } from '../../set-log/same-lift';
+import { isOfSide, loadToKg } from '../../set-log/set-log';
+import { groupedByExercise } from '../../set-log/sets-by-exercise';
+import { movedKg } from './assessment';
+import { withoutSlips } from './typing-slips';
+
+/** A workout in which a lift went better than ever before. */
+export type StrengthRecord = {
+  /** That of the best set; with one side at a time, of the weaker side's. */
+  readonly id: string;
+  readonly exerciseId: string;
+  readonly sessionId: string;
+  /** The load as it was logged: with a belt, what hung from it. */
+  readonly kg: number;
+  readonly reps: number;
+  /** What could be lifted once, by this set: with a belt, the user's own weight counts too. */
+  readonly e1rmKg: number;
+  /** The best before. */
+  readonly beforeKg: number;
+  readonly at: string;
+};
+
+type Side = SetEvent['side'];
+type Attempt = { readonly set: SetEvent; readonly kg: number };
+type Lift = { readonly like: SetEvent; readonly attempts: readonly Attempt[] };
+
+// These run for every set of a lift, and each call of an imported function costs a phone twice as much.
+const [movedBy, oneRepMaxKg, isTelling, sameLift] = [movedKg, estimatedOneRepMax, showsStrength, isSameLift];
+
+/** The personal records of a log, the newest first. A lift's first workout sets none: it has nothing to beat. */
+export const recordSets = (events: readonly SetEvent[], now: string, limit = 20): readonly StrengthRecord[] =>
+  recordsIn(events, now).sort(newestFirst).slice(0, limit);
+
+/** Those that were set in some workouts, the greatest gain first. */
+export const recordsInSessions = (
+  events: readonly SetEvent[],
+  sessionIds: ReadonlySet<string>,
+  now: string,
+): readonly StrengthRecord[] =>
+  recordsIn(events, now)
+    .filter(({ sessionId }) => sessionIds.has(sessionId))
+    .sort((a, b) => b.e1rmKg / b.beforeKg - a.e1rmKg / a.beforeKg || localeOrder(a.exerciseId, b.exerciseId));
+
+/** The sets of a workout that beat all before them, of the lifts that have a record in it. */
+export const recordSetIds = (
+  events: readonly SetEvent[],
+  sessionId: string,
+  now: string,
+): ReadonlySet<string> =>
+  new Set(
+    exercisesIn(events, now)
+      .filter(({ records }) => records.some((record) => record.sessionId === sessionId))
+      .flatMap(({ lifts }) => lifts.flatMap(({ attempts }) => bestsOf(attempts)))
+      .filter(({ set }) => set.sessionId === sessionId)
+      .map(({ set }) => set.id),
+  );
+
+/** Finds the records one exercise after the other, for who can't wait for all at once: each is remembered. */
+export function* findingRecords(events: readonly SetEvent[], now: string): Generator<void> {
+  for (const [exerciseId, sets] of groupedByExercise(performedSets(events, now))) {
+    recordsOfExercise(exerciseId, sets);
+    yield;
+  }
+}
+
+const recordsIn = (events: readonly SetEvent[], now: string): StrengthRecord[] =>
+  exercisesIn(events, now).flatMap(({ records }) => records);
+
+type ExerciseRecords = {
+  readonly sets: readonly SetEvent[];
+  readonly lifts: readonly Lift[];
+  readonly records: readonly StrengthRecord[];
+};
+
+const exercisesIn = (events: readonly SetEvent[], now: string): ExerciseRecords[] =>
+  [...groupedByExercise(performedSets(events, now))].map(([exerciseId, sets]) =>
+    recordsOfExercise(exerciseId, sets),
+  );
+
+/** Of each exercise as it was last: a new set leaves the others as they are, and adds one attempt to its own. */
+const known = new Map<string, ExerciseRecords>();
+
+function recordsOfExercise(exerciseId: string, sets: readonly SetEvent[]): ExerciseRecords {
+  const before = known.get(exerciseId);
+  if (before?.sets === sets) return before;
+  const isOneSided = exerciseById(exerciseId)?.unilateral ?? false;
+  const isLonger = before !== undefined && sameStart(before.sets, sets) === before.sets.length;
+  const lifts = isLonger
+    ? withAttempts(before.lifts, sets.slice(before.sets.length), isOneSided)
+    : withAttempts([], sets, isOneSided);
+  const found = { sets, lifts, records: lifts.flatMap((lift) => recordsOfLift(lift, isOneSided)) };
+  known.set(exerciseId, found);
+  return found;
+}
+
+const newestFirst = (a: StrengthRecord, b: StrengthRecord): number =>
+  Date.parse(b.at) - Date.parse(a.at) || localeOrder(b.id, a.id);
+
+/** With one side at a time, the weaker one counts; a set for both together tells of each. */
+function recordsOfLift({ like, attempts }: Lift, isOneSided: boolean): readonly StrengthRecord[] {
+  const both: readonly Side[] = isOneSided ? ['left', 'right'] : [like.side];
+  const sides = both
+    .map((side) => withoutSlips(attempts.filter(({ set }) => isOfSide(set, side))))
+    .filter((ofSide) => ofSide.length > 0)
+    .map((ofSide) => ({ workouts: groupBy(ofSide, ({ set }) => set.sessionId), bestKg: 0 }));
+  const records: StrengthRecord[] = [];
+  for (const sessionId of new Set(attempts.map(({ set }) => set.sessionId))) {
+    const bests = sides.map(({ workouts }) => workouts.get(sessionId)?.reduce(betterOf));
+    const beforeKg = Math.min(...sides.map(({ bestKg }) => bestKg));
+    const weakest = bests.reduce((one, other) => one && other && (one.kg <= other.kg ? one : other));
+    if (weakest && beforeKg > 0 && isStronger(weakest.kg, beforeKg)) {
+      records.push(recordOf(weakest, beforeKg));
+    }
+    for (const [place, side] of sides.entries()) side.bestKg = Math.max(side.bestKg, bests[place]?.kg ?? 0);
+  }
+  return records;
+}
+
+const betterOf = (one: Attempt, other: Attempt): Attempt => (other.kg > one.kg ? other : one);
+
+const recordOf = ({ set, kg }: Attempt, beforeKg: number): StrengthRecord => ({
+  id: set.id,
+  exerciseId: set.exerciseId,
+  sessionId: set.sessionId,
+  kg: loadToKg(set.load) ?? 0,
+  reps: set.reps ?? 0,
+  e1rmKg: round1(kg),
+  beforeKg: round1(beforeKg),
+  at: set.occurredAtUtc,
+});
+
+/** Those that beat all of their side before them. */
+function bestsOf(attempts: readonly Attempt[]): readonly Attempt[] {
+  const bestKg = new Map<Side, number>();
+  return withoutSlips(attempts).filter(({ set: { side }, kg }) => {
+    const before = bestKg.get(side);
+    bestKg.set(side, Math.max(kg, before ?? 0));
+    return before !== undefined && isStronger(kg, before);
+  });
+}
+
+/** The lifts of an exercise with what their sets say of the user's strength, in order of time, and of some sets more. */
+function withAttempts(
+  before: readonly Lift[],
+  sets: readonly SetEvent[],
+  isOneSided: boolean,
+): readonly Lift[] {
+  const lifts = before.map(({ like, attempts }) => ({ like, attempts: attempts.concat() }));
+  for (const set of sets) {
+    const kg = strengthOf(set);
+    if (kg === null) continue;
+    const lift = lifts.find(({ like }) => sameLift(like, set) && (isOneSided || like.side === set.side));
+    if (lift) lift.attempts.push({ set, kg });
+    else lifts.push({ like: set, attempts: [{ set, kg }] });
+  }
+  return lifts;
+}
+
+/** Null for a set that can be no record. Where a machine helps, a greater load is more help. */
+function strengthOf(set: SetEvent): number | null {
+  if (!set.load.value || !set.reps || set.reps <= 0 || !isTelling(set)) return null;
+  const kg = movedBy(set);
+  return kg === null ? null : oneRepMaxKg(kg, set.reps);
+}

@@ -1,0 +1,35 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { arNum } from '../../basics/numbers';
+import type { KgRange } from './strength-outlook';
+
+type Status = 'rising' | 'falling' | 'flat' | 'tooLittleData';
+
+/** What a trend means, by how many percent it goes up or down a week, and where that may lead. */
+export function strengthTrendText(
+  status: Status,
+  percent = 0,
+  [lowKg, highKg]: KgRange = [0, 0],
+): LocalizedText {
+  switch (status) {
+    case 'tooLittleData':
+      return {
+        ar: 'سجّل التمرين ده في ٤ أسابيع مختلفة، وهتشوف اتجاهه.',
+        en: "Log this exercise in 4 different weeks, and you'll see a trend.",
+      };
+    case 'rising':
+      return {
+        ar: `تقدير: أقصى وزن متوقع ليك بيطلع حوالي ${arNum(percent)}٪ في الأسبوع. لو كمّلت كده ممكن يبقى بين ${arNum(lowKg)} و${arNum(highKg)} كجم بعد ١٢ أسبوع (تقدير مش وعد).`,
+        en: `Estimate: your max is rising about ${percent}% a week. At this pace it could be ${lowKg}–${highKg} kg in 12 weeks (an estimate, not a promise).`,
+      };
+    case 'falling':
+      return {
+        ar: `تقدير: أقصى وزن متوقع ليك نازل حوالي ${arNum(percent)}٪ في الأسبوع. السبب غالباً تعب أو نوم أو أكل. راجعهم قبل ما تزوّد الوزن.`,
+        en: `Estimate: your max is dropping about ${percent}% a week. It's usually tiredness, sleep or food. Check those before you add weight.`,
+      };
+    case 'flat':
+      return {
+        ar: 'تقدير: القوة ثابتة الفترة دي. كام أسبوع ثبات حاجة طبيعية، ولو طوّلوا نقدر نغيّر العدّات أو التمرين.',
+        en: 'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.',
+      };
+  }
+}

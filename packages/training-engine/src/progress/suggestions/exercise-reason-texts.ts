@@ -1,0 +1,71 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { LoadSuggestion } from '../../basics/session';
+
+/** Where the suggested load comes from. */
+export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], LocalizedText>> = {
+  history: { ar: 'الوزن محسوب من آخر مرة لعبته.', en: 'The weight comes from your last time.' },
+  related: {
+    ar: 'الوزن تقديري من تمرين شبهه لعبته؛ ظبّطه بعد أول مجموعة.',
+    en: "The weight is estimated from a similar lift you've done. Adjust it after the first set.",
+  },
+  self_report: {
+    ar: 'الوزن من المجموعة اللي كتبتها في البداية، أخف شوية؛ ظبّطه بعد أول مجموعة.',
+    en: 'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.',
+  },
+  starting: {
+    ar: 'وزن خفيف تبدأ بيه؛ ظبّطه بعد أول مجموعة.',
+    en: 'A light weight to start with. Adjust it after the first set.',
+  },
+};
+
+/** What the plan's own reasons mean for one exercise; other reasons concern the whole plan. */
+export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
+  Object.entries({
+    ADAPTATION_VOLUME: {
+      ar: 'التقدّم واقف، فزوّدنا مجموعة.',
+      en: "You've stopped getting stronger here, so you get an extra set.",
+    },
+    ADAPTATION_INTENSITY: {
+      ar: 'التقدّم واقف، فبنشتغل أتقل بعدّات أقل.',
+      en: "You've stopped getting stronger here, so you lift heavier for fewer reps.",
+    },
+    ADAPTATION_RECOVERY: {
+      ar: 'الأداء نازل، فخفّفنا الحجم شوية.',
+      en: 'You did less lately, so there are fewer sets.',
+    },
+    UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدّات أقل ووزن أعلى.', en: 'Heavy day: fewer reps, more weight.' },
+    UNDULATION_VOLUME_DAY: { ar: 'يوم حجم: عدّات أكتر.', en: 'Volume day: more reps.' },
+    MODERATE_SORENESS_REDUCED_DEMAND: {
+      ar: 'العضلة متكسّرة، فشغلها أخف.',
+      en: 'The muscle is sore, so it gets less work.',
+    },
+    SEVERE_SORENESS_REDUCED_DEMAND: {
+      ar: 'العضلة متكسّرة جداً، فمجموعة واحدة خفيفة.',
+      en: 'Very sore muscle: one light set.',
+    },
+    CALF_STRETCH_PARTIALS: {
+      ar: 'عدّات جزئية في آخر النزول، لأنها بتنمّي السمانة أكتر.',
+      en: 'Half reps at the bottom grow your calves more.',
+    },
+    LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'The weight is lower after a break.' },
+    REPEATED_MISSED_REPS_LIGHTER_LOAD: {
+      ar: 'العدّات ما كملتش مرتين، فخفّفنا الوزن.',
+      en: 'You fell short of the reps twice, so the weight is lighter.',
+    },
+    HOLD_PROGRESSION: {
+      ar: 'بنثبّت الوزن لحد ما العدّات تكمل.',
+      en: 'The weight stays the same until you manage the reps.',
+    },
+    TRY_HARDER_VARIATION: {
+      ar: 'وصلت لأعلى عدّات؛ جرّب نسخة أصعب.',
+      en: 'Top of the rep range: try a harder version.',
+    },
+    WARMUP_BLOCK: {
+      ar: 'إحماء للمفاصل اللي هتشتغل النهارده.',
+      en: 'A warm-up for the joints you use today.',
+    },
+    COOLDOWN_BLOCK: { ar: 'تهدئة وإطالة بعد التمرين.', en: 'Cool-down stretch after lifting.' },
+    CARDIO_FINISHER: { ar: 'كارديو في الآخر حسب إعداداتك.', en: 'Cardio at the end, as you set it.' },
+    FUNCTIONAL_BLOCK: { ar: 'دايرة فانكشنال حسب إعداداتك.', en: 'A functional circuit, as you set it.' },
+  }),
+);

@@ -1,0 +1,59 @@
+import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
+import { directMuscles, EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
+import { firstById } from '../../basics/catalog-index';
+import type { LoadSuggestion, PlanBlock } from '../../basics/session';
+import { isMainLift } from '../strength/main-lifts';
+import { LOAD_SOURCE_LINES, PLAN_REASON_LINES } from './exercise-reason-texts';
+
+type InclusionBlock = Pick<PlanBlock, 'exerciseId' | 'role' | 'reasons'> & {
+  readonly loadSuggestion?: Pick<LoadSuggestion, 'source'> | undefined;
+};
+
+/** Why an exercise is in today's plan, line by line; nothing for one that the catalog lacks. */
+export function explainExerciseInclusion({
+  block,
+  profile,
+  catalog = EXERCISES,
+}: {
+  readonly block: InclusionBlock;
+  readonly profile: Pick<TrainingProfile, 'lockedExerciseIds' | 'favoriteExerciseIds'>;
+  readonly catalog?: readonly ExerciseRecord[] | undefined;
+}): LocalizedText[] {
+  const exercise = firstById(catalog).get(block.exerciseId);
+  if (!exercise) return [];
+  const { role = 'main', loadSuggestion, reasons } = block;
+  const codes = new Set(reasons.map(({ code }) => code));
+  return [
+    profile.lockedExerciseIds?.includes(exercise.id) && LOCKED,
+    ...(role === 'main' ? [isMainLift(exercise) ? MAIN_LIFT : ACCESSORY, trainedMuscles(exercise)] : []),
+    profile.favoriteExerciseIds.includes(exercise.id) && FAVOURITE,
+    loadSuggestion && LOAD_SOURCE_LINES[loadSuggestion.source],
+    ...[...codes].map((code) => PLAN_REASON_LINES.get(code)),
+  ].filter((line) => typeof line === 'object');
+}
+
+const LOCKED: LocalizedText = {
+  ar: 'انت مثبّت التمرين ده، فبيفضل في برنامجك.',
+  en: 'You locked this exercise, so it stays in your plan.',
+};
+const MAIN_LIFT: LocalizedText = {
+  ar: 'تمرين أساسي ثابت عشان تتقنه وتقيس تقدّمك عليه أسابيع.',
+  en: 'A main lift kept steady so you can master it and track progress over weeks.',
+};
+const ACCESSORY: LocalizedText = {
+  ar: 'تمرين مساعد بيتغيّر كل كام أسبوع للتنويع.',
+  en: 'A small exercise that changes every few weeks.',
+};
+const FAVOURITE: LocalizedText = { ar: 'من تمارينك المفضلة.', en: 'One of your favourites.' };
+
+function trainedMuscles(exercise: ExerciseRecord): LocalizedText | undefined {
+  const names = directMuscles(exercise).flatMap((muscleId) => {
+    const muscle = MUSCLES.find(({ id }) => id === muscleId);
+    return muscle ? [muscle.name] : [];
+  });
+  if (names.length === 0) return undefined;
+  return {
+    ar: `بيشتغل على: ${names.map(({ ar }) => ar).join('، ')}.`,
+    en: `Trains: ${names.map(({ en }) => en).join(', ')}.`,
+  };
+}

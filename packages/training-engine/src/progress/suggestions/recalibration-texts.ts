@@ -1,0 +1,34 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import { arNum } from '../../basics/numbers';
+
+export const RECALIBRATION_TEXTS = {
+  comeback: (weeks: number): LocalizedText => ({
+    ar: `بقالك ${countMessage('weeks', weeks, 'ar-EG')} من غير حديد. أول أسبوع هيبقى أخف (مجموعات أقل وعدّات احتياطي أكتر) وبعدين نرجع للخطة.`,
+    en: `It's been ${countMessage('weeks', weeks, 'en')} since you last lifted. The first week back is lighter (fewer sets, more reps in reserve), then your plan goes back to normal.`,
+  }),
+  fewerDays: (days: number, planned: number): LocalizedText => ({
+    ar: `آخر ٤ أسابيع اتمرنت حديد حوالي ${countMessage('days', days, 'ar-EG')} في الأسبوع من ${arNum(planned)}. نخلّي الخطة ${countMessage('days', days, 'ar-EG')} عشان كل عضلة تاخد حقها؟`,
+    en: `In the last 4 weeks you lifted about ${countMessage('days', days, 'en')} a week, not ${planned}. Plan for ${countMessage('days', days, 'en')}, so that every muscle gets its share?`,
+  }),
+  ranLong: (typical: number, current: number, proposed: number): LocalizedText => ({
+    ar: `تمارينك بتاخد حوالي ${countMessage('minutes', typical, 'ar-EG')} مع إن الخطة ${arNum(current)}. نخطط على ${countMessage('minutes', proposed, 'ar-EG')} عشان تبقى على قد وقتك فعلاً؟`,
+    en: `Your workouts take about ${typical} min although the plan says ${current}. Plan ${proposed} minutes, to fit the time you really take?`,
+  }),
+  stoppedEarly: (proposed: number): LocalizedText => ({
+    ar: `كتير بتقف قبل آخر التمارين. نعمل خطة ${countMessage('minutes', proposed, 'ar-EG')} تخلّصها كلها؟`,
+    en: `You often stop before the last exercises. Plan ${proposed}-minute workouts that you can finish?`,
+  }),
+  fasterProgression: (reserve: number): LocalizedText => ({
+    ar: `مجموعاتك بتخلص وانت لسه قادر على ${countMessage('reps', reserve, 'ar-EG')} تقريباً. هنزوّد الوزن أسرع شوية.`,
+    en: `Your sets end with about ${countMessage('reps', reserve, 'en')} in reserve. We'll raise the weights a little faster.`,
+  }),
+  closeToFailure: {
+    ar: 'أغلب مجموعاتك بتقرّب من الفشل. هنزوّد الوزن على مهل، عشان أداءك يفضل مظبوط وجسمك يستشفى.',
+    en: "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.",
+  },
+  atFailure: {
+    ar: 'أغلب مجموعاتك بتوصل للفشل. هنزوّد الوزن على مهل، عشان أداءك يفضل مظبوط وجسمك يستشفى.',
+    en: "Most of your sets reach failure. We'll raise the weights more slowly, so that you lift well and recover.",
+  },
+} as const;
