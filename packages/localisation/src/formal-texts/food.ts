@@ -814,7 +814,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرام بروتين',
   'Let AI work it out': 'دع الذكاء الاصطناعي يفهمها',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
-  'If you have a medical condition or a difficult relationship with food, please check with a professional. Suggestions are estimates.':
+  'If you have a medical condition or a difficult relationship with food, ask a doctor or dietitian first. Suggestions are estimates.':
     'إن كانت لديك حالة صحية أو علاقة صعبة مع الطعام، فالأفضل أن تراجع مختصًا. الاقتراحات هنا تقديرية.',
   'Which ingredients do you have? Type or pick them below.':
     'ما المكونات التي لديك؟ اكتبها أو اخترها في الأسفل.',
