@@ -252,7 +252,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'بعد سقوط على يدك تؤلمك قاعدة إبهامك عند الضغط عليها.',
   'Your thumb and the fingers near it stay numb, or the muscle at the base of your thumb has become thinner.':
     'إبهامك والأصابع القريبة منه خدرة باستمرار، أو نحفت العضلة عند قاعدة الإبهام.',
-  "Your wrist or elbow is in a cast or was operated on, and your doctor hasn't okayed exercise yet.":
+  "Your wrist or elbow is in a cast or was operated on, and your doctor hasn't said yet that you can exercise.":
     'رسغك أو مرفقك في الجبس أو أُجريت له عملية، ولم يسمح لك الطبيب بالتمرن بعد.',
   'You felt a sudden pop at the front of your elbow with bruising, and bending it has been weak since.':
     'شعرت بفرقعة مفاجئة في مقدمة مرفقك مع كدمة، وصار ثنيه ضعيفًا منذ ذلك الحين.',
@@ -313,7 +313,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light dumbbell strength for the forearm before heavy pulling and gripping come back.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب والقبض الثقيل.',
   'Wrist & hand': 'الرسغ واليد',
-  'A sore or stiff wrist, thumb or fingers from typing, gripping or after a cast, once a doctor has okayed moving it and without lasting numbness.':
+  'A sore or stiff wrist, thumb or fingers from typing, gripping or after a cast, once a doctor says you can move it, and without lasting numbness.':
     'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو القبض أو بعد الجبس، بعد أن يسمح الطبيب بالحركة ودون خدر مستمر.',
   'Easy wrist, thumb and finger movement to loosen the hand.':
     'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
@@ -365,7 +365,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Safe trunk work without crunches, sit-ups or heavy lifting.':
     'تمارين آمنة للجذع دون تمارين الكرنش أو الجلوس من الرقود أو حمل الأوزان الثقيلة.',
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
-  'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor or your check-up after birth has okayed exercise.':
+  'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.':
     'فراغ أو بروز طولي في منتصف البطن، وأغلبه من الحمل. ابدأ حين يسمح الطبيب أو فحص ما بعد الولادة بالتمرين.',
   'Breathe and wake the muscles': 'تنفّس ونشّط العضلات',
   'Breathing, and gently tightening your belly so that its middle stays flat.':
@@ -542,7 +542,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'متوسط الألم قبل الجلسات. تُرسل الدرجات إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
   'Your pain before sessions has gone up over the past weeks. Keep your sessions gentler, and see a doctor or physiotherapist to find out why.':
     'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
-  "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and tailor the plan.":
+  "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and fit the plan to you.":
     'تتمرن بانتظام منذ أكثر من {value1} ولم يخف الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
   "It's been 3 months since you answered the safety questions. Answer them again so we know nothing new has come up.":
     'مرت ٣ أشهر على إجابتك عن أسئلة السلامة. أجب عنها مجددًا لنعرف أنه لا جديد.',
@@ -604,7 +604,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Someone is checking on you': 'هناك من يطمئن عليك',
   'Someone to check on you': 'شخص يطمئن عليك',
   'This is not treatment': 'هذا ليس علاجًا',
-  "Please see a doctor or physiotherapist first. Once they've checked you and okayed exercise, come back and answer again.":
+  "Please see a doctor or physiotherapist first. Once they've checked you and say you can exercise, come back and answer again.":
     'راجع طبيبًا أو اختصاصي علاج طبيعي أولًا. وبعد أن يفحصك ويوافق على التمرين، عُد وأجب مجددًا.',
   "We'll go gently. First, let's check exercise is right for you today.":
     'سنمضي بلطف. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
@@ -654,11 +654,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تنبيه إن سجّلت علامة تحذير، دون درجات الألم أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
   'What would you like to look after?': 'بماذا تود أن تعتني؟',
-  'A doctor has examined this and okayed gentle exercise': 'فحصني طبيب ووافق على التمرين الخفيف',
+  'A doctor has examined this and says gentle exercise is OK': 'فحصني طبيب ووافق على التمرين الخفيف',
   'I have osteoporosis': 'لدي هشاشة عظام',
   'No deep forward bending, no twisting, and no lifting while bent over.':
     'بلا انحناء شديد إلى الأمام ولا لف للظهر، ولا رفع وزن وأنت منحنٍ.',
-  'A doctor has examined my hernia (or repair) and okayed gentle exercise':
+  'A doctor has examined my hernia (or repair) and says gentle exercise is OK':
     'فحص طبيبٌ فتقي (أو جراحته) ووافق على التمرين الخفيف',
   'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.':
     'درجة ألمك مرتفعة. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',

@@ -289,7 +289,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "As you're 60+, confirm the meet on the Powerlifting page after checking with your doctor.":
     'بما أنك في الستين أو أكثر، أكّد البطولة من صفحة الباور ليفتنج بعد استشارة طبيبك.',
   'We need a max for all three lifts first.': 'نحتاج أولًا إلى الوزن الأقصى للرفعات الثلاث.',
-  'We need your bodyweight and score category (Powerlifting or nutrition page) for points.':
+  'To work out your points, I need your bodyweight and sex. Enter them on the Powerlifting or nutrition page.':
     'نحتاج إلى وزنك وفئة النقاط (من صفحة الباور ليفتنج أو التغذية) لحساب النقاط.',
   'Max test cancelled; training continues from your estimated max.':
     'أُلغي اختبار الوزن الأقصى؛ يستمر التدريب من تقدير أقصى وزن ترفعه.',
@@ -743,7 +743,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Yes, you can lose fat and build muscle at once, above all in your first year: a little less food, enough protein, and lifting. Fat itself never turns into muscle; one goes down while the other grows.':
     'نعم، يمكنك خسارة الدهون وبناء العضلات معًا، خصوصًا في السنة الأولى: طعام أقل قليلًا، وبروتين كافٍ، وأوزان. الدهون نفسها لا تتحول إلى عضلات؛ هذه تقل وتلك تزيد.',
   'losing fat and building muscle at once': 'خسارة الدهون وبناء العضلات معًا',
-  "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have next to no calories and don't spoil a diet, but water is better.":
+  "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.":
     'العسل والسكر البني سكر أيضًا وسعراتهما متقاربة: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد حميتك، لكن الماء أفضل.',
   'sugar, honey and diet drinks': 'السكر والعسل ومشروبات الدايت',
   'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that each gets two days of rest after. Your plan splits them that way; tell me if you want another split.':
@@ -806,7 +806,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Yes, moving calms you: even a ten-minute walk helps, and it needn't be a hard workout. If stress or a low mood goes on for weeks, talk to a doctor or someone you trust.":
     'نعم، الحركة تهدئ: حتى المشي عشر دقائق يُحدث فرقًا، ولا يلزم تمرين قوي. إن استمر التوتر أو الحزن أسابيع، فتحدث إلى طبيب أو شخص تثق به.',
   'training and your mood': 'التمرين والحالة النفسية',
-  "An hour of lifting burns some 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you needn't eat more for it.":
+  "An hour of lifting burns about 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you needn't eat more for it.":
     'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
   'how many calories you burn': 'كم سعرة تحرق',
   'Around menopause you gain weight more easily, and your bones need work: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.':
@@ -1357,7 +1357,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا يحرق الدهون مشروب ولا بهار ولا حزام، لا الليمون ولا الشاي الأخضر. والعرق والساونا يُنقصان ماءً يعود. ما يُنقص الدهون طعام أقل قليلًا مع حركة أكثر، على مهل.',
   "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.":
     'لا تحتاج إلا إلى حذاء ثابت نعله غير لين. القفازات للراحة فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
-  "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. A sudden, very strong headache belongs in an emergency department.":
+  "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.":
     'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم استرح حتى تتعافى، ثم عُد تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فراجع الطبيب اليوم. والصداع المفاجئ الشديد جدًا مكانه الطوارئ.',
   'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.':
     'كلاهما يبني العضل بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يدرّبان توازنك أيضًا. إن أردت نوعًا أكثر في خطتك فأخبرني.',
@@ -1591,9 +1591,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يوم واحد زائد لا يفسد شيئًا: الأسبوع كله هو الفارق. لا تجوّع نفسك غدًا، وعُد إلى طعامك المعتاد. وإن تكرر كل يوم، فقد يكون هدفك قليلًا عليك. راجعه هنا:',
   "Have what you like now and then, on any day: you don't need a day on which everything goes. When you're invited, enjoy it, and make the next meal a normal one.":
     'كُل ما تحبه من وقت إلى آخر، في أي يوم: لا تحتاج إلى يوم مفتوح تأكل فيه أي شيء. وفي الولائم كُل براحتك، ولتكن الوجبة التالية عادية.',
-  'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is some 16 kcal. Water, and tea or coffee without sugar, have next to none. Log them like any food:':
+  'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water, and tea or coffee without sugar, have almost none. Log them like any food:':
     'نعم، العصير والمشروبات الغازية والحليب وسكر الشاي تُحسب: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّلها كأي طعام:',
-  'Yes, oil and ghee matter: a tablespoon has some 120 kcal. In dishes such as koshary or mahshi it is already counted. If you log the ingredients one by one, add the oil too:':
+  'Yes, oil and ghee matter: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi it is already counted. If you log the ingredients one by one, add the oil too:':
     'نعم، الزيت والسمن مهمان: في الملعقة الكبيرة نحو ١٢٠ سعرة. وزيت أطباق مثل الكشري والمحشي محسوب فيها. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
   'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.':
     'الفاكهة مفيدة ولا تزيد الوزن وحدها: حبتان أو ثلاث يوميًا في أي وقت، والكاملة أفضل من العصير. إن كان لديك سكري، فوزّعها على اليوم واسأل طبيبك عن الكمية.',

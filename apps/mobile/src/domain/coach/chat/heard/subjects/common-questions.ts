@@ -232,7 +232,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين وعندك برد', en: 'training with a cold' },
     answer: {
       ar: 'لو رشح أو صداع خفيف بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، ارتاح لحد ما تخف، وارجع بالراحة. ولو صدرك بيوجعك أو نفسك ضاق، دكتور النهارده. وصداع فجأة وشديد أوي: على الطوارئ.',
-      en: "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. A sudden, very strong headache belongs in an emergency department.",
+      en: "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.",
     },
   },
   machines: {
