@@ -1145,7 +1145,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'How is the new meal plan?': 'كيف تجد خطة الطعام الجديدة؟',
   "How's the new focus going?": 'كيف تجد التركيز الجديد؟',
   "How's the change going?": 'كيف تجد التعديل؟',
-  'Step back after falling short {value1} times': 'تخفيف بعد نقص التكرارات (عدد المرات: {value1})',
+  'Times with too few reps before the weight goes down: {value1}':
+    'تخفيف بعد نقص التكرارات (عدد المرات: {value1})',
   'No heavy and light days': 'دون أيام ثقيلة وخفيفة',
   'from 60 on, weights go up gently': 'من سن ٦٠ تبقى الزيادة هادئة',
   'no lighter week is running': 'لا أسبوع تخفيف الآن',
@@ -1500,7 +1501,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'fewest reps for small lifts: {value1}': 'أقل عدد تكرارات في تمارين العزل: {value1}',
   'most reps for small lifts: {value1}': 'أكبر عدد تكرارات في تمارين العزل: {value1}',
   'most exercises in a workout: {value1}': 'أكبر عدد تمارين في اليوم: {value1}',
-  'times you fall short before a step back: {value1}': 'كم مرة تنقص تكراراتك قبل أن نخفف الوزن: {value1}',
+  'times with too few reps before the weight goes down: {value1}':
+    'كم مرة تنقص تكراراتك قبل أن نخفف الوزن: {value1}',
   'more bodyweight exercises: {value1}': 'تمارين أكثر بوزن الجسم: {value1}',
   'Extras are added on top of the workout time': 'الإضافات زيادة على وقت التمرين',
   'HIIT cardio': 'كارديو متقطع',
