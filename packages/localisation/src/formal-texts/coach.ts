@@ -1,6 +1,8 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'These days only': 'هذه الأيام فقط',
+  'I make a workout lighter on the day itself. Tell me tomorrow: “make today lighter”.':
+    'أخفّف التمرين في يومه. قل لي غدًا: «خفّف تمرين اليوم».',
   "Cardio isn't tied to a weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.":
     'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وفي اليوم الذي لا تريده فيه احذفه من التمرين.',
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
@@ -128,7 +130,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لم تتمرن هذا الأسبوع بعد؛ لا بأس، لن تبدأ من الصفر.',
   'A full week. Keep it up!': 'أسبوع كامل. واصل هكذا!',
   'For stalled lifts: a heavy day and a volume day each week.':
-    'للرفعات المتوقفة عن التقدم: يوم ثقيل ويوم حجم كل أسبوع.',
+    'للرفعات المتوقفة عن التقدم: يوم بأوزان أثقل ويوم بتكرارات أكثر كل أسبوع.',
   'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
   'Make my meal plan higher in protein': 'اجعل خطة وجباتي أعلى بروتينًا',
   'Several lifts stalled? Check your recovery': 'توقف تقدم عدة رفعات؟ راجع الاستشفاء',
@@ -262,7 +264,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'More exercise variety': 'تنويع أكثر في التمارين',
   "Set the next set's weight by how the last one went": 'تعديل وزن المجموعة التالية حسب أدائك',
   "The next set's weight doesn't change by itself": 'دون تعديل تلقائي للمجموعة التالية',
-  'Main lifts: a heavy day and a volume day each week': 'الرفعات الأساسية: يوم ثقيل ويوم حجم كل أسبوع',
+  'Main lifts: a heavy day and a volume day each week':
+    'الرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر كل أسبوع',
   'Same rep range in every workout': 'مدى التكرارات نفسه في كل تمرين',
   'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.':
     'AMRAP: أكبر عدد من الجولات والتكرارات في وقت محدد؛ والنتيجة = الجولات + التكرارات.',
@@ -1676,4 +1679,5 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'من سجلك: {value1}، وتقدّم أوزانك، وإحساسك. مرة واحدة في كل مرحلة.',
   'This comes only from your saved settings. Ask for any change here, or edit it in Program and Equipment.':
     'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو عدّله من البرنامج والأجهزة.',
+  'heavy and light days: {value1}': 'أيام أثقل وأيام أخف: {value1}',
 };

@@ -139,7 +139,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A lighter week: fewer sets and lighter weights, so that you recover.':
     'أسبوع تخفيف: مجموعات أقل وأوزان أخف للاستشفاء.',
   'Heavy day for this lift: fewer reps, more weight.': 'يوم ثقيل لهذا التمرين: تكرارات أقل ووزن أكبر.',
-  'Lighter day for this lift: more reps, less weight.': 'يوم حجم لهذا التمرين: تكرارات أكثر ووزن أخف.',
+  'Lighter day for this lift: more reps, less weight.': 'يوم أخف لهذا التمرين: تكرارات أكثر ووزن أقل.',
   'A trial with more sets for your focus muscle, as far as your recovery allows.':
     'تجربة مجموعات أكثر للعضلة التي تركّز عليها، بقدر ما يسمح استشفاؤك.',
   'A trial with fewer reps and more weight, which goes up step by step from what you logged.':

@@ -186,7 +186,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Heavy day for this lift: fewer reps, more weight.',
   },
   UNDULATION_VOLUME_DAY: {
-    ar: 'يوم حجم للتمرين ده: عدّات أكتر ووزن أخف.',
+    ar: 'يوم أخف للتمرين ده: عدّات أكتر ووزن أقل.',
     en: 'Lighter day for this lift: more reps, less weight.',
   },
   ADAPTATION_VOLUME: {

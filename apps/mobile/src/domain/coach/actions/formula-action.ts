@@ -132,5 +132,8 @@ const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
     ar: `تعديل المجموعة الجاية: ${ar}`,
     en: `next-set adjustment: ${en}`,
   }),
-  repUndulation: ({ ar, en }) => ({ ar: `يوم تقيل ويوم حجم: ${ar}`, en: `heavy and light days: ${en}` }),
+  repUndulation: ({ ar, en }) => ({
+    ar: `يوم تقيل ويوم عدّات أكتر: ${ar}`,
+    en: `heavy and light days: ${en}`,
+  }),
 };

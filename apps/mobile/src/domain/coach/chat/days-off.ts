@@ -12,7 +12,7 @@ const DAYS =
 const TWO_DAYS =
   /(?<!\p{L})(?:يومين|(?:couple of|two) days|(?:today|tonight|النهارده|اليوم)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او) ?(?:tomorrow|بكره|بكرا|باجر|غدا)|(?:tomorrow|بكره|بكرا|غدا)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او|w|wala) ?(?:the (?:day|one) after|(?:اللي )?بعد(?:ه|ها|يه)|بعد (?:بكره|الغد|غد)))(?!\p{L})/u;
 /** Who says so trains on neither: here it is no "I hate". */
-const TOMORROW = /(?<!\p{L})(?:tomorrow|tomorow|tmrw?|2morrow|بكره|بكرا|باجر|باكر|غدا?|الغد)(?!\p{L})/u;
+const TOMORROW = /(?<!\p{L})(?:tomorrows?|tomorow|tmrw?|2morrow|بكره|بكرا|باجر|باكر|غدا?|الغد)(?!\p{L})/u;
 const TODAY = /(?<!\p{L})(?:today|tonight|النهارد[هاي]|اليوم)(?!\p{L})/u;
 /** "This Wednesday" may be today. */
 const SAYS_THIS = /(?<!\p{L})(?:this|ده|دا|هذا|دي)(?!\p{L})/u;

@@ -168,3 +168,6 @@ export function stylesIn(text: string): ReadonlyMap<NamedStyle, Stance> {
 
 export const wantedStyle = (styles: ReadonlyMap<NamedStyle, Stance>): NamedStyle | undefined =>
   [...styles].find(([, stance]) => stance === 'wanted')?.[0];
+
+/** "Push, pull, legs": here it is no pulldown. */
+export const SPLIT_WORDS = /(?:ضغط|دفع)،? ?و? ?سحب|push(?:ing)?,? (?:and )?pull/u;

@@ -120,10 +120,13 @@ const MADE =
   /(?:make (?:it|them|(?:my |the |all )*(?:workouts?|sessions?|training))|(?<!\p{L})(?:خليه?ا?|خله?|خلها|نخليه?ا?|اجعله?ا?)(?: (?:ال)?تمري?ن\p{L}*)?) (.+)$/u;
 
 /** How long a workout is to last, from 10 to 180 minutes. */
-export function minutesIn(text: string): number | undefined {
+export function minutesIn(typed: string): number | undefined {
+  const text = typed.replace(TO_AN_HOUR, '');
   const kept = without(text, INSTEAD);
   return (kept === text ? undefined : minutesWanted(kept)) ?? minutesWanted(text);
 }
+/** "لساعه" */
+const TO_AN_HOUR = /(?<!\p{L})ل(?=(?:نص |نصف |تلت |ربع )?ساعه)/u;
 /** "An hour instead of an hour and a half". */
 const INSTEAD =
   /(?<!\p{L})(?:inste?a?d of|rather than|not|down from|بدل|بدال|بدلا من|عوضا عن|مش|مو|مب) (?:ال)?(?:an? |the )?(?:\p{N}+ ?|half (?:an )?|نص |نصف )?(?:hours?|hrs?|min\p{L}*|ساع\p{L}*|دقي?ق\p{L}*|دقايق)(?: (?:and a |و ?)(?:half|quarter|نص|نصف|ربع|تلت|ثلث))?(?: ال[ا] (?:ربع|تلت))?/u;

@@ -146,7 +146,7 @@ const NEXT_SET_AS_PLANNED: LocalizedText = {
   en: "The next set's weight doesn't change by itself",
 };
 const HEAVY_AND_VOLUME_DAYS: LocalizedText = {
-  ar: 'التمارين الأساسية: يوم تقيل ويوم حجم في الأسبوع',
+  ar: 'التمارين الأساسية: يوم تقيل ويوم عدّات أكتر في الأسبوع',
   en: 'Main lifts: a heavy day and a volume day each week',
 };
 const SAME_REPS: LocalizedText = { ar: 'نفس مدى العدّات في كل تمرين', en: 'Same rep range in every workout' };

@@ -43,7 +43,7 @@ const moreWorkouts = (count: number): ReviewStep => ({
 
 const ALTERNATE_DAYS: ReviewStep = {
   text: {
-    ar: 'للتمارين اللي واقفة مكانها: يوم تقيل ويوم حجم في الأسبوع.',
+    ar: 'للتمارين اللي واقفة مكانها: يوم تقيل ويوم عدّات أكتر في الأسبوع.',
     en: 'For stalled lifts: a heavy day and a volume day each week.',
   },
   prompt: promptTo('heavyAndLightDays'),

@@ -53,7 +53,7 @@ export function interpretActionRequests(text: string, context: RequestContext): 
 /** What several requests come to together; null when they ask for nothing. */
 export function actionSetOf(readings: readonly Reading[]): CoachActionSet | null {
   const actions = [
-    ...readings.flatMap((reading) => reading.actions ?? []),
+    ...withOneSchedule(readings.flatMap((reading) => reading.actions ?? [])),
     ...collectedActions(readings),
   ].filter(isFirstGoal);
   const reply = readings.findLast((reading) => reading.reply)?.reply ?? null;
@@ -61,6 +61,22 @@ export function actionSetOf(readings: readonly Reading[]): CoachActionSet | null
   if (actions.length === 0 && !reply && !clarification) return null;
   const lines = readings.flatMap((reading) => reading.lines ?? []);
   return { actions, lines, followUps: followUpsFor(actions), remaining: '', reply, clarification };
+}
+
+/** "Friday in place of Thursday, and 10 minutes shorter": the days of one request and the length of another. */
+function withOneSchedule(actions: readonly CoachAction[]): readonly CoachAction[] {
+  const schedules = actions.filter((action) => action.kind === 'schedule');
+  const [first] = schedules;
+  if (!first || schedules.length === 1) return actions;
+  const last = <Key extends keyof typeof first>(key: Key) =>
+    schedules.findLast((schedule) => schedule[key] !== null)?.[key] ?? first[key];
+  const joint = {
+    ...first,
+    daysPerWeek: last('daysPerWeek'),
+    weekdays: last('weekdays'),
+    durationMinutes: last('durationMinutes'),
+  };
+  return actions.flatMap((action) => (action.kind !== 'schedule' ? action : action === first ? joint : []));
 }
 
 /** The clauses, where those that only go on with a list belong to the one that began it. */

@@ -38,7 +38,10 @@ export function wishedWeek(
   const [gone, ...others] = unwanted;
   // "Not Wednesday, make it Tuesday or Monday": one of them is enough.
   if (ways.isExchange && day !== undefined && gone !== undefined && others.length === 0)
-    return exchanged(gone, wanted.find((each) => !scheduled.includes(each)) ?? day, scheduled);
+    // "Swap Friday and Thursday", where Friday is free.
+    return SWAPS.test(text) && scheduled.includes(day) && !scheduled.includes(gone)
+      ? exchanged(day, gone, scheduled)
+      : exchanged(gone, wanted.find((each) => !scheduled.includes(each)) ?? day, scheduled);
   if (day === undefined)
     return { ...without(unwanted, scheduled, true), isGuess: ways.unwanted.length === 0 };
   // "Friday back and Monday off" leaves the others; who names several wants those.
@@ -66,6 +69,7 @@ const withWeekend = (text: string, weekend = USUAL_WEEKEND): string =>
     ? text
     : text.replace(everywhere(WEEKENDS), ` ${weekend.map((day) => DAY_NAMES[day]).join(' and ')} `);
 
+const SWAPS = /swap|switch|تبديل/;
 const ALL_BUT =
   /(?:every ?day|daily|all days|any day) (?:except|but|other than)|(?:كل|اي) (?:يوم|ال?ايام) (?:الا|غير|ماعدا|ما عدا)|يومي(?:ا|ه) (?:الا|غير|ما ?عدا)/;
 const ADDS =

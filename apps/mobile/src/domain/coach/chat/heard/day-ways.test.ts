@@ -13,6 +13,8 @@ it.each<[string, wanted: number[], unwanted: number[]]>([
   ['تمرين الخميس حوله السبت', [SAT], [THU]],
   ['can i move my tuesday workout to wednesday', [WED], [TUE]],
   ['غير الخميس للجمعة', [FRI], [THU]],
+  ['swap monday and wednesday', [WED], [MON]],
+  ['خل تمارين السبت يوم الجمعة على طول', [FRI], [SAT]],
   ['بدلًا من الأحد أفضل الاثنين', [MON], [SUN]],
   ['Saturday is better than Thursday for me', [SAT], [THU]],
   ['شيل يوم الأربع وحط مكانه الجمعة', [FRI], [WED]],

@@ -17,7 +17,7 @@ const CUES = {
   turns:
     '(?:move|make|change|switch|shift|do|put) (?:it|that|this)(?! up)|(?:[اتن]?(?:نقل|حول|غير|بدل|جعل)|خلي?|حط|اجل)(?:ه|ها|هولي|هالي)',
   moves:
-    'move|moving|shift|swap|switch|change|replace|[اتن]?(?:نقل|حول|غير|بدل|ستبدل)(?:ي|لي|يلي)?|نقل|تغيير|تبديل',
+    'move|moving|postpone|delay|shift|swap|switch|change|replace|[اتن]?(?:نقل|حول|غير|بدل|ستبدل)(?:ي|لي|يلي)?|نقل|تغيير|تبديل|[اتن]?ا?اجل(?:ي|لي|يلي)?(?= (?:ال|لي )?(?:تمرين|تمارين|حصه|يوم))',
   from: 'from|من',
   to: 'to|onto|into|for(?! (?:my|the|our|a) )|with|ل|الي',
   denies:
@@ -35,8 +35,8 @@ type Cue = keyof typeof CUES;
 
 /** Days that are named from today on, after those of the week. */
 const NEAR_DAYS: readonly RegExp[] = [
-  /(?<!\p{L})(?:today|tonight|النهارد[هاي]|(?:ال)?يوم(?= (?:ما|مش|مو|مب|عندي|مشغول|تعبان))|اليوم|الليله)(?!\p{L})/u,
-  /(?<!\p{L})(?<!(?:day after|بعد) )(?:tomorrow|tomorow|tmrw?|2morrow|و?(?:بكره|بكرا|باجر|باكر|غدا|الغد))(?!\p{L})/u,
+  /(?<!\p{L})(?:today|tonights?|النهارد[هاي]|(?:ال)?يوم(?= (?:ما|مش|مو|مب|عندي|مشغول|تعبان))|اليوم|الليله)(?!\p{L})/u,
+  /(?<!\p{L})(?<!(?:day after|بعد) )(?:tomorrows?|tomorow|tmrw?|2morrow|[ول]?(?:بكره|بكرا|باجر|باكر|غدا|الغد))(?!\p{L})/u,
   /(?<!\p{L})(?:(?:the )?day after(?: tomorrow)?|و?بعد (?:بكره|بكرا|باجر|الغد|غد)|و?بعد(?:ه|ها|يه))(?!\p{L})/u,
 ];
 const TODAY = 7;
@@ -55,7 +55,9 @@ const EACH = anyOf(
   ),
 );
 const INTO = / (?:to|into|with|for|ل|الي) | (?=لل|بال)/;
-const AS_TARGET = /^و?(?:لل|بال)/;
+const INTO_OR_AND = / (?:to|into|with|for|and|ل|الي) | (?=لل|بال|وال)/;
+const SWAPS = /swap|switch|تبديل/;
+const AS_TARGET = /^و?(?:لل|بال|ل(?=بكر|باجر|باكر|غدا))/;
 const CHANGES = /غير/;
 const KEEPS = /keep|leave|خل|سيب/;
 const FREE = /free|فاضي/;
@@ -70,6 +72,8 @@ class Hearing {
   /** What was said since the last day, and holds for the next one. */
   private next: Way | undefined;
   private isMoved = false;
+  /** "Swap Monday and Wednesday." */
+  private isSwapped = false;
   /** The last day of this clause, as long as what comes may still be said of it. */
   private before: Named | undefined;
   /** "Friday doesn't suit me": denied, and not yet known of what. */
@@ -78,7 +82,7 @@ class Hearing {
   private isKept = false;
 
   names(said: string): void {
-    const [first = said, last] = this.isMoved ? said.split(INTO) : [said];
+    const [first = said, last] = this.isMoved ? said.split(this.isSwapped ? INTO_OR_AND : INTO) : [said];
     this.add(first, first === said && AS_TARGET.test(said) ? 'wanted' : this.next);
     if (last) {
       this.add(last, 'wanted');
@@ -111,7 +115,7 @@ class Hearing {
         this.next = 'wanted';
         return;
       case 'moves':
-        [this.next, this.isMoved] = ['unwanted', true];
+        [this.next, this.isMoved, this.isSwapped] = ['unwanted', true, SWAPS.test(said)];
         return;
       case 'from':
         if (this.isMoved) this.next = 'unwanted';
@@ -143,6 +147,8 @@ class Hearing {
   }
 
   private judges(isGood: boolean, isBeforeDay: boolean): void {
+    // "Move it to tomorrow, work is killing me."
+    if (this.isMoved && this.before?.way === 'wanted') return;
     const way = isGood ? 'wanted' : 'unwanted';
     if (this.before && !(isBeforeDay && this.before.way)) this.before.way = way;
     else this.next = way;
@@ -159,10 +165,23 @@ class Hearing {
   }
 }
 
+/** "Sunday's workouts on Saturday." */
+const PUT_ON = new RegExp(
+  `(?:خلي?|حط|حطي|اجعل|اجعلي) (?:ال)?(?:تمارين|تمرين) (?:يوم )?(${ANY_WEEKDAY.source}) (?:يوم |في يوم |في |يكون |يصير |تصير )+(?=${ANY_WEEKDAY.source})`,
+  'u',
+);
+
+/** "Today's workout tomorrow." */
+const PUT_OFF = new RegExp(
+  `(?:خلي?|حط|حطي|اجعل|اجعلي) (?:ال)?تمرين (${NEAR_DAY}) (?:يوم |في )*(?=${NEAR_DAY}|${ANY_WEEKDAY.source})`,
+  'u',
+);
+
 const ONLY_BETWEEN = /^[ (]*(?:on |the |يوم )*$/;
 
-function heardIn(text: string): Hearing {
+function heardIn(typed: string): Hearing {
   const hearing = new Hearing();
+  const text = typed.replace(PUT_ON, 'انقل تمرين $1 الي ').replace(PUT_OFF, 'انقل تمرين $1 الي ');
   const found = [...text.matchAll(everywhere(EACH))];
   for (const [place, { groups = {}, 0: said, index }] of found.entries()) {
     const kind = KINDS.find((each) => groups[each] !== undefined);

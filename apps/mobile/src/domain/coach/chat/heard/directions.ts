@@ -16,6 +16,9 @@ const OF_BEFORE = /^و?(?:no|out|off|less|more|in|yes|yeah|لا|اه|ايوه|ا
 /** "Take it out" is said of it wherever it stands. */
 const OF_IT = /^\p{L}+[ء-ي](?:ه|ها|هم)$/u;
 
+/** "No rice, potatoes in its place." */
+const IN_ITS_PLACE = /(?<!\p{L})و?(?:بدل|بدال|مكان)(?:ه|ها|هم) (?=\p{L})/gu;
+
 const IS_IT = /^ (?:it|them|that|those)(?! \p{L})/u;
 
 /** "Pasta yes and rice no". */
@@ -33,7 +36,7 @@ export function directions<Named>(
   usual: keyof Directions<Named>,
   namedIn: (part: string) => readonly Named[],
 ): Directions<Named> {
-  const asked = text.replace(ALLOWED, ' ');
+  const asked = text.replace(ALLOWED, ' ').replace(IN_ITS_PLACE, ' حط ');
   // "Rice for potatoes" is "الرز بالبطاطس", where the potatoes begin like "for".
   const said = EXCHANGED.test(text)
     ? asked.replace(/ (ب(?!دون|دل|عد|لاش|كره)(?:ال)?)(\p{L}{4,})/gu, (all, _for, rest) =>

@@ -32,7 +32,7 @@ function kindsOf({ hints = {}, patch = {}, settings, actions, asks = {}, swap, e
     ),
     ...[...(actions?.actions ?? []), ...asked].flatMap((action) =>
       action.kind === 'schedule'
-        ? Object.keys(action).filter((key) => isSaid(action[key as keyof typeof action]))
+        ? Object.keys(action).filter((key) => key !== 'kind' && isSaid(action[key as keyof typeof action]))
         : action.kind,
     ),
     ...nutrition.flatMap((change) =>

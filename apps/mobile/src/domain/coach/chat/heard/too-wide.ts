@@ -5,6 +5,7 @@ import { usualExercisesIn } from '../exercise-nicknames';
 import { anyOf } from '../phrases';
 import { foundAt, IN_ORDER, placeWith } from '../readers/app-places';
 import type { Message } from '../reading';
+import { SPLIT_WORDS } from '../style-words';
 import { changesForGood } from './together';
 import type { Done } from './wish';
 import { subjectOf, wishWith } from './wishes';
@@ -21,9 +22,9 @@ export function tooWide(id: string, done: Done, { text, muscles }: Message): Don
   if (subjectOf(id) === 'food' && meals && SOME_DAYS.test(text)) return foundAt(meals, MEALS_ALL_DAYS);
   if (subjectOf(id) !== 'training') return undefined;
   const isOfOne =
-    (!uses.includes('exercises') && usualExercisesIn(text).length > 0) ||
+    (!uses.includes('exercises') && usualExercisesIn(text).length > 0 && !SPLIT_WORDS.test(text)) ||
     (uses.includes('weekdays') && HARD_OR_EASY.test(text)) ||
-    (!uses.includes('muscles') && muscles.length > 0);
+    (!uses.includes('muscles') && muscles.length > 0 && !SPLIT_WORDS.test(text));
   const place = isOfOne ? placeWith('routines') : undefined;
   return place && foundAt(place, muscles.length > 0 && ANY_WEEKDAY.test(text) ? IN_ORDER : ONE_BY_ONE);
 }

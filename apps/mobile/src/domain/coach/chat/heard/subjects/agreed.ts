@@ -14,6 +14,8 @@ export const AGREED = [
     name: { ar: 'إصابة خفّت', en: 'an injury that has healed' },
     uses: ['exercises', 'muscles'],
     does(_, { text, profile, now }) {
+      // "Can't do lunges, my knee."
+      if (ONLY_NAMED.test(text)) return undefined;
       const regions = regionsIn(text);
       const active = activeProgramAdjustments(profile, now);
       const injuries = active.filter(
@@ -58,6 +60,9 @@ const BACK_AGAIN: LocalizedText = {
   ar: 'حمد الله على السلامة! التمارين اللي بعّدناها هترجع. ابدأ بأوزان أخف.',
   en: 'Great to hear! The exercises we left out are back. Start with lighter weights.',
 };
+/** A part of the body, and nothing said of it. */
+const ONLY_NAMED =
+  /^[\s,،.]*(?:(?:because|cause|cuz|عشان|علشان|بسبب) )?(?:(?:of )?(?:my|the) )?(?:\p{L}+)[\s.!,،]*$/u;
 const GLAD: LocalizedText = {
   ar: 'حمد الله على السلامة! خطتك ماشية زي ما هي. ابدأ بأوزان أخف.',
   en: 'Great to hear! Your plan goes on as it is. Start with lighter weights.',

@@ -155,6 +155,8 @@ function wayTo(id: string, place: string): Wish[] {
       // "Can others see my photos?" speaks of others and asks for the page all the same.
       isTold: true,
       does(_, { text, context }) {
+        // "Who won, Qadsia or Al-Arabi?"
+        if (OF_ELSEWHERE.test(text)) return undefined;
         // What is at hand goes along to the page that cooks with it.
         const isOfKitchen = place === 'pantry' || place === 'foodPlan';
         if (isOfKitchen && knownFoodsIn(text).length > 0) return undefined;
@@ -187,6 +189,9 @@ function wayTo(id: string, place: string): Wish[] {
   ];
 }
 
+const OF_ELSEWHERE = /(?<!\p{L})(?:who won|فاز|كسب|ماتش)(?!\p{L})|^و?لا العربي$/u;
+/** "I can't train legs today, give me something else." */
+const CANT = /can'?t|cannot|not able|(?:مش|مو|مب|ما|لا) ?(?:ا|ب)?(?:قادر|قدر|اقدر|ستطيع|استطيع)/;
 const SCALES = [
   ['rpe', RPE_WORD],
   ['rir', RIR_WORDS],
@@ -242,7 +247,8 @@ export const APP: readonly Wish[] = [
     uses: ['exercises', 'muscles', 'kit', 'when', 'amount', 'change'],
     does({ change }, { text }, id) {
       // "Too many sets of curls", "why did you add a shoulder exercise?"
-      if (id === 'addexercise' && (change === 'less' || ASKS_WHY.test(text))) return undefined;
+      if (id === 'addexercise' && (change === 'less' || ASKS_WHY.test(text) || CANT.test(text)))
+        return undefined;
       const line = ON_THE_PAGE[id];
       return line && explained(line);
     },

@@ -390,6 +390,9 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
 
 const OF_EXERCISES = /exercis|workout|تمارين|تمرين|حركات/;
 const LEAST_GRAMS = 40;
+const OF_CARBS = /carb|starch|كارب|نشوي|كربوه/;
+const DISLIKES =
+  /(?<!\p{L})(?:(?:don'?t|do not|never) (?:really )?(?:like|love|fancy)|hate|dislike|can'?t stand|مبحبش|مابحبش|(?:ما|لا|مش) ?ب?ا?حب|ب?ا?كره)(?!\p{L})/u;
 const INTOLERANCE = /gluten|lactose|allerg|جلوتين|لاكتوز|حساسي/;
 const MEAL = /meal|وجب|اكل/;
 /** "Neither meat nor dairy". */
@@ -571,6 +574,10 @@ export const EATING: readonly Wish[] = [
         // "Fish upsets my stomach" is no wish to go without milk.
         if (id === 'nodairy' && (DRINKS_MILK.test(text) || (named.foods.length > 0 && !DAIRY.test(text))))
           return undefined;
+        // "Rice out, potatoes in" is about these foods alone.
+        if (id === 'carbs' && named.foods.length > 0 && !OF_CARBS.test(text)) return undefined;
+        // Whoever only dislikes milk needs no plan without all that has lactose.
+        if (id === 'nodairy' && DISLIKES.test(text) && !INTOLERANCE.test(text)) return undefined;
         // "I only have chicken and rice" asks what to cook.
         const isOfFoods = !['foodback', 'cheapfood'].includes(way.id);
         if (isOfFoods && named.foods.length > 1 && AT_HAND.test(text)) return undefined;

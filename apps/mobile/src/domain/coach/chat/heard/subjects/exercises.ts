@@ -4,12 +4,14 @@ import { PATTERNS_OF } from '../../../../training/program/excluded-patterns';
 import { muscleNames } from '../../../actions/named-lines';
 import { filledText } from '../../../lines/filled-text';
 import { broughtBack, FOREVER_PHRASES } from '../../actions/exercise-requests';
+import { musclesIn } from '../../body-words';
 import { anyOf } from '../../phrases';
 import { othersFor } from '../../readers/exercise-trouble';
 import { endTrial } from '../../readers/program';
 import { explained } from '../../readers/questions';
 import { pickMuscles } from '../../readers/wanted-muscles';
 import type { Message } from '../../reading';
+import { SPLIT_WORDS } from '../../style-words';
 import { THIS_EXERCISE } from '../../this-exercise';
 import { adjusted } from '../adjusted';
 import { type Details, detailsOf, exercisesOf } from '../details';
@@ -148,6 +150,7 @@ export const EXERCISES = [
         : undefined),
     does({ exercises }, message) {
       const { text } = message;
+      if (SPLIT_WORDS.test(text)) return undefined;
       const over = NEEDLESS.test(text) ? lovedNoMore(exercises, message) : undefined;
       if (over) return over;
       const both = outAndIn(message, undefined);
@@ -215,7 +218,9 @@ function workFor(
   const wished = { ...ways, [usual]: [...ways[usual], ...unsaid, ...(isOnlyRefused ? ways.kept : [])] };
   const isNamed = message.muscles.length > 0;
   const lags = LAGS.test(message.text);
-  const lagging = message.muscles.filter((muscle) => !ways.less.includes(muscle));
+  // "My chest lags, my shoulders are ahead."
+  const ahead = musclesIn(AHEAD.exec(message.text)?.[0] ?? '');
+  const lagging = message.muscles.filter((muscle) => ![...ways.less, ...ahead].includes(muscle));
   const more = lags && isNamed ? lagging : isNamed ? wished.more : (MUSCLES[id] ?? []);
   const grown: AdjustmentKind = lags ? 'laggingMuscle' : 'focusMuscle';
   // "It hasn't grown for two months" says since when.
@@ -273,6 +278,8 @@ function limitsFor(
   return isEmpty ? [] : [{ kind: 'limits', noImpact: null, noFloor: null, avoidPatterns, allowPatterns }];
 }
 
+const AHEAD =
+  /\p{L}+ (?:(?:is|are) (?:\p{L}+ )?(?:ahead|fine|good|strong)|قدام|متقدم\p{L}*|سابق\p{L}*|تمام|كويس\p{L}*)(?!\p{L})/u;
 const LAGS =
   /(?<!\p{L})(?:not|\p{L}+n't|isnt|arent|wont|dont|doesnt) (?:\p{L}+ )?(?:grow|progress|improv)|stuck|plateau|lagging|behind|no progress|(?:'?s|is|are|looks?) (?:\p{L}+ )?(?:smaller|weaker|thinner)|(?:اصغر|اضعف|انحف) من (?:ال)?(?:تاني|ثاني|اخري|يمين|شمال|يسار)|(?:مش|لا|ما) ?[بي]?[تي](?:كبر|تحسن|نمو|ظهر|بان)|مب[تي](?:كبر|ظهر)|متاخر|(?<!\p{L})(?:weak|ضعيف)|(?<!\p{L})واقفه?(?!\p{L})/u;
 
@@ -320,7 +327,8 @@ export const MUSCLE_WORK = [
         : undefined) ??
       (ENDS_FOCUS.test(message.text) ? otherFocus(weeks, message) : undefined) ??
       workFor(id === 'lessmuscle' ? 'less' : 'more', weeks, message, id) ??
-      WHICH_MUSCLE,
+      // "To gain weight and muscle" is one goal.
+      (/weight|وزن/.test(message.text) ? undefined : WHICH_MUSCLE),
   }),
   wish({
     ids: ['asbefore'],

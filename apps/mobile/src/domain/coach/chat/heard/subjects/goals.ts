@@ -127,8 +127,10 @@ export const GOALS_AND_STYLES = [
     ids: ['nocardio', 'lesscardio', 'morecardio'],
     name: { ar: 'الكارديو', en: 'cardio' },
     uses: ['days', 'minutes', 'change', 'when'],
-    does({ days: [days], minutes, change, when }, { profile, now, text }, named) {
+    does({ days: [days], minutes, change, when: told }, { profile, now, text, day }, named) {
       const mix = resolveTrainingMix(profile, now);
+      // "Only 45 minutes today, and no cardio."
+      const when = told ?? day ?? undefined;
       const id = NEITHER.test(text) ? 'nocardio' : named;
       if (NO_LIFTING.test(text)) return explained(ONLY_WALKS);
       if (ANY_WEEKDAY.test(text)) return explained(ON_ANY_DAY);
@@ -187,6 +189,7 @@ export const GOALS_AND_STYLES = [
     turnedDown: (message) => (message.profile.deloadWeek ? lighterWeekEnds(message) : undefined),
     does({ weeks = 1 }, message) {
       const { context, text, profile, now, span } = message;
+      if (AT_NIGHT.test(text)) return undefined;
       if (ENDS_IT.test(text)) return lighterWeekEnds(message);
       if (PAUSES.test(text)) return { lines: [LONG_BREAK], isAboutSession: true };
       if (weeks > 1) return formulaBecomes(eased(resolveTrainingFormula(profile, now)));
@@ -274,6 +277,9 @@ const WALKS =
 /** "I don't want to walk or run." */
 const NEITHER =
   /(?:not|n'?t|(?<!\p{L})(?:no|without|hate|neither|avoid))(?: \p{L}+){0,3} (?:walk|run|jog)\p{L}*,? (?:or|nor|and) (?:walk|run|jog)|(?<!\p{L})(?:مش|مو|مب|ما|لا|مابي|مابغي|بلاش|بدون|من غير)(?: \p{L}+)? (?:ال)?(?:ا?مشي|ا?جري|ا?ركض) ولا (?:ال)?(?:ا?مشي|ا?جري|ا?ركض)/u;
+/** Whoever works then hasn't asked for less. */
+const AT_NIGHT =
+  /^(?!.*(?:light|eas(?:y|ier)|deload|tired|خف|تعب|سهل|مرهق)).*(?:night ?shifts?|nights|ليلي|نايت)/u;
 const DAILY = /every ?day|daily|كل يوم|يوميا/;
 /** Whoever wants none then may keep the cardio days. */
 const AT_THE_END =

@@ -136,6 +136,7 @@ export const NOTICES = [
       // They can't pause for some days, and shall not stop for good.
       const place = placeWith('notifications');
       if (place && NOT_COMING.test(text)) return foundAt(place, ALLOW_THEM);
+      if (WHILE_WORKING.test(text)) return explained(ONE_QUIET_TIME);
       if (when !== undefined && when !== 'always') return place && foundAt(place, NOT_BY_DAYS);
       // "Nothing from 2 to 4."
       if (hours.length > 0) return quietAt(hours, text);
@@ -258,6 +259,8 @@ const NO_ALARM: LocalizedText = {
   en: "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.",
 };
 
+const WHILE_WORKING =
+  /(?:during|while|when|at) (?:i'?m |am |my |the )*(?:at )?(?:work|office|school|class)|(?:اثناء|خلال|وقت|في|وانا في|ب)(?: |(?=ال))(?:ال)?(?:عمل|شغل|دوام|مدرسه|محاضر\p{L}*)/u;
 const AT_WORK =
   /(?<!\p{L})(?:in the day|during the day|daytime|nap|siesta|office|القيلوله|قيلوله|بالنهار|النهار|work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;
 const ONE_QUIET_TIME: LocalizedText = {

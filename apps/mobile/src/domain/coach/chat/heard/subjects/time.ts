@@ -161,7 +161,9 @@ export const TIME = [
       if ((ON_WEEKENDS.test(text) && LONGER.test(text)) || weekdays.length === 1)
         return { kind: 'explain', lines: [ONE_LENGTH] };
       const isStep =
-        named !== undefined && named <= 30 && (id === 'longer' || (id === 'long' && change !== undefined));
+        named !== undefined &&
+        named <= 30 &&
+        (id === 'longer' || (id === 'long' && (change !== undefined || SHORTENS_BY.test(text))));
       if (named !== undefined && named >= now && AT_MOST.test(text))
         return { kind: 'explain', lines: [filledText(NOT_LONGER, { now })] };
       if (named !== undefined && !isStep) {
@@ -285,6 +287,9 @@ const MINUTES_MORE =
   /\p{N} (?:(?:more|extra) min|(?:minutes?|mins?) (?:more|longer|extra)|(?:دقيقه|دقايق|دقائق) (?:اكتر|اكثر|زياده|اطول|كمان))/u;
 const MINUTES_LESS =
   /\p{N} (?:(?:fewer|less) min|(?:minutes?|mins?) (?:less|fewer|shorter)|(?:دقيقه|دقايق|دقائق) (?:اقل|اقصر))/u;
+/** "Shorten it by 10 minutes", and not to them. */
+const SHORTENS_BY =
+  /(?:shorten|cut|trim|reduce)(?: \p{L}+){0,3} (?:by )?(?<!to )\p{N}|(?:قصر|نقص|قلل)\p{L}*(?: (?!ل |الي|لحد)\p{L}+){0,3} \p{N}/u;
 const DAY_LESS =
   /(?:one|1|a) (?:\p{L}+ )?day (?:less|fewer)|(?:one|1) (?:less|fewer) (?:\p{L}+ )?day|(?<!\p{L})يوم (?:واحد )?اقل|اقل (?:بيوم|يوم)/u;
 const DAY_MORE =

@@ -24,6 +24,13 @@ const IS_TAKEN = /busy|taken|in use|occupied|hogging|مشغول|محجوز|وا�
 const OF_ALL =
   /(?<!\p{L})(?:gym|everything|all|every(?:one|body)?|crowded|packed)(?!\p{L})|جيم|نادي|زحم|(?<!\p{L})كل/u;
 
+const LIGHTER = /light|eas(?:y|ier)|gentl|خف|سهل|هادي|هدي/;
+const OF_TODAY = /today|tonight|النهارد|اليوم/;
+const ON_THE_DAY: LocalizedText = {
+  ar: 'بخفّف التمرين في يومه. قول لي بكرة: «خفّف تمرين النهارده».',
+  en: 'I make a workout lighter on the day itself. Tell me tomorrow: “make today lighter”.',
+};
+
 /** How somebody is today, and what the gym is like. */
 export const TODAY = [
   wish({
@@ -32,9 +39,11 @@ export const TODAY = [
     uses: [],
     isTold: true,
     does(_, { text, day }) {
+      if (day === 'tomorrow' && LIGHTER.test(text) && !OF_TODAY.test(text)) return explained(ON_THE_DAY);
       const { hints, lines = [] } = SHORT.test(text) ? nextWorkoutLasts(SHORT_MINUTES, day) : {};
       return {
-        hints: { ...hints, todayEnergy: 'low' },
+        // "So tired, and an early shift tomorrow" is said of today.
+        hints: { sessionDay: 'today', ...hints, todayEnergy: 'low' },
         lines: [LOW_ENERGY, ...lines],
         tellsOfMood: true,
       };
