@@ -28,7 +28,8 @@ export function isForYoungerYears(
   now: string,
 ): boolean {
   const { demands, modality, pattern, skillTier } = exercise;
-  if (profile.experience === 'beginner' && olderAdult(profile, now) && liftsLegsInTheAir(exercise)) return true;
+  if (profile.experience === 'beginner' && olderAdult(profile, now) && liftsLegsInTheAir(exercise))
+    return true;
   if (!STRENGTH.includes(modality) || (profileAge(profile, now) ?? 0) < LATE_YEARS) return false;
   return (
     HARD_PATTERNS.includes(pattern) ||
