@@ -118,6 +118,16 @@ it.each<[string, string, Session, number | null, [number, number]]>([
   expect(block.reasons).not.toContainEqual({ code: 'BODYWEIGHT_REPS_PROGRESSION' });
 });
 
+it('slows down what has become easy on one side after the other only where there is time for it', () => {
+  const twenties = logOf('single_leg_glute_bridge', [
+    [0, 20, 20],
+    [0, 20, 20],
+  ]);
+  const isSlow = (durationMinutes: number) =>
+    blockAfter(twenties, 'beginner', {}, { durationMinutes }, placeWith()).tempo !== undefined;
+  expect([20, 45].map(isSlow)).toEqual([false, true]);
+});
+
 it('goes from one dumbbell at home to the next that is sold in the same steps', () => {
   const nextAfter = (kg: number) =>
     blockAfter(logOf('db_floor_press', [[kg, 25, 25, 25]]), 'beginner', {}, {}, placeWith('dumbbells'))
