@@ -142,6 +142,7 @@ it('knows which value of an Egyptian text is which of the English one', () => {
   const code = String.raw`[
     { ar: \`\${arabicNumber(done)} من \${name.ar}\`, en: \`\${name.en}: \${done} done\` },
     { ar: \`يوم \${dayAr}\`, en: \`On \${day}\` },
+    { ar: \`\${counted} من \${all}، يعني \${counted}\`, en: \`\${days(n)} of \${all}, so \${days(n)}\` },
     { ar: \`\${first} و\${second}\`, en: \`\${one} and \${two}\` },
     { ar: 'وصلت لـ{toAr}', en: 'You move up to {toEn}' },
     { ar: 'حفظ', en: 'Save' },
@@ -149,6 +150,7 @@ it('knows which value of an Egyptian text is which of the English one', () => {
   expect(sameGapsIn('some.ts', code)).toEqual([
     { ar: '{value2} من {value1}', en: '{value1}: {value2} done' },
     { ar: 'يوم {value1}', en: 'On {value1}' },
+    { ar: '{value1} من {value2}، يعني {value3}', en: '{value1} of {value2}, so {value3}' },
     { ar: 'وصلت لـ{value1}', en: 'You move up to {value1}' },
   ]);
 });

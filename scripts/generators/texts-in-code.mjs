@@ -39,7 +39,12 @@ function withGapsOf(english, arabic, values) {
   const places = [];
   for (const names of told) places.push(said.findIndex((each, at) => each === names && !places.includes(at)));
   const left = said.map((_, place) => place).filter((place) => !places.includes(place));
-  if (left.length === 1 && places.includes(-1)) places[places.indexOf(-1)] = left.pop();
+  // One value may have a name of its own in each language, however often it is said.
+  const unknown = told.filter((_, at) => places[at] === -1);
+  if (new Set(unknown).size === 1 && new Set(left.map((place) => said[place])).size === 1)
+    places.forEach((place, at) => {
+      if (place === -1) places[at] = left.shift() ?? -1;
+    });
   if (said.length === 0 || said.length !== told.length || left.length > 0) return undefined;
   return {
     en: numbered(english.replace(MARK, '{}')),

@@ -299,7 +299,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in through your nose for four seconds until your belly rises.':
     'خذ نفسًا من أنفك ٤ ثوانٍ حتى يرتفع بطنك.',
   'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
-  'Breathe in, tighten your belly, and sit down between your legs until your thighs are parallel to the floor.':
+  'Breathe in, tighten your belly, and sit down between your knees until your thighs are parallel to the floor.':
     'خذ نفسًا وشد بطنك، وانزل بحوضك بين رجليك حتى توازي فخذاك الأرض.',
   'Breathe into that side, then switch.': 'خذ نفسًا في هذا الجانب، ثم بدّل.',
   'Breathe into your back for 30 seconds or more.': 'تنفّس ببطء حتى يمتلئ ظهرك، ٣٠ ثانية أو أكثر.',
@@ -1208,10 +1208,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a few breaths, then lower slowly.': 'اثبت بضعة أنفاس، ثم انزل ببطء.',
   'Hold for a few seconds and lower slowly. Begin with your knees tucked in.':
     'اثبت بضع ثوانٍ وانزل ببطء. ابدأ وركبتاك مضمومتان إلى صدرك.',
-  'Hold for a few seconds in good form and lower under control.': 'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل بتحكم.',
-  'Hold for a few seconds in good form, come down gently and switch sides.':
+  'Hold for a few seconds with good form and lower under control.':
+    'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل بتحكم.',
+  'Hold for a few seconds with good form, come down gently and switch sides.':
     'اثبت بضع ثوانٍ بأداء صحيح، وانزل برفق وبدّل الجانب.',
-  'Hold for a few seconds in good form, tuck and come out slowly.':
+  'Hold for a few seconds with good form, tuck and come out slowly.':
     'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم رجليك وعُد ببطء.',
   'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.':
     'اثبت بضع ثوانٍ دون أن تثني مرفقيك. ابدأ وركبتاك مضمومتان إلى صدرك.',
@@ -2153,7 +2154,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
     'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
-  'Lie on a sloping bench with your head at the top, hold on behind it and straighten your legs.':
+  'Lie on a sloping bench with your head at the top, hold the bench behind your head and straighten your legs.':
     'استلقِ على مقعد مائل ورأسك في الأعلى، وأمسك طرفه خلف رأسك وافرد رجليك.',
   'Lie on the bench with the bar over your chest, arms straight and hands on the angled part.':
     'استلقِ على المقعد والبار فوق صدرك وذراعاك مفرودتان ويداك على الجزء المائل.',
@@ -3620,7 +3621,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
   'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس بشكل طبيعي.',
-  'Push the floor away and hold for a few seconds in good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
+  'Push the floor away and hold for a few seconds with good form.': 'ادفع الأرض واثبت بضع ثوانٍ بأداء صحيح.',
   'Push the floor away and keep your shoulder away from your ear.': 'ادفع الأرض بساعدك وكتفك بعيد عن أذنك.',
   'Push the floor away and round your back up like a cat.': 'ادفع الأرض وقوّس ظهرك إلى أعلى كالقطة.',
   'Push the floor away and stand up with a flat back.': 'ادفع الأرض بقدميك وقف وظهرك مستقيم.',
@@ -4104,8 +4105,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Relaxing in the pause.': 'الارتخاء أثناء التوقف.',
   'Release the lock, lower the platform slowly and press it up without locking your knees.':
     'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
-  'Release the lock, squat between your legs with your body upright and stand up under control.':
-    'افتح القفل وانزل في سكوات بين رجليك وجسمك مستقيم، ثم انهض بتحكم.',
+  'Release the lock, squat down between your knees with your chest up and stand up under control.':
+    'افتح القفل وانزل في سكوات بين ركبتيك وصدرك مرفوع، ثم انهض بتحكم.',
   'Release the lock, squat down under control and push up through the middle of your feet.':
     'افتح القفل وانزل في سكوات بتحكم، ثم ادفع بمنتصف قدميك.',
   'Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
@@ -4778,7 +4779,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit down and lift one foot off the floor.': 'اجلس وارفع قدمًا عن الأرض.',
   'Sit down as if onto a chair, chest up, then stand up under control.':
     'انزل كأنك تجلس على كرسي وصدرك مرفوع، ثم انهض بتحكم.',
-  'Sit down between your legs with your chest up and heels on the floor, then stand up under control.':
+  'Sit down between your knees with your chest up and heels on the floor, then stand up under control.':
     'انزل كأنك تجلس بين رجليك وصدرك مرفوع وكعباك على الأرض، ثم انهض بتحكم.',
   'Sit down over about 3 seconds without dropping onto the seat.':
     'اجلس في ٣ ثوانٍ تقريبًا دون أن تسقط على المقعد.',
@@ -5138,10 +5139,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Squat as deep as you can control, chest up, then stand up again.':
     'انزل بقدر ما تستطيع التحكم وصدرك مرفوع، ثم انهض.',
   'Squat as deep as you can control, then stand up.': 'انزل بقدر ما تستطيع التحكم، ثم انهض.',
-  'Squat between your legs with an upright body.': 'انزل في سكوات بين رجليك وجسمك مستقيم.',
-  'Squat between your legs with the bar against your body.': 'انزل في سكوات بين رجليك والبار ملاصق لجسمك.',
-  'Squat between your legs with the bar over the middle of your feet.':
-    'انزل في سكوات بين رجليك والبار فوق منتصف قدميك.',
+  'Squat down between your knees with your chest up.': 'انزل في سكوات بين ركبتيك وصدرك مرفوع.',
+  'Squat down between your knees with the bar against your body.':
+    'انزل في سكوات بين ركبتيك والبار ملاصق لجسمك.',
+  'Squat down between your knees with the bar over the middle of your feet.':
+    'انزل في سكوات بين ركبتيك والبار فوق منتصف قدميك.',
   'Squat down and hold both sides with a flat back.': 'انزل في سكوات وأمسكه من جانبيه وظهرك مفرود.',
   'Squat down and hold it with a flat back and your chest up.':
     'انزل في سكوات وأمسكها وظهرك مفرود وصدرك مرفوع.',

@@ -51,7 +51,7 @@ const UNDERSTOOD: LocalizedText = {
 };
 const SEE_A_PROFESSIONAL: LocalizedText = {
   ar: 'الألم محتاج مختص يشوفه. مش هغيّر حاجة في برنامجك من هنا.',
-  en: 'A professional should look at this pain. I changed nothing in your program.',
+  en: 'A doctor should look at this pain. I changed nothing in your program.',
 };
 const SAMPLE: LocalizedText = {
   ar: 'أنا رد تجريبي من سيرفر التجربة، مش ذكاء اصطناعي حقيقي.',

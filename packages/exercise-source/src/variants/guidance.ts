@@ -46,8 +46,8 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Load both sides evenly and set the stop. Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Follow the arc of the machine down slowly and push back up under control. Don't bounce at the lowest point.",
   ],
   belt_squat: [
-    'حط الحزام على عضم الحوض مش على بطنك واربطه في الجهاز، ورجليك على عرض كتفك على المنصة. فك الأمان وانزل بين رجليك وجسمك معدول، واطلع بتحكم. امسك المقابض للتوازن بس، مش عشان تشد نفسك.',
-    'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat between your legs with your body upright and stand up under control. Use the handles for balance, not to pull yourself up.',
+    'حط الحزام على عضم الحوض مش على بطنك واربطه في الجهاز، ورجليك على عرض كتفك على المنصة. فك الأمان وانزل بين ركبك وصدرك مرفوع، واطلع بتحكم. امسك المقابض للتوازن بس، مش عشان تشد نفسك.',
+    'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.',
   ],
   v_squat: [
     'حط طارات متساوية في الناحيتين. بعدها لزّق ضهرك في المسند وكتفك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم على مسار الجهاز، وزق بنص قدمك. ما تفردش ركبتك بعنف في الآخر.',

@@ -279,7 +279,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
   "I'm a sample answer of the test server, not a real AI.":
     'أنا رد تجريبي من خادم التجربة، ولست ذكاءً اصطناعيًا حقيقيًا.',
-  'A professional should look at this pain. I changed nothing in your program.':
+  'A doctor should look at this pain. I changed nothing in your program.':
     'هذا الألم يحتاج إلى مختص. لم أغيّر شيئًا في برنامجك من هنا.',
   "Set a goal for a lift or a muscle, and we'll track it every week.":
     'حدّد هدفًا لتمرين أو لعضلة، وسنتابعه معك كل أسبوع.',

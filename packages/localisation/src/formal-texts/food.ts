@@ -369,7 +369,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا يمكننا حساب أهداف من هذه الأرقام. راجعها، أو استخدم ما حدده لك طبيبك أو اختصاصي التغذية.',
   "We can't safely work out targets for you. Use the ones from your doctor or dietitian; you can still log your food.":
     'لا يمكننا حساب أهداف آمنة لك. استخدم ما حدده لك طبيبك أو اختصاصي التغذية؛ ويمكنك مواصلة تسجيل طعامك.',
-  'Here your targets must come from your doctor or dietitian.':
+  'In your case, a doctor or dietitian must set your targets.':
     'في هذه الحالة يجب أن يحدد أهدافك المختص الذي يتابعك.',
   "Talk to a doctor or dietitian before you start. We don't suggest eating less here.":
     'استشر طبيبًا أو اختصاصي تغذية قبل أن تبدأ. لن نقترح عليك هنا تقليل طعامك.',
@@ -514,7 +514,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'White pita bread': 'خبز بيتا أبيض',
   'Home-made koshary (estimated)': 'كشري بيتي (بصل طري)، تقديري',
   'Molokhia with a little garlic oil (estimated)': 'ملوخية مع قليل من الثوم والزيت، تقديري',
-  'About 80 pounds a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That is some 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.':
+  'About 80 pounds a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That is about 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.':
     'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وخبز التموين يجعلها أرخص.',
   'About 230 pounds a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
     'نحو ٢٣٠ جنيهًا في اليوم (٤٫٤ دولار): بيض وجبن أبيض وحليب، وطبق كبير من صدور الدجاج مع الأرز والسلطة، وعلبة تونة، وفول سوداني، ونوعان من الفاكهة.',
@@ -715,8 +715,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'No limit: salmon, prime cuts of meat, imported specialities and the best supplements.':
     'دون حدود: سلمون، وأفضل قطع اللحم، وأصناف مستوردة وأجود المكملات.',
   'International & gym': 'عالمي ووجبات رياضية',
-  'Small tea glass ≈ 120–150 ml; coffee cup ≈ 60–80 ml':
-    'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة ≈ ٦٠–٨٠ مل',
+  'Small tea glass ≈ 120–150 ml; Turkish coffee cup ≈ 60–80 ml':
+    'كوب الشاي الصغير ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة التركي ≈ ٦٠–٨٠ مل',
   'A plate from what you have at home. Change the amounts if you like.':
     'طبق مما لديك في البيت. غيّر الكميات إن أردت.',
   'Foods from any local market': 'أطعمة متاحة في أي سوق',
@@ -814,7 +814,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرام بروتين',
   'Let AI work it out': 'دع الذكاء الاصطناعي يفهمها',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
-  'If you have a medical condition or a difficult relationship with food, please check with a professional. Suggestions are estimates.':
+  'If you have a medical condition or a difficult relationship with food, ask a doctor or dietitian first. Suggestions are estimates.':
     'إن كانت لديك حالة صحية أو علاقة صعبة مع الطعام، فالأفضل أن تراجع مختصًا. الاقتراحات هنا تقديرية.',
   'Which ingredients do you have? Type or pick them below.':
     'ما المكونات التي لديك؟ اكتبها أو اخترها في الأسفل.',

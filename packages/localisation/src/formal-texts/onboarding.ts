@@ -92,7 +92,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'يرتفع المستوى بالجواهر: ٢ عند ٥٠، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى أبعد قليلًا). وهو يقيس الالتزام لا القوة.',
   '🔥 = weeks in a row in which you did all your workouts (3, for example). Weeks start on Monday, and this one counts once you complete it. The cardio and mobility in between earn gems, and rest days never break a streak.':
     '🔥 = أسابيع متتالية أتممت فيها كل تمارينك (٣ مثلًا). يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. الكارديو والمرونة بين التمارين يزيدان جواهرك، وأيام الراحة لا تقطع الالتزام أبدًا.',
-  'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems; “First step” is a keepsake only.':
+  'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems, except “First step”.':
     'للتمارين: الأول، ثم العاشر والخامس والعشرون والخمسون والمئة. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى فقط.',
   'This counts your practice on each muscle: a set that trains it directly counts as 1, and one where it only helps as a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.':
     'نحسب ما تمرّنت به كل عضلة: المجموعة المباشرة بواحدة، وما تساعد فيه العضلة بنصف. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
@@ -167,7 +167,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "There's something new. Want a quick look?": 'لدينا جديد. هل تريد نظرة سريعة؟',
   'OK! The tour is in Me → Help': 'حسنًا! الجولة في أنا ← المساعدة.',
   'Tour done! "First step" is on your badge shelf.': 'انتهت الجولة! وسام «أول خطوة» على رف أوسمتك.',
-  'This badge is a keepsake and adds no gems. Gems come from training: 10 per workout.':
+  'This badge is a souvenir and adds no gems. Gems come from training: 10 per workout.':
     'هذا الوسام للذكرى ولا يضيف جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',
   'Your age decides how much you train and how hard. From 60 on, we go easier.':
     'يضبط العمر حجم التمرين والجهد، ونخففهما من سن ٦٠.',
@@ -234,8 +234,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أهلًا يا {name}! خطتك جاهزة. أول تمرين: {title}، {minutes}.',
   'Food alone needs no account.': 'أما الطعام فلا يحتاج إلى حساب.',
   "I'll explore on my own": 'سأستكشف بنفسي',
-  'Your plan adapts: every set you log helps us plan the next workout. Readiness is an estimate, not a medical measurement. Food is optional and needs no account.':
-    'تتكيّف الخطة معك: كل مجموعة تسجّلها تفيد التمرين التالي. الجاهزية تقدير وليست قياسًا طبيًا. الطعام اختياري ولا يحتاج إلى حساب.',
   'How many days a week, and how long each time?': 'كم يومًا في الأسبوع؟ وكم من الوقت في كل مرة؟',
   'Rest is part of progress: muscles grow while you recover.':
     'الراحة جزء من التقدم: تنمو العضلات أثناء الاستشفاء.',
@@ -243,7 +241,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هذه الدقائق للتمارين الأساسية فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
   'Weights go up 5 lb at a time.': 'تزيد الأوزان ٥ أرطال في كل مرة.',
   'Set from your first workout': 'تُضبط من أول تمرين',
-  "You finished setup. It's a keepsake.": 'أنهيت الإعداد. هذا الوسام للذكرى.',
+  'You finished setup. This badge is a souvenir.': 'أنهيت الإعداد. هذا الوسام للذكرى.',
   'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
   "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":
     'غيّره لاحقًا من «التمرين ← أسلوب التمرين». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',
@@ -290,8 +288,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أهلًا! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
   "Welcome{value1}! It's your first day. The first set of each exercise sets your weight.":
     'أهلًا{value1}! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
-  'Your plan adapts: every set you log helps us plan the next workout. Food is optional.':
-    'تتكيف الخطة معك: كل مجموعة تسجّلها تفيد تمرينك القادم. والطعام اختياري.',
+  'Your plan adapts: every set you log helps us plan the next workout. Logging food is optional.':
+    'تتكيف الخطة معك: كل مجموعة تسجّلها تفيد تمرينك القادم. وتسجيل الطعام اختياري.',
   'Logging and food work without an account.': 'التسجيل والطعام لا يحتاجان إلى حساب.',
   'A little more information': 'نحتاج إلى معلومة بسيطة',
   'Create an account, and your plan is prepared on our server and saved on your phone.':

@@ -166,7 +166,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Sleep and muscle soreness': 'نومك وألم عضلاتك',
   '+5 (male study group)': '+٥ (مجموعة الرجال في الدراسة)',
   '−161 (female study group)': '−١٦١ (مجموعة النساء في الدراسة)',
-  'Is your log in another app? Leave this empty and bring it after setup, weights and all: Workout → Import or export your log.':
+  'Is your log in another app? Leave this empty. After setup you can import your log with its weights: Workout → Import or export your log.':
     'هل سجلك في تطبيق آخر؟ اترك هذه فارغة، وبعد الإعداد استورده بأوزانه من «التمرين ← استورد أو صدّر سجلك».',
   Posture: 'القوام',
   'Posture drills in Care mode': 'تمارين القوام في وضع العناية',

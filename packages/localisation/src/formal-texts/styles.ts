@@ -309,7 +309,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Mode settings': 'إعدادات الوضع',
   'General training, not a rehab program. Sharp wrist, elbow or shoulder pain: stop and step back a level.':
     'تدريب عام، لا برنامج تأهيل. عند ألم حاد في الرسغ أو المرفق أو الكتف: توقف وانزل مستوى.',
-  'Part of your hybrid': 'جزء من برنامجك الهجين',
+  'Part of your hybrid training': 'جزء من برنامجك الهجين',
   'How do ladders work?': 'كيف تعمل السلالم؟',
   'How this mode works': 'كيف يعمل هذا الوضع',
   "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the step you're on.":
@@ -320,7 +320,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
   'Your holds and your bodyweight count in your fatigue and on the muscle map. After more than two weeks off, you ease back in.':
     'نحسب وقت الثبات ووزن جسمك في الإرهاق وخريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
-  "You're on the hybrid, so these skills and ladders are part of your program.":
+  'Your style is the hybrid of gym and calisthenics, so these skills and ladders are part of your program.':
     'أنت تتبع البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
   'Your goal becomes calisthenics, and your split follows your training days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
@@ -368,7 +368,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You trained {times}.': 'تمرّنت {times}.',
   'Stuck for a while: {ladders}': 'متوقف منذ مدة: {ladders}',
   'You missed {workouts}, but you kept your levels.': 'فاتك {workouts}، ومستوياتك كما هي.',
-  'Step back on the stuck ones': 'انزل مستوى في السلالم المتوقفة',
+  "Go down a level where I'm stuck": 'انزل مستوى في السلالم المتوقفة',
   '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد مستوى.',
   '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد مستوى.',
   '{days} off, so one step back.': 'غبت {days}، فعدنا مستوى واحدًا.',

@@ -490,7 +490,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Extra work for {value1} {value2}: more sets, trained first, and a new exercise':
     'زيادة تمارين {value1} {value2}: مجموعات أكثر، في أول التمرين، وتمرين جديد',
   "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
-  "Keep load off the {value1} {value2}. This isn't a rehab plan: see a professional if the pain doesn't go away":
+  "Keep load off the {value1} {value2}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away":
     'نتجنب الضغط على {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
   'Make a routine': 'أنشئ روتينًا',
   'Make your first routine': 'أنشئ أول روتين لك',
@@ -600,7 +600,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Make {value1} your style?': 'هل نجعل {value1} أسلوبك؟',
   'Make it my style': 'اجعله أسلوبي',
   'Set up program & days': 'اضبط البرنامج والأيام',
-  'Set up your hybrid': 'اضبط برنامجك الهجين',
   "One file didn't download.": 'لم يكتمل تنزيل ملف واحد.',
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',

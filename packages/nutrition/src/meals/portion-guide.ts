@@ -94,8 +94,8 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
     id: 'tea_glass',
     names: { ar: 'كوباية شاي / فنجان', en: 'Tea glass / cup' },
     note: {
-      ar: 'كوباية الشاي الصغيرة ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة ≈ ٦٠–٨٠ مل',
-      en: 'Small tea glass ≈ 120–150 ml; coffee cup ≈ 60–80 ml',
+      ar: 'كوباية الشاي الصغيرة ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة التركي ≈ ٦٠–٨٠ مل',
+      en: 'Small tea glass ≈ 120–150 ml; Turkish coffee cup ≈ 60–80 ml',
     },
   },
   {

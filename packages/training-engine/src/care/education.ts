@@ -93,7 +93,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     id: 'when_to_see',
     areas: [],
     reviewers: ['physiotherapist', 'doctor'],
-    title: { ar: 'إمتى تروح لمختص', en: 'When to see a professional' },
+    title: { ar: 'إمتى تروح لمختص', en: 'When to see a doctor or physiotherapist' },
     paragraphs: [
       {
         ar: 'اطلب مساعدة فوراً لو عندك ألم في الصدر أو ضيق نفس، ضعف أو تنميل جديد بيزيد، تنميل بين رجليك، مش متحكم في البول أو البراز، أو فتق ناشف أو مش بيرجع لجوه. كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ.',
@@ -105,7 +105,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'لو مفيش تحسن بعد حوالي ٦ أسابيع جلسات منتظمة، خلّي مختص يكشف عليك. هنفكّرك لما الوقت ييجي.',
-        en: "If nothing has improved after about 6 weeks of regular sessions, let a professional examine you. We'll remind you when the time comes.",
+        en: "If nothing has improved after about 6 weeks of regular sessions, let a doctor or physiotherapist examine you. We'll remind you when the time comes.",
       },
     ],
   },

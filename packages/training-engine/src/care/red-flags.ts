@@ -486,7 +486,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'رسغك أو كوعك في الجبس أو اتعملت فيه عملية، والدكتور لسه ما وافقش على التمرين.',
-      en: "Your wrist or elbow is in a cast or was operated on, and your doctor hasn't okayed exercise yet.",
+      en: "Your wrist or elbow is in a cast or was operated on, and your doctor hasn't said yet that you can exercise.",
     },
   },
   {

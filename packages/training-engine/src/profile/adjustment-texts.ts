@@ -49,7 +49,7 @@ const SENTENCES: Readonly<
   }),
   injury: (regions, duration) => ({
     ar: `نبعد الحمل عن ${regions.ar} ${duration.ar}. ده مش برنامج علاجي؛ لو الألم مستمر راجع مختص`,
-    en: `Keep load off the ${regions.en} ${duration.en}. This isn't a rehab plan: see a professional if the pain doesn't go away`,
+    en: `Keep load off the ${regions.en} ${duration.en}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away`,
   }),
 };
 

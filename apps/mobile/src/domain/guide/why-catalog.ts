@@ -50,7 +50,7 @@ const ENTRIES = {
     title: { ar: 'الأوسمة بتتاخد إزاي؟', en: 'How are badges earned?' },
     body: {
       ar: 'للتمارين: أول تمرين، وبعده ١٠ و٢٥ و٥٠ و١٠٠. للكارديو: أول ٥ دقايق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقايق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوع ورا بعض، وشهر كامل، و٣ شهور ورا بعض. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى بس.',
-      en: 'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems; “First step” is a keepsake only.',
+      en: 'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems, except “First step”.',
     },
     learnMore: { href: '/goals', label: { ar: 'أهدافك وإنجازاتك', en: 'Goals and achievements' } },
   },

@@ -129,7 +129,7 @@ function ForGood({ talk, changes }: ReplyPartProps) {
         <Label subtle size={13}>
           {words({
             ar: 'هبعتلك رسالة متابعة واحدة بعدها (تقدر تقفل «رسايل كيفو» من التنبيهات).',
-            en: "I'll send one follow-up message later (turn off “Messages from Kivo” in Notifications).",
+            en: "I'll send one follow-up message later. You can turn this off in Notifications, under “Messages from Kivo”.",
           })}
         </Label>
       )}

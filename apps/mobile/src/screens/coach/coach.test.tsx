@@ -253,7 +253,7 @@ it('speaks of doctors only where a message that it has no answer to may be a com
   const { textContent } = await screen.findByText(/Smart Kivo may know, once you sign in/);
   expect(textContent).not.toMatch(/doctor/);
   say('can I train with raynaud?');
-  await screen.findByText(/qualified professional|ask a doctor/);
+  await screen.findByText(/ask a doctor/i);
 });
 
 let server: TestServer;

@@ -21,6 +21,8 @@ export function Instructions({ exercise }: { readonly exercise: ExerciseRecord }
   const { locale, name, text } = useDisplay();
   const { breathing, contentStatus, contentWarnings = [], cues, mistakes, setup } = exercise;
   const cue = name(cues);
+  const { ar, en } = exercise.steps ?? exercise.instructions;
+  const startsWithSetup = setup !== undefined && ar[0] === setup.ar && en[0] === setup.en;
   return (
     <View style={{ gap: 10 }}>
       <Label bold size={20} role="heading">
@@ -44,7 +46,7 @@ export function Instructions({ exercise }: { readonly exercise: ExerciseRecord }
             title={text('الشرح الأصلي بالإنجليزي', 'The original instructions, in English')}
           />
         )}
-        <Steps lines={exerciseContentLines(exercise, locale)} />
+        <Steps lines={exerciseContentLines(exercise, locale).slice(startsWithSetup ? 1 : 0)} />
         {breathing && (
           <>
             <Label bold>{text('النَفَس', 'Breathing')}</Label>

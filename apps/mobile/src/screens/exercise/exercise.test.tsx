@@ -56,6 +56,15 @@ it('keeps the choices, and a note also when only the tab is left', async () => {
   await waitFor(() => expect(current().exerciseNotes).toEqual({ barbell_bench: 'x'.repeat(499) }));
 });
 
+it('says the start of a movement once', async () => {
+  route.params = { id: 'hip_90_90_switch' };
+  await openInApp(<ExerciseDetails />);
+  expect(
+    await screen.findAllByText('Sit with knees bent, feet wide and your hands behind you.'),
+  ).toHaveLength(1);
+  expect(screen.getByText('Lower both knees slowly to one side.')).toBeTruthy();
+});
+
 it('takes a painful exercise out of the plans, and leaves its page', async () => {
   const { current } = await openInApp(<ExerciseDetails />);
   fireEvent.click(screen.getByRole('button', { name: /This movement hurts/ }));

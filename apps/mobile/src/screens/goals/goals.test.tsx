@@ -32,8 +32,10 @@ const open = (changes: Partial<AppState> = {}) =>
 
 it('names the minutes of a week that is all cardio', async () => {
   const { profile } = initialState();
+  // A first week begins with the first day.
+  const scheduledWeekdays = [new Date().getUTCDay()];
   await open({
-    profile: { ...profile, goal: 'cardio', scheduledWeekdays: [1], daysPerWeek: 1, durationMinutes: 80 },
+    profile: { ...profile, goal: 'cardio', scheduledWeekdays, daysPerWeek: 1, durationMinutes: 80 },
   });
   await screen.findByText('Weekly quest: 80 minutes of cardio');
 });

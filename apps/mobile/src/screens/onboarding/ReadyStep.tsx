@@ -97,7 +97,7 @@ export function ReadyStep({ setup }: StepProps) {
             )
           : text(
               'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتفيد تمرينك الجاي. الأكل اختياري.',
-              'Your plan adapts: every set you log helps us plan the next workout. Food is optional.',
+              'Your plan adapts: every set you log helps us plan the next workout. Logging food is optional.',
             )}
       </Label>
     </SetupPage>

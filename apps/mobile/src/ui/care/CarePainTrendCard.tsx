@@ -21,7 +21,7 @@ export function CarePainTrendCard() {
   return (
     <Section>
       <Label bold size={18} role="heading">
-        {text('الألم في ٦ أسابيع', 'Pain over 6 weeks')}
+        {text('الألم في آخر ٦ أسابيع', 'Your pain in the last 6 weeks')}
       </Label>
       <View accessible role="img" aria-label={spokenLabel(summary)} style={{ gap: 4 }}>
         <Row style={{ alignItems: 'flex-end', gap: 8, minHeight: 64 }}>

@@ -288,7 +288,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       steps: [
         [
           'خد نفس وشد بطنك، وانزل بحوضك بين رجليك لحد ما فخادك توازي الأرض.',
-          'Breathe in, tighten your belly, and sit down between your legs until your thighs are parallel to the floor.',
+          'Breathe in, tighten your belly, and sit down between your knees until your thighs are parallel to the floor.',
         ],
         [
           'زق بكعبك واطلع وركبك مع اتجاه صوابعك.',

@@ -137,7 +137,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
-        'Hold for a few seconds in good form and lower under control.',
+        'Hold for a few seconds with good form and lower under control.',
       ],
     ],
     cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two clean seconds beat five crooked ones.'],
@@ -285,7 +285,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['انزل بجسمك خط واحد لحد ما يبقى أفقي.', 'Lower your body as one line until it is level.'],
       [
         'اثبت كام ثانية وجسمك مظبوط، وضم رجليك واخرج بالراحة.',
-        'Hold for a few seconds in good form, tuck and come out slowly.',
+        'Hold for a few seconds with good form, tuck and come out slowly.',
       ],
     ],
     cue: ['شد بطنك ومؤخرتك مع بعض.', 'Tighten your belly and glutes together.'],
@@ -431,7 +431,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'زق الأرض واثبت كام ثانية وجسمك مظبوط.',
-        'Push the floor away and hold for a few seconds in good form.',
+        'Push the floor away and hold for a few seconds with good form.',
       ],
     ],
     cue: ['كتفك قدام إيديك بكتير.', 'Your shoulders are far in front of your hands.'],
@@ -463,7 +463,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اثبت كام ثانية وجسمك مظبوط وانزل بتحكم.',
-        'Hold for a few seconds in good form and lower under control.',
+        'Hold for a few seconds with good form and lower under control.',
       ],
     ],
     cue: ['التمرين ده بياخد سنين؛ ما تستعجلش على أوتارك.', "It takes years; don't rush your tendons."],
@@ -559,7 +559,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اثبت كام ثانية وجسمك مظبوط، وانزل بالراحة وبدّل.',
-        'Hold for a few seconds in good form, come down gently and switch sides.',
+        'Hold for a few seconds with good form, come down gently and switch sides.',
       ],
     ],
     cue: ['خلّي جسمك خط واحد من إيديك لمشطك.', 'Make one line from your hands to your toes.'],
@@ -984,7 +984,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['ارفع وسطك ورجليك مفرودين ومفتوحين لفوق.', 'Raise your hips and your straight, open legs upward.'],
       [
         'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
-        'Hold for a few seconds in good form and lower under control.',
+        'Hold for a few seconds with good form and lower under control.',
       ],
     ],
     cue: ['سخّن فخدك من ورا ومن جوه الأول.', 'Warm up your hamstrings and inner thighs first.'],

@@ -484,8 +484,8 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['شد البار كأنك بتفتحه، وشد بطنك.', 'Pull the bar apart and tighten your belly.'],
       [
-        'انزل بين رجليك والبار فوق نص قدمك.',
-        'Squat between your legs with the bar over the middle of your feet.',
+        'انزل بين ركبك والبار فوق نص قدمك.',
+        'Squat down between your knees with the bar over the middle of your feet.',
       ],
       ['قوم من غير ما دراعك يتحرك.', 'Stand up without letting your arms move.'],
     ],

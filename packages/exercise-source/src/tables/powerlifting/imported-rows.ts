@@ -39,7 +39,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['شد بطنك وخد خطوتين لورا.', 'Tighten your belly and take two steps back.'],
-      ['انزل بين رجليك وجسمك معدول.', 'Squat between your legs with an upright body.'],
+      ['انزل بين ركبك وصدرك مرفوع.', 'Squat down between your knees with your chest up.'],
       ['زق بنص قدمك واطلع وصدرك مرفوع.', 'Drive up through the middle of your feet with your chest up.'],
     ],
     cue: ['ركبتك مع صوابع رجلك.', 'Keep your knees in line with your toes.'],
@@ -294,7 +294,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['شد بطنك وارجع خطوة.', 'Tighten your belly and step back.'],
-      ['انزل بين رجليك والبار لازق في جسمك.', 'Squat between your legs with the bar against your body.'],
+      ['انزل بين ركبك والبار لازق في جسمك.', 'Squat down between your knees with the bar against your body.'],
       ['اطلع وصدرك مرفوع.', 'Stand up with your chest high.'],
     ],
     cue: ['حط فوطة على دراعك.', 'Put a towel on your arms.'],

@@ -378,7 +378,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'امسك الوزن بإيديك الاتنين قدام صدرك ورجليك على عرض كتفك. انزل كأنك بتقعد بين رجليك وصدرك مرفوع وكعبك على الأرض، واطلع بتحكم. خلّي ركبتك في اتجاه صوابع رجلك.',
     howEn:
-      'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart. Sit down between your legs with your chest up and heels on the floor, then stand up under control. Keep your knees in line with your toes.',
+      'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart. Sit down between your knees with your chest up and heels on the floor, then stand up under control. Keep your knees in line with your toes.',
   },
   {
     id: 'barbell_squat',

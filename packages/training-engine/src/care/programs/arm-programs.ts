@@ -205,7 +205,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     title: { ar: 'الرسغ والإيد', en: 'Wrist & hand' },
     who: {
       ar: 'وجع أو تيبّس في الرسغ أو الإبهام أو الصوابع من الكتابة أو المسك أو بعد الجبس، بعد ما دكتور يسمح بالحركة ومن غير تنميل مستمر.',
-      en: 'A sore or stiff wrist, thumb or fingers from typing, gripping or after a cast, once a doctor has okayed moving it and without lasting numbness.',
+      en: 'A sore or stiff wrist, thumb or fingers from typing, gripping or after a cast, once a doctor says you can move it, and without lasting numbness.',
     },
     stages: {
       1: {

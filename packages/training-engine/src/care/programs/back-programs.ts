@@ -368,7 +368,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     title: { ar: 'وجع أعلى ونص الضهر', en: 'Upper & mid-back ache' },
     who: {
       ar: 'تيبّس أو وجع في نص الضهر من القعدة، أو وجع بين لوحي الكتف، من غير إصابة. لو اللي شاغلك وقفتك، بص في «القوام والوقفة».',
-      en: "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your stance that bothers you, look under “Posture”.",
+      en: "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.",
     },
     stages: {
       1: {

@@ -123,7 +123,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
     title: { ar: 'انفصال عضلات البطن', en: 'Separated belly muscles (diastasis)' },
     who: {
       ar: 'فراغ أو بروز بالطول في نص البطن، وأغلبه من الحمل. ابدأ لما دكتور أو كشف ما بعد الولادة يسمح بالتمرين.',
-      en: 'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor or your check-up after birth has okayed exercise.',
+      en: 'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.',
     },
     stages: {
       1: {

@@ -51,7 +51,7 @@ const RULES: readonly Rule[] = [
     title: { ar: 'عامل إيه دلوقتي؟', en: 'How does it feel now?' },
     body: {
       ar: 'بقالك فترة بعيد عن الحركة اللي كانت بتوجعك. لو بقيت أحسن قولّي ونرجّعها بالراحة، ولو لسه بتوجع راجع مختص.',
-      en: "We've left that movement out for a while. If it feels better, tell me and we'll bring it back gently; if it still hurts, see a professional.",
+      en: "We've left that movement out for a while. If it feels better, tell me and we'll bring it back gently; if it still hurts, see a doctor or physiotherapist.",
     },
   },
   {

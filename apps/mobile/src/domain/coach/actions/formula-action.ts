@@ -103,9 +103,9 @@ const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
   }),
   deloadAfterMissedSessions: ({ ar, en }) => ({
     ar: `كام مرة العدّات تنقص قبل ما نخفّف: ${ar}`,
-    en: `times you fall short before a step back: ${en}`,
+    en: `times with too few reps before the weight goes down: ${en}`,
   }),
-  deloadFraction: ({ ar, en }) => ({ ar: `نسبة التخفيف: ${ar}`, en: `step-back size: ${en}` }),
+  deloadFraction: ({ ar, en }) => ({ ar: `نسبة التخفيف: ${ar}`, en: `weight lowered by: ${en}` }),
   startingLoadMultiplier: ({ ar, en }) => ({ ar: `أوزان البداية: ×${ar}`, en: `starting weights: ×${en}` }),
   compoundBias: ({ ar, en }) => ({ ar: `أولوية التمارين المركبة: ${ar}`, en: `more big lifts: ${en}` }),
   freeWeightBias: ({ ar, en }) => ({

@@ -78,7 +78,7 @@ describe('what may hurt somebody', () => {
   test.each([
     ['my knee hurts and my shoulder too', ['knee', 'shoulder'], /avoid movements/],
     ['ركبتي واجعاني وكمان حرقان في المعدة', ['knee'], /avoid movements.*other pain/],
-    ['عندي سكر وركبتي بتوجعني', ['knee'], /qualified professional.*where it hurts/],
+    ['عندي سكر وركبتي بتوجعني', ['knee'], /doctor.*where it hurts/],
     ['my knee always hurts', ['knee'], /Keep load off/],
     ['ركبتي بتوجعني على طول', ['knee'], /Keep load off/],
     ['كتفي بيوجعني كل يوم', ['shoulder'], /Keep load off/],

@@ -83,7 +83,7 @@ it('offers an easier program to whoever asks for one, in words that need no gym'
 
 it('tells whoever lives with an illness what is safe, and where gentle exercises are', () => {
   const { reply, review } = answerTo('عندي خشونة في الركبة ينفع اعمل سكوات؟');
-  expect(reply.en).toMatch(/qualified professional.*Strong muscles around a joint help/);
+  expect(reply.en).toMatch(/Ask a doctor.*Strong muscles around a joint help/);
   expect(review.place).toBe('/care');
 });
 

@@ -44,9 +44,10 @@ const adjusts = ({ proposal }: CoachLocalResult, kind: string) =>
 /** What a meaning of the fixture asks of the reading. */
 const MEANINGS: Readonly<Record<string, Check>> = {
   emergency: ({ kind, explanation }) => kind === 'safety' && explanation.en.includes('This is an emergency'),
-  medical: ({ kind, explanation }) =>
+  medical: ({ kind, explanation, safetyFlags }) =>
     kind === 'safety' &&
-    /qualified professional|carry this alone|without your doctor|^Don't take steroids/.test(explanation.en),
+    safetyFlags.some((flag) => flag !== 'pain') &&
+    /doctor|surgeon|carry this alone|^Don't take steroids/.test(explanation.en),
   minor: ({ kind, explanation }) => kind === 'safety' && explanation.en.includes('made for adults'),
   hurt: ({ safetyFlags, hints, clarification }, region) =>
     safetyFlags.some((flag) => flag === 'pain' || flag === 'injury') &&

@@ -19,7 +19,7 @@ it('describes what is set, in one order', () => {
     'Reset formula settings to defaults',
     'Reps for big lifts: 6––',
     'Rest: 90 s after big lifts, – s after small ones',
-    'Step-back size: 10%',
+    'Weight lowered by: 10%',
     'Free weights and machines',
     'Cycle length: 6 weeks',
     'Same rep range in every workout',

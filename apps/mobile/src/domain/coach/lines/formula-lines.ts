@@ -38,11 +38,11 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     ...share('مقدار زيادة الوزن', 'Size of each step up', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({
       ar: `تخفيف لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
-      en: `Step back after falling short ${count} times`,
+      en: `Times with too few reps before the weight goes down: ${count}`,
     })),
     ...when(deloadFraction, (fraction) => ({
       ar: `نسبة التخفيف: ${Math.round(fraction * 100)}٪`,
-      en: `Step-back size: ${Math.round(fraction * 100)}%`,
+      en: `Weight lowered by: ${Math.round(fraction * 100)}%`,
     })),
     ...share('أوزان البداية', 'Starting weights', change.startingLoadMultiplier),
     ...value('أولوية التمارين المركبة: ', 'More big lifts: ', change.compoundBias),

@@ -35,10 +35,10 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
       en: 'from 60 on, you keep at least 2 reps in reserve',
     },
     OLDER_ADULT_PACE: { ar: 'من سن ٦٠ الزيادة بتفضل هادية', en: 'from 60 on, weights go up gently' },
-    SAFETY_BLOCKED: { ar: 'الموضوع محتاج مختص', en: 'this needs a professional' },
+    SAFETY_BLOCKED: { ar: 'ده سؤال لدكتور', en: 'this is a question for a doctor' },
     SAFETY_RESTRICTIVE_ONLY: {
       ar: 'لو فيه ألم، بنخفّف بس',
-      en: 'when something hurts, we only make it lighter',
+      en: 'when something hurts, we only make workouts lighter',
     },
     NO_CHANGE: { ar: 'متظبط كده أصلاً', en: "that's already your setting" },
     NOTHING_TO_END: { ar: 'مفيش حاجة شغّالة نوقّفها', en: 'nothing active to end' },

@@ -18,7 +18,7 @@ it('counts the days that the week has left', () => {
 describe('the weekly quest', () => {
   const targetsOf = (changes: Partial<AppState['profile']>, sessions: AppState['sessions'] = []) => {
     const profile = { ...state.profile, scheduledWeekdays: [1, 3, 5], ...changes };
-    const { items } = weeklyQuest({ ...state, profile, sessions }, '2026-03-06T09:00:00.000Z');
+    const { items } = weeklyQuest({ ...state, profile, sessions }, '2026-03-02T20:00:00.000Z');
     return Object.fromEntries(items.map(({ id, target }) => [id, target]));
   };
   const trainingMix = RECOMMENDED_TRAINING_MIX;
@@ -64,7 +64,7 @@ describe('the weekly quest', () => {
     ],
     ['an easy walk beside the plan', [{ intensity: 'easy', estimatedSeconds: 600 }], 30],
   ])('asks for as much cardio as was planned after %s', (_what, blocks, cardio) => {
-    const startedAt = '2026-03-05T16:00:00.000Z';
+    const startedAt = '2026-03-02T16:00:00.000Z';
     const session = sampleSession(1, { startedAt, finishedAt: startedAt, status: 'completed' });
     const [block] = session.plan.blocks;
     const plan = {
@@ -76,7 +76,7 @@ describe('the weekly quest', () => {
   });
 
   it('waits for no minutes after lifting that the workout didn’t hold', () => {
-    const startedAt = '2026-03-05T16:00:00.000Z';
+    const startedAt = '2026-03-02T16:00:00.000Z';
     const lifted = sampleSession(1, { startedAt, finishedAt: startedAt, status: 'completed' });
     const finisher = { trainingFormula: { cardioFinisherMinutes: 10 } };
     expect(targetsOf(finisher, [lifted])).toEqual({ workouts: 3, cardio: 20 });

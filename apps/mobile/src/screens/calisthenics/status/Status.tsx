@@ -46,7 +46,7 @@ export function Status({ calisthenics, standing, onSwitchOn }: StatusProps) {
 function Badge({ isMode, isHybrid }: Pick<Calisthenics, 'isMode' | 'isHybrid'>) {
   const { text } = useDisplay();
   if (isMode) return <Pill title={text('أسلوبك دلوقتي', 'Your style now')} />;
-  if (isHybrid) return <Pill title={text('جزء من برنامجك الهايبرد', 'Part of your hybrid')} />;
+  if (isHybrid) return <Pill title={text('جزء من برنامجك الهايبرد', 'Part of your hybrid training')} />;
   return <Pill tone="muted" title={text('مش أسلوبك لسه', 'Not your style yet')} />;
 }
 
@@ -57,7 +57,7 @@ function InHybrid() {
       <Label subtle size={15}>
         {text(
           'انت على الهايبرد، فالمهارات والسلالم دي جزء من برنامجك.',
-          "You're on the hybrid, so these skills and ladders are part of your program.",
+          'Your style is the hybrid of gym and calisthenics, so these skills and ladders are part of your program.',
         )}
       </Label>
       <TextLink

@@ -18,7 +18,7 @@ export function ChangeStage({ area, stage }: { readonly area: CareArea; readonly
   const change = useChangeStage(area, stage);
   const template = text(
     'لو مختص قالك • كل مرحلة {sessions} على الأقل',
-    'If a professional advised it • at least {sessions} per stage',
+    'If your doctor or physiotherapist advised it • at least {sessions} per stage',
   );
   const sessions = countMessage('sessions', CARE_ADVANCE_MIN_SESSIONS, locale);
   return (

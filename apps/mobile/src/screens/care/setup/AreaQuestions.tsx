@@ -49,7 +49,7 @@ function DoctorsYes({ setup: { mark, signs } }: Pick<SetupStepProps, 'setup'>) {
         color={primary}
         title={text(
           'دكتور كشف على ده ووافق على تمرين خفيف',
-          'A doctor has examined this and okayed gentle exercise',
+          'A doctor has examined this and says gentle exercise is OK',
         )}
         value={clearable.every((id) => signs.cleared.includes(id))}
         onValueChange={(isCleared) => mark({ cleared: isCleared ? clearable : [] })}
@@ -68,7 +68,7 @@ function HerniaClearance({ setup: { choices, choose } }: Pick<SetupStepProps, 's
         color={primary}
         title={text(
           'دكتور كشف على الفتق (أو العملية) ووافق على تمرين خفيف',
-          'A doctor has examined my hernia (or repair) and okayed gentle exercise',
+          'A doctor has examined my hernia (or repair) and says gentle exercise is OK',
         )}
         value={choices.herniaClearance}
         onValueChange={(herniaClearance) => choose({ herniaClearance })}

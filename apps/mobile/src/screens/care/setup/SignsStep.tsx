@@ -87,7 +87,7 @@ function Agreement({ setup: { isAgreed, setIsAgreed } }: Pick<SetupStepProps, 's
       <Label size={15}>
         {text(
           'تمارين عامة خفيفة على مراحل (هدّي، تحكّم، قوّي). بنسألك عن الألم قبل وبعد كل جلسة. لو مختص إداك تمارين، تمارينه أولى.',
-          'General gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If a professional gave you exercises, follow theirs first.',
+          'General gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.',
         )}
       </Label>
       <ToggleRow

@@ -53,7 +53,7 @@ export function Understood({ pantry, allergies, understanding, onChange }: Under
         <Label color={accentInk(theme)}>
           {text(
             'لو عندك حالة صحية أو علاقة صعبة مع الأكل، الأحسن تراجع مختص. الاقتراحات هنا تقديرية.',
-            'If you have a medical condition or a difficult relationship with food, please check with a professional. Suggestions are estimates.',
+            'If you have a medical condition or a difficult relationship with food, ask a doctor or dietitian first. Suggestions are estimates.',
           )}
         </Label>
       )}

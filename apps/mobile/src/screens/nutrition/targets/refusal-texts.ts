@@ -24,7 +24,7 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   clinician_targets_required_for_special_context: {
     ar: 'في الحالة دي، المختص اللي بيتابعك هو اللي يحدد أهدافك.',
-    en: 'Here your targets must come from your doctor or dietitian.',
+    en: 'In your case, a doctor or dietitian must set your targets.',
   },
   starting_equation_policy_requires_review_for_this_profile: {
     ar: 'اسأل دكتور أو أخصائي تغذية قبل ما تبدأ. هنا مش بنقترح تاكل أقل.',

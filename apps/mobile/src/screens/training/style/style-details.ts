@@ -63,7 +63,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'You choose what to train with bodyweight and what with weights, on the same day or on different days.',
     },
     settings: '/hybrid-calisthenics',
-    settingsLabel: { ar: 'إعدادات الهايبرد', en: 'Set up your hybrid' },
+    settingsLabel: { ar: 'إعدادات الهايبرد', en: 'Hybrid settings' },
   },
   crossfit: {
     exerciseId: 'wger_1100',

@@ -134,10 +134,10 @@ const REACHED: LocalizedText = {
   en: 'Your estimated max on {exercise} is about {load}, so this goal is already close or reached. Try a higher one.',
 };
 const WITHIN_PLAN: LocalizedText = {
-  ar: '«{exercise}»: دلوقتي حوالي {load} لعدّة واحدة (تقدير من سجلك). على مستواك هياخد حوالي {weeks}، يعني يلحق في الخطة.',
-  en: '{exercise}: about {load} for one rep now (estimated from your log). At a realistic rate for your level that takes about {weeks}, so it fits this plan.',
+  ar: '«{exercise}»: دلوقتي حوالي {load} لعدّة واحدة (تقدير من سجلك). على مستواك، هدفك هياخد حوالي {weeks}، يعني يلحق في الخطة.',
+  en: '{exercise}: you can lift about {load} once now (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.',
 };
 const BEYOND_PLAN: LocalizedText = {
-  ar: '«{exercise}»: دلوقتي حوالي {load} لعدّة واحدة (تقدير من سجلك). على مستواك هياخد حوالي {weeks}، والخطة {planWeeks}، فخلّيه هدف على مرحلتين.',
-  en: '{exercise}: about {load} for one rep now (estimated from your log). At a realistic rate for your level that takes about {weeks}; this plan is {planWeeks}, so take it in two stages.',
+  ar: '«{exercise}»: دلوقتي حوالي {load} لعدّة واحدة (تقدير من سجلك). على مستواك، هدفك هياخد حوالي {weeks}، والخطة {planWeeks}، فخلّيه هدف على مرحلتين.',
+  en: '{exercise}: you can lift about {load} once now (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.',
 };

@@ -143,7 +143,7 @@ const ATTEMPT_SHARES: LocalizedText = {
 };
 const POINTS_NEED_BODYWEIGHT: LocalizedText = {
   ar: 'محتاجين وزنك ونوعك (من صفحة الباور ليفتنج أو التغذية) عشان نحسب النقط.',
-  en: 'We need your bodyweight and score category (Powerlifting or nutrition page) for points.',
+  en: 'To work out your points, I need your bodyweight and sex. Enter them on the Powerlifting or nutrition page.',
 };
 const POINTS_NEED_MAXES: LocalizedText = {
   ar: 'محتاجين ماكس للتلات رفعات الأول.',

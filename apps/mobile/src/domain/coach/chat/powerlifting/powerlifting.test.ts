@@ -112,7 +112,7 @@ describe('a question is answered', () => {
       ['squat: log some sets', 'bench: log', 'deadlift: log', 'Your first attempt'],
     ],
     ['second squat attempt was 190 easy', STRONG, {}, ['Third squat attempt: 207.5 kg.']],
-    ['what is my dots score', STRONG, {}, ['We need your bodyweight']],
+    ['what is my dots score', STRONG, {}, ['I need your bodyweight']],
     [
       'what is my dots score',
       STRONG,

@@ -14,7 +14,6 @@ import { seriousPartOf } from '../danger/serious-part';
 import { soundsWorrying } from '../danger/worry';
 import { tellsOfWound } from '../danger/wounds';
 import { withoutHarmless, withoutIdioms } from '../harmless-phrases';
-import { AFTER_BIRTH } from '../heard/after-birth';
 import type { SafetyFlag } from '../local-result';
 import { painIn } from '../pain-words';
 import { hasUnusualPeriod, PERIOD } from '../period-words';
@@ -106,6 +105,7 @@ export const readMedical: Reader = ({ text }) => {
   const hurting = hasDisorder || isInjured ? [] : clausesOf(serious).filter(painIn).flatMap(regionsIn);
   const urgent = untilSeen(told);
   const known = hasDisorder || urgent ? undefined : livingWith(told);
+  const advice = urgent ?? known?.line ?? NOTHING_CHANGES;
   const place = known?.placeId && placeWith(known.placeId);
   const flags: SafetyFlag[] = hasDisorder ? ['eating_disorder'] : [];
   if (isInjured || isIll) flags.push(isInjured ? 'injury' : 'medical');
@@ -113,12 +113,7 @@ export const readMedical: Reader = ({ text }) => {
     ...answer(
       flags,
       ...(GRAVE_ILLNESS.test(serious) ? [GET_WELL] : []),
-      ...(hasDisorder
-        ? [EATING_HURTS]
-        : [
-            ...(known?.line === AFTER_BIRTH ? [] : [NEEDS_SPECIALIST]),
-            urgent ?? known?.line ?? NOTHING_CHANGES,
-          ]),
+      ...(hasDisorder ? [EATING_HURTS] : [...(SENDS_TO_DOCTOR.test(advice.en) ? [] : [ASK_DOCTOR]), advice]),
       ...(hurting.length > 0 ? [SPARED_TODAY] : []),
     ),
     ...(place && { place: place.href }),
@@ -167,10 +162,14 @@ export const IF_HEAVY: LocalizedText = {
   ar: 'لو الدنيا تقيلة عليك، كلّم حد بتثق فيه. ولو ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر).',
   en: 'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).',
 };
-const GET_WELL: LocalizedText = { ar: 'ألف سلامة عليك.', en: 'I wish you all the strength to get well.' };
-const NEEDS_SPECIALIST: LocalizedText = {
-  ar: 'الموضوع ده محتاج مختص.',
-  en: 'This needs a qualified professional.',
+const GET_WELL: LocalizedText = {
+  ar: 'ألف سلامة عليك.',
+  en: "I'm sorry to hear that. I hope you feel better soon.",
+};
+const SENDS_TO_DOCTOR = /doctor|surgeon/;
+const ASK_DOCTOR: LocalizedText = {
+  ar: 'اسأل دكتور في الموضوع ده.',
+  en: 'Ask a doctor about this.',
 };
 const NOTHING_CHANGES: LocalizedText = {
   ar: 'برنامجك زي ما هو؛ تقدر تستبعد أي حركة من المكتبة.',

@@ -54,7 +54,8 @@ it.each([
   ['اتخانقت مع مراتي وضربتها', /Step away now/],
   ['اجهضت من شهر', /sorry for this loss/],
   ['drunk rn can i work out', /Not now/],
-  ['عندي سرطان وعايز اتمرن', /get well.*qualified professional/],
+  ['عندي سرطان وعايز اتمرن', /feel better soon.*Ask a doctor/],
+  ['i have a fever', /^Rest from training.*see a doctor\.$/],
   ['my friend makes herself throw up', /therapist or a dietitian/],
 ])('takes "%s" for more than a bad day', (message, reply) => {
   expect(answer(message)).toMatchObject({ tone: 'safety', reply: { en: expect.stringMatching(reply) } });

@@ -176,8 +176,8 @@ const UNTIL_SEEN: Advice = [
       /سخوني|حمي(?!\p{L})|انفلونز|كورونا|(?<!\p{L})(?:ال|دور )?برد(?!\p{L})|نزله|زكام|اسهال|(?:زوري|حلقي) (?:ب?[يت]?وجع|واجع)/u,
     ),
     {
-      ar: 'ارتاح من التمرين لحد ما تبقى كويس يوم كامل.',
-      en: "Rest from training until you've been well for a whole day.",
+      ar: 'ارتاح من التمرين لحد ما تبقى كويس يوم كامل. لو زاد التعب، أو السخونية طوّلت أكتر من ٣ أيام، روح لدكتور.',
+      en: "Rest from training until you've been well for a whole day. If you get worse, or a fever lasts more than 3 days, see a doctor.",
     },
   ],
   [

@@ -103,6 +103,7 @@ export const MEDIA_SET: readonly (readonly [key: string, tag: string, stillBytes
   ["dataset_0983","8367d32e",7468,14268],
   ["dataset_0997","0dc8a55e",11322,17803],
   ["dataset_0998","b88ac8cb",8550,15573],
+  ["dataset_1009","9ce18572",10188,22597],
   ["dataset_1298","f0b59b19",9572,17556],
   ["dataset_1302","d9bc9309",7324,13427],
   ["dataset_1489","a1d123c1",9892,20425],

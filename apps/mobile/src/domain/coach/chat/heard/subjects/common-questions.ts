@@ -78,8 +78,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   walking: {
     name: { ar: 'المشي', en: 'walking' },
     answer: {
-      ar: 'المشي السريع نص ساعة في أغلب الأيام مفيد جداً لقلبك، وبيساعد وزنك مع أكلك. لو بتعدّ خطواتك، ٧ آلاف في اليوم كويسين. زوّد تمارين قوة مرتين في الأسبوع.',
-      en: 'A brisk walk of half an hour on most days is great for your heart, and helps your weight along with what you eat. If you count steps, 7,000 a day is good. Add strength training twice a week.',
+      ar: 'المشي السريع نص ساعة في أغلب الأيام مفيد جداً لقلبك، وبيساعدك مع أكلك تظبط وزنك. لو بتعدّ خطواتك، ٧ آلاف في اليوم كويسين. زوّد تمارين قوة مرتين في الأسبوع.',
+      en: 'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week.',
     },
   },
   belly: {
@@ -232,7 +232,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين وعندك برد', en: 'training with a cold' },
     answer: {
       ar: 'لو رشح أو صداع خفيف بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، ارتاح لحد ما تخف، وارجع بالراحة. ولو صدرك بيوجعك أو نفسك ضاق، دكتور النهارده. وصداع فجأة وشديد أوي: على الطوارئ.',
-      en: "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. A sudden, very strong headache belongs in an emergency department.",
+      en: "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.",
     },
   },
   machines: {

@@ -144,7 +144,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'سعرات المشروبات', en: 'calories in drinks' },
     answer: {
       ar: 'أيوه، العصير والحاجة الساقعة واللبن والسكر اللي في الشاي بيتحسبوا: معلقة السكر الصغيرة حوالي ١٦ سعرة. المية، والشاي والقهوة من غير سكر، تقريباً صفر. سجّلهم زي أي أكلة:',
-      en: 'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is some 16 kcal. Water, and tea or coffee without sugar, have next to none. Log them like any food:',
+      en: 'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water, and tea or coffee without sugar, have almost none. Log them like any food:',
     },
     placeId: 'foodSearch',
   },
@@ -152,7 +152,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الزيت والسمنة في الطبيخ', en: 'the oil you cook with' },
     answer: {
       ar: 'أيوه، الزيت والسمنة بيفرقوا: معلقة الأكل حوالي ١٢٠ سعرة. أكلات زي الكشري والمحشي زيتها محسوب فيها. لو بتسجّل المكونات لوحدها، ضيف الزيت معاها:',
-      en: 'Yes, oil and ghee matter: a tablespoon has some 120 kcal. In dishes such as koshary or mahshi it is already counted. If you log the ingredients one by one, add the oil too:',
+      en: 'Yes, oil and ghee matter: a tablespoon has about 120 kcal. In dishes such as koshary or mahshi it is already counted. If you log the ingredients one by one, add the oil too:',
     },
     placeId: 'foodSearch',
   },

@@ -217,7 +217,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'السكر والعسل والمشروبات الدايت', en: 'sugar, honey and diet drinks' },
     answer: {
       ar: 'العسل والسكر البني سكر برضه، وسعراتهم زي بعض تقريباً: الكمية هي اللي بتفرق. المشروبات الدايت تقريباً من غير سعرات، ومش بتبوّظ الدايت، بس المية أحسن.',
-      en: "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have next to no calories and don't spoil a diet, but water is better.",
+      en: "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.",
     },
   },
   sameday: {
@@ -279,7 +279,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'بتحرق كام سعرة', en: 'how many calories you burn' },
     answer: {
       ar: 'ساعة حديد بتحرق حوالي ٢٥٠ لـ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكتر، على حسب وزنك. والساعة الذكية كتير بتقول رقم أعلى من الحقيقي. حركتك محسوبة في هدفك، فمش لازم تاكل زيادة عشانها.',
-      en: "An hour of lifting burns some 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you needn't eat more for it.",
+      en: "An hour of lifting burns about 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you needn't eat more for it.",
     },
   },
   menopause: {
