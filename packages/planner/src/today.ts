@@ -103,11 +103,13 @@ export function todayOf(
   const equipment = isFirst ? place : withFreeStations(place);
   const feedback = isFirst ? request.feedback : {};
   const isHarmful = harmfulTo(profile, now);
+  const hasOneArm = profile.adaptiveLimits?.arm !== undefined;
   const allows: Today['allows'] = (exercise, experience = profile.experience) =>
     isExerciseEligible(exercise, { ...profile, experience }, equipment, feedback) &&
     hasItsWeights(exercise, equipment) &&
     !isHarmful(exercise) &&
-    !isForYoungerYears(exercise, profile, now);
+    !isForYoungerYears(exercise, profile, now) &&
+    !(hasOneArm && isRow(exercise) && !exercise.unilateral);
   // Who has told what they lift with an exercise has learnt it.
   const told = (profile.startingLifts ?? []).map(({ exerciseId }) => exerciseId);
   const mastered = masteredPatterns(request);
@@ -155,6 +157,7 @@ export function todayOf(
       ...(canPull || isOlder ? [] : FIRST_PULLS.filter(isFirstPull)),
       ...(canPull ? [] : pullOnBelly(log).filter((each) => allows(each))),
       ...sparingExercises(request.profile, now).filter((each) => allows(each)),
+      ...(hasOneArm ? ONE_ARM_PULLS.filter((each) => allows(each, 'intermediate')) : []),
     ],
   };
 }
@@ -173,6 +176,11 @@ function hasItsWeights(
 
 /** Who has a bar and can't pull themselves up yet begins with the way down. */
 const FIRST_PULLS = EXERCISES.filter(({ id }) => id === 'negative_pullup');
+
+/** Rows and pulldowns for who has one arm to pull with: cable, machine or band. */
+const ONE_ARM_PULLS = EXERCISES.filter(({ id }) =>
+  ['wger_1621', 'dataset_1313', 'dataset_0988', 'wger_1972', 'dataset_1347'].includes(id),
+);
 
 /** Where there is nothing to pull, the arms are raised against their own weight, one way after the other. */
 const pullOnBelly = (log: readonly SetEvent[]): readonly ExerciseRecord[] => {

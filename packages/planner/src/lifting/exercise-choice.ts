@@ -201,6 +201,7 @@ const isForYoungBacks = ({ demands, pattern, skillTier }: ExerciseRecord): boole
   pattern === 'hip_flexion' ||
   (pattern === 'lunge' && skillTier !== 'beginner') ||
   demands.includes('roundedSpine') ||
+  demands.includes('twistedSpine') ||
   demands.includes('explosive');
 
 /** What the user likes, and what they asked for today. */

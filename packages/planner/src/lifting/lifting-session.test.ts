@@ -135,6 +135,17 @@ describe('a coach would', () => {
     expect(raise).toMatchObject({ suggestedLoadKg: 10, sidePolicy: 'bilateral' });
   });
 
+  it('pull with one hand, where only one arm works', () => {
+    const adaptiveLimits = { arm: 'left' as const, seatedOnly: false, noLegWork: false };
+    const pulls = weekOf(person({ profile: { adaptiveLimits } }))
+      .flat()
+      .map(exerciseOf)
+      .filter(({ pattern }) => pattern === 'horizontal_pull' || pattern === 'vertical_pull');
+    expect(new Set(pulls.map(({ pattern, unilateral }) => `${pattern} ${unilateral}`))).toEqual(
+      new Set(['horizontal_pull true', 'vertical_pull true']),
+    );
+  });
+
   it('press before flies', () => {
     const [first] = weekOf(named('wheelchair user'));
     const forChest = liftsOf(first)

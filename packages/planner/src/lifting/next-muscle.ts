@@ -33,7 +33,8 @@ const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
   abs: 0.8,
   deltoid_anterior: 0.7,
   spinal_erectors: 0.5,
-  obliques: 0.5,
+  // They have a turn of their own only where the belly can't bend, and stand in for it.
+  obliques: 0.8,
   traps: 0.5,
   hip_abductors: 0.5,
   adductors: 0.4,

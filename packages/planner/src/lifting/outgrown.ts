@@ -4,6 +4,7 @@ import type { Demand } from './demand';
 import { heavierLoad, MOST_REPS } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import { type PastSession, pastSessions } from './past-sessions';
+import { isVeryShortSession } from './short-sessions';
 import { mostHeldKg } from './strength';
 
 /** Who holds all that one can hold before the chest needs no more reps of it. */
@@ -19,6 +20,8 @@ export const isOutgrown = (exercise: ExerciseRecord, today: Today, demand: Deman
  */
 export function slowReps(exercise: ExerciseRecord, today: Today, demand: Demand): 'begin' | 'goOn' | null {
   if (exercise.demands.includes('explosive') || demand.isLightOn(today.now)) return null;
+  // Slow ones on one side after the other would fill the shortest sessions alone.
+  if (exercise.unilateral && isVeryShortSession(today.profile.durationMinutes)) return null;
   const first = timesFull(exercise, today, demand).lastIndexOf(true);
   if (first < 0) return null;
   return first === 0 ? 'begin' : 'goOn';

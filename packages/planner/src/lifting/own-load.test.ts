@@ -1,9 +1,9 @@
-import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import { type EquipmentProfile, MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { createSetEvent, type PlanBlock } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { uuid } from '../people/history.testing';
-import { NOW, PERSON_ID, person } from '../people/people.testing';
+import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
 import { readPlanningRequest } from '../planning-request';
 import { todayOf } from '../today';
 import { demandOf } from './demand';
@@ -106,15 +106,47 @@ it('begins no heavier than a log from elsewhere ends, unless every set was full'
   expect(loadsAfter(10, 10, 10)).toEqual([75, 75]);
 });
 
+it.each<[string, string, Session, number | null, [number, number]]>([
+  ['fewer reps of the own body', 'hanging_knee_raise', [0, 17, 17], null, [10, 15]],
+  ['fewer reps where no load is a little lighter', 'db_lateral_raise', [5, 20, 20], 5, [12, 18]],
+  ['a much lighter load where the last one hardly went', 'cable_lateral_raise', [10, 7, 7], 5, [12, 20]],
+])('asks in a week to recover for %s', (_what, exerciseId, session, loadKg, repRange) => {
+  const at = (days: number) => new Date(Date.parse(NOW) + days * MS_PER_DAY).toISOString();
+  const deloadWeek = { startsAtUtc: at(-1), endsAtUtc: at(6), source: 'user' as const };
+  const block = blockAfter(logOf(exerciseId, [session]), 'intermediate', {}, { deloadWeek });
+  expect(block).toMatchObject({ suggestedLoadKg: loadKg, repRange, targetRir: 4 });
+  expect(block.reasons).not.toContainEqual({ code: 'BODYWEIGHT_REPS_PROGRESSION' });
+});
+
+it('slows down what has become easy on one side after the other only where there is time for it', () => {
+  const twenties = logOf('single_leg_glute_bridge', [
+    [0, 20, 20],
+    [0, 20, 20],
+  ]);
+  const isSlow = (durationMinutes: number) =>
+    blockAfter(twenties, 'beginner', {}, { durationMinutes }, placeWith()).tempo !== undefined;
+  expect([20, 45].map(isSlow)).toEqual([false, true]);
+});
+
+it('goes from one dumbbell at home to the next that is sold in the same steps', () => {
+  const nextAfter = (kg: number) =>
+    blockAfter(logOf('db_floor_press', [[kg, 25, 25, 25]]), 'beginner', {}, {}, placeWith('dumbbells'))
+      .suggestedLoadKg;
+  expect([6, 12, 7.5].map(nextAfter)).toEqual([8, 14, 10]);
+});
+
 /** The next block of the exercise of a log. */
 function blockAfter(
   events: readonly SetEvent[],
   experience: TrainingProfile['experience'],
   asked: Partial<Dose> = {},
+  changes: Partial<TrainingProfile> = {},
+  equipment?: EquipmentProfile,
 ): PlanBlock {
   const exercise = exerciseById(events[0]?.exerciseId ?? '');
   if (!exercise) throw new Error('No exercise');
-  const body = person({ events: [...events], profile: { goal: 'hypertrophy', experience } });
+  const profile = { goal: 'hypertrophy' as const, experience, ...changes };
+  const body = person({ events: [...events], profile, ...(equipment && { equipment }) });
   const request = readPlanningRequest(body);
   const today = todayOf(request, NOW.slice(0, 10), 0, request.events);
   const demand = demandOf(today);

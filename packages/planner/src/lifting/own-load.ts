@@ -22,7 +22,7 @@ import { emptyBarKg, isNextLoad, loadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
 import { lastLoadKg, type PastSession } from './past-sessions';
 import { heavyKg, LOST_REPS, SESSIONS_THAT_TELL, sessionsOfDay, withoutLuck } from './rep-days';
-import { repsNextTime } from './reps-next-time';
+import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
 import { loadForReps, repsAtLoad, repsWithLoad, reserveOf } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
 
@@ -54,7 +54,7 @@ const AFTER_BREAK_SHARE = 0.95;
 const AFTER_INJURY_SHARE = 0.8;
 const LIGHT_WEEK_SHARE = 0.9;
 /** The next smaller dumbbell may be half of the last one, which is no work at all. */
-const MOST_OFF = { lightWeek: 0.2, afterBreak: 0.4 };
+const MOST_OFF = { lightWeek: 0.2, afterBreak: 0.4, tooHard: 0.5 };
 /** Who has gone on with other lifts keeps dumbbells of which the next lighter ones are this much lighter. */
 const BIG_STEP = 0.2;
 /** The nearest load may be so much heavier than wished. */
@@ -131,7 +131,7 @@ function easedDose(dose: Dose, { heavyRir, rir }: Demand): Dose {
 /** Lighter than last time, whatever was shown then; undefined on a day like every other. */
 function easedLoad({
   exercise,
-  dose: { repRange },
+  dose: { repRange, targetRir },
   today,
   demand,
   lastMs,
@@ -145,14 +145,15 @@ function easedLoad({
     return { kg, repRange, reason: { code: 'LOAD_REDUCED_AFTER_BREAK' } };
   }
   if (demand.isLightOn(today.now) && LIGHT_WEEK_SHARE < restedShare) {
+    const reps = repsWithReserve(last, targetRir, demand);
+    // What goes too seldom with so much left has to be lighter, however far away the next load is.
+    const mostOff = reps < repRange[0] ? MOST_OFF.tooHard : MOST_OFF.lightWeek;
     // A first session in such a week was an easy one already.
-    const kg = last.isLight
-      ? last.kg
-      : easedKg(last.kg, LIGHT_WEEK_SHARE, exercise, today, MOST_OFF.lightWeek);
+    const kg = last.isLight ? last.kg : easedKg(last.kg, LIGHT_WEEK_SHARE, exercise, today, mostOff);
     const percent = Math.round(Math.abs(1 - kg / last.kg) * 100);
     // Small loads have no lighter one near them; fewer sets and more reserve do.
     const reason = percent > 0 ? { code: 'LOAD_ESTIMATE_DELOAD', args: { percent } } : FROM_HISTORY;
-    return { kg, repRange, reason };
+    return { kg, repRange: kg === last.kg ? atMostReps(repRange, reps) : repRange, reason };
   }
   if (restedShare === 1) return undefined;
   const nextLighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');

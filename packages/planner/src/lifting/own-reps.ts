@@ -6,7 +6,7 @@ import type { Demand } from './demand';
 import type { Dose } from './dose';
 import { EXTRA_REPS, MOST_REPS } from './heavier-load';
 import { sessionsAtPace, slowReps } from './outgrown';
-import { repsNextTime } from './reps-next-time';
+import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
 import { BREAK_DAYS } from './time-away';
 
 /** What can't be made lighter goes on with as many as went, if those are few, and some more at the best. */
@@ -30,7 +30,11 @@ export function ownReps(
   if (!last) return isLowering ? { repRange, reason: SLOWLY } : { repRange };
   const reason = isLowering ? SLOWLY : { code: 'BODYWEIGHT_REPS_PROGRESSION' };
   const daysAgo = (Date.parse(today.now) - last.atMs) / MS_PER_DAY;
-  if (daysAgo > BREAK_DAYS || demand.isLightOn(today.now)) return { repRange, reason };
+  if (daysAgo > BREAK_DAYS) return { repRange, reason };
+  if (demand.isLightOn(today.now)) {
+    const reps = repsWithReserve(last, targetRir, demand);
+    return { repRange: atMostReps(repRange, reps), ...(isLowering && { reason }) };
+  }
   // Who did twenty at the usual pace doesn't stop at eight slow ones.
   if (slowReps(exercise, today, demand) === 'begin')
     return { repRange: [low, Math.max(high, MOST_FIRST_SLOW_REPS)] };

@@ -42,3 +42,19 @@ function repsShown(
   // A week of rest gives back a rep.
   return fewestReps + more - Math.max(0, missingRir - Number(isBeforeRest));
 }
+
+/** How often a set of last time would have gone with more left; in a week to recover nobody does more than that. */
+export function repsWithReserve(
+  { fewestReps, atMs, rir }: PastSession,
+  targetRir: number,
+  demand: Demand,
+): number {
+  const left = rir ?? demand.rirOn(new Date(atMs).toISOString());
+  return Math.max(Math.ceil(fewestReps / 2), fewestReps - Math.max(0, targetRir - left));
+}
+
+/** The part of a range that is no more than so many reps. */
+export const atMostReps = ([low, high]: readonly [number, number], reps: number): [number, number] => [
+  Math.min(low, reps),
+  Math.min(high, reps),
+];

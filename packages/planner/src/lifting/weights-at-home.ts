@@ -2,6 +2,7 @@ import { type EquipmentProfile, groupBy, remembered, type SetEvent } from '@velm
 import { equipmentAreas, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
+  FREE_WEIGHT_STEP_KG,
   loadedEquipmentId,
   loadToKg,
   performedSets,
@@ -15,6 +16,8 @@ const REPS_LESS = 2;
 const TIMES_DUE = 3;
 /** A weight that is there after all, so much heavier at the most, is the one that was due. */
 const NEXT_WEIGHT = 1.35;
+/** Dumbbells are sold in these weights, or in steps of 2.5 kg. */
+const IN_WHOLE_KILOS = [1, 2, 3, 4, 5, 6, 8, 10, 12, 14, 16, 18, 20, 22, 24, 26, 28, 30, 32, 34, 36, 38, 40];
 /** So many sets at the top of the usual range, time after time, also tell that nothing heavier is there. */
 const FULL_SET = 12;
 /** Where a part of the body is looked after, sets are longer. */
@@ -54,13 +57,22 @@ export const withWeightsAtHome = remembered(
       const isAll = timesDue >= TIMES_DUE || timesFull >= TIMES_FULL;
       return isAll && !isListed ? [[itemId, kgs] as const] : [];
     });
-    if (known.length === 0) return equipment;
+    const isListed = (equipment.availableLoadsKg?.[DUMBBELLS] ?? []).length > 0;
+    const dumbbells = all.flatMap(({ itemId, kg }) => (itemId === DUMBBELLS ? kg : []));
+    const sold = !isListed && areInWholeKilos(dumbbells) ? [[DUMBBELLS, IN_WHOLE_KILOS] as const] : [];
+    if (known.length + sold.length === 0) return equipment;
     return {
       ...equipment,
-      availableLoadsKg: { ...equipment.availableLoadsKg, ...Object.fromEntries(known) },
+      availableLoadsKg: { ...equipment.availableLoadsKg, ...Object.fromEntries([...sold, ...known]) },
     };
   },
 );
+
+const DUMBBELLS = 'dumbbells';
+
+/** Whoever has dumbbells of 6 kg has none of 7.5: asked for them, they would take the same ones for good. */
+const areInWholeKilos = (kgs: readonly number[]): boolean =>
+  kgs.every((kg) => IN_WHOLE_KILOS.includes(kg)) && kgs.some((kg) => kg % FREE_WEIGHT_STEP_KG !== 0);
 
 /** The heaviest sets of each session with an exercise that takes dumbbells or kettlebells, in order of time. */
 function sessionsWith(exerciseId: string, sets: readonly SetEvent[], equipment: EquipmentProfile): Used[] {

@@ -28,6 +28,7 @@ test.each<[CareArea, string, string]>([
     'hang_clean smith_squat horizontal_leg_press machine_hip_thrust farmer_carry l_sit oblique_crunch',
     'chest_press cable_row bodyweight_squat glute_bridge seated_leg_curl walking',
   ],
+  ['ab_separation', 'knee_pushup pushup plank', 'wall_pushup incline_pushup db_floor_press chest_press'],
   [
     'knee',
     'kneeling_hip_flexor_stretch childs_pose bird_dog cable_crunch nordic_curl smith_squat treadmill_run hang_clean ' +

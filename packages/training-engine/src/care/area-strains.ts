@@ -107,6 +107,12 @@ const TUMMY_WALL: readonly Strain[] = [
   loadedHipThrusts,
   demands('strainedGroin'),
 ];
+/** Where the muscles of the belly have parted, a push-up on the floor first weighs on them like a plank, on the knees too. */
+const firstPushUps: Strain = (exercise, stage) =>
+  stage < 2 &&
+  exercise.pattern === 'horizontal_push' &&
+  demands('floor')(exercise) &&
+  demands('bodyOnArms')(exercise);
 const NECK: readonly Strain[] = [
   barIn('squat', 'lunge', 'hinge', 'plantar_flexion'),
   demands('explosive'),
@@ -172,7 +178,7 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
   knee: [...LEG, demands('kneeling'), barIn('squat'), demands('deepKneeBend')],
   ankle_foot: LEG,
   hernia: TUMMY_WALL,
-  ab_separation: TUMMY_WALL,
+  ab_separation: [...TUMMY_WALL, firstPushUps],
   gentle_strength: [
     oneLeg,
     untilStrong(

@@ -5,12 +5,15 @@ import { isForYoungerYears } from './late-years';
 const NOW = '2026-03-01T07:00:00.000Z';
 
 it.each([
-  [69, 'beginner', ''],
-  [70, 'beginner', 'dip hanging_leg_raise v_up pullup kettlebell_swing'],
-  [75, 'advanced', 'dip hanging_leg_raise v_up'],
+  [59, 'beginner', ''],
+  [69, 'beginner', 'dip_station_knee_raise hanging_leg_raise'],
+  [69, 'intermediate', ''],
+  [70, 'beginner', 'dip dip_station_knee_raise hanging_leg_raise v_up pullup kettlebell_swing'],
+  [75, 'advanced', 'dip dip_station_knee_raise hanging_leg_raise v_up'],
 ] as const)('leaves out of plans at %i, %s: %s', (age, experience, out) => {
   const ids = [
     'dip',
+    'dip_station_knee_raise',
     'hanging_leg_raise',
     'v_up',
     'pullup',

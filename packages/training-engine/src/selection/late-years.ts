@@ -1,7 +1,7 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
 import { isHeadDown } from '../care/adaptive-limits';
-import { profileAge } from '../profile/formula';
+import { olderAdult, profileAge } from '../profile/formula';
 
 const LATE_YEARS = 70;
 const HARD_PATTERNS: readonly ExerciseRecord['pattern'][] = [
@@ -11,6 +11,10 @@ const HARD_PATTERNS: readonly ExerciseRecord['pattern'][] = [
   'conditioning',
 ];
 const STRENGTH: readonly ExerciseRecord['modality'][] = ['resistance', 'calisthenics', 'stability'];
+
+/** Who begins past sixty neither hangs nor holds themselves up on their arms to lift the legs. */
+const liftsLegsInTheAir = ({ demands, pattern }: ExerciseRecord): boolean =>
+  pattern === 'hip_flexion' && demands.includes('hanging');
 
 /**
  * Whether an exercise risks more than it gives from seventy on: dips and holding oneself up on the arms for the shoulders,
@@ -24,6 +28,8 @@ export function isForYoungerYears(
   now: string,
 ): boolean {
   const { demands, modality, pattern, skillTier } = exercise;
+  if (profile.experience === 'beginner' && olderAdult(profile, now) && liftsLegsInTheAir(exercise))
+    return true;
   if (!STRENGTH.includes(modality) || (profileAge(profile, now) ?? 0) < LATE_YEARS) return false;
   return (
     HARD_PATTERNS.includes(pattern) ||
