@@ -4,7 +4,7 @@ import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
 import { estimatedWorkoutCalories } from './history/session-figures';
-import { levelOfGems, progressMetrics } from './progress-metrics';
+import { progressMetrics } from './progress-metrics';
 
 const NOW = '2026-03-08T12:00:00.000Z';
 const START: AppState = { ...initialState(), timezone: 'Africa/Cairo' };
@@ -84,16 +84,6 @@ describe('the rows of workouts', () => {
   ])('burn, in %s minutes at %s kg, %j kcal', (minutes, kg, calories) => {
     expect(estimatedWorkoutCalories(minutes, kg)).toEqual(calories);
   });
-});
-
-it.each([
-  [0, 1, 50],
-  [49, 1, 50],
-  [50, 2, 200],
-  [199, 2, 200],
-  [450, 4, 800],
-])('makes %d gems level %d', (gems, level, nextLevelGems) => {
-  expect(levelOfGems(gems)).toEqual({ level, nextLevelGems });
 });
 
 it('gives gems for workouts and badges', () => {

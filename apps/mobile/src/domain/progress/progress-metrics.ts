@@ -10,7 +10,7 @@ import type { AppState } from '../../state/app-state';
 import type { LiftGoal, MuscleGoal } from '../../state/records/goals';
 import { rememberedAnswer } from '../basics/remembered-answer';
 import { type SessionRow, sessionRows } from './history/session-rows';
-import { ENGAGEMENT_RULES, gemsForLevel } from './rewards/engagement-rules';
+import { ENGAGEMENT_RULES, levelOfGems } from './rewards/engagement-rules';
 
 /** What the user has done, in numbers. */
 export type ProgressMetrics = {
@@ -31,7 +31,7 @@ export type ProgressMetrics = {
   readonly consistency: ConsistencyRecord;
 };
 
-const { gemsPerWorkout, gemsPerBadge, gemsPerLevelStep } = ENGAGEMENT_RULES;
+const { gemsPerWorkout, gemsPerBadge } = ENGAGEMENT_RULES;
 
 export const progressMetrics = rememberedAnswer(
   ['id', 'sets', 'sessions', 'bodyweights', 'profile', 'liftGoals', 'muscleGoals'],
@@ -52,12 +52,6 @@ export const progressMetrics = rememberedAnswer(
     };
   },
 );
-
-/** The level that gems make, and those at which the next one begins. */
-export function levelOfGems(gems: number): Pick<ProgressMetrics, 'level' | 'nextLevelGems'> {
-  const level = Math.floor(Math.sqrt(gems / gemsPerLevelStep)) + 1;
-  return { level, nextLevelGems: gemsForLevel(level + 1) };
-}
 
 function liftGoalProgress(
   { id, sets, liftGoals = [] }: Pick<AppState, 'id' | 'sets' | 'liftGoals'>,

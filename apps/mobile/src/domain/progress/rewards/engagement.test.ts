@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
 import { endOfStreak, engagementNumbers } from './engagement';
+import { levelOfGems } from './engagement-rules';
 
 const MONDAY = '2026-03-02T20:00:00.000Z';
 let state = initialState();
@@ -30,4 +31,14 @@ it('holds its answer until the training or the local day is another', () => {
 it('tells when a run of weeks is over, by the clocks of the user', () => {
   // The week's goal isn't met, so Sunday is its last day.
   expect(endOfStreak(state, MONDAY)).toBe('2026-03-08T22:00:00.000Z');
+});
+
+it.each([
+  [0, 1, 50],
+  [49, 1, 50],
+  [50, 2, 200],
+  [199, 2, 200],
+  [450, 4, 800],
+])('makes %d gems level %d', (gems, level, nextLevelGems) => {
+  expect(levelOfGems(gems)).toEqual({ level, nextLevelGems });
 });

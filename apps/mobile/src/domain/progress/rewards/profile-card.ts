@@ -1,7 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { Achievement } from '@velmo/training-engine';
 import { BADGES, newestFirst } from './badges';
-import { gemsForLevel } from './engagement-rules';
 
 const FIRST_CHOICES = 3;
 
@@ -9,9 +8,6 @@ const FIRST_CHOICES = 3;
 export const BADGE_ORDER: readonly { readonly id: string; readonly title: LocalizedText }[] = Object.freeze(
   BADGES.map((badge, place) => (place === 2 ? BADGES[3] : place === 3 ? BADGES[2] : badge) ?? badge),
 );
-
-/** The gems at which a level begins. */
-export const levelFloorGems = (level: number): number => gemsForLevel(level);
 
 /** One or two letters for an avatar. Two Arabic letters would join to a word. */
 export function initialsOf(name: string | undefined, fallback: string): string {
