@@ -1,4 +1,12 @@
-import { daysBetween, MS_PER_DAY, mondayOf, shiftDate, type TrainingProfile } from '@velmo/contracts';
+import {
+  daysBetween,
+  MS_PER_DAY,
+  mondayOf,
+  remembered,
+  type SetEvent,
+  shiftDate,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import {
   activeCareMode,
   DELOAD_COOLDOWN_DAYS,
@@ -122,17 +130,20 @@ function hasJustRested({ deloadWeek }: Pick<TrainingProfile, 'deloadWeek'>, inst
 /** Whether a break ended on that day, or within the week before it: nobody needs a lighter week then. */
 function isBackFromBreak({ log, now }: Today, instant: string): boolean {
   const instantMs = Date.parse(instant);
-  const weekAgoMs = instantMs - 7 * MS_PER_DAY;
-  let laterMs = instantMs;
-  for (const { kind, occurredAtUtc } of performedSets(log, now).toReversed()) {
-    const atMs = Date.parse(occurredAtUtc);
-    if (kind !== 'working' || atMs > instantMs) continue;
-    if (laterMs - atMs >= BREAK_DAYS * MS_PER_DAY) return true;
-    if (atMs <= weekAgoMs) return false;
-    laterMs = atMs;
-  }
-  return false;
+  const times = workingTimes(performedSets(log, now));
+  const lastMs = times.findLast((ms) => ms <= instantMs);
+  if (lastMs === undefined) return false;
+  const isBreak = instantMs - lastMs >= BREAK_DAYS * MS_PER_DAY;
+  return isBreak || endsOfBreaks(times).some((ms) => ms > instantMs - 7 * MS_PER_DAY && ms <= instantMs);
 }
+
+const workingTimes = remembered((sets: readonly SetEvent[]): readonly number[] =>
+  sets.filter(({ kind }) => kind === 'working').map(({ occurredAtUtc }) => Date.parse(occurredAtUtc)),
+);
+
+const endsOfBreaks = remembered((times: readonly number[]): readonly number[] =>
+  times.filter((ms, place) => ms - (times[place - 1] ?? ms) >= BREAK_DAYS * MS_PER_DAY),
+);
 
 /** The number of a day's week, from Monday to Sunday, as the app counts all weeks. */
 const waveWeek = (date: string): number => weekNumber(shiftDate(date, -1));

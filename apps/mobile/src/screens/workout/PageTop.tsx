@@ -160,10 +160,21 @@ type SessionChipsProps = Pick<PageTopProps, 'session' | 'liveSets' | 'isCrowded'
 };
 
 /** What can make the workout fit the gym and the day. */
-function SessionChips({ session, liveSets, canSpeak, isCrowded }: SessionChipsProps) {
+function SessionChips({ session, liveSets, ...rest }: SessionChipsProps) {
+  return (
+    <Row wrap>
+      <LastingChips plan={session.plan} {...rest} />
+      <SupersetChip session={session} liveSets={liveSets} />
+    </Row>
+  );
+}
+
+type LastingChipsProps = Omit<SessionChipsProps, 'session' | 'liveSets'> & Pick<WorkoutSession, 'plan'>;
+
+/** Those that no logged set changes. */
+const LastingChips = memo(function LastingChips({ plan, canSpeak, isCrowded }: LastingChipsProps) {
   const { text } = useDisplay();
   const { openPhrase, toggleCrowded } = useWorkoutActions();
-  const { plan } = session;
   const isAtHome = useAppState(({ equipment }) => isHome(equipment));
   const canBeCrowded =
     !isAtHome &&
@@ -173,7 +184,7 @@ function SessionChips({ session, liveSets, canSpeak, isCrowded }: SessionChipsPr
         role === 'main' && exerciseById(exerciseId) && exerciseById(exerciseId)?.modality !== 'cardio',
     );
   return (
-    <Row wrap>
+    <>
       {canSpeak && (
         <Chip icon="mic-outline" title={text('سجّل بالكلام', 'Log by voice')} onPress={() => openPhrase()} />
       )}
@@ -185,10 +196,9 @@ function SessionChips({ session, liveSets, canSpeak, isCrowded }: SessionChipsPr
           onPress={() => toggleCrowded(isCrowded)}
         />
       )}
-      <SupersetChip session={session} liveSets={liveSets} />
-    </Row>
+    </>
   );
-}
+});
 
 const SHORT_MINUTES = 35;
 

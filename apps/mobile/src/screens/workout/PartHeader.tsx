@@ -1,5 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
+import { memo } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { isDone } from '../../domain/basics/log/workout-sets';
 import { partPlace } from '../../domain/training/session-plan/part-place';
@@ -18,6 +19,19 @@ export type PartHeaderProps = {
 
 /** Names the part of the workout that begins with an exercise, such as the warm-up. */
 export function PartHeader({ plan, place, liveSets }: PartHeaderProps) {
+  const role = plan.blocks[place]?.role;
+  const isStarted = plan.blocks.some(
+    (each) =>
+      isOptionalBlock(each) &&
+      each.role === role &&
+      liveSets.some((set) => set.exerciseId === each.exerciseId && isDone(set)),
+  );
+  return <KnownPartHeader plan={plan} place={place} isStarted={isStarted} />;
+}
+
+type KnownPartHeaderProps = Omit<PartHeaderProps, 'liveSets'> & { readonly isStarted: boolean };
+
+const KnownPartHeader = memo(function KnownPartHeader({ plan, place, isStarted }: KnownPartHeaderProps) {
   const { locale, text } = useDisplay();
   const { skipPart } = useWorkoutActions();
   const block = plan.blocks[place];
@@ -25,12 +39,6 @@ export function PartHeader({ plan, place, liveSets }: PartHeaderProps) {
   const { role } = block;
   const header = partPlace(plan, place);
   const isOptional = isOptionalBlock(block);
-  const isStarted = plan.blocks.some(
-    (each) =>
-      isOptionalBlock(each) &&
-      each.role === role &&
-      liveSets.some((set) => set.exerciseId === each.exerciseId && isDone(set)),
-  );
   return (
     <>
       <PlanPartHeader
@@ -49,4 +57,4 @@ export function PartHeader({ plan, place, liveSets }: PartHeaderProps) {
       )}
     </>
   );
-}
+});

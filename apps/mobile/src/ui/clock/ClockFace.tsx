@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { PixelRatio, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { durationClock } from '../dates';
@@ -14,7 +14,7 @@ export type ClockFaceProps = Pick<LabelProps, 'size' | 'weight' | 'bold' | 'colo
 };
 
 /** Minutes and seconds, each digit in a cell of its own: none moves when another one changes. */
-export function ClockFace({
+export const ClockFace = memo(function ClockFace({
   seconds,
   write = durationClock,
   size = 16,
@@ -61,7 +61,7 @@ export function ClockFace({
         ))}
     </View>
   );
-}
+});
 
 /** Shares of the font size. A digit may reach over both edges of its cell. */
 const ARABIC = { digit: 0.64, colon: 0.26 };
