@@ -85,8 +85,9 @@ export const partsOf = remembering((text): readonly Part[] => {
 });
 
 /** As finely as it may come apart. */
-export const finestPartsOf = (text: string): readonly string[] =>
-  clauseSpans(text).flatMap((clause) => piecesOf(clause).map((piece) => piece.text));
+export const finestPartsOf = remembering((text): readonly string[] =>
+  clauseSpans(text).flatMap((clause) => piecesOf(clause).map((piece) => piece.text)),
+);
 
 const clauseParts = (text: string): readonly Part[] =>
   clauseSpans(text).map(({ start, end }) => partOf(text, start, end));
