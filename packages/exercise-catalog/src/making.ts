@@ -50,7 +50,6 @@ export { nameLine } from './foreign-names/exercise-names';
 export { BARS, everyKitHas, FREE_WEIGHTS, HANGING_KIT, SEATED_MACHINES } from './kit/held-kit';
 export { directMuscles, MUSCLES } from './muscles';
 export { nameText } from './name-text';
-export { arDigits } from './naming/ar-digits';
 export { exerciseNameRows } from './naming/exercise-name-rows';
 export { exerciseNaming } from './naming/exercise-naming';
 export { GYM_NAMES, namePattern } from './naming/gym-names';

@@ -1,4 +1,4 @@
-import type { AppLocale } from '@velmo/contracts';
+import { type AppLocale, latinDigits } from '@velmo/contracts';
 import { arabicDigits } from './arabic-digits';
 import { intlLanguageTag } from './language-tag';
 import { textSettings, usesWesternDigits } from './text-settings';
@@ -25,7 +25,7 @@ export function entryDigits(text: string, locale: AppLocale = textSettings().loc
 
 /** What was typed into a number field, in the form in which the app holds numbers: "12.5". */
 export function entryText(text: string): string {
-  return text.replace(/[٠-٩۰-۹]/g, westernDigit).replaceAll('٫', '.');
+  return latinDigits(text).replaceAll('٫', '.');
 }
 
 export function toWesternDigits(text: string): string {

@@ -20,6 +20,7 @@ export {
   arabicWholeNumber,
   clamp,
   hasOnlyFiniteNumbers,
+  latinDigits,
   mean,
   median,
   round1,

@@ -25,6 +25,10 @@ export function median(values: readonly number[]): number {
 export const arabicDigits = (value: number | string): string =>
   String(value).replace(/\d/g, (digit) => '٠١٢٣٤٥٦٧٨٩'.charAt(Number(digit)));
 
+/** Text with the digits of Arabic and Persian keyboards as 0 to 9. The code of each ends with its value. */
+export const latinDigits = (text: string): string =>
+  text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 0xf));
+
 /** A whole number with its thousands apart: "2,200" and, with Arabic digits, "٢٬٢٠٠". */
 export const wholeNumber = (value: number): string =>
   String(Math.round(value)).replace(/\B(?=(?:\d{3})+$)/g, ',');

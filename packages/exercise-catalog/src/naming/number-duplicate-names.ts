@@ -1,5 +1,5 @@
+import { arabicDigits } from '@velmo/contracts';
 import type { ExerciseDraft } from '../exercise';
-import { arDigits } from './ar-digits';
 
 /** Numbers the imported exercises whose Arabic name an exercise before them, or an authored one, already has. */
 export function numberDuplicateNames<Exercise extends Pick<ExerciseDraft, 'name' | 'reviewStatus'>>(
@@ -24,7 +24,7 @@ export function freeName(name: string, names: ReadonlySet<string>): string {
   return numbered(name, number);
 }
 
-const numbered = (name: string, number: number): string => `${name} (${arDigits(String(number))})`;
+const numbered = (name: string, number: number): string => `${name} (${arabicDigits(number)})`;
 
 const isImported = ({ reviewStatus }: Pick<ExerciseDraft, 'reviewStatus'>): boolean =>
   reviewStatus === 'sourceImported';

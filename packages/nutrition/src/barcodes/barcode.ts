@@ -1,12 +1,12 @@
 /** Retail barcodes, typed or scanned, in one comparable form. */
+import { latinDigits } from '@velmo/contracts';
 
-const EASTERN_DIGITS = /[\u0660-\u0669\u06f0-\u06f9]/g;
 const GAPS = /[\s\u0085-]/g;
 const UPC_E = /upc[_-]?e$/i;
 
 /** The code with plain digits, without spaces and dashes. */
 export function cleanBarcode(text: string): string {
-  return text.replace(EASTERN_DIGITS, (digit) => String(digit.charCodeAt(0) & 0xf)).replace(GAPS, '');
+  return latinDigits(text).replace(GAPS, '');
 }
 
 /** Whether the last digit of an EAN-8, UPC-A, EAN-13 or GTIN-14 proves the others. */

@@ -1,4 +1,4 @@
-import type { NutritionPreferences } from '@velmo/contracts';
+import { type NutritionPreferences, remembered } from '@velmo/contracts';
 import { foldedNames } from '../foods/decode-food';
 import type { FoodRecord } from '../foods/food';
 import { databaseFood, databaseFoods } from '../foods/food-database';
@@ -22,14 +22,13 @@ const MOST_CALLED = 40;
 /** Peanuts and soy are called beans in Arabic. */
 const OTHER_BEANS = /فول (?:ال)?(?:سوداني|صويا)/;
 
-let latest: { readonly key: string; readonly foods: FoodRecord[] } | undefined;
-
 /** The foods and dishes that go by such names, which somebody would like to see more often. */
-export function foodsCalled(names: readonly string[], prefs: NutritionPreferences): FoodRecord[] {
-  const key = names.join('|');
-  if (latest?.key !== key) latest = { key, foods: newlyCalled(names, prefs) };
-  return latest.foods;
-}
+export const foodsCalled = (names: readonly string[], prefs: NutritionPreferences): readonly FoodRecord[] =>
+  calledBy(prefs, names.join('|'));
+
+const calledBy = remembered((prefs: NutritionPreferences, names: string) =>
+  newlyCalled(names.split('|').filter(Boolean), prefs),
+);
 
 function newlyCalled(names: readonly string[], prefs: NutritionPreferences): FoodRecord[] {
   const meant = { ...prefs, ...NOTHING, dislikedKeywords: [...names] };

@@ -1,6 +1,6 @@
+import { latinDigits } from '@velmo/contracts';
 import { normalizeFoodSearch } from './normalize-food-search';
 
-const EASTERN_DIGITS = /[\u0660-\u0669\u06f0-\u06f9]/g;
 const FRACTIONS: ReadonlyMap<string, number> = new Map([
   ['½', 0.5],
   ['1/2', 0.5],
@@ -18,8 +18,7 @@ const DECIMAL = /(\d+[.٫]\d+)/;
 
 /** Folds a text as `normalizeFoodSearch` does, but leaves decimal numbers whole: "٢٫٥ كيلو" becomes "2.5 كيلو". */
 export function normalizeKeepingDecimals(text: string): string {
-  return text
-    .replace(EASTERN_DIGITS, (digit) => String(digit.charCodeAt(0) & 0xf))
+  return latinDigits(text)
     .replace(FRACTION, (_, whole = '0', sign: string) => ` ${Number(whole) + (FRACTIONS.get(sign) ?? 0)} `)
     .split(DECIMAL)
     .map((piece) => (DECIMAL.test(piece) ? piece.replace('٫', '.') : normalizeFoodSearch(piece)))

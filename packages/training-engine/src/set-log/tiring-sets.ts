@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import { remembered, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import type { ExerciseIndex } from '../basics/catalog-index';
 import { HOUR_MS } from '../basics/numbers';
@@ -32,8 +32,6 @@ type Question = {
   readonly exercises: ExerciseIndex;
   readonly halfLifeHours: number;
   readonly asOfMs: number;
-  /** How long the list was; one that has grown in place is another list. */
-  readonly count: number;
 };
 
 /** After so many half-lives less than a billionth of a set's fatigue is left, which no score can show. */
@@ -42,28 +40,24 @@ const FADED_HALF_LIVES = 30;
 /** A set and the drops after it count as one harder set. */
 const CLUSTER_FATIGUE = 1.25;
 
-/** What was asked last about a list: readiness asks for the same sets as the projection before it. */
-const answers = new WeakMap<readonly SetEvent[], Question & { readonly tiring: readonly TiringSet[] }>();
-
 /** The sets that still tire, in order of time, from performed sets in that order. */
-export function tiringSets(
+export const tiringSets = (
   sets: readonly SetEvent[],
   exercises: ExerciseIndex,
   { halfLifeHours }: Pick<EngineConfig, 'halfLifeHours'>,
   asOfMs: number,
-): readonly TiringSet[] {
-  const known = answers.get(sets);
-  const isKnown =
-    known?.count === sets.length &&
-    known.exercises === exercises &&
-    known.halfLifeHours === halfLifeHours &&
-    known.asOfMs === asOfMs;
-  if (isKnown) return known.tiring;
-  const question = { exercises, halfLifeHours, asOfMs, count: sets.length };
-  const tiring = findTiringSets(sets, question);
-  answers.set(sets, { ...question, tiring });
-  return tiring;
-}
+): readonly TiringSet[] => tiringOf(sets, exercises, halfLifeHours, asOfMs, sets.length);
+
+/** Readiness asks for the same sets as the projection before it. A list that has grown in place is another one. */
+const tiringOf = remembered(
+  (
+    sets: readonly SetEvent[],
+    exercises: ExerciseIndex,
+    halfLifeHours: number,
+    asOfMs: number,
+    _count: number,
+  ) => findTiringSets(sets, { exercises, halfLifeHours, asOfMs }),
+);
 
 function findTiringSets(sets: readonly SetEvent[], question: Question): readonly TiringSet[] {
   const { exercises, halfLifeHours, asOfMs } = question;

@@ -1,3 +1,4 @@
+import { latinDigits } from '@velmo/contracts';
 import { normalizeSearch } from '@velmo/exercise-catalog';
 import { fromArabizi, withQaf } from './arabizi';
 import { withDigits } from './number-words';
@@ -66,12 +67,15 @@ export const foldMessage = remembering((text): string =>
     asSaidInEgypt(
       withQaf(
         fromArabizi(
-          normalizeSearch(text.replace(/[’‘ʼ`´]/g, "'").replace(NO_SPACE, '$& '))
+          normalizeSearch(
+            latinDigits(text)
+              .replace(/[’‘ʼ`´]/g, "'")
+              .replace(NO_SPACE, '$& '),
+          )
             .replace(/(\p{L})\1{2,}/gu, (_held, letter) => (letter === 'ه' ? 'ههه' : letter))
             .replace(WANT, '$1ابي$2')
             .replace(JOINED_NOT, 'ما $1')
-            .replace(/[^\S\n]{2,}|[^\S\n ]/g, ' ')
-            .replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 15)),
+            .replace(/[^\S\n]{2,}|[^\S\n ]/g, ' '),
         ),
       ),
     ),

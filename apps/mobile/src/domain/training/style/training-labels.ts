@@ -30,6 +30,13 @@ export const GOAL_WORDS: Readonly<Record<TrainingGoal, LocalizedText>> = Object.
   cardio: { ar: 'كارديو', en: 'cardio' },
 });
 
+/** Those that a phase of training can have, as what one trains for. */
+export const AIM_WORDS = Object.freeze({
+  strength: { ar: 'القوة', en: 'strength' },
+  hypertrophy: { ar: 'العضل', en: 'muscle' },
+  endurance: { ar: 'التحمّل', en: 'endurance' },
+});
+
 export const SPLIT_LABELS: Readonly<Record<TrainingSplit, LocalizedText>> = Object.freeze({
   auto: { ar: 'تقسيمة تلقائية', en: 'Auto split' },
   full_body: { ar: 'الجسم كله', en: 'Full body' },

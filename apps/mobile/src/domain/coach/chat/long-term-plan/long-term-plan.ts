@@ -15,6 +15,7 @@ import {
   resolveTrainingFormula,
 } from '@velmo/training-engine';
 import type { LoadUnit } from '../../../basics/units/load-units';
+import { AIM_WORDS } from '../../../training/style/training-labels';
 import { dateLabel } from '../../lines/day-label';
 import { MUSCLE_TERMS, musclesIn } from '../body-words';
 import { denies } from '../denials';
@@ -96,7 +97,7 @@ export function interpretLongTermPlan(
   };
 }
 
-type NewGoal = keyof typeof GOAL_NAMES;
+type NewGoal = keyof typeof AIM_WORDS;
 
 function newGoal(text: string, profile: TrainingProfile): NewGoal | undefined {
   const goal = goalIn(text);
@@ -125,7 +126,7 @@ function hasBlocksOf(blockWeeks: number, profile: TrainingProfile, now: string):
 
 function headline(weeks: number, blockWeeks: number, goal: NewGoal | undefined): LocalizedText {
   const [length, block] = [weeksText(weeks), weeksText(blockWeeks)];
-  const name = goal && GOAL_NAMES[goal];
+  const name = goal && AIM_WORDS[goal];
   return {
     ar: `خطة ${length.ar}${name ? ` هدفها ${name.ar}` : ''}: كل مرحلة ${block.ar}.`,
     en: `A plan of ${length.en}${name ? ` for ${name.en}` : ''}: blocks of ${block.en}.`,
@@ -163,12 +164,6 @@ const joined = (lines: readonly LocalizedText[]): LocalizedText => ({
   ar: lines.map(({ ar }) => ar).join(' '),
   en: lines.map(({ en }) => en).join(' '),
 });
-
-const GOAL_NAMES = {
-  strength: { ar: 'القوة', en: 'strength' },
-  hypertrophy: { ar: 'العضل', en: 'muscle' },
-  endurance: { ar: 'التحمل', en: 'endurance' },
-} as const;
 
 const BLOCKS_ALREADY_ON: LocalizedText = {
   ar: '(المراحل دي شغّالة أصلاً، والخطة بتحدد ميعاد المراجعة.)',

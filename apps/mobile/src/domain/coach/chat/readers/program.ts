@@ -1,4 +1,5 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
+import { AIM_WORDS } from '../../../training/style/training-labels';
 import { type EndlessChange, trialMuscles } from '../../actions/endless-changes';
 import type { CoachEngineDraft } from '../../engine/engine-draft';
 
@@ -7,7 +8,7 @@ import type { Finding, Message } from '../reading';
 type Goal = 'strength' | 'hypertrophy' | 'endurance';
 
 export function goalBecomes(goal: Goal): Finding {
-  const { ar, en } = GOAL_NAMES[goal];
+  const { ar, en } = AIM_WORDS[goal];
   return {
     hints: { goalEmphasis: goal },
     patch: { goal: goal satisfies TrainingProfile['goal'] },
@@ -19,12 +20,6 @@ export function goalBecomes(goal: Goal): Finding {
     ],
   };
 }
-
-const GOAL_NAMES: Readonly<Record<Goal, LocalizedText>> = {
-  strength: { ar: 'القوة', en: 'strength' },
-  hypertrophy: { ar: 'التضخيم', en: 'hypertrophy' },
-  endurance: { ar: 'التحمل', en: 'endurance' },
-};
 
 /** No adjustment runs for these muscles, but a trial may. */
 export function endTrial({ muscles, profile }: Message): Finding {
