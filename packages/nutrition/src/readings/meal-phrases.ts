@@ -11,7 +11,7 @@ const SUGAR_IN_DRINK =
   /(شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte) (?:with |ب)?((?:\d+ |نص |half )?(?:معلقه|معلقتين|معالق)|\d+|two|one)(?: of)? (?:سكر|sugars?)(?= |$)/g;
 const PLAIN_DRINKS: ReadonlyMap<string, string> = new Map([['قهوه', 'قهوه ساده']]);
 /** "الفطار: …" */
-const HEADING = /(^|\n)(?:[^:\n\d]{1,20}|(?!\d)[a-z\d ]{1,24}):/gi;
+const HEADING = /(^|\n)([^:\n\d]{1,20}|(?!\d)[a-z\d ]{1,24}):(?=([^,،+;\n]*))/gi;
 /** How fat a milk is: no amount. */
 /** "Beef mince 90/10" */
 const LEAN_SHARE = /\b\d{2}\/\d{1,2}\b/g;
@@ -71,7 +71,9 @@ export const mealPhrases = (
     .replace(LEAN_SHARE, ' ')
     .replace(/&|(?<=[a-z]) ['‘’]?n['‘’]? (?=[a-z])/gi, ' and ')
     .replace(/\bw\/(o?)(?= ?[a-z])/gi, (_, out: string) => ` with${out && 'out'} `)
-    .replace(HEADING, '$1')
+    .replace(HEADING, (_, before: string, heading: string, behind: string) =>
+      isAmount(behind) ? `${before}${heading} ` : before,
+    )
     .split(BETWEEN_FOODS)
     .flatMap((piece) => together(partsOf(inArabicOrder(normalizeKeepingDecimals(piece))), isOne))
     .map(({ text: said, joint }) => ({ text: said.replace(SUGAR_FREE, ''), joint }))
@@ -85,6 +87,10 @@ export const mealPhrases = (
         : phrase,
     )
     .filter(({ text: said }) => said && !NO_FOOD.test(said) && !isPlace(said));
+
+/** What stands before "200 g" and a colon is the food, and no heading: "rice: 200 g". */
+const isAmount = (text: string): boolean =>
+  /\S/.test(text) && typedAmount(normalizeKeepingDecimals(text)).rest === '';
 
 function partsOf(text: string): readonly Part[] {
   const pieces = text.split(JOINING_WORD);

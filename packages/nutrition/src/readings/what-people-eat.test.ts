@@ -53,6 +53,10 @@ it.each([
   ['فول بالزيت والليمون', 'eg-ful-oil-lemon 200'],
   ['الفطار: فول ورغيفين عيش', 'eg-ful-oil-lemon 200 | bread-baladi 180'],
   [
+    'rice: 200 g, eggs: 3, فراخ: ١٥٠ جم',
+    'eg-white-rice 200 | egg-hard-boiled 150 | chicken-breast-grilled 150',
+  ],
+  [
     'tea with 2 sugars and milk, steak 250 grams with chips',
     'tea-milk-sugar 210 | beef-sirloin 250 | eg-fries 130',
   ],
