@@ -76,8 +76,11 @@ export function parseMealTextLocal(
     return isMixed && isFood(plain, pantry);
   };
   const phrases = withoutLeftOut(
-    ownShares(typed).flatMap(({ text: eaten, share }) =>
-      mealPhrases(eaten, isOne).map((phrase) => ({ ...phrase, share })),
+    ownShares(typed).flatMap(({ text: eaten, share, ofTable }) =>
+      mealPhrases(eaten, isOne).map((phrase) => ({
+        ...phrase,
+        share: isPlate(phrase.text) ? share : share * ofTable,
+      })),
     ),
   );
   const { items, unmatched } = readPhrases(phrases, pantry, inPlainWords);
@@ -122,6 +125,10 @@ const isBare = (phrase: string): boolean => {
   const { amount } = amountIn(phrase);
   return amount.amount === 'serving' && amount.quantity === 1 && !amount.measure;
 };
+
+/** What everybody at a table had of their own, and no whole pizza. */
+const isPlate = (phrase: string): boolean =>
+  isBare(phrase) && !amountIn(phrase).amount.size && !/ كامله$/.test(phrase);
 
 /** "محشي كوسة وبتنجان نص طبق" is half a plate of both. */
 const hasOwnAmount = (part: string): boolean => !isBare(part) && !part.startsWith(amountIn(part).query);

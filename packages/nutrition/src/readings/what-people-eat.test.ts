@@ -251,6 +251,10 @@ it.each([
     'تلات كوبايات شاي كل كوباية معلقتين سكر، كيلو كباب لأربعة',
     'tea-plain 600 | sugar-white 30 | eg-kebab-grilled 250',
   ],
+  // a kilo and a pizza are shared by all at the table, and plates are one's own
+  ['نص كيلو كباب ورز لأربعة', 'eg-kebab-grilled 125 | eg-white-rice 200'],
+  ['large pizza and rice, we were 4', 'pizza-margherita 238 | eg-white-rice 200'],
+  ['koshary for 3, roast chicken for two people', 'eg-koshary 400 | chicken-roast-skin 150'],
   // what lies on a food, and the rice beside a chicken
   ['oats with milk and honey and walnuts', 'oats-milk-cooked 250 | honey 20 | walnuts 15'],
   ['نص حبة شواية ورز بخاري', 'chicken-roast-skin 300 | eg-rice-yellow-basmati 200'],
