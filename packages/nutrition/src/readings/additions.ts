@@ -1,6 +1,6 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
-import type { TypedAmount } from '../search/typed-amount';
+import { isBare, type TypedAmount } from '../search/typed-amount';
 import type { Pantry } from './food-named';
 import { foodWords, holds, isManner, mainRoots, namedBeside } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
@@ -268,9 +268,6 @@ function gramsAdded(
     ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
   return Math.min(added, grams);
 }
-
-const isBare = ({ amount, quantity, measure }: TypedAmount) =>
-  amount === 'serving' && quantity === 1 && !measure;
 
 function isIn(
   before: FoodRecord,

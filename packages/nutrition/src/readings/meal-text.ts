@@ -1,5 +1,6 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { isBare } from '../search/typed-amount';
 import { withFood, withoutSaid } from './additions';
 import { saidIn } from './country-words';
 import { EVERYDAY_WORDS } from './everyday-words';
@@ -121,17 +122,17 @@ const SWAPPED_CHEESE = /(^|[\sو])جنبة(?![\u0600-\u06ff])/g;
 const DOTTED = /(?<=[a-z]|\b)([3679])['’](?=[a-z])/gi;
 const DOTTED_SOUNDS: Readonly<Record<string, string>> = { 3: 'gh', 6: 'z', 7: 'kh', 9: 'd' };
 
-const isBare = (phrase: string): boolean => {
-  const { amount } = amountIn(phrase);
-  return amount.amount === 'serving' && amount.quantity === 1 && !amount.measure;
-};
-
 /** What everybody at a table had of their own, and no whole pizza. */
-const isPlate = (phrase: string): boolean =>
-  isBare(phrase) && !amountIn(phrase).amount.size && !/ كامله$/.test(phrase);
+function isPlate(phrase: string): boolean {
+  const { amount } = amountIn(phrase);
+  return isBare(amount) && !amount.size && !/ كامله$/.test(phrase);
+}
 
 /** "محشي كوسة وبتنجان نص طبق" is half a plate of both. */
-const hasOwnAmount = (part: string): boolean => !isBare(part) && !part.startsWith(amountIn(part).query);
+function hasOwnAmount(part: string): boolean {
+  const { amount, query } = amountIn(part);
+  return !isBare(amount) && !part.startsWith(query);
+}
 
 const WEIGHED_BEHIND = /\D \d+ ?(?:g|gr|gm|grams?|جم|جرام|غم?|غرام)$/;
 /** One more thing in the name than was said: pesto is no food by itself, and pasta with pesto is. */

@@ -1,4 +1,5 @@
 import { MEAL_TEXT_NUMBER_WORDS, PART_WORDS } from '../search/amount-words';
+import { isArabicWord } from '../search/normalize-food-search';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { typedAmount } from '../search/typed-amount';
 
@@ -134,14 +135,17 @@ const EATEN_OF: Readonly<Record<string, string>> = {
 /** The text with so much of a food as wasn't left on the plate. */
 function withoutLeftovers(text: string): string {
   const [said = '', part = '', what = ''] = LEFTOVER.exec(text) ?? [];
+  if (!said) return text;
   const eaten = text.replace(said, '');
   const place = eaten.search(
-    new RegExp(`(?<![^\\s,،و])${what.replace(/\W/g, (sign) => (sign > '~' ? sign : '.'))}(?![^\\s,،])`, 'i'),
+    new RegExp(
+      `(?<![^\\s,،و])${what.replace(/\W/g, (sign) => (isArabicWord(sign) ? sign : '.'))}(?![^\\s,،])`,
+      'i',
+    ),
   );
-  const share = EATEN_OF[part.toLowerCase()] ?? (what > '~' ? 'نص' : 'half');
+  const share = EATEN_OF[part.toLowerCase()] ?? (isArabicWord(what) ? 'نص' : 'half');
   // Nothing was told of it before.
-  if (said && place < 0 && text.startsWith(said)) return `${share} ${what}${eaten}`;
-  if (!said || place < 0) return text;
+  if (place < 0) return text.startsWith(said) ? `${share} ${what}${eaten}` : text;
   if (/fish and $/i.test(eaten.slice(0, place))) return eaten;
   return `${eaten.slice(0, place)}${share} ${eaten.slice(place)}`;
 }
