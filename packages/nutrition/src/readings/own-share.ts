@@ -13,6 +13,7 @@ export type OwnShare = {
 
 const FAMILY =
   '(?:صاح|صحب|زميل|اخو|اخت|اخي|مرات|زوج|جوز|بنت|ابن|امي|ماما|بابا|ابو|العيال|عيال|ولاد|خطيب|خال|عمي|جد|تيت|صديق|رفيق|جماع)';
+const FAMILY_IN_LATIN = 'so7ab|as7ab|sa7b|akhoy|a5oy|okhty|o5ty|merat|gooz|gozy|mama|baba|el ?3eyal';
 const COMPANY =
   'friends?|wife|husband|partner|brothers?|sisters?|mum|mom|dad|sons?|daughters?|kids?|cousins?|colleagues?|roommates?|people';
 const PARTS = 'نصه|نصها|نصهم|ربعه|ربعها|تلته|تلتها';
@@ -40,11 +41,11 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
   [/^ (?:بس |و)?(?:ما|مو|مش) ?(?:كمل|خلص)\S*(?:ه|ها|هم|هاش|هوش)$/, () => 0.5],
   // "Ana w so7aby", "ana w 3 so7abi"
   [
-    / ana (?:w|we|wi) (?:(\d) )?(?:so7ab|as7ab|sa7b|akhoy|a5oy|okhty|o5ty|merat|gooz|gozy|mama|baba|el ?3eyal)\S*(?= |$)/,
+    new RegExp(` ana (?:w|we|wi) (?:(\\d) )?(?:${FAMILY_IN_LATIN})\\S*(?= |$)`),
     ([count]) => 1 / (1 + numberOf(count)),
   ],
   // "m3 sa7by 2smnaha"
-  [/ (?:m3|ma3a?|w|ana w) (?:so7ab|sa7b|akhoy|a5oy|okhty|o5ty|merat|gooz|gozy)\S* \S*2\w?sm\S*$/, () => 0.5],
+  [new RegExp(` (?:m3|ma3a?|w|ana w) (?:${FAMILY_IN_LATIN})\\S* \\S*2\\w?sm\\S*$`), () => 0.5],
   // "One for me and one for my son"
   [/ واحده? (?:ليا|لي) وواحده? ل\S+(?= |$)/, () => 0.5],
   // "I took a little of everything"
