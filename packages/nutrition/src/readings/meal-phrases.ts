@@ -1,6 +1,7 @@
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { AND_A_PART, typedAmount } from '../search/typed-amount';
-import { inUsualWords, isPlace } from './plainly-said';
+import { COMPANY, FAMILY } from './own-share';
+import { ATE, inUsualWords, isPlace } from './plainly-said';
 
 const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
@@ -156,8 +157,9 @@ const CHICKEN_OF_RICE =
 /** "Quinoa instead of rice" */
 const IN_PLACE_OF =
   /(?:^| )(?:instead of|in place of|rather than|بدلا? (?:من |عن )?|بدال|عوض) ?(?:the |white )?\S+/g;
-const IN_COMPANY =
-  / (?:مع (?:ال)?(?:شباب|عيال|اولاد|اهل|عيله|عايله|عائله|زملاء?|صحاب|اصحاب)(?:ي|نا)?|with (?:my|the) (?:friends|family|kids|colleagues))(?= |$)/;
+const IN_COMPANY = new RegExp(
+  ` (?:مع (?:(?:ال)?(?:شباب|عيال|اولاد|اهل|عيله|عايله|عائله|زملاء?|صحاب|اصحاب)(?:ي|نا)?|${FAMILY}\\S*(?:ي|يا|نا)(?! (?:ال)?دسم))|with (?:my|the|an?) (?:family|${COMPANY}))(?= |$)`,
+);
 /** "But left the rice", "وسبت الرز" */
 const LEFT_THE =
   /(?:^| )(?:(?:and|but) )?(?:(?:i )?(?:left|skipped|removed|(?:didn t|did not) (?:eat|have|touch)) (?:out )?(?:the|my)|not the|(?:(?:bs|bas|w) )?(?:shelt|sebt|ma ?a?kalte?sh) (?:el|al)) /g;
@@ -173,8 +175,11 @@ const WONT_EAT = new RegExp(
   'g',
 );
 /** "كنت هاكل بيتزا بس اكلت سلطه", "I was going to have pizza but had salad" */
-const MEANT_TO_EAT =
-  /(?:^| )(?:كنت (?:ه|ح|عا[يو]زه? |ناويه? )\S+|كان نفسي في?|(?:i )?(?:was (?:going to|about to|gonna)|wanted(?: to)?|planned to|craved))(?:(?! (?:[وف]?(?:ا?كلت|شربت)|had|ate) ).)+ (?:بس|لكن|but) (?:i )?(?=(?:اكلت|كلت|شربت|خدت|اخدت|had|ate|drank|got) )/g;
+const MEANT_TO_EAT = new RegExp(
+  `(?:^| )(?:كنت (?:ه|ح|عا[يو]زه? |ناويه? )\\S+|كان نفسي في?|(?:i )?(?:was (?:going to|about to|gonna)|wanted(?: to)?|planned to|craved))(?:(?! (?:[وف]?(?:ا?كلت|شربت)|had|ate) ).)+ (?:بس|لكن|but) (?:i )?(?=(?:${ATE}|had|ate|drank|got) )`,
+  'g',
+);
+const SKIPPED_A_MEAL = /(?:^| )(?:i )?skipped (?:breakfast|lunch|dinner) (?:and|but|so) (?:i )?/g;
 const NOT_HUNGRY = /(?:^| )(?:وانا |انا )?(?:مش|مو) (?:جعان|جوعان)\S*(?: بس)?(?= )/g;
 /** "كان فيه كفته مكلتهاش" */
 const ATE_NONE_OF_IT =
@@ -233,6 +238,7 @@ const inArabicOrder = (text: string): string =>
     .replace(IN_PLACE_OF, '')
     .replace(IN_COMPANY, '')
     .replace(MEANT_TO_EAT, ' ')
+    .replace(SKIPPED_A_MEAL, ' ')
     // The carrots stand in the meat's place.
     .replace(/(بسله|بازلاء) ب(?:ال)?جزر(?= |$)(?!.*(?:لحم|فراخ|دجاج))/g, '$1 بدون لحمه')
     .replace(NOT_HUNGRY, '')

@@ -11,10 +11,11 @@ export type OwnShare = {
   readonly ofTable: number;
 };
 
-const FAMILY =
+/** Who else may have eaten; Arabic adds letters that tell whose they are. */
+export const FAMILY =
   '(?:صاح|صحب|زميل|اخو|اخت|اخي|مرات|زوج|جوز|بنت|ابن|امي|ماما|بابا|ابو|العيال|عيال|ولاد|خطيب|خال|عمي|جد|تيت|صديق|رفيق|جماع)';
 const FAMILY_IN_LATIN = 'so7ab|as7ab|sa7b|akhoy|a5oy|okhty|o5ty|merat|gooz|gozy|mama|baba|el ?3eyal';
-const COMPANY =
+export const COMPANY =
   'friends?|wife|husband|partner|brothers?|sisters?|mum|mom|dad|sons?|daughters?|kids?|cousins?|colleagues?|roommates?|people';
 const PARTS = 'نصه|نصها|نصهم|ربعه|ربعها|تلته|تلتها';
 

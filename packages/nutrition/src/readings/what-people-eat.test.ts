@@ -219,6 +219,13 @@ it.each([
   ['مكلتش غير تمرتين، مش هاكل غير تفاحة', 'dates 20 | apple 182'],
   ['كنت هاكل بيتزا بس أكلت سلطة', 'eg-salad-baladi 150'],
   ['i was going to have pizza but had 2 eggs', 'egg-hard-boiled 100'],
+  ['كنت هطلب بيتزا بس طبخت مكرونة', 'eg-pasta-red 250'],
+  ['skipped breakfast and had rice and chicken', 'eg-white-rice 200 | chicken-breast-grilled 150'],
+  // who was there is no part of a dish, and all of it is a plate
+  [
+    'rice and chicken with my wife, أكلت كل السلطة',
+    'eg-white-rice 200 | chicken-breast-grilled 150 | eg-salad-baladi 150',
+  ],
   ['مش هتعشى، شربت لبن', 'milk-full-cream 245 | ? مش هتعشى'],
   ['طبق مش وعيش، مش كتير رز', 'eg-mish 40 | bread-baladi 90 | eg-white-rice 100'],
   ['وجبة بروستد؟ لا سمك مشوي', 'tilapia-grilled 170'],
