@@ -13,9 +13,9 @@ const SUGAR_IN_DRINK =
 const PLAIN_DRINKS: ReadonlyMap<string, string> = new Map([['قهوه', 'قهوه ساده']]);
 /** "الفطار: …" */
 const HEADING = /(^|\n)([^:\n\d]{1,20}|(?!\d)[a-z\d ]{1,24}):(?=([^,،+;\n]*))/gi;
-/** How fat a milk is: no amount. */
 /** "Beef mince 90/10" */
 const LEAN_SHARE = /\b\d{2}\/\d{1,2}\b/g;
+/** How fat a milk is: no amount. */
 const PERCENT = /[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fat)(?= |$))?/g;
 /** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
 const OWN_AND = new Set([
