@@ -311,8 +311,9 @@ const ANOTHER = /^(?:واحد|واحده|wa7ed|wahed) (?=.)/;
 const IN_BREAD = /سندوتش|sandwi?t?ch|sandaw/;
 /** "No sugar coffee" is a coffee. */
 const SUGAR_FREE = /^(?:no|zero) (?:added )?(?:sugar|fat|salt) (?=\S)/;
-/** "اكلت" before "with the children" says nothing of what. */
-const NO_FOOD = /^(?:و|اكلت|كلت|شربت|تغديت|اتغديت|تعشيت|اتعشيت|فطرت)$/;
+/** "اكلت" before "with the children" says nothing of what, nor does "Lunch" on a line of its own. */
+const NO_FOOD =
+  /^(?:و|اكلت|كلت|شربت|تغديت|اتغديت|تعشيت|اتعشيت|فطرت|(?:ال)?(?:فطار|فطور|غدا|غداء|عشا|عشاء|سحور)|breakfast|brunch|lunch|dinner)$/;
 const LEFT_OUT = /^(no|without|ولا|لا|من غير|بدون|بلا|مفيش|مافيش) (?:ال|the )?(.+)$/;
 
 const JOINED_TO = / (?:and|with|مع) | و(?=..)/;

@@ -27,7 +27,7 @@ export function parseMealTextLocal(
   { country }: { /** The user's country. */ readonly country?: string } = {},
 ): MealTextReading {
   const pantry = { foods, country };
-  const typed = text
+  const typed = (NUMBERED.test(text) ? text.replace(NUMBER_OF_LINE, '') : text)
     .replace(DECIMAL_COMMA, '$1.$2')
     .replace(ASKED_AND_DENIED, '')
     .replace(OF_SOMEBODY, '')
@@ -92,6 +92,9 @@ export function parseMealTextLocal(
 }
 
 const LONE_AND = / (?:و|wa?|wi|we) (?=[؀-ۿ])/g;
+/** "1. eggs", and "2. toast" on the next line, which is one toast. */
+const NUMBERED = /^\s*[1١] ?[.)-](?!\d).+\n\s*[2٢] ?[.)-](?!\d)/m;
+const NUMBER_OF_LINE = /^\s*[\d٠-٩]{1,2} ?[.)-](?!\d)/gm;
 /** "1,5 kg" */
 const DECIMAL_COMMA = /(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi;
 

@@ -52,6 +52,9 @@ it.each([
   ['كوباية كورن فليكس بلبن', 'corn-flakes 30 | milk-full-cream 150'],
   ['فول بالزيت والليمون', 'eg-ful-oil-lemon 200'],
   ['الفطار: فول ورغيفين عيش', 'eg-ful-oil-lemon 200 | bread-baladi 180'],
+  // lists, one food a line
+  ['1. eggs\n2. toast\n3. rice 150g', 'egg-hard-boiled 100 | bread-toast-white 28 | eg-white-rice 150'],
+  ['الغدا\n١- فول\n٢- عيش', 'eg-ful-oil-lemon 200 | bread-baladi 90'],
   [
     'rice: 200 g, eggs: 3, فراخ: ١٥٠ جم',
     'eg-white-rice 200 | egg-hard-boiled 150 | chicken-breast-grilled 150',
