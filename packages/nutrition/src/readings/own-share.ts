@@ -148,7 +148,7 @@ function withoutLeftovers(text: string): string {
   const share = EATEN_OF[part.toLowerCase()] ?? (isArabicWord(what) ? 'نص' : 'half');
   // Nothing was told of it before.
   if (place < 0) return text.startsWith(said) ? `${share} ${what}${eaten}` : text;
-  if (/fish and $/i.test(eaten.slice(0, place))) return eaten;
+  if (/fish (?:and|&) $/i.test(eaten.slice(0, place))) return eaten;
   return `${eaten.slice(0, place)}${share} ${eaten.slice(place)}`;
 }
 

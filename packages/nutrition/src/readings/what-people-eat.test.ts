@@ -208,6 +208,7 @@ it.each([
     'biryani, left about a third, شاورما وسابت ربعها',
     'chicken-biryani 267 | eg-sandwich-shawarma-chicken 165',
   ],
+  ['fish & chips, left half the chips', 'fish-and-chips 360'],
   ['سبت تلت البيتزا، كيلو فراولة ع يومين', 'pizza-margherita 322 | strawberries 500'],
   [
     'kilo of strawberries over 2 days, noss kilo kofta m3 sa7by 2smnaha',
