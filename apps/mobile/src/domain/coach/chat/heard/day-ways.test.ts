@@ -11,6 +11,8 @@ it.each<[string, wanted: number[], unwanted: number[]]>([
   ['الاحد دوام والاثنين اجازة خل التمرين الاثنين', [MON], [SUN]],
   ['النادي مسكر الجمعة انقل تمرين الجمعة للسبت', [SAT], [FRI]],
   ['تمرين الخميس حوله السبت', [SAT], [THU]],
+  ['my Thursday session, move it to Friday', [FRI], [THU]],
+  ['تمرين الخميس، انقله للجمعة', [FRI], [THU]],
   ['can i move my tuesday workout to wednesday', [WED], [TUE]],
   ['غير الخميس للجمعة', [FRI], [THU]],
   ['swap monday and wednesday', [WED], [MON]],

@@ -15,7 +15,7 @@ const CUES = {
     'except|but (?:on|for)|other than|unless|apart from|(?:any|every)(?: ?day)? but|الا|غير|ما ?عدا|باستثناء',
   /** "Thursday, make it Saturday." */
   turns:
-    '(?:move|make|change|switch|shift|do|put) (?:it|that|this)(?! up)|(?:[اتن]?(?:نقل|حول|غير|بدل|جعل)|خلي?|حط|اجل)(?:ه|ها|هولي|هالي)',
+    '(?:move|make|change|switch|shift|do|put) (?:it|that|this)(?! up)(?: to)?|(?:[اتن]?(?:نقل|حول|غير|بدل|جعل)|خلي?|حط|اجل)(?:ه|ها|هولي|هالي)',
   moves:
     'move|moving|postpone|delay|shift|swap|switch|change|replace|[اتن]?(?:نقل|حول|غير|بدل|ستبدل)(?:ي|لي|يلي)?|نقل|تغيير|تبديل|[اتن]?ا?اجل(?:ي|لي|يلي)?(?= (?:ال|لي )?(?:تمرين|تمارين|حصه|يوم))',
   from: 'from|من',
@@ -69,6 +69,8 @@ type Named = { readonly said: string; way: Way | undefined };
 class Hearing {
   readonly all: Named[] = [];
   isExchange = false;
+  /** "Move it to tomorrow": from whichever day it is on. */
+  isPutOff = false;
   /** What was said since the last day, and holds for the next one. */
   private next: Way | undefined;
   private isMoved = false;
@@ -110,9 +112,8 @@ class Hearing {
         return;
       case 'turns':
         if (!isBeforeDay) return;
-        this.isExchange ||= this.before !== undefined;
-        this.tellsOfLast('unwanted');
-        this.next = 'wanted';
+        this.givesUpLast();
+        [this.next, this.isPutOff] = ['wanted', true];
         return;
       case 'moves':
         [this.next, this.isMoved, this.isSwapped] = ['unwanted', true, SWAPS.test(said)];
@@ -121,7 +122,9 @@ class Hearing {
         if (this.isMoved) this.next = 'unwanted';
         return;
       case 'to':
-        if (this.isMoved) [this.next, this.isExchange] = ['wanted', this.before !== undefined];
+        if (!this.isMoved) return;
+        [this.next, this.isExchange] = ['wanted', this.before !== undefined];
+        this.isPutOff ||= isBeforeDay;
         return;
       case 'excepts': {
         const isLeft = this.next === 'unwanted' || this.isDenied;
@@ -157,6 +160,14 @@ class Hearing {
 
   private tellsOfLast(way: Way): void {
     if (this.before) this.before.way = way;
+  }
+
+  /** "It" is the workout of the last day that was named, also in the clause before. */
+  private givesUpLast(): void {
+    const last = this.all.at(-1);
+    if (!last) return;
+    last.way = 'unwanted';
+    this.isExchange = true;
   }
 
   private add(said: string, way: Way | undefined): void {
@@ -226,8 +237,8 @@ export function trainsOnce(
   text: string,
   today: string,
 ): { readonly days: readonly string[]; readonly rest: string } {
-  const { all } = heardIn(text);
-  const isOff = all.some(({ way }) => way === 'unwanted');
+  const { all, isPutOff } = heardIn(text);
+  const isOff = isPutOff || all.some(({ way }) => way === 'unwanted');
   const wanted = isOff ? all.filter(({ way }) => way === 'wanted') : [];
   const days = datesOf(
     wanted.flatMap(({ said }) => daysNamedIn(said)),

@@ -473,4 +473,6 @@ it('trains on another day once', () => {
     restDays: ['2026-06-10'],
     makeUpDay: null,
   });
+  expect(hints('work is killing me, move it to tomorrow')).toMatchObject({ restDays: ['2026-06-10'] });
+  expect(hints('postpone to tomorrow')).toMatchObject({ restDays: ['2026-06-10'] });
 });
