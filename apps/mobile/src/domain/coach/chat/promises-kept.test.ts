@@ -75,6 +75,12 @@ function inForce({ profile, nutritionPrefs: eaten, notifications }: AppState, no
   };
 }
 
+const agree = (state: AppState, message: string, now: string): AppState => {
+  const review = answerOnPhone(state, { message, now, forCloud: false })?.review;
+  expect([message, review?.choices]).toEqual([message, []]);
+  return review ? confirmReview(state, review, { now, newId: () => 'id' }).state : state;
+};
+
 it.each<[asked: string, back: string, days?: number]>([
   ['no squats for 3 weeks', 'squats are fine again'],
   ['متحطليش بيربي تاني ابدا', 'رجع البيربي'],
@@ -96,12 +102,17 @@ it.each<[asked: string, back: string, days?: number]>([
   ['40 minutes for the next two weeks', 'yes', 14],
 ])('changes "%s" back when somebody says "%s"', (asked, back, days = 3) => {
   const later = new Date(Date.parse(NOW) + days * MS_PER_DAY).toISOString();
-  const agree = (state: AppState, message: string, now: string): AppState => {
-    const review = answerOnPhone(state, { message, now, forCloud: false })?.review;
-    expect([message, review?.choices]).toEqual([message, []]);
-    return review ? confirmReview(state, review, { now, newId: () => 'id' }).state : state;
-  };
   const agreed = agree(START, asked, NOW);
   expect(inForce(agreed, later)).not.toEqual(inForce(START, later));
   expect(inForce(agree(agreed, back, later), later)).toEqual(inForce(START, later));
+});
+
+it.each([
+  ['no jumping', 'no jumping again'],
+  ['مش عايز نط', 'متحطليش نط تاني'],
+  ['nothing on the floor', 'مش عايز تمارين أرض تاني'],
+  ['no cardio', 'never cardio again'],
+])('leaves "%s" as it is when somebody says "%s"', (asked, repeated) => {
+  const agreed = agree(START, asked, NOW);
+  expect(inForce(agree(agreed, repeated, NOW), NOW)).toEqual(inForce(agreed, NOW));
 });
