@@ -116,3 +116,15 @@ it.each([
   const agreed = agree(START, asked, NOW);
   expect(inForce(agree(agreed, repeated, NOW), NOW)).toEqual(inForce(agreed, NOW));
 });
+
+it('takes a yes for an answer to what he asked, and none that is said later in a talk', () => {
+  const agreed = agree(START, '40 minutes for the next two weeks', NOW);
+  const later = new Date(Date.parse(NOW) + 20 * MS_PER_DAY).toISOString();
+  const minutesAfter = (message: string, ...earlier: readonly string[]) => {
+    const { review } = answerOnPhone(agreed, { message, now: later, forCloud: false, earlier }) ?? {};
+    return review?.actions?.actions.map((action) => action.kind === 'schedule' && action.durationMinutes);
+  };
+  expect(minutesAfter('yes', 'workouts of 40 minutes', '')).toEqual([55]);
+  expect(minutesAfter('ok', 'how many sets should I do?')).toBeUndefined();
+  expect(minutesAfter('تمام', 'لا')).toBeUndefined();
+});
