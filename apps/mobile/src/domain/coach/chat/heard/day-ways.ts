@@ -1,4 +1,5 @@
-import { shiftDate, weekdayOf } from '@velmo/contracts';
+import { shiftDate } from '@velmo/contracts';
+import { nextWeekday } from '../../notices/notice-days';
 import { ANY_WEEKDAY, daysIn } from '../actions/weekday-requests';
 import { anyOf, everywhere } from '../phrases';
 import type { Directions } from './directions';
@@ -228,9 +229,7 @@ export function dayWaysIn(text: string): DayWays {
 
 /** When each comes next. */
 export const datesOf = (days: readonly number[], today: string): readonly string[] =>
-  days.map((day) =>
-    shiftDate(today, day >= TODAY ? day - TODAY : (day - weekdayOf(today) + TODAY) % TODAY || TODAY),
-  );
+  days.map((day) => (day >= TODAY ? shiftDate(today, day - TODAY) : nextWeekday(shiftDate(today, 1), day)));
 
 /** "Not today, Friday instead": when somebody wants to train once, and the text without it. */
 export function trainsOnce(
