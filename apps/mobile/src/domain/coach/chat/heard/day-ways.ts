@@ -40,6 +40,9 @@ const NEAR_DAYS: readonly RegExp[] = [
   /(?<!\p{L})(?<!(?:day after|بعد) )(?:tomorrows?|tomorow|tmrw?|2morrow|[ول]?(?:بكره|بكرا|باجر|باكر|غدا|الغد))(?!\p{L})/u,
   /(?<!\p{L})(?:(?:the )?day after(?: tomorrow)?|و?بعد (?:بكره|بكرا|باجر|الغد|غد)|و?بعد(?:ه|ها|يه))(?!\p{L})/u,
 ];
+/** In how many days the first of them is; undefined where none is named. */
+export const nearDayIn = (text: string): number | undefined =>
+  [0, 1, 2].find((ahead) => NEAR_DAYS[ahead]?.test(text));
 const TODAY = 7;
 const daysNamedIn = (text: string): readonly number[] => [
   ...daysIn(text),
@@ -86,7 +89,9 @@ class Hearing {
 
   names(said: string): void {
     const [first = said, last] = this.isMoved ? said.split(this.isSwapped ? INTO_OR_AND : INTO) : [said];
-    this.add(first, first === said && AS_TARGET.test(said) ? 'wanted' : this.next);
+    const isTarget = first === said && AS_TARGET.test(said);
+    this.isPutOff ||= this.isMoved && isTarget;
+    this.add(first, isTarget ? 'wanted' : this.next);
     if (last) {
       this.add(last, 'wanted');
       this.isExchange = true;
