@@ -2,6 +2,7 @@ import { shiftDate } from '@velmo/contracts';
 import { nextWeekday } from '../../notices/notice-days';
 import { ANY_WEEKDAY, daysIn } from '../actions/weekday-requests';
 import { anyOf, everywhere } from '../phrases';
+import { remembering } from '../remembering';
 import type { Directions } from './directions';
 
 /** What the words around a day say of it. The first kind that fits a place counts. */
@@ -196,7 +197,7 @@ const PUT_OFF = new RegExp(
 
 const ONLY_BETWEEN = /^[ (]*(?:on |the |يوم )*$/;
 
-function heardIn(typed: string): Hearing {
+const heardIn = remembering((typed): Hearing => {
   const hearing = new Hearing();
   const text = typed.replace(PUT_ON, 'انقل تمرين $1 الي ').replace(PUT_OFF, 'انقل تمرين $1 الي ');
   const found = [...text.matchAll(everywhere(EACH))];
@@ -211,7 +212,7 @@ function heardIn(typed: string): Hearing {
   }
   hearing.endsClause();
   return hearing;
-}
+});
 
 export type DayWays = Directions<number> & {
   /** Only named. */
