@@ -50,6 +50,11 @@ it.each<[string, object]>([
   ['badde tanen w arb3a w jem3a', { weekdays: [1, 3, 5] }],
   ['ماابي تمارين بطن خلاص', { kind: 'limits', avoidPatterns: expect.arrayContaining(['trunk_flexion']) }],
   [
+    'no rice, potatoes instead',
+    { changes: expect.arrayContaining([{ field: 'dislike', keywords: ['rice'] }]) },
+  ],
+  ['بلاش رز، بطاطس بداله', { changes: expect.arrayContaining([{ field: 'dislike', keywords: ['رز'] }]) }],
+  [
     'ما آكل لحم غنم',
     {
       changes: [
@@ -84,6 +89,15 @@ it.each(['no deadlifts this week, back next week', 'بلاش ديدلفت الأ
     expect(engine).toBeNull();
   },
 );
+
+it.each([
+  ['my chest lags, my shoulders are ahead', 'chest'],
+  ['my glutes are weak, legs are strong', 'glutes'],
+])('gives more work to what lags alone: "%s"', (message, muscle) => {
+  expect(answer(message)?.review.proposal?.patch.programAdjustments?.add).toMatchObject([
+    { kind: 'laggingMuscle', muscles: [muscle] },
+  ]);
+});
 
 it.each([
   ['momken neghayar yom el talat lel arba3?', /don't train on that day/],
