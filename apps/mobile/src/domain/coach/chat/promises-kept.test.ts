@@ -117,6 +117,13 @@ it.each([
   expect(inForce(agree(agreed, repeated, NOW), NOW)).toEqual(inForce(agreed, NOW));
 });
 
+it.each(['jumping is fine again', 'floor exercises are ok again', "squats needn't be in every workout"])(
+  'changes nothing for "%s" where nothing was asked before',
+  (message) => {
+    expect(inForce(agree(START, message, NOW), NOW)).toEqual(inForce(START, NOW));
+  },
+);
+
 it('takes a yes for an answer to what he asked, and none that is said later in a talk', () => {
   const agreed = agree(START, '40 minutes for the next two weeks', NOW);
   const later = new Date(Date.parse(NOW) + 20 * MS_PER_DAY).toISOString();

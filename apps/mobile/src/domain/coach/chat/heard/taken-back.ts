@@ -6,7 +6,7 @@ import { formulaBecomes } from '../readers/formula';
 import type { Message } from '../reading';
 import { remembering } from '../remembering';
 import { settings } from './subjects/goals';
-import type { Done } from './wish';
+import { type Done, KEPT } from './wish';
 
 /** "Sets as before", "jumping is fine again". */
 const AS_BEFORE = anyOf(
@@ -41,6 +41,8 @@ const OF_FORMULA: Readonly<Record<string, readonly TrainingFormulaKey[]>> = {
 };
 
 const OF_CARDIO = /^(?:no|less|more)cardio$/;
+const OF_LIMITS = /^no(?:jumps|floor|overhead)$/;
+const IS_FINE = /(?<!\p{L})(?:fine|ok|okay|allowed|عادي|تمام|مسموح)(?!\p{L})/u;
 
 const limits = (change: Partial<Extract<CoachAction, { kind: 'limits' }>>): Done => ({
   asks: {
@@ -50,7 +52,7 @@ const limits = (change: Partial<Extract<CoachAction, { kind: 'limits' }>>): Done
   },
 });
 
-/** What was agreed to once goes back to what everybody begins with; undefined where it isn't in force. */
+/** What was agreed to once goes back to what everybody begins with; undefined where nothing of that is wished. */
 export function takenBack(id: string, { text, profile, now }: Message): Done | undefined {
   if (!wantsAsBefore(text)) return undefined;
   const { adaptiveLimits, restrictedPatterns, trainingFormula, trainingMix } = profile;
@@ -58,6 +60,8 @@ export function takenBack(id: string, { text, profile, now }: Message): Done | u
   if (id === 'nofloor' && adaptiveLimits?.noFloor) return limits({ noFloor: false });
   if (id === 'nooverhead' && restrictedPatterns.includes('vertical_push'))
     return limits({ allowPatterns: ['vertical_push'] });
+  // "Jumping is fine again", where nothing keeps it out.
+  if (OF_LIMITS.test(id) && IS_FINE.test(text)) return KEPT;
   const { weeklyCardioMinutes } = OFF_TRAINING_MIX;
   if (OF_CARDIO.test(id) && trainingMix?.weeklyCardioMinutes === 0)
     return settings({ trainingMix: { weeklyCardioMinutes } });

@@ -151,8 +151,7 @@ export const EXERCISES = [
     does({ exercises }, message) {
       const { text } = message;
       if (SPLIT_WORDS.test(text)) return undefined;
-      const over = NEEDLESS.test(text) ? lovedNoMore(exercises, message) : undefined;
-      if (over) return over;
+      if (NEEDLESS.test(text)) return lovedNoMore(exercises, message) ?? KEPT;
       const both = outAndIn(message, undefined);
       if (both) return both;
       const loved = exercises.flatMap(([first]) => first ?? []);
