@@ -116,6 +116,12 @@ it('trains no muscle more that there is no mood for, or that shall get less', ()
   const spared = answer('اليوم ابي صدر بس، ما لي خلق رجول')?.review;
   expect(spared?.hints?.soreness.map(({ muscleId }) => muscleId)).toContain('quadriceps');
   expect(spared?.proposal).toBeNull();
+  const others = answer('skip legs, do arms')?.review;
+  expect(others?.proposal?.patch.programAdjustments?.add?.[0]).toMatchObject({
+    kind: 'focusMuscle',
+    muscles: ['biceps', 'triceps'],
+  });
+  expect(others?.actions).toBeNull();
   const both = answer('أريد تمارين أقل للكتفين وأكثر للأرداف')?.review.proposal?.patch;
   expect(both?.programAdjustments?.add).toMatchObject([
     { kind: 'focusMuscle', muscles: ['glutes'] },
