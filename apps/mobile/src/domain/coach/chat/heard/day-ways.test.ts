@@ -18,6 +18,8 @@ it.each<[string, wanted: number[], unwanted: number[]]>([
   ['swap monday and wednesday', [WED], [MON]],
   ['خل تمارين السبت يوم الجمعة على طول', [FRI], [SAT]],
   ['بدلًا من الأحد أفضل الاثنين', [MON], [SUN]],
+  ['بدل الخميس بالجمعة', [FRI], [THU]],
+  ['بدل الخميس الجمعة', [FRI], [THU]],
   ['Saturday is better than Thursday for me', [SAT], [THU]],
   ['شيل يوم الأربع وحط مكانه الجمعة', [FRI], [WED]],
   ['mondey and thirsday no gym, i work', [], [MON, THU]],

@@ -59,9 +59,10 @@ const EACH = anyOf(
     kind === 'ends' ? `(?<ends>${CUES.ends})` : `(?<${kind}>(?<!\\p{L})و?(?:${CUES[kind]})(?!\\p{L}))`,
   ),
 );
-const INTO = / (?:to|into|with|for|ل|الي) | (?=لل|بال)/;
+const INTO = / (?:to|into|with|for|ل|الي) | (?=لل|بال|ال)/;
 const INTO_OR_AND = / (?:to|into|with|for|and|ل|الي) | (?=لل|بال|وال)/;
 const SWAPS = /swap|switch|تبديل/;
+const SWAP_OR_INSTEAD = /^و?بدل$/;
 const AS_TARGET = /^و?(?:لل|بال|ل(?=بكر|باجر|باكر|غدا))/;
 const CHANGES = /غير/;
 const KEEPS = /keep|leave|خل|سيب/;
@@ -111,6 +112,8 @@ class Hearing {
       case 'gives':
         this.tellsOfLast('wanted');
         [this.next, this.isExchange] = ['unwanted', true];
+        // "بدل الجمعة بالسبت": with no day before it, it is the verb.
+        this.isMoved ||= this.before === undefined && SWAP_OR_INSTEAD.test(said);
         return;
       case 'takes':
         if (isBeforeDay) this.next = 'wanted';
