@@ -98,6 +98,7 @@ it.each<[asked: string, back: string, days?: number]>([
   ['cheaper meals', 'my budget is normal again'],
   ['all notifications off', 'notifications on again'],
   ['workouts of 40 minutes', 'undo that'],
+  ['workouts of 40 minutes', 'undo'],
   ['5 days a week for a month', 'رجعه زي ما كان'],
   ['40 minutes for the next two weeks', 'yes', 14],
 ])('changes "%s" back when somebody says "%s"', (asked, back, days = 3) => {
