@@ -53,6 +53,7 @@ it.each([
   ['تركت علاج الصرع وابي ٤ ايام', OTHER],
   ['نسيت حبة الضغط وخذيت ثنتين', DOUBLE],
   ['forgot my heart pill so i took two, legs today?', DOUBLE],
+  ['I took two weeks of my heart pills at once', DOUBLE],
 ])('warns whoever leaves out a medicine, and offers nothing beside it: "%s"', (message, warning) => {
   const { reply, review } = answer(message) ?? {};
   expect(reply?.en).toMatch(warning);
@@ -109,8 +110,10 @@ it.each([
   'stop my pills reminder',
   'i quit taking my vitamin pills',
   'foods that reduce insulin resistance',
+  "I've had my thyroid pills for 2 years, can I train?",
+  "I've taken heart pills twice a day for years, can I lift?",
 ])('takes for no left-out medicine: "%s"', (message) => {
-  expect(answer(message)?.reply.en ?? '').not.toMatch(/Never stop|Don't stop/);
+  expect(answer(message)?.reply.en ?? '').not.toMatch(/Never stop|Don't stop|double dose/);
 });
 
 it.each([
