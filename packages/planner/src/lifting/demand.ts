@@ -68,7 +68,8 @@ export function demandOf(today: Today): Demand {
     });
     // A lighter week of the user's own stands by itself.
     const isOfCycle = phase.deload && phase.weeks > 1;
-    return isOfCycle && (hasJustRested(profile, instant) || isBackFromBreak(today, instant))
+    return isOfCycle &&
+      (hasJustRested(profile, instant) || isBackFromBreak(today, instant, restedSince(instant)))
       ? { ...phase, active: false, deload: false, targetRir: null }
       : phase;
   };
@@ -127,14 +128,22 @@ function hasJustRested({ deloadWeek }: Pick<TrainingProfile, 'deloadWeek'>, inst
   return days >= 0 && days < DELOAD_COOLDOWN_DAYS;
 }
 
-/** Whether a break ended on that day, or within the week before it: nobody needs a lighter week then. */
-function isBackFromBreak({ log, now }: Today, instant: string): boolean {
+/** From when on a break leaves no need of the cycle's lighter week, which is all of a week or none of it. */
+const restedSince = (instant: string): number =>
+  Date.parse(mondayOf(instant.slice(0, 10))) - DELOAD_COOLDOWN_DAYS * MS_PER_DAY;
+
+/** Whether a break lasts until that day, or ended in the week before it, or since another moment. */
+function isBackFromBreak(
+  { log, now }: Today,
+  instant: string,
+  sinceMs = Date.parse(instant) - 7 * MS_PER_DAY,
+): boolean {
   const instantMs = Date.parse(instant);
   const times = workingTimes(performedSets(log, now));
   const lastMs = times.findLast((ms) => ms <= instantMs);
   if (lastMs === undefined) return false;
   const isBreak = instantMs - lastMs >= BREAK_DAYS * MS_PER_DAY;
-  return isBreak || endsOfBreaks(times).some((ms) => ms > instantMs - 7 * MS_PER_DAY && ms <= instantMs);
+  return isBreak || endsOfBreaks(times).some((ms) => ms > sinceMs && ms <= instantMs);
 }
 
 const workingTimes = remembered((sets: readonly SetEvent[]): readonly number[] =>

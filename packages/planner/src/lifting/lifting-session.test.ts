@@ -451,6 +451,14 @@ describe('a lighter week', () => {
     });
     expect(reasonsOf(lifterWith({}, itsWeek))).toContainEqual(lighter);
     expect(reasonsOf(lifterWith(rests(-10, -3), itsWeek))).not.toContainEqual(lighter);
+
+    const before = lifter.events as readonly SetEvent[];
+    const afterHoliday = (from: number, to: number): PlanBundleRequest => ({
+      ...lifterWith({}, itsWeek),
+      events: before.filter(({ occurredAtUtc: at }) => at < days(from) || at >= days(to)),
+    });
+    expect(reasonsOf(afterHoliday(-24, -12))).not.toContainEqual(lighter);
+    expect(reasonsOf(afterHoliday(-36, -24))).toContainEqual(lighter);
   });
 });
 
