@@ -118,6 +118,39 @@ it.each<[string, string, Session, number | null, [number, number]]>([
   expect(block.reasons).not.toContainEqual({ code: 'BODYWEIGHT_REPS_PROGRESSION' });
 });
 
+it.each<[string, Session, [number, number][]]>([
+  [
+    'barbell_bench',
+    [80, 5, 5, 5],
+    [
+      [72.5, 8],
+      [67.5, 8],
+      [62.5, 8],
+      [50, 8],
+    ],
+  ],
+  [
+    'db_curl',
+    [10, 8, 7, 7],
+    [
+      [10, 8],
+      [10, 7],
+      [7.5, 10],
+      [7.5, 10],
+    ],
+  ],
+])('asks for the less of a %s the longer somebody was away', (exerciseId, session, expected) => {
+  const after = (daysMore: number) => {
+    const events = logOf(exerciseId, [session]).map((set) => {
+      const atMs = Date.parse(set.occurredAtUtc) - daysMore * MS_PER_DAY;
+      return { ...set, occurredAtUtc: new Date(atMs).toISOString() };
+    });
+    const { suggestedLoadKg, repRange } = blockAfter(events, 'intermediate');
+    return [suggestedLoadKg, repRange[0]];
+  };
+  expect([0, 21, 57, 197].map(after)).toEqual(expected);
+});
+
 it('slows down what has become easy on one side after the other only where there is time for it', () => {
   const twenties = logOf('single_leg_glute_bridge', [
     [0, 20, 20],
