@@ -21,7 +21,7 @@ import {
 import { emptyBarKg, isNextLoad, loadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
 import { lastLoadKg, type PastSession } from './past-sessions';
-import { heavyKg, LOST_REPS, SESSIONS_THAT_TELL, sessionsOfDay, withoutLuck } from './rep-days';
+import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
 import { loadForReps, repsAtLoad, repsWithLoad, reserveOf } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
@@ -81,7 +81,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
-  const latest = sessions.slice(0, SESSIONS_THAT_TELL);
+  const latest = latestThatTell(sessions);
   const lift: Lift = {
     exercise,
     dose: easedDose(dose, demand),
@@ -160,14 +160,17 @@ function easedLoad({
   }
   if (restedShare === 1) return undefined;
   const nextLighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');
-  const isKept = !demand.isBack && !isAssisted(exercise) && nextLighterKg < (1 - BIG_STEP) * last.kg;
+  const isTooHard = reps < FEWEST_REPS;
+  const isKept =
+    !demand.isBack && !isTooHard && !isAssisted(exercise) && nextLighterKg < (1 - BIG_STEP) * last.kg;
   // Whoever did fives doesn't come back to nearly the same load for tens.
   const wasForFewer = !isAssisted(exercise) && last.firstReps < repRange[0] - MOST_REPS_SHORT;
   const kgForReps = wasForFewer
     ? loadForReps(repRange[0], targetRir, latest, exercise, today, demand)
     : last.kg;
+  const mostOff = isTooHard ? MOST_OFF.tooHard : MOST_OFF.afterBreak;
   const share = restedShare * Math.min(1, kgForReps / last.kg);
-  const kg = isKept ? last.kg : easedKg(last.kg, share, exercise, today, MOST_OFF.afterBreak);
+  const kg = isKept ? last.kg : easedKg(last.kg, share, exercise, today, mostOff);
   return {
     kg,
     repRange: rangeWith(kg),
