@@ -67,10 +67,12 @@ export function demandOf(today: Today): Demand {
       birthYear: profile.birthYear,
     });
     // A lighter week of the user's own stands by itself.
-    const isOfCycle = phase.deload && phase.weeks > 1;
-    return isOfCycle &&
-      (hasJustRested(profile, instant) || isBackFromBreak(today, instant, restedSince(instant)))
-      ? { ...phase, active: false, deload: false, targetRir: null }
+    const isOfCycle = phase.active && phase.weeks > 1;
+    const hasRested =
+      isBackFromBreak(today, instant, startOfCycle(instant, phase.week)) ||
+      (phase.deload && hasJustRested(profile, instant));
+    return isOfCycle && hasRested
+      ? { ...phase, active: false, deload: false, targetRir: null, volumeMultiplier: 1 }
       : phase;
   };
   const phase = phaseOn(now);
@@ -128,9 +130,9 @@ function hasJustRested({ deloadWeek }: Pick<TrainingProfile, 'deloadWeek'>, inst
   return days >= 0 && days < DELOAD_COOLDOWN_DAYS;
 }
 
-/** From when on a break leaves no need of the cycle's lighter week, which is all of a week or none of it. */
-const restedSince = (instant: string): number =>
-  Date.parse(mondayOf(instant.slice(0, 10))) - DELOAD_COOLDOWN_DAYS * MS_PER_DAY;
+/** Who comes back in the middle of a cycle has neither its hardest weeks nor its lighter one, and waits for the next. */
+const startOfCycle = (instant: string, week: number): number =>
+  Date.parse(mondayOf(instant.slice(0, 10))) - 7 * week * MS_PER_DAY;
 
 /** Whether a break lasts until that day, or ended in the week before it, or since another moment. */
 function isBackFromBreak(

@@ -460,6 +460,25 @@ describe('a lighter week', () => {
     expect(reasonsOf(afterHoliday(-24, -12))).not.toContainEqual(lighter);
     expect(reasonsOf(afterHoliday(-36, -24))).toContainEqual(lighter);
   });
+
+  it('that is left out is a whole one, and who comes back in a cycle has none of its hardest weeks', () => {
+    const athlete = { benchKg: 125, bodyKg: 84, weeklyGain: 0.002, rates: true };
+    const shareOfWeekBefore = (profile: Partial<TrainingProfile>) => {
+      const trained = trainedDays(lifterWith(profile), athlete, 3);
+      const setsOf = (from: number) =>
+        trained.slice(from, from + 7).flatMap(({ sets }) => sets.filter(({ load }) => load.value !== null))
+          .length;
+      return setsOf(8) / setsOf(1);
+    };
+    expect(shareOfWeekBefore({})).toBeLessThan(0.7);
+    expect(shareOfWeekBefore(rests(-10, -3))).toBeGreaterThan(0.9);
+
+    const before = lifter.events as readonly SetEvent[];
+    const back = before.filter(({ occurredAtUtc: at }) => at < days(-24) || at >= days(-12));
+    const reserveOf = (events: readonly SetEvent[]) =>
+      liftsOf(weekOf({ ...lifter, events: [...events] })[0])[0]?.targetRir;
+    expect([before, back].map(reserveOf)).toEqual([1, 2]);
+  });
 });
 
 it('lets effort rise only for who has been lifting, not for who has been riding', () => {
