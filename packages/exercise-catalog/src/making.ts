@@ -2,6 +2,7 @@
  * What the catalog is made with, for the package that makes it. Nothing here needs the finished catalog, which isn't there
  * before its first build.
  */
+export { arabicDigits as arDigits } from '@velmo/contracts';
 export { CARE_EXERCISE_IDS, type CareExerciseId } from './care-exercise-ids';
 export type { CatalogTable } from './catalog-table';
 export {

@@ -1,4 +1,10 @@
-import type { CoachAction, CoachActionPlan, CoachUserContext, LocalizedText } from '@velmo/contracts';
+import {
+  type CoachAction,
+  type CoachActionPlan,
+  type CoachUserContext,
+  type LocalizedText,
+  latinDigits,
+} from '@velmo/contracts';
 import { MUSCLES, normalizeSearch } from '@velmo/exercise-catalog';
 
 const FOCUS_WEEKS = 4;
@@ -12,7 +18,7 @@ const PAIN = /pain|hurt|injur|الم|وجع|اصاب/;
 export function sampleCoach(prompt: string, { languageTag = 'ar-EG' }: CoachUserContext): CoachActionPlan {
   const say = ({ ar, en }: LocalizedText) => (languageTag.startsWith('ar') ? ar : en);
   const told = { needsClarification: false, clarification: null, safetyFlags: [], actions: [] };
-  const wish = normalizeSearch(prompt).replace(/[٠-٩]/g, (digit) => `${'٠١٢٣٤٥٦٧٨٩'.indexOf(digit)}`);
+  const wish = latinDigits(normalizeSearch(prompt));
   if (PAIN.test(wish)) return { ...told, reply: say(SEE_A_PROFESSIONAL), safetyFlags: ['pain'] };
   const actions = actionsIn(wish);
   if (actions.length > 0) return { ...told, reply: say(UNDERSTOOD), actions };

@@ -1,6 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
-import { arabicDigits } from '@velmo/contracts';
 import type { MovementPattern } from '@velmo/exercise-catalog/making';
+import { arDigits } from '@velmo/exercise-catalog/making';
 import {
   EQUIPMENT_WORDS_AR,
   MUSCLE_WORDS_AR,
@@ -31,7 +31,7 @@ export function importedArabicName(
   const details = [...new Set(modifiers), ...(equipmentWord ? [equipmentWord] : [])];
   const main = [head, ...details.filter((word) => !head.includes(word))].join(' ');
 
-  const untold = [...untranslatedWords(rest).slice(0, MAX_ENGLISH_WORDS), arabicDigits(version)];
+  const untold = [...untranslatedWords(rest).slice(0, MAX_ENGLISH_WORDS), arDigits(version)];
   const brackets = untold.filter((word) => word !== '').join(' ');
   return brackets ? `${main} (${brackets})` : main;
 }

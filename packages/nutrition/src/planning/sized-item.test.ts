@@ -52,6 +52,18 @@ it.each<[string, FoodRecord, ItemAmount, Partial<SizedItem>]>([
     { min: 0.5, max: 1.25, stepG: 100 },
   ],
   [
+    'three small sandwiches',
+    food({ kind: 'dish', group: 'sandwich', servingG: 180 }),
+    {},
+    { min: 0.5, max: 3, stepG: 90 },
+  ],
+  [
+    'two large ones',
+    food({ kind: 'dish', group: 'sandwich', servingG: 270 }),
+    {},
+    { min: 0.5, max: 2, stepG: 135 },
+  ],
+  [
     'no more liver than its vitamin A allows',
     { ...food({ group: 'poultry' }), names: { ar: '', en: 'Fried chicken liver' } },
     { grams: 100 },

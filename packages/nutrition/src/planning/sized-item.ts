@@ -46,6 +46,8 @@ const LARGEST_DISH_G = 500;
 const MOST_LIVER_G = 150;
 /** A box of koshary is eaten from a plate. */
 const LARGEST_IN_HAND_G = 300;
+/** Three small sandwiches, and two large ones. */
+const MOST_IN_HAND_G = 600;
 
 /** A food with an amount that people would put on a plate. */
 export function makeItem(food: FoodRecord, amount: ItemAmount = {}): SizedItem {
@@ -74,7 +76,10 @@ function dishItem(food: FoodRecord, { grams, servings: given }: ItemAmount): Siz
   const measured = { food, baseG, unit: 'serving', unitG, portionId: 'serving' } as const;
   const stepG = unitG / (isHandHeld ? 2 : 4);
   if (isBesides(food)) return { ...measured, stepG, min: servings, max: servings, fixed: servings > 0 };
-  if (isHandHeld) return { ...measured, stepG, min: 0.5 / servings, max: 3 / servings, fixed: false };
+  if (isHandHeld) {
+    const most = Math.min(3, Math.floor((2 * MOST_IN_HAND_G) / unitG) / 2);
+    return { ...measured, stepG, min: 0.5 / servings, max: most / servings, fixed: false };
+  }
   const largestG = mainIngredientOf(food) === 'liver' ? MOST_LIVER_G : LARGEST_DISH_G;
   const largest = stepG * Math.floor(largestG / stepG);
   const max = Math.max(1, Math.min(2.5, largest / Math.max(1, baseG)));

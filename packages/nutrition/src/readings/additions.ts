@@ -1,6 +1,6 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
-import type { TypedAmount } from '../search/typed-amount';
+import { isBare, type TypedAmount } from '../search/typed-amount';
 import type { Pantry } from './food-named';
 import { foodWords, holds, isManner, mainRoots, namedBeside } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
@@ -269,9 +269,6 @@ function gramsAdded(
   return Math.min(added, grams);
 }
 
-const isBare = ({ amount, quantity, measure }: TypedAmount) =>
-  amount === 'serving' && quantity === 1 && !measure;
-
 function isIn(
   before: FoodRecord,
   food: FoodRecord,
@@ -281,52 +278,43 @@ function isIn(
 ): boolean {
   const { names, meta } = before;
   const group = meta?.group ?? '';
+  const added = food.meta?.group ?? '';
+  const isDish = meta?.kind === 'dish';
   const isPart = group === 'rice_grain' && typed.quantity === QUARTER;
   // "مقلوبة باذنجان ودجاج صحن كبير" is one plate of it all.
   const isPlate = typed.amount === 'serving' && typed.quantity === 1 && typed.measure === 'طبق';
   if (!isBare(typed) && !isPart && !isPlate) return false;
   if (before === food) return joint !== undefined;
   // "Turkey sandwich, brown bread"
-  if (group === 'sandwich' && food.meta?.group === 'bread') return joint !== 'and';
-  if (/ broth$/.test(food.names.en) && meta?.kind === 'dish') return joint === 'with';
+  if (group === 'sandwich' && added === 'bread') return joint !== 'and';
+  if (/ broth$/.test(food.names.en) && isDish) return joint === 'with';
   const words = foodWords(typed.rest);
   // A chicken after a soup of it is one more.
-  const isNext =
-    group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(food.meta?.group ?? '');
+  const isNext = group === 'soup' && joint !== 'with' && /^(?:poultry|meat|fish_seafood)$/.test(added);
   if (words.length === 0 || isNext) return false;
   const beside = namedBeside(before, foods);
   const roots = words.map(beside.rootOf);
   const told = roots.filter((root) => !isManner(root));
   if (told.length > 0 && told.every((root) => beside.roots.has(root))) return true;
   // "Ice cream, vanilla and chocolate"
-  if (/^ice-cream|^sorbet/.test(before.id) && /^(?:fruits|sweets|nuts_seeds)$/.test(food.meta?.group ?? ''))
-    return true;
+  if (/^ice-cream|^sorbet/.test(before.id) && /^(?:fruits|sweets|nuts_seeds)$/.test(added)) return true;
   // "Ful with corn oil"
-  if (
-    food.meta?.group === 'oils_fats' &&
-    meta?.kind === 'dish' &&
-    joint === 'with' &&
-    group !== 'salad' &&
-    holds(before, 'oil', foods)
-  )
+  if (added === 'oils_fats' && isDish && joint === 'with' && group !== 'salad' && holds(before, 'oil', foods))
     return true;
   // Couscous is served with its vegetables.
   const isStewed = /couscous|tajine|maftoul|saloona|margoog/.test(before.id);
   if (food.id === 'mixed-vegetables-boiled' && isStewed && joint === 'with') return true;
   // A pinch of herbs
-  if (food.meta?.group === 'spices_herbs' && meta?.kind === 'dish') return true;
+  if (added === 'spices_herbs' && isDish) return true;
   if (group === 'dessert' && words.every((word) => holds(before, word, foods))) return true;
   const [served] = SERVED_WITH.exec(food.names.en.toLowerCase()) ?? [];
   if (served && / with .*$/.exec(names.en)?.[0].includes(served)) return true;
   if (/^(?:حليب|لبن)/.test(food.names.ar)) return MILKY.test(names.ar) || /smoothie|shake/i.test(names.en);
   if (JUICE.test(names.arEG ?? names.ar))
-    return (
-      ['fruits', 'vegetables', 'spices_herbs'].includes(food.meta?.group ?? '') &&
-      !/(?<!فراول|جواف)ه$/.test(typed.rest)
-    );
-  if (meta?.kind !== 'dish' || !DISHES.has(group) || !MADE_OF.has(food.meta?.group ?? '')) return false;
+    return ['fruits', 'vegetables', 'spices_herbs'].includes(added) && !/(?<!فراول|جواف)ه$/.test(typed.rest);
+  if (!isDish || !DISHES.has(group) || !MADE_OF.has(added)) return false;
   // Fried shrimps beside a soup of them are others, and so is an onion beside one of lentils.
-  const isBeside = joint !== 'with' && food.meta?.group === 'vegetables';
+  const isBeside = joint !== 'with' && added === 'vegetables';
   if (!isBeside && roots.every((root) => mainRoots(before, foods).has(root))) return true;
   // "Pad thai with prawns" is the one with chicken, or nearly so.
   return joint === 'with' && isMeat(typed.rest) && isMeat(/ with (.*)$/.exec(names.en)?.[1] ?? '');

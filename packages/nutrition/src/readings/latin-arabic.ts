@@ -7,7 +7,7 @@ import {
   VOLUME_WORDS,
   WEIGHT_WORDS,
 } from '../search/amount-words';
-import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
 import { searchTexts } from '../search/search-text';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNames } from './food-names';
@@ -374,8 +374,7 @@ const LATIN_LETTERS: Readonly<Record<string, string>> = {
 
 const soundsOf = (word: string): Sounds =>
   soundsIn(
-    // Behind all Latin letters
-    word > '~'
+    isArabicWord(word)
       ? [...word.replace(/ه$/, 'ا')].map((letter) => ARABIC_SOUNDS[letter] ?? '').join('')
       : [...LATIN_SOUNDS.reduce((said, [form, sound]) => said.replace(form, sound), word)]
           .map((letter) => LATIN_LETTERS[letter] ?? letter)
@@ -407,11 +406,12 @@ const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
   searchTexts(foods).forEach((text, place) => {
     for (const word of normalizeFoodSearch(foods[place]?.names.en ?? '').split(' ')) english.add(word);
     for (const word of new Set(text.split(/[|\n ]+/)))
-      if (word > '~' && !/^(?:بال|وال|لل|ال)/.test(word)) counts.set(word, (counts.get(word) ?? 0) + 1);
+      if (isArabicWord(word) && !/^(?:بال|وال|لل|ال)/.test(word))
+        counts.set(word, (counts.get(word) ?? 0) + 1);
   });
   for (const word of [...MEASURE_WORDS.keys(), ...PART_WORDS.keys(), ...SIZE_WORDS.keys()])
-    if (word > '~') counts.set(word, (counts.get(word) ?? 0) + 20);
-  for (const word of EVERYDAY_WORDS) if (word > '~' && !counts.has(word)) counts.set(word, 1);
+    if (isArabicWord(word)) counts.set(word, (counts.get(word) ?? 0) + 20);
+  for (const word of EVERYDAY_WORDS) if (isArabicWord(word) && !counts.has(word)) counts.set(word, 1);
   const bySound = new Map<string, Heard[]>();
   for (const [word, count] of counts) {
     const sounds = soundsOf(word);

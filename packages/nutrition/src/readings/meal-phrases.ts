@@ -1,6 +1,7 @@
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { AND_A_PART, typedAmount } from '../search/typed-amount';
-import { inUsualWords, isPlace } from './plainly-said';
+import { COMPANY, FAMILY } from './own-share';
+import { ATE, inUsualWords, isPlace } from './plainly-said';
 
 const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
@@ -11,10 +12,10 @@ const SUGAR_IN_DRINK =
   /(شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte) (?:with |ب)?((?:\d+ |نص |half )?(?:معلقه|معلقتين|معالق)|\d+|two|one)(?: of)? (?:سكر|sugars?)(?= |$)/g;
 const PLAIN_DRINKS: ReadonlyMap<string, string> = new Map([['قهوه', 'قهوه ساده']]);
 /** "الفطار: …" */
-const HEADING = /(^|\n)(?:[^:\n\d]{1,20}|(?!\d)[a-z\d ]{1,24}):/gi;
-/** How fat a milk is: no amount. */
+const HEADING = /(^|\n)([^:\n\d]{1,20}|(?!\d)[a-z\d ]{1,24}):(?=([^,،+;\n]*))/gi;
 /** "Beef mince 90/10" */
 const LEAN_SHARE = /\b\d{2}\/\d{1,2}\b/g;
+/** How fat a milk is: no amount. */
 const PERCENT = /[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fat)(?= |$))?/g;
 /** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
 const OWN_AND = new Set([
@@ -71,7 +72,9 @@ export const mealPhrases = (
     .replace(LEAN_SHARE, ' ')
     .replace(/&|(?<=[a-z]) ['‘’]?n['‘’]? (?=[a-z])/gi, ' and ')
     .replace(/\bw\/(o?)(?= ?[a-z])/gi, (_, out: string) => ` with${out && 'out'} `)
-    .replace(HEADING, '$1')
+    .replace(HEADING, (_, before: string, heading: string, behind: string) =>
+      isAmount(behind) ? `${before}${heading} ` : before,
+    )
     .split(BETWEEN_FOODS)
     .flatMap((piece) => together(partsOf(inArabicOrder(normalizeKeepingDecimals(piece))), isOne))
     .map(({ text: said, joint }) => ({ text: said.replace(SUGAR_FREE, ''), joint }))
@@ -85,6 +88,10 @@ export const mealPhrases = (
         : phrase,
     )
     .filter(({ text: said }) => said && !NO_FOOD.test(said) && !isPlace(said));
+
+/** What stands before "200 g" and a colon is the food, and no heading: "rice: 200 g". */
+const isAmount = (text: string): boolean =>
+  /\S/.test(text) && typedAmount(normalizeKeepingDecimals(text)).rest === '';
 
 function partsOf(text: string): readonly Part[] {
   const pieces = text.split(JOINING_WORD);
@@ -150,8 +157,9 @@ const CHICKEN_OF_RICE =
 /** "Quinoa instead of rice" */
 const IN_PLACE_OF =
   /(?:^| )(?:instead of|in place of|rather than|بدلا? (?:من |عن )?|بدال|عوض) ?(?:the |white )?\S+/g;
-const IN_COMPANY =
-  / (?:مع (?:ال)?(?:شباب|عيال|اولاد|اهل|عيله|عايله|عائله|زملاء?|صحاب|اصحاب)(?:ي|نا)?|with (?:my|the) (?:friends|family|kids|colleagues))(?= |$)/;
+const IN_COMPANY = new RegExp(
+  ` (?:مع (?:(?:ال)?(?:شباب|عيال|اولاد|اهل|عيله|عايله|عائله|زملاء?|صحاب|اصحاب)(?:ي|نا)?|${FAMILY}\\S*(?:ي|يا|نا)(?! (?:ال)?دسم))|with (?:my|the|an?) (?:family|${COMPANY}))(?= |$)`,
+);
 /** "But left the rice", "وسبت الرز" */
 const LEFT_THE =
   /(?:^| )(?:(?:and|but) )?(?:(?:i )?(?:left|skipped|removed|(?:didn t|did not) (?:eat|have|touch)) (?:out )?(?:the|my)|not the|(?:(?:bs|bas|w) )?(?:shelt|sebt|ma ?a?kalte?sh) (?:el|al)) /g;
@@ -167,8 +175,11 @@ const WONT_EAT = new RegExp(
   'g',
 );
 /** "كنت هاكل بيتزا بس اكلت سلطه", "I was going to have pizza but had salad" */
-const MEANT_TO_EAT =
-  /(?:^| )(?:كنت (?:ه|ح|عا[يو]زه? |ناويه? )\S+|كان نفسي في?|(?:i )?(?:was (?:going to|about to|gonna)|wanted(?: to)?|planned to|craved))(?:(?! (?:[وف]?(?:ا?كلت|شربت)|had|ate) ).)+ (?:بس|لكن|but) (?:i )?(?=(?:اكلت|كلت|شربت|خدت|اخدت|had|ate|drank|got) )/g;
+const MEANT_TO_EAT = new RegExp(
+  `(?:^| )(?:كنت (?:ه|ح|عا[يو]زه? |ناويه? )\\S+|كان نفسي في?|(?:i )?(?:was (?:going to|about to|gonna)|wanted(?: to)?|planned to|craved))(?:(?! (?:[وف]?(?:ا?كلت|شربت)|had|ate) ).)+ (?:بس|لكن|but) (?:i )?(?=(?:${ATE}|had|ate|drank|got) )`,
+  'g',
+);
+const SKIPPED_A_MEAL = /(?:^| )(?:i )?skipped (?:breakfast|lunch|dinner) (?:and|but|so) (?:i )?/g;
 const NOT_HUNGRY = /(?:^| )(?:وانا |انا )?(?:مش|مو) (?:جعان|جوعان)\S*(?: بس)?(?= )/g;
 /** "كان فيه كفته مكلتهاش" */
 const ATE_NONE_OF_IT =
@@ -227,6 +238,7 @@ const inArabicOrder = (text: string): string =>
     .replace(IN_PLACE_OF, '')
     .replace(IN_COMPANY, '')
     .replace(MEANT_TO_EAT, ' ')
+    .replace(SKIPPED_A_MEAL, ' ')
     // The carrots stand in the meat's place.
     .replace(/(بسله|بازلاء) ب(?:ال)?جزر(?= |$)(?!.*(?:لحم|فراخ|دجاج))/g, '$1 بدون لحمه')
     .replace(NOT_HUNGRY, '')
@@ -299,8 +311,9 @@ const ANOTHER = /^(?:واحد|واحده|wa7ed|wahed) (?=.)/;
 const IN_BREAD = /سندوتش|sandwi?t?ch|sandaw/;
 /** "No sugar coffee" is a coffee. */
 const SUGAR_FREE = /^(?:no|zero) (?:added )?(?:sugar|fat|salt) (?=\S)/;
-/** "اكلت" before "with the children" says nothing of what. */
-const NO_FOOD = /^(?:و|اكلت|كلت|شربت|تغديت|اتغديت|تعشيت|اتعشيت|فطرت)$/;
+/** "اكلت" before "with the children" says nothing of what, nor does "Lunch" on a line of its own. */
+const NO_FOOD =
+  /^(?:و|اكلت|كلت|شربت|تغديت|اتغديت|تعشيت|اتعشيت|فطرت|(?:ال)?(?:فطار|فطور|غدا|غداء|عشا|عشاء|سحور)|breakfast|brunch|lunch|dinner)$/;
 const LEFT_OUT = /^(no|without|ولا|لا|من غير|بدون|بلا|مفيش|مافيش) (?:ال|the )?(.+)$/;
 
 const JOINED_TO = / (?:and|with|مع) | و(?=..)/;

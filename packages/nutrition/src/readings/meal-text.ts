@@ -1,5 +1,6 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { isBare } from '../search/typed-amount';
 import { withFood, withoutSaid } from './additions';
 import { saidIn } from './country-words';
 import { EVERYDAY_WORDS } from './everyday-words';
@@ -26,7 +27,7 @@ export function parseMealTextLocal(
   { country }: { /** The user's country. */ readonly country?: string } = {},
 ): MealTextReading {
   const pantry = { foods, country };
-  const typed = text
+  const typed = (NUMBERED.test(text) ? text.replace(NUMBER_OF_LINE, '') : text)
     .replace(DECIMAL_COMMA, '$1.$2')
     .replace(ASKED_AND_DENIED, '')
     .replace(OF_SOMEBODY, '')
@@ -76,8 +77,11 @@ export function parseMealTextLocal(
     return isMixed && isFood(plain, pantry);
   };
   const phrases = withoutLeftOut(
-    ownShares(typed).flatMap(({ text: eaten, share }) =>
-      mealPhrases(eaten, isOne).map((phrase) => ({ ...phrase, share })),
+    ownShares(typed).flatMap(({ text: eaten, share, ofTable }) =>
+      mealPhrases(eaten, isOne).map((phrase) => ({
+        ...phrase,
+        share: isPlate(phrase.text) ? share : share * ofTable,
+      })),
     ),
   );
   const { items, unmatched } = readPhrases(phrases, pantry, inPlainWords);
@@ -88,6 +92,9 @@ export function parseMealTextLocal(
 }
 
 const LONE_AND = / (?:و|wa?|wi|we) (?=[؀-ۿ])/g;
+/** "1. eggs", and "2. toast" on the next line, which is one toast. */
+const NUMBERED = /^\s*[1١] ?[.)-](?!\d).+\n\s*[2٢] ?[.)-](?!\d)/m;
+const NUMBER_OF_LINE = /^\s*[\d٠-٩]{1,2} ?[.)-](?!\d)/gm;
 /** "1,5 kg" */
 const DECIMAL_COMMA = /(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi;
 
@@ -118,13 +125,17 @@ const SWAPPED_CHEESE = /(^|[\sو])جنبة(?![\u0600-\u06ff])/g;
 const DOTTED = /(?<=[a-z]|\b)([3679])['’](?=[a-z])/gi;
 const DOTTED_SOUNDS: Readonly<Record<string, string>> = { 3: 'gh', 6: 'z', 7: 'kh', 9: 'd' };
 
-const isBare = (phrase: string): boolean => {
+/** What everybody at a table had of their own, and no whole pizza. */
+function isPlate(phrase: string): boolean {
   const { amount } = amountIn(phrase);
-  return amount.amount === 'serving' && amount.quantity === 1 && !amount.measure;
-};
+  return isBare(amount) && !amount.size && !/ كامله$/.test(phrase);
+}
 
 /** "محشي كوسة وبتنجان نص طبق" is half a plate of both. */
-const hasOwnAmount = (part: string): boolean => !isBare(part) && !part.startsWith(amountIn(part).query);
+function hasOwnAmount(part: string): boolean {
+  const { amount, query } = amountIn(part);
+  return !isBare(amount) && !part.startsWith(query);
+}
 
 const WEIGHED_BEHIND = /\D \d+ ?(?:g|gr|gm|grams?|جم|جرام|غم?|غرام)$/;
 /** One more thing in the name than was said: pesto is no food by itself, and pasta with pesto is. */

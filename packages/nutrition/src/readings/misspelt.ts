@@ -2,6 +2,7 @@ import { onceEach } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { MEASURE_WORDS, PART_WORDS } from '../search/amount-words';
 import { letterBits, mayBeWithin } from '../search/edit-distance';
+import { isArabicWord } from '../search/normalize-food-search';
 import { foodNames } from './food-names';
 
 /** A word of the foods' names, and how seldom it is meant. */
@@ -78,7 +79,7 @@ const MOST = [0, 0, 0, 0.85, 1.15, 1.35, 1.5, 1.6, 1.8];
 
 /** The known word that is spoken as a typed one is. */
 export function spokenAs(typed: string, foods: readonly FoodRecord[]): string | undefined {
-  if (typed < '~' || typed.length < 3) return undefined;
+  if (!isArabicWord(typed) || typed.length < 3) return undefined;
   const { bySound, words } = vocabularyOf(foods);
   // Upper Egypt and the Bedouins say "طبج" for "طبق".
   const upper = typed.replace(/ج/g, 'ق');
@@ -93,7 +94,9 @@ export function meantBy(typed: string, foods: readonly FoodRecord[]): string | u
   const bits = letterBits(typed);
   let best: string | undefined;
   let least = most;
-  for (const { word, bits: others, rarity } of vocabularyOf(foods)[typed > '~' ? 'arabic' : 'latin']) {
+  for (const { word, bits: others, rarity } of vocabularyOf(foods)[
+    isArabicWord(typed) ? 'arabic' : 'latin'
+  ]) {
     if (rarity >= least || Math.abs(word.length - typed.length) > 2 || !mayBeWithin(bits, others, 2))
       continue;
     const cost = rarity + slipIn(typed, word, least - rarity);
@@ -140,7 +143,7 @@ const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
   return {
     bySound,
     words: new Set(weights.keys()),
-    arabic: known.filter(({ word }) => word > '~'),
-    latin: known.filter(({ word }) => word < '~'),
+    arabic: known.filter(({ word }) => isArabicWord(word)),
+    latin: known.filter(({ word }) => !isArabicWord(word)),
   };
 });

@@ -1,13 +1,21 @@
 import { MEAL_TEXT_NUMBER_WORDS, PART_WORDS } from '../search/amount-words';
+import { isArabicWord } from '../search/normalize-food-search';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { typedAmount } from '../search/typed-amount';
 
 /** What somebody ate of a meal that others ate of too, and the text without the words that say so. */
-export type OwnShare = { readonly text: string; readonly share: number };
+export type OwnShare = {
+  readonly text: string;
+  readonly share: number;
+  /** Of what came whole or in an amount for all at the table. Of rice or soup everybody had a plate of their own. */
+  readonly ofTable: number;
+};
 
-const FAMILY =
+/** Who else may have eaten; Arabic adds letters that tell whose they are. */
+export const FAMILY =
   '(?:صاح|صحب|زميل|اخو|اخت|اخي|مرات|زوج|جوز|بنت|ابن|امي|ماما|بابا|ابو|العيال|عيال|ولاد|خطيب|خال|عمي|جد|تيت|صديق|رفيق|جماع)';
-const COMPANY =
+const FAMILY_IN_LATIN = 'so7ab|as7ab|sa7b|akhoy|a5oy|okhty|o5ty|merat|gooz|gozy|mama|baba|el ?3eyal';
+export const COMPANY =
   'friends?|wife|husband|partner|brothers?|sisters?|mum|mom|dad|sons?|daughters?|kids?|cousins?|colleagues?|roommates?|people';
 const PARTS = 'نصه|نصها|نصهم|ربعه|ربعها|تلته|تلتها';
 
@@ -32,25 +40,13 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
   // "Didn't finish it"
   [/^ (?:i )?(?:did|could)(?:n t| not) finish (?:it|them|it all|all of it)$/, () => 0.5],
   [/^ (?:بس |و)?(?:ما|مو|مش) ?(?:كمل|خلص)\S*(?:ه|ها|هم|هاش|هوش)$/, () => 0.5],
-  // "A kilo of kebab for four"
-  [
-    /(?<= (?:كيلو|\d|نصف?|ربع)(?: .*)?) ل(اتنين|تلاته|اربعه|خمسه|سته)(?: افراد| اشخاص| انفار)?$/,
-    ([count]) => 1 / numberOf(count),
-  ],
-  [
-    /(?<= (?:\d|half|an?) ?(?:kilo|kg).*) for (two|three|four|five|six|[2-6])(?: people| persons)?$/,
-    ([count]) => 1 / numberOf(count),
-  ],
-  // "We were 4"
-  [/ (?:و)?(?:احنا|كنا) (\S+)(?: افراد| اشخاص| انفار)?$/, ([count]) => 1 / numberOf(count)],
-  [/ (?:for|we were|there were) (\S+)(?: of us| people)$/, ([count]) => 1 / numberOf(count)],
   // "Ana w so7aby", "ana w 3 so7abi"
   [
-    / ana (?:w|we|wi) (?:(\d) )?(?:so7ab|as7ab|sa7b|akhoy|a5oy|okhty|o5ty|merat|gooz|gozy|mama|baba|el ?3eyal)\S*(?= |$)/,
+    new RegExp(` ana (?:w|we|wi) (?:(\\d) )?(?:${FAMILY_IN_LATIN})\\S*(?= |$)`),
     ([count]) => 1 / (1 + numberOf(count)),
   ],
   // "m3 sa7by 2smnaha"
-  [/ (?:m3|ma3a?|w|ana w) (?:so7ab|sa7b|akhoy|a5oy|okhty|o5ty|merat|gooz|gozy)\S* \S*2\w?sm\S*$/, () => 0.5],
+  [new RegExp(` (?:m3|ma3a?|w|ana w) (?:${FAMILY_IN_LATIN})\\S* \\S*2\\w?sm\\S*$`), () => 0.5],
   // "One for me and one for my son"
   [/ واحده? (?:ليا|لي) وواحده? ل\S+(?= |$)/, () => 0.5],
   // "I took a little of everything"
@@ -92,6 +88,15 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
   [/ (?:\S*قسوم\S* )?(?:ع|علي) (?:يومين|وجبتين|مرتين)$/, () => 0.5],
   [/ (?:\S*قسوم\S* )?(?:ع|علي) (\S+) (?:ايام|وجبات|مرات)$/, ([count]) => 1 / numberOf(count)],
 ];
+/** How many there were, each with a group for their number. */
+const AT_TABLE: readonly RegExp[] = [
+  // "A kilo of kebab for four"
+  / ل(اتنين|تلاته|اربعه|خمسه|سته)(?: افراد| اشخاص| انفار)?$/,
+  / for (two|three|four|five|six|[2-6])(?: of us| people| persons)?$/,
+  // "We were 4"
+  / (?:و)?(?:احنا|كنا) (\S+)(?: افراد| اشخاص| انفار)?$/,
+  / (?:we|there) were (\S+)(?: of us| people)?$/,
+];
 /** "Half a kilo …, that is a quarter for me" */
 const FOR_ME =
   /^(?:\S+ )?(?:كيلو|علبه|طبق|صينيه) (.*?)(?: انا و\S+)? (?:يعني )?((?:نص|ربع|تلت|\d+) \S+) (?:ليا|لي|نصيبي)$/;
@@ -104,9 +109,13 @@ export function ownShares(text: string): readonly OwnShare[] {
   let parts: readonly OwnShare[] = [];
   for (const part of withoutLeftovers(text).split(BETWEEN_FOODS).map(ownShare)) {
     // "Pizza and fries, shared with my wife"
-    const isOfAll = part.text.trim() === '' && part.share < 1;
+    const isOfAll = part.text.trim() === '' && part.share * part.ofTable < 1;
     parts = isOfAll
-      ? parts.map(({ text, share }) => ({ text: text.replace(NOT_ALL, ''), share: share * part.share }))
+      ? parts.map(({ text, share, ofTable }) => ({
+          text: text.replace(NOT_ALL, ''),
+          share: share * part.share,
+          ofTable: ofTable * part.ofTable,
+        }))
       : [...parts, part];
   }
   return parts;
@@ -128,15 +137,18 @@ const EATEN_OF: Readonly<Record<string, string>> = {
 /** The text with so much of a food as wasn't left on the plate. */
 function withoutLeftovers(text: string): string {
   const [said = '', part = '', what = ''] = LEFTOVER.exec(text) ?? [];
+  if (!said) return text;
   const eaten = text.replace(said, '');
   const place = eaten.search(
-    new RegExp(`(?<![^\\s,،و])${what.replace(/\W/g, (sign) => (sign > '~' ? sign : '.'))}(?![^\\s,،])`, 'i'),
+    new RegExp(
+      `(?<![^\\s,،و])${what.replace(/\W/g, (sign) => (isArabicWord(sign) ? sign : '.'))}(?![^\\s,،])`,
+      'i',
+    ),
   );
-  const share = EATEN_OF[part.toLowerCase()] ?? (what > '~' ? 'نص' : 'half');
+  const share = EATEN_OF[part.toLowerCase()] ?? (isArabicWord(what) ? 'نص' : 'half');
   // Nothing was told of it before.
-  if (said && place < 0 && text.startsWith(said)) return `${share} ${what}${eaten}`;
-  if (!said || place < 0) return text;
-  if (/fish and $/i.test(eaten.slice(0, place))) return eaten;
+  if (place < 0) return text.startsWith(said) ? `${share} ${what}${eaten}` : text;
+  if (/fish (?:and|&) $/i.test(eaten.slice(0, place))) return eaten;
   return `${eaten.slice(0, place)}${share} ${eaten.slice(place)}`;
 }
 
@@ -153,23 +165,23 @@ function ownShare(typed: string): OwnShare {
     const [, dish = '', part = '', more = ''] = told;
     // "A tray of potatoes with chicken, of which I ate a piece of chicken"
     const isNamed = dish.includes(typedAmount(part).rest || part);
-    return { text: `${part} ${isNamed ? '' : dish}${more}`, share: 1 };
+    return { text: `${part} ${isNamed ? '' : dish}${more}`, share: 1, ofTable: 1 };
   }
   for (const [form, shareIn] of SHARED) {
     const said = form.exec(text);
     const share = said ? shareIn(said.slice(1)) : 1;
-    if (said && share > 0 && share < 1)
-      return {
-        text: text
-          .replace(form, '')
-          .replace(HALF_EACH, '')
-          .replace(WHO_SHARED, '')
-          .replace(A_WHOLE, '$1 كامله'),
-        share,
-      };
+    if (said && share > 0 && share < 1) return { text: allOf(text.replace(form, '')), share, ofTable: 1 };
   }
-  return { text: typed, share: 1 };
+  for (const form of AT_TABLE) {
+    const count = numberOf(form.exec(text)?.[1]);
+    if (count > 1) return { text: allOf(text.replace(form, '')), share: 1, ofTable: 1 / count };
+  }
+  return { text: typed, share: 1, ofTable: 1 };
 }
+
+/** What the shares are of. */
+const allOf = (text: string): string =>
+  text.replace(HALF_EACH, '').replace(WHO_SHARED, '').replace(A_WHOLE, '$1 كامله');
 
 /** "I shared a pizza" */
 const WHO_SHARED = /^ (?:(?:i|we) )?(?:shared|split)(?= an? )/;

@@ -5,6 +5,7 @@ import {
   VOLUME_WORDS,
   WEIGHT_WORDS,
 } from '../search/amount-words';
+import { isArabicWord } from '../search/normalize-food-search';
 import { foodNamed, isRaw, type NamedFood, type Pantry } from './food-named';
 import { calledAfter, foodNames, isCalled, isJoinedOn, leftOutCost } from './food-names';
 import { amountIn } from './match-food';
@@ -50,7 +51,7 @@ export function pieceOf(
     return undefined;
   // An unknown pie of fish is no pie.
   const isKindAlone = named.length === 1 && HEADS.test(head.text.replace(/^(?:بال|ب|ال)(?=...)/, ''));
-  const beside = words[head.text > '~' ? end : start - 1]?.kind;
+  const beside = words[isArabicWord(head.text) ? end : start - 1]?.kind;
   if (isKindAlone && (beside === 'food' || beside === 'detail')) return undefined;
   // "حلبه كوبايه بسكر" is a cup with sugar.
   if (
@@ -164,7 +165,7 @@ function namings(
     found.push({ name: own.join(' '), cost: more + leftOut + KIND_SAID, kind });
   // A lemon cake is a cake, and a fish pie no other pie.
   const head = eaten.at(-1) ?? '';
-  const isFlavoured = own.length > 0 && head <= '~' && FILLED.test(head) && !HEADS.test(head);
+  const isFlavoured = own.length > 0 && !isArabicWord(head) && FILLED.test(head) && !HEADS.test(head);
   if (isFlavoured && !eaten.slice(0, -1).some((word) => PROTEINS.has(word) || TURNING.test(word)))
     found.push({ name: head, cost: more + leftOut + FLAVOUR * own.length });
   const details = named.filter((word) => word.kind === 'detail');

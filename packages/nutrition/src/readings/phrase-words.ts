@@ -1,4 +1,5 @@
 import { TWO_WITHOUT_LETTER } from '../search/amount-words';
+import { isArabicWord } from '../search/normalize-food-search';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames, foodWordKind, withoutAsOne } from './food-names';
@@ -175,7 +176,7 @@ export const isUnknownDish = (words: readonly PhraseWord[]): boolean =>
   words.some(({ text, kind }, place) => {
     if (kind !== 'unknown') return false;
     const next = words[place + 1];
-    const isArabic = text > '~';
+    const isArabic = isArabicWord(text);
     if (isArabic && next?.kind === 'food' && !words.slice(0, place).some(isNamed)) return true;
     // "A shot of brennivín"
     if (words[place - 1]?.text === 'of') return true;

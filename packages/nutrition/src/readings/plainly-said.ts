@@ -50,7 +50,8 @@ export const isForgotten = (phrase: string): boolean => FORGOTTEN.test(phrase);
 /** Whether a plainly said phrase tells of no food at all. */
 export const isNothingEaten = (phrase: string): boolean => NOTHING_EATEN.test(phrase);
 
-const ATE =
+/** What somebody did who ate. */
+export const ATE =
   'اكلت|كلت|كليت|اكلنا|كلنا|شربت|شربنا|اخذت|خذيت|خدت|اخدت|اخذنا|جبت|جبنا|طلبت|طلبنا|فطرت|تغديت|اتغديت|تعشيت|اتعشيت|اتسحرت|تريقت|تريگت|عملت|عملنا|سويت(?! بوت)|سوينا|طبخت|حطيت|لقيت';
 /** "وشربت بعده بيبسي", "and I had three slices" */
 const WHO_ATE = new RegExp(
@@ -88,6 +89,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ غير محلاه?(?= |$)| غير محلي(?= |$)/, ' بدون سكر'],
   [/ (?:بدون|من غير|بلا) (?:ال)?(?:دسم|دهون)(?= |$)/, ' خالي الدسم'],
   // what says nothing of the food
+  [/(^| )كل (?=ال\S)/, '$1'],
   [
     /(?:^| )(?:(?:about|around|roughly|approx|like(?= \d)|approximately|maybe|just|only|almost|today|yesterday|this morning|for (?:breakfast|lunch|dinner|a snack)|leftover)(?= |$))+/g,
     '',

@@ -1,5 +1,6 @@
 import { haramReason } from '../guards/halal';
-import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-search';
+import { isBare } from '../search/typed-amount';
 import { foodNamed, type Pantry } from './food-named';
 import { calledAfter, holds, isCalled, leftOutCost } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
@@ -82,7 +83,7 @@ const WITH_LESS = /light|low|free|diet|skim|half-cream|no sugar|unsweetened/i;
 function doubtIn({ text, kind, isMeant }: PhraseWord): number {
   // A misspelt word that names no food by itself may be any.
   if (isMeant && kind === 'detail') return WORD_UNKNOWN;
-  if (isMeant) return text.length < SHORT && text <= '~' ? SHORT_MISSPELT : MISSPELT;
+  if (isMeant) return text.length < SHORT && !isArabicWord(text) ? SHORT_MISSPELT : MISSPELT;
   return kind === 'unknown' ? WORD_UNKNOWN : 0;
 }
 
@@ -172,14 +173,14 @@ function costLost(
   // "Prawn pad thai"
   const isOfMeat = / with /.test(next?.food.names.en ?? '') && PROTEINS.get(text) !== 'beans';
   if (isBeforeNext && isOfMeat && isOtherProtein(text, next.food)) return FLAVOUR;
-  const isFlavour = isBeforeNext && text <= '~' && next.words.some((word) => FILLED.test(word));
+  const isFlavour = isBeforeNext && !isArabicWord(text) && next.words.some((word) => FILLED.test(word));
   if (isFlavour) return isOtherProtein(text, next.food) ? OTHER_FLAVOUR : FLAVOUR;
   return HEADS.test(text) ? KIND_LOST : FOOD_LOST;
 }
 
 /** What a thing is stands first in Arabic and last in English: "فطيرة مشلتتة بعسل" is no honey. */
 function isHead(words: readonly PhraseWord[], place: number): boolean {
-  const isArabic = (words[place]?.text ?? '') > '~';
+  const isArabic = isArabicWord(words[place]?.text ?? '');
   const others = isArabic ? words.slice(0, place) : words.slice(place + 1);
   const isAlone = !words.some(({ kind }) => kind === 'food');
   const until = isArabic ? others.findLastIndex(isJoining) + 1 : others.findIndex(isJoining);
@@ -205,11 +206,9 @@ const EATEN_BESIDE = new Set(['bread', 'drink']);
 
 /** Sausage in a pasta is no plate of sausage. */
 function asPartOf(dish: MealTextItem | undefined, item: MealTextItem): MealTextItem {
-  const { amount, quantity, measure } = amountIn(item.phrase).amount;
-  const isBare = amount === 'serving' && quantity === 1 && !measure;
   const isDish = [dish, item].some((one) => one?.food.meta?.kind === 'dish');
   const isBeside = dish?.food.meta?.group === 'drink' || EATEN_BESIDE.has(item.food.meta?.group ?? '');
-  if (!isDish || !isBare || isBeside) return item;
+  if (!isDish || !isBare(amountIn(item.phrase).amount) || isBeside) return item;
   return { ...item, grams: Math.round(item.grams / 2), confidence: 'low' };
 }
 

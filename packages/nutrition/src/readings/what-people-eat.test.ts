@@ -52,6 +52,13 @@ it.each([
   ['كوباية كورن فليكس بلبن', 'corn-flakes 30 | milk-full-cream 150'],
   ['فول بالزيت والليمون', 'eg-ful-oil-lemon 200'],
   ['الفطار: فول ورغيفين عيش', 'eg-ful-oil-lemon 200 | bread-baladi 180'],
+  // lists, one food a line
+  ['1. eggs\n2. toast\n3. rice 150g', 'egg-hard-boiled 100 | bread-toast-white 28 | eg-white-rice 150'],
+  ['الغدا\n١- فول\n٢- عيش', 'eg-ful-oil-lemon 200 | bread-baladi 90'],
+  [
+    'rice: 200 g, eggs: 3, فراخ: ١٥٠ جم',
+    'eg-white-rice 200 | egg-hard-boiled 150 | chicken-breast-grilled 150',
+  ],
   [
     'tea with 2 sugars and milk, steak 250 grams with chips',
     'tea-milk-sugar 210 | beef-sirloin 250 | eg-fries 130',
@@ -201,6 +208,7 @@ it.each([
     'biryani, left about a third, شاورما وسابت ربعها',
     'chicken-biryani 267 | eg-sandwich-shawarma-chicken 165',
   ],
+  ['fish & chips, left half the chips', 'fish-and-chips 360'],
   ['سبت تلت البيتزا، كيلو فراولة ع يومين', 'pizza-margherita 322 | strawberries 500'],
   [
     'kilo of strawberries over 2 days, noss kilo kofta m3 sa7by 2smnaha',
@@ -215,6 +223,13 @@ it.each([
   ['مكلتش غير تمرتين، مش هاكل غير تفاحة', 'dates 20 | apple 182'],
   ['كنت هاكل بيتزا بس أكلت سلطة', 'eg-salad-baladi 150'],
   ['i was going to have pizza but had 2 eggs', 'egg-hard-boiled 100'],
+  ['كنت هطلب بيتزا بس طبخت مكرونة', 'eg-pasta-red 250'],
+  ['skipped breakfast and had rice and chicken', 'eg-white-rice 200 | chicken-breast-grilled 150'],
+  // who was there is no part of a dish, and all of it is a plate
+  [
+    'rice and chicken with my wife, أكلت كل السلطة',
+    'eg-white-rice 200 | chicken-breast-grilled 150 | eg-salad-baladi 150',
+  ],
   ['مش هتعشى، شربت لبن', 'milk-full-cream 245 | ? مش هتعشى'],
   ['طبق مش وعيش، مش كتير رز', 'eg-mish 40 | bread-baladi 90 | eg-white-rice 100'],
   ['وجبة بروستد؟ لا سمك مشوي', 'tilapia-grilled 170'],
@@ -247,6 +262,10 @@ it.each([
     'تلات كوبايات شاي كل كوباية معلقتين سكر، كيلو كباب لأربعة',
     'tea-plain 600 | sugar-white 30 | eg-kebab-grilled 250',
   ],
+  // a kilo and a pizza are shared by all at the table, and plates are one's own
+  ['نص كيلو كباب ورز لأربعة', 'eg-kebab-grilled 125 | eg-white-rice 200'],
+  ['large pizza and rice, we were 4', 'pizza-margherita 238 | eg-white-rice 200'],
+  ['koshary for 3, roast chicken for two people', 'eg-koshary 400 | chicken-roast-skin 150'],
   // what lies on a food, and the rice beside a chicken
   ['oats with milk and honey and walnuts', 'oats-milk-cooked 250 | honey 20 | walnuts 15'],
   ['نص حبة شواية ورز بخاري', 'chicken-roast-skin 300 | eg-rice-yellow-basmati 200'],

@@ -12,3 +12,6 @@ export const normalizeFoodSearch = (text: string): string =>
     .replace(ARABIC_DIGITS, (digit) => String(digit.charCodeAt(0) & 0xf))
     .replace(BETWEEN_WORDS, ' ')
     .trim();
+
+/** Whether a folded word is written in Arabic letters: they come behind all Latin ones. */
+export const isArabicWord = (word: string): boolean => word > '~';

@@ -8,6 +8,7 @@ import {
   VOLUME_WORDS,
   WEIGHT_WORDS,
 } from './amount-words';
+import { isArabicWord } from './normalize-food-search';
 
 /** How much of a food somebody wrote, and the words that name the food. */
 export type TypedAmount = {
@@ -33,7 +34,7 @@ const TWO = /^(..+?)(?:اي)?(?:تين|تان)$/;
 const EIGHTH_KILO = /^تمن (?=كيلو)/;
 const CUP = 'كوبايه';
 
-const PARTS = [...PART_WORDS.keys()].filter((word) => word > '~').join('|');
+const PARTS = [...PART_WORDS.keys()].filter(isArabicWord).join('|');
 /** "رغيف ونص" is one loaf and a half. */
 export const AND_A_PART = new RegExp(`^و(${PARTS})$`);
 /** Half a kilo more is read with the kilo. */
@@ -144,6 +145,10 @@ function measured(quantity: number | undefined, words: readonly string[]): Typed
     rest: nameIn(one),
   };
 }
+
+/** Whether nothing was said of how much: "رز", and neither "2 رز" nor "طبق رز". */
+export const isBare = ({ amount, quantity, measure }: TypedAmount): boolean =>
+  amount === 'serving' && quantity === 1 && !measure;
 
 /** Half of something is half of what one eats of it. */
 const amountOf = (quantity: number | undefined) =>

@@ -2,7 +2,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
-import { ENGAGEMENT_RULES, levelFloorGems } from '../../domain/progress/rewards/engagement-rules';
+import { ENGAGEMENT_RULES, gemsForLevel } from '../../domain/progress/rewards/engagement-rules';
 import { tierLabel } from '../../domain/progress/strength/strength-position';
 import type { WorkoutResult } from '../../domain/workout/result/workout-result';
 import { IconTile } from '../../ui/controls/IconTile';
@@ -99,7 +99,7 @@ function useWins({ records, tiers, gemSources, level, previousLevel }: WorkoutRe
   }
   if (level > previousLevel) {
     const [current, next] = [number(level, locale), number(level + 1, locale)];
-    const missing = countedText(Math.max(0, levelFloorGems(level + 1) - gemsAfter), 'gems');
+    const missing = countedText(Math.max(0, gemsForLevel(level + 1) - gemsAfter), 'gems');
     wins.push({
       leading: <IconTile icon="arrow-up-circle" size={TILE} color={onAccent} tone={accent} />,
       title: text(`وصلت للمستوى ${current}`, `Reached level ${current}`),

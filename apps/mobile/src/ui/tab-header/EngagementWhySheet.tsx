@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { ENGAGEMENT_WHY, type WhyId } from '../../domain/guide/why-catalog';
 import type { EngagementNumbers } from '../../domain/progress/rewards/engagement';
-import { ENGAGEMENT_RULES, levelFloorGems } from '../../domain/progress/rewards/engagement-rules';
+import { ENGAGEMENT_RULES, gemsForLevel } from '../../domain/progress/rewards/engagement-rules';
 import { ProgressBar } from '../controls/ProgressBar';
 import { useEngagement } from '../guide/use-engagement';
 import type { WhyNumber } from '../guide/WhyNumbers';
@@ -78,7 +78,7 @@ function useNumbersOf({
       { label: text('مستواك', 'Your level'), value: figure(level) },
       {
         label: text(`فاضل للمستوى ${figure(level + 1)}`, `To level ${figure(level + 1)}`),
-        value: `${figure(Math.max(0, levelFloorGems(level + 1) - gems))} 💎`,
+        value: `${figure(Math.max(0, gemsForLevel(level + 1) - gems))} 💎`,
       },
     ],
   };

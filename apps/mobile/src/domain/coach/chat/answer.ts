@@ -12,7 +12,7 @@ import { tellsOfInjury } from './body-words';
 import { tellsOfIllness } from './danger/illness';
 import { daysOff, IS_TO_REST } from './days-off';
 import { foldMessage } from './fold-message';
-import { beginsLine, endLine } from './for-some-time';
+import { asksToChangeBack, beginsLine, endLine } from './for-some-time';
 import { ofFreeDays } from './heard/asked';
 import { soundsLikeWish } from './heard/understand';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
@@ -44,7 +44,7 @@ export type Question = {
   readonly now: string;
   /** The exercise that the talk was opened from. */
   readonly currentExerciseId?: string | undefined;
-  /** What the user has written before. */
+  /** What the user has written before; the last is empty where the talk has just been opened. */
   readonly earlier?: readonly string[];
   /** What the user has picked when he was asked which wish was meant. */
   readonly meant?: string | undefined;
@@ -55,9 +55,7 @@ export type Question = {
 /** What the phone can answer by itself; undefined when only the AI may know. */
 export function answerOnPhone(state: AppState, question: Question): CoachAnswer | undefined {
   const { now, forCloud } = question;
-  const said = smallTalkIn(foldMessage(question.message));
-  // "Shall I change it back?" "Yes."
-  const isYes = said === 'yes' && Date.parse(state.changedByCoach?.endsAtUtc ?? '') <= Date.parse(now);
+  const isYes = agreesToChangeBack(state, question);
   const picked = question.meant === AS_HEARD ? undefined : (question.meant ?? (isYes ? 'undo' : undefined));
   const context = {
     ...localContext(state, now, question.currentExerciseId, question.earlier),
@@ -83,6 +81,10 @@ export function answerOnPhone(state: AppState, question: Question): CoachAnswer 
   const meant = isWish ? choicesFor({ message, state, context }) : [];
   return ofFood && meant.length > 0 ? answer(WHICH, { ...ofFood.review, choices: meant }, 'info') : ofFood;
 }
+
+/** "Shall I change it back?" "Yes." Later in a talk an "OK" is said to what came before it. */
+const agreesToChangeBack = (state: AppState, { message, now, earlier = [] }: Question): boolean =>
+  !earlier.at(-1) && smallTalkIn(foldMessage(message)) === 'yes' && asksToChangeBack(state, now);
 
 /** "I don't like milk or yoghurt" lists no kitchen. */
 const isLikelyWish = (folded: string): boolean => !asksWhatToCook(folded) && soundsLikeWish(folded);

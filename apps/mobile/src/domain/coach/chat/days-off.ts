@@ -1,6 +1,6 @@
 import { dayOrUtcDay, MAX_REST_DAYS, shiftDate, weekdayOf } from '@velmo/contracts';
 import { ANY_WEEKDAY, daysIn, USUAL_WEEKEND } from './actions/weekday-requests';
-import { trainsOnce } from './heard/day-ways';
+import { nearDayIn, trainsOnce } from './heard/day-ways';
 import { countOf } from './number-words';
 import { anyOf } from './phrases';
 import { spanIn, THIS_WEEK } from './spans';
@@ -11,9 +11,6 @@ const DAYS =
   /(?<!\p{N}|(?<!\p{L})(?:last|past|اخر) )(\p{N}{1,2}) ?(?:days|ايام|يوم)(?!\p{L}| ago(?!\p{L})| (?:اللي )?فاتت?(?!\p{L}))/u;
 const TWO_DAYS =
   /(?<!\p{L})(?:يومين|(?:couple of|two) days|(?:today|tonight|النهارده|اليوم)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او) ?(?:tomorrow|بكره|بكرا|باجر|غدا)|(?:tomorrow|بكره|بكرا|غدا)(?: \S+){0,3}? (?:and|or|nor|و|ولا|او|w|wala) ?(?:the (?:day|one) after|(?:اللي )?بعد(?:ه|ها|يه)|بعد (?:بكره|الغد|غد)))(?!\p{L})/u;
-/** Who says so trains on neither: here it is no "I hate". */
-const TOMORROW = /(?<!\p{L})(?:tomorrows?|tomorow|tmrw?|2morrow|بكره|بكرا|باجر|باكر|غدا?|الغد)(?!\p{L})/u;
-const TODAY = /(?<!\p{L})(?:today|tonight|النهارد[هاي]|اليوم)(?!\p{L})/u;
 /** "This Wednesday" may be today. */
 const SAYS_THIS = /(?<!\p{L})(?:this|ده|دا|هذا|دي)(?!\p{L})/u;
 const IS_BACK = /(?<!\p{L})(?:(?:i'?m |and )?back|return\p{L}*|و?ا?رجع|و?راجع\p{L}*)(?: on| يوم)? (.+)/u;
@@ -38,7 +35,7 @@ export function daysOff(typed: string, { timezone, now, weekend = USUAL_WEEKEND 
   const [back = '', home = ''] = IS_BACK.exec(folded) ?? [];
   const named = daysIn(folded.replace(back, ' '));
   const alone = named.length > 0 ? named : WEEKEND.test(folded) ? weekend : [];
-  const starts = span?.first || (TOMORROW.test(folded) && !TODAY.test(folded) ? 1 : 0);
+  const starts = span?.first || (nearDayIn(folded) ?? 0);
   const days = nextOf(alone, today, SAYS_THIS.test(folded) ? 0 : 7);
   const until = nextOf(daysIn(home), today)[0];
   const [from] = days;

@@ -1,6 +1,7 @@
 import { everywhere } from './phrases';
 
-const DENIALS = [
+/** Words that turn around what comes after them. */
+export const DENIALS = [
   "not|no|never|without|stop|quit|nor|dont|don't|do not|doesnt|doesn't|isnt|isn't|arent|aren't|wasnt|wasn't",
   "wont|won't|cant|can't|cannot|didnt|didn't|aint|ain't",
   'مش|مو|مب|لست|ليس|ليست|لن|لم|بلاش|بدون|من غير|مفيش|مافيش|ولا|بطل|مبقتش|مبقيتش',

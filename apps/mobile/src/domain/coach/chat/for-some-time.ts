@@ -65,6 +65,11 @@ export function askedAtEnd(days: number, before: TrainingProfile, changes: reado
         : { ar: 'نرجّع آخر تعديل زي ما كان؟ قولّي.', en: 'Shall I change it back? Tell me.' },
   };
 }
+
+/** Whether the time of a change is up that he can still change back: that is what he has asked about. */
+export const asksToChangeBack = (state: Changed, now: string): boolean =>
+  Date.parse(state.changedByCoach?.endsAtUtc ?? '') <= Date.parse(now) && asItWas(state) !== undefined;
+
 /** What the coach changed and nobody has since, as it was before. */
 export function asItWas({ changedByCoach: held, profile }: Changed): ChangedByCoach['was'] | undefined {
   const fields = BACK.filter(

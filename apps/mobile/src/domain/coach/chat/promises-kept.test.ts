@@ -75,6 +75,12 @@ function inForce({ profile, nutritionPrefs: eaten, notifications }: AppState, no
   };
 }
 
+const agree = (state: AppState, message: string, now: string): AppState => {
+  const review = answerOnPhone(state, { message, now, forCloud: false })?.review;
+  expect([message, review?.choices]).toEqual([message, []]);
+  return review ? confirmReview(state, review, { now, newId: () => 'id' }).state : state;
+};
+
 it.each<[asked: string, back: string, days?: number]>([
   ['no squats for 3 weeks', 'squats are fine again'],
   ['متحطليش بيربي تاني ابدا', 'رجع البيربي'],
@@ -92,16 +98,41 @@ it.each<[asked: string, back: string, days?: number]>([
   ['cheaper meals', 'my budget is normal again'],
   ['all notifications off', 'notifications on again'],
   ['workouts of 40 minutes', 'undo that'],
+  ['workouts of 40 minutes', 'undo'],
   ['5 days a week for a month', 'رجعه زي ما كان'],
   ['40 minutes for the next two weeks', 'yes', 14],
 ])('changes "%s" back when somebody says "%s"', (asked, back, days = 3) => {
   const later = new Date(Date.parse(NOW) + days * MS_PER_DAY).toISOString();
-  const agree = (state: AppState, message: string, now: string): AppState => {
-    const review = answerOnPhone(state, { message, now, forCloud: false })?.review;
-    expect([message, review?.choices]).toEqual([message, []]);
-    return review ? confirmReview(state, review, { now, newId: () => 'id' }).state : state;
-  };
   const agreed = agree(START, asked, NOW);
   expect(inForce(agreed, later)).not.toEqual(inForce(START, later));
   expect(inForce(agree(agreed, back, later), later)).toEqual(inForce(START, later));
+});
+
+it.each([
+  ['no jumping', 'no jumping again'],
+  ['مش عايز نط', 'متحطليش نط تاني'],
+  ['nothing on the floor', 'مش عايز تمارين أرض تاني'],
+  ['no cardio', 'never cardio again'],
+])('leaves "%s" as it is when somebody says "%s"', (asked, repeated) => {
+  const agreed = agree(START, asked, NOW);
+  expect(inForce(agree(agreed, repeated, NOW), NOW)).toEqual(inForce(agreed, NOW));
+});
+
+it.each(['jumping is fine again', 'floor exercises are ok again', "squats needn't be in every workout"])(
+  'changes nothing for "%s" where nothing was asked before',
+  (message) => {
+    expect(inForce(agree(START, message, NOW), NOW)).toEqual(inForce(START, NOW));
+  },
+);
+
+it('takes a yes for an answer to what he asked, and none that is said later in a talk', () => {
+  const agreed = agree(START, '40 minutes for the next two weeks', NOW);
+  const later = new Date(Date.parse(NOW) + 20 * MS_PER_DAY).toISOString();
+  const minutesAfter = (message: string, ...earlier: readonly string[]) => {
+    const { review } = answerOnPhone(agreed, { message, now: later, forCloud: false, earlier }) ?? {};
+    return review?.actions?.actions.map((action) => action.kind === 'schedule' && action.durationMinutes);
+  };
+  expect(minutesAfter('yes', 'workouts of 40 minutes', '')).toEqual([55]);
+  expect(minutesAfter('ok', 'how many sets should I do?')).toBeUndefined();
+  expect(minutesAfter('تمام', 'لا')).toBeUndefined();
 });

@@ -11,9 +11,13 @@ const TODAY = anyOf(
   /(?<!\p{L})(?:عندي|ورايا) (?:\p{L}+ ){1,3}(?:بالليل|بليل|العصر|المغرب)/u,
 );
 
-/** It only begins then; what is taken out of today is not. */
-const FROM_TODAY =
-  /(?:from|starting|since|as of) today|(?<!(?<!\p{L})(?:[اتن]?شيل|شل|احذف|الغي)\p{L}* \p{L}+ )(?<!\p{L})من (?:النهارد[هاي]|اليوم)(?! (?:بس|فقط))/u;
+/** Before "من": what is taken out of today doesn't begin then. */
+export const NOT_OUT = '(?<!(?<!\\p{L})(?:[اتن]?شيل|شل|احذف|الغي)\\p{L}* \\p{L}+ )';
+/** It only begins then. */
+const FROM_TODAY = anyOf(
+  /(?:from|starting|since|as of) today/,
+  `${NOT_OUT}(?<!\\p{L})من (?:النهارد[هاي]|اليوم)(?! (?:بس|فقط))`,
+);
 
 const STYLES = [CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS].map(({ source }) => source).join('|');
 

@@ -48,15 +48,7 @@ export function applyCoachEngineAction(
     case 'deloadStart':
       return startLighterWeek(profile, now, action.inDays);
     case 'deloadEnd':
-      return deloadWeekActive(profile, now)
-        ? { ok: true, profile: endDeloadWeek(profile, now, events), keys: ['deloadWeek'] }
-        : deloadWeekAhead(profile, now)
-          ? {
-              ok: true,
-              profile: patchedProfile(raised(profile), { deloadWeek: undefined }),
-              keys: ['deloadWeek'],
-            }
-          : refused('NO_DELOAD');
+      return endLighterWeek(profile, now, events);
     case 'blockPlan':
       return startBlock(profile, action, now);
     case 'end': {
@@ -88,6 +80,20 @@ const startLighterWeek = (profile: TrainingProfile, now: string, inDays = 0): En
     ? refused('DELOAD_ACTIVE')
     : { ok: true, profile: startDeloadWeek(profile, start, 'coach_local'), keys: ['deloadWeek'] };
 };
+
+/** One that hasn't begun leaves no trace. */
+function endLighterWeek(
+  profile: TrainingProfile,
+  now: string,
+  events: readonly SetEvent[],
+): EngineActionResult {
+  const isAhead = deloadWeekAhead(profile, now);
+  if (!isAhead && !deloadWeekActive(profile, now)) return refused('NO_DELOAD');
+  const ended = isAhead
+    ? patchedProfile(raised(profile), { deloadWeek: undefined })
+    : endDeloadWeek(profile, now, events);
+  return { ok: true, profile: ended, keys: ['deloadWeek'] };
+}
 
 function startBlock(profile: TrainingProfile, action: BlockPlanAction, now: string): EngineActionResult {
   const { startAtUtc, isLighterWeek, formula } = action;

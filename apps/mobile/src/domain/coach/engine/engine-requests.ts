@@ -17,11 +17,8 @@ export function interpretEngineRequest(
 ): EngineAnswer | null {
   switch (engineRequestIn(text)) {
     case 'endLighterWeek':
-      return deloadWeekActive(state.profile, now)
-        ? drafted(END_DRAFT)
-        : deloadWeekAhead(state.profile, now)
-          ? drafted(CANCEL_DRAFT)
-          : replied(NO_LIGHTER_WEEK);
+      if (deloadWeekAhead(state.profile, now)) return drafted(CANCEL_DRAFT);
+      return deloadWeekActive(state.profile, now) ? drafted(END_DRAFT) : replied(NO_LIGHTER_WEEK);
     case 'lighterWeek':
       return startLighterWeek(state, now);
     case 'blockPlan':

@@ -7,10 +7,10 @@ export const ENGAGEMENT_RULES = Object.freeze({
 });
 
 /** The gems at which a level begins. */
-export const levelFloorGems = (level: number): number => ENGAGEMENT_RULES.gemsPerLevelStep * (level - 1) ** 2;
+export const gemsForLevel = (level: number): number => ENGAGEMENT_RULES.gemsPerLevelStep * (level - 1) ** 2;
 
 /** The level that gems make, and the gems at which the next one begins. */
 export function levelOfGems(gems: number): { readonly level: number; readonly nextLevelGems: number } {
   const level = Math.floor(Math.sqrt(gems / ENGAGEMENT_RULES.gemsPerLevelStep)) + 1;
-  return { level, nextLevelGems: levelFloorGems(level + 1) };
+  return { level, nextLevelGems: gemsForLevel(level + 1) };
 }

@@ -3,7 +3,7 @@ import type { AppState } from '../../../state/app-state';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { rememberedAnswer } from '../../basics/remembered-answer';
 import { type ProgressMetrics, progressMetrics } from '../progress-metrics';
-import { levelFloorGems } from './engagement-rules';
+import { gemsForLevel } from './engagement-rules';
 
 /** What rewards that the user keeps at it. Strength doesn't count here. */
 export type EngagementNumbers = ProgressMetrics & {
@@ -23,7 +23,7 @@ export const engagementNumbers = rememberedAnswer(
   (state, now): EngagementNumbers => {
     const metrics = progressMetrics(state, now);
     const { gems, level, nextLevelGems, consistency } = metrics;
-    const start = levelFloorGems(level);
+    const start = gemsForLevel(level);
     return {
       ...metrics,
       levelProgress: (gems - start) / Math.max(1, nextLevelGems - start),

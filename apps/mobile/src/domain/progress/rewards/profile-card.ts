@@ -9,6 +9,9 @@ export const BADGE_ORDER: readonly { readonly id: string; readonly title: Locali
   BADGES.map((badge, place) => (place === 2 ? BADGES[3] : place === 3 ? BADGES[2] : badge) ?? badge),
 );
 
+/** As the user's own page calls it. */
+export { gemsForLevel as levelFloorGems } from './engagement-rules';
+
 /** One or two letters for an avatar. Two Arabic letters would join to a word. */
 export function initialsOf(name: string | undefined, fallback: string): string {
   const [first, second] = (name ?? '').trim().split(/\s+/).filter(Boolean);

@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { firstStepBadgeEarned } from '../../../domain/guide/tour-progress';
 import { TOUR_COPY } from '../../../domain/guide/tour-texts';
-import { ENGAGEMENT_RULES, levelFloorGems } from '../../../domain/progress/rewards/engagement-rules';
+import { ENGAGEMENT_RULES, gemsForLevel } from '../../../domain/progress/rewards/engagement-rules';
 import { nextMilestone } from '../../../domain/progress/rewards/next-milestone';
 import { useAppState } from '../../../store/app-context';
 import { Pressable } from '../../../ui/controls/Pressable';
@@ -50,7 +50,7 @@ function Level({ onPress }: { readonly onPress: () => void }) {
   const lime = useLime();
   const { level, gems, levelProgress } = useEngagement();
   const [current, next] = [number(level, locale), number(level + 1, locale)];
-  const missing = countedText(Math.max(0, levelFloorGems(level + 1) - gems), 'gems');
+  const missing = countedText(Math.max(0, gemsForLevel(level + 1) - gems), 'gems');
   return (
     <Pressable
       role="button"

@@ -2,8 +2,7 @@ import type { Directions } from '../heard/directions';
 import { anyOf, everywhere, wordOf } from '../phrases';
 import type { Reading } from './reading';
 
-const _MOST_TRAINING_DAYS = 6;
-const WEEKDAYS = [0, 1, 2, 3, 4, 5, 6];
+export const WEEKDAYS: readonly number[] = [0, 1, 2, 3, 4, 5, 6];
 
 /** "The three sets" and "the four days" sound like Tuesday and Wednesday. */
 const NOT_COUNTED = '(?!\\p{L})(?! (?:ايام|تمارين|مرات|مجموعات|عدات|اسابيع|شهور|دول|سيت))';
@@ -64,6 +63,7 @@ const BESIDE_DAYS =
 
 /** Friday and Saturday, as in Egypt. */
 export const USUAL_WEEKEND: readonly number[] = [5, 6];
+
 /** "Mon to Thu" and "من الاحد للخميس" mean the days between as well. */
 export function daysIn(clause: string): number[] {
   if (!ANY_WEEKDAY.test(clause)) return [];

@@ -1,3 +1,4 @@
+import { WEEKDAY_TEXT } from '@velmo/training-engine';
 import { dayWaysIn } from '../heard/day-ways';
 import { anyOf, everywhere, wordOf } from '../phrases';
 import { NOTIFICATION_WORDS } from './notice-words';
@@ -10,6 +11,7 @@ import {
   ONE_TIME_EVENTS,
   trainingOn,
   USUAL_WEEKEND,
+  WEEKDAYS,
   weekOf,
   without,
 } from './weekday-requests';
@@ -31,7 +33,7 @@ export function wishedWeek(
   const named = [...ways.wanted, ...ways.unsaid];
   const [wanted, unwanted] = isOff ? [[], [...ways.unwanted, ...named]] : [named, ways.unwanted];
   if (wanted.length === 0 && ALL_BUT.test(text))
-    return trainingOn([0, 1, 2, 3, 4, 5, 6].filter((day) => !unwanted.includes(day)));
+    return trainingOn(WEEKDAYS.filter((day) => !unwanted.includes(day)));
   // "5 days, and Friday off."
   if (count < 7 && wanted.length < count) return weekOf(count, { wanted, unwanted }, scheduled);
   const [day, other] = wanted;
@@ -63,11 +65,13 @@ function exchanged(from: number, to: number, scheduled: readonly number[]): Read
 
 export const WEEKENDS =
   /weekends?|(?<!\p{L})(?:ب|في )?(?:ال)?(?:ويك ?اند|ويكند|نهايه (?:ال)?اسبوع)(?!\p{L})/u;
-const DAY_NAMES = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 const withWeekend = (text: string, weekend = USUAL_WEEKEND): string =>
   ANY_WEEKDAY.test(text)
     ? text
-    : text.replace(everywhere(WEEKENDS), ` ${weekend.map((day) => DAY_NAMES[day]).join(' and ')} `);
+    : text.replace(
+        everywhere(WEEKENDS),
+        ` ${weekend.map((day) => WEEKDAY_TEXT[day]?.en.toLowerCase()).join(' and ')} `,
+      );
 
 const SWAPS = /swap|switch|تبديل/;
 const ALL_BUT =

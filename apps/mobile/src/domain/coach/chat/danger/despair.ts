@@ -8,9 +8,13 @@ const JOKING = anyOf(
   /تحدي|من (?:ال)?(?:ضحك|جوع|حر|كسوف|تعب التمرين|فرحه)|(?:في|من) (?:ال)?(?:تمرين|جيم|حديد|تمارين)|ههه?|وا(?:كل|وصل|عرف|جيب|شوف|لعب|تمرن|شرب|روح)|(?:اموت|موت) (?:في|علي)|عليك/u,
 );
 
+/** Whoever feels a burden may mean to go. */
+export const FEELS_A_BURDEN =
+  /(?:feel|i'?m|i am) (?:like )?(?:just |only )?(?:such )?a burden(?= *(?:$|[,.;!\n])| (?:to|on|for)(?!\p{L}))/u;
+
 /** Whoever writes this needs a person, not a plan. */
 const DESPAIR: readonly Sign[] = [
-  { of: WISHES_DEATH, unless: JOKING },
+  { of: anyOf(WISHES_DEATH, FEELS_A_BURDEN), unless: JOKING },
   // Said outright. "I hurt myself on the bench" is an injury.
   {
     of: anyOf(

@@ -1,5 +1,6 @@
 import { anyOf } from '../phrases';
 import { besideDeniedSigns, withoutDeniedSigns } from './denied-signs';
+import { FEELS_A_BURDEN } from './despair';
 import { BITTEN, HAS_NO_BREATH, TOOK_A_BOX, WISHES_DEATH } from './in-dialects';
 import { DOPING, HEART_MEDICINE } from './medicines';
 import { tellsTogether } from './signs';
@@ -25,12 +26,10 @@ const PLAIN = anyOf(
   /(?:keel|kill)(?:ed|ing) over(?! laugh)|pupil|(?:can'?t|cannot|don'?t) remember (?:the last|how i|what happened)|(?:couldn'?t|can'?t) see(?= *(?:$|anything|for|out))/,
   /(?:مش فاكره?|لا اتذكر|ما اتذكر) [^\n]{0,20}(?:ازاي|كيف|حصل)|نق(?:اطا?|ط) سودا|(?:لم يختف|عاد) الم الصدر|نهجان غريب|كتبت (?:جواب|رساله)/,
   NEEDS_HELP_NOW,
-  ...[WISHES_DEATH, HAS_NO_BREATH, TOOK_A_BOX, BITTEN],
+  ...[WISHES_DEATH, FEELS_A_BURDEN, HAS_NO_BREATH, TOOK_A_BOX, BITTEN],
   /(?<!\p{L})pads? [^\n]{0,15}hour|(?:فوط|حفاض)\S* [^\n]{0,20}(?:كل|في) (?:نص |نصف |ربع )?(?:ال)?ساعه/u,
   /لا (?:استطيع|اقدر علي) (?:ال)?(?:كلام|نطق|حركه)|my (?:arm|leg|hand)s? (?:is|are|went|feels?) (?:weak|limp|dead)/,
   /pain[^\n]{0,40}(?:came|is|it'?s) back|woke up on the (?:\p{L}+ )?floor/u,
-  // Whoever feels a burden may mean to go.
-  /(?:feel|i'?m|i am) (?:like )?(?:such )?a burden (?:to|on|for)(?!\p{L})/u,
   /(?:have|having|got) a (?:\p{L}+ )?cold(?= *(?:$|[,.!]|and |today|so ))/u,
   // What somebody takes may not go with training.
   HEART_MEDICINE,

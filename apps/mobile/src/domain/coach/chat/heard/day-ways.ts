@@ -1,6 +1,8 @@
-import { shiftDate, weekdayOf } from '@velmo/contracts';
+import { shiftDate } from '@velmo/contracts';
+import { nextWeekday } from '../../notices/notice-days';
 import { ANY_WEEKDAY, daysIn } from '../actions/weekday-requests';
 import { anyOf, everywhere } from '../phrases';
+import { remembering } from '../remembering';
 import type { Directions } from './directions';
 
 /** What the words around a day say of it. The first kind that fits a place counts. */
@@ -15,7 +17,7 @@ const CUES = {
     'except|but (?:on|for)|other than|unless|apart from|(?:any|every)(?: ?day)? but|الا|غير|ما ?عدا|باستثناء',
   /** "Thursday, make it Saturday." */
   turns:
-    '(?:move|make|change|switch|shift|do|put) (?:it|that|this)(?! up)|(?:[اتن]?(?:نقل|حول|غير|بدل|جعل)|خلي?|حط|اجل)(?:ه|ها|هولي|هالي)',
+    '(?:move|make|change|switch|shift|do|put) (?:it|that|this)(?! up)(?: to)?|(?:[اتن]?(?:نقل|حول|غير|بدل|جعل)|خلي?|حط|اجل)(?:ه|ها|هولي|هالي)',
   moves:
     'move|moving|postpone|delay|shift|swap|switch|change|replace|[اتن]?(?:نقل|حول|غير|بدل|ستبدل)(?:ي|لي|يلي)?|نقل|تغيير|تبديل|[اتن]?ا?اجل(?:ي|لي|يلي)?(?= (?:ال|لي )?(?:تمرين|تمارين|حصه|يوم))',
   from: 'from|من',
@@ -39,6 +41,9 @@ const NEAR_DAYS: readonly RegExp[] = [
   /(?<!\p{L})(?<!(?:day after|بعد) )(?:tomorrows?|tomorow|tmrw?|2morrow|[ول]?(?:بكره|بكرا|باجر|باكر|غدا|الغد))(?!\p{L})/u,
   /(?<!\p{L})(?:(?:the )?day after(?: tomorrow)?|و?بعد (?:بكره|بكرا|باجر|الغد|غد)|و?بعد(?:ه|ها|يه))(?!\p{L})/u,
 ];
+/** In how many days the first of them is; undefined where none is named. */
+export const nearDayIn = (text: string): number | undefined =>
+  [0, 1, 2].find((ahead) => NEAR_DAYS[ahead]?.test(text));
 const TODAY = 7;
 const daysNamedIn = (text: string): readonly number[] => [
   ...daysIn(text),
@@ -54,9 +59,10 @@ const EACH = anyOf(
     kind === 'ends' ? `(?<ends>${CUES.ends})` : `(?<${kind}>(?<!\\p{L})و?(?:${CUES[kind]})(?!\\p{L}))`,
   ),
 );
-const INTO = / (?:to|into|with|for|ل|الي) | (?=لل|بال)/;
+const INTO = / (?:to|into|with|for|ل|الي) | (?=لل|بال|ال)/;
 const INTO_OR_AND = / (?:to|into|with|for|and|ل|الي) | (?=لل|بال|وال)/;
 const SWAPS = /swap|switch|تبديل/;
+const SWAP_OR_INSTEAD = /^و?بدل$/;
 const AS_TARGET = /^و?(?:لل|بال|ل(?=بكر|باجر|باكر|غدا))/;
 const CHANGES = /غير/;
 const KEEPS = /keep|leave|خل|سيب/;
@@ -69,6 +75,8 @@ type Named = { readonly said: string; way: Way | undefined };
 class Hearing {
   readonly all: Named[] = [];
   isExchange = false;
+  /** "Move it to tomorrow": from whichever day it is on. */
+  isPutOff = false;
   /** What was said since the last day, and holds for the next one. */
   private next: Way | undefined;
   private isMoved = false;
@@ -83,7 +91,9 @@ class Hearing {
 
   names(said: string): void {
     const [first = said, last] = this.isMoved ? said.split(this.isSwapped ? INTO_OR_AND : INTO) : [said];
-    this.add(first, first === said && AS_TARGET.test(said) ? 'wanted' : this.next);
+    const isTarget = first === said && AS_TARGET.test(said);
+    this.isPutOff ||= this.isMoved && isTarget;
+    this.add(first, isTarget ? 'wanted' : this.next);
     if (last) {
       this.add(last, 'wanted');
       this.isExchange = true;
@@ -102,6 +112,8 @@ class Hearing {
       case 'gives':
         this.tellsOfLast('wanted');
         [this.next, this.isExchange] = ['unwanted', true];
+        // "بدل الجمعة بالسبت": with no day before it, it is the verb.
+        this.isMoved ||= this.before === undefined && SWAP_OR_INSTEAD.test(said);
         return;
       case 'takes':
         if (isBeforeDay) this.next = 'wanted';
@@ -110,9 +122,8 @@ class Hearing {
         return;
       case 'turns':
         if (!isBeforeDay) return;
-        this.isExchange ||= this.before !== undefined;
-        this.tellsOfLast('unwanted');
-        this.next = 'wanted';
+        this.givesUpLast();
+        [this.next, this.isPutOff] = ['wanted', true];
         return;
       case 'moves':
         [this.next, this.isMoved, this.isSwapped] = ['unwanted', true, SWAPS.test(said)];
@@ -121,7 +132,9 @@ class Hearing {
         if (this.isMoved) this.next = 'unwanted';
         return;
       case 'to':
-        if (this.isMoved) [this.next, this.isExchange] = ['wanted', this.before !== undefined];
+        if (!this.isMoved) return;
+        [this.next, this.isExchange] = ['wanted', this.before !== undefined];
+        this.isPutOff ||= isBeforeDay;
         return;
       case 'excepts': {
         const isLeft = this.next === 'unwanted' || this.isDenied;
@@ -159,6 +172,14 @@ class Hearing {
     if (this.before) this.before.way = way;
   }
 
+  /** "It" is the workout of the last day that was named, also in the clause before. */
+  private givesUpLast(): void {
+    const last = this.all.at(-1);
+    if (!last) return;
+    last.way = 'unwanted';
+    this.isExchange = true;
+  }
+
   private add(said: string, way: Way | undefined): void {
     this.before = { said, way };
     this.all.push(this.before);
@@ -179,7 +200,7 @@ const PUT_OFF = new RegExp(
 
 const ONLY_BETWEEN = /^[ (]*(?:on |the |يوم )*$/;
 
-function heardIn(typed: string): Hearing {
+const heardIn = remembering((typed): Hearing => {
   const hearing = new Hearing();
   const text = typed.replace(PUT_ON, 'انقل تمرين $1 الي ').replace(PUT_OFF, 'انقل تمرين $1 الي ');
   const found = [...text.matchAll(everywhere(EACH))];
@@ -194,7 +215,7 @@ function heardIn(typed: string): Hearing {
   }
   hearing.endsClause();
   return hearing;
-}
+});
 
 export type DayWays = Directions<number> & {
   /** Only named. */
@@ -217,17 +238,15 @@ export function dayWaysIn(text: string): DayWays {
 
 /** When each comes next. */
 export const datesOf = (days: readonly number[], today: string): readonly string[] =>
-  days.map((day) =>
-    shiftDate(today, day >= TODAY ? day - TODAY : (day - weekdayOf(today) + TODAY) % TODAY || TODAY),
-  );
+  days.map((day) => (day >= TODAY ? shiftDate(today, day - TODAY) : nextWeekday(shiftDate(today, 1), day)));
 
 /** "Not today, Friday instead": when somebody wants to train once, and the text without it. */
 export function trainsOnce(
   text: string,
   today: string,
 ): { readonly days: readonly string[]; readonly rest: string } {
-  const { all } = heardIn(text);
-  const isOff = all.some(({ way }) => way === 'unwanted');
+  const { all, isPutOff } = heardIn(text);
+  const isOff = isPutOff || all.some(({ way }) => way === 'unwanted');
   const wanted = isOff ? all.filter(({ way }) => way === 'wanted') : [];
   const days = datesOf(
     wanted.flatMap(({ said }) => daysNamedIn(said)),

@@ -15,7 +15,7 @@ import { countOf, DIGITS } from '../number-words';
 import { anyOf, everywhere } from '../phrases';
 import type { Message } from '../reading';
 import { remembering } from '../remembering';
-import { sessionDayIn } from '../session-day';
+import { NOT_OUT, sessionDayIn } from '../session-day';
 import { tellsOfOneSession } from '../session-words';
 import { minutesIn, parseWeeks, trainingFrequencyIn, withoutFrequency } from '../time-words';
 import { foodsIn } from './foods';
@@ -146,11 +146,13 @@ const APART = anyOf(
 const ALWAYS = anyOf(
   /(?<!\p{L})a (?:go|time|pop|session|workout)(?!\p{L})/u,
   /from now on|always|كل يوم|يوميا|(?<!\p{L})(?:every|all|each|workouts|sessions|in general|permanently|for good)(?!\p{L})/u,
-  /علي طول|دايما|ورايح|(?<!(?<!\p{L})(?:[اتن]?شيل|شل|احذف|الغي)\p{L}* \p{L}+ )من (?:النهارده|اليوم|بكره|دلوقتي|الان)|كل (?:ال)?(?:تمرين|تمارين|مره|حصه)|(?:تمارين|تماريني|التمارين)(?!\p{L})|عموما/u,
+  `${NOT_OUT}من (?:النهارده|اليوم|بكره|دلوقتي|الان)`,
+  /علي طول|دايما|ورايح|كل (?:ال)?(?:تمرين|تمارين|مره|حصه)|(?:تمارين|تماريني|التمارين)(?!\p{L})|عموما/u,
 );
 const FROM_NOW = anyOf(
   /(?:from|starting|as of) (?:now|today|tomorrow|monday|next)/,
-  /(?<!(?<!\p{L})(?:[اتن]?شيل|شل|احذف|الغي)\p{L}* \p{L}+ )(?<!\p{L})من (?:ال)?(?:نهارده|يوم|بكره|دلوقتي|ان|الحين|حين|غد|اسبوع)(?!\p{L})|ورايح|علي طول/u,
+  `${NOT_OUT}(?<!\\p{L})من (?:ال)?(?:نهارده|يوم|بكره|دلوقتي|ان|الحين|حين|غد|اسبوع)(?!\\p{L})`,
+  /ورايح|علي طول/,
 );
 const THIS_WEEK = anyOf(
   /(?:this|next) week|week (?:ده|دا)/,

@@ -18,6 +18,9 @@ const OF_IT = /^\p{L}+[ء-ي](?:ه|ها|هم)$/u;
 
 /** "No rice, potatoes in its place." */
 const IN_ITS_PLACE = /(?<!\p{L})و?(?:بدل|بدال|مكان)(?:ه|ها|هم) (?=\p{L})/gu;
+/** "No rice, potatoes instead." */
+const COMES_INSTEAD =
+  /(?<=[,،.;!؟?\n] *|(?<!\p{L})(?:and|but|بس) )(?!and |but |بس )(\p{L}[^,،.;!؟?\n]*) (?:instead(?! of)|(?:بدل|بدال|مكان)(?:ه|ها|هم))(?!\p{L})/gu;
 
 const IS_IT = /^ (?:it|them|that|those)(?! \p{L})/u;
 
@@ -36,7 +39,7 @@ export function directions<Named>(
   usual: keyof Directions<Named>,
   namedIn: (part: string) => readonly Named[],
 ): Directions<Named> {
-  const asked = text.replace(ALLOWED, ' ').replace(IN_ITS_PLACE, ' حط ');
+  const asked = text.replace(ALLOWED, ' ').replace(IN_ITS_PLACE, ' حط ').replace(COMES_INSTEAD, ' حط $1 ');
   // "Rice for potatoes" is "الرز بالبطاطس", where the potatoes begin like "for".
   const said = EXCHANGED.test(text)
     ? asked.replace(/ (ب(?!دون|دل|عد|لاش|كره)(?:ال)?)(\p{L}{4,})/gu, (all, _for, rest) =>

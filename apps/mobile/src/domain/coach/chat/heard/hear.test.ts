@@ -50,6 +50,11 @@ it.each<[string, object]>([
   ['badde tanen w arb3a w jem3a', { weekdays: [1, 3, 5] }],
   ['ماابي تمارين بطن خلاص', { kind: 'limits', avoidPatterns: expect.arrayContaining(['trunk_flexion']) }],
   [
+    'no rice, potatoes instead',
+    { changes: expect.arrayContaining([{ field: 'dislike', keywords: ['rice'] }]) },
+  ],
+  ['بلاش رز، بطاطس بداله', { changes: expect.arrayContaining([{ field: 'dislike', keywords: ['رز'] }]) }],
+  [
     'ما آكل لحم غنم',
     {
       changes: [
@@ -86,6 +91,15 @@ it.each(['no deadlifts this week, back next week', 'بلاش ديدلفت الأ
 );
 
 it.each([
+  ['my chest lags, my shoulders are ahead', 'chest'],
+  ['my glutes are weak, legs are strong', 'glutes'],
+])('gives more work to what lags alone: "%s"', (message, muscle) => {
+  expect(answer(message)?.review.proposal?.patch.programAdjustments?.add).toMatchObject([
+    { kind: 'laggingMuscle', muscles: [muscle] },
+  ]);
+});
+
+it.each([
   ['momken neghayar yom el talat lel arba3?', /don't train on that day/],
   ['move my monday workout to thursday', /already train on both days/],
   ['خل كل تمرينة ساعة ونص الويكند فقط', /have one length/],
@@ -102,6 +116,12 @@ it('trains no muscle more that there is no mood for, or that shall get less', ()
   const spared = answer('اليوم ابي صدر بس، ما لي خلق رجول')?.review;
   expect(spared?.hints?.soreness.map(({ muscleId }) => muscleId)).toContain('quadriceps');
   expect(spared?.proposal).toBeNull();
+  const others = answer('skip legs, do arms')?.review;
+  expect(others?.proposal?.patch.programAdjustments?.add?.[0]).toMatchObject({
+    kind: 'focusMuscle',
+    muscles: ['biceps', 'triceps'],
+  });
+  expect(others?.actions).toBeNull();
   const both = answer('أريد تمارين أقل للكتفين وأكثر للأرداف')?.review.proposal?.patch;
   expect(both?.programAdjustments?.add).toMatchObject([
     { kind: 'focusMuscle', muscles: ['glutes'] },
@@ -473,4 +493,6 @@ it('trains on another day once', () => {
     restDays: ['2026-06-10'],
     makeUpDay: null,
   });
+  expect(hints('work is killing me, move it to tomorrow')).toMatchObject({ restDays: ['2026-06-10'] });
+  expect(hints('postpone to tomorrow')).toMatchObject({ restDays: ['2026-06-10'] });
 });

@@ -41,6 +41,8 @@ const THAN_NOW = /than (?:this|that|now)|اك[تث]ر من (?:كده|كدا|هي
 /** "I want to train chest, but no legs." */
 const WANTED =
   /(?<!\p{L})(?:want|wanna|like|give me|only|just|عا[يو]زه?|ابي|ابغي|بدي|اريد|حابه?|نفسي)(?!\p{L})/u;
+/** "Skip legs, do arms." */
+const TO_TRAIN = /^ *(?:and |but )?(?:do|train|hit)(?!\p{L})|^ *و?(?:[اتن]?لعب|ا?تمرن)(?!\p{L})/u;
 
 /** "Chest and back", "but not the legs". */
 const NEXT =
@@ -76,7 +78,7 @@ export const muscleWaysIn = remembering((text): MuscleWays => {
     // "My legs got too big, ease off them", "chest, more of it".
     const pointed = next?.muscles.length === 0 ? next.way : undefined;
     // "Enough biceps, I want back."
-    const wanted = WANTED.test(text) ? 'more' : undefined;
+    const wanted = WANTED.test(text) || TO_TRAIN.test(text) ? 'more' : undefined;
     const rest = isWanted ? 'more' : next?.way;
     const meant = way ?? pointed ?? wanted ?? before ?? rest;
     if (muscles.length > 0) before = meant;

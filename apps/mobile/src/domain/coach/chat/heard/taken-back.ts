@@ -1,16 +1,28 @@
 import type { CoachAction, TrainingFormula, TrainingFormulaKey } from '@velmo/contracts';
 import { OFF_TRAINING_MIX, resolveTrainingFormula } from '@velmo/training-engine';
-import { says } from '../denials';
+import { DENIALS, says } from '../denials';
 import { anyOf } from '../phrases';
 import { formulaBecomes } from '../readers/formula';
 import type { Message } from '../reading';
+import { remembering } from '../remembering';
 import { settings } from './subjects/goals';
-import type { Done } from './wish';
+import { type Done, KEPT } from './wish';
 
 /** "Sets as before", "jumping is fine again". */
 const AS_BEFORE = anyOf(
   /(?<!\p{L})(?:again|as (?:usual|before|it was|they were)|like before|the way (?:it|they) w\p{L}+|back to (?:normal|usual|the usual|the old))(?!\p{L})/u,
   /(?<!\p{L})(?:زي|مثل|متل) (?:ال)?(?:اول|قبل|ما كان\p{L}*|زمان|عاده|المعتاد)|كما كان\p{L}*|كالسابق|(?<!\p{L})و?(?:رجع|ارجع|[اتن]رجع|اعد)\p{L}*(?!\p{L})|(?<!\p{L})(?:تاني|من جديد|مجددا)(?!\p{L})/u,
+);
+const MAKES_GOOD =
+  '(?:so|and|but|fine|ok|okay|allowed|can|problem|mind|بس|خلاص|عادي|تمام|ينفع|ممكن|مسموح|مشكله|مانع|و?(?:رجع|ارجع|[اتن]رجع|اعد)\\p{L}*)';
+/** "No jumping again" and "مش عايز نط تاني" want none any more. "My knee isn't sore, so jumping is fine again" does. */
+const NEVER_AGAIN = anyOf(
+  `(?<!\\p{L})[وف]?(?:${DENIALS}|hate|ممنوع)(?!\\p{L})(?:(?!(?<!\\p{L})${MAKES_GOOD}(?!\\p{L}))[^،,.;!؟?\\n])*?(?<!\\p{L})(?:again|تاني|من جديد|مجددا)(?!\\p{L})`,
+);
+
+/** Whoever names a number wants that, whatever it was before. */
+const wantsAsBefore = remembering(
+  (text): boolean => !/\p{N}/u.test(text) && says(text.replace(NEVER_AGAIN, ' '), AS_BEFORE),
 );
 
 const REPS = ['compoundRepMin', 'compoundRepMax', 'isolationRepMin', 'isolationRepMax'] as const;
@@ -29,6 +41,8 @@ const OF_FORMULA: Readonly<Record<string, readonly TrainingFormulaKey[]>> = {
 };
 
 const OF_CARDIO = /^(?:no|less|more)cardio$/;
+const OF_LIMITS = /^no(?:jumps|floor|overhead)$/;
+const IS_FINE = /(?<!\p{L})(?:fine|ok|okay|allowed|عادي|تمام|مسموح)(?!\p{L})/u;
 
 const limits = (change: Partial<Extract<CoachAction, { kind: 'limits' }>>): Done => ({
   asks: {
@@ -38,14 +52,16 @@ const limits = (change: Partial<Extract<CoachAction, { kind: 'limits' }>>): Done
   },
 });
 
-/** What was agreed to once goes back to what everybody begins with; undefined where it isn't in force. */
+/** What was agreed to once goes back to what everybody begins with; undefined where nothing of that is wished. */
 export function takenBack(id: string, { text, profile, now }: Message): Done | undefined {
-  if (/\p{N}/u.test(text) || !says(text, AS_BEFORE)) return undefined;
+  if (!wantsAsBefore(text)) return undefined;
   const { adaptiveLimits, restrictedPatterns, trainingFormula, trainingMix } = profile;
   if (id === 'nojumps' && adaptiveLimits?.noImpact) return limits({ noImpact: false });
   if (id === 'nofloor' && adaptiveLimits?.noFloor) return limits({ noFloor: false });
   if (id === 'nooverhead' && restrictedPatterns.includes('vertical_push'))
     return limits({ allowPatterns: ['vertical_push'] });
+  // "Jumping is fine again", where nothing keeps it out.
+  if (OF_LIMITS.test(id) && IS_FINE.test(text)) return KEPT;
   const { weeklyCardioMinutes } = OFF_TRAINING_MIX;
   if (OF_CARDIO.test(id) && trainingMix?.weeklyCardioMinutes === 0)
     return settings({ trainingMix: { weeklyCardioMinutes } });

@@ -455,8 +455,9 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   const isOfWeek = details.when === 'thisWeek' && typeof whole.span?.end !== 'number';
   const isForNow = details.when === 'today' || details.when === 'tomorrow' || isOfWeek;
   const isLasting = changesForGood(done) && !wish.isTold;
-  // One word is too little for more than today, unless it counts: "وجبتين".
-  if (isLasting && !whole.text.includes(' ') && !COUNTS.test(whole.text)) return undefined;
+  // One word is too little for more than today, unless it counts, "وجبتين", or is "undo".
+  const isEnough = whole.text.includes(' ') || COUNTS.test(whole.text) || id === 'undo';
+  if (isLasting && !isEnough) return undefined;
   const isUnclear = isForNow && isLasting && !wish.uses.includes('when');
   return isUnclear ? (forOneDay(done, subjectOf(id)) ?? ONLY_NOW) : done;
 }

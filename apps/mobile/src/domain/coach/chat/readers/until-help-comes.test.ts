@@ -109,8 +109,10 @@ it.each([
   'stop my pills reminder',
   'i quit taking my vitamin pills',
   'foods that reduce insulin resistance',
+  "I've had my thyroid pills for 2 years, can I train?",
+  "I've taken heart pills twice a day for years, can I lift?",
 ])('takes for no left-out medicine: "%s"', (message) => {
-  expect(answer(message)?.reply.en ?? '').not.toMatch(/Never stop|Don't stop/);
+  expect(answer(message)?.reply.en ?? '').not.toMatch(/Never stop|Don't stop|double dose/);
 });
 
 it.each([

@@ -29,6 +29,7 @@ export function without({ text, profile, now, context: { weekend }, span }: Mess
   ];
   return { hints: { restDays, ...(makeUpDay && { makeUpDay }) }, lines, isAboutSession: true };
 }
+
 /** The day that is named beside today, in its place. */
 export function trainedOnce(message: Message): Done {
   const { text, profile, now } = message;
@@ -82,7 +83,7 @@ export const DAYS = [
     name: { ar: 'يوم من غير تمرين', en: 'a day without training' },
     uses: ['when', 'weeks', 'weekdays', 'days', 'hours'],
     isTold: true,
-    does(_, message, _id) {
+    does(_, message) {
       const { text } = message;
       if (TRAINS_ANYWAY.test(text)) {
         const place = placeWith('train');

@@ -151,8 +151,7 @@ export const EXERCISES = [
     does({ exercises }, message) {
       const { text } = message;
       if (SPLIT_WORDS.test(text)) return undefined;
-      const over = NEEDLESS.test(text) ? lovedNoMore(exercises, message) : undefined;
-      if (over) return over;
+      if (NEEDLESS.test(text)) return lovedNoMore(exercises, message) ?? KEPT;
       const both = outAndIn(message, undefined);
       if (both) return both;
       const loved = exercises.flatMap(([first]) => first ?? []);
@@ -219,8 +218,7 @@ function workFor(
   const isNamed = message.muscles.length > 0;
   const lags = LAGS.test(message.text);
   // "My chest lags, my shoulders are ahead."
-  const ahead = musclesIn(AHEAD.exec(message.text)?.[0] ?? '');
-  const lagging = message.muscles.filter((muscle) => ![...ways.less, ...ahead].includes(muscle));
+  const lagging = musclesIn(message.text.replace(AHEAD, ' ')).filter((muscle) => !ways.less.includes(muscle));
   const more = lags && isNamed ? lagging : isNamed ? wished.more : (MUSCLES[id] ?? []);
   const grown: AdjustmentKind = lags ? 'laggingMuscle' : 'focusMuscle';
   // "It hasn't grown for two months" says since when.
@@ -281,7 +279,7 @@ function limitsFor(
 const AHEAD =
   /\p{L}+ (?:(?:is|are) (?:\p{L}+ )?(?:ahead|fine|good|strong)|قدام|متقدم\p{L}*|سابق\p{L}*|تمام|كويس\p{L}*)(?!\p{L})/u;
 const LAGS =
-  /(?<!\p{L})(?:not|\p{L}+n't|isnt|arent|wont|dont|doesnt) (?:\p{L}+ )?(?:grow|progress|improv)|stuck|plateau|lagging|behind|no progress|(?:'?s|is|are|looks?) (?:\p{L}+ )?(?:smaller|weaker|thinner)|(?:اصغر|اضعف|انحف) من (?:ال)?(?:تاني|ثاني|اخري|يمين|شمال|يسار)|(?:مش|لا|ما) ?[بي]?[تي](?:كبر|تحسن|نمو|ظهر|بان)|مب[تي](?:كبر|ظهر)|متاخر|(?<!\p{L})(?:weak|ضعيف)|(?<!\p{L})واقفه?(?!\p{L})/u;
+  /(?<!\p{L})(?:not|\p{L}+n't|isnt|arent|wont|dont|doesnt) (?:\p{L}+ )?(?:grow|progress|improv)|stuck|plateau|lag(?:s|ging)(?!\p{L})|behind|no progress|(?:'?s|is|are|looks?) (?:\p{L}+ )?(?:smaller|weaker|thinner)|(?:اصغر|اضعف|انحف) من (?:ال)?(?:تاني|ثاني|اخري|يمين|شمال|يسار)|(?:مش|لا|ما) ?[بي]?[تي](?:كبر|تحسن|نمو|ظهر|بان)|مب[تي](?:كبر|ظهر)|متاخر|(?<!\p{L})(?:weak|ضعيف)|(?<!\p{L})واقفه?(?!\p{L})/u;
 
 const WHICH_MUSCLE = question('أنهي عضلة؟', 'Which muscle?');
 

@@ -120,6 +120,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   addressed: {
     name: { ar: 'كيفو بيكلمك بصيغة راجل', en: 'being spoken to as a man' },
+    // "I'm a burden" sounds like "I'm a woman".
+    says: /(?<!\p{L})(?:m[ae]n|males?|guys?|boys?|girls?|wom[ae]n|lady|ladies|females?|feminine|masculine|she)(?!\p{L})|بنت|بنات|(?<!\p{L})ست(?!\p{L})|سيده|مدام|انث|انتي|ا?مرا[ةه]|م[وءؤ]?نث|مذكر|راجل|رجال|رجل(?!ي)|ولد|وحش|بطل[هة]/u,
     answer: {
       ar: 'معاكي حق. كلامي بصيغة واحدة للكل، ومقصود بيها انتي كمان. تمارينك وسعراتك محسوبة ليكي انتي.',
       en: "You're right: my Arabic has one form for everybody, and it means you too. Your workouts and calories are made for you.",

@@ -6,6 +6,7 @@ import {
   ONE_TIME_EVENTS,
   trainingOn,
   USUAL_WEEKEND,
+  WEEKDAYS,
   without as withoutDays,
 } from '../../actions/weekday-requests';
 import { wishedWeek } from '../../actions/wished-week';
@@ -82,13 +83,12 @@ function onWeekdays(message: Message, isOff = false): Done {
   const counted = countedDays(detailsOf(numbers).days, profile.daysPerWeek);
   const isOfTraining = counted !== undefined && counted <= MOST_DAYS && !REST_DAYS.test(text);
   const count = isOfTraining ? counted : undefined;
-  const { isGuess, reply, ...asks } = wishedWeek(
-    text,
-    { profile, weekend: context.weekend },
-    { count, isOff },
-  );
-  return reply ? { kind: 'explain', lines: [reply] } : { asks, isGuess: isGuess === true };
+  return changedDays(wishedWeek(text, { profile, weekend: context.weekend }, { count, isOff }));
 }
+
+/** Where the days stay, why is all there is to tell. */
+const changedDays = ({ isGuess = false, reply, ...asks }: ReturnType<typeof wishedWeek>): Done =>
+  reply ? { kind: 'explain', lines: [reply] } : { asks, isGuess };
 
 /** Of more than three days in a week, two follow each other. */
 const MOST_APART = 3;
@@ -112,11 +112,8 @@ function notAtWeekends({ text, profile, context }: Message): Done {
   const free = context.weekend ?? USUAL_WEEKEND;
   const { scheduledWeekdays: now } = profile;
   if (ONLY_WEEKDAYS.test(text) || now.every((day) => free.includes(day)))
-    return { asks: trainingOn([0, 1, 2, 3, 4, 5, 6].filter((day) => !free.includes(day))) };
-  const taken = now.filter((day) => free.includes(day));
-  return taken.length === 0
-    ? { kind: 'explain', lines: [RESTS_THEN] }
-    : { asks: withoutDays(free, now, true) };
+    return { asks: trainingOn(WEEKDAYS.filter((day) => !free.includes(day))) };
+  return changedDays(withoutDays(free, now, true));
 }
 const ONLY_WEEKDAYS = /(?:only|just) (?:on )?weekdays|weekdays (?:only|please)/;
 
@@ -261,10 +258,6 @@ const OF_A_PART = anyOf(
   /بعد (?:ال)?(?:تمرين|حديد|اوزان)|تسخين|احماء|تهدئ|راحه بين|اطاله|كارديو|مرونه|بلانك|خلصت في/,
 );
 
-const RESTS_THEN = {
-  ar: 'اليوم ده أصلاً راحة في خطتك.',
-  en: 'That day is already a rest day in your plan.',
-};
 const daysCountedIn = (text: string): number | undefined =>
   countOf(/([1-6١-٦]) ?(?:days|times|ايام|مرات)(?!\p{L})/u.exec(text)?.[1] ?? '', MOST_DAYS);
 const NO_WEEKENDS =
