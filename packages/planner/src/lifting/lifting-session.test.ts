@@ -238,6 +238,18 @@ describe('a coach would', () => {
     expect(JSON.stringify(planDays(readPlanningRequest(unwell))[0])).toContain(code);
   });
 
+  it('say of no lift that it is easier today where it spares a sore area each day', () => {
+    const lifts = liftsOf(weekOf({ ...named('painful knee'), feedback: { energy: 'low' } })[0]);
+    const saying = (code: string) =>
+      lifts.flatMap(({ exerciseId, reasons }) =>
+        reasons.some((each) => each.code === code) ? exerciseId : [],
+      );
+    const [eased, spared] = [saying('HEAVY_LIFT_EASED_TODAY'), saying('CARE_AREA_WORKS_EASY')];
+    expect(eased).toContain('db_bench');
+    expect(spared).toContain('leg_press');
+    expect(eased.filter((id) => spared.includes(id))).toEqual([]);
+  });
+
   it.each([
     ['without any kit', placeWith()],
     ['with dumbbells alone', placeWith('dumbbells')],
