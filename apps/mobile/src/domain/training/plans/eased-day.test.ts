@@ -17,7 +17,7 @@ const workout = (...reasons: readonly { readonly code: string }[]): PlanDecision
   plan: {
     ...plan,
     blocks: [
-      testBlock('barbell_squat', { repRange: [8, 12], targetRir: 2 }),
+      testBlock('barbell_squat', { repRange: [8, 12], targetRir: 2, suggestedLoadKg: 60 }),
       testBlock('db_curl', { repRange: [8, 12], targetRir: 2 }),
     ],
   },
@@ -47,4 +47,20 @@ it('ends the big lifts of who is tired a rep earlier on that day, until a plan c
   expect(asked(tired, new Date(Date.parse(NOW) + MS_PER_DAY).toISOString())).toEqual(usual);
   planFromToday(workout({ code: 'LOW_ENERGY_EXTRA_RESERVE' }));
   expect(asked(tired)).toEqual(usual);
+});
+
+it('leaves as they are the steps of a ladder and what spares a sore area, as the next plan does', () => {
+  const spares = [{ code: 'CARE_AREA_WORKS_EASY' }];
+  const blocks = [testBlock('pushup'), testBlock('leg_press', { reasons: spares }), testBlock('db_bench')];
+  const day: PlanDecision = {
+    kind: 'workout',
+    plan: { ...plan, blocks },
+    reasons: [],
+    versions: plan.versions,
+  };
+  planFromToday(day);
+  const reserves = (of: typeof state) => asked(of).map(([, targetRir]) => targetRir);
+  expect(reserves(tired)).toEqual([3, 2, 3]);
+  const onLadders = { ...tired, profile: { ...tired.profile, style: 'hybrid_calisthenics' as const } };
+  expect(reserves(onLadders)).toEqual([2, 2, 3]);
 });
