@@ -56,8 +56,9 @@ export function harmlessFirst(
   now: string,
 ): readonly ExerciseRecord[] {
   const isHarmful = harmNow(state, now);
-  const harmless = found.filter(({ id }) => !isHarmful(id));
-  return query.trim() === '' ? harmless : [...harmless, ...found.filter(({ id }) => isHarmful(id))];
+  const harmful = new Set(found.filter(({ id }) => isHarmful(id)));
+  const harmless = found.filter((exercise) => !harmful.has(exercise));
+  return query.trim() === '' ? harmless : [...harmless, ...harmful];
 }
 
 function harmTo(body: TrainingProfile, painful: readonly string[], now: string, pregnant: boolean): Harm {
