@@ -64,3 +64,20 @@ it('leaves as they are the steps of a ladder and what spares a sore area, as the
   const onLadders = { ...tired, profile: { ...tired.profile, style: 'hybrid_calisthenics' as const } };
   expect(reserves(onLadders)).toEqual([2, 2, 3]);
 });
+
+it('tells nobody on another day that they are tired', () => {
+  const block = testBlock('barbell_squat', { targetRir: 3, reasons: [{ code: 'HEAVY_LIFT_EASED_TODAY' }] });
+  const reasons = [{ code: 'LOW_ENERGY_EXTRA_RESERVE' }];
+  const versions = plan.versions;
+  planFromToday({ kind: 'workout', plan: { ...plan, blocks: [block] }, reasons, versions }, workout());
+  const on = (days: number) => {
+    const decision = planForState(state, new Date(Date.parse(NOW) + days * MS_PER_DAY).toISOString());
+    if (decision.kind !== 'workout') throw new Error(decision.kind);
+    const [first] = decision.plan.blocks;
+    return [first?.targetRir, ...[...decision.reasons, ...(first?.reasons ?? [])].map(({ code }) => code)];
+  };
+  expect(on(0)).toEqual([3, 'LOW_ENERGY_EXTRA_RESERVE', 'HEAVY_LIFT_EASED_TODAY']);
+  // It was missed, and comes a day later; without a network it comes again after a week.
+  expect(on(1)).toEqual([2]);
+  expect(on(7)).toEqual([2, 'PLAN_REPEATED']);
+});

@@ -1,7 +1,7 @@
 import { remembered, resolveTrainingStyle, type TrainingStyle } from '@velmo/contracts';
 import { exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
-import { isBigLift, type PlanBlock, type PlanBundleDay } from '@velmo/training-engine';
+import { isBigLift, type PlanBlock, type PlanBundleDay, type ReasonToken } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { freshFeedback } from '../../person/health/check-in';
 import { isWodMovement } from '../session-plan/wod-rows';
@@ -39,6 +39,32 @@ const eased = remembered((day: PlanBundleDay, isOnLadders: boolean): PlanBundleD
   const blocks = plan.blocks.map((block) => (isHeavy(block) && !isStep(block) ? easedBlock(block) : block));
   if (blocks.every((block, place) => block === plan.blocks[place])) return day;
   const reasons = [...decision.reasons, { code: 'LOW_ENERGY_EXTRA_RESERVE' }];
+  return { ...day, decision: { ...decision, plan: { ...plan, blocks }, reasons } };
+});
+
+/** For such a day alone the big lifts end a rep earlier. */
+const OF_A_DAY: readonly string[] = [
+  'LOW_ENERGY_EXTRA_RESERVE',
+  'POOR_SLEEP_EXTRA_RESERVE',
+  'CYCLE_SYMPTOMS_EXTRA_RESERVE',
+  'HEAVY_LIFT_EASED_TODAY',
+];
+
+const isLasting = ({ code }: ReasonToken): boolean => !OF_A_DAY.includes(code);
+
+/** A workout that comes on another day than it was planned for, without what was so for how somebody felt then. */
+export const asOnOtherDays = remembered((day: PlanBundleDay): PlanBundleDay => {
+  const { decision } = day;
+  if (decision.kind !== 'workout') return day;
+  const { plan } = decision;
+  const isEased = ({ reasons }: PlanBlock) => !reasons.every(isLasting);
+  if (decision.reasons.every(isLasting) && !plan.blocks.some(isEased)) return day;
+  const blocks = plan.blocks.map((block) =>
+    isEased(block)
+      ? { ...block, targetRir: block.targetRir - 1, reasons: block.reasons.filter(isLasting) }
+      : block,
+  );
+  const reasons = decision.reasons.filter(isLasting);
   return { ...day, decision: { ...decision, plan: { ...plan, blocks }, reasons } };
 });
 
