@@ -154,8 +154,8 @@ export function formalizeEgyptianArabic(text: string): string {
 const ELEVEN_TO_99 =
   /(?<![\d٠-٩.,٫٬])(?!10|١٠)[1-9١-٩][\d٠-٩] (?:يوم|أسبوع|شهر|تمرين)(?! تمرين)(?![\p{L}\p{M}])/gu;
 
-/** «من ٤٠ لـ٤٥». */
-const UP_TO = /(?<=(?:^| )من [^ ،.]+ (?:[^ ،.]+ )?)لـ ?(?=[\d٠-٩])/g;
+/** «من ٤٠ لـ٤٥», and «من 2.5 كجم لـ5 كجم». */
+const UP_TO = /(?<=(?:^| )من [^ ،]*[^ ،.] (?:[^ ،]*[^ ،.] )?)لـ ?(?=[\d٠-٩])/g;
 
 /** «مش بيتغيّر» and «مش هيتغيّر»: the verb's first letter tells the time, and Standard Arabic has it in the "not". */
 const NEGATED_VERB = /^مش ([به])(?=[يتن][\p{L}\p{M}]{2})(?!ين |يانات|يت |نفس|نسبة|نا |تمرين|تكرار)/u;

@@ -1,6 +1,7 @@
 /** Of the coach: what he answers, changes and recommends. */
 export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'These days only': 'هذه الأيام فقط',
+  'This day only': 'هذا اليوم فقط',
   'I make a workout lighter on the day itself. Tell me tomorrow: “make today lighter”.':
     'أخفّف التمرين في يومه. قل لي غدًا: «خفّف تمرين اليوم».',
   "Cardio isn't tied to a weekday. Tell me how many days a week, and on a day when you don't want it, remove it from the workout.":

@@ -120,6 +120,22 @@ describe('the remaining sets', () => {
     expect(regulate({ reps: 3, loadKg: 65 }, { block }).loads[0]).toBeLessThan(65);
   });
 
+  test('get lighter where a heavier belt left next to no repetitions: the body is part of the load', () => {
+    const onBelt = (id: number, loadKg: number, fields: Partial<SetEvent>) => {
+      const set = testSet(id, 'weighted_pullup', { loadKg, ...fields });
+      return { ...set, load: { ...set.load, semantics: 'addedToBodyweight' as const, bodyweightKg: 80 } };
+    };
+    const block = testBlock('weighted_pullup', { suggestedLoadKg: 5, repRange: [6, 8] });
+    const next = onBelt(2, 5, { reps: 6, completion: 'planned' });
+    const loadAfter = (reps: number) => {
+      const completed = onBelt(1, 15, { reps });
+      const { result } = regulate({}, { completed, sets: [completed, next], block }, 'weighted_pullup');
+      return result[1]?.load.value;
+    };
+    expect(loadAfter(5)).toBe(15);
+    expect(loadAfter(1)).toBeLessThan(15);
+  });
+
   test('go on from the set done last, also when an earlier one is put right', () => {
     const completed = testSet(1, 'barbell_bench', { loadKg: 70, occurredAtUtc: '2026-03-02T17:01:00.000Z' });
     const second = testSet(2, 'barbell_bench', { loadKg: 60, occurredAtUtc: '2026-03-02T17:04:00.000Z' });

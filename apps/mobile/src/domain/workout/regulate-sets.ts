@@ -7,6 +7,7 @@ import {
   loadClassOf,
   loadStepAtKg,
   loadToKg,
+  movedKg,
   type NextSetChange,
   type PlanBlock,
   resolveTrainingFormula,
@@ -63,13 +64,14 @@ function repsThatFollow(set: SetEvent, completed: SetEvent, block: PlanBlock): n
 }
 
 /** Fewer repetitions than planned were missed by nobody who took more weight for them, and was as strong as the plan has it. */
-function isHeavierByChoice({ load, reps }: SetEvent, block: PlanBlock): boolean {
-  const [loadKg, plannedKg] = [loadToKg(load), block.suggestedLoadKg];
+function isHeavierByChoice(completed: SetEvent, block: PlanBlock): boolean {
+  const { load, reps } = completed;
+  const [loadKg, liftedKg, plannedKg] = [loadToKg(load), movedKg(completed), block.suggestedLoadKg];
   const [fewest] = block.repRange;
-  if (loadKg === null || plannedKg === null || reps === null || loadKg <= plannedKg || reps >= fewest) {
-    return false;
-  }
-  return estimateOneRepMax(loadKg, reps, null) >= estimateOneRepMax(plannedKg, fewest, null);
+  if (loadKg === null || liftedKg === null || plannedKg === null || reps === null) return false;
+  if (loadKg <= plannedKg || reps >= fewest) return false;
+  const bodyKg = liftedKg - loadKg;
+  return estimateOneRepMax(liftedKg, reps) >= estimateOneRepMax(bodyKg + plannedKg, fewest);
 }
 
 const isRegulated = ({ profile, completed, now }: LoggedSet, block: PlanBlock): boolean =>

@@ -43,39 +43,42 @@ function ForOneWorkout({ hints, talk, changes }: ReplyPartProps & { readonly hin
   const accepts = Boolean(changes.actionReview?.accepted.length);
   // Beside a pain the user chooses between this alone and this with what stays out for longer.
   const isChoice = accepts && safetyFlags.length > 0;
-  const isOfDays = hints.restDays.length > 0 || hints.makeUpDay !== null;
+  const { title, yes } = scopeOf(hints);
   const isPartOfMore =
     Boolean(proposal || settings || engine) ||
     (accepts && !isChoice) ||
     Boolean(cloud && remoteApplicable(cloud));
   return (
-    <ChangeList
-      title={words(
-        isOfDays
-          ? { ar: 'الأيام دي بس', en: 'These days only' }
-          : hints.tomorrow
-            ? { ar: 'لتمرين بكرة بس', en: 'Tomorrow only' }
-            : { ar: 'لتمرين النهارده بس', en: 'Today only' },
-      )}
-      lines={useHintLines(hints, turn.language, words)}
-    >
+    <ChangeList title={words(title)} lines={useHintLines(hints, turn.language, words)}>
       {!isPartOfMore && (
         <Button
           icon="checkmark"
           secondary={isChoice}
-          title={
-            isOfDays
-              ? text('موافق', 'Confirm')
-              : hints.tomorrow
-                ? text('موافق · لبكرة بس', 'Confirm · tomorrow only')
-                : text('موافق · للنهارده بس', 'Confirm · today only')
-          }
+          title={text(yes.ar, yes.en)}
           busy={isBusy}
           onPress={() => changes.applyHints(hints)}
         />
       )}
     </ChangeList>
   );
+}
+
+/** For how long it is so, and what agreeing to it says. */
+function scopeOf({ restDays, makeUpDay, tomorrow }: TodayHints) {
+  const days = restDays.length + (makeUpDay === null ? 0 : 1);
+  const yes = { ar: 'موافق', en: 'Confirm' };
+  if (days > 1) return { title: { ar: 'الأيام دي بس', en: 'These days only' }, yes };
+  if (days === 1) return { title: { ar: 'اليوم ده بس', en: 'This day only' }, yes };
+  if (tomorrow) {
+    return {
+      title: { ar: 'لتمرين بكرة بس', en: 'Tomorrow only' },
+      yes: { ar: 'موافق · لبكرة بس', en: 'Confirm · tomorrow only' },
+    };
+  }
+  return {
+    title: { ar: 'لتمرين النهارده بس', en: 'Today only' },
+    yes: { ar: 'موافق · للنهارده بس', en: 'Confirm · today only' },
+  };
 }
 
 /** Where a plan for months leads. */

@@ -34,6 +34,16 @@ it('changes one workout when the user agrees, and nothing before', async () => {
   await vi.waitFor(() => expect(current().nextSessionOverride).toBeUndefined());
 });
 
+it.each([
+  ["I can't train today", 'This day only'],
+  ["I can't train for 3 days", 'These days only'],
+])('says of %j that it is for %j', async (message, scope) => {
+  await open();
+  say(message);
+  await screen.findByRole('heading', { name: scope });
+  screen.getByRole('button', { name: 'Confirm' });
+});
+
 it('changes the program and takes that back, but not over what was set elsewhere since', async () => {
   const { current, update } = await open();
   const before = current().profile;

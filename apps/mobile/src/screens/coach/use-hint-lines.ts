@@ -1,17 +1,17 @@
 import { weekdayOf } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
-import { textList, WEEKDAY_TEXT } from '@velmo/training-engine';
+import { textList } from '@velmo/training-engine';
 import type { TodayHints } from '../../domain/coach/chat/today-hints';
 import { STYLE_SHORT } from '../../domain/training/style/training-labels';
+import { weekdayName } from '../../domain/training/week/adherence';
 import type { ChangeLine } from './ChangeList';
 import type { ReplyLanguage } from './turn';
 import { type ReplyWords, useReplyLocale } from './use-reply-words';
 
 /** Of more days off it is enough how many they are. */
 const MOST_NAMED = 3;
-const weekdaysOf = (days: readonly string[]) =>
-  textList(days.flatMap((day) => WEEKDAY_TEXT[weekdayOf(day)] ?? []));
+const weekdaysOf = (days: readonly string[]) => textList(days.map((day) => weekdayName(weekdayOf(day))));
 
 /** What would be different in one workout, a line each. */
 export function useHintLines(

@@ -86,6 +86,22 @@ it('welcomes a newcomer on the first day alone', async () => {
   expect(await opened(9)).not.toContain("It's your first day");
 });
 
+it('tells who trains once a week whether that is done', async () => {
+  const { profile } = initialState();
+  const open = (finishedAt: string) =>
+    openInApp(<HomeScreen />, {
+      cloudOwnerId: PLAN_OWNER,
+      profile: { ...profile, daysPerWeek: 1, scheduledWeekdays: [1] },
+      sessions: [{ ...sampleSession(1), status: 'completed', startedAt: finishedAt, finishedAt }],
+      sets: [sampleSet(1, 1, { userId: profile.id, completion: 'completed', occurredAtUtc: finishedAt })],
+    });
+  await open(new Date(Date.now() - 8 * MS_PER_DAY).toISOString());
+  await screen.findByText('0 of 1 workout');
+  await closeApp();
+  await open(new Date().toISOString());
+  await screen.findByText('1 workout');
+});
+
 it('offers mobility once on a day of rest', async () => {
   const mobility = { activityId: 'mobility_flow', title: { ar: 'مرونة', en: 'Mobility' }, minutes: 10 };
   const open = async (options: readonly unknown[]) => {

@@ -1,7 +1,8 @@
 // @vitest-environment jsdom
 import { fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { sampleSession } from '../../state/samples';
+import { initialState } from '../../state/initial-state';
+import { sampleSession, sampleSet } from '../../state/samples';
 import { closeApp, openInApp, router } from '../testing';
 import { Profile } from './Profile';
 
@@ -40,4 +41,16 @@ it('shows the latest workout for a day', async () => {
   await openInApp(<Profile />, { identity, sessions: [session('2026-03-04T12:00:00.000Z')] });
   await screen.findByText('Your badges');
   expect(screen.queryByText('Your latest workout')).toBeNull();
+});
+
+it('asks a first week only for what is left of it, as the other pages do', async () => {
+  const { profile } = initialState();
+  const aThursday = '2026-03-05T10:00:00.000Z';
+  await openInApp(<Profile />, {
+    identity,
+    profile: { ...profile, daysPerWeek: 3, scheduledWeekdays: [1, 3, 5] },
+    sessions: [sampleSession(1, { status: 'completed', startedAt: aThursday, finishedAt: aThursday })],
+    sets: [sampleSet(1, 1, { userId: profile.id, completion: 'completed', occurredAtUtc: aThursday })],
+  });
+  await screen.findByText('1/2');
 });

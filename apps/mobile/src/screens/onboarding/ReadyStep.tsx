@@ -3,6 +3,8 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { type Handoff, withHandoff } from '../../domain/guide/onboarding/leave-setup';
+import { latestBodyweightKg } from '../../domain/person/body/bodyweight';
+import { isSafeTarget } from '../../domain/person/body/weight-goal';
 import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
 import { accountNeeded } from '../../domain/training/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -29,7 +31,11 @@ export function ReadyStep({ setup }: StepProps) {
   const isSignedIn = useAccountId() !== null;
   const account = useAppState(accountNeeded);
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
-  const mayWantToLose = useAppState(({ profile }) => profile.goal === 'general');
+  const mayWantToLose = useAppState(
+    (state) =>
+      state.profile.goal === 'general' &&
+      isSafeTarget(latestBodyweightKg(state) ?? Number.POSITIVE_INFINITY, state),
+  );
   const today = usePlan(false, REGULAR_PLAN);
   const startWorkout = useStartWorkout();
   const leave = async (choice: Handoff) => {

@@ -170,6 +170,20 @@ it('ends with what pain changes, for who has some', async () => {
   screen.getByRole('heading', { name: "You're in pain: we'll go easy" });
 });
 
+it('speaks of losing weight only to who may', async () => {
+  const profile = { ...initialState().profile, goal: 'general' } as const;
+  const isOffered = async (changes: Partial<AppState>) => {
+    await openAt('ready', { onboardingDone: true, profile, ...changes });
+    const offer = screen.queryByText(/Want to lose weight too/);
+    await closeApp();
+    return offer !== null;
+  };
+  expect(await isOffered({})).toBe(true);
+  expect(await isOffered({ pregnancy: { toldAtUtc: new Date().toISOString() } })).toBe(false);
+  const bodyweights = [{ id: crypto.randomUUID(), date: '2026-03-01', kg: 50 }];
+  expect(await isOffered({ bodyFacts: { heightCm: 175 }, bodyweights })).toBe(false);
+});
+
 it.each([
   ['training', { sessions: [sampleSession(1)] }],
   ['meals', { meals: [sampleMeal(1)] }],

@@ -34,10 +34,7 @@ const isHandful = ({ meta, densityGPerMl }: FoodRecord): boolean =>
 
 /** How much of a food: a portion of it, so many hands, or typed grams. */
 export function PortionPicker({ food, grams, onChange, sex, error }: PortionPickerProps) {
-  const { locale, name, text } = useDisplay();
-  /** Amounts have no names in Standard Arabic of their own, as foods do. */
-  const amountName = ({ names }: Pick<FoodRecord, 'names'>) =>
-    locale === 'ar' && names.arEG === undefined ? name(names) : foodName(names, locale);
+  const { locale, text } = useDisplay();
   const [hand, setHand] = useState<HandMeasure['id']>();
   const chosen = grams.trim() === '' ? 0 : Math.round(parseNumeric(grams) ?? Number.NaN);
   const measures = isHandful(food) ? handMeasuresFor(food) : [];
@@ -57,7 +54,7 @@ export function PortionPicker({ food, grams, onChange, sex, error }: PortionPick
             return (
               <Chip
                 key={portion.id}
-                title={`${amountName(portion)} · ${gramText(whole, locale)}`}
+                title={`${foodName(portion, locale)} · ${gramText(whole, locale)}`}
                 selected={chosen === whole}
                 onPress={() => onChange(String(whole))}
               />
@@ -76,7 +73,7 @@ export function PortionPicker({ food, grams, onChange, sex, error }: PortionPick
               <Chip
                 key={`${id} ${count}`}
                 icon="hand-left-outline"
-                title={`${count === 1 ? '' : `${number(count, locale)} × `}${amountName(measure)} ≈ ${gramText(whole, locale)}`}
+                title={`${count === 1 ? '' : `${number(count, locale)} × `}${foodName(measure, locale)} ≈ ${gramText(whole, locale)}`}
                 selected={hand === id && chosen === whole}
                 onPress={() => {
                   setHand(id);

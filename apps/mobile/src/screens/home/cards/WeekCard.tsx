@@ -26,8 +26,9 @@ export function WeekCard({ now }: { readonly now: string }) {
   const listed = useListed();
   const missed = listed(useMissedDays(now).map((day) => name(weekdayName(weekdayOf(day)))));
   const days = weekStrip(week, now);
-  const isOver = weeklyDays > askedThisWeek;
-  const workouts = countedText(isOver ? weeklyDays : askedThisWeek, 'workouts');
+  // "1 of 1 workout" would say no more than "1 workout".
+  const isJustCounted = weeklyDays > askedThisWeek || (weeklyDays === 1 && askedThisWeek === 1);
+  const workouts = countedText(isJustCounted ? weeklyDays : askedThisWeek, 'workouts');
   return (
     <Section>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>
@@ -35,7 +36,7 @@ export function WeekCard({ now }: { readonly now: string }) {
           {text('أسبوعك', 'Your week')}
         </Label>
         <Label size={15} weight="semibold" color={primary}>
-          {isOver || askedThisWeek === 1
+          {isJustCounted
             ? text(workouts.ar, workouts.en)
             : text(`${arabicDigits(weeklyDays)} من ${workouts.ar}`, `${weeklyDays} of ${workouts.en}`)}
         </Label>

@@ -164,7 +164,7 @@ function Figures() {
   const { surface2 } = useTheme();
   const filled = useFilledText();
   const { consistency, streakWeeks } = useEngagement();
-  const { completedSessions, weeklyDays, weeklyGoal } = consistency;
+  const { completedSessions, weeklyDays, askedThisWeek: weeklyGoal } = consistency;
   const Line = largeMode ? View : Row;
   const figures = [
     [number(streakWeeks, locale), text('أسابيع التزام', 'Week streak')],

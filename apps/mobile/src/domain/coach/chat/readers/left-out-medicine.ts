@@ -70,7 +70,7 @@ const ADVICE: readonly (readonly [leftOut: RegExp, LocalizedText])[] = [
 
 /** "Forgot my heart pill, so I took two", but not "I've had thyroid pills for 2 years", nor twice a day as they should be. */
 const TOOK_TWO = anyOf(
-  /(?<!\p{L})(?:took|taken|had) (?:\p{L}+ ){0,4}?(?:(?:two|2)(?! (?:days|weeks|months|years)(?!\p{L}))|twice(?! (?:a|per|each|every) (?:day|week)| daily)|double)(?!\p{L})|double dose/u,
+  /(?<!\p{L})(?:took|taken|had) (?:\p{L}+ ){0,4}?(?:(?<!for )(?:two|2)(?! years)|twice(?! (?:a|per|each|every) (?:day|week)| daily)|double)(?!\p{L})|double dose/u,
   /(?<!\p{L})[وف]?ا?خ[دذ]ي?ت(?:ه|ها)? (?:\S+ ){0,3}?(?:مرتين(?! (?:في اليوم|كل يوم|يوميا))|حب\p{L}{0,3}تين|تنتين|ثنتين|اتنين|جرعتين|الضعف|دبل)(?!\p{L})/u,
 );
 const OF_MEDICINE = new RegExp(`${BLOOD_THINNER}|${OTHERS}`, 'u');

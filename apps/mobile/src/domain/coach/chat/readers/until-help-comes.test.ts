@@ -53,6 +53,7 @@ it.each([
   ['تركت علاج الصرع وابي ٤ ايام', OTHER],
   ['نسيت حبة الضغط وخذيت ثنتين', DOUBLE],
   ['forgot my heart pill so i took two, legs today?', DOUBLE],
+  ['I took two weeks of my heart pills at once', DOUBLE],
 ])('warns whoever leaves out a medicine, and offers nothing beside it: "%s"', (message, warning) => {
   const { reply, review } = answer(message) ?? {};
   expect(reply?.en).toMatch(warning);

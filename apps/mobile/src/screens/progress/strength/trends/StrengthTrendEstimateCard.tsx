@@ -36,15 +36,13 @@ export function StrengthTrendEstimateCard({ trends }: { readonly trends: readonl
 }
 
 function Estimate({ trend }: { readonly trend: StrengthTrend }) {
-  const { locale, name } = useDisplay();
+  const { name, text } = useDisplay();
   const filled = useFilledText();
   const { load } = useFigures();
   const { exerciseId, status, currentKg, in4Weeks, in12Weeks, message } = trend;
   const pill = useDirectionPill(trend);
   const range = ([low, high]: readonly [number, number]) =>
-    locale === 'en'
-      ? `${load(low)}–${load(high)}`
-      : `من ${load(low)} ${locale === 'ar' ? 'إلى ' : 'لـ'}${load(high)}`;
+    text(`من ${load(low)} لـ${load(high)}`, `${load(low)}–${load(high)}`);
   return (
     <LiftRow
       exerciseId={exerciseId}
