@@ -118,13 +118,15 @@ export function todayOf(
     allows(exercise) ||
     ((told.includes(exercise.id) || (mastered.has(exercise.pattern) && !isOlder)) &&
       allows(exercise, 'intermediate'));
-  const usual = PLANNED_EXERCISES.filter(isOfLevel);
+  const usual = new Set(PLANNED_EXERCISES.filter(isOfLevel));
   // Nor is there time for one side after the other in the shortest sessions.
   const isInTime = ({ unilateral }: ExerciseRecord) =>
     !unilateral || !isVeryShortSession(profile.durationMinutes);
   const tooHard = tooHardIds(request);
-  const hasRow = usual.some((exercise) => isRow(exercise) && isInTime(exercise) && !tooHard.has(exercise.id));
-  const loaded = new Set(usual.filter(isWeighed).map(({ pattern }) => pattern));
+  const hasRow = [...usual].some(
+    (exercise) => isRow(exercise) && isInTime(exercise) && !tooHard.has(exercise.id),
+  );
+  const loaded = new Set([...usual].filter(isWeighed).map(({ pattern }) => pattern));
   const isOnlyOfItsKind = (exercise: ExerciseRecord) =>
     (!hasRow && isFreeRow(exercise)) ||
     (!isOlder &&
@@ -132,7 +134,7 @@ export function todayOf(
       !loaded.has(exercise.pattern) &&
       isWeighed(exercise));
   const eligible = PLANNED_EXERCISES.filter(
-    (exercise) => isOfLevel(exercise) || (isOnlyOfItsKind(exercise) && allows(exercise, 'intermediate')),
+    (exercise) => usual.has(exercise) || (isOnlyOfItsKind(exercise) && allows(exercise, 'intermediate')),
   );
   const isSteadyEnough = (exercise: ExerciseRecord) =>
     isOlder ? allows(exercise) && !exercise.demands.includes('onOneLeg') : allows(exercise, 'intermediate');

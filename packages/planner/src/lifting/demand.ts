@@ -67,9 +67,12 @@ export function demandOf(today: Today): Demand {
       birthYear: profile.birthYear,
     });
     // A lighter week of the user's own stands by itself.
-    const isOfCycle = phase.deload && phase.weeks > 1;
-    return isOfCycle && (hasJustRested(profile, instant) || isBackFromBreak(today, instant))
-      ? { ...phase, active: false, deload: false, targetRir: null }
+    const isOfCycle = phase.active && phase.weeks > 1;
+    const hasRested =
+      isBackFromBreak(today, instant, startOfCycle(instant, phase.week)) ||
+      (phase.deload && hasJustRested(profile, instant));
+    return isOfCycle && hasRested
+      ? { ...phase, active: false, deload: false, targetRir: null, volumeMultiplier: 1 }
       : phase;
   };
   const phase = phaseOn(now);
@@ -127,14 +130,22 @@ function hasJustRested({ deloadWeek }: Pick<TrainingProfile, 'deloadWeek'>, inst
   return days >= 0 && days < DELOAD_COOLDOWN_DAYS;
 }
 
-/** Whether a break ended on that day, or within the week before it: nobody needs a lighter week then. */
-function isBackFromBreak({ log, now }: Today, instant: string): boolean {
+/** Who comes back in the middle of a cycle has neither its hardest weeks nor its lighter one, and waits for the next. */
+const startOfCycle = (instant: string, week: number): number =>
+  Date.parse(mondayOf(instant.slice(0, 10))) - 7 * week * MS_PER_DAY;
+
+/** Whether a break lasts until that day, or ended in the week before it, or since another moment. */
+function isBackFromBreak(
+  { log, now }: Today,
+  instant: string,
+  sinceMs = Date.parse(instant) - 7 * MS_PER_DAY,
+): boolean {
   const instantMs = Date.parse(instant);
   const times = workingTimes(performedSets(log, now));
   const lastMs = times.findLast((ms) => ms <= instantMs);
   if (lastMs === undefined) return false;
   const isBreak = instantMs - lastMs >= BREAK_DAYS * MS_PER_DAY;
-  return isBreak || endsOfBreaks(times).some((ms) => ms > instantMs - 7 * MS_PER_DAY && ms <= instantMs);
+  return isBreak || endsOfBreaks(times).some((ms) => ms > sinceMs && ms <= instantMs);
 }
 
 const workingTimes = remembered((sets: readonly SetEvent[]): readonly number[] =>

@@ -91,7 +91,8 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   const hold = holdOf(exercise, today, demand);
   const older = olderAdult(today.profile, today.now);
   const isSlow = slowReps(exercise, today, demand) !== null;
-  const targetRir = isSore ? Math.max(SORE_RIR, rir) : rir;
+  const leastRir = Math.max(careRir, isSore ? SORE_RIR : 0);
+  const targetRir = Math.max(leastRir, rir);
   const range = repRangeOf(exercise, usual.repRange, today, demand);
   // Without anything heavier there are no heavy days.
   const repDay = isSlow ? undefined : repDayOf(exercise, range, targetRir, today, demand);
@@ -110,7 +111,7 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
       ...need.reasons,
       ...(hold?.reasons ?? []),
       ...(isSlow ? [{ code: 'SLOWER_REPS_FOR_LOAD' }] : []),
-      ...(isBigLift(exercise) && demand.heavyRir > demand.rir ? [{ code: 'HEAVY_LIFT_EASED_TODAY' }] : []),
+      ...(targetRir > Math.max(leastRir, demand.rir) ? [{ code: 'HEAVY_LIFT_EASED_TODAY' }] : []),
       ...careReasons(careRir, rir),
       ...(isSore ? [{ code: 'MODERATE_SORENESS_REDUCED_DEMAND' }] : []),
       ...(need.state === 'taxed' ? [{ code: 'RECENTLY_TAXED_REDUCED_DOSE' }] : []),

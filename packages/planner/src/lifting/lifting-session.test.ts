@@ -238,6 +238,18 @@ describe('a coach would', () => {
     expect(JSON.stringify(planDays(readPlanningRequest(unwell))[0])).toContain(code);
   });
 
+  it('say of no lift that it is easier today where it spares a sore area each day', () => {
+    const lifts = liftsOf(weekOf({ ...named('painful knee'), feedback: { energy: 'low' } })[0]);
+    const saying = (code: string) =>
+      lifts.flatMap(({ exerciseId, reasons }) =>
+        reasons.some((each) => each.code === code) ? exerciseId : [],
+      );
+    const [eased, spared] = [saying('HEAVY_LIFT_EASED_TODAY'), saying('CARE_AREA_WORKS_EASY')];
+    expect(eased).toContain('db_bench');
+    expect(spared).toContain('leg_press');
+    expect(eased.filter((id) => spared.includes(id))).toEqual([]);
+  });
+
   it.each([
     ['without any kit', placeWith()],
     ['with dumbbells alone', placeWith('dumbbells')],
@@ -451,6 +463,33 @@ describe('a lighter week', () => {
     });
     expect(reasonsOf(lifterWith({}, itsWeek))).toContainEqual(lighter);
     expect(reasonsOf(lifterWith(rests(-10, -3), itsWeek))).not.toContainEqual(lighter);
+
+    const before = lifter.events as readonly SetEvent[];
+    const afterHoliday = (from: number, to: number): PlanBundleRequest => ({
+      ...lifterWith({}, itsWeek),
+      events: before.filter(({ occurredAtUtc: at }) => at < days(from) || at >= days(to)),
+    });
+    expect(reasonsOf(afterHoliday(-24, -12))).not.toContainEqual(lighter);
+    expect(reasonsOf(afterHoliday(-36, -24))).toContainEqual(lighter);
+  });
+
+  it('that is left out is a whole one, and who comes back in a cycle has none of its hardest weeks', () => {
+    const athlete = { benchKg: 125, bodyKg: 84, weeklyGain: 0.002, rates: true };
+    const shareOfWeekBefore = (profile: Partial<TrainingProfile>) => {
+      const trained = trainedDays(lifterWith(profile), athlete, 3);
+      const setsOf = (from: number) =>
+        trained.slice(from, from + 7).flatMap(({ sets }) => sets.filter(({ load }) => load.value !== null))
+          .length;
+      return setsOf(8) / setsOf(1);
+    };
+    expect(shareOfWeekBefore({})).toBeLessThan(0.7);
+    expect(shareOfWeekBefore(rests(-10, -3))).toBeGreaterThan(0.9);
+
+    const before = lifter.events as readonly SetEvent[];
+    const back = before.filter(({ occurredAtUtc: at }) => at < days(-24) || at >= days(-12));
+    const reserveOf = (events: readonly SetEvent[]) =>
+      liftsOf(weekOf({ ...lifter, events: [...events] })[0])[0]?.targetRir;
+    expect([before, back].map(reserveOf)).toEqual([1, 2]);
   });
 });
 

@@ -118,6 +118,55 @@ it.each<[string, string, Session, number | null, [number, number]]>([
   expect(block.reasons).not.toContainEqual({ code: 'BODYWEIGHT_REPS_PROGRESSION' });
 });
 
+it.each<[string, Session, [number, number][]]>([
+  [
+    'barbell_bench',
+    [80, 5, 5, 5],
+    [
+      [72.5, 8],
+      [67.5, 8],
+      [62.5, 8],
+      [50, 8],
+    ],
+  ],
+  [
+    'db_curl',
+    [10, 8, 7, 7],
+    [
+      [10, 8],
+      [10, 7],
+      [7.5, 10],
+      [7.5, 10],
+    ],
+  ],
+])('asks for the less of a %s the longer somebody was away', (exerciseId, session, expected) => {
+  const after = (daysMore: number) => {
+    const events = earlier(logOf(exerciseId, [session]), daysMore);
+    const { suggestedLoadKg, repRange } = blockAfter(events, 'intermediate');
+    return [suggestedLoadKg, repRange[0]];
+  };
+  expect([0, 21, 57, 197].map(after)).toEqual(expected);
+});
+
+it('raises the first loads after a break by what was shown since, not by the strength from before', () => {
+  const log = logOf('barbell_bench', [
+    [80, 9, 8, 8],
+    [60, 12, 12],
+    [60, 12, 12],
+  ]);
+  const loadAfter = (daysAway: number) => {
+    const events = [...earlier(log.slice(0, 3), daysAway), ...log.slice(3)];
+    // The week of the return is over.
+    return blockAfter(earlier(events, 5), 'intermediate').suggestedLoadKg;
+  };
+  expect([0, 40].map(loadAfter)).toEqual([82.5, 67.5]);
+});
+
+it('halves a load that hardly went before a break, where there is none between', () => {
+  const fives = earlier(logOf('cable_lateral_raise', [[10, 5, 4, 4]]), 40);
+  expect(blockAfter(fives, 'intermediate')).toMatchObject({ suggestedLoadKg: 5, repRange: [12, 20] });
+});
+
 it('slows down what has become easy on one side after the other only where there is time for it', () => {
   const twenties = logOf('single_leg_glute_bridge', [
     [0, 20, 20],
@@ -134,6 +183,12 @@ it('goes from one dumbbell at home to the next that is sold in the same steps', 
       .suggestedLoadKg;
   expect([6, 12, 7.5].map(nextAfter)).toEqual([8, 14, 10]);
 });
+
+const earlier = (sets: readonly SetEvent[], days: number): SetEvent[] =>
+  sets.map((set) => {
+    const atMs = Date.parse(set.occurredAtUtc) - days * MS_PER_DAY;
+    return { ...set, occurredAtUtc: new Date(atMs).toISOString() };
+  });
 
 /** The next block of the exercise of a log. */
 function blockAfter(

@@ -21,7 +21,7 @@ import {
 import { emptyBarKg, isNextLoad, loadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
 import { lastLoadKg, type PastSession } from './past-sessions';
-import { heavyKg, LOST_REPS, SESSIONS_THAT_TELL, sessionsOfDay, withoutLuck } from './rep-days';
+import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
 import { loadForReps, repsAtLoad, repsWithLoad, reserveOf } from './strength';
 import { BREAK_DAYS, hasHealedSince, longestRestDays } from './time-away';
@@ -81,7 +81,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
   const lastMs = sessions[0].atMs;
-  const latest = sessions.slice(0, SESSIONS_THAT_TELL);
+  const latest = latestThatTell(sessions);
   const lift: Lift = {
     exercise,
     dose: easedDose(dose, demand),
@@ -136,8 +136,12 @@ function easedLoad({
   demand,
   lastMs,
   sessions,
+  latest,
 }: Lift): NextLoad | undefined {
   const [last] = sessions;
+  const reps = repsWithReserve(last, targetRir, demand);
+  /** Who keeps a load does no more with it than last time. */
+  const rangeWith = (kg: number) => (kg === last.kg ? atMostReps(repRange, reps) : repRange);
   const restDays = restDaysBefore(exercise, lastMs, today);
   const restedShare = restDays > BREAK_DAYS ? detrainingFactor(restDays) * AFTER_BREAK_SHARE : 1;
   if (hasHealedSince(lastMs, exercise, today)) {
@@ -145,7 +149,6 @@ function easedLoad({
     return { kg, repRange, reason: { code: 'LOAD_REDUCED_AFTER_BREAK' } };
   }
   if (demand.isLightOn(today.now) && LIGHT_WEEK_SHARE < restedShare) {
-    const reps = repsWithReserve(last, targetRir, demand);
     // What goes too seldom with so much left has to be lighter, however far away the next load is.
     const mostOff = reps < repRange[0] ? MOST_OFF.tooHard : MOST_OFF.lightWeek;
     // A first session in such a week was an easy one already.
@@ -153,13 +156,26 @@ function easedLoad({
     const percent = Math.round(Math.abs(1 - kg / last.kg) * 100);
     // Small loads have no lighter one near them; fewer sets and more reserve do.
     const reason = percent > 0 ? { code: 'LOAD_ESTIMATE_DELOAD', args: { percent } } : FROM_HISTORY;
-    return { kg, repRange: kg === last.kg ? atMostReps(repRange, reps) : repRange, reason };
+    return { kg, repRange: rangeWith(kg), reason };
   }
   if (restedShare === 1) return undefined;
   const nextLighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');
-  const isKept = !demand.isBack && !isAssisted(exercise) && nextLighterKg < (1 - BIG_STEP) * last.kg;
-  const kg = isKept ? last.kg : easedKg(last.kg, restedShare, exercise, today, MOST_OFF.afterBreak);
-  return { kg, repRange, reason: kg === last.kg ? HELD : { code: 'LOAD_REDUCED_AFTER_BREAK' } };
+  const isTooHard = reps < FEWEST_REPS;
+  const isKept =
+    !demand.isBack && !isTooHard && !isAssisted(exercise) && nextLighterKg < (1 - BIG_STEP) * last.kg;
+  // Whoever did fives doesn't come back to nearly the same load for tens.
+  const wasForFewer = !isAssisted(exercise) && last.firstReps < repRange[0] - MOST_REPS_SHORT;
+  const kgForReps = wasForFewer
+    ? loadForReps(repRange[0], targetRir, latest, exercise, today, demand)
+    : last.kg;
+  const mostOff = isTooHard ? MOST_OFF.tooHard : MOST_OFF.afterBreak;
+  const share = restedShare * Math.min(1, kgForReps / last.kg);
+  const kg = isKept ? last.kg : easedKg(last.kg, share, exercise, today, mostOff);
+  return {
+    kg,
+    repRange: rangeWith(kg),
+    reason: kg === last.kg ? HELD : { code: 'LOAD_REDUCED_AFTER_BREAK' },
+  };
 }
 
 /**
@@ -326,10 +342,13 @@ function hasNoUseForLess({ exercise, dose, today, sessions: [last] }: Lift): boo
 
 const isAssisted = ({ loadSemantics }: ExerciseRecord): boolean => loadSemantics === 'assistance';
 
-/** A share of a load, or the load itself where the next lighter one is much lighter than that. */
+/** A share of a load, or the last one on the way there that isn't much lighter; this may be the load itself. */
 function easedKg(kg: number, share: number, exercise: ExerciseRecord, today: Today, mostOff: number): number {
   const lighterKg = lighterLoad(kg, share, exercise, today);
-  return Math.abs(1 - lighterKg / kg) > mostOff ? kg : lighterKg;
+  if (Math.abs(1 - lighterKg / kg) <= mostOff) return lighterKg;
+  return isAssisted(exercise)
+    ? Math.max(kg, loadAtHand((1 + mostOff) * kg, exercise, today, 'down'))
+    : Math.min(kg, loadAtHand((1 - mostOff) * kg, exercise, today, 'up'));
 }
 
 /** The load nearest to a share of another; where the steps are big, rather one too light than one too heavy. */

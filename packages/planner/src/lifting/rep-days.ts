@@ -18,12 +18,20 @@ const SHIFT = 2;
 const FEWEST_REPS = 6;
 const MOST_REPS = 20;
 
-/** Sessions that tell together how strong somebody is. */
-export const SESSIONS_THAT_TELL = 3;
+const SESSIONS_THAT_TELL = 3;
 /** A heavy day is so much heavier than the last ones at the most. */
 const MOST_RISE_TO_HEAVY = 0.2;
 /** The later sets lose about one rep to the first. */
 export const LOST_REPS = 1;
+
+/** The last sessions, which tell together how strong somebody is; after a break the strength from before it has to come back. */
+export function latestThatTell(sessions: readonly PastSession[]): readonly PastSession[] {
+  const latest = sessions.slice(0, SESSIONS_THAT_TELL);
+  const breakAt = latest.findIndex(({ atMs }, place) => isBreakBetween(atMs, latest[place + 1]?.atMs));
+  return breakAt < 0 ? latest : latest.slice(0, breakAt + 1);
+}
+
+const isBreakBetween = (atMs: number, beforeMs = atMs): boolean => atMs - beforeMs > BREAK_DAYS * MS_PER_DAY;
 
 /**
  * The kind of day that comes after the last one; undefined for who always does the same reps, and as long as nothing heavier
@@ -49,9 +57,9 @@ export function repDayOf(
   const sessions = takesTurns ? pastSessions(exercise, today, demand) : [];
   const [last, before] = sessions;
   // What went before a break is no measure for the days after it.
-  if (!last || !before || last.atMs - before.atMs > BREAK_DAYS * MS_PER_DAY) return undefined;
+  if (!last || !before || isBreakBetween(last.atMs, before.atMs)) return undefined;
   if (last.kg !== before.kg) return last.kg > before.kg ? 'volume' : 'heavy';
-  const latest = sessions.slice(0, SESSIONS_THAT_TELL);
+  const latest = latestThatTell(sessions);
   const [fewest] = repsOfDay(range, 'heavy');
   return heavyKg(fewest, targetRir, latest, exercise, today, demand) > last.kg ? 'heavy' : undefined;
 }

@@ -12,7 +12,7 @@ import {
   type SessionPlan,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { easedDay } from './eased-day';
+import { asOnOtherDays, easedDay } from './eased-day';
 import { isCareStop } from './pause-texts';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
 import { isOlderThanSettings } from './plan-settings';
@@ -116,8 +116,10 @@ export function todaysBundleDay(
   const due = isMovable ? workoutDue(bundle, state, date, askedAt) : undefined;
   const own = due ? withWorkoutOf(planned, due) : planned;
   const told = isRepeated ? toldAsRepeated(own) : own;
+  const inTime = shortenedDay(state, told, now);
+  const ofToday = (due ?? planned).date === date ? inTime : asOnOtherDays(inTime);
   const isOld = isOlderThanSettings(bundle, state, cache);
-  const day = easedDay(state, sparedDay(state, shortenedDay(state, told, now), now, isOld), now);
+  const day = easedDay(state, sparedDay(state, ofToday, now, isOld), now);
   return { ...found, day, decision: isDone(planned, state, date) ? TRAINED_TODAY : day.decision };
 }
 

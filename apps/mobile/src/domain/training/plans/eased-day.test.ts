@@ -17,7 +17,7 @@ const workout = (...reasons: readonly { readonly code: string }[]): PlanDecision
   plan: {
     ...plan,
     blocks: [
-      testBlock('barbell_squat', { repRange: [8, 12], targetRir: 2 }),
+      testBlock('barbell_squat', { repRange: [8, 12], targetRir: 2, suggestedLoadKg: 60 }),
       testBlock('db_curl', { repRange: [8, 12], targetRir: 2 }),
     ],
   },
@@ -47,4 +47,37 @@ it('ends the big lifts of who is tired a rep earlier on that day, until a plan c
   expect(asked(tired, new Date(Date.parse(NOW) + MS_PER_DAY).toISOString())).toEqual(usual);
   planFromToday(workout({ code: 'LOW_ENERGY_EXTRA_RESERVE' }));
   expect(asked(tired)).toEqual(usual);
+});
+
+it('leaves as they are the steps of a ladder and what spares a sore area, as the next plan does', () => {
+  const spares = [{ code: 'CARE_AREA_WORKS_EASY' }];
+  const blocks = [testBlock('pushup'), testBlock('leg_press', { reasons: spares }), testBlock('db_bench')];
+  const day: PlanDecision = {
+    kind: 'workout',
+    plan: { ...plan, blocks },
+    reasons: [],
+    versions: plan.versions,
+  };
+  planFromToday(day);
+  const reserves = (of: typeof state) => asked(of).map(([, targetRir]) => targetRir);
+  expect(reserves(tired)).toEqual([3, 2, 3]);
+  const onLadders = { ...tired, profile: { ...tired.profile, style: 'hybrid_calisthenics' as const } };
+  expect(reserves(onLadders)).toEqual([2, 2, 3]);
+});
+
+it('tells nobody on another day that they are tired', () => {
+  const block = testBlock('barbell_squat', { targetRir: 3, reasons: [{ code: 'HEAVY_LIFT_EASED_TODAY' }] });
+  const reasons = [{ code: 'LOW_ENERGY_EXTRA_RESERVE' }];
+  const versions = plan.versions;
+  planFromToday({ kind: 'workout', plan: { ...plan, blocks: [block] }, reasons, versions }, workout());
+  const on = (days: number) => {
+    const decision = planForState(state, new Date(Date.parse(NOW) + days * MS_PER_DAY).toISOString());
+    if (decision.kind !== 'workout') throw new Error(decision.kind);
+    const [first] = decision.plan.blocks;
+    return [first?.targetRir, ...[...decision.reasons, ...(first?.reasons ?? [])].map(({ code }) => code)];
+  };
+  expect(on(0)).toEqual([3, 'LOW_ENERGY_EXTRA_RESERVE', 'HEAVY_LIFT_EASED_TODAY']);
+  // It was missed, and comes a day later; without a network it comes again after a week.
+  expect(on(1)).toEqual([2]);
+  expect(on(7)).toEqual([2, 'PLAN_REPEATED']);
 });

@@ -1,7 +1,7 @@
-import { remembered } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { remembered, resolveTrainingStyle, type TrainingStyle } from '@velmo/contracts';
+import { exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
-import { isBigLift, type PlanBlock, type PlanBundleDay } from '@velmo/training-engine';
+import { isBigLift, type PlanBlock, type PlanBundleDay, type ReasonToken } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { freshFeedback } from '../../person/health/check-in';
 import { isWodMovement } from '../session-plan/wod-rows';
@@ -23,32 +23,65 @@ export function easedDay(state: AppState, day: PlanBundleDay, now: string): Plan
   if (told === undefined || localDay(told, timezone) !== localDay(now, timezone)) return day;
   // A screen asks with the time at which it began to show the plan.
   const isTired = freshFeedback(state, told > now ? told : now)?.energy === 'low';
-  return isTired ? eased(day) : day;
+  return isTired ? eased(day, STYLES_ON_LADDERS.includes(resolveTrainingStyle(state.profile))) : day;
 }
 
-const eased = remembered((day: PlanBundleDay): PlanBundleDay => {
+/** A step of a ladder says itself how hard it is. */
+const STYLES_ON_LADDERS: readonly TrainingStyle[] = ['calisthenics', 'hybrid_calisthenics'];
+
+const eased = remembered((day: PlanBundleDay, isOnLadders: boolean): PlanBundleDay => {
   const { decision } = day;
   if (decision.kind !== 'workout' || decision.reasons.some(({ code }) => TOLD_CODES.includes(code))) {
     return day;
   }
   const { plan } = decision;
-  const blocks = plan.blocks.map((block) => (isHeavy(block) ? easedBlock(block) : block));
+  const isStep = ({ exerciseId }: PlanBlock) => isOnLadders && ladderStepOf(exerciseId) !== undefined;
+  const blocks = plan.blocks.map((block) => (isHeavy(block) && !isStep(block) ? easedBlock(block) : block));
   if (blocks.every((block, place) => block === plan.blocks[place])) return day;
   const reasons = [...decision.reasons, { code: 'LOW_ENERGY_EXTRA_RESERVE' }];
   return { ...day, decision: { ...decision, plan: { ...plan, blocks }, reasons } };
 });
 
-/** Whoever follows the sets of a program or a workout of the day goes by those. */
+/** For such a day alone the big lifts end a rep earlier. */
+const OF_A_DAY: readonly string[] = [
+  'LOW_ENERGY_EXTRA_RESERVE',
+  'POOR_SLEEP_EXTRA_RESERVE',
+  'CYCLE_SYMPTOMS_EXTRA_RESERVE',
+  'HEAVY_LIFT_EASED_TODAY',
+];
+
+const isLasting = ({ code }: ReasonToken): boolean => !OF_A_DAY.includes(code);
+
+/** A workout that comes on another day than it was planned for, without what was so for how somebody felt then. */
+export const asOnOtherDays = remembered((day: PlanBundleDay): PlanBundleDay => {
+  const { decision } = day;
+  if (decision.kind !== 'workout') return day;
+  const { plan } = decision;
+  const isEased = ({ reasons }: PlanBlock) => !reasons.every(isLasting);
+  if (decision.reasons.every(isLasting) && !plan.blocks.some(isEased)) return day;
+  const blocks = plan.blocks.map((block) =>
+    isEased(block)
+      ? { ...block, targetRir: block.targetRir - 1, reasons: block.reasons.filter(isLasting) }
+      : block,
+  );
+  const reasons = decision.reasons.filter(isLasting);
+  return { ...day, decision: { ...decision, plan: { ...plan, blocks }, reasons } };
+});
+
+/** Whoever follows the sets of a program or a workout of the day goes by those. What spares a sore area is easy as it is. */
 function isHeavy(block: PlanBlock): boolean {
-  const { exerciseId, role = 'main', durationSeconds, setPlan, repRange } = block;
+  const { exerciseId, role = 'main', durationSeconds, setPlan, reasons, repRange } = block;
   const exercise = exerciseById(exerciseId);
   const isOfProgram = role !== 'main' || setPlan !== undefined || isWodMovement(block);
-  return !isOfProgram && !durationSeconds && repRange[0] > 1 && exercise !== undefined && isBigLift(exercise);
+  const isEasy = reasons.some(({ code }) => code === 'CARE_AREA_WORKS_EASY');
+  const isCounted = !durationSeconds && repRange[0] > 1;
+  return !isOfProgram && !isEasy && isCounted && exercise !== undefined && isBigLift(exercise);
 }
 
+/** A known load stays, for a rep less; who finds their own takes a lighter one. */
 const easedBlock = (block: PlanBlock): PlanBlock => ({
   ...block,
-  repRange: [block.repRange[0] - 1, block.repRange[1]],
+  repRange: [block.repRange[0] - Number(block.suggestedLoadKg !== null), block.repRange[1]],
   targetRir: block.targetRir + 1,
   reasons: [...block.reasons, { code: 'HEAVY_LIFT_EASED_TODAY' }],
 });

@@ -83,6 +83,17 @@ it('asks for a rep more of a load that stays, and never for fewer than last time
   expect(planned(heavy, [13, 13], later)).toEqual([60, 'UNDULATION_HEAVY_DAY', 9]);
 });
 
+it('asks for no more in a week to recover, however easily its first workout went', () => {
+  const lighter = {
+    ...range(8, 12),
+    suggestedLoadKg: 60,
+    targetRir: 4,
+    reasons: [{ code: 'LOAD_ESTIMATE_DELOAD' }],
+  };
+  expect(planned(lighter, [12, 12], { withReps: true })).toEqual([60, 'LOAD_ESTIMATE_DELOAD', 8]);
+  expect(planned(lighter, [11, 10], { withReps: true })).toEqual([60, 'LOAD_ESTIMATE_DELOAD', 8]);
+});
+
 it('leads up to the first big lift for a muscle once its load is known', () => {
   const blocks = ['barbell_bench', 'db_bench', 'db_lateral_raise'].map((exerciseId) =>
     testBlock(exerciseId, { ...range(8, 10), reasons: [FIRST_TIME], suggestedLoadKg: null }),

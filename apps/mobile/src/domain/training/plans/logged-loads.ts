@@ -86,10 +86,14 @@ function ledUpTo(
 
 const isNew = ({ reasons }: PlanBlock): boolean => reasons.some(({ code }) => code === FIRST_TIME);
 
-/** Heavy days and those with more reps have loads of their own, and so has a week that is to be easier. */
+/**
+ * Heavy days and those with more reps have loads of their own, and so has a week that is to be easier, in which nothing
+ * rises.
+ */
 const isAlike = (before: PlanBlock | undefined, block: PlanBlock): boolean =>
   before !== undefined &&
   !block.setPlan &&
+  !block.reasons.some(({ code }) => code === 'LOAD_ESTIMATE_DELOAD') &&
   before.targetRir >= block.targetRir &&
   repDayOf(before) === repDayOf(block) &&
   // From week to week the reps of a load rise.
