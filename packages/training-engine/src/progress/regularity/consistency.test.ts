@@ -26,8 +26,7 @@ describe('the record of consistency', () => {
       weeklyGoal: 3,
       // Nothing was missed before today.
       weekBeganOn: '2026-03-11',
-      // Thursday and Sunday are left.
-      askedThisWeek: 2,
+      askedThisWeek: 3,
       month: { days: 0, weeks: 2, weeksMet: 0 },
       consistentWeeks: 0,
       isWeekLost: true,
@@ -172,8 +171,6 @@ describe('the record of consistency', () => {
     const onlyBrought = { ...history, sessions: history.sessions.map(brought) };
     expect(recordOf(onlyBrought, evening('2026-03-30')).consistentWeeks).toBe(3);
     expect(recordOf(onlyBrought, evening('2026-04-06')).consistentWeeks).toBe(0);
-    // On a Friday nobody has missed the week's first days here.
-    expect(recordOf(onlyBrought, evening('2026-04-03')).askedThisWeek).toBe(1);
   });
 
   it.each([

@@ -81,7 +81,7 @@ const recordOn = remembered(
       weeklyDays,
       weeklyGoal,
       weekBeganOn,
-      askedThisWeek: Math.min(weeklyGoal, daysSince(weekBeganOn, profile, trainedDays)),
+      askedThisWeek: Math.min(weeklyGoal, daysSince(weekBeganOn, profile)),
       month: monthSoFar(weeks, trainedDays, today),
       consistentWeeks: goalWeeksInARow(weeks, weeksOfJoining(sessions)),
       isWeekLost: weeklyDays + plannedDaysLeft(today, profile, trainedDays) < weeklyGoal,
@@ -97,17 +97,17 @@ const recordOn = remembered(
 function beginningOfWeek(sessions: readonly DatedSession[], today: string): string {
   const monday = mondayOf(today);
   const first = sessions.find((session) => !isBrought(session));
-  if (!first && sessions.at(-1)?.monday !== monday) return today;
+  if (sessions.length === 0) return today;
   return first?.monday === monday ? first.day : monday;
 }
 
-/** The planned days from that one on, with that day itself if it was trained on; a week asks for one at the least. */
-function daysSince(start: string, profile: PlannedDays, trainedDays: ReadonlySet<string>): number {
+/** That day itself, and the planned ones after it. */
+function daysSince(start: string, profile: PlannedDays): number {
   const monday = mondayOf(start);
   if (start === monday || profile.scheduledWeekdays.length === 0) return 7;
-  const isAsked = (day: string) => isPlanned(day, profile) || (day === start && trainedDays.has(day));
-  const days = [0, 1, 2, 3, 4, 5, 6].map((count) => shiftDate(monday, count));
-  return Math.max(1, days.filter((day) => day >= start && isAsked(day)).length);
+  return [0, 1, 2, 3, 4, 5, 6]
+    .map((days) => shiftDate(monday, days))
+    .filter((day) => day === start || (day > start && isPlanned(day, profile))).length;
 }
 
 const isBrought = ({ session }: DatedSession): boolean => session.plan.focus === 'imported';
