@@ -83,8 +83,11 @@ export const mealPhrases = (
       joint,
     }))
     .map((phrase, place, all) =>
-      ANOTHER.test(phrase.text) && IN_BREAD.test(inUsualWords(all[place - 1]?.text ?? ''))
-        ? { ...phrase, text: phrase.text.replace(ANOTHER, '1 سندوتش ') }
+      IN_BREAD.test(inUsualWords(all[place - 1]?.text ?? ''))
+        ? {
+            ...phrase,
+            text: phrase.text.replace(ANOTHER, '1 سندوتش ').replace(MORE_OF_THEM, '$1 سندوتش '),
+          }
         : phrase,
     )
     .filter(({ text: said }) => said && !NO_FOOD.test(said) && !isPlace(said));
@@ -179,6 +182,12 @@ const MEANT_TO_EAT = new RegExp(
   `(?:^| )(?:كنت (?:ه|ح|عا[يو]زه? |ناويه? )\\S+|كان نفسي في?|(?:i )?(?:was (?:going to|about to|gonna)|wanted(?: to)?|planned to|craved))(?:(?! (?:[وف]?(?:ا?كلت|شربت)|had|ate) ).)+ (?:بس|لكن|but) (?:i )?(?=(?:${ATE}|had|ate|drank|got) )`,
   'g',
 );
+/** "5 of 8 slices", "٥ من ٨ شرايح" */
+const OF_THE_SLICES =
+  /(?<=^| )(\d+) (?:out )?(?:of|من) (?:(?:the|its|اصل) )?\d+ (slices|pieces|شرايح|شرائح|سلايس|قطع|حتت)(?= |$)/g;
+/** "مش عارف كام بالظبط بس حوالي ١٥٠ جرام" */
+const NOT_SURE =
+  /(?:^| )(?:(?:انا )?(?:مش|مو|ما|msh|mesh|mish) ?(?:عارف|متاكد|فاكر|متذكر|[اب]?عرف|ادري|3aref|aref|fakra?)\S*|(?:i (?:m|am) )?not sure|(?:i )?(?:don t|do not|dunno|can t) (?:know|remember)?) ?(?:(?:كام|كم|قد ايه|قديش|شقد|ال(?:كميه|وزن)|ب(?:ال)?(?:ظبط|ضبط)|bezabt|kam|how much|how many|exactly|the (?:exact )?(?:amount|weight)|of the weight) ?)+(?:(?:بس|لكن|يمكن|but|maybe|bas|bs) )+(?=\S)/g;
 const SKIPPED_A_MEAL = /(?:^| )(?:i )?skipped (?:breakfast|lunch|dinner) (?:and|but|so) (?:i )?/g;
 const NOT_HUNGRY = /(?:^| )(?:وانا |انا )?(?:مش|مو) (?:جعان|جوعان)\S*(?: بس)?(?= )/g;
 /** "كان فيه كفته مكلتهاش" */
@@ -237,7 +246,9 @@ const inArabicOrder = (text: string): string =>
     .replace(AND_HALF_OF_ONE, '$1 $3 $2')
     .replace(IN_PLACE_OF, '')
     .replace(IN_COMPANY, '')
+    .replace(NOT_SURE, ' ')
     .replace(MEANT_TO_EAT, ' ')
+    .replace(OF_THE_SLICES, '$1 $2')
     .replace(SKIPPED_A_MEAL, ' ')
     // The carrots stand in the meat's place.
     .replace(/(بسله|بازلاء) ب(?:ال)?جزر(?= |$)(?!.*(?:لحم|فراخ|دجاج))/g, '$1 بدون لحمه')
@@ -283,7 +294,11 @@ const inArabicOrder = (text: string): string =>
         `${Number.parseInt(eggs, 10) || 2} بيض اومليت${cheese ?? ''}`,
     )
     // Its eggs are in it.
-    .replace(/(شكشوكه|عجه) (?:من |ب)?(?:\d+ بيض\S*|بيضتين|تلات بيضات)/g, '$1')
+    .replace(
+      /(شكشوكه|عجه) (?:من |ب)?(\d+|تلات|ثلاث|اربع|خمس)? ?(?:بيضات|بيضتين|بيضه|بيض)(?= |$)/g,
+      (_, dish: string, eggs = '2') => `${eggs} بيض ${dish}`,
+    )
+    .replace(/\b(shakshuka|shakshouka) (?:with|of) (\d+|two|three|four) eggs?\b/g, '$2 eggs $1')
     .replace(
       /\b(cheese )?(?:omelette|omelet|omlet) (?:made )?(?:with |of |from )?(\d+|two|three|four) eggs?\b/g,
       '$2 egg $1omelette',
@@ -308,6 +323,9 @@ const inArabicOrder = (text: string): string =>
 
 /** "سندوتشين فول وواحد طعمية" */
 const ANOTHER = /^(?:واحد|واحده|wa7ed|wahed) (?=.)/;
+/** "سندوتش سجق و٢ كبدة" */
+const MORE_OF_THEM =
+  /^([1-4]|اتنين|تلاته|etnen|etneen) (?=(?:سجق|كبده|فول|بطاطس|شاورما|بانيه|جبنه|تونه|sogo2|kebda|fo?ul|batates|shawe?rma|gebna|tuna)(?: |$))/;
 const IN_BREAD = /سندوتش|sandwi?t?ch|sandaw/;
 /** "No sugar coffee" is a coffee. */
 const SUGAR_FREE = /^(?:no|zero) (?:added )?(?:sugar|fat|salt) (?=\S)/;

@@ -1,11 +1,12 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare } from '../search/typed-amount';
-import { withFood, withoutSaid } from './additions';
+import { asMeasured, withFood, withoutSaid } from './additions';
 import { saidIn } from './country-words';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames, holds, withoutAsOne } from './food-names';
+import { outOfFrench } from './french-words';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { asTyped, isAnd, type MealPhrase, mealPhrases, withoutLeftOut } from './meal-phrases';
@@ -27,12 +28,13 @@ export function parseMealTextLocal(
   { country }: { /** The user's country. */ readonly country?: string } = {},
 ): MealTextReading {
   const pantry = { foods, country };
-  const typed = (NUMBERED.test(text) ? text.replace(NUMBER_OF_LINE, '') : text)
+  const typed = outOfFrench(NUMBERED.test(text) ? text.replace(NUMBER_OF_LINE, '') : text, country)
     .replace(DECIMAL_COMMA, '$1.$2')
     .replace(ASKED_AND_DENIED, '')
     .replace(OF_SOMEBODY, '')
     .replace(LIGHT_MEAL, '')
     .replace(AT_A_TIME, '')
+    .replace(PRICE, '')
     .replace(LONE_SIZE, ' $1')
     .replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '')
     .replace(TANWEEN, '')
@@ -102,9 +104,13 @@ const DECIMAL_COMMA = /(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|�
 const AT_A_TIME =
   /(?:\b(?:at|around|about|by|till) )?\b\d{1,2}(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b)|\b(?:at|around|by) \d{1,2}(?::\d\d)?(?=$|[,.;])/gi;
 
+/** "كيس شيبسي ٥ جنيه", "crisps for £2" */
+const PRICE =
+  /\s(?:for |[بأا]بو )?(?:[£$€]\s?\d+(?:\.\d+)?|[\d٠-٩]+(?:[.٫][\d٠-٩]+)? ?(?:جنيه|جني|ريال|دينار|درهم|ليرة|egp|sar|mad|dirhams?|riyals?|quid)(?=$|[\s،,;.+]))/gi;
+
 /** "Big mac meal, large", "sweet potato, baked" */
 const LONE_SIZE =
-  /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط|grilled|fried|baked|boiled|steamed|roasted|raw|mixed|assorted|black|green|plain|whole|drained|cooked|cold|hot|warm|fresh|مشكل[ةه]?|مشوي[ةه]?|مسلوق[ةه]?|مقلي[ةه]?|محمر[ةه]?)(?= ?(?:[,،;+\n]|$))/gi;
+  /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط|grilled|fried|baked|boiled|steamed|roasted|raw|mixed|assorted|black|green|plain|whole|drained|cooked|cold|hot|warm|fresh|light|diet|لايت|دايت|مشكل[ةه]?|مشوي[ةه]?|مسلوق[ةه]?|مقلي[ةه]?|محمر[ةه]?)(?= ?(?:[,،;+\n]|$))/gi;
 
 /** "وجبة بروستد؟ لا، شاورما" */
 const ASKED_AND_DENIED = /(?<![^،,;+\n؟?])[^،,;+\n؟?]+[؟?]\s*(?:لا|لأ|no)[\s،,]+(?=\S)/gi;
@@ -128,7 +134,7 @@ const DOTTED_SOUNDS: Readonly<Record<string, string>> = { 3: 'gh', 6: 'z', 7: 'k
 /** What everybody at a table had of their own, and no whole pizza. */
 function isPlate(phrase: string): boolean {
   const { amount } = amountIn(phrase);
-  return isBare(amount) && !amount.size && !/ كامله$/.test(phrase);
+  return isBare(amount) && !amount.size && !/ كامله(?= |$)/.test(phrase);
 }
 
 /** "محشي كوسة وبتنجان نص طبق" is half a plate of both. */
@@ -164,7 +170,8 @@ function readPhrases(
     const last = items.at(-1);
     if (isNothingEaten(plain) || isForgotten(phrase)) unmatched.push(phrase);
     else if (query) {
-      const { items: read, unheard } = readPhrase(plain, pantry);
+      const { items: heard, unheard } = readPhrase(plain, pantry);
+      const read = heard.flatMap((item) => asMeasured(item, pantry));
       unmatched.push(...unheard);
       const leftOut = withoutAsOne(plain)
         .split(' ')

@@ -7,8 +7,28 @@ const SPOON_TO_EAT_WITH = /((?:معلق|ملعق|معالق|ملاعق)\S*) (?:�
 const CHICKEN_BURGER = /^(\d+ |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?$/;
 const BEEF_BURGER = /^(\d+ |)(?:وجبه )?برجر لحمه?(?: وجبه)?$/;
 
+/** Four eat of it: half a tray is two servings. */
+const OF_A_TRAY =
+  /^(?:an? |1 )?(نصف?|ثلث|تلت|ربع|half|third|quarter) (?:of )?(?:an? |the |ال)?(?:(?:حله|tray of|pan of|pot of) |(?=صينيه ))(?=\S)/;
+const SERVINGS_OF: Readonly<Record<string, string>> = {
+  ثلث: '1.33',
+  تلت: '1.33',
+  third: '1.33',
+  ربع: '1',
+  quarter: '1',
+};
+
+/** "Pizza, no blue cheese": neither word names what was eaten. */
+const NO_KIND_OF =
+  /(?<=\S) (no|without) (?:the |any )?([a-z]+) (dressing|sauce|pudding|cheese|cream|butter|oil|onions?|pickles?|syrup|beans|mayo|mayonnaise|peppers?)(?=$| no | without )/g;
+const NO_KIND_OF_AR =
+  /(?<=\S) (من غير|بدون|بلا) (?:ال)?(صوص|صلصه|جبنه|جبن|زيت|عيش|خبز) (?:ال)?(?!(?:و|ب|مع |في |من غير |بدون |بلا ))(\D\S+)$/;
+
 export const inUsualWords = (phrase: string): string =>
   phrase
+    .replace(NO_KIND_OF, ' $1 $2 $1 $3')
+    .replace(NO_KIND_OF_AR, ' $1 $2 $1 $3')
+    .replace(OF_A_TRAY, (_, part: string) => `${SERVINGS_OF[part] ?? '2'} حصه `)
     .replace(SANDWICHES, '$1سندوتش$2')
     .replace(SPOON_TO_EAT_WITH, '$1 كبيره ')
     .replace(JUICE_OF, '$1عصير ')
@@ -87,6 +107,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [WHO_ATE, ''],
   [/(^| )(?:من )?دون (?=\S)/, '$1بدون '],
   [/ غير محلاه?(?= |$)| غير محلي(?= |$)/, ' بدون سكر'],
+  [/ محلا[هي](?= |$)/, ''],
   [/ (?:بدون|من غير|بلا) (?:ال)?(?:دسم|دهون)(?= |$)/, ' خالي الدسم'],
   // what says nothing of the food
   [/(^| )كل (?=ال\S)/, '$1'],
@@ -197,6 +218,13 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(بيض\S*) (?:نصف? (?:سوا|سوي|استوا)|برشت)(?= |$)/, '$1 برشت'],
   [/(^| )بالبن(?= |$)/, '$1باللبن'],
   [/ايسكريم/, 'ايس كريم'],
+  [
+    /(^| )(?:linguin[ei]|fett?ucc?ine|tagliatelle|penne|fusilli|rigatoni|farfalle|orecchiette)(?= |$)/,
+    '$1pasta',
+  ],
+  [/(^| )(?:بيني|بينا|فيتوتشيني|فوتشيني|فتوتشيني|لينجويني|تالياتيلي|فوسيلي)(?= |$)/, '$1مكرونه'],
+  [/(^| )roasties(?= |$)/, '$1roast potatoes'],
+  [/(^| )لقمه (?:ال)?قاضي(?= |$)/, '$1زلابيه'],
   // "رغيف محشي جبنة" is filled with it
   [/((?:رغيف|عيش|خبز|فينو|سندوتش|بطبوط|كرواسون|بيتا|توست)(?: \S+)?) محشيه? (?=\S)/, '$1 ب '],
   [/(سندوتش\S* (?:طعميه|فلافل)) محشيه?(?= |$)/, '$1'],

@@ -92,7 +92,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['برطمان', 'برطمان برطمانات jar jars'],
   ['عود', 'عود عيدان عودين stalk stalks'],
   ['حلقه', 'حلقه حلقات حلقتين ring rings'],
-  ['ازازه', 'ازازه ازايز ازازتين زجاجه bottle bottles'],
+  ['ازازه', 'ازازه ازايز ازازتين زجاجه زجاجتين قنينه قناني قنينتين قاروره قارورتين قوارير bottle bottles'],
   ['حفنه', 'حفنه حفنات حفنتين كف كمشه handful handfuls fistful fistfuls'],
   [
     'قطعه',
