@@ -10,6 +10,10 @@ const ENGLISH: ReadonlyMap<string, string> = new Map(
     and: 'et',
     without: 'sans',
     a: 'un une',
+    2: 'deux',
+    3: 'trois',
+    4: 'quatre',
+    5: 'cinq',
     half: 'demi demie moitie',
     quarter: 'quart',
     large: 'grand grande gros grosse',
@@ -67,6 +71,8 @@ const ENGLISH: ReadonlyMap<string, string> = new Map(
     cake: 'gateau',
     'ice cream': 'glace',
     grilled: 'grille grillee',
+    roasted: 'roti rotie',
+    steamed: 'vapeur',
     chocolate: 'chocolat',
     breaded: 'pane panee',
     boiled: 'bouilli bouillie dur',
@@ -78,7 +84,7 @@ const ENGLISH: ReadonlyMap<string, string> = new Map(
 
 /** These make a meal French: the others are English words too. */
 const FRENCH =
-  /(?:^| )(?:avec|sans|poulet|viande|poisson|thon|oeufs?|pain|fromage|lait|yaourt|riz|salade|frites|jus|cafe|soupe|poulets|pates|pomme|banane|verre|tasse|assiette)(?= |$)/;
+  /(?:^| )(?:avec|sans|et|legumes?|viandes?|poulet|viande|poisson|thon|oeufs?|pain|fromage|lait|yaourt|riz|salade|frites|jus|cafe|soupe|poulets|pates|pomme|banane|verre|tasse|assiette)(?= |$)/;
 const ACCENTS = /[\u0300-\u036f]/g;
 const CHOCOLATE_CROISSANT = /pains? au chocolat/g;
 const POTATOES = /pommes? de terre/g;

@@ -1,3 +1,4 @@
+import { isArabicWord } from '../search/normalize-food-search';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { AND_A_PART, typedAmount } from '../search/typed-amount';
 import { COMPANY, FAMILY } from './own-share';
@@ -82,14 +83,12 @@ export const mealPhrases = (
       text: AND_A_PART.test(said.split(' ', 1)[0] ?? '') ? said.slice(1) : said,
       joint,
     }))
-    .map((phrase, place, all) =>
-      IN_BREAD.test(inUsualWords(all[place - 1]?.text ?? ''))
-        ? {
-            ...phrase,
-            text: phrase.text.replace(ANOTHER, '1 سندوتش ').replace(MORE_OF_THEM, '$1 سندوتش '),
-          }
-        : phrase,
-    )
+    .map((phrase, place, all) => {
+      const [filled = ''] = FILLED.exec(inUsualWords(all[place - 1]?.text ?? '')) ?? [];
+      const kind = isArabicWord(filled) ? filled : 'سندوتش';
+      const more = phrase.text.replace(ANOTHER, `1 ${kind} `).replace(MORE_OF_THEM, `$1 ${kind} `);
+      return filled ? { ...phrase, text: more } : phrase;
+    })
     .filter(({ text: said }) => said && !NO_FOOD.test(said) && !isPlace(said));
 
 /** What stands before "200 g" and a colon is the food, and no heading: "rice: 200 g". */
@@ -188,6 +187,11 @@ const OF_THE_SLICES =
 /** "مش عارف كام بالظبط بس حوالي ١٥٠ جرام" */
 const NOT_SURE =
   /(?:^| )(?:(?:انا )?(?:مش|مو|ما|msh|mesh|mish) ?(?:عارف|متاكد|فاكر|متذكر|[اب]?عرف|ادري|3aref|aref|fakra?)\S*|(?:i (?:m|am) )?not sure|(?:i )?(?:don t|do not|dunno|can t) (?:know|remember)?) ?(?:(?:كام|كم|قد ايه|قديش|شقد|ال(?:كميه|وزن)|ب(?:ال)?(?:ظبط|ضبط)|bezabt|kam|how much|how many|exactly|the (?:exact )?(?:amount|weight)|of the weight) ?)+(?:(?:بس|لكن|يمكن|but|maybe|bas|bs) )+(?=\S)/g;
+/** "والنص التاني لأخويا" */
+const GIVEN_AWAY = new RegExp(
+  `(?:^| )و?(?:ال)?(?:نصف?|ربع|باقي|تاني) (?:(?:ال)?(?:تاني|ثاني|تانيه|باقي) )?(?:\\S*(?:ديت|عطيت|سبت)\\S* )?ل(?:ال)?${FAMILY}\\S*(?= |$)|(?:^| )(?:and )?(?:the )?(?:other half|rest) (?:was |went )?(?:for|to) (?:my |the )?(?:${COMPANY})(?= |$)`,
+  'g',
+);
 const SKIPPED_A_MEAL = /(?:^| )(?:i )?skipped (?:breakfast|lunch|dinner) (?:and|but|so) (?:i )?/g;
 const NOT_HUNGRY = /(?:^| )(?:وانا |انا )?(?:مش|مو) (?:جعان|جوعان)\S*(?: بس)?(?= )/g;
 /** "كان فيه كفته مكلتهاش" */
@@ -248,6 +252,9 @@ const inArabicOrder = (text: string): string =>
     .replace(IN_COMPANY, '')
     .replace(NOT_SURE, ' ')
     .replace(MEANT_TO_EAT, ' ')
+    .replace(GIVEN_AWAY, ' ')
+    .replace(/^(سلطه) (?:بسيطه )?من (?!غير|دون)(?=\S)/, '$1 ')
+    .replace(/\b(\d|two|three|four) slices of (cheese|avocado|\w+ cheese) on toast\b/, '$1 toast with $2')
     .replace(OF_THE_SLICES, '$1 $2')
     .replace(SKIPPED_A_MEAL, ' ')
     // The carrots stand in the meat's place.
@@ -262,6 +269,7 @@ const inArabicOrder = (text: string): string =>
     .replace(NOR_ATE, ' و بدون ')
     .replace(LEFT_THE_AR, ' و بدون ')
     .replace(/( و بدون \S+) وال(?=\S+$)/, '$1 و بدون ')
+    .replace(/(شاي|قهوه|نسكافيه) سكر ((?:\d+ )?(?:معلق|معالق|ملعق)\S*)$/, '$1 و $2 سكر')
     .replace(/^(.*سكر) (?:في|علي) (?:ال)?(شاي|قهوه|نسكافيه)$/, '$2 و $1')
     .replace(/^(.*sugars?) in (?:my |the )?(tea|coffee)$/, '$2 with $1')
     .replace(MILKY_DRINK, '$2 مع $1')
@@ -321,12 +329,12 @@ const inArabicOrder = (text: string): string =>
     )
     .replace(/(?<=(?:شاي|قهوه|نسكافيه) .*)(?<= )(\d+) سكر(?= |$)/, 'و $1 معلقه سكر');
 
-/** "سندوتشين فول وواحد طعمية" */
+/** "سندوتشين فول وواحد طعمية", "٣ سمبوسك جبنة و٢ لحمة" */
 const ANOTHER = /^(?:واحد|واحده|wa7ed|wahed) (?=.)/;
-/** "سندوتش سجق و٢ كبدة" */
 const MORE_OF_THEM =
-  /^([1-4]|اتنين|تلاته|etnen|etneen) (?=(?:سجق|كبده|فول|بطاطس|شاورما|بانيه|جبنه|تونه|sogo2|kebda|fo?ul|batates|shawe?rma|gebna|tuna)(?: |$))/;
-const IN_BREAD = /سندوتش|sandwi?t?ch|sandaw/;
+  /^([1-5]|اتنين|تلاته|etnen|etneen) (?=(?:سجق|كبده|فول|بطاطس|شاورما|بانيه|جبن|جبنه|تونه|لحمه?|فراخ|دجاج|سبانخ|زعتر|خضار|sogo2|kebda|fo?ul|batates|shawe?rma|gebna|tuna|la7ma)(?: |$))/;
+/** What comes with this or that in it. */
+const FILLED = /سندوتش|سمبوس\S*|فطاي?ير|مناقيش|باتيه|قطايف|كريب|sandwi?t?ch|sandaw/;
 /** "No sugar coffee" is a coffee. */
 const SUGAR_FREE = /^(?:no|zero) (?:added )?(?:sugar|fat|salt) (?=\S)/;
 /** "اكلت" before "with the children" says nothing of what, nor does "Lunch" on a line of its own. */

@@ -100,7 +100,10 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
 /** Each with how many its groups tell that there were. */
 const AT_TABLE: readonly (readonly [RegExp, (groups: readonly (string | undefined)[]) => number])[] = [
   // "A kilo of kebab for four"
-  [/ ل(اتنين|تلاته|اربعه|خمسه|سته)(?: افراد| اشخاص| انفار)?$/, ([count]) => numberOf(count)],
+  [
+    / ل(اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|[2-6])(?: افراد| اشخاص| انفار)?$/,
+    ([count]) => numberOf(count),
+  ],
   [/ for (two|three|four|five|six|[2-6])(?: of us| people| persons)?$/, ([count]) => numberOf(count)],
   // "We were 4"
   [/ (?:و)?(?:احنا|كنا) (\S+)(?: افراد| اشخاص| انفار)?$/, ([count]) => numberOf(count)],

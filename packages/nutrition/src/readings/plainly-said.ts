@@ -28,6 +28,8 @@ export const inUsualWords = (phrase: string): string =>
   phrase
     .replace(NO_KIND_OF, ' $1 $2 $1 $3')
     .replace(NO_KIND_OF_AR, ' $1 $2 $1 $3')
+    .replace(/^(?:كم|كام) (?:(?:حبه|قطعه|شريحه|لقمه) )?(?=\S)/, 'شويه ')
+    .replace(/(^| )(?:re?gh?ee?f|ra8eef)\S* (?=ha?wa)/, '$1')
     .replace(OF_A_TRAY, (_, part: string) => `${SERVINGS_OF[part] ?? '2'} حصه `)
     .replace(SANDWICHES, '$1سندوتش$2')
     .replace(SPOON_TO_EAT_WITH, '$1 كبيره ')
@@ -169,7 +171,6 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(?:ما|مو|مش) (?:كملت|خلصت)\S* (?=\S)/, 'شويه '],
   [/^(?:i )?(?:didn t|did not|couldn t) finish (?:(?:the|my|all) )*(?=\S)/, 'few '],
   [/ (?:و)?(?:شلت|شيلت) من(?:ه|ها) (?:ال)?/, ' من غير '],
-  [/^كم (?:(?:حبه|قطعه|شريحه|لقمه) )?(?=\S)/, 'شويه '],
   [/^كسره (?=خبز|عيش)/, 'شويه '],
   [/^((?:\S+ )?لقم(?:ه|تين|ات)(?: صغيره)?)$/, '$1 عيش'],
   // The oil of what was fried is in it.

@@ -287,6 +287,15 @@ it.each([
   ['protein shake with 300ml milk', 'whey-protein 30 | milk-full-cream 309'],
   ['شكشوكة من ٣ بيضات، ٣ بيضات بالسجق', 'eg-shakshuka 330 | eg-eggs-sausage 267'],
   ['٢ سندوتش كبدة و١ سجق', 'eg-sandwich-kebda 290 | eg-sandwich-sogo2 150'],
+  [
+    '٣ سمبوسك جبنة و٢ لحمة، سندوتش فول واتنين بطاطس',
+    'eg-sambousek 90 | eg-sambousek 60 | eg-sandwich-ful 150 | eg-sandwich-potato 300',
+  ],
+  ['كريب فراخ نصه، والنص التاني لأخويا', 'eg-crepe-chicken 165'],
+  ['ربع فرخة بروستد، tomato soup, half a tin', 'fried-chicken-pieces 150 | cream-of-tomato-soup 200'],
+  ['سلطة بسيطة من خيار وطماطم', 'eg-salad-baladi 150'],
+  // its size is told last
+  ['عصير أفوكادو بالعسل كبير', 'juice-avocado 400'],
   // what lies on a food, and the rice beside a chicken
   ['oats with milk and honey and walnuts', 'oats-milk-cooked 250 | honey 20 | walnuts 15'],
   ['نص حبة شواية ورز بخاري', 'chicken-roast-skin 300 | eg-rice-yellow-basmati 200'],
