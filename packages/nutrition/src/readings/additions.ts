@@ -124,7 +124,8 @@ export function withFood(
   }
   // The spoons said behind a sweet tea are its sugar.
   const plain = item.food.id === SUGAR ? withoutSaid(before.food, 'sugar', pantry) : undefined;
-  if (plain) return [...changed({ food: plain, grams: before.grams - item.grams }), item];
+  if (plain)
+    return [...changed({ food: plain, grams: Math.max(before.grams - item.grams, before.grams / 2) }), item];
   // Nobody puts milk into a Turkish coffee.
   const large = MILK.test(item.food.id) && TINY_COFFEE.test(before.food.id) && foodOf(LARGE_COFFEE, pantry);
   const others = large ? changed({ food: large, grams: defaultServingGrams(large) }) : items;

@@ -253,6 +253,7 @@ const inArabicOrder = (text: string): string =>
     .replace(NOT_SURE, ' ')
     .replace(MEANT_TO_EAT, ' ')
     .replace(GIVEN_AWAY, ' ')
+    .replace(/^(.+ ب\S+ و\S+) (نص|ربع|تلت)(?:ه|ها)$/, '$2 $1')
     .replace(/^(سلطه) (?:بسيطه )?من (?!غير|دون)(?=\S)/, '$1 ')
     .replace(/\b(\d|two|three|four) slices of (cheese|avocado|\w+ cheese) on toast\b/, '$1 toast with $2')
     .replace(OF_THE_SLICES, '$1 $2')

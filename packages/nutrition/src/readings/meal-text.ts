@@ -65,6 +65,9 @@ export function parseMealTextLocal(
   };
   const isKnown = (phrase: string) => isFood(inPlainWords(phrase), pantry);
   const isOne = (whole: string, parts: readonly string[]) => {
+    const said = inUsualWords(whole);
+    const bare = withoutAmount(said).replace(/^(?:of|من) /, '');
+    if (bare !== said && said.includes(bare) && ONE_DISH.test(bare) && isName(bare)) return true;
     const plain = inPlainWords(whole);
     // "Chicken and rice 300 g"
     if (WEIGHED_BEHIND.test(whole) && !/\d/.test(parts.slice(0, -1).join(' '))) return isFood(plain, pantry);
@@ -110,7 +113,7 @@ const PRICE =
 
 /** "Big mac meal, large", "sweet potato, baked" */
 const LONE_SIZE =
-  /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط|grilled|fried|baked|boiled|steamed|roasted|raw|mixed|assorted|black|green|plain|whole|drained|cooked|cold|hot|warm|fresh|light|diet|لايت|دايت|مشكل[ةه]?|مشوي[ةه]?|مسلوق[ةه]?|مقلي[ةه]?|محمر[ةه]?)(?= ?(?:[,،;+\n]|$))/gi;
+  /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط|grilled|fried|baked|boiled|steamed|roasted|raw|mixed|assorted|black|green|plain|whole|drained|cooked|cold|hot|warm|fresh|light|diet|(?:full|low|half|reduced)[ -]fat|(?:semi[ -])?skimmed|unsweetened|لايت|دايت|مشكل[ةه]?|مشوي[ةه]?|مسلوق[ةه]?|مقلي[ةه]?|محمر[ةه]?)(?= ?(?:[,،;+\n]|$))/gi;
 
 /** "وجبة بروستد؟ لا، شاورما" */
 const ASKED_AND_DENIED = /(?<![^،,;+\n؟?])[^،,;+\n؟?]+[؟?]\s*(?:لا|لأ|no)[\s،,]+(?=\S)/gi;
@@ -143,6 +146,9 @@ function hasOwnAmount(part: string): boolean {
   return !isBare(amount) && !part.startsWith(query);
 }
 
+/** "فول بالزيت والليمون ربع كيلو" and "200 g rice with vermicelli" weigh so much in all. */
+const ONE_DISH =
+  / ب\S+(?: \S+)? و\S+$| with (?!.*(?:rice|potato|vegetable|toast|bread|fries|milk|egg|salad|chips))/;
 const WEIGHED_BEHIND = /\D \d+ ?(?:g|gr|gm|grams?|جم|جرام|غم?|غرام)$/;
 /** One more thing in the name than was said: pesto is no food by itself, and pasta with pesto is. */
 const NEAR = 1.3;

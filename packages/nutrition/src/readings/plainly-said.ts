@@ -4,8 +4,8 @@ const SANDWICHES = /(^| )[سص]ا?ندوي?ت?[شس]ت?ه?(ات|ين)?(?= |$)/g;
 const JUICE_OF = /(^| )عصر (?=مانج|برت|ليمون|لمون|فراول|فرول|جواف|تفاح|قصب|رمان|بطيخ|كوكتيل|جزر)/;
 const SPOON_TO_EAT_WITH = /((?:معلق|ملعق|معالق|ملاعق)\S*) (?:طعام|اكل|سفره) (?:من )?/;
 /** Who names no weight and no patty has it in a bun. */
-const CHICKEN_BURGER = /^(\d+ |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?$/;
-const BEEF_BURGER = /^(\d+ |)(?:وجبه )?برجر لحمه?(?: وجبه)?$/;
+const CHICKEN_BURGER = /^((?:\d+|اتنين) |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?( \d+)?$/;
+const BEEF_BURGER = /^((?:\d+|اتنين) |)(?:وجبه )?برجر لحمه?(?: وجبه)?( \d+)?$/;
 
 /** Four eat of it: half a tray is two servings. */
 const OF_A_TRAY =
@@ -30,12 +30,14 @@ export const inUsualWords = (phrase: string): string =>
     .replace(NO_KIND_OF_AR, ' $1 $2 $1 $3')
     .replace(/^(?:كم|كام) (?:(?:حبه|قطعه|شريحه|لقمه) )?(?=\S)/, 'شويه ')
     .replace(/(^| )(?:re?gh?ee?f|ra8eef)\S* (?=ha?wa)/, '$1')
+    // Half the fat is no half of the milk.
+    .replace(/ نصف? (?:ال)?دسم(?= |$)/, ' قليل الدسم')
     .replace(OF_A_TRAY, (_, part: string) => `${SERVINGS_OF[part] ?? '2'} حصه `)
     .replace(SANDWICHES, '$1سندوتش$2')
     .replace(SPOON_TO_EAT_WITH, '$1 كبيره ')
     .replace(JUICE_OF, '$1عصير ')
-    .replace(CHICKEN_BURGER, '$1زنجر')
-    .replace(BEEF_BURGER, '$1همبرجر');
+    .replace(CHICKEN_BURGER, '$1زنجر$2')
+    .replace(BEEF_BURGER, '$1همبرجر$2');
 
 /** Where people eat; of some, a food is called so too. */
 const RESTAURANTS =

@@ -33,6 +33,9 @@ const BITE_GRAMS = 20;
 const BITES: ReadonlySet<string | undefined> = new Set(['لقمه', 'مكعب']);
 const LARGE_SPOON_ML = 15;
 const SMALL_SPOON_ML = 5;
+/** Of what is cooked */
+const HEAPED_SPOON_GRAMS = 25;
+const POURED: ReadonlySet<string> = new Set(['drink', 'soup', 'sauce_dip']);
 /** Pieces leave room between them. */
 const LOOSE: ReadonlySet<string> = new Set([
   'fruits',
@@ -274,7 +277,7 @@ const isOfABird = (phrase: string, quantity: number, { meta, names }: FoodRecord
 const BIRD = 600;
 const CHICKEN = /(?:^| )(?:ال)?(?:فراخ|فرخه|دجاجه?|شوايه|بروستد?|chicken|broast)(?= |$)/;
 const PART_OF_A_BIRD =
-  /صد[ور]|ورك|فخد|فخذ|جناح|دبوس|كبد|بانيه|breast|thigh|leg|wing|drum|liver|nugget|strip|pan[eé]e?\b|شنيتزل|اسكالوب|schnitzel|escalope/;
+  /صد[ور]|ورك|فخد|فخذ|جناح|دبوس|كبد|بانيه|سوسيس|لانشون|برجر|هوت دوج|frank|sausage|luncheon|burger|breast|thigh|leg|wing|drum|liver|nugget|strip|pan[eé]e?\b|شنيتزل|اسكالوب|schnitzel|escalope/;
 
 /** A few crackers, or half a plate of rice; nuts are eaten by the handful anyway. */
 function littleOf(food: FoodRecord, portions: readonly NamedPortion[]): number {
@@ -417,7 +420,8 @@ function usualGrams(
   const packed = PACKED.get(measure);
   if (packed && SOLD_PACKED.has(meta?.group ?? '')) return packed;
   if (measure !== SPOON) return undefined;
-  return LARGE_SPOON_ML * densityGPerMl;
+  const isHeaped = meta?.kind === 'dish' && !POURED.has(meta.group);
+  return isHeaped ? HEAPED_SPOON_GRAMS : LARGE_SPOON_ML * densityGPerMl;
 }
 
 const WHOLE = /كامل|whole/;

@@ -294,6 +294,16 @@ it.each([
   ['كريب فراخ نصه، والنص التاني لأخويا', 'eg-crepe-chicken 165'],
   ['ربع فرخة بروستد، tomato soup, half a tin', 'fried-chicken-pieces 150 | cream-of-tomato-soup 200'],
   ['سلطة بسيطة من خيار وطماطم', 'eg-salad-baladi 150'],
+  // an amount behind a dish or before it is of all that is in it
+  [
+    'فول بالزيت والليمون ربع كيلو، 200 grams of rice with vermicelli',
+    'eg-ful-oil-lemon 250 | eg-vermicelli-rice 200',
+  ],
+  // words for an amount that belong to a name
+  [
+    'كوباية لبن نص دسم، large fish fingers, 200 grams of protein bar',
+    'milk-half-cream 245 | fish-fingers 151 | protein-bar 200',
+  ],
   // its size is told last
   ['عصير أفوكادو بالعسل كبير', 'juice-avocado 400'],
   // what lies on a food, and the rice beside a chicken
