@@ -142,6 +142,7 @@ const PORRIDGE: ReadonlyMap<string, number> = new Map([
   ['oats-water', 0],
 ]);
 const MOST_DRY_GRAMS = 120;
+const COOKED = /cooked|مطبوخ/;
 
 const milkOf = ({ food, phrase }: MealTextItem, pantry: Pantry): readonly MealTextItem[] => {
   const grams = PORRIDGE.get(food.id);
@@ -154,7 +155,9 @@ export function asMeasured(item: MealTextItem, pantry: Pantry): readonly MealTex
   const oats = PORRIDGE.has(item.food.id) ? foodOf(OATS, pantry) : undefined;
   const { measure, grams = MOST_DRY_GRAMS } = amountIn(item.phrase).amount;
   const isDry = measure === 'معلقه' || grams < MOST_DRY_GRAMS || /كوب\S* شوفان/.test(item.phrase);
-  return oats && isDry ? [itemOf(item.phrase, oats, 0), ...milkOf(item, pantry)] : [item];
+  return oats && isDry && !COOKED.test(item.phrase)
+    ? [itemOf(item.phrase, oats, 0), ...milkOf(item, pantry)]
+    : [item];
 }
 
 /** Spinach with eggs is no stew of it, and "حمص" in a salad no dip. */

@@ -78,6 +78,9 @@ const ENGLISH: ReadonlyMap<string, string> = new Map(
     boiled: 'bouilli bouillie dur',
     fried: 'frit',
     green: 'vert verte',
+    brown: 'complet complete',
+    moroccan: 'marocain marocaine',
+    mint: 'menthe',
     black: 'noir noire',
   }).flatMap(([english, words]) => words.split(' ').map((word) => [word, english] as const)),
 );
@@ -85,6 +88,7 @@ const ENGLISH: ReadonlyMap<string, string> = new Map(
 /** These make a meal French: the others are English words too. */
 const FRENCH =
   /(?:^| )(?:avec|sans|et|legumes?|viandes?|poulet|viande|poisson|thon|oeufs?|pain|fromage|lait|yaourt|riz|salade|frites|jus|cafe|soupe|poulets|pates|pomme|banane|verre|tasse|assiette)(?= |$)/;
+const ACCENTED = /[àâçéèêëîïôûù]/i;
 const ACCENTS = /[\u0300-\u036f]/g;
 const CHOCOLATE_CROISSANT = /pains? au chocolat/g;
 const POTATOES = /pommes? de terre/g;
@@ -103,7 +107,7 @@ export function outOfFrench(text: string, country: string | undefined): string {
       const said = normalizeKeepingDecimals(
         part.replace(/œ/g, 'oe').normalize('NFD').replace(ACCENTS, '').normalize('NFC'),
       );
-      if (!FRENCH.test(said)) return part;
+      if (!FRENCH.test(said) && !ACCENTED.test(part)) return part;
       const plain = said
         .replace(CHOCOLATE_CROISSANT, 'croissant chocolat')
         .replace(POTATOES, 'patate')

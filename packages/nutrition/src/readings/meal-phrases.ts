@@ -8,7 +8,7 @@ const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
 /** A tea with milk is one drink, with a little of it. */
 const JOINING_WORD =
-  /(\s*\b(?:(?<!\b(?:mac|macaroni|ben|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )?(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)(?:و|وي|ويا|ويه|w|wa|wi|we)(?=\s+\S)|(?:^|\s+)و?(?:مع|معاه|معاها|معه|معها|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
+  /(\s*\b(?:(?<!\b(?:mac|macaroni|ben|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )?(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)(?:و|وي|ويا|ويه|w|wa|wi|we)(?=\s+\S)|(?:^|\s+)و?(?:مع|معاه|معاها|معه|معها|جوه|جوا|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
 const SUGAR_IN_DRINK =
   /(شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte) (?:with |ب)?((?:\d+ |نص |half )?(?:معلقه|معلقتين|معالق)|\d+|two|one)(?: of)? (?:سكر|sugars?)(?= |$)/g;
 const PLAIN_DRINKS: ReadonlyMap<string, string> = new Map([['قهوه', 'قهوه ساده']]);
@@ -285,7 +285,7 @@ const inArabicOrder = (text: string): string =>
     .replace(/((?:ربع|نصف?) (?:فرخه|فراخ|دجاجه?)) (?:بال|ب)(?=ا?رز(?: |$))/, '$1 مع ')
     .replace(/(^| )(?:حليب|لبن) وقهوه(?= |$)/, '$1قهوه بحليب')
     .replace(/ and (?:a half\b|half$)/g, ' ونص')
-    .replace(/رغيف ونص (?=عيش)/, '1.5 رغيف ')
+    .replace(/رغيف ونص (?=عيش|فينو|بلدي|شامي|سن |توست|خبز)/, '1.5 رغيف ')
     .replace(/(?<!fish) (?:and|with) chips\b/g, ' and fries')
     .replace(/ (without|no) chips\b/g, ' $1 fries')
     .replace(

@@ -77,6 +77,7 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
     ([count]) => 1 / (1 + numberOf(count)),
   ],
   [/^ (?:only |just |about )*(half|a quarter|a third) of it$/, ([part]) => partOf(part ?? '')],
+  [/ (?:i |but |and )*(?:ate|had|finished) (?:most|nearly all)(?: of (?:it|them))?$/, () => 0.75],
   [/ (?:shared|split)?(?: it)? ?between (\S+)(?: of us| people)?$/, ([count]) => 1 / numberOf(count)],
   [
     / (?:i |but |and |only )*(?:ate|had|finished) (?:only |about )?(half|a quarter|a third)(?: of it)?$/,
@@ -105,6 +106,8 @@ const AT_TABLE: readonly (readonly [RegExp, (groups: readonly (string | undefine
     ([count]) => numberOf(count),
   ],
   [/ for (two|three|four|five|six|[2-6])(?: of us| people| persons)?$/, ([count]) => numberOf(count)],
+  // "كيلو برتقال على تلاتة"
+  [/(?<=كيلو .*) (?:ع|علي) (اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|[2-6])$/, ([count]) => numberOf(count)],
   // "We were 4"
   [/ (?:و)?(?:احنا|كنا) (\S+)(?: افراد| اشخاص| انفار)?$/, ([count]) => numberOf(count)],
   [/ (?:we|there) were (\S+)(?: of us| people)?$/, ([count]) => numberOf(count)],

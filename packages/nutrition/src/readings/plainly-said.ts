@@ -30,6 +30,8 @@ export const inUsualWords = (phrase: string): string =>
     .replace(NO_KIND_OF_AR, ' $1 $2 $1 $3')
     .replace(/^(?:كم|كام) (?:(?:حبه|قطعه|شريحه|لقمه) )?(?=\S)/, 'شويه ')
     .replace(/(^| )(?:re?gh?ee?f|ra8eef)\S* (?=ha?wa)/, '$1')
+    .replace(/(^| )(?:من )?(?:(?:ال)?حجم )?ال(كبيره?|صغيره?|وسط|عايلي)(?= |$)/g, '$1$2')
+    .replace(/(^| )[تث]من (?=كيلو)/, '$10.125 ')
     // Half the fat is no half of the milk.
     .replace(/ نصف? (?:ال)?دسم(?= |$)/, ' قليل الدسم')
     .replace(OF_A_TRAY, (_, part: string) => `${SERVINGS_OF[part] ?? '2'} حصه `)
@@ -121,7 +123,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   ],
   [
     new RegExp(
-      `(?:^| )(?:حوالي|تقريبا|يعني|كده|كدا|بس|فقط|لوحده|لوحدها|النهارده|امبارح|الصبح|بليل|بالليل|باقي|بتاعي|بتاعتي|علي (?:الفطار|الغدا|العشا|الريق)|في (?:الفطار|الغدا|العشا))${ARABIC_END}`,
+      `(?:^| )(?:حوالي|تقريبا|يجي|يجوا|يعني|كده|كدا|بس|فقط|لوحده|لوحدها|النهارده|امبارح|الصبح|بليل|بالليل|باقي|بتاعي|بتاعتي|علي (?:الفطار|الغدا|العشا|الريق)|في (?:الفطار|الغدا|العشا))${ARABIC_END}`,
       'g',
     ),
     '',
@@ -197,7 +199,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(\d)(gr?m?s?|grams?|ml|kgs?|oz|جم|جرام|غم?|مل)(?= |$)/g, '$1 $2'],
   // "3 x eggs", "eggs x3"
   [/^(\d+) ?x ?(?=\D)/, '$1 '],
-  [/^(.+) x ?(\d+)(?=$| (?:no|without|بدون|من غير) )/, '$2 $1'],
+  [/^(.+) x ?(\d+)(?=$| (?:no|without|بدون|من غير|grilled|roasted?|fried|baked|boiled)(?: |$))/, '$2 $1'],
   // without their yolks they are whites
   [/^(.*?)(?:(?:hard|soft|boiled) )*eggs? (?:no|without) (?:the )?yolks?$/, '$1boiled egg whites'],
   [/^بيضتين(?: مسلوق\S*)? (?:من غير|بدون) (?:ال)?صفار\S*$/, '2 بياض بيض'],
@@ -226,6 +228,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
     '$1pasta',
   ],
   [/(^| )(?:بيني|بينا|فيتوتشيني|فوتشيني|فتوتشيني|لينجويني|تالياتيلي|فوسيلي)(?= |$)/, '$1مكرونه'],
+  [/\bveggie (?=saus|mince|nugget|meat|ball)/, 'vegan '],
   [/(^| )roasties(?= |$)/, '$1roast potatoes'],
   [/(^| )لقمه (?:ال)?قاضي(?= |$)/, '$1زلابيه'],
   // "رغيف محشي جبنة" is filled with it

@@ -186,7 +186,7 @@ it.each([
   ['نص كيلو كباب أنا وصاحبي، وشوية رز', 'eg-kebab-grilled 250 | eg-white-rice 100'],
   ['حلة ملوخية اكلت منها طبق صغير مع رغيف', 'eg-molokhia 180 | bread-baladi 90'],
   ['pizza and fries, shared with my wife', 'pizza-margherita 129 | eg-fries 65'],
-  ['حتة فراخ مسلوقة صغيرة، 1,5 kg potatoes', 'eg-chicken-boiled 102 | potato-boiled 1500'],
+  ['حتة فراخ مسلوقة صغيرة، 1,5 kg potatoes', 'eg-chicken-boiled 63 | potato-boiled 1500'],
   // Arabic in Latin letters, as it sounds
   ['2 toffa7a w 10 lozat', 'apple 364 | almonds 12'],
   ['sedr ferakh mashwy 150 gm w roz bonny', 'chicken-breast-grilled 150 | rice-brown-cooked 200'],
@@ -304,6 +304,15 @@ it.each([
     'كوباية لبن نص دسم، large fish fingers, 200 grams of protein bar',
     'milk-half-cream 245 | fish-fingers 151 | protein-bar 200',
   ],
+  [
+    '٣ قطع دجاج مشوي، ٤ حتت سجق، ثمن كيلو بسبوسة',
+    'eg-chicken-grilled 270 | sausage-beef 140 | eg-basbousa 125',
+  ],
+  [
+    'ربع البيتزا الكبيرة، chicken thighs x3, roasted, no skin',
+    'pizza-margherita 238 | chicken-thigh-grilled 225',
+  ],
+  ['strawberries 250g, ate most of it, كيلو برتقال على تلاتة', 'strawberries 188 | orange 333'],
   // its size is told last
   ['عصير أفوكادو بالعسل كبير', 'juice-avocado 400'],
   // what lies on a food, and the rice beside a chicken

@@ -31,7 +31,7 @@ const UNIT_AT_NUMBER = new RegExp(
   'g',
 );
 const TWO = /^(..+?)(?:اي)?(?:تين|تان)$/;
-const EIGHTH_KILO = /^تمن (?=كيلو)/;
+const EIGHTH_KILO = /^[تث]من (?=كيلو)/;
 const CUP = 'كوبايه';
 
 const PARTS = [...PART_WORDS.keys()].filter(isArabicWord).join('|');
