@@ -254,6 +254,7 @@ const inArabicOrder = (text: string): string =>
     .replace(MEANT_TO_EAT, ' ')
     .replace(GIVEN_AWAY, ' ')
     .replace(/^(.+ ب\S+ و\S+) (نص|ربع|تلت)(?:ه|ها)$/, '$2 $1')
+    .replace(/(بيتزا(?: \S+)?) (?:بال|ب)?رانش(?= |$)/, '$1 مع رانش')
     .replace(/^(سلطه) (?:بسيطه )?من (?!غير|دون)(?=\S)/, '$1 ')
     .replace(/\b(\d|two|three|four) slices of (cheese|avocado|\w+ cheese) on toast\b/, '$1 toast with $2')
     .replace(OF_THE_SLICES, '$1 $2')

@@ -177,7 +177,8 @@ function readPhrases(
     if (isNothingEaten(plain) || isForgotten(phrase)) unmatched.push(phrase);
     else if (query) {
       const { items: heard, unheard } = readPhrase(plain, pantry);
-      const read = heard.flatMap((item) => asMeasured(item, pantry));
+      const eaten = FASTING.test(plain) ? heard.filter(({ food }) => !isOfAnimals(food)) : heard;
+      const read = eaten.flatMap((item) => asMeasured(item, pantry));
       unmatched.push(...unheard);
       const leftOut = withoutAsOne(plain)
         .split(' ')
@@ -211,6 +212,11 @@ function readPhrases(
   }
   return { items, unmatched };
 }
+
+/** What is called so has no meat, and nobody can tell what is in its place. */
+const FASTING = /(?:^| )صيامي?ه?(?= |$)/;
+const isOfAnimals = ({ dietaryTags }: FoodRecord): boolean =>
+  !['vegan', 'vegetarian', 'pescatarian'].some((tag) => dietaryTags.includes(tag));
 
 /** A burger without its bun weighs less, and so does a plate without its fries. */
 const gramsOf = (said: MealTextItem, food: FoodRecord): number =>

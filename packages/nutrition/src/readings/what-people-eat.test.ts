@@ -313,6 +313,8 @@ it.each([
     'pizza-margherita 238 | chicken-thigh-grilled 225',
   ],
   ['strawberries 250g, ate most of it, كيلو برتقال على تلاتة', 'strawberries 188 | orange 333'],
+  // without meat, and without what can't be known to be so
+  ['مسقعة صيامي، كفتة صيامي، سبانخ بالحمص', 'eg-mesakaa-plain 250 | eg-spinach-chickpeas 280 | ? كفتة صيامي'],
   // its size is told last
   ['عصير أفوكادو بالعسل كبير', 'juice-avocado 400'],
   // what lies on a food, and the rice beside a chicken
