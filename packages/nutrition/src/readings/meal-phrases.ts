@@ -181,6 +181,9 @@ const MEANT_TO_EAT = new RegExp(
   `(?:^| )(?:كنت (?:ه|ح|عا[يو]زه? |ناويه? )\\S+|كان نفسي في?|(?:i )?(?:was (?:going to|about to|gonna)|wanted(?: to)?|planned to|craved))(?:(?! (?:[وف]?(?:ا?كلت|شربت)|had|ate) ).)+ (?:بس|لكن|but) (?:i )?(?=(?:${ATE}|had|ate|drank|got) )`,
   'g',
 );
+/** "كبسة باللحم اكلت صحن وسط" */
+const HOW_MUCH_I_ATE =
+  /^(.{3,}) (?:ا?كلت|خدت|خذيت) ((?:(?:نصف?|ربع|\d+) )?(?:طبق|صحن|حته|قطعه|معلقه|معالق|ملاعق|حبه|حبات|قطع)(?: وسط| كبيره?| صغيره?)?)$/;
 /** "5 of 8 slices", "٥ من ٨ شرايح" */
 const OF_THE_SLICES =
   /(?<=^| )(\d+) (?:out )?(?:of|من) (?:(?:the|its|اصل) )?\d+ (slices|pieces|شرايح|شرائح|سلايس|قطع|حتت)(?= |$)/g;
@@ -251,6 +254,8 @@ const inArabicOrder = (text: string): string =>
     .replace(IN_PLACE_OF, '')
     .replace(IN_COMPANY, '')
     .replace(NOT_SURE, ' ')
+    .replace(HOW_MUCH_I_ATE, '$2 $1')
+    .replace(/\bkol (?:youm|yom|el \w+) (?:bakol )?/g, '')
     .replace(MEANT_TO_EAT, ' ')
     .replace(GIVEN_AWAY, ' ')
     .replace(/^(.+ ب\S+ و\S+) (نص|ربع|تلت)(?:ه|ها)$/, '$2 $1')

@@ -1,5 +1,6 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { isBare } from '../search/typed-amount';
 import { asMeasured, withFood, withoutSaid } from './additions';
 import { saidIn } from './country-words';
@@ -35,6 +36,10 @@ export function parseMealTextLocal(
     .replace(LIGHT_MEAL, '')
     .replace(AT_A_TIME, '')
     .replace(PRICE, '')
+    .replace(
+      IN_BRACKETS,
+      (_, said: string, weight: string) => `${weight} ${withoutAmount(normalizeKeepingDecimals(said))}`,
+    )
     .replace(LONE_SIZE, ' $1')
     .replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '')
     .replace(TANWEEN, '')
@@ -106,6 +111,10 @@ const DECIMAL_COMMA = /(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|�
 /** "At 4pm", "around 9:30" */
 const AT_A_TIME =
   /(?:\b(?:at|around|about|by|till) )?\b\d{1,2}(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b)|\b(?:at|around|by) \d{1,2}(?::\d\d)?(?=$|[,.;])/gi;
+
+/** "Half a punnet of blueberries (75 g)" weighs 75 g. */
+const IN_BRACKETS =
+  /([^,،+;\n()]+)\((?:about |approx\.? |~ ?|حوالي )?([\d٠-٩]+ ?(?:g|gr|gm|grams?|ml|جم|جرام|غ|غرام|مل))\)/gi;
 
 /** "كيس شيبسي ٥ جنيه", "crisps for £2" */
 const PRICE =

@@ -13,7 +13,7 @@ export type OwnShare = {
 
 /** Who else may have eaten; Arabic adds letters that tell whose they are. */
 export const FAMILY =
-  '(?:صاح|صحب|زميل|اخو|اخت|اخي|مرات|زوج|جوز|بنت|ابن|امي|ماما|بابا|ابو|العيال|عيال|ولاد|خطيب|خال|عمي|جد|تيت|صديق|رفيق|جماع)';
+  '(?:صاح|صحب|زميل|اخو|اخت|اخي|مرات|زوج|جوز|بنت|ابن|امي|ماما|بابا|ابو|العيال|عيال|ولاد|خطيب|خال|عمي|جد|تيت|حما|صديق|رفيق|جماع)';
 const FAMILY_IN_LATIN = 'so7ab|as7ab|sa7b|akhoy|a5oy|okhty|o5ty|merat|gooz|gozy|mama|baba|el ?3eyal';
 export const COMPANY =
   'friends?|wife|husband|partner|brothers?|sisters?|mum|mom|dad|sons?|daughters?|kids?|cousins?|colleagues?|roommates?|people';
@@ -110,6 +110,7 @@ const AT_TABLE: readonly (readonly [RegExp, (groups: readonly (string | undefine
   [/(?<=كيلو .*) (?:ع|علي) (اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|[2-6])$/, ([count]) => numberOf(count)],
   // "We were 4"
   [/ (?:و)?(?:احنا|كنا) (\S+)(?: افراد| اشخاص| انفار)?$/, ([count]) => numberOf(count)],
+  [/ (?:و)?(?:احنا|كنا) (\d)(?= و)/, ([count]) => numberOf(count)],
   [/ (?:we|there) were (\S+)(?: of us| people)?$/, ([count]) => numberOf(count)],
   // "أنا وصاحبي"
   [new RegExp(` انا و${FAMILY}\\S*((?: و${FAMILY}\\S*)*)(?= |$)`), ([others]) => withMe(others)],

@@ -32,6 +32,8 @@ export const inUsualWords = (phrase: string): string =>
     .replace(/(^| )(?:re?gh?ee?f|ra8eef)\S* (?=ha?wa)/, '$1')
     .replace(/(^| )(?:من )?(?:(?:ال)?حجم )?ال(كبيره?|صغيره?|وسط|عايلي)(?= |$)/g, '$1$2')
     .replace(/(^| )[تث]من (?=كيلو)/, '$10.125 ')
+    .replace(/(^| )(و|وال|ال)?لمون(?= |$)/, '$1$2ليمون')
+    .replace(/((?:^| )(?:صباع|صوابع|اصابع)) بطاطس$/, '$1 بطاطس محمره')
     // Half the fat is no half of the milk.
     .replace(/ نصف? (?:ال)?دسم(?= |$)/, ' قليل الدسم')
     .replace(OF_A_TRAY, (_, part: string) => `${SERVINGS_OF[part] ?? '2'} حصه `)

@@ -315,6 +315,8 @@ it.each([
   ['strawberries 250g, ate most of it, كيلو برتقال على تلاتة', 'strawberries 188 | orange 333'],
   // without meat, and without what can't be known to be so
   ['مسقعة صيامي، كفتة صيامي، سبانخ بالحمص', 'eg-mesakaa-plain 250 | eg-spinach-chickpeas 280 | ? كفتة صيامي'],
+  ['سمك مشوي كيلو واحنا ٤، half a punnet of blueberries (75g)', 'tilapia-grilled 250 | blueberries 75'],
+  ['كشري اكلت طبق صغير، حتة فطير مشلتت', 'eg-koshary 280 | eg-feteer-meshaltet 150'],
   // its size is told last
   ['عصير أفوكادو بالعسل كبير', 'juice-avocado 400'],
   // what lies on a food, and the rice beside a chicken
