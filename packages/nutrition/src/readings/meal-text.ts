@@ -46,7 +46,16 @@ export function parseMealTextLocal(
     .replace(SWAPPED_CHEESE, '$1جبنة');
   const isLatin = isLatinArabic(normalizeFoodSearch(typed));
   const isName = (said: string) => / /.test(said) && foodNames(foods).byText.has(said);
-  const inPlainWords = (typedPhrase: string): string => {
+  const plainWords = new Map<string, string>();
+  // The same words are asked for many times, beside others.
+  const inPlainWords = (phrase: string): string => {
+    const known = plainWords.get(phrase);
+    if (known !== undefined) return known;
+    const plain = spelledPlainly(phrase);
+    plainWords.set(phrase, plain);
+    return plain;
+  };
+  const spelledPlainly = (typedPhrase: string): string => {
     const phrase = inUsualWords(typedPhrase);
     // "حمص الشام كوباية"
     const namesIn = (said: string) => [amountIn(said).amount.rest, withoutAmount(said)];
