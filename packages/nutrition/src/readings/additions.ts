@@ -153,8 +153,9 @@ const milkOf = ({ food, phrase }: MealTextItem, pantry: Pantry): readonly MealTe
 /** "٤ معالق شوفان بلبن" and "50 g of porridge" tell of dry oats: nobody weighs so little of cooked ones. */
 export function asMeasured(item: MealTextItem, pantry: Pantry): readonly MealTextItem[] {
   const oats = PORRIDGE.has(item.food.id) ? foodOf(OATS, pantry) : undefined;
-  const { measure, grams = MOST_DRY_GRAMS } = amountIn(item.phrase).amount;
-  const isDry = measure === 'معلقه' || grams < MOST_DRY_GRAMS || /كوب\S* شوفان/.test(item.phrase);
+  const { measure, quantity, grams = MOST_DRY_GRAMS } = amountIn(item.phrase).amount;
+  const isDry =
+    measure === 'معلقه' || grams < MOST_DRY_GRAMS || (quantity < 1 && /كوب\S* شوفان/.test(item.phrase));
   return oats && isDry && !COOKED.test(item.phrase)
     ? [itemOf(item.phrase, oats, 0), ...milkOf(item, pantry)]
     : [item];

@@ -77,6 +77,7 @@ const ENGLISH: ReadonlyMap<string, string> = new Map(
     breaded: 'pane panee',
     boiled: 'bouilli bouillie dur',
     fried: 'frit',
+    scrambled: 'brouille',
     green: 'vert verte',
     brown: 'complet complete',
     moroccan: 'marocain marocaine',

@@ -291,6 +291,7 @@ const inArabicOrder = (text: string): string =>
     .replace(/((?:ربع|نصف?) (?:فرخه|فراخ|دجاجه?)) (?:بال|ب)(?=ا?رز(?: |$))/, '$1 مع ')
     .replace(/(^| )(?:حليب|لبن) وقهوه(?= |$)/, '$1قهوه بحليب')
     .replace(/ and (?:a half\b|half$)/g, ' ونص')
+    .replace(/ (?:w|we|wi) noss?(?= (?:w|we|wi) |$)/g, ' ونص')
     .replace(/رغيف ونص (?=عيش|فينو|بلدي|شامي|سن |توست|خبز)/, '1.5 رغيف ')
     .replace(/(?<!fish) (?:and|with) chips\b/g, ' and fries')
     .replace(/ (without|no) chips\b/g, ' $1 fries')

@@ -105,6 +105,7 @@ const AT_TABLE: readonly (readonly [RegExp, (groups: readonly (string | undefine
     / ل(اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|[2-6])(?: افراد| اشخاص| انفار)?$/,
     ([count]) => numberOf(count),
   ],
+  [/ ل(?:شخصين|فردين|نفرين)$/, () => 2],
   [/ for (two|three|four|five|six|[2-6])(?: of us| people| persons)?$/, ([count]) => numberOf(count)],
   // "كيلو برتقال على تلاتة"
   [/(?<=كيلو .*) (?:ع|علي) (اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|[2-6])$/, ([count]) => numberOf(count)],
