@@ -66,6 +66,7 @@ const JUICE = /^(?:عصير|سموذي|كوكتيل)/;
 const SERVED_WITH = /fries|bread|garlic sauce/;
 /** A quarter of a chicken comes with a plate of rice and chicken. */
 const QUARTER = 0.25;
+const FEW_PIECES = 2;
 
 /** A meal with one more food, and with what that tells of the food before it. */
 export function withFood(
@@ -97,6 +98,11 @@ export function withFood(
   const isLeftOut = joint === 'and' && isBare(amount) && WITHOUT_MORE.test(before.phrase);
   if (isLeftOut && foodWords(amount.rest).every((word) => holds(before.food, word, pantry.foods)))
     return changed({ confidence: 'low' });
+  if (before.food.id === 'beef-burger' && item.food.meta?.group === 'cheese' && isBare(amount)) {
+    const cheeseburger = foodOf('cheeseburger', pantry);
+    if (cheeseburger)
+      return changed({ food: cheeseburger, grams: before.quantity * defaultServingGrams(cheeseburger) });
+  }
   // An oat milk stands in place of the cow's, and isn't beside it.
   const milkless = OTHER_MILK.test(item.food.id) && foodOf(UNDER_MILK.get(before.food.id), pantry);
   if (milkless && isBare(amount)) {
@@ -109,6 +115,9 @@ export function withFood(
     !isBare(amount) && item.grams >= MUCH_MILK && MILK.test(item.food.id) ? UNDER_MILK : undefined;
   const inMilk = foodOf(under?.get(before.food.id), pantry);
   if (inMilk) return [...changed({ food: inMilk, grams: defaultServingGrams(inMilk) }), item];
+  // The milk that a porridge was taken to have is the one that was said.
+  if (MILK.test(item.food.id) && before.food.id === USUAL_MILK && PORRIDGE_SAID.test(before.phrase))
+    return changed({ ...item, grams: isBare(amount) ? before.grams : item.grams, joint: before.joint });
   // "Porridge made with 40 g of oats"
   if (item.food.id === OATS && !isBare(amount) && PORRIDGE.has(before.food.id))
     return [...items.slice(0, -1), item, ...milkOf(before, pantry)];
@@ -135,6 +144,8 @@ export function withFood(
 }
 
 const MUCH_MILK = 100;
+const USUAL_MILK = 'milk-full-cream';
+const PORRIDGE_SAID = /^(?!.*(?:milk|لبن|حليب)).*(?:porridge|oat|شوفان)/;
 const OATS = 'oats';
 /** Oats that are cooked, with the milk in a bowl of them. */
 const PORRIDGE: ReadonlyMap<string, number> = new Map([
@@ -146,7 +157,7 @@ const COOKED = /cooked|مطبوخ/;
 
 const milkOf = ({ food, phrase }: MealTextItem, pantry: Pantry): readonly MealTextItem[] => {
   const grams = PORRIDGE.get(food.id);
-  const milk = grams ? foodOf('milk-full-cream', pantry) : undefined;
+  const milk = grams ? foodOf(USUAL_MILK, pantry) : undefined;
   return milk && grams ? [{ ...itemOf(phrase, milk, 0), grams, joint: 'with' }] : [];
 };
 
@@ -239,7 +250,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
       'herbal-tea-sugar': 'herbal-tea',
       'karkade-sugar': 'karkade-plain',
       'coffee-turkish-medium': 'coffee-turkish-plain',
-      'coffee-instant-milk': 'coffee-french',
+      'coffee-instant-milk': 'coffee-instant-milk-plain',
       'gulf-karak-tea': 'tea-milk-plain',
     },
   ],
@@ -319,7 +330,10 @@ function isIn(
   const isPart = group === 'rice_grain' && typed.quantity === QUARTER;
   // "مقلوبة باذنجان ودجاج صحن كبير" is one plate of it all.
   const isPlate = typed.amount === 'serving' && typed.quantity === 1 && typed.measure === 'طبق';
-  if (!isBare(typed) && !isPart && !isPlate) return false;
+  // "منسف مع قطعتين لحمة" has its usual meat.
+  const isItsMeat =
+    DISHES.has(group) && joint === 'with' && typed.measure === 'قطعه' && typed.quantity <= FEW_PIECES;
+  if (!isBare(typed) && !isPart && !isPlate && !isItsMeat) return false;
   if (before === food) return joint !== undefined;
   // "Turkey sandwich, brown bread"
   if (group === 'sandwich' && added === 'bread') return joint !== 'and';

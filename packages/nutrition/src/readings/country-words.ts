@@ -14,7 +14,17 @@ const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: str
   ['MA DZ TN LY', /^([^\d ]+(?: [^\d ]+)?) (?:زوج|جوج)$/g, '2 $1'],
   ['MA', /(^| )مقرونه(?= |$)/g, '$1مكرونه'],
   ['MA DZ TN LY', /(^| )(?:ال)?شواء?(?= |$)/g, '$1لحم مشوي'],
+  // Nobody there eats another oil with bread.
+  ['SY LB JO PS MA DZ TN LY', /^((?:\S+ )?)(?:ال)?زيت$/g, '$1زيت زيتون'],
+  [
+    'SY LB JO PS SA AE KW QA BH OM YE',
+    /^((?:(?:\d\S*|نصف?|ربع|رغيفين|رغيف) )*)(?:ال)?خبزه?(?= \d+$| نصف?$| ربع$| رغيف$|$)/g,
+    '$1خبز عربي',
+  ],
+  ['SY LB JO PS IQ SA AE KW QA BH OM YE GB IE US CA AU', /(^| )(?:ال)?فلافل(?= |$)(?! شام)/g, '$1فلافل شامي'],
+  ['SA AE KW QA BH OM YE IQ', /^((?:\S+ )?)(?:ال)?دهن$/g, '$1سمنه'],
   ['MA DZ TN LY', /(^| )(?:ديال|دي|د|تاع|متاع|نتاع) (?=\S)/g, '$1'],
+  ['MA DZ TN', /^((?:زلافه |طبق |طبسيل )?)(?:ال)?عدس$/g, '$1عدس مغربي'],
   ['MA DZ TN LY', /(^| )(?:جوج|زوج) (?=\S)/g, '$1اتنين '],
   ['MA DZ TN LY', /(^| )(ب|بال|ال)?(?:علوش|غنمي)(?= |$)/g, '$1$2ضاني'],
   ['MA DZ TN LY', /(^| )(ب|بال|ال)?هريسه(?= |$)/g, '$1$2شطه'],
@@ -58,7 +68,8 @@ const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: str
     /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|خض|لوز|جوز))/g,
     '$1$2رايب',
   ],
-  ['SY LB JO PS SA AE KW QA BH OM IQ YE', /(^| )(ب|بال|ال)?بطاطا(?= |$)(?! حلو)/g, '$1$2بطاطس'],
+  ['SY LB JO PS SA AE KW QA BH OM IQ YE MA DZ TN LY', /(^| )(ب|بال|ال)?بطاطا(?= |$)(?! حلو)/g, '$1$2بطاطس'],
+  ['MA DZ TN', /(^| )(ب|بال|ال)?حامض(?= |$)/g, '$1$2ليمون'],
   // What one person is served of it is a large plate.
   [GULF, new RegExp(`(^| )نفر(ين)? (?=${RICE})`, 'g'), '$1طبق$2 كبير '],
   [GULF, new RegExp(`^(${RICE}(?: \\S+)?) (نصف?|\\d+)? ?نفر(ين)?$`, 'g'), '$2 طبق$3 كبير $1'],

@@ -30,6 +30,8 @@ export function parseMealTextLocal(
 ): MealTextReading {
   const pantry = { foods, country };
   const typed = outOfFrench(NUMBERED.test(text) ? text.replace(NUMBER_OF_LINE, '') : text, country)
+    .replace(NINE, country && MAGHREB.has(country) ? 'q' : '9')
+    .replace(LAUGHTER, ' ')
     .replace(DECIMAL_COMMA, '$1.$2')
     .replace(ASKED_AND_DENIED, '')
     .replace(OF_SOMEBODY, '')
@@ -43,7 +45,9 @@ export function parseMealTextLocal(
     .replace(LONE_SIZE, ' $1')
     .replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '')
     .replace(TANWEEN, '')
-    .replace(SWAPPED_CHEESE, '$1جبنة');
+    .replace(SWAPPED_CHEESE, '$1جبنة')
+    .replace(UPPER_SPOON, '$1ق')
+    .replace(WITH_SO_MANY, ' ب ');
   const isLatin = isLatinArabic(normalizeFoodSearch(typed));
   const isName = (said: string) => / /.test(said) && foodNames(foods).byText.has(said);
   const plainWords = new Map<string, string>();
@@ -117,6 +121,13 @@ const NUMBER_OF_LINE = /^\s*[\d٠-٩]{1,2} ?[.)-](?!\d)/gm;
 /** "1,5 kg" */
 const DECIMAL_COMMA = /(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi;
 
+/** "M9li" has a ق in the Maghreb, and a ص elsewhere. */
+const NINE = /(?<=[a-z])9(?=[a-z]|\b)|\b9(?=[a-z]{3})/gi;
+const MAGHREB = new Set(['MA', 'DZ', 'TN', 'LY']);
+
+/** ":D", "هههه", "hahaha" */
+const LAUGHTER = /(?<=^|\s)(?:[:;=]['-]?[dpo)(*/|]+|xd+|ه{3,}|خ{3,}|(?:ha){2,}h?|lo+l|lmao)(?=[\s,،.!]|$)/gi;
+
 /** "At 4pm", "around 9:30" */
 const AT_A_TIME =
   /(?:\b(?:at|around|about|by|till) )?\b\d{1,2}(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b)|\b(?:at|around|by) \d{1,2}(?::\d\d)?(?=$|[,.;])/gi;
@@ -147,6 +158,12 @@ const TANWEEN = /اً|ًا/g;
 
 /** "Beside her" never ends so. */
 const SWAPPED_CHEESE = /(^|[\sو])جنبة(?![\u0600-\u06ff])/g;
+
+/** Upper Egypt says "معالج" for its spoons. */
+const UPPER_SPOON = /(?<=^|\s|[وب])(م(?:عل|عال|لع|لاع))ج(?=[ةهت]|\s|$)/g;
+
+/** "شاي ب٤ معالق سكر" */
+const WITH_SO_MANY = /\sب(?=[\d٠-٩]+ ?(?:معلق|معالق|ملعق|ملاعق))/g;
 
 /** "re3'eef" */
 const DOTTED = /(?<=[a-z]|\b)([3679])['’](?=[a-z])/gi;

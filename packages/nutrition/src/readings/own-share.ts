@@ -22,6 +22,9 @@ const PARTS = 'نصه|نصها|نصهم|ربعه|ربعها|تلته|تلتها'
 /** "نص بالنص" */
 const HALF_EACH = / (?:\S*قسم\S* )?(?:نصف? )?(?:بالنصف?|مناصفه)(?= |$)/;
 
+/** "قسمتها", "اتقاسمناها", "تشاركتها", "مشاركة" */
+const SHARE = '(?:قا?سم|شارك)';
+
 /** Each with the share that its groups tell. */
 const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number])[] = [
   [new RegExp(` بيني وبين ${FAMILY}\\S*(?= |$)`), () => 0.5],
@@ -36,10 +39,12 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
     ([count]) => 1 / numberOf(count),
   ],
   // "قسمت البيتزا مع صاحبي"
-  [new RegExp(`(?<=^ \\S*قسم\\S*(?: .*)?) (?:مع |انا و)${FAMILY}\\S*(?= |$)`), () => 0.5],
+  [new RegExp(`(?<=^ \\S*${SHARE}\\S*(?: .*)?) (?:مع |انا و)${FAMILY}\\S*(?= |$)`), () => 0.5],
   // "كنافة قسمتها مع زوجي"
   [
-    new RegExp(` (?:و|ف)?\\S*قسم\\S*(?:ها|ه|هم|نا) (?:مع |انا و|علي(?:ا|نا) انا و)${FAMILY}\\S*(?= |$)`),
+    new RegExp(
+      ` (?:و|ف|ب)?\\S*${SHARE}\\S*(?:ها|ه|هم|نا) (?:مع |انا و|علي(?:ا|نا) انا و)${FAMILY}\\S*(?= |$)`,
+    ),
     () => 0.5,
   ],
   // "About half of what I'd normally have"
@@ -223,7 +228,9 @@ const allOf = (text: string): string =>
 const WHO_SHARED = /^ (?:(?:i|we) )?(?:shared|split)(?= an? )/;
 
 /** Who shares a chicken or a pizza had a whole one. */
-const A_WHOLE = /^( (?:\S*قسم\S* )?(?:ال)?(?:فرخه|دجاجه|بيتزا))(?= |$)(?! (?:كامل|كبير|وسط|صغير))/;
+const A_WHOLE = new RegExp(
+  `^( (?:\\S*${SHARE}\\S* )?(?:ال)?(?:فرخه|دجاجه|بيتزا))(?= |$)(?! (?:كامل|كبير|وسط|صغير))`,
+);
 
 /** "أنا وصاحبي وأخويا" are three. */
 const withMe = (others = ''): number => 1 + others.split(' و').length;

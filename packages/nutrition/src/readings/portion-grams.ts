@@ -4,6 +4,7 @@ import { MEASURE_WORDS } from '../search/amount-words';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { type TypedAmount, typedAmount } from '../search/typed-amount';
+import { eatenShare } from './bought-weight';
 import { SIZE_WORDS } from './meal-text-words';
 
 export type SizedAmount = TypedAmount & { readonly size: string | undefined };
@@ -101,6 +102,7 @@ const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = 
   ['سلطانيه', ['طبق']],
   ['طبق', ['سلطانيه']],
   ['كانز', ['علبه']],
+  ['مثلث', [SLICE, PIECE]],
   ['مكعب', ['مربع']],
   ['مربع', ['مكعب']],
   ['علبه', ['كانز', 'كيس']],
@@ -142,7 +144,10 @@ const spoonsBySize = (phrase: string): string =>
 /** What a typed amount of a food weighs: its own portions tell what a cup, a handful or a half of it is. */
 export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): Weight {
   const { quantity, grams, ml, measure, size } = typed;
-  if (grams !== undefined) return { grams, isKnown: true };
+  if (grams !== undefined) {
+    const share = eatenShare(phrase, food);
+    return { grams: grams * share, isKnown: share === 1 };
+  }
   if (ml !== undefined) return { grams: ml * (food.densityGPerMl ?? 1), isKnown: true };
   // A small one is eaten whole, and slices are told.
   const pizza = size || typed.amount === 'count' || quantity < 1 ? PIZZAS.get(size) : undefined;

@@ -312,16 +312,38 @@ it.each([
     'ربع البيتزا الكبيرة، chicken thighs x3, roasted, no skin',
     'pizza-margherita 238 | chicken-thigh-grilled 225',
   ],
-  ['strawberries 250g, ate most of it, كيلو برتقال على تلاتة', 'strawberries 188 | orange 333'],
+  ['strawberries 250g, ate most of it, كيلو برتقال على تلاتة', 'strawberries 188 | orange 233'],
   // without meat, and without what can't be known to be so
   ['مسقعة صيامي، كفتة صيامي، سبانخ بالحمص', 'eg-mesakaa-plain 250 | eg-spinach-chickpeas 280 | ? كفتة صيامي'],
-  ['سمك مشوي كيلو واحنا ٤، half a punnet of blueberries (75g)', 'tilapia-grilled 250 | blueberries 75'],
+  ['سمك مشوي كيلو واحنا ٤، half a punnet of blueberries (75g)', 'tilapia-grilled 125 | blueberries 75'],
   ['كشري اكلت طبق صغير، حتة فطير مشلتت', 'eg-koshary 280 | eg-feteer-meshaltet 150'],
   // its size is told last
   ['عصير أفوكادو بالعسل كبير', 'juice-avocado 400'],
   // what lies on a food, and the rice beside a chicken
   ['oats with milk and honey and walnuts', 'oats-milk-cooked 250 | honey 20 | walnuts 15'],
   ['نص حبة شواية ورز بخاري', 'chicken-roast-skin 300 | eg-rice-yellow-basmati 200'],
+  // what was weighed in the shop or raw is more than what is eaten of it
+  ['نص كيلو جمبري مشوي، ستيك لحم ٢٠٠ جرام نيء مشوي', 'shrimp-grilled 250 | beef-sirloin 150'],
+  ['سمكة بوري مشوية وزنها نصف كيلو قبل التنظيف', 'mullet-grilled 250'],
+  // who shares, laughs or fasts says nothing of another food
+  ['تشيز كيك قطعه تشاركتها مع اختي، شاركت البيتزا مع صاحبي', 'cheesecake 75 | pizza-margherita 240'],
+  ['noss bateekha sghyra :D، كشري ههههه', 'watermelon 750 | eg-koshary 400'],
+  ['انا صايم ماكلتش غير تمرتين', 'dates 20'],
+  ['كنت في عيد ميلاد كلت تورته', 'chocolate-cake-slice 115'],
+  // spoons, triangles and pots
+  [
+    'شاي تقيل ب٤ معالج سكر، شاي بلبن سكر معلقتين',
+    'tea-plain 200 | sugar-white 20 | tea-milk-plain 200 | sugar-white 10',
+  ],
+  ['بيتزا مارجريتا كلت ٣ متلتات، محشي ربع حلة', 'pizza-margherita 258 | eg-mahshi-mixed 300'],
+  ['coffee, 2 sugars, موكا ساقعة', 'coffee-americano 240 | sugar-white 10 | iced-mocha 360'],
+  // what is said twice is eaten once
+  ['porridge made with 40g oats and semi skimmed milk', 'oats 40 | milk-half-cream 150'],
+  ['منسف مع قطعتين لحمة، برجر لحمة مع جبنة', 'lev-mansaf 500 | cheeseburger 165'],
+  // breads, and an egg beside what isn't eaten here
+  ['turkey sandwich on wheat, half a tuna sub', 'turkey-cheese-sandwich 135 | eg-sandwich-tuna 80'],
+  ['bacon egg and cheese', 'egg-hard-boiled 50 | cheese-white-full-fat 45 | ? bacon'],
+  ['greek yog 150g, كوب من الكينوا', 'yogurt-greek 150 | quinoa-cooked 185'],
   // what isn't known
   ['waldorf salad, venison pie, vegan chili', '? waldorf salad | ? venison pie | ? vegan chili'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
@@ -361,6 +383,14 @@ it.each([
     'bread-moroccan 100 | egg-hard-boiled 100 | cheese-white-full-fat 30',
   ],
   ['MA', 'thé vert sans sucre, salade de thon', 'tea-green 200 | eg-tuna-salad 180'],
+  ['MA', '2 bid m9li w khobz w zit l3oud', 'egg-fried-oil 110 | bread-moroccan 100 | oil-olive 10'],
+  ['MA', 'kass dyal raib w msemna, tbsil dyal l3ds', 'rayeb 245 | ma-msemen 90 | ma-lentils 350'],
+  ['JO', 'زعتر وزيت وخبز، ٦ حبات فلافل', 'zaatar-mix 8 | oil-olive 10 | bread-shami 75 | lev-falafel 108'],
+  [
+    'KW',
+    'بلاليط مع بيض صحن صغير، مجبوس ربع القدر',
+    'ae-balaleet 150 | egg-hard-boiled 100 | gulf-machboos-chicken 400',
+  ],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

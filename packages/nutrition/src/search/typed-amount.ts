@@ -160,4 +160,4 @@ const amountOf = (quantity: number | undefined) =>
   quantity === undefined || quantity < 1 ? 'serving' : 'count';
 
 const nameIn = (words: readonly string[]): string =>
-  withoutLeadIns(words.join(' ')).replace(/^من(?: |$)/, '');
+  withoutLeadIns(words.join(' ')).replace(/^من(?: ال(?=...)| |$)/, '');
