@@ -333,6 +333,8 @@ function isIn(
   // "منسف مع قطعتين لحمة" has its usual meat.
   const isItsMeat =
     DISHES.has(group) && joint === 'with' && typed.measure === 'قطعه' && typed.quantity <= FEW_PIECES;
+  const isOfSalad = group === 'salad' && added === 'vegetables' && joint === 'with' && food.state === 'raw';
+  if (isOfSalad && typed.grams === undefined) return true;
   if (!isBare(typed) && !isPart && !isPlate && !isItsMeat) return false;
   if (before === food) return joint !== undefined;
   // "Turkey sandwich, brown bread"

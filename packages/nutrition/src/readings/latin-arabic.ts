@@ -108,7 +108,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     سمكه: 'samaka',
     بلطي: 'bolty bolti bulti',
     جمبري: 'gambary gambari',
-    بيض: 'beid beed bayd baid',
+    بيض: 'beid beed bayd baid bid',
     بيضه: 'beida beeda bayda beda',
     بيضتين: 'beidten beidteen beidtein bedteen bedten beedteen',
     عيش: '3eish 3esh 3eesh',
@@ -234,11 +234,11 @@ function nameAt(
 }
 
 function inArabic(word: string, foods: readonly FoodRecord[]): string {
-  const whole = heardAs(word, foods);
   const bare = word.replace(JOINED_THE, '');
+  const whole = WORDS.get(bare) ?? heardAs(word, foods);
   // "L3ds" are lentils, and not "القدس".
   if (bare === word || (whole && !EVERYDAY_WORDS.has(whole))) return whole ?? word;
-  return WORDS.get(bare) ?? heardAs(bare, foods) ?? whole ?? word;
+  return heardAs(bare, foods) ?? whole ?? word;
 }
 
 const EXPLAINED = / ?\([^)]*\)/;
@@ -265,7 +265,10 @@ const ENDINGS: readonly (readonly [latin: RegExp, arabic: string])[] = [
 /** Whether a folded text is Arabic in Latin letters, by words that no English text has. */
 export const isLatinArabic = (text: string): boolean =>
   IN_LATIN.test(text) &&
-  text.split(' ').some((word) => (WORDS.has(word) && !IN_ENGLISH_TOO.test(word)) || SOUND_DIGIT.test(word));
+  text
+    .split(' ')
+    .map((word) => word.replace(JOINED_THE, ''))
+    .some((word) => (WORDS.has(word) && !IN_ENGLISH_TOO.test(word)) || SOUND_DIGIT.test(word));
 
 /** English has taken them over. */
 const IN_ENGLISH_TOO =

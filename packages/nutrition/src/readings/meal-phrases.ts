@@ -111,7 +111,9 @@ function partsOf(text: string): readonly Part[] {
     const joint = isAnd(place - 1) && !isBehindWith ? 'and' : 'with';
     return splitAtAnd(piece).map((said, at): Part => {
       // "كسكس بالخضر والدجاج" has both in it.
-      const isIn = WITH_THE.test(piece) && piece.includes(` وال${said.replace(/^ال/, '')}`);
+      const isIn =
+        (WITH_THE.test(piece) && piece.includes(` وال${said.replace(/^ال/, '')}`)) ||
+        (place > 0 && joint === 'with' && SALAD.test(pieces[0] ?? ''));
       if (at > 0) return { text: said, before: ' و', joint: isIn ? 'with' : 'and' };
       return { text: said, before, joint: place === 0 ? undefined : joint };
     });
@@ -119,6 +121,8 @@ function partsOf(text: string): readonly Part[] {
 }
 
 const WITH_THE = / بال\S/;
+/** "سلطة فيها خيار وطماطم" has both in it. */
+const SALAD = /(?:^|طبق )سلطه$/;
 const AND = /^(?:and|plus|then|alongside|بعدين|كمان|وكمان|وبعدين|و|وي|ويا|ويه|w|wa|wi|we)$/;
 
 /** The longest runs of parts that are one food. */
@@ -247,6 +251,16 @@ const BACON_EGG = /\b(bacon|ham|steak|turkey) (?=eggs?(?: |$))/;
 const WAS_THERE = new RegExp(`^(?:انا )?كن(?:ت|ا) (?:في|عند|علي|مع) (?:\\S+ ){1,4}?[وف]?(?=(?:${ATE}) )`);
 /** "صايمة مأكلتش غير تمرتين" */
 const WAS_FASTING = /^(?:انا )?(?:كنت )?(?:صا[يئ]م|جعان)ه? (?:و|بس )?(?=(?:ما|م|لم )\S*(?:كل|شرب|ذق)ت)/;
+/** "مكرونة بالفراخ والخضار ٣٠٠ جم" */
+const WEIGHED_WITH_BOTH = /^([^\s\d]+ بال[^\s\d]+) وال[^\s\d]+ (\d+ (?:جم|جرام|غم?|غرام))$/;
+/** "وسبت الباقي" */
+const LEFT_THE_REST = /(?:^| )و?(?:سبت|سيبت|تركت|خليت|رميت) (?:ال)?(?:باقي|بقيه)\S*(?= |$)/;
+/** "شاي فيه معلقتين سكر" */
+const HELD_IN =
+  /(?<=^|\s)((?:شاي|قهوه|نسكافيه|سلطه|زبادي|شوربه|رز|مكرونه|طاجن)(?: (?!و?كان)[^\s\d]+)?) في(?:ه|ها) (?=\S)/;
+const HELD_IN_BREAD = /(سندوتش|ساندوتش|ساندويتش|رغيف|فينو|كريب|توست) في(?:ه|ها) (?=\S)/;
+/** "حواوشي اسكندراني نص رغيف" */
+const FILLED_LOAF = /^(حواوشي(?: [^\s\d]+)?) ((?:نصف?|ربع|تلت) رغيف)$/;
 /** "بلاليط مع بيض صحن صغير" is a small plate of them, and no small egg. */
 const PLATE_OF_BOTH =
   /^((?!(?:نصف?|ربع|طبق|صحن) )\D+? مع \D+?) ((?:طبق|صحن|سلطانيه|زلافه)(?: (?:صغير|كبير|وسط)ه?)?)$/;
@@ -260,8 +274,13 @@ const AND_HALF_OF_ONE =
 /** "An apple and a half" as Arabic has it, and the spoons of sugar in a drink as something beside it. */
 const inArabicOrder = (text: string): string =>
   withSugarInEach(text)
+    .replace(WEIGHED_WITH_BOTH, '$2 $1')
     .replace(WAS_THERE, '')
     .replace(WAS_FASTING, '')
+    .replace(LEFT_THE_REST, ' ')
+    .replace(HELD_IN_BREAD, '$1 ب ')
+    .replace(HELD_IN, '$1 مع ')
+    .replace(FILLED_LOAF, '$2 $1')
     .replace(PLATE_OF_BOTH, '$2 $1')
     .replace(
       ONE_OF_EACH,

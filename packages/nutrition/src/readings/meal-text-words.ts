@@ -108,6 +108,8 @@ export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
     (said) => [said, 'صغير'] as const,
   ),
   ['وسط', 'وسط'],
+  ['متوسط', 'وسط'],
+  ['متوسطه', 'وسط'],
   ['وصط', 'وسط'],
   ['كبير', 'كبير'],
   ['كبيره', 'كبير'],

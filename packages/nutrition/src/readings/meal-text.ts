@@ -32,6 +32,7 @@ export function parseMealTextLocal(
   const typed = outOfFrench(NUMBERED.test(text) ? text.replace(NUMBER_OF_LINE, '') : text, country)
     .replace(NINE, country && MAGHREB.has(country) ? 'q' : '9')
     .replace(LAUGHTER, ' ')
+    .replace(CHIPS, (chips: string) => (country && AMERICA.has(country) ? 'crisps' : chips))
     .replace(DECIMAL_COMMA, '$1.$2')
     .replace(ASKED_AND_DENIED, '')
     .replace(OF_SOMEBODY, '')
@@ -124,6 +125,10 @@ const DECIMAL_COMMA = /(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|�
 /** "M9li" has a ق in the Maghreb, and a ص elsewhere. */
 const NINE = /(?<=[a-z])9(?=[a-z]|\b)|\b9(?=[a-z]{3})/gi;
 const MAGHREB = new Set(['MA', 'DZ', 'TN', 'LY']);
+
+/** What comes in a bag in America is fried on a plate in Britain. */
+const CHIPS = /\b(?<!(?:fish (?:and|&|n) |chocolate |tortilla |corn ))chips\b/gi;
+const AMERICA = new Set(['US', 'CA']);
 
 /** ":D", "هههه", "hahaha" */
 const LAUGHTER = /(?<=^|\s)(?:[:;=]['-]?[dpo)(*/|]+|xd+|ه{3,}|خ{3,}|(?:ha){2,}h?|lo+l|lmao)(?=[\s,،.!]|$)/gi;

@@ -36,7 +36,7 @@ export const inUsualWords = (phrase: string): string =>
     .replace(/(^| )(?:re?gh?ee?f|ra8eef)\S* (?=ha?wa)/, '$1')
     .replace(/(^| )(?:من )?(?:(?:ال)?حجم )?ال(كبيره?|صغيره?|وسط|عايلي)(?= |$)/g, '$1$2')
     .replace(/(^| )[تث]من (?=كيلو)/, '$10.125 ')
-    .replace(/(^| )(و|وال|ال)?لمون(?= |$)/, '$1$2ليمون')
+    .replace(/(^| )(و|وال|بال|ب|ال)?لمون(?= |$)/, '$1$2ليمون')
     .replace(/((?:^| )(?:صباع|صوابع|اصابع)) بطاطس$/, '$1 بطاطس محمره')
     // Half the fat is no half of the milk.
     .replace(/ نصف? (?:ال)?دسم(?= |$)/, ' قليل الدسم')
@@ -234,6 +234,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(بيض\S*) (?:نصف? (?:سوا|سوي|استوا)|برشت)(?= |$)/, '$1 برشت'],
   [/(^| )بالبن(?= |$)/, '$1باللبن'],
   [/ايسكريم/, 'ايس كريم'],
+  [/(^| )(?:ال)?حساء(?=( |$))(?: ال(?=\S))?/, '$1شوربه$2'],
   [
     /(^| )(?:linguin[ei]|fett?ucc?ine|tagliatelle|penne|fusilli|rigatoni|farfalle|orecchiette)(?= |$)/,
     '$1pasta',
@@ -241,7 +242,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(^| )(?:بيني|بينا|فيتوتشيني|فوتشيني|فتوتشيني|لينجويني|تالياتيلي|فوسيلي)(?= |$)/, '$1مكرونه'],
   [/\bveggie (?=saus|mince|nugget|meat|ball)/, 'vegan '],
   [/(^| )roasties(?= |$)/, '$1roast potatoes'],
-  [/(?<=[a-z] )(?:subs?|hoagies?|butty|butties|sarnies?|baps?)$/, 'sandwich'],
+  [/(?<=[a-z] )(?:subs?|hoagies?|heros?|butty|butties|sarnies?|baps?)$/, 'sandwich'],
   [/\byorkshire puds?\b/, 'yorkshire pudding'],
   [/\bbattered (?:cod|haddock|plaice|fish)\b/, 'portion fish fillet pane'],
   [/(^| )لقمه (?:ال)?قاضي(?= |$)/, '$1زلابيه'],

@@ -344,6 +344,19 @@ it.each([
   ['turkey sandwich on wheat, half a tuna sub', 'turkey-cheese-sandwich 135 | eg-sandwich-tuna 80'],
   ['bacon egg and cheese', 'egg-hard-boiled 50 | cheese-white-full-fat 45 | ? bacon'],
   ['greek yog 150g, كوب من الكينوا', 'yogurt-greek 150 | quinoa-cooked 185'],
+  // what a dish holds, and how much of it all
+  ['طبق سلطه فيه خيارتين وطمطمايه ومعلقه زيت زيتون', 'eg-salad-baladi 150 | oil-olive 14'],
+  [
+    'شاي فيه معلقتين سكر، مكرونة بالفراخ والخضار ٣٠٠ جم',
+    'tea-plain 200 | sugar-white 10 | chicken-pasta-light 300',
+  ],
+  ['حواوشي اسكندراني نص رغيف، تونة علبة بلمون', 'eg-hawawshi 120 | tuna-canned-oil 110 | lime 8'],
+  ['egg white wrap', 'egg-white-boiled 99 | bread-tortilla 49'],
+  // Standard Arabic
+  [
+    'كوبان من حساء العدس وطبقان من الأرز وقطعة متوسطة من الدجاج المشوي',
+    'eg-lentil-soup 480 | eg-white-rice 400 | eg-chicken-grilled 90',
+  ],
   // what isn't known
   ['waldorf salad, venison pie, vegan chili', '? waldorf salad | ? venison pie | ? vegan chili'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
@@ -376,6 +389,7 @@ it.each([
   ['KW', 'اومليت مع سبانخ، 100غ لبنة لايت', 'egg-omelette 110 | spinach-boiled 50 | labneh-light 100'],
   ['EG', 'ana kalt gebna beda', 'cheese-white-full-fat 45'],
   ['GB', 'steak and chips, a bag of chips', 'beef-sirloin 170 | fries-restaurant 115 | crisps 45'],
+  ['US', 'turkey sandwich and chips', 'turkey-cheese-sandwich 135 | crisps 45'],
   ['SA', 'نص نفر كبسة دجاج، نفر مندي لحم', 'sa-kabsa-chicken 300 | ye-mandi-lamb 600'],
   [
     'MA',

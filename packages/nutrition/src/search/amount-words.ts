@@ -64,7 +64,7 @@ export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
 export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   [
     'كوبايه',
-    'كوبايه كوبايات كبايه كوب اكواب كوبايتين كوبين كاس كيسان kobaya kobayet kobbayet kobbaya kobayt kobayten cup cups glass glasses كاسه كاسات كاستين كاسين قلاص جلاص قدح اقداح قدحين',
+    'كوبايه كوبايات كبايه كوب اكواب كوبايتين كوبين كوبان كاس كيسان kobaya kobayet kobbayet kobbaya kobayt kobayten cup cups glass glasses كاسه كاسات كاستين كاسين قلاص جلاص قدح اقداح قدحين',
   ],
   ['مج', 'مج مجات mug mugs'],
   // What one person is served.
@@ -78,7 +78,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
     'معلقه',
     'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ملعقتا ملعقتي ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten ma3la2teen ma3le2ten ma3le2teen spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
   ],
-  ['طبق', 'طبق اطباق طبقين صحن ماعون طبسيل taba2 tabaa2 tab2 tabak plate plates'],
+  ['طبق', 'طبق اطباق طبقين طبقان صحن صحنين صحنان ماعون طبسيل taba2 tabaa2 tab2 tabak plate plates'],
   ['سلطانيه', 'سلطانيه سلطانيات زبديه زلافه زلافتين زلايف وعاء bowl bowls katori'],
   [
     'علبه',
@@ -134,6 +134,10 @@ export const NOT_TWO: ReadonlySet<string> = new Set([
 
 export const TWO_WITHOUT_LETTER: ReadonlyMap<string, string> = new Map([
   ['رغيفين', 'رغيف'],
+  ['رغيفان', 'رغيف'],
+  ['كوبان', 'كوب'],
+  ['طبقان', 'طبق'],
+  ['صحنان', 'صحن'],
   ['سندوتشين', 'سندوتش'],
   ['ساندوتشين', 'سندوتش'],
   ['وركين', 'ورك'],
