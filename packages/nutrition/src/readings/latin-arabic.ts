@@ -108,7 +108,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     سمكه: 'samaka',
     بلطي: 'bolty bolti bulti',
     جمبري: 'gambary gambari',
-    بيض: 'beid beed bayd baid bid',
+    بيض: 'beid beed bayd baid bid bed',
     بيضه: 'beida beeda bayda beda',
     بيضتين: 'beidten beidteen beidtein bedteen bedten beedteen',
     عيش: '3eish 3esh 3eesh',
@@ -272,7 +272,7 @@ export const isLatinArabic = (text: string): boolean =>
 
 /** English has taken them over. */
 const IN_ENGLISH_TOO =
-  /^(?:pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi)$/;
+  /^(?:bed|bid|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi)$/;
 
 const SOUND_DIGIT =
   /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;

@@ -29,6 +29,7 @@ export const NAMED_AS: ReadonlyMap<string, string> = new Map([
   ['سمكه', 'سمك'],
   ['منقوشه', 'مناقيش'],
   ['egs', 'eggs'],
+  ...['taook', 'taouk', 'tawouk', 'taouq'].map((said) => [said, 'tawook'] as const),
   ['yog', 'yogurt'],
   ['yogs', 'yogurt'],
   ['chiken', 'chicken'],

@@ -37,6 +37,7 @@ export function parseMealTextLocal(
     .replace(ASKED_AND_DENIED, '')
     .replace(OF_SOMEBODY, '')
     .replace(LIGHT_MEAL, '')
+    .replace(BOWL_OF_SEVERAL, '')
     .replace(AT_A_TIME, '')
     .replace(PRICE, '')
     .replace(
@@ -49,7 +50,7 @@ export function parseMealTextLocal(
     .replace(SWAPPED_CHEESE, '$1جبنة')
     .replace(UPPER_SPOON, '$1ق')
     .replace(WITH_SO_MANY, ' ب ');
-  const isLatin = isLatinArabic(normalizeFoodSearch(typed));
+  const isLatin = isLatinArabic(normalizeFoodSearch(typed)) || /[a-z]9[a-z]/i.test(text);
   const isName = (said: string) => / /.test(said) && foodNames(foods).byText.has(said);
   const plainWords = new Map<string, string>();
   // The same words are asked for many times, beside others.
@@ -67,7 +68,8 @@ export function parseMealTextLocal(
     const named = [saidIn(country, phrase), phrase].find((said) => namesIn(said).some(isName));
     // "Ferakh mashweya rob3" is a quarter of the bird.
     if (named && !(isLatin && amountIn(phrase).amount.quantity < 1)) return named;
-    const bare = withoutTalk(phrase);
+    // "Bed" is an egg there.
+    const bare = isLatin ? phrase : withoutTalk(phrase);
     if (bare !== phrase) {
       const plain = inPlainWords(bare);
       if (isFood(plain, pantry)) return plain;
@@ -157,6 +159,10 @@ const OF_SOMEBODY = /\b(?:my|his|her) \w+['’]s? |\b(?:the )?kids['’] /gi;
 
 /** "A light lunch of soup" */
 const LIGHT_MEAL = /\blight (?=(?:breakfast|brunch|lunch|dinner|supper|meal|snack)\b)/gi;
+
+/** "A burrito bowl with rice, chicken, beans and salsa" is what it lists. */
+const BOWL_OF_SEVERAL =
+  /(?:\b(?:an?|chipotle|burrito|poke|buddha|rice|grain|lunch) )*\bbowl (?:with|of) (?=[^,\n]+,[^,\n]+(?:,| and ))/gi;
 
 /** "طبقًا" */
 const TANWEEN = /اً|ًا/g;

@@ -357,6 +357,16 @@ it.each([
     'كوبان من حساء العدس وطبقان من الأرز وقطعة متوسطة من الدجاج المشوي',
     'eg-lentil-soup 480 | eg-white-rice 400 | eg-chicken-grilled 90',
   ],
+  // an egg in Latin letters, and what a bowl lists
+  [
+    'bed bel basterma w 3esh fino, sandwich shish taook',
+    'eg-eggs-basterma 135 | bread-fino 50 | lev-tawook-sandwich 230',
+  ],
+  [
+    'burrito bowl with rice, chicken and guacamole',
+    'eg-white-rice 200 | chicken-breast-grilled 150 | guacamole 50',
+  ],
+  ['2 strips turkey bacon, chicken biryani, half a takeaway tub', 'turkey-bacon 16 | chicken-biryani 200'],
   // what isn't known
   ['waldorf salad, venison pie, vegan chili', '? waldorf salad | ? venison pie | ? vegan chili'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
