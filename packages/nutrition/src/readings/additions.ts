@@ -78,7 +78,12 @@ export function withFood(
   const before = items.at(-1);
   if (!before) return [item];
   const plainer = plainerBeside(before.food, item, joint, pantry);
-  if (plainer) return withFood(items, itemOf(item.phrase, plainer, 0), joint, pantry);
+  if (plainer) {
+    // There is as much rice as on the plate with its chicken.
+    const plain = itemOf(item.phrase, plainer, 0);
+    const grams = plainer.id === RICE_OF_BIRDS ? Math.round(RICE_SHARE * item.grams) : plain.grams;
+    return withFood(items, { ...plain, grams }, joint, pantry);
+  }
   const { amount } = amountIn(item.phrase);
   const changed = (change: Partial<MealTextItem>) => [...items.slice(0, -1), { ...before, ...change }];
   // "Scrambled eggs, 2 eggs" tells how many are in it.
@@ -149,7 +154,7 @@ const PORRIDGE_SAID = /^(?!.*(?:milk|لبن|حليب)).*(?:porridge|oat|شوفا
 const OATS = 'oats';
 /** Oats that are cooked, with the milk in a bowl of them. */
 const PORRIDGE: ReadonlyMap<string, number> = new Map([
-  ['oats-milk-cooked', 150],
+  ['oats-milk-cooked', 210],
   ['oats-water', 0],
 ]);
 const MOST_DRY_GRAMS = 120;
@@ -188,13 +193,15 @@ function plainerBeside(
     /chicken/.test(food.id) &&
     isBare(amountIn(phrase).amount)
   )
-    return foodOf('eg-rice-yellow-basmati', pantry);
+    return foodOf(RICE_OF_BIRDS, pantry);
   if (joint !== 'with') return undefined;
   if (/^(?:eggs|meat|poultry)$/.test(meta?.group ?? '')) return foodOf(STEWED.get(food.id), pantry);
   const isOfSalad = meta?.group === 'salad' && amountIn(phrase).amount.rest === 'حمص';
   return isOfSalad && food.id !== CHICKPEAS ? foodOf(CHICKPEAS, pantry) : undefined;
 }
 
+const RICE_OF_BIRDS = 'eg-rice-yellow-basmati';
+const RICE_SHARE = 0.75;
 const TAHINI_DIP = 'eg-tahini-dip';
 const CHICKPEAS = 'chickpeas-boiled';
 const STEWED: ReadonlyMap<string, string> = new Map([

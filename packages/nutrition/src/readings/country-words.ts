@@ -79,6 +79,13 @@ const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: str
   ['MA DZ TN LY', /(^| )طروفه?(?= |$)/g, '$1شقه'],
   ['MA', /^(?:قهوه )?نص نص$/g, 'قهوه فرنساوي'],
   ['GB IE', /^(?!.*(?:bag|packet|tortilla|corn|banana|chocolate|fish))(.*)\bchips$/g, '$1fries'],
+  // Single bags are small there, and slices come from large pizzas.
+  [
+    'GB IE US CA AU',
+    /^((?:an? |1 |bag |packet |of )*)(?=(?:[a-z]+ )*crisps$)(?!.*(?:large|big|small|share|handful|few|bowl))/g,
+    '$1small ',
+  ],
+  ['US CA', /^((?:\S+ )?slices? (?:of )?)(?=(?:[a-z]+ )?pizza$)(?!large|medium|small)/g, '$1large '],
   ['GB IE', /(^| )sprouts$/g, '$1brussels sprouts'],
   ['GB IE', /^((?:(?:an?|\d+|glass|of|pint) )*)(?:\w+ )?squash$/g, '$1orange squash'],
 ];

@@ -31,6 +31,7 @@ export const SLICE = 'شريحه';
 const CUP_ML = 240;
 const SMALL_CUP_ML = 90;
 const BITE_GRAMS = 20;
+const LADLE_GRAMS = 110;
 const BITES: ReadonlySet<string | undefined> = new Set(['لقمه', 'مكعب']);
 const LARGE_SPOON_ML = 15;
 const SMALL_SPOON_ML = 5;
@@ -417,6 +418,7 @@ function usualGrams(
   if (measure === CUP) return CUP_ML * densityGPerMl * (LOOSE.has(meta?.group ?? '') ? FILLED_SHARE : 1);
   if (measure === 'فنجان') return SMALL_CUP_ML * densityGPerMl;
   if (BITES.has(measure)) return BITE_GRAMS;
+  if (measure === 'كبشه') return LADLE_GRAMS;
   if (measure === HANDFUL) {
     const cup = portions.find((portion) => portion.measure === CUP);
     return cup ? cup.one * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;

@@ -39,7 +39,7 @@ it.each([
   ['شقتين بطيخ، كوز درة مسلوق', 'watermelon 572 | corn-on-cob 125'],
   ['حتة بطيخ كبيرة، قرص كحك', 'watermelon 386 | eg-kahk 30'],
   // amounts behind, and in between
-  ['تونة علبة وسلطة، عيش فينو ٢', 'tuna-canned-oil 110 | eg-salad-baladi 150 | bread-fino 100'],
+  ['تونة علبة وسلطة، عيش فينو ٢', 'tuna-canned-oil 110 | eg-salad-baladi 120 | bread-fino 100'],
   ['ستيك لحمة ربع كيلو، بيبسي لتر', 'beef-sirloin 250 | cola 1000'],
   ['sweet potato 150g baked', 'sweet-potato-baked 150'],
   ['مكرونه بشامل حته كبيره', 'eg-bechamel-pasta 400'],
@@ -69,7 +69,7 @@ it.each([
   ['فول طعمية عيش', 'eg-ful-oil-lemon 200 | eg-taameya 75 | bread-baladi 90'],
   [
     'رز فراخ سلطة بيض',
-    'eg-white-rice 200 | chicken-breast-grilled 150 | eg-salad-baladi 150 | egg-hard-boiled 100',
+    'eg-white-rice 200 | chicken-breast-grilled 150 | eg-salad-baladi 120 | egg-hard-boiled 100',
   ],
   [
     'chicken 200g rice 150g broccoli 100g',
@@ -93,7 +93,7 @@ it.each([
   ['شوربه عدص، فوول مدمص', 'eg-lentil-soup 300 | eg-ful-oil-lemon 200'],
   ['chicken rice bowl 400g, 2 crackers', 'chicken-rice-gym 400 | crackers-salted 10'],
   // what it cost and where it was bought
-  ['كيس شيبسي ب ١٠ جنيه، بطاطا مشوية من ع العربية', 'crisps 45 | sweet-potato-baked 190'],
+  ['كيس شيبسي ب ١٠ جنيه، بطاطا مشوية من ع العربية', 'crisps 45 | sweet-potato-baked 150'],
   // what is in the food before it
   [
     'رز بخاري مع ربع دجاجة، كابتشينو بحليب قليل الدسم',
@@ -132,7 +132,7 @@ it.each([
     'quinoa-cooked 200 | milk-full-cream 245 | coffee-americano 240',
   ],
   ['chicken and rice, left the rice', 'chicken-breast-grilled 150'],
-  ['فراخ ورز وسلطة وسبت الرز', 'chicken-breast-grilled 150 | eg-salad-baladi 150'],
+  ['فراخ ورز وسلطة وسبت الرز', 'chicken-breast-grilled 150 | eg-salad-baladi 120'],
   ['كبسة دجاج بس تركت الرز', 'eg-chicken-grilled 150'],
   [
     'طبق شاورما دجاج بدون مايونيز ولا بطاطس، بطاطس بالقلاية الهوائية بدون زيت',
@@ -221,14 +221,14 @@ it.each([
   ['مكرونة وكان فيه كفتة مكلتهاش', 'eg-pasta-red 250'],
   ['فراخ ورز والرز مكلتوش، فول ولا أكلت عيش', 'chicken-breast-grilled 150 | eg-ful-oil-lemon 200'],
   ['مكلتش غير تمرتين، مش هاكل غير تفاحة', 'dates 20 | apple 182'],
-  ['كنت هاكل بيتزا بس أكلت سلطة', 'eg-salad-baladi 150'],
+  ['كنت هاكل بيتزا بس أكلت سلطة', 'eg-salad-baladi 120'],
   ['i was going to have pizza but had 2 eggs', 'egg-hard-boiled 100'],
   ['كنت هطلب بيتزا بس طبخت مكرونة', 'eg-pasta-red 250'],
   ['skipped breakfast and had rice and chicken', 'eg-white-rice 200 | chicken-breast-grilled 150'],
   // who was there is no part of a dish, and all of it is a plate
   [
     'rice and chicken with my wife, أكلت كل السلطة',
-    'eg-white-rice 200 | chicken-breast-grilled 150 | eg-salad-baladi 150',
+    'eg-white-rice 200 | chicken-breast-grilled 150 | eg-salad-baladi 120',
   ],
   ['مش هتعشى، شربت لبن', 'milk-full-cream 245 | ? مش هتعشى'],
   ['طبق مش وعيش، مش كتير رز', 'eg-mish 40 | bread-baladi 90 | eg-white-rice 100'],
@@ -254,7 +254,7 @@ it.each([
     'eg-sandwich-ful 150 | eg-sandwich-taameya 160 | bread-toast-white 56 | cheese-white-full-fat 45',
   ],
   // what is told of a food behind a comma
-  ['eggs, fried, and a sweet potato, baked', 'egg-fried-oil 110 | sweet-potato-baked 190'],
+  ['eggs, fried, and a sweet potato, baked', 'egg-fried-oil 110 | sweet-potato-baked 150'],
   // a cup of it is no cup of its powder, and half a bar no half of a square
   ['كوباية كاكاو، إزازة مية كبيرة، نص شوكولاتة', 'hot-chocolate 254 | water 1500 | chocolate-milk-bar 23'],
   ['6 ta3meyat w kobayet shay b 3 sokar', 'eg-taameya 150 | tea-plain 200 | sugar-white 15'],
@@ -280,9 +280,9 @@ it.each([
   // prices and doubts are no amounts, and tell of no other food
   ['كيس شيبسي ٥ جنيه، crisps for £2', 'crisps 45 | crisps 45'],
   ['مش عارف كام بالظبط بس حوالي ١٥٠ جرام فراخ', 'chicken-breast-grilled 150'],
-  ['pizza, no blue cheese, سلطة من غير صوص الرانش', 'pizza-margherita 258 | eg-salad-baladi 150'],
+  ['pizza, no blue cheese, سلطة من غير صوص الرانش', 'pizza-margherita 258 | eg-salad-baladi 120'],
   // who measures oats or milk tells of dry oats, and of no second glass
-  ['٤ معالق شوفان بلبن', 'oats 36 | milk-full-cream 150'],
+  ['٤ معالق شوفان بلبن', 'oats 36 | milk-full-cream 210'],
   ['porridge made with water, 40g oats', 'oats 40'],
   ['protein shake with 300ml milk', 'whey-protein 30 | milk-full-cream 309'],
   ['شكشوكة من ٣ بيضات، ٣ بيضات بالسجق', 'eg-shakshuka 330 | eg-eggs-sausage 267'],
@@ -293,7 +293,7 @@ it.each([
   ],
   ['كريب فراخ نصه، والنص التاني لأخويا', 'eg-crepe-chicken 165'],
   ['ربع فرخة بروستد، tomato soup, half a tin', 'fried-chicken-pieces 150 | cream-of-tomato-soup 200'],
-  ['سلطة بسيطة من خيار وطماطم', 'eg-salad-baladi 150'],
+  ['سلطة بسيطة من خيار وطماطم', 'eg-salad-baladi 120'],
   // an amount behind a dish or before it is of all that is in it
   [
     'فول بالزيت والليمون ربع كيلو، 200 grams of rice with vermicelli',
@@ -321,7 +321,7 @@ it.each([
   ['عصير أفوكادو بالعسل كبير', 'juice-avocado 400'],
   // what lies on a food, and the rice beside a chicken
   ['oats with milk and honey and walnuts', 'oats-milk-cooked 250 | honey 20 | walnuts 15'],
-  ['نص حبة شواية ورز بخاري', 'chicken-roast-skin 300 | eg-rice-yellow-basmati 200'],
+  ['نص حبة شواية ورز بخاري', 'chicken-roast-skin 300 | eg-rice-yellow-basmati 300'],
   // what was weighed in the shop or raw is more than what is eaten of it
   ['نص كيلو جمبري مشوي، ستيك لحم ٢٠٠ جرام نيء مشوي', 'shrimp-grilled 250 | beef-sirloin 150'],
   ['سمكة بوري مشوية وزنها نصف كيلو قبل التنظيف', 'mullet-grilled 250'],
@@ -338,14 +338,14 @@ it.each([
   ['بيتزا مارجريتا كلت ٣ متلتات، محشي ربع حلة', 'pizza-margherita 258 | eg-mahshi-mixed 300'],
   ['coffee, 2 sugars, موكا ساقعة', 'coffee-americano 240 | sugar-white 10 | iced-mocha 360'],
   // what is said twice is eaten once
-  ['porridge made with 40g oats and semi skimmed milk', 'oats 40 | milk-half-cream 150'],
+  ['porridge made with 40g oats and semi skimmed milk', 'oats 40 | milk-half-cream 210'],
   ['منسف مع قطعتين لحمة، برجر لحمة مع جبنة', 'lev-mansaf 500 | cheeseburger 165'],
   // breads, and an egg beside what isn't eaten here
   ['turkey sandwich on wheat, half a tuna sub', 'turkey-cheese-sandwich 135 | eg-sandwich-tuna 80'],
   ['bacon egg and cheese', 'egg-hard-boiled 50 | cheese-white-full-fat 45 | ? bacon'],
   ['greek yog 150g, كوب من الكينوا', 'yogurt-greek 150 | quinoa-cooked 185'],
   // what a dish holds, and how much of it all
-  ['طبق سلطه فيه خيارتين وطمطمايه ومعلقه زيت زيتون', 'eg-salad-baladi 150 | oil-olive 14'],
+  ['طبق سلطه فيه خيارتين وطمطمايه ومعلقه زيت زيتون', 'eg-salad-baladi 120 | oil-olive 14'],
   [
     'شاي فيه معلقتين سكر، مكرونة بالفراخ والخضار ٣٠٠ جم',
     'tea-plain 200 | sugar-white 10 | chicken-pasta-light 300',
@@ -381,8 +381,8 @@ it.each([
 });
 
 it.each([
-  ['EG', 'لبن وبطاطا مشوية', 'milk-full-cream 245 | sweet-potato-baked 190'],
-  ['JO', 'لبن وبطاطا مسلوقة', 'yogurt-full-cream 125 | potato-boiled 135'],
+  ['EG', 'لبن وبطاطا مشوية', 'milk-full-cream 245 | sweet-potato-baked 150'],
+  ['JO', 'لبن وبطاطا مسلوقة', 'yogurt-full-cream 125 | potato-boiled 175'],
   ['KW', 'معلقتين حمص، ربع دجاجة مندي', 'lev-hummus-tahini 40 | ye-mandi-chicken 400'],
   ['IQ', 'چاي، صمونة', 'tea-plain 200 | bread-samoon 100'],
   ['DZ', 'كاسكروت تن', 'tuna-mayo-sandwich 180'],
@@ -399,7 +399,9 @@ it.each([
   ['KW', 'اومليت مع سبانخ، 100غ لبنة لايت', 'egg-omelette 110 | spinach-boiled 50 | labneh-light 100'],
   ['EG', 'ana kalt gebna beda', 'cheese-white-full-fat 45'],
   ['GB', 'steak and chips, a bag of chips', 'beef-sirloin 170 | fries-restaurant 115 | crisps 45'],
-  ['US', 'turkey sandwich and chips', 'turkey-cheese-sandwich 135 | crisps 45'],
+  ['US', '2 slices pepperoni pizza', 'pizza-beef-pepperoni 244'],
+  ['SA', 'فول وتميس، هريس كبشة', 'eg-ful-oil-lemon 200 | bread-tamees 125 | ae-harees 110'],
+  ['US', 'turkey sandwich and chips', 'turkey-cheese-sandwich 135 | crisps 28'],
   ['SA', 'نص نفر كبسة دجاج، نفر مندي لحم', 'sa-kabsa-chicken 300 | ye-mandi-lamb 600'],
   [
     'MA',
