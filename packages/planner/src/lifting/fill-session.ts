@@ -10,7 +10,7 @@ import type { MuscleNeed } from './muscle-needs';
 import { FOCUS_MUSCLES, isWished, nextMuscle } from './next-muscle';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
-import { isVeryShortSession } from './short-sessions';
+import { isShortSession, isVeryShortSession } from './short-sessions';
 
 /** More exercises than these make a session long and shallow. A second hour is there for longer rests and more sets. */
 const MINUTES_PER_EXERCISE = 7.5;
@@ -23,18 +23,41 @@ const usualExercises = (minutes: number): number => {
 const MOST_SETS_OF_EXERCISE = 4;
 const LIGHT_SHARE = 0.75;
 
+/** With fewer exercises than these a session leaves out half of the body, or of its part. */
+const FEWEST_OF_SESSION = { short: 3, usual: 4 };
+
 /**
  * Exercise after exercise for the muscle that needs it most, beside those already planned, until the time is full or the
  * muscles have had their week; out of the exercises that are open.
  */
 export function fillSession(
+  ...[today, open, demand, needs, suitability, seconds, planned = []]: SessionToFill
+): PlannedLift[] {
+  const fill = (mostFirstSets: number) =>
+    filledSession(mostFirstSets, today, open, demand, needs, suitability, seconds, planned);
+  const { durationMinutes } = today.profile;
+  // In the shortest sessions a second exercise is worth more than a third set.
+  if (isVeryShortSession(durationMinutes)) return fill(FEWEST_SETS);
+  const usual = fill(Number.POSITIVE_INFINITY);
+  const fewest = FEWEST_OF_SESSION[isShortSession(durationMinutes) ? 'short' : 'usual'];
+  if (planned.length + usual.length >= fewest) return usual;
+  const wider = fill(FEWEST_SETS);
+  return wider.length > usual.length ? wider : usual;
+}
+
+type SessionToFill = [
   today: Today,
   open: readonly ExerciseRecord[],
   demand: Demand,
   needs: readonly MuscleNeed[],
   suitability: Suitability,
   seconds: number,
-  planned: readonly PlannedLift[] = [],
+  planned?: readonly PlannedLift[],
+];
+
+function filledSession(
+  mostFirstSets: number,
+  ...[today, open, demand, needs, suitability, seconds, planned = []]: SessionToFill
 ): PlannedLift[] {
   // Sets that are left out for a reason aren't made up for by more exercises.
   const isLight = demand.fewerSets > 0;
@@ -45,10 +68,9 @@ export function fillSession(
   const isFocusDay = needs.length <= FOCUS_MUSCLES;
   const isVeryShort = isVeryShortSession(today.profile.durationMinutes);
   const room = roomInWeek(today, planned, isFocusDay);
-  /** In the shortest sessions a second exercise is worth more than a third set. */
   const firstDose = (exercise: ExerciseRecord, need: MuscleNeed): Dose => {
     const dose = doseOf(exercise, need, today, demand);
-    return isVeryShort ? { ...dose, sets: Math.min(FEWEST_SETS, dose.sets) } : dose;
+    return { ...dose, sets: Math.min(mostFirstSets, dose.sets) };
   };
   const picks: PlannedLift[] = [];
   let usualSets = 0;
