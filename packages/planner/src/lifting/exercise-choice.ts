@@ -17,10 +17,9 @@ import {
   stationOf,
   takesExternalLoad,
   volumeTier,
-  weekNumber,
 } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
-import type { Demand } from './demand';
+import { cycleOn, type Demand } from './demand';
 import { isWeighed } from './lift-kinds';
 import { emptyBarKg } from './loads-at-hand';
 import { isOutgrown } from './outgrown';
@@ -243,9 +242,7 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
   const leadingUp = otherForms(request).flatMap(({ isTooHard, exerciseId, formIds }) =>
     isTooHard && daysSinceLogged.has(exerciseId) ? formIds : [],
   );
-  const week = weekNumber(today.date);
-  const block = Math.floor(week / formula.mesocycleWeeks);
-  const daysOfBlock = (week % formula.mesocycleWeeks) * 7 + new Date(today.date).getUTCDay();
+  const block = cycleOn(today.date, formula.mesocycleWeeks);
   /** What somebody wants to bring up grows by one lift, not by a new one each month. */
   const isWanted = (exercise: ExerciseRecord) => {
     const muscle = mainMuscle(exercise);
@@ -263,13 +260,13 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
     }
     // Nobody holds the same plank on two days in a row.
     if (days < DAYS_TO_REST) return Number.NEGATIVE_INFINITY;
-    const isOfLastBlock = isKnown && days > daysOfBlock;
+    const isOfLastBlock = isKnown && days > block.days;
     const isSameTrunk = days < DAYS_OF_SAME_TRUNK && TRUNK_PATTERNS.includes(exercise.pattern);
     return (
       justDone +
       (isSameTrunk ? POINTS.sameTrunk : 0) +
       (isOfLastBlock ? POINTS.lastBlock * formula.variety : isKnown ? POINTS.familiar : 0) +
-      POINTS.variety * formula.variety * chance(`${today.profile.id} ${block} ${exercise.id}`)
+      POINTS.variety * formula.variety * chance(`${today.profile.id} ${block.cycle} ${exercise.id}`)
     );
   };
 }
@@ -280,9 +277,13 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
  */
 function tooHardPoints(today: Today, demand: Demand): Points {
   const tooHard = tooHardIds(today.request);
+  // With the bar set higher, or the knees bent, everybody can row themselves up.
+  const isOnlyRow = (id: string) =>
+    id === 'inverted_row' &&
+    !today.lifts.some((each) => each.pattern === 'horizontal_pull' && !tooHard.has(each.id));
   return (exercise) => {
     const { id, loadSemantics } = exercise;
-    if (!tooHard.has(id)) return 0;
+    if (!tooHard.has(id) || isOnlyRow(id)) return 0;
     // What nobody has tried yet is too hard by what was.
     const [{ firstReps, kg } = { firstReps: 0, kg: 0 }] = [id, ...asHeavyAs(id)]
       .flatMap((other) => (tooHard.has(other) ? (exerciseById(other) ?? []) : []))
