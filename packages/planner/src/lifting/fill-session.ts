@@ -1,11 +1,11 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { isBigLift, mainMuscle } from '@velmo/training-engine';
+import { isBigLift, mainMuscle, olderAdult } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
-import { kindOf } from './lift-kinds';
+import { isWeighed, kindOf } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
 import { FOCUS_MUSCLES, isWished, nextMuscle } from './next-muscle';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
@@ -61,7 +61,7 @@ function filledSession(
 ): PlannedLift[] {
   // Sets that are left out for a reason aren't made up for by more exercises.
   const isLight = demand.fewerSets > 0;
-  const isNew = isNewToTraining(today);
+  const isForLess = isForFewer(today);
   const share = isLight ? LIGHT_SHARE : 1;
   const mostExercises = mostExercisesOf(today, demand);
   const time = seconds * Math.min(1, demand.volume) * share;
@@ -115,7 +115,7 @@ function filledSession(
   // A day for the back alone has time for a second row.
   if (isFocusDay && !isLight) fillFor(() => true, 2, 2);
   // Time that is left goes to the big lifts, a set each, then to the others, then to the big lifts that had none.
-  for (const isForBigLifts of isLight || isNew ? [] : [true, false, true]) {
+  for (const isForBigLifts of isLight || isForLess ? [] : [true, false, true]) {
     addSets(picks, ({ exercise }) => isBigLift(exercise) === isForBigLifts, time, room);
   }
   return picks;
@@ -125,7 +125,7 @@ function filledSession(
 export function mostExercisesOf(today: Today, { fewerSets, formula }: Demand): number {
   const share = fewerSets > 0 ? LIGHT_SHARE : 1;
   return Math.min(
-    isNewToTraining(today) ? MOST_EXERCISES_OF_NEW : formula.maxExercisesPerSession,
+    isForFewer(today) ? MOST_EXERCISES_OF_NEW : formula.maxExercisesPerSession,
     Math.max(FEWEST_EXERCISES, usualExercises(today.profile.durationMinutes * share)),
   );
 }
@@ -138,6 +138,9 @@ const isNewToTraining = ({ profile, log }: Today): boolean =>
 const FIRST_SESSIONS = 6;
 const MOST_EXERCISES_OF_NEW = 6;
 
+/** Nor does anybody recover from ever more work at seventy as at thirty: a walk does more with the time that is left. */
+const isForFewer = (today: Today): boolean => isNewToTraining(today) || olderAdult(today.profile, today.now);
+
 function bestOf(
   lifts: readonly ExerciseRecord[],
   picks: readonly PlannedLift[],
@@ -146,10 +149,16 @@ function bestOf(
   mostOfBig: number,
 ): ExerciseRecord | undefined {
   const planned = picks.map(({ exercise }) => exercise);
-  const isOpen = (exercise: ExerciseRecord) =>
-    !planned.includes(exercise) &&
-    planned.filter((each) => kindOf(each) === kindOf(exercise)).length <
-      (isBigLift(exercise) ? mostOfBig : mostOfKind);
+  const isOpen = (exercise: ExerciseRecord) => {
+    const alike = planned.filter((each) => kindOf(each) === kindOf(exercise));
+    // After calf raises with dumbbells nobody needs any without them.
+    const isLighter = alike.length > 0 && alike.every(isWeighed) && !isWeighed(exercise);
+    return (
+      !planned.includes(exercise) &&
+      !isLighter &&
+      alike.length < (isBigLift(exercise) ? mostOfBig : mostOfKind)
+    );
+  };
   const ranked = lifts
     .filter(isOpen)
     .map((exercise) => ({ exercise, points: suitability(exercise, planned) }))

@@ -41,7 +41,9 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
     const easier = place && last && easierSince(place, last.atMs, sessions);
     if (!last || EASIEST.includes(id) || (last.atMs < sinceMs && !easier)) return false;
     if (place && isCounted(place.step)) {
-      const isReady = easier !== undefined && Math.min(...easier.reps) >= easier.exit;
+      // From hands on a bench the way to whole push-ups leads over those on the knees.
+      const isNext = easier !== undefined && (place.ladder.id !== 'push' || easier.index === place.index - 1);
+      const isReady = isNext && Math.min(...easier.reps) >= easier.exit;
       // A few reps train more than ever more of what has become easy.
       const fewest = isReady ? FEWEST_REPS_TO_GROW : FEWEST_REPS;
       const isFar = Math.max(...last.reps) < Math.min(fewest, place.step.target[0]);
@@ -195,9 +197,9 @@ const stepsBelow = ({ ladder, index }: LadderPlace) => ladder.steps.slice(0, ind
 
 /** The hardest of the easier forms that was done since, as it went last. */
 function easierSince(place: LadderPlace, sinceMs: number, sessions: Sessions) {
-  return stepsBelow(place).flatMap(({ exerciseId, exit }) => {
+  return stepsBelow(place).flatMap(({ exerciseId, exit }, below) => {
     const [last] = sessions.get(exerciseId) ?? [];
-    return last && last.atMs > sinceMs ? [{ ...last, exit }] : [];
+    return last && last.atMs > sinceMs ? [{ ...last, exit, index: place.index - 1 - below }] : [];
   })[0];
 }
 
