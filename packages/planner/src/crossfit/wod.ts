@@ -61,7 +61,7 @@ function dosedWod(
   athlete: Athlete,
   mostMinutes: number,
 ): WrittenWod | null {
-  const { level, isLight, isNewcomer, share } = athlete;
+  const { level, isLight, isNewcomer, settings, share } = athlete;
   const usualMinutes = (minutes: number) => (isLight ? Math.round(minutes * share) : minutes);
   const write: Write = (movements, shape, rounds, estimatedSeconds) =>
     estimatedSeconds <= mostMinutes * 60
@@ -86,8 +86,8 @@ function dosedWod(
       return write(movements, { minutes, every: 60 }, cycles, minutes * 60);
     }
     case 'tabata': {
-      // All that one has, eight times over, is nothing to recover with.
-      if (isLight) return null;
+      // All that one has, eight times over, is nothing to recover with, unless somebody asks for it.
+      if (isLight && settings.today?.format !== 'tabata') return null;
       const station = TABATA.rounds * (TABATA.work + TABATA.rest);
       const seconds = chosen.length * station + (chosen.length - 1) * TABATA.stationRest;
       const movements = chosen.map((one) => inSeconds(one, TABATA.work));
