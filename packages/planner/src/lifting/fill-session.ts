@@ -151,8 +151,8 @@ function bestOf(
   const planned = picks.map(({ exercise }) => exercise);
   const isOpen = (exercise: ExerciseRecord) => {
     const alike = planned.filter((each) => kindOf(each) === kindOf(exercise));
-    // After calf raises with dumbbells nobody needs any without them.
-    const isLighter = alike.length > 0 && alike.every(isWeighed) && !isWeighed(exercise);
+    // After one kind of calf raise nobody needs another without any weights.
+    const isLighter = alike.length > 0 && !isBigLift(exercise) && !isWeighed(exercise);
     return (
       !planned.includes(exercise) &&
       !isLighter &&
