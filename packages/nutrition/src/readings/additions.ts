@@ -185,6 +185,8 @@ function plainerBeside(
   pantry: Pantry,
 ) {
   if (food.id === TAHINI_DIP && /honey/.test(id)) return foodOf('tahini', pantry);
+  // Nobody grills the corn of a salad.
+  if (food.id === 'eg-corn-grilled' && meta?.group === 'salad') return foodOf('corn-canned', pantry);
   // Half a chicken with its rice is no second chicken.
   const isOfBird = meta?.group === 'poultry' || /chicken-(?:grilled|boiled|oven)$|charcoal-chicken/.test(id);
   if (
@@ -365,7 +367,7 @@ function isIn(
   const isStewed = /couscous|tajine|maftoul|saloona|margoog/.test(before.id);
   if (food.id === 'mixed-vegetables-boiled' && isStewed && joint === 'with') return true;
   // A pinch of herbs
-  if (added === 'spices_herbs' && isDish) return true;
+  if (added === 'spices_herbs' && (isDish || /^drinks?$/.test(group))) return true;
   if (group === 'dessert' && words.every((word) => holds(before, word, foods))) return true;
   const [served] = SERVED_WITH.exec(food.names.en.toLowerCase()) ?? [];
   if (served && / with .*$/.exec(names.en)?.[0].includes(served)) return true;

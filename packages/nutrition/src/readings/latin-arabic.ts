@@ -37,6 +37,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     ديال: 'dyal dial',
     رايب: 'raib rayeb rayib',
     تفايه: 'tfaya',
+    كسكس: 'couscous kosksi seksu',
     حوت: 'hout 7out',
     حليب: 'hlib 7lib',
     رقاق: 'ro2a2 ro2ak',
@@ -272,7 +273,7 @@ export const isLatinArabic = (text: string): boolean =>
 
 /** English has taken them over. */
 const IN_ENGLISH_TOO =
-  /^(?:bed|bid|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi)$/;
+  /^(?:bed|bid|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi)$/;
 
 const SOUND_DIGIT =
   /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;

@@ -246,6 +246,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/\b(?:strips|rashers)(?: of)? (?=(?:turkey |beef )?bacon\b)/, 'slices '],
   [/(^| )take ?(?:away|out) (?=\S)/, '$1'],
   [/^((?:\d+ )?)sandwich (?!with |of |and |in )([a-z ]+)$/, '$1$2 sandwich'],
+  [/\b(slices?(?: of)?) (?=(?:beef|lamb)$)/, '$1 roast '],
   [/\byorkshire puds?\b/, 'yorkshire pudding'],
   [/\bbattered (?:cod|haddock|plaice|fish)\b/, 'portion fish fillet pane'],
   [/(^| )لقمه (?:ال)?قاضي(?= |$)/, '$1زلابيه'],

@@ -409,6 +409,7 @@ it.each([
     'bread-moroccan 100 | egg-hard-boiled 100 | cheese-white-full-fat 30',
   ],
   ['MA', 'thé vert sans sucre, salade de thon', 'tea-green 200 | eg-tuna-salad 180'],
+  ['MA', 'couscous b tfaya tbsil kbir', 'ma-couscous-chicken 580'],
   ['MA', '2 bid m9li w khobz w zit l3oud', 'egg-fried-oil 110 | bread-moroccan 100 | oil-olive 10'],
   ['MA', 'kass dyal raib w msemna, tbsil dyal l3ds', 'rayeb 245 | ma-msemen 90 | ma-lentils 350'],
   ['JO', 'زعتر وزيت وخبز، ٦ حبات فلافل', 'zaatar-mix 8 | oil-olive 10 | bread-shami 75 | lev-falafel 108'],
