@@ -156,6 +156,7 @@ const OATS = 'oats';
 const PORRIDGE: ReadonlyMap<string, number> = new Map([
   ['oats-milk-cooked', 210],
   ['oats-water', 0],
+  ['overnight-oats', 150],
 ]);
 const MOST_DRY_GRAMS = 120;
 const COOKED = /cooked|مطبوخ/;

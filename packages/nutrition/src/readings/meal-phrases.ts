@@ -288,6 +288,8 @@ const inArabicOrder = (text: string): string =>
     )
     .replace(A_SIDE_OF, '$1')
     .replace(ON_WHEAT, '$1 bread')
+    .replace(/\bbuttered (toast|bread|bagels?|rolls?|crumpets?)\b/, '$1 with butter')
+    .replace(/\b(eggs?) (?:over (?:easy|medium|hard)|sunny side up)\b/, 'fried $1')
     .replace(BACON_EGG, '$1 and ')
     .replace(AND_HALF_OF_ONE, '$1 $3 $2')
     .replace(IN_PLACE_OF, '')

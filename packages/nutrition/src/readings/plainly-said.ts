@@ -1,6 +1,9 @@
 /** "ساندويتش", "سندويشة" */
 const SANDWICHES = /(^| )[سص]ا?ندوي?ت?[شس]ت?ه?(ات|ين)?(?= |$)/g;
 
+/** One eats half of it. */
+const HALF_A_RACK = /^half (?:an? )?(?=rack of .*ribs)/;
+const CHICKEN_ON_SKEWERS = /^((?:\S+ )?(?:سيخ|سيخين|اسياخ)) (?:ال)?(?:فراخ|دجاج|فرخه)$/;
 /** "موكا ساقعة" is another drink than a hot one. */
 const COLD_COFFEE = /(^| )(?:قهوه )?(موكا|لاتيه|امريكانو) (?:ساقعه?|بارده?|مثلجه?|متلجه?)(?= |$)/;
 const JUICE_OF = /(^| )عصر (?=مانج|برت|ليمون|لمون|فراول|فرول|جواف|تفاح|قصب|رمان|بطيخ|كوكتيل|جزر)/;
@@ -43,6 +46,9 @@ export const inUsualWords = (phrase: string): string =>
     .replace(TRAY_BEHIND, '$2 $3 $1')
     .replace(OF_A_TRAY, (_, part: string) => `${SERVINGS_OF[part] ?? '2'} حصه `)
     .replace(COLD_COFFEE, '$1ايس $2')
+    .replace(HALF_A_RACK, '')
+    .replace(CHICKEN_ON_SKEWERS, '$1 شيش طاووق')
+    .replace(/(^|\d )skewers? (?:of )?chicken$/, '$1chicken skewers')
     .replace(SANDWICHES, '$1سندوتش$2')
     .replace(SPOON_TO_EAT_WITH, '$1 كبيره ')
     .replace(JUICE_OF, '$1عصير ')
@@ -247,6 +253,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(^| )take ?(?:away|out) (?=\S)/, '$1'],
   [/^((?:\d+ )?)sandwich (?!with |of |and |in )([a-z ]+)$/, '$1$2 sandwich'],
   [/\b(slices?(?: of)?) (?=(?:beef|lamb)$)/, '$1 roast '],
+  [/(?<=\S) on the side(?= |$)/, ''],
   [/\byorkshire puds?\b/, 'yorkshire pudding'],
   [/\bbattered (?:cod|haddock|plaice|fish)\b/, 'portion fish fillet pane'],
   [/(^| )لقمه (?:ال)?قاضي(?= |$)/, '$1زلابيه'],

@@ -411,12 +411,14 @@ const SOLD_PACKED: ReadonlySet<string> = new Set([
 
 /** What a cup, a spoon or a handful of anything weighs. */
 function usualGrams(
-  { measure }: SizedAmount,
-  { densityGPerMl = 1, meta }: FoodRecord,
+  { measure, quantity }: SizedAmount,
+  food: FoodRecord,
   portions: readonly NamedPortion[],
 ): number | undefined {
+  const { densityGPerMl = 1, meta } = food;
   if (measure === CUP) return CUP_ML * densityGPerMl * (LOOSE.has(meta?.group ?? '') ? FILLED_SHARE : 1);
-  if (measure === 'فنجان') return SMALL_CUP_ML * densityGPerMl;
+  // An espresso fills no more than its own cup.
+  if (measure === 'فنجان') return Math.min(SMALL_CUP_ML * densityGPerMl, defaultServingGrams(food));
   if (BITES.has(measure)) return BITE_GRAMS;
   if (measure === 'كبشه') return LADLE_GRAMS;
   if (measure === HANDFUL) {
@@ -425,7 +427,9 @@ function usualGrams(
   }
   if (measure === 'علبه' && meta?.group === 'soup') return SOUP_TIN;
   const packed = PACKED.get(measure);
-  if (packed && SOLD_PACKED.has(meta?.group ?? '')) return packed;
+  // Half a box of cheese is half of what was bought.
+  const isPartOfBox = quantity < 1 && meta?.group === 'cheese';
+  if (packed && (isPartOfBox || SOLD_PACKED.has(meta?.group ?? ''))) return packed;
   if (measure !== SPOON) return undefined;
   const isHeaped = meta?.kind === 'dish' && !POURED.has(meta.group);
   return isHeaped ? HEAPED_SPOON_GRAMS : LARGE_SPOON_ML * densityGPerMl;

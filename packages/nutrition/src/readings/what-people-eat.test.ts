@@ -352,7 +352,18 @@ it.each([
   ],
   ['حواوشي اسكندراني نص رغيف، تونة علبة بلمون', 'eg-hawawshi 120 | tuna-canned-oil 110 | lime 8'],
   ['egg white wrap', 'egg-white-boiled 99 | bread-tortilla 49'],
+  [
+    'half a rack of ribs, 2 fried eggs over easy, buttered toast',
+    'bbq-beef-ribs 220 | egg-fried-oil 110 | bread-toast-white 28 | butter-unsalted 10',
+  ],
+  ['overnight oats with 50g oats, 150ml milk', 'oats 50 | milk-full-cream 155'],
+  [
+    'نص علبة جبنة قريش، شريحة لحمة مشوية، فنجان اسبريسو',
+    'cheese-qarish 125 | eg-kebab-grilled 90 | coffee-espresso 30',
+  ],
+  ['salata kaysar bel ferakh w 2 tost', 'chicken-caesar-salad 280 | bread-toast-white 56'],
   // Standard Arabic
+  ['حبتان من البطاطس المسلوقة', 'potato-boiled 270'],
   [
     'كوبان من حساء العدس وطبقان من الأرز وقطعة متوسطة من الدجاج المشوي',
     'eg-lentil-soup 480 | eg-white-rice 400 | eg-chicken-grilled 90',

@@ -76,7 +76,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['فنجان', 'فنجان فناجين فنجانين فنجال فنجالين فناجيل استكانه استكان استكانين بياله بيالات بيالتين'],
   [
     'معلقه',
-    'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ملعقتا ملعقتي ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten ma3la2teen ma3le2ten ma3le2teen spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
+    'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ملعقتان ملعقتا ملعقتي ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten ma3la2teen ma3le2ten ma3le2teen spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
   ],
   ['طبق', 'طبق اطباق طبقين طبقان صحن صحنين صحنان ماعون طبسيل taba2 tabaa2 tab2 tabak plate plates'],
   ['سلطانيه', 'سلطانيه سلطانيات زبديه زلافه زلافتين زلايف وعاء bowl bowls katori'],
@@ -96,10 +96,10 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['حفنه', 'حفنه حفنات حفنتين كف كمشه handful handfuls fistful fistfuls'],
   [
     'قطعه',
-    'قطعه قطع قطعتين قطعتا قطعتي pc pcs 2et3a حته حتت حتتين 7eta 7etteen 7etet 7etat 7etatt piece pieces',
+    'قطعه قطع قطعتين قطعتا قطعتي قطعتان pc pcs 2et3a حته حتت حتتين 7eta 7etteen 7etet 7etat 7etatt piece pieces',
   ],
-  ['حبه', 'حبه حبات حبتين حبتا حبتي ثمره ثمرات ثمرتين حبايه حبايات حبايتين فحل فحول'],
-  ['شريحه', 'شريحه سلايس شرايح شرائح شريحتين شريحتا شريحتي slice slices shari7a shari7et shara2e7'],
+  ['حبه', 'حبه حبات حبتين حبتان حبتا حبتي ثمره ثمرات ثمرتين حبايه حبايات حبايتين فحل فحول'],
+  ['شريحه', 'شريحه سلايس شرايح شرائح شريحتين شريحتان شريحتا شريحتي slice slices shari7a shari7et shara2e7'],
   ['صباع', 'صباع صوابع اصابع صباعين finger fingers soba3 saba3 sawabe3'],
   ['قرص', 'قرص اقراص قرصين patty patties 2ors 2orseen ors orseen 2ras'],
   ['سيخ', 'سيخ اسياخ سيخين skewer skewers'],
