@@ -3,6 +3,7 @@ import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { AND_A_PART, typedAmount } from '../search/typed-amount';
 import { COMPANY, FAMILY } from './own-share';
 import { ATE, inUsualWords, isPlace } from './plainly-said';
+import { weightsInDigits } from './spelled-weights';
 
 const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
@@ -22,6 +23,7 @@ const PERCENT = /[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fa
 const OWN_AND = new Set([
   'وسط',
   'ورق',
+  'ورقه',
   'ورج',
   'ورك',
   'وركين',
@@ -80,7 +82,9 @@ export const mealPhrases = (
       isAmount(behind) ? `${before}${heading} ` : before,
     )
     .split(BETWEEN_FOODS)
-    .flatMap((piece) => together(partsOf(inArabicOrder(normalizeKeepingDecimals(piece))), isOne))
+    .flatMap((piece) =>
+      together(partsOf(inArabicOrder(weightsInDigits(normalizeKeepingDecimals(piece)))), isOne),
+    )
     .map(({ text: said, joint }) => ({ text: said.replace(SUGAR_FREE, ''), joint }))
     .map(({ text: said, joint }) => ({
       text: AND_A_PART.test(said.split(' ', 1)[0] ?? '') ? said.slice(1) : said,
@@ -288,6 +292,7 @@ const inArabicOrder = (text: string): string =>
     )
     .replace(A_SIDE_OF, '$1')
     .replace(ON_WHEAT, '$1 bread')
+    .replace(/(?<=ice cream.*) in an? (?:waffle )?cone\b/, '')
     .replace(/\bbuttered (toast|bread|bagels?|rolls?|crumpets?)\b/, '$1 with butter')
     .replace(/\b(eggs?) (?:over (?:easy|medium|hard)|sunny side up)\b/, 'fried $1')
     .replace(BACON_EGG, '$1 and ')

@@ -198,8 +198,12 @@ function partFirst(typed: string): string {
   return tray ? `${part.replace(/(?:ها|هم|ه)$/, '')} ${tray} ${dish}${more}` : typed;
 }
 
+/** Who ate half a sandwich and left half of it left the other one. */
+const OTHER_HALF =
+  /( (?:نصف?|half) .*?) (?:و|and )(?:i )?(?:سبت|سيبت|تركت|خليت|left) (?:نصه|نصها|نصهم|half(?: of it)?)$/;
+
 function ownShare(typed: string): OwnShare {
-  const text = ` ${normalizeKeepingDecimals(typed)}`;
+  const text = ` ${normalizeKeepingDecimals(typed)}`.replace(OTHER_HALF, '$1');
   const told = FOR_ME.exec(text.trim()) ?? OF_WHICH.exec(text.trim());
   if (told) {
     const [, dish = '', part = '', more = ''] = told;
@@ -217,7 +221,11 @@ function ownShare(typed: string): OwnShare {
     const count = said ? countIn(said.slice(1)) : 1;
     if (count > 1) return { text: allOf(text.replace(form, '')), share: 1, ofTable: 1 / count };
   }
-  return { text: typed, share: 1, ofTable: 1 };
+  return {
+    text: OTHER_HALF.test(` ${normalizeKeepingDecimals(typed)}`) ? text : typed,
+    share: 1,
+    ofTable: 1,
+  };
 }
 
 /** What the shares are of. */

@@ -46,7 +46,10 @@ export const inUsualWords = (phrase: string): string =>
     .replace(TRAY_BEHIND, '$2 $3 $1')
     .replace(OF_A_TRAY, (_, part: string) => `${SERVINGS_OF[part] ?? '2'} حصه `)
     .replace(COLD_COFFEE, '$1ايس $2')
+    .replace(/ (?:raw weight|weighed raw)$/, ' raw')
+    .replace(/ (?:uncooked|dry) weight$/, ' dry')
     .replace(HALF_A_RACK, '')
+    .replace(/(^| )رغيف (?=شاورما|كبده|سجق|كفته|برجر)/, '$1سندوتش ')
     .replace(CHICKEN_ON_SKEWERS, '$1 شيش طاووق')
     .replace(/(^|\d )skewers? (?:of )?chicken$/, '$1chicken skewers')
     .replace(SANDWICHES, '$1سندوتش$2')
@@ -158,7 +161,6 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/ قبل (?:ال)?(?:طبخ|سلق|طهي|تسويه)(?= |$)/, ' ناشف'],
   [/^(.*\d.*?) ((?:before|pre) (?:cooking|boiling|cooked)|uncooked|dry weight)$/, '$1 dry'],
   [/(^| )uncooked(?= )/, '$1dry'],
-  [/^(.*\d.*?) (?:raw weight|weighed raw)$/, '$1 raw'],
   [/ قبل (?:ال)?تن[ضظ]يف(?= |$)/, ''],
   [/ غير (?:ال)?مملح\S*/, ''],
   [/ وزن(?:ه|ها)?(?= (?:\d|نص|ربع|كيلو))/, ''],

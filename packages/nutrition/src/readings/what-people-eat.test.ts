@@ -362,6 +362,16 @@ it.each([
     'cheese-qarish 125 | eg-kebab-grilled 90 | coffee-espresso 30',
   ],
   ['salata kaysar bel ferakh w 2 tost', 'chicken-caesar-salad 280 | bread-toast-white 56'],
+  // weights in words
+  [
+    'ميه وخمسين جرام فراخ، خمسة وعشرين جرام لوز، كوباية ميه وتفاحة',
+    'chicken-breast-grilled 150 | almonds 25 | water 250 | apple 182',
+  ],
+  ['two hundred and fifty grams of rice, تلتميت جرام لحمة', 'eg-white-rice 250 | beef-boiled 300'],
+  [
+    'كلت نص رغيف شاورما وسبت نصه، 100g basmati rice (uncooked weight)',
+    'eg-sandwich-shawarma-chicken 110 | rice-basmati-dry 100',
+  ],
   // Standard Arabic
   ['حبتان من البطاطس المسلوقة', 'potato-boiled 270'],
   [

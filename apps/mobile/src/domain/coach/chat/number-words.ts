@@ -1,5 +1,4 @@
-import { NUMBER_WORDS, parseNumeric } from '@velmo/localisation';
-import { spokenNumbers } from '../../workout/spoken-numbers';
+import { NUMBER_WORDS, parseNumeric, spokenNumbers } from '@velmo/localisation';
 
 /** A number in any of the digits that people type. */
 export const DIGITS = /[0-9]+|[٠-٩]+|[۰-۹]+/u;
