@@ -37,6 +37,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     ديال: 'dyal dial',
     رايب: 'raib rayeb rayib',
     تفايه: 'tfaya',
+    خبزه: 'khobza khobzat khoubza',
     سيزر: 'kaysar kayser sezar seezar',
     كسكس: 'couscous kosksi seksu',
     حوت: 'hout 7out',

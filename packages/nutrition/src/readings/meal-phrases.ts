@@ -256,7 +256,8 @@ const WAS_THERE = new RegExp(`^(?:انا )?كن(?:ت|ا) (?:في|عند|علي|�
 /** "صايمة مأكلتش غير تمرتين" */
 const WAS_FASTING = /^(?:انا )?(?:كنت )?(?:صا[يئ]م|جعان)ه? (?:و|بس )?(?=(?:ما|م|لم )\S*(?:كل|شرب|ذق)ت)/;
 /** "مكرونة بالفراخ والخضار ٣٠٠ جم" */
-const WEIGHED_WITH_BOTH = /^([^\s\d]+ بال[^\s\d]+) وال[^\s\d]+ (\d+ (?:جم|جرام|غم?|غرام))$/;
+const WEIGHED_WITH_BOTH =
+  /^([^\s\d]+ بال\S+(?: ال\S+)?) وال([^\s\d]+) (\d+ (?:جم|جرام|غم?|غرام)|(?:نصف? |ربع )?(?:طبق|صحن)(?: (?:صغير|كبير|وسط))?)$/;
 /** "وسبت الباقي" */
 const LEFT_THE_REST = /(?:^| )و?(?:سبت|سيبت|تركت|خليت|رميت) (?:ال)?(?:باقي|بقيه)\S*(?= |$)/;
 /** "شاي فيه معلقتين سكر" */
@@ -278,7 +279,7 @@ const AND_HALF_OF_ONE =
 /** "An apple and a half" as Arabic has it, and the spoons of sugar in a drink as something beside it. */
 const inArabicOrder = (text: string): string =>
   withSugarInEach(text)
-    .replace(WEIGHED_WITH_BOTH, '$2 $1')
+    .replace(WEIGHED_WITH_BOTH, '$3 $1 بال$2')
     .replace(WAS_THERE, '')
     .replace(WAS_FASTING, '')
     .replace(LEFT_THE_REST, ' ')

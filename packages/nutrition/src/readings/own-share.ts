@@ -113,7 +113,10 @@ const AT_TABLE: readonly (readonly [RegExp, (groups: readonly (string | undefine
   [/ ل(?:شخصين|فردين|نفرين)$/, () => 2],
   [/ for (two|three|four|five|six|[2-6])(?: of us| people| persons)?$/, ([count]) => numberOf(count)],
   // "كيلو برتقال على تلاتة"
-  [/(?<=كيلو .*) (?:ع|علي) (اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|[2-6])$/, ([count]) => numberOf(count)],
+  [
+    /(?<=(?:كيلو|كامله?|صينيه) .*|كامله?) (?:ع|علي) (اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|[2-6])(?=$| و)/,
+    ([count]) => numberOf(count),
+  ],
   // "We were 4"
   [/ (?:و)?(?:احنا|كنا) (\S+)(?: افراد| اشخاص| انفار)?$/, ([count]) => numberOf(count)],
   [/ (?:و)?(?:احنا|كنا) (\d)(?= و)/, ([count]) => numberOf(count)],

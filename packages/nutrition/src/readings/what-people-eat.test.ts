@@ -362,6 +362,12 @@ it.each([
     'cheese-qarish 125 | eg-kebab-grilled 90 | coffee-espresso 30',
   ],
   ['salata kaysar bel ferakh w 2 tost', 'chicken-caesar-salad 280 | bread-toast-white 56'],
+  // shared by three, and half of all that is on a plate
+  [
+    'فرخه كامله علي تلاته ورز، مكرونة بالصلصة البيضاء والدجاج نص صحن',
+    'eg-chicken-grilled 200 | eg-white-rice 200 | eg-pasta-white-sauce 140',
+  ],
+  ['half a pound of ground beef, slice of pound cake', 'beef-mince-cooked 227 | victoria-sponge 80'],
   // weights in words
   [
     'ميه وخمسين جرام فراخ، خمسة وعشرين جرام لوز، كوباية ميه وتفاحة',
