@@ -46,11 +46,11 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
     'beginner',
     'single_db_row',
     [
-      [12.5, 16, 15, 12],
-      [12.5, 16, 15, 12],
+      [12.5, 16, 13, 11],
+      [12.5, 16, 13, 11],
     ],
     12.5,
-    [13, 16],
+    [12, 14],
   ],
   [
     'the same load on the first day for more reps',
@@ -76,7 +76,7 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
     [10, 12],
   ],
   [
-    'the load of before on the day after a heavy one, where a rep more will do',
+    'the load of before, as often as it went, on the day after a heavy one',
     'intermediate',
     'barbell_squat',
     [
@@ -85,7 +85,7 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
       [65, 6, 6, 6],
     ],
     62.5,
-    [10, 14],
+    [9, 14],
   ],
 ])('asks for %s', (_what, experience, exerciseId, sessions, loadKg, repRange) => {
   expect(blockAfter(logOf(exerciseId, sessions), experience)).toMatchObject({

@@ -16,11 +16,11 @@ import {
   hasReached,
   heavierLoad,
   MOST_REPS,
-  MOST_REPS_BEFORE_BIG_STEP,
+  RIR_BEYOND_SCALE,
 } from './heavier-load';
 import { emptyBarKg, isNextLoad, loadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
-import { lastLoadKg, type PastSession } from './past-sessions';
+import { lastLoadKg, type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
 import { loadForReps, repsAtLoad, repsWithLoad, reserveOf } from './strength';
@@ -64,7 +64,6 @@ const MOST_REPS_SHORT = 2;
 /** Who had so many more in reserve than was asked for was given too little. */
 const RIR_TOO_MANY = 2;
 const MOST_RIR_TOLD = 5;
-const RIR_BEYOND_SCALE = 3;
 /** The last set may leave so much less in reserve than was asked for. */
 const MOST_RIR_SHORT = 2;
 const NARROWEST_RANGE = 2;
@@ -91,7 +90,7 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     sessions: [last, ...earlier],
     latest,
   };
-  const next = easedLoad(lift) ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? loadByProgress(lift));
+  const next = easedLoad(lift) ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? lighterDayLoad(lift));
   // Who did less in a lighter week, or more on a heavy day, keeps no load by going back to this one.
   const isHeld = next.reason !== HELD || next.kg === lastLoadKg(exercise, today, demand);
   const known = lift.sessions.find(isLogged) ?? sessions.find(isLogged) ?? last;
@@ -106,7 +105,7 @@ const isLogged = ({ isAhead }: PastSession) => !isAhead;
 /** Who leaves so many more than asked has come to the end of the scale, and may have had some more still. */
 const withOpenEnd = (session: PastSession, targetRir: number): PastSession =>
   session.rir === MOST_RIR_TOLD && targetRir + RIR_TOO_MANY <= MOST_RIR_TOLD
-    ? { ...session, rir: MOST_RIR_TOLD + RIR_BEYOND_SCALE }
+    ? { ...session, rir: RIR_BEYOND_SCALE }
     : session;
 
 /**
@@ -180,19 +179,36 @@ function easedLoad({
 
 /**
  * A heavy day asks for what the strength behind all the last sessions is enough for, with as many reps as that load gives.
- * Undefined where this is no more than last time, and the reps have to rise first.
+ * Undefined where this is no more than the last heavy load, which went, and the reps have to rise first.
  */
 function heavyDayLoad({ exercise, dose, today, demand, sessions, latest }: Lift): NextLoad | undefined {
   const { repDay, repRange, targetRir } = dose;
   const [low, high] = repRange;
   if (repDay !== 'heavy' || demand.isBack) return undefined;
   const kg = heavyKg(low, targetRir, latest, exercise, today, demand);
-  if (kg <= sessions[0].kg) return undefined;
+  const [last] = sessions;
+  if (kg === last.kg || (kg < last.kg && hasReached(last, low))) return undefined;
   const shown = latest.map(withoutLuck);
   const reps = Math.max(low, repsWithLoad(kg, targetRir, shown, exercise, demand) - LOST_REPS);
-  const reason = { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args: { reps } };
-  // Where nothing heavier is near, it is a day like every other.
+  const isMore = kg > last.kg;
+  const reason = isMore ? { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args: { reps } } : FROM_HISTORY;
   return { kg, repRange: [reps, Math.max(high, reps + NARROWEST_RANGE)], reason };
+}
+
+/** A day with more reps asks for no more strength than the heavy ones have shown, however its own load has risen. */
+function lighterDayLoad(lift: Lift): NextLoad {
+  const next = loadByProgress(lift);
+  const { exercise, dose, today, demand, latest } = lift;
+  const { repDay, repRange, targetRir } = dose;
+  const [low] = repRange;
+  if (repDay !== 'volume') return next;
+  const shown = latest.map(withoutLuck);
+  const most = repsWithLoad(next.kg, targetRir, shown, exercise, demand);
+  const [asked, high] = next.repRange;
+  if (asked <= most) return next;
+  if (most >= low - MOST_REPS_SHORT) return { ...next, repRange: [most, high] };
+  const kg = loadForReps(low + LOST_REPS, targetRir, shown, exercise, today, demand);
+  return kg < next.kg ? { kg, repRange, reason: FROM_HISTORY } : next;
 }
 
 function loadByProgress(lift: Lift): NextLoad {
@@ -221,9 +237,11 @@ function loadByProgress(lift: Lift): NextLoad {
   const shown = bestOf(latest, last, demand);
   // A volume day asks for more reps than the days before it, and nobody missed those.
   const wasForFewer = shown.firstReps < (dose.repDay === 'volume' ? low : low - MOST_REPS_SHORT);
+  // Who does no more than a set asks for tells it by what was left.
+  const repsTooMany = (shown.rir ?? 0) - Math.min(MOST_RIR_TOLD - RIR_TOO_MANY, targetRir);
   const wasFarTooEasy =
     shown.fewestReps > high + EXTRA_REPS ||
-    (shown.fewestReps >= high && (shown.rir ?? 0) >= Math.min(MOST_RIR_TOLD, targetRir + RIR_TOO_MANY));
+    (repsTooMany >= RIR_TOO_MANY && shown.fewestReps + repsTooMany >= high + RIR_TOO_MANY);
   if (!isAssisted(exercise) && (wasForFewer || (wasFarTooEasy && !isReturn))) {
     // One more goes with the same load.
     const kg =
@@ -232,7 +250,8 @@ function loadByProgress(lift: Lift): NextLoad {
         : loadForReps(wasForFewer ? low : low + 1, targetRir, latest, exercise, today, demand);
     // Never against what the last session has shown.
     if (wasForFewer ? kg < last.kg : isNextLoad(kg, last.kg, exercise, today)) {
-      return { kg, repRange, reason: FROM_HISTORY };
+      const reps = repsWithLoad(kg, targetRir, latest.map(withoutLuck), exercise, demand) - LOST_REPS;
+      return { kg, repRange: [clamp(reps, low, high), high], reason: FROM_HISTORY };
     }
     if (wasForFewer) return sameLoad(lift, repRange);
   }
@@ -268,8 +287,10 @@ function sameLoad(
 /** The session with the load of the last one that went best, on whatever kind of day: one tired workout makes nobody weaker. */
 const bestOf = (latest: readonly PastSession[], last: PastSession, demand: Demand): PastSession => {
   const repsOf = (session: PastSession) => session.firstReps + reserveOf(session, demand);
+  const isBetter = (one: PastSession, other: PastSession) =>
+    repsOf(one) > repsOf(other) || (repsOf(one) === repsOf(other) && one.fewestReps > other.fewestReps);
   return latest.reduce(
-    (best, session) => (session.kg === last.kg && repsOf(session) > repsOf(best) ? session : best),
+    (best, session) => (session.kg === last.kg && isBetter(session, best) ? session : best),
     last,
   );
 };
@@ -291,24 +312,32 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   const spare = Math.max(0, (last.rir ?? 0) - targetRir);
   const shown = { ...last, firstReps: last.firstReps + spare, fewestReps: last.fewestReps + spare };
   const reps = next.repsFrom(shown.fewestReps);
+  // Who has lifted the next weight knows that it isn't far.
+  const isKnown = pastSessions(exercise, today, demand).some(({ kg }) => kg >= next.kg);
+  const forMoreReps = isKnown ? HELD : { code: 'REPS_EXTENDED_SMALL_STEPS' };
   // What works a sore area gets heavier only once that load goes as often, too.
   const isSore = (stageOfWorkedArea(exercise, today.profile) ?? 3) < 3;
-  if (isSore && reps < low && !hasReached(shown, MOST_REPS_BEFORE_BIG_STEP)) {
-    return sameLoad(lift, [low, MOST_REPS_BEFORE_BIG_STEP], { code: 'REPS_EXTENDED_SMALL_STEPS' });
+  if (isSore && reps < low && !hasReached(shown, MOST_REPS)) {
+    return sameLoad(lift, [low, MOST_REPS], forMoreReps);
   }
   // Where the reserve tells that it goes often enough, nothing is to be waited for.
   const isSure = last.rir !== null && reps >= low && !hasReached(shown, next.repsBefore);
+  // A single rep is within what one is asked for more each time.
+  const fewest = reps === low - 1 ? low : clamp(reps, Math.min(low, FEWEST_REPS), low);
+  const most = fewest < low ? fewest + EXTRA_REPS : high;
   if (next.repsBefore === high || isSure) {
-    const args = { reps: Math.min(high, Math.max(low, reps)) };
-    return { kg: next.kg, repRange, reason: { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args } };
+    const args = { reps: clamp(reps, fewest, high) };
+    return {
+      kg: next.kg,
+      repRange: [fewest, most],
+      reason: { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args },
+    };
   }
   // A heavy day is there for the next load, as soon as it goes often enough.
   const isDue = dose.repDay === 'heavy' && reps >= low;
   if (!isDue && !hasReached(shown, next.repsBefore)) {
-    return sameLoad(lift, [low, next.repsBefore], { code: 'REPS_EXTENDED_SMALL_STEPS' });
+    return sameLoad(lift, [low, dose.repDay && isKnown ? high : next.repsBefore], forMoreReps);
   }
-  const fewest = clamp(reps, Math.min(low, FEWEST_REPS), low);
-  const most = fewest < low ? fewest + EXTRA_REPS : high;
   return { kg: next.kg, repRange: [fewest, most], reason: { code: 'LOAD_STEP_AFTER_EXTRA_REPS' } };
 }
 
@@ -332,11 +361,18 @@ function restDaysBefore(exercise: ExerciseRecord, lastMs: number, today: Today):
 }
 
 /** Whether nothing is lighter, or so light that it would be as far above the range as this load is below it. */
-function hasNoUseForLess({ exercise, dose, today, sessions: [last] }: Lift): boolean {
+function hasNoUseForLess({ exercise, dose, today, sessions }: Lift): boolean {
   if (isAssisted(exercise)) return false;
+  const [last] = sessions;
+  const [, high] = dose.repRange;
   const lighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');
+  const isLightest = lighterKg >= last.kg || lighterKg < emptyBarKg(exercise, today);
+  // The lighter one has been outgrown before.
+  const before = sessions.find(({ kg }) => kg !== last.kg);
   return (
-    lighterKg >= last.kg || repsAtLoad(lighterKg / last.kg, last.firstReps, dose.targetRir) > dose.repRange[1]
+    isLightest ||
+    (before !== undefined && before.kg < last.kg && hasReached(before, high)) ||
+    repsAtLoad(lighterKg / last.kg, last.firstReps, dose.targetRir) > high
   );
 }
 
