@@ -162,6 +162,8 @@ describe('the remaining sets', () => {
     // One kilogram more than 52 lb would snap down to 50.
     const odd = regulateInPounds('db_bench', 52, 15, 1);
     expect(odd.result).toBe(odd.sets);
+    // Whole kilograms would have made 40 of it.
+    expect(regulateInPounds('db_bench', 55, 5, 2.5).loads).toEqual([45]);
   });
 
   test('keep their own unit when the logged set has another', () => {

@@ -5,20 +5,22 @@ import {
   emptyImplementKg,
   estimateOneRepMax,
   loadClassOf,
+  loadedEquipmentId,
   loadStepAtKg,
   loadToKg,
   movedKg,
   type NextSetChange,
   type PlanBlock,
   resolveTrainingFormula,
+  roundPlannedLoadKg,
 } from '@velmo/training-engine';
 import { changeWorkoutSets, setsOfWorkout } from '../basics/log/workout-in-log';
 import { isDone } from '../basics/log/workout-sets';
-import { prefillLoad } from '../basics/units/load-units';
+import { prefillLoad, toKg } from '../basics/units/load-units';
 import { isWodMovement } from '../training/session-plan/wod-rows';
 import { plannedSetLoadKg } from './planned-sets';
 
-type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg'> & {
+type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg' | 'availableLoadsKg'> & {
   /** The set log, with the logged set in it. */
   readonly sets: readonly SetEvent[];
   readonly completed: SetEvent;
@@ -31,6 +33,7 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg'> &
 
 /** From most kettlebells to the next. */
 const KETTLEBELL_STEP_KG = 4;
+const POUND_STEP = 5;
 
 /**
  * The remaining sets take the load that was lifted in the place of the planned one, with as many reps. After an easy set
@@ -110,21 +113,26 @@ export function withLoadOf(set: SetEvent, { load: { value, unit, bandId } }: Set
 }
 
 function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetChange | null {
-  const { completed, incrementsKg, availability = {}, implementWeightsKg } = logged;
+  const { completed, incrementsKg, availability = {}, availableLoadsKg = {}, implementWeightsKg } = logged;
   const exercise = exerciseById(completed.exerciseId);
   const loadKg = loadToKg(completed.load);
   if (exercise?.logging !== 'repsLoad' || loadKg === null || completed.reps === null) return null;
   const [mainItem = ''] = exercise.equipmentAlternatives[0] ?? [];
   const [fewest] = block.repRange;
-  const isKettlebell = loadClassOf(exercise, { availability }) === 'kettlebell';
+  const place = { incrementsKg, availability, availableLoadsKg };
+  const isKettlebell = loadClassOf(exercise, place) === 'kettlebell';
+  const isListed = (availableLoadsKg[loadedEquipmentId(exercise, place)] ?? []).length > 0;
+  // The next set may ask for more than this one did, as many as it had last time.
+  const reps = Math.min(next.reps ?? fewest, fewest);
+  const isShort = completed.reps < reps;
+  const stepKg = isKettlebell ? KETTLEBELL_STEP_KG : loadStepAtKg(loadKg, exercise, place);
   return autoregulateNextSet({
     completed: { loadKg, reps: completed.reps, rir: completed.rir },
-    // The next set may ask for more than this one did, as many as it had last time.
-    planned: { loadKg, reps: Math.min(next.reps ?? fewest, fewest) },
+    planned: { loadKg, reps },
     repRange: block.repRange,
-    incrementKg: isKettlebell
-      ? KETTLEBELL_STEP_KG
-      : loadStepAtKg(loadKg, exercise, { incrementsKg, availability }),
+    // Whole steps of kilograms would be rounded down once more in pounds.
+    incrementKg: isShort && completed.load.unit === 'lb' ? toKg(POUND_STEP, 'lb') : stepKg,
+    ...(isListed && { atHand: (kg: number) => roundPlannedLoadKg(kg, exercise, place) }),
     emptyImplementKg: emptyImplementKg(implementWeightsKg && { implementWeightsKg }, mainItem),
     assistance: exercise.loadSemantics === 'assistance',
   });
