@@ -1,10 +1,9 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { loadedEquipmentId, olderAdult } from '@velmo/training-engine';
+import { loadedEquipmentId, mostHeldKg, olderAdult } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { dumbbellsUsed, heaviestDumbbellKg } from './heaviest-dumbbell';
-import { mostHeldKg } from './lift-kinds';
 import { loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
 import { HOPELESS_REPS } from './reps-lately';

@@ -12,10 +12,3 @@ export const kindOf = (exercise: ExerciseRecord): string => {
 /** Whether a number of kilograms tells how hard an exercise was. */
 export const isWeighed = (exercise: ExerciseRecord): boolean =>
   takesExternalLoad(exercise) && exercise.loadSemantics !== 'band';
-
-/** Nobody gets a heavier dumbbell up before the chest without straining more than the squat is worth. */
-const MOST_BEFORE_CHEST_KG = 40;
-
-/** The heaviest load that plans come to by themselves. */
-export const mostHeldKg = ({ oneImplement, pattern }: ExerciseRecord): number =>
-  oneImplement === true && pattern === 'squat' ? MOST_BEFORE_CHEST_KG : Number.POSITIVE_INFINITY;

@@ -136,7 +136,7 @@ export function withWarmupSets(
 ): PlanBlock {
   const { equipment } = today;
   const count = formula.smartWarmupSets ? smartWarmupCount(reps, isBigLift(exercise)) : formula.warmupSets;
-  const sets = warmupSetsFor({
+  const warmupSets = warmupSetsFor({
     count,
     workingLoadKg: block.suggestedLoadKg,
     exercise,
@@ -145,11 +145,8 @@ export function withWarmupSets(
       exercise.loadSemantics === 'barTotal'
         ? emptyImplementKg(equipment, loadedEquipmentId(exercise, equipment))
         : 0,
+    atHand: (loadKg) => loadAtHand(loadKg, exercise, today),
   });
-  const atHand = sets.map((set) => ({ ...set, loadKg: loadAtHand(set.loadKg, exercise, today) }));
-  const warmupSets = atHand.filter(
-    ({ loadKg }, place) => loadKg < (block.suggestedLoadKg ?? 0) && loadKg > (atHand[place - 1]?.loadKg ?? 0),
-  );
   return warmupSets.length > 0 ? { ...block, warmupSets } : block;
 }
 

@@ -1,8 +1,9 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { mostHeldKg } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { heavierLoad, MOST_REPS } from './heavier-load';
-import { isWeighed, mostHeldKg } from './lift-kinds';
+import { isWeighed } from './lift-kinds';
 import { type PastSession, pastSessions } from './past-sessions';
 import { isVeryShortSession } from './short-sessions';
 

@@ -1,7 +1,7 @@
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
+import { mostHeldKg } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
-import { mostHeldKg } from './lift-kinds';
 import { loadAtHand } from './loads-at-hand';
 import type { PastSession } from './past-sessions';
 

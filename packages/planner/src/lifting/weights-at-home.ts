@@ -5,11 +5,11 @@ import {
   FREE_WEIGHT_STEP_KG,
   loadedEquipmentId,
   loadToKg,
+  mostHeldKg,
   performedSets,
   resolveTrainingFormula,
 } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
-import { mostHeldKg } from './lift-kinds';
 
 /** So many reps come before a heavier dumbbell at the least; with it there are fewer again. */
 const FULL_SET_OF_HEAVY = 10;

@@ -17,6 +17,7 @@ export {
   type LoadClass,
   loadClassOf,
   loadStepAtKg,
+  mostHeldKg,
   plannedLoadStepKg,
   type RoundingDirection,
   roundPlannedLoadKg,

@@ -5,6 +5,7 @@ import {
   loadedEquipmentId,
   type PlanBlock,
   plannedLoadStepKg,
+  roundPlannedLoadKg,
   warmupSetsFor,
 } from '@velmo/training-engine';
 
@@ -21,6 +22,7 @@ export function withWarmupSets(block: PlanBlock, count: number, equipment: Equip
       exercise.loadSemantics === 'barTotal'
         ? emptyImplementKg(equipment, loadedEquipmentId(exercise, equipment))
         : 0,
+    atHand: (loadKg) => roundPlannedLoadKg(loadKg, exercise, equipment),
   });
   return warmupSets.length > 0 ? { ...block, warmupSets } : block;
 }
