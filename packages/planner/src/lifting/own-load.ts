@@ -20,7 +20,7 @@ import {
 } from './heavier-load';
 import { emptyBarKg, isNextLoad, loadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
-import { lastLoadKg, type PastSession, pastSessions } from './past-sessions';
+import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
 import { loadForReps, repsAtLoad, repsWithLoad, reserveOf } from './strength';
@@ -91,13 +91,11 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     latest,
   };
   const next = easedLoad(lift) ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? lighterDayLoad(lift));
-  // Who did less in a lighter week, or more on a heavy day, keeps no load by going back to this one.
-  const isHeld = next.reason !== HELD || next.kg === lastLoadKg(exercise, today, demand);
   const known = lift.sessions.find(isLogged) ?? sessions.find(isLogged) ?? last;
   // Who has never logged less has no lighter bar.
   const barKg = emptyBarKg(exercise, today);
   const kg = last.kg < barKg ? next.kg : Math.max(barKg, next.kg);
-  return { ...next, kg, reason: isHeld ? next.reason : FROM_HISTORY, last: known };
+  return { ...next, kg, last: known };
 }
 
 const isLogged = ({ isAhead }: PastSession) => !isAhead;
