@@ -70,7 +70,7 @@ export function heavierLoad(
     ((last?.fewestReps ?? 0) >= MOST_REPS && (last?.rir ?? 0) >= RIR_OF_NO_WORK);
   const sinceMs = Date.parse(today.now) - DAYS_TO_TRY_AGAIN * MS_PER_DAY;
   const failed = pastSessions(exercise, today, demand).filter(
-    ({ atMs, firstReps }) => firstReps < HOPELESS_REPS && atMs >= sinceMs,
+    ({ atMs, firstReps }) => firstReps < FEWEST_REPS && atMs >= sinceMs,
   );
   const loadOf = (nextKg: number): HeavierLoad | null => {
     const ratio = loadRatio(kg, nextKg, exercise);

@@ -16,6 +16,7 @@ import {
   hasReached,
   heavierLoad,
   MOST_REPS,
+  MOST_REPS_LOST,
   RIR_BEYOND_SCALE,
 } from './heavier-load';
 import { emptyBarKg, isNextLoad, loadAtHand } from './loads-at-hand';
@@ -204,7 +205,7 @@ function lighterDayLoad(lift: Lift): NextLoad {
   const most = repsWithLoad(next.kg, targetRir, shown, exercise, demand);
   const [asked, high] = next.repRange;
   if (asked <= most) return next;
-  if (most >= low - MOST_REPS_SHORT) return { ...next, repRange: [most, high] };
+  if (most >= low - 1) return { ...next, repRange: [most, high] };
   const kg = loadForReps(low + LOST_REPS, targetRir, shown, exercise, today, demand);
   return kg < next.kg ? { kg, repRange, reason: FROM_HISTORY } : next;
 }
@@ -227,9 +228,10 @@ function loadByProgress(lift: Lift): NextLoad {
   // A lighter dumbbell that was due again and again and never came isn't there.
   const isLightest =
     exercise.loadSemantics === 'perDumbbell' && inRow(isShort) > policy.deloadAfterMissedSessions;
-  if (isShort(last) && last.firstReps >= FEWEST_REPS && (isLightest || hasNoUseForLess(lift))) {
-    const range = [FEWEST_REPS, Math.min(high, last.fewestReps + EXTRA_REPS)] as const;
-    return sameLoad(lift, range);
+  const isStuck = last.firstReps >= FEWEST_REPS ? isLightest || hasNoUseForLess(lift) : hasNothingLess(lift);
+  if (isShort(last) && isStuck) {
+    const fewest = Math.min(FEWEST_REPS, last.firstReps);
+    return sameLoad(lift, [fewest, Math.min(high, last.fewestReps + EXTRA_REPS)]);
   }
   // What was there for other reps tells by the strength behind it what goes for these.
   const shown = bestOf(latest, last, demand);
@@ -299,20 +301,25 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   const [low, high] = repRange;
   const pace = slowReps(exercise, today, demand);
   const next = pace ? null : heavierLoad(sessions, repRange, targetRir, exercise, today, demand, steps);
+  // Who has lifted the next weight knows how far it is.
+  const isKnown = pastSessions(exercise, today, demand).some(({ kg }) =>
+    next ? kg >= next.kg : kg > last.kg,
+  );
+  const forMoreReps = isKnown ? HELD : { code: 'REPS_EXTENDED_SMALL_STEPS' };
   if (!next) {
     if (pace === 'begin') return { kg: last.kg, repRange, reason: HELD };
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
-    const code = last.fewestReps < MOST_REPS ? 'REPS_EXTENDED_SMALL_STEPS' : 'TRY_HARDER_VARIATION';
     const longer = [Math.min(low, MOST_REPS - EXTRA_REPS), MOST_REPS] as const;
-    return sameLoad(lift, longer, { code });
+    return sameLoad(
+      lift,
+      longer,
+      last.fewestReps < MOST_REPS ? forMoreReps : { code: 'TRY_HARDER_VARIATION' },
+    );
   }
   // What was left beyond the wished reserve would have been reps too.
   const spare = Math.max(0, (last.rir ?? 0) - targetRir);
   const shown = { ...last, firstReps: last.firstReps + spare, fewestReps: last.fewestReps + spare };
   const reps = next.repsFrom(shown.fewestReps);
-  // Who has lifted the next weight knows that it isn't far.
-  const isKnown = pastSessions(exercise, today, demand).some(({ kg }) => kg >= next.kg);
-  const forMoreReps = isKnown ? HELD : { code: 'REPS_EXTENDED_SMALL_STEPS' };
   // What works a sore area gets heavier only once that load goes as often, too.
   const isSore = (stageOfWorkedArea(exercise, today.profile) ?? 3) < 3;
   if (isSore && reps < low && !hasReached(shown, MOST_REPS)) {
@@ -320,8 +327,9 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   }
   // Where the reserve tells that it goes often enough, nothing is to be waited for.
   const isSure = last.rir !== null && reps >= low && !hasReached(shown, next.repsBefore);
-  // A single rep is within what one is asked for more each time.
-  const fewest = reps === low - 1 ? low : clamp(reps, Math.min(low, FEWEST_REPS), low);
+  // A single rep is within what one is asked for more each time, and after sets of twenty nobody begins with twelve.
+  const fewest =
+    reps >= low - 1 ? clamp(reps - MOST_REPS_LOST, low, high) : Math.max(Math.min(low, FEWEST_REPS), reps);
   const most = fewest < low ? fewest + EXTRA_REPS : high;
   if (next.repsBefore === high || isSure) {
     const args = { reps: clamp(reps, fewest, high) };
@@ -358,17 +366,22 @@ function restDaysBefore(exercise: ExerciseRecord, lastMs: number, today: Today):
   return daysAgo > BREAK_DAYS ? longestRestDays(exercise, lastMs, today) : daysAgo;
 }
 
-/** Whether nothing is lighter, or so light that it would be as far above the range as this load is below it. */
-function hasNoUseForLess({ exercise, dose, today, sessions }: Lift): boolean {
+/** Whether the place has nothing lighter. */
+function hasNothingLess({ exercise, today, sessions: [last] }: Lift): boolean {
+  const lighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');
+  return !isAssisted(exercise) && (lighterKg >= last.kg || lighterKg < emptyBarKg(exercise, today));
+}
+
+/** Whether what is lighter has been outgrown, or would be as far above the range as this load is below it. */
+function hasNoUseForLess(lift: Lift): boolean {
+  const { exercise, dose, today, sessions } = lift;
   if (isAssisted(exercise)) return false;
   const [last] = sessions;
   const [, high] = dose.repRange;
   const lighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');
-  const isLightest = lighterKg >= last.kg || lighterKg < emptyBarKg(exercise, today);
-  // The lighter one has been outgrown before.
   const before = sessions.find(({ kg }) => kg !== last.kg);
   return (
-    isLightest ||
+    hasNothingLess(lift) ||
     (before !== undefined && before.kg < last.kg && hasReached(before, high)) ||
     repsAtLoad(lighterKg / last.kg, last.firstReps, dose.targetRir) > high
   );
