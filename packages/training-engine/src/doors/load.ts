@@ -11,6 +11,7 @@ export {
   plannedRepRange,
 } from '../load/dose';
 export {
+  barEquivalentOf,
   EMPTY_IMPLEMENT_KG,
   emptyImplementKg,
   FREE_WEIGHT_STEP_KG,

@@ -115,14 +115,14 @@ const isAlike = (before: PlanBlock | undefined, block: PlanBlock): boolean =>
   !block.reasons.some(({ code }) => code === 'LOAD_ESTIMATE_DELOAD') &&
   before.targetRir >= block.targetRir &&
   repDayOf(before) === repDayOf(block) &&
-  // From week to week the reps of a load rise, and before a big step they do so for long.
-  (hasBigStep(before) ||
-    hasBigStep(block) ||
+  // From week to week the reps of a load rise, and after a step they are few again.
+  (isOnItsWayUp(before) ||
+    isOnItsWayUp(block) ||
     before.suggestedLoadKg === block.suggestedLoadKg ||
     (before.repRange[0] <= block.repRange[1] + 1 && block.repRange[0] <= before.repRange[1] + 1));
 
-const hasBigStep = ({ reasons }: PlanBlock): boolean =>
-  reasons.some(({ code }) => code === 'REPS_EXTENDED_SMALL_STEPS' || code === 'LOAD_STEP_AFTER_EXTRA_REPS');
+const isOnItsWayUp = ({ reasons }: PlanBlock): boolean =>
+  reasons.some(({ code }) => code === 'REPS_EXTENDED_SMALL_STEPS' || code.startsWith('LOAD_STEP_'));
 
 const repDayOf = ({ reasons }: PlanBlock): string | undefined =>
   reasons.find(({ code }) => code.startsWith('UNDULATION_'))?.code;
