@@ -1,12 +1,12 @@
 import { MS_PER_DAY } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { loadedEquipmentId, mostHeldKg, olderAdult } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { dumbbellsUsed, heaviestDumbbellKg } from './heaviest-dumbbell';
 import { loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
-import { HOPELESS_REPS } from './reps-lately';
+import { asHeavyAs, HOPELESS_REPS } from './reps-lately';
 import { loadRatio, repsAtLoad } from './strength';
 
 /** A load that rises by more than this waits for some extra reps. */
@@ -69,9 +69,14 @@ export function heavierLoad(
     timesFull >= TIMES_FULL_TO_TRY ||
     ((last?.fewestReps ?? 0) >= MOST_REPS && (last?.rir ?? 0) >= RIR_OF_NO_WORK);
   const sinceMs = Date.parse(today.now) - DAYS_TO_TRY_AGAIN * MS_PER_DAY;
-  const failed = pastSessions(exercise, today, demand).filter(
-    ({ atMs, firstReps }) => firstReps < FEWEST_REPS && atMs >= sinceMs,
-  );
+  // What is too heavy for one curl is so for another.
+  const tried = asHeavyAs(exercise.id)
+    .flatMap((id) => exerciseById(id) ?? [])
+    .flatMap((each) => pastSessions(each, today, demand))
+    .filter(({ atMs }) => atMs >= sinceMs);
+  const hasGone = ({ kg: triedKg }: PastSession) =>
+    tried.some((session) => session.kg === triedKg && session.firstReps >= FEWEST_REPS);
+  const failed = tried.filter((session) => !hasGone(session));
   const loadOf = (nextKg: number): HeavierLoad | null => {
     const ratio = loadRatio(kg, nextKg, exercise);
     const isNear = ratio <= 1 + MOST_RISE;

@@ -228,8 +228,10 @@ function loadByProgress(lift: Lift): NextLoad {
   // A lighter dumbbell that was due again and again and never came isn't there.
   const isLightest =
     exercise.loadSemantics === 'perDumbbell' && inRow(isShort) > policy.deloadAfterMissedSessions;
-  const isStuck = last.firstReps >= FEWEST_REPS ? isLightest || hasNoUseForLess(lift) : hasNothingLess(lift);
-  if (isShort(last) && isStuck) {
+  // One tired workout sends nobody back to a weight that they have outgrown.
+  const lately = sessions.slice(0, 2).filter(({ kg }) => kg === last.kg);
+  const hasGone = lately.some(({ firstReps }) => firstReps >= FEWEST_REPS);
+  if (isShort(last) && (hasGone ? isLightest || hasNoUseForLess(lift) : hasNothingLess(lift))) {
     const fewest = Math.min(FEWEST_REPS, last.firstReps);
     return sameLoad(lift, [fewest, Math.min(high, last.fewestReps + EXTRA_REPS)]);
   }
@@ -251,7 +253,9 @@ function loadByProgress(lift: Lift): NextLoad {
     // Never against what the last session has shown.
     if (wasForFewer ? kg < last.kg : isNextLoad(kg, last.kg, exercise, today)) {
       const reps = repsWithLoad(kg, targetRir, latest.map(withoutLuck), exercise, demand) - LOST_REPS;
-      return { kg, repRange: [clamp(reps, low, high), high], reason: FROM_HISTORY };
+      // Before a big step there were more of them than usual.
+      const fewest = clamp(reps, low, Math.max(high, MOST_REPS));
+      return { kg, repRange: [fewest, Math.max(high, fewest)], reason: FROM_HISTORY };
     }
     if (wasForFewer) return sameLoad(lift, repRange);
   }
