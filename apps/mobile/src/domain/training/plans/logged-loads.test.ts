@@ -84,7 +84,7 @@ it('asks for a rep more of a load that stays, and never for fewer than last time
   expect(planned(heavy, [13, 13], { ...later, loadKg: 65 })).toEqual([65, HELD, 9]);
   // The stored week has gone on as if all had been done.
   expect(planned({ ...asked, ...range(11, 12) }, [9, 8], { earlier: range(10, 12), withReps: true })).toEqual(
-    [60, undefined, 10],
+    [60, undefined, 9],
   );
 });
 

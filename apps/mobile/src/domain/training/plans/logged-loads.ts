@@ -10,6 +10,7 @@ import {
   type PlanBlock,
   type ReasonToken,
   reasonsThatHold,
+  repsAgain,
   resolveTrainingFormula,
   roundPlannedLoadKg,
   type SessionPlan,
@@ -167,7 +168,7 @@ function loadedAfter(
 
 /**
  * A load that stays is asked for once more than it went in each set of the last time, as far as the range goes. Who fell short
- * of what was asked then is asked for as many again, however far the stored week has gone on.
+ * of what was asked then is asked for no more than that, however far the stored week has gone on.
  */
 function oneMore(
   [low, high]: PlanBlock['repRange'],
@@ -176,7 +177,8 @@ function oneMore(
 ): PlanBlock['repRange'] {
   const fewest = Math.min(...sets.map(({ reps }) => reps ?? 0));
   const asked = before?.repRange[0] ?? low;
-  if (fewest < low) return [Math.min(low, Math.max(asked, fewest + 1)), high];
+  const next = fewest < asked ? repsAgain(asked, sets[0]?.reps ?? 0) : fewest + 1;
+  if (fewest < low) return [Math.min(low, next), high];
   return [Math.max(fewest, Math.min(fewest + 1, high)), Math.max(fewest, high)];
 }
 
