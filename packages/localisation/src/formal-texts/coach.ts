@@ -788,8 +788,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.":
     'ابدأ بالقليل: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأقصّر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
   "when you don't feel like training": 'حين لا ترغب في التمرن',
-  'The numbers are for your calories, and for comparing strength and fitness. They never change your weights. Who can see what is here:':
-    'هذه الأرقام لحساب سعراتك ومقارنة القوة واللياقة فقط. ولا تغيّر أوزانك أبدًا. وتجد هنا من يمكنه أن يرى كل معلومة:',
+  'Your age decides how much and how hard you train, and your weight where your loads start. The rest is only for your calories and for comparing strength. Who can see what is here:':
+    'يحدد عمرك مقدار تمرينك وشدته، ووزنك أوزان البداية. والباقي لسعراتك ومقارنة قوتك فقط. ومن يرى ماذا تجده هنا:',
   'why we ask your age and weight': 'لماذا نسأل عن عمرك ووزنك',
   'A working set is the real thing, with your usual weight, after the light warm-up sets.':
     'المجموعة الأساسية هي العمل الحقيقي بوزنك المعتاد، بعد مجموعات الإحماء الخفيفة.',
