@@ -26,7 +26,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     },
   ],
   [
-    /(?<!\p{L})rpe(?!\p{L})|ار ?بي ?(?:اي|ايه)(?!\p{L})/u,
+    /(?<!\p{L})rpe(?!\p{L})|مجهود [0-9]+ من|ار ?بي ?(?:اي|ايه)(?!\p{L})/u,
     {
       ar: 'RPE: المجموعة كانت صعبة قد إيه من ١٠. ٨ يعني كان فاضلك عدّتين، و١٠ يعني مفيش ولا عدّة.',
       en: 'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.',
@@ -40,7 +40,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     },
   ],
   [
-    /(?<!\p{L})(?:1 ?rm|one.?rep max)(?!\p{L})|ون ?ار ?ام/u,
+    /(?<!\p{L})(?:1 ?rm|one.?rep max|max)(?!\p{L})|(?<!\p{L})(?:ال)?ماكس(?!\p{L})|ون ?ار ?ام/u,
     {
       ar: '1RM: أتقل وزن تقدر ترفعه مرة واحدة.',
       en: '1RM is the heaviest weight that you can lift once.',
