@@ -813,7 +813,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping through the last part.': 'السقوط في آخر النزول.',
   'Ease back into the hang.': 'ارجع إلى التعلّق ببطء.',
   'Ease off and close gently.': 'خفف الضغط وأغلق برفق.',
-  'Ease off slowly without dropping the ball.': 'خفف الضغط ببطء دون أن تسقط الكرة.',
+  'Ease off slowly without dropping the pillow.': 'خفف الضغط ببطء دون أن تسقط الوسادة.',
   'Ease off slowly, and for the next reps move your hand to the back of your head, then to each side.':
     'أرخِ ببطء، وفي التكرارات التالية انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
   'Ease off slowly. Finish one leg, then switch.': 'أرخِ ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',

@@ -1077,4 +1077,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Why more on training days?': 'لماذا أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',
+  "So that you still eat enough, you'll lose about {pace}.": 'ليبقى طعامك كافيًا، سينخفض وزنك نحو {pace}.',
 };

@@ -301,7 +301,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
           ar: 'أنهي عضلات ارتاحت وأنهي لسه تعبانة',
           en: 'Which muscles have rested and which are still tired',
         },
-        keywords: 'خريطة map جاهزية تعب نوم عضلات readiness soreness sleep',
+        keywords: 'استشفاء recovery خريطة map جاهزية تعب نوم عضلات readiness soreness sleep',
       },
       {
         id: 'weight',

@@ -44,7 +44,7 @@ export const SCREENS = Object.freeze({
   'session-history': { title: { ar: 'سجل التمارين', en: 'Workout history' }, ownHeader: true },
   'exercise/[id]': { title: { ar: 'تفاصيل التمرين', en: 'Exercise details' }, ownHeader: true },
   settings: { title: { ar: 'الإعدادات', en: 'Settings' } },
-  recovery: { title: { ar: 'الاستشفاء', en: 'Recovery' } },
+  recovery: { title: { ar: 'جسمك عامل إيه؟', en: 'How do you feel?' } },
   recommendations: { title: { ar: 'اقتراحات كيفو', en: "Kivo's suggestions" } },
   program: { title: { ar: 'البرنامج والأيام', en: 'Program & schedule' } },
   routines: { title: { ar: 'روتيناتي', en: 'Routines' } },

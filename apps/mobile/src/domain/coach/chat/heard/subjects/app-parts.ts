@@ -15,10 +15,20 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   },
   streak: {
     name: { ar: 'أسابيع التزامك ورا بعض', en: 'your weeks in a row' },
-    words: 'streak fire flame number weeks row trophy cup ستريك النار شعلة الرقم جنب متتالية ورا بعض كاس',
+    words: 'streak fire flame number weeks row ستريك النار شعلة الرقم جنب متتالية ورا بعض',
     answer: {
       ar: 'النار 🔥 بتعدّ الأسابيع اللي اتمرنت فيها كل أيامك ورا بعض، وأيام الراحة مش بتقطعها. هي وأوسمتك هنا:',
       en: "The 🔥 counts how many weeks in a row you trained on all your planned days; rest days never break it. You'll find it here, with your badges:",
+    },
+    placeId: 'goals',
+  },
+  level: {
+    name: { ar: 'الكاس ومستواك', en: 'the trophy and your level' },
+    words: 'trophy cup level كاس مستوى المستوى',
+    says: /trophy|(?<!\p{L})cup|level|كاس|مستوي|(?<!\p{L})kas/u,
+    answer: {
+      ar: 'الكاس 🏆 مستواك. بيعلى مع الجواهر: ١٠ لكل تمرين تخلّصه، و٢٥ لكل وسام. تفاصيله هنا:',
+      en: 'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. More of it is here:',
     },
     placeId: 'goals',
   },
@@ -61,6 +71,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'train',
   },
   undoskip: {
+    says: /accident|mistake|undo|back|oops|غلط|خطا|رجع|عيد|تراجع|طار|8alat|ghalat/,
     name: { ar: 'ترجّع حاجة اتشالت بالغلط من التمرين', en: 'undoing a slip in the workout' },
     words:
       'skip skipped undo accident mistake wrong set exercise removed back بالغلط تخطيت اتمسحت شلت ارجع تراجع دوست',
@@ -210,6 +221,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'account',
   },
   skipwarmup: {
+    says: /skip|leave|need|requir|have to|must|optional|mandatory|تخط|سيب|لازم|اجباري|شيل|ضروري|3ad/,
     name: { ar: 'تتخطى التسخين', en: 'skipping the warm-up' },
     words: 'skip warm-up warmup stretching optional اتخطى تخطي تسخين احماء اطالة اسيب لازم',
     answer: {
@@ -218,6 +230,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   forwomen: {
+    says: /wom[ae]n|girl|lad(?:y|ies)|female|(?<!\p{L})men(?!\p{L})|(?<!\p{L})(?:لل|ال)?(?:ست(?:ات)?|بنات?|نساء|سيدات|حريم|رجاله?)(?!\p{L})|banat|settat/u,
     name: { ar: 'التمارين للستات', en: 'whether it suits women' },
     words: 'women woman girls ladies female suitable men ستات ست بنات بنت مناسب رجالة حريم سيدات نساء للنساء',
     answer: {

@@ -295,6 +295,27 @@ const PLAIN_TERMS: typeof TERMS = [
     },
   ],
   [
+    /stretch(?:es|ing)?|اطاله|اطالات/,
+    {
+      ar: 'الإطالة إنك تمد العضلة بالراحة وتثبت كام ثانية. مكانها آخر التمرين.',
+      en: 'Stretching is lengthening a muscle gently and holding it for some seconds. Its place is at the end of a workout.',
+    },
+  ],
+  [
+    /(?:saturated )?fats?|دهون(?: مشبعه)?/,
+    {
+      ar: 'الدهون في الزيت والسمنة والمكسرات والجبن، وجسمك محتاج منها شوية. المشبعة، زي السمنة، الأحسن تبقى الأقل.',
+      en: 'Fat is in oil, butter, nuts and cheese, and your body needs some of it. Of the saturated kind, such as butter, less is better.',
+    },
+  ],
+  [
+    /(?:the )?swap(?: button)?|(?:زرار )?بدل/,
+    {
+      ar: '«بدّل» بيجيبلك تمرين تاني لنفس العضلة.',
+      en: '“Swap” brings another exercise for the same muscle.',
+    },
+  ],
+  [
     /cool.?down|تهدئه/,
     {
       ar: 'التهدئة إطالة خفيفة في آخر التمرين عشان جسمك يهدى. اختيارية.',
