@@ -750,8 +750,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Choose a photo': 'اختر صورة',
   "Product saved. From now on you'll find it by its name or barcode.":
     'حُفظ المنتج، وستجده في البحث والباركود.',
-  'Sign in to use photos. Logging by search works without an account.':
-    'سجّل الدخول لتستخدم الصور. التسجيل بالبحث يعمل دون حساب.',
+  'Food photos need an account. Logging by search works without one.':
+    'صور الطعام تحتاج إلى حساب. أما التسجيل بالبحث فيعمل بدونه.',
   'Send the photo or description to AI for analysis': 'أرسل الصورة أو الوصف إلى الذكاء الاصطناعي لتحليله',
   'Add an item': 'أضف طعامًا',
   'A spoon or loaf beside it helps us judge size': 'ملعقة أو رغيف بجانبه يساعدنا على تقدير الحجم',
