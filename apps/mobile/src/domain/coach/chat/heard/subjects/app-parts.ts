@@ -221,7 +221,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'account',
   },
   skipwarmup: {
-    says: /skip|leave|need|requir|have to|must|optional|mandatory|تخط|سيب|لازم|اجباري|شيل|ضروري|3ad/,
+    says: /^(?=.*(?:warm|stretch|تسخين|احماء|اطاله|tas5een|taskheen)).*(?:skip|leave|need|requir|have to|must|optional|mandatory|تخط|سيب|لازم|اجباري|شيل|ضروري|3ad)/,
     name: { ar: 'تتخطى التسخين', en: 'skipping the warm-up' },
     words: 'skip warm-up warmup stretching optional اتخطى تخطي تسخين احماء اطالة اسيب لازم',
     answer: {
