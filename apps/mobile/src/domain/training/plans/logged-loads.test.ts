@@ -71,6 +71,7 @@ it('asks for a rep more of a load that stays, and never for fewer than last time
   expect(planned({ ...asked, suggestedLoadKg: 10 }, [14, 13], dumbbells)).toEqual([10, undefined, 13]);
   const muchLater = { ...dumbbells, earlier: { ...range(16, 20), suggestedLoadKg: 10 } };
   expect(planned({ ...asked, suggestedLoadKg: 10 }, [16, 16], muchLater)).toEqual([10, undefined, 16]);
+  expect(planned({ ...asked, suggestedLoadKg: 10 }, [24, 23], muchLater)).toEqual([10, undefined, 20]);
   // The plan wanted many reps of lighter dumbbells.
   const extended = {
     ...range(13, 16),

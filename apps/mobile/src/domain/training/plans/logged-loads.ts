@@ -29,6 +29,8 @@ const FIRST_TIME = 'FIRST_TIME_CALIBRATION_SET';
 /** A load that rises by more waits for the next plan, which knows how many more reps it takes. */
 const MOST_RISE = 0.1;
 const POUND_STEP = 5;
+/** Plans ask for no longer sets, whatever somebody has done. */
+const MOST_REPS = 20;
 /** Among so many each exercise comes again. */
 const MOST_WORKOUTS = 8;
 
@@ -179,7 +181,8 @@ function oneMore(
   const asked = before?.repRange[0] ?? low;
   const next = fewest < asked ? repsAgain(asked, sets[0]?.reps ?? 0) : fewest + 1;
   if (fewest < low) return [Math.min(low, next), high];
-  return [Math.max(fewest, Math.min(fewest + 1, high)), Math.max(fewest, high)];
+  const shown = Math.min(fewest, MOST_REPS);
+  return [Math.max(shown, Math.min(shown + 1, high)), Math.max(shown, high)];
 }
 
 function nextLoadKg(exerciseId: string, kg: number, { equipment, profile, unit }: Log, now: string): number {
