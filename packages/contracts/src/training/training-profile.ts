@@ -116,6 +116,8 @@ export const trainingProfileSnapshotSchema = closedRecord({
   /** Working sets a week. */
   weeklyTargets: muscleWeights,
   excludedExerciseIds: listOf(id, 0, 1000),
+  /** Those of the excluded ones that hurt: other forms that strain the body as much stay out with them. */
+  painfulExerciseIds: z.optional(listOf(id, 0, 1000)),
   /** Movement patterns to avoid. */
   restrictedPatterns: listOf(id, 0, 100),
   restrictedMuscles: muscles,

@@ -119,12 +119,23 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It hurts • leave it out': 'يؤلمني • استبعده',
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
-  "Stop this movement. We'll leave it out of your plans from now on. If the pain doesn't go away, see a doctor or physiotherapist.":
-    'أوقف هذه الحركة. سنستبعدها من خططك القادمة. استشر مختصًا إن استمر الألم.',
+  "Stop this movement. It and its harder forms stay out of your plans until you let it back in under Program. If the pain doesn't go away, see a doctor or physiotherapist.":
+    'أوقف هذه الحركة. ستبقى خارج خططك، هي وأشكالها الأصعب، إلى أن تعيدها من «البرنامج». استشر مختصًا إن استمر الألم.',
   'Why swap? We put what suits your reason first.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
-  "We'll pick a different movement for the same muscle. If it still hurts, stop and see a doctor or physiotherapist.":
-    'نختار حركة مختلفة للعضلة نفسها. إن استمر الألم فتوقف وراجع مختصًا.',
+  'We only offer what goes easier on your body. If it still hurts, stop and see a doctor or physiotherapist.':
+    'لا نعرض إلا ما هو أخف على جسمك. إن استمر الألم فتوقف وراجع مختصًا.',
+  'Nothing easier here. Take less weight, or do fewer reps.':
+    'لا يوجد هنا ما هو أسهل. خفّف الوزن أو قلّل التكرارات.',
+  'Nothing harder here. Add weight, or do more reps.': 'لا يوجد هنا ما هو أصعب. زد الوزن أو التكرارات.',
+  'Nothing here goes easier on what hurts. Leave this exercise out.':
+    'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
+  'Leave it out, with nothing instead': 'اتركه بلا بديل',
+  "What isn't here?": 'ما غير الموجود هنا؟',
+  "It comes off this place's equipment, and its exercises leave your plan here.":
+    'سنحذفه من أجهزة هذا المكان، ومعه كل تمارينه.',
+  'Choose nothing, and we only swap it in this workout.': 'إن لم تختر شيئًا، فسنبدّله في هذا التمرين فقط.',
+  'This is for this workout only.': 'هذا لهذا التمرين فقط.',
   "No reps? Tap the set's number and skip it.": 'لم تُكمل أي تكرار؟ اضغط على رقم المجموعة وتخطَّها.',
   'Or pick one yourself:': 'أو اختر بنفسك:',
   'Too long for the time left': 'لا يناسب الوقت المتبقي',
@@ -182,8 +193,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Check the numbers: time is required, the rest is optional.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
   'Not as fast as you can.': 'وليست بأقصى سرعة.',
-  "“Busy” is for this workout only. “Not here” takes it out of this place's equipment.":
-    'يسري «مشغول» على هذا التمرين فقط. أما «غير موجود هنا» فيحذفه من أجهزة هذا المكان.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة الأخيرة سهلة، فزدنا الوزن قليلًا.',
   'The bar ({value1} {value2}) is included in the number you log.':
     'وزن البار ({value1} {value2}) محسوب في الرقم الذي تسجّله.',

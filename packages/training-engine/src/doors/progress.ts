@@ -24,6 +24,7 @@ export {
   type MuscleMilestone,
   muscleMastery,
 } from '../progress/muscles/muscle-practice';
+export { likeWhatHurts, sparesWhatHurts } from '../progress/muscles/painful-movements';
 export { setExternalVolume, setTrainingVolume, workoutVolume } from '../progress/muscles/set-volume';
 export {
   detectSideImbalances,

@@ -19,6 +19,8 @@ type SwapOptions = {
   readonly rank?: number | undefined;
   /** The old exercise isn't to be suggested any more. */
   readonly forGood?: boolean | undefined;
+  /** What this place doesn't have, of the kit that the old exercise takes. */
+  readonly missing?: readonly string[] | undefined;
 };
 
 /** Brings exercises into the running workout, takes them out, and hears how they felt. */
@@ -26,8 +28,8 @@ export function exerciseActions(tools: WorkoutTools) {
   const { change, closeSheet, moment, openSheet, save, session, tell, text } = tools;
   const painMessage = () =>
     text(
-      'وقّف الحركة اللي بتوجعك. مش هنضيفها للتمارين الجاية. راجع مختص لو الألم مستمر.',
-      "Stop this movement. We'll leave it out of your plans from now on. If the pain doesn't go away, see a doctor or physiotherapist.",
+      'وقّف الحركة اللي بتوجعك. هتفضل برا خططك، هي وأشكالها الأصعب، لحد ما ترجّعها من «البرنامج». راجع مختص لو الألم مستمر.',
+      "Stop this movement. It and its harder forms stay out of your plans until you let it back in under Program. If the pain doesn't go away, see a doctor or physiotherapist.",
     );
 
   return {
@@ -64,11 +66,11 @@ export function exerciseActions(tools: WorkoutTools) {
     async replaceExercise(
       from: string,
       to: string,
-      { reason, auto = false, rank = 0, forGood }: SwapOptions = {},
+      { reason, auto = false, rank = 0, ...why }: SwapOptions = {},
     ): Promise<void> {
       let fits = true;
       const isDone = await save((state) => {
-        const replaced = withReplacedExercise(state, { from, to, reason, forGood }, moment());
+        const replaced = withReplacedExercise(state, { from, to, reason, ...why }, moment());
         fits = replaced !== null;
         return replaced ?? state;
       });
@@ -90,6 +92,16 @@ export function exerciseActions(tools: WorkoutTools) {
       const now = new Date().toISOString();
       if (!(await save((state) => withPainfulExercise(state, exerciseId, now)))) return;
       change({ message: painMessage(), sheet: { kind: 'swap', exerciseId, reason: 'pain' } });
+    },
+
+    /** It hurts, and nothing takes its place. */
+    async leaveOutExercise(exerciseId: string): Promise<void> {
+      const now = new Date().toISOString();
+      const isDone = await save((state) => {
+        const marked = withPainfulExercise(state, exerciseId, now);
+        return withoutExercise(marked, exerciseId, now)?.state ?? marked;
+      });
+      if (isDone) change({ sheet: undefined, message: painMessage() });
     },
 
     async answerFeedback(exerciseId: string, answer: FeedbackAnswer): Promise<void> {
