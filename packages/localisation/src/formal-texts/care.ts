@@ -24,8 +24,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Go lighter here, and mind any pain or soreness you told us about.': 'خفّف عليها اليوم، وراعِ أي ألم سجّلته.',
   'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and strong soreness come first.':
     'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم، حتى ألم ما بعد التمرين الشديد، أهم من الرقم.',
-  "The kilograms are weight × reps, estimated from your log. They don't show muscle growth, and you can't compare machines by them.":
-    'الكيلوجرامات هي الوزن مضروبًا في التكرارات، تقديرًا من سجلك. لا تبيّن نمو العضلات، ولا تُقارن بها الأجهزة.',
+  "The sum is weight × reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.":
+    'المجموع هو الوزن مضروبًا في التكرارات، تقديرًا من سجلك. لا يبيّن نمو العضلات، ولا تُقارن به الأجهزة.',
   'Check with your doctor or midwife first. After the first three months, do drills that have you flat on your back propped up, or on your side.':
     'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، أدّي تمارين الاستلقاء على الظهر وأنتِ مسنودة أو على جانبك.',
   "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.":

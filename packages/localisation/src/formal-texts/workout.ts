@@ -37,7 +37,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from the {value1} you entered': 'تقدير من {value1} الذي أدخلته',
   'From your level and bodyweight. Start light and adjust after the first set':
     'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
-  'From a set you did: {value1} × {value2}.': 'من مجموعة أديتها: {value1} × {value2}.',
+  'From a set you did: {value1} kg × {value2}.': 'من مجموعة أديتها: {value1} كجم × {value2}.',
+  'At setup you entered {value1} kg × {value2}. We start a little lighter to be safe.':
+    'أدخلت في الإعداد أنك ترفع {value1} كجم × {value2}. بدأنا أخف قليلًا للأمان.',
   'More reps today, so less weight.': 'التكرارات أكثر اليوم، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',

@@ -1,6 +1,6 @@
 import type { LocalizedText, SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { clamp, DAY_MS } from '../../basics/numbers';
+import { clamp, DAY_MS, round2 } from '../../basics/numbers';
 import { type ReasonToken, token } from '../../basics/reason-token';
 import { wholeSteps } from '../../load/load-steps';
 import { estimateOneRepMax, loadForReps } from '../../load/one-rep-max';
@@ -30,6 +30,8 @@ type Proposal = {
   readonly exercise: Pick<ExerciseRecord, 'id' | 'logging' | 'loadSemantics'>;
   readonly proposedKg: number;
   readonly reps: number;
+  /** A load as the user reads it, who may train in pounds; the message calls the unit kilograms. */
+  readonly figure?: ((kg: number) => number) | undefined;
 };
 
 /** A set with the load as it was logged, and the strength that it speaks for. */
@@ -113,19 +115,19 @@ function earlierSet(set: SetEvent): readonly EarlierSet[] {
   ];
 }
 
-function firstTime({ exercise, proposedKg, reps }: Proposal): LoadJumpCheck {
+function firstTime({ exercise, proposedKg, reps, figure = round2 }: Proposal): LoadJumpCheck {
   const lightKg = wholeLoadKg(proposedKg * FIRST_TIME_SHARE, exercise);
   return {
     ...NOT_APPLICABLE,
     level: 'firstTime',
     calibration: lightKg < proposedKg ? { loadKg: lightKg, reps: clamp(reps, 3, 8) } : null,
-    message: loadJumpText('firstTime', { saferKg: lightKg }),
+    message: loadJumpText('firstTime', { safer: figure(lightKg) }),
     reasons: [token('FIRST_TIME_CALIBRATION_SET')],
   };
 }
 
 function compare(
-  { exercise, proposedKg, reps }: Proposal,
+  { exercise, proposedKg, reps, figure = round2 }: Proposal,
   earlier: readonly EarlierSet[],
   nowMs: number,
 ): LoadJumpCheck {
@@ -155,7 +157,12 @@ function compare(
     lastTopKg,
     strengthJumpPercent,
     calibration: saferKg < proposedKg ? { loadKg: saferKg, reps } : null,
-    message: loadJumpText(level, { saferKg, lastTopKg, reps, percent: strengthJumpPercent }),
+    message: loadJumpText(level, {
+      safer: figure(saferKg),
+      last: figure(lastTopKg),
+      reps,
+      percent: strengthJumpPercent,
+    }),
     reasons: [
       token(level === 'warn' ? 'LOAD_JUMP_WARNING' : 'LOAD_JUMP_CAUTION', {
         percent: strengthJumpPercent,

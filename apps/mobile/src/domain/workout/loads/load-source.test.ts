@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { LoadSuggestion } from '@velmo/training-engine';
 import { expect, test } from 'vitest';
-import { loadSourceKind, loadSourceSentence, loadSourceTag } from './load-source';
+import { loadSourceKind, loadSourceSentences, loadSourceTag } from './load-source';
 
 const NAMES: Readonly<Record<string, LocalizedText>> = { bench: { ar: 'بنش', en: 'Bench' } };
 const nameOf = (id: string) => NAMES[id];
@@ -72,11 +72,11 @@ test.each([
 test.each([
   [
     suggestion('history', { basis: { referenceLoadKg: 60, referenceReps: 8, roundedTo: 2.5 } }),
-    'From a set you did: 60 × 8. Aim to stop with 2 reps in reserve.',
+    'From a set you did: 60 kg × 8. Aim to stop with 2 reps in reserve.',
   ],
   [
     suggestion('history', { loadKg: 92.5, basis: { referenceLoadKg: 97.5, referenceReps: 5 } }),
-    'From a set you did: 97.5 × 5. More reps today, so less weight. Aim to stop with 2 reps in reserve.',
+    'From a set you did: 97.5 kg × 5. More reps today, so less weight. Aim to stop with 2 reps in reserve.',
   ],
   [
     suggestion('history', {
@@ -98,6 +98,10 @@ test.each([
     suggestion('self_report', { basis: { referenceLoadKg: 80, roundedTo: 0 } }),
     'Estimated from the weight you entered: the most you could lift once is about 80 kg. We take a fixed share of that, and a bit less to be safe.',
   ],
+  [
+    suggestion('self_report', { basis: { referenceLoadKg: 80, referenceReps: 5 } }),
+    'At setup you entered 80 kg × 5. We start a little lighter to be safe.',
+  ],
   [suggestion('self_report'), 'From the weight you entered at setup for this exercise.'],
   [
     suggestion('starting', { basis: { referenceLoadKg: 80, roundedTo: 2.5 } }),
@@ -105,5 +109,6 @@ test.each([
   ],
 ])('says why: %#', (given, sentence) => {
   const kind = loadSourceKind(given);
-  expect(kind && loadSourceSentence(given, kind, String, nameOf).en).toBe(sentence);
+  const said = kind && loadSourceSentences(given, kind, String, nameOf).map(({ en }) => en);
+  expect(said?.join(' ')).toBe(sentence);
 });

@@ -56,6 +56,16 @@ export const LOAD_SOURCES = Object.freeze([
   readonly detail: LocalizedText;
 }[]);
 
+/** Why today's load is above the last one, the same or below it. */
+export const LOAD_CHANGES: ReadonlySet<string> = new Set([
+  'LOAD_HELD_FOR_REP_PROGRESSION',
+  'LOAD_STEP_FROM_ESTIMATED_MAX',
+  'LOAD_STEP_AFTER_EXTRA_REPS',
+  'REPS_EXTENDED_SMALL_STEPS',
+  'LOAD_FROM_OTHER_REP_DAY',
+  'LOAD_ESTIMATE_DELOAD',
+]);
+
 /** Null when no load is suggested. */
 export function loadSourceKind(suggestion: LoadSuggestion | undefined): LoadSourceKind | null {
   if (!suggestion || suggestion.loadKg === null) return null;
@@ -83,21 +93,10 @@ export function loadSourceTag(suggestion: LoadSuggestion | undefined, nameOf: Na
   return LOAD_SOURCES.find((source) => source.kind === kind)?.title ?? null;
 }
 
-/** Why it is this weight. All its figures are in kilograms. */
-export function loadSourceSentence(
-  suggestion: LoadSuggestion,
-  kind: LoadSourceKind,
-  number: (value: number) => string,
-  nameOf: NameOf,
-): LocalizedText {
-  const sentences = loadSourceSentences(suggestion, kind, number, nameOf);
-  return {
-    ar: sentences.map(({ ar }) => ar).join(' '),
-    en: sentences.map(({ en }) => en).join(' '),
-  };
-}
-
-/** The same one by one: a translation knows the single sentences, not each way to join them. */
+/**
+ * Why it is this weight, by the user's own figures, a sentence each: a translation doesn't know every way to join them. They
+ * call the unit kilograms.
+ */
 export function loadSourceSentences(
   suggestion: LoadSuggestion,
   kind: LoadSourceKind,
@@ -122,6 +121,9 @@ export function loadSourceSentences(
   }
   const rounding = basis.roundedTo ? [roundedTo(number(basis.roundedTo))] : [];
   const reference = basis.referenceLoadKg === null ? null : number(basis.referenceLoadKg);
+  if (kind === 'entered' && reference !== null && basis.referenceReps !== null) {
+    return [enteredSet(reference, number(basis.referenceReps)), ...rounding];
+  }
   if (kind !== 'starting' && reference !== null) {
     const name = relatedName(suggestion, nameOf);
     return [(kind === 'entered' ? fromEntered : fromRelated)(reference, name), ...rounding];
@@ -153,8 +155,13 @@ function ownSet(
     return { ar: 'من آخر مجموعاتك في التمرين ده.', en: 'From your latest sets of this exercise.' };
   }
   const [load, reps] = [number(referenceLoadKg), number(referenceReps)];
-  return { ar: `من مجموعة عملتها: ${load} × ${reps}.`, en: `From a set you did: ${load} × ${reps}.` };
+  return { ar: `من مجموعة عملتها: ${load} كجم × ${reps}.`, en: `From a set you did: ${load} kg × ${reps}.` };
 }
+
+const enteredSet = (load: string, reps: string): LocalizedText => ({
+  ar: `كتبت في الإعداد إنك بترفع ${load} كجم × ${reps}. بدأنا أخف شوية للأمان.`,
+  en: `At setup you entered ${load} kg × ${reps}. We start a little lighter to be safe.`,
+});
 
 const inReserve = (reps: number): LocalizedText => ({
   ar: `الهدف تسيب ${countMessage('reps', reps, 'ar-EG')} احتياطي.`,

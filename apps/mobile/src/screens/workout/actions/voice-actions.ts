@@ -1,5 +1,6 @@
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
 import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
+import { inUnit } from '../../../domain/basics/units/load-units';
 import { loadJumpOf } from '../../../domain/workout/live/load-jump';
 import { saidSet, setMeantBy } from '../../../domain/workout/said-set';
 import { setsAhead } from '../../../domain/workout/set-order';
@@ -50,11 +51,11 @@ export function voiceActions({ current, logSet, text, change, tell, trackHere, r
         return false;
       }
       const key = `${done.id}:${done.load.value}:${done.reps}`;
-      const jump = key === confirmedPhrase ? undefined : loadJumpOf(done, sets, now);
+      const jump = key === confirmedPhrase ? undefined : loadJumpOf(done, sets, unit, now);
       if (jump) {
         confirmedPhrase = key;
         const again = text('قولها تاني عشان تتسجّل زي ما هي.', 'Say it again to log it as is.');
-        tell(`${text(jump.message.ar, jump.message.en)} ${again}`);
+        tell(`${inUnit(text(jump.message.ar, jump.message.en), unit, text)} ${again}`);
         return false;
       }
       if (!(await isSaved(logSet(done, restAfter(done))))) return false;

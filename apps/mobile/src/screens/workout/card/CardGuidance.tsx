@@ -53,6 +53,7 @@ export const CardGuidance = besideSets(function CardGuidance({ card }: { readonl
         <LoadSourceLine
           suggestion={block.loadSuggestion}
           exerciseId={exercise.id}
+          reasons={block.reasons}
           calibrating={isCalibrating}
           extra={exercise.logging === 'duration' ? undefined : reserveText(block.targetRir, display)}
         />

@@ -2,7 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { type LoadUnit, prefillLoad, unitWord } from '../../../domain/basics/units/load-units';
+import { inUnit, type LoadUnit, prefillLoad, unitWord } from '../../../domain/basics/units/load-units';
 import type { LoadJump } from '../../../domain/workout/live/load-jump';
 import { Chip } from '../../../ui/controls/Chip';
 import { Icon } from '../../../ui/icon/Icon';
@@ -27,7 +27,7 @@ export function LoadJumpNotice({ jump, semantics, unit, onSafer }: LoadJumpNotic
       <Row style={{ alignItems: 'flex-start', gap: 8 }}>
         <Icon name="warning" size={20} color={AMBER} />
         <Label size={15} style={{ flex: 1 }}>
-          {name(jump.message)}
+          {inUnit(name(jump.message), unit, text)}
         </Label>
       </Row>
       <Row wrap>
