@@ -100,7 +100,8 @@ function useLoadText({ exerciseId, loadKg, rx }: WodMovement): string | undefine
     return formatSuggestedLoad(loadKg, unit, semantics, text, (value) => number(value, locale, 2));
   }
   if (rx?.unit !== 'kg') return undefined;
-  const shown = (kg: number) => number(prefillLoad(kg, unit, 'barTotal').value ?? kg, locale);
+  const shown = (kg: number) =>
+    number(unit === 'kg' ? kg : (prefillLoad(kg, unit, 'barTotal').value ?? kg), locale);
   const [men, women] = [shown(rx.m), shown(rx.f)];
   const load = division ? (division === 'women' ? women : men) : `${men}/${women}`;
   return inUnit(filled('Rx {load} كجم', 'Rx {load} kg', { load }), unit, text);
