@@ -542,8 +542,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كثيرًا ما تتوقف وقد بقيت تمارين. هل نجعل تمارينك {value1} دقيقة لتنهيها كلها؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
     'تنتهي مجموعاتك وفي الاحتياط نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
-  "While you're offline, you get last week's workouts again, with your weights. Connect once to get a new plan.":
-    'دون إنترنت تتكرر تمارين الأسبوع الماضي بأوزانك. اتصل مرة واحدة لتصلك خطة جديدة.',
+  "Your new plan isn't here yet, so this is a workout of an earlier week, with your weights. The new one comes once you're online.":
+    'لم تصل خطتك الجديدة بعد، فهذا تمرين من أسبوع سابق بأوزانك. ستصل الجديدة عند اتصالك بالإنترنت.',
   'Your last workouts were lighter on purpose. We compare again after them.':
     'كانت تمارينك الأخيرة أخف عن قصد. سنقارن مجددًا بعدها.',
   'the same weights feel harder on {value1}': 'أصبحت الأوزان نفسها أصعب في {value1}',

@@ -12,8 +12,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Rest today. An easy walk is optional.',
   },
   PLAN_REPEATED: {
-    ar: 'من غير نت بنعيد تمارين الأسبوع اللي فات بأوزانك. اتصل بالنت مرة، وتوصلك خطة جديدة.',
-    en: "While you're offline, you get last week's workouts again, with your weights. Connect once to get a new plan.",
+    ar: 'خطتك الجديدة لسه ما وصلتش، فده تمرين من أسبوع فات بأوزانك. أول ما النت يشتغل هتوصلك.',
+    en: "Your new plan isn't here yet, so this is a workout of an earlier week, with your weights. The new one comes once you're online.",
   },
   TODAY_DURATION_OVERRIDE: {
     ar: 'المدة دي للنهارده بس، ومدتك المعتادة زي ما هي.',

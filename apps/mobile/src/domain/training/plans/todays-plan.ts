@@ -79,6 +79,15 @@ export function outdatedPlan(state: AppState, now: string, variant = ''): string
   return `${bundle.bundleId}:${planSettingsKey(state)}`;
 }
 
+/** Names today's plan as long as a newer one has to come: it is older than the settings, or of an earlier week. */
+export function planToRenew(state: AppState, now: string, variant = ''): string | undefined {
+  const pick = todaysBundleDay(state, now, variant);
+  const isRepeated = pick?.source === 'bundle-repeat';
+  return (
+    outdatedPlan(state, now, variant) ?? (isRepeated ? `${pick.bundle.bundleId}:${pick.day.date}` : undefined)
+  );
+}
+
 /** Whether the user has changed or told something that today's plan is made from since it came. */
 export const isPlanOutdated = (state: AppState, now: string): boolean =>
   outdatedPlan(state, now) !== undefined;
