@@ -10,12 +10,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
   'Three quick questions, all optional. Your answers adjust your workouts. They go to our server with your plan request, and to nobody else.':
     'ثلاثة أسئلة سريعة، كلها اختيارية. إجاباتك تضبط تمارينك، وتُرسل إلى خادمنا مع طلب خطتك، ولا تصل إلى أحد غيرنا.',
-  "One bad night doesn't cancel training. On heavy lifts, stop one rep earlier than usual. Two in a row = fewer sets.":
-    'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة توقّف قبل النهاية بتكرار. ليلتان على التوالي = مجموعات أقل.',
+  "One bad night doesn't cancel training. On heavy lifts, leave one more rep in reserve than usual. Two in a row = fewer sets.":
+    'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة أبقِ تكرارًا احتياطيًا إضافيًا. ليلتان على التوالي = مجموعات أقل.',
   'We use this until you answer, and your answer counts more than the watch. Watch data is an estimate, not a medical measurement.':
     'نعتمد عليها حتى تجيب، وإجابتك أهم. بيانات الساعة تقدير، وليست قياسًا طبيًا.',
-  'Moderate: on heavy lifts, stop one rep earlier than usual. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
-    'متوسطة: في الأوزان الثقيلة توقّفي قبل النهاية بتكرار. قوية: مجموعات أقل. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
+  'Moderate: on heavy lifts, leave one more rep in reserve than usual. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
+    'متوسطة: في الأوزان الثقيلة أبقي تكرارًا احتياطيًا إضافيًا. قوية: مجموعات أقل. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم ما بعد التمرين؟',
   'Sharp pain, joint pain or pain that grows with movement: stop that exercise, and leave it out on its own page. This is not a diagnosis.':
     'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من خطتك، من صفحة التمرين. هذا ليس تشخيصًا.',

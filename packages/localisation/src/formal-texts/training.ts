@@ -70,16 +70,16 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كان تمرين أمس شاقًا، لذلك تمرين اليوم خفيف ليستعيد جسمك نشاطه.',
   'You finish early today: more sets would only make you sore.':
     'تنتهي مبكرًا اليوم: المزيد من المجموعات يُتعب عضلاتك دون فائدة.',
-  "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.":
-    'طاقتك منخفضة اليوم: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد، وتبقى المجموعات كما هي.',
-  'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.':
-    'نومك كان قليلًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد، والمجموعات كما هي.',
+  "You're low on energy today: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.":
+    'طاقتك منخفضة اليوم: أبقِ في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، وتبقى المجموعات كما هي.',
+  'You slept badly: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.':
+    'نومك كان قليلًا: أبقِ في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا، والمجموعات كما هي.',
   'Several short nights in a row, so fewer sets today.':
     'نمت قليلًا عدة ليالٍ متتالية، لذلك المجموعات أقل اليوم.',
   'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
     'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
-  'Moderate symptoms: on heavy lifts, stop one rep earlier than usual.':
-    'أعراض متوسطة: توقفي في التمارين الثقيلة أبكر بتكرار واحد.',
+  'Moderate symptoms: on heavy lifts, leave one more rep in reserve than usual.':
+    'أعراض متوسطة: أبقي في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا.',
   'Your sore muscles get less work today.': 'العضلات التي تؤلمك من التمرين السابق تمرينها أخف اليوم.',
   "You told us that you're sore, and today's workout allows for it.": 'راعينا ألم ما بعد التمرين الذي ذكرته.',
   'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
@@ -717,7 +717,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   traps: 'شبه المنحرفة',
   biceps: 'العضلة ذات الرأسين',
   triceps: 'العضلة الثلاثية الرؤوس',
-  'Easier today: stop one rep earlier.': 'اليوم أخف: توقف قبل المعتاد بتكرار.',
+  'Easier today: leave one more rep in reserve than usual.':
+    'اليوم أخف: أبقِ تكرارًا احتياطيًا أكثر من المعتاد.',
   'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
   'Look at your recovery and think about an easier week. You can change the length or the sets in your program.':
     'راجع استشفاءك وفكّر في أسبوع أخف. يمكنك تعديل المدة أو المجموعات من برنامجك.',

@@ -1,1 +1,1 @@
-export { blockCues, renderReasonTokens, SET_CUE_CODES } from '../reasons/reason-texts';
+export { blockCues, renderReasonTokens, setCues } from '../reasons/reason-texts';
