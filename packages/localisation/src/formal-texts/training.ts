@@ -88,8 +88,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'ألم شديد بعد التمرين: تمرين أقل لهذه العضلة و٥ تكرارات احتياطية على الأقل. قلّل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
   'This muscle has worked a lot lately, so it gets less work today.':
     'عملت هذه العضلة كثيرًا مؤخرًا، لذلك تمرينها أقل اليوم.',
-  "You haven't logged a workout for a while, so you start again gently.":
-    'رجوع تدريجي بعد فترة دون تمارين مسجّلة.',
+  'This is your first week back after a break, so it stays easy.':
+    'هذا أول أسبوع بعد انقطاع، لذلك نعود بالتدريج.',
   'Crowded gym: your main lifts stay. The rest use dumbbells and your bodyweight, with one cable exercise at most, and each has another exercise ready.':
     'النادي مزدحم: التمارين الأساسية كما هي، والباقي بالدمبل ووزن الجسم وتمرين كيبل واحد على الأكثر، ولكل تمرين بديل جاهز.',
   'Today is a care session: gentle movement in a comfortable range. Stop if pain builds or turns sharp.':
@@ -542,6 +542,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'كثيرًا ما تتوقف وقد بقيت تمارين. هل نجعل تمارينك {value1} دقيقة لتنهيها كلها؟',
   "Your sets end with about {value1} in reserve. We'll raise the weights a little faster.":
     'تنتهي مجموعاتك وفي الاحتياط نحو {value1}. سنزيد الأوزان أسرع قليلًا.',
+  'Something hurt in your last workout, so you rest today. From tomorrow on you train without it.':
+    'آلمتك حركة في آخر تمرين، لذلك ترتاح اليوم. ومن الغد نكمل من دونها.',
   "Your new plan isn't here yet, so this is a workout of an earlier week, with your weights. The new one comes once you're online.":
     'لم تصل خطتك الجديدة بعد، فهذا تمرين من أسبوع سابق بأوزانك. ستصل الجديدة عند اتصالك بالإنترنت.',
   'Your last workouts were lighter on purpose. We compare again after them.':

@@ -11,6 +11,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'النهارده راحة، ولو تحب امشي مشية خفيفة.',
     en: 'Rest today. An easy walk is optional.',
   },
+  REST_AFTER_PAIN: {
+    ar: 'فيه حركة وجعتك في آخر تمرين، فالنهارده راحة. من بكرة نكمّل من غيرها.',
+    en: 'Something hurt in your last workout, so you rest today. From tomorrow on you train without it.',
+  },
   PLAN_REPEATED: {
     ar: 'خطتك الجديدة لسه ما وصلتش، فده تمرين من أسبوع فات بأوزانك. أول ما النت يشتغل هتوصلك.',
     en: "Your new plan isn't here yet, so this is a workout of an earlier week, with your weights. The new one comes once you're online.",
@@ -64,8 +68,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This muscle has worked a lot lately, so it gets less work today.',
   },
   RETURN_AFTER_GAP_REDUCED_DOSE: {
-    ar: 'بنرجع بالتدريج بعد فترة من غير تمارين متسجّلة.',
-    en: "You haven't logged a workout for a while, so you start again gently.",
+    ar: 'ده أول أسبوع بعد فترة من غير تمارين، فبنرجع بالتدريج.',
+    en: 'This is your first week back after a break, so it stays easy.',
   },
   CROWDED_GYM_FLEXIBLE_PICKS: {
     ar: 'الجيم زحمة: التمارين الأساسية زي ما هي، والباقي دمبل ووزن جسم وتمرين كيبل واحد بالكتير، وكل واحد معاه بديل جاهز.',

@@ -9,14 +9,14 @@ import {
   validatePreferencePatch,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { isDayOff } from '../../person/health/check-in';
+import { isDayOff, isRestForPain } from '../../person/health/check-in';
 import { SAFETY_STOP } from '../care/safety-stop';
 import { isLight, todaysBundleDay } from './bundle-days';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
 import { sparedDay } from './spared-day';
-import { hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
+import { hasUnplacedPain, PAIN_REST_CODE, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
 export type PlanWish = {
   readonly options?: PlanOptions;
@@ -44,15 +44,17 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
 }
 
 /** A day that was asked off some days before was planned like any other. */
-const restingAsWished = (state: AppState, now: string, decision: PlanDecision): PlanDecision =>
-  decision.kind === 'workout' && isDayOff(state, now) ? DAY_OFF : restingInPain(state, now, decision);
+function restingAsWished(state: AppState, now: string, decision: PlanDecision): PlanDecision {
+  if (decision.kind !== 'workout' || !isDayOff(state, now)) return restingInPain(state, now, decision);
+  if (!isRestForPain(state)) return DAY_OFF;
+  // Care is what a sore joint needs.
+  return decision.plan.focus === 'care' ? decision : DAY_OFF_FOR_PAIN;
+}
 
-const DAY_OFF: PlanDecision = Object.freeze({
-  kind: 'rest',
-  options: [],
-  reasons: [{ code: 'REST_REQUESTED_OR_RECOMMENDED' }],
-  reconsiderAfter: null,
-});
+const restBecause = (code: string): PlanDecision =>
+  Object.freeze({ kind: 'rest', options: [], reasons: [{ code }], reconsiderAfter: null });
+const DAY_OFF = restBecause('REST_REQUESTED_OR_RECOMMENDED');
+const DAY_OFF_FOR_PAIN = restBecause(PAIN_REST_CODE);
 
 /**
  * Later days of a week are planned as if nothing hurt then. The plan of the day itself, which may still be on its way,
@@ -61,12 +63,7 @@ const DAY_OFF: PlanDecision = Object.freeze({
 const restingInPain = (state: AppState, now: string, decision: PlanDecision): PlanDecision =>
   decision.kind === 'workout' && hasUnplacedPain(state, now) ? REST_IN_PAIN : decision;
 
-const REST_IN_PAIN: PlanDecision = Object.freeze({
-  kind: 'rest',
-  options: [],
-  reasons: [{ code: UNPLACED_PAIN_CODE }],
-  reconsiderAfter: null,
-});
+const REST_IN_PAIN = restBecause(UNPLACED_PAIN_CODE);
 
 /** The regular decision for the time of a planner's input. */
 export const planForInput = (state: AppState, { now }: Pick<PlannerInput, 'now'>): PlanDecision =>

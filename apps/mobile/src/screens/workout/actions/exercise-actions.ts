@@ -1,4 +1,5 @@
 import { exerciseFeedbackEffect } from '@velmo/training-engine';
+import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
 import {
   type RemovedExercise,
   withAddedExercise,
@@ -8,6 +9,7 @@ import {
 import { withExerciseAnswer } from '../../../domain/workout/live/exercise-answer';
 import { withPainfulExercise, withReplacedExercise } from '../../../domain/workout/live/replace-exercise';
 import type { FeedbackAnswer, SwapReason } from '../../../domain/workout/live/swap-reasons';
+import { isPlanned } from '../../../domain/workout/live/workout-edit';
 import { track } from '../../../ui/telemetry';
 import type { WorkoutTools } from './workout-tools';
 
@@ -25,7 +27,7 @@ type SwapOptions = {
 
 /** Brings exercises into the running workout, takes them out, and hears how they felt. */
 export function exerciseActions(tools: WorkoutTools) {
-  const { change, closeSheet, moment, openSheet, save, session, tell, text } = tools;
+  const { change, closeSheet, current, moment, openSheet, save, session, tell, text } = tools;
   const painMessage = () =>
     text(
       'وقّف الحركة اللي بتوجعك. هتفضل برا خططك، هي وأشكالها الأصعب، لحد ما ترجّعها من «البرنامج». راجع مختص لو الألم مستمر.',
@@ -105,14 +107,21 @@ export function exerciseActions(tools: WorkoutTools) {
     },
 
     async answerFeedback(exerciseId: string, answer: FeedbackAnswer): Promise<void> {
-      if (!session()) return;
+      const running = session();
+      if (!running) return;
       change(({ answers }) => ({ answers: { ...answers, [exerciseId]: answer } }));
       track('exercise_feedback', { exercise: exerciseId, answer });
       const now = new Date().toISOString();
       if (!(await save((state) => withExerciseAnswer(state, exerciseId, answer, now)))) return;
       const { message, offerSwap } = exerciseFeedbackEffect(answer);
       tell(text(message.ar, message.en));
-      if (offerSwap) openSheet({ kind: 'swap', exerciseId, reason: offerSwap });
+      const isOver = !setsOfWorkout(current().sets, running.id).some(
+        (set) => set.exerciseId === exerciseId && isPlanned(set),
+      );
+      // Nobody swaps what is done for today; only what hurts has to stay out of the next plans.
+      if (offerSwap && (!isOver || offerSwap === 'pain')) {
+        openSheet({ kind: 'swap', exerciseId, reason: offerSwap });
+      }
     },
   };
 }
