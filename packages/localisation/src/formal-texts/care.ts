@@ -853,7 +853,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Squeeze and lift your pelvic floor first.': 'اقبض قاع الحوض وارفعه أولًا.',
   'Turn off pelvic floor training': 'أوقف تمارين قاع الحوض',
   'Next ({count} selected)': 'التالي (المختار: {count})',
-  '{reps} reps that count • {load} kg in all': 'التكرارات المحتسبة: {reps} • {load} كجم في المجموع',
+  '{reps} reps that count • {load} {unit} in all': 'التكرارات المحتسبة: {reps} • {load} {unit} في المجموع',
   "If you like, {value1} stays out for 2 weeks and I'll check in after.":
     'إن أردت، نستبعد {value1} أسبوعين، ثم نسألك.',
   'Need a rest day?': 'هل اليوم راحة؟',

@@ -563,10 +563,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{value1} was too easy {value2}. The weight goes up after easy sets; log your reps in reserve, so that the step is right.':
     'كان {value1} سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل التكرارات الاحتياطية لتكون الزيادة مضبوطة.',
   'Heavy block': 'مرحلة الأوزان الأثقل',
-  'First time logging this lift. Try a lighter set ({value1} kg) first, then build up if the reps are clean.':
-    'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({value1} كجم)، ثم زد إذا كان الأداء سليمًا.',
-  'A big step up from last time ({value1} kg). Start with {value2} kg, and build up if the reps stay clean.':
-    'زيادة كبيرة عن المرة السابقة ({value1} كجم). يمكنك البدء بـ{value2} كجم والزيادة ما دام الأداء سليمًا.',
+  'First time logging this lift. Try a lighter set ({safer} {unit}) first, then build up if the reps are clean.':
+    'هذه أول مرة تسجّل فيها هذا التمرين. جرّب أولًا مجموعة أخف ({safer} {unit})، ثم زد إذا كان الأداء سليمًا.',
+  'A big step up from last time ({last} {unit}). Start with {safer} {unit}, and build up if the reps stay clean.':
+    'زيادة كبيرة عن المرة السابقة ({last} {unit}). يمكنك البدء بـ{safer} {unit} والزيادة ما دام الأداء سليمًا.',
   "It's been {value1} since you last lifted. The first week back is lighter (fewer sets, more reps in reserve), then your plan goes back to normal.":
     'لم ترفع الأثقال منذ {value1}. الأسبوع الأول أخف (مجموعات أقل وتكرارات احتياطية أكثر)، ثم تعود الخطة كالمعتاد.',
   'In the last 4 weeks you lifted about {value1} a week, not {value2}. Plan for {value3}, so that every muscle gets its share?':

@@ -37,27 +37,27 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from the {value1} you entered': 'تقدير من {value1} الذي أدخلته',
   'From your level and bodyweight. Start light and adjust after the first set':
     'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
-  'From a set you did: {value1} kg × {value2}.': 'من مجموعة أديتها: {value1} كجم × {value2}.',
-  'At setup you entered {value1} kg × {value2}. We start a little lighter to be safe.':
-    'أدخلت في الإعداد أنك ترفع {value1} كجم × {value2}. بدأنا أخف قليلًا للأمان.',
+  'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
+  'At setup you entered {load} {unit} × {reps}. We start a little lighter to be safe.':
+    'أدخلت في الإعداد أنك ترفع {load} {unit} × {reps}. بدأنا أخف قليلًا للأمان.',
   'More reps today, so less weight.': 'التكرارات أكثر اليوم، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
-  'Aim to stop with {value1} in reserve.': 'الهدف أن تُبقي {value1} في الاحتياط.',
-  'Rounded to the nearest {value1} kg.': 'وقرّبناه إلى أقرب {value1} كجم.',
-  'Estimated: the most you could lift once is about {value1} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه: أقصى وزن متوقع {value1} كجم. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
-  'Estimated from {value1}: the most you could lift once is about {value2} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من {value1}: أقصى وزن متوقع {value2} كجم. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
-  'Estimated from the weight you entered: the most you could lift once is about {value1} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من الوزن الذي أدخلته: أقصى وزن متوقع {value1} كجم. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
-  'Estimated from the {value1} you entered: the most you could lift once is about {value2} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من {value1} الذي أدخلته: أقصى وزن متوقع {value2} كجم. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+  'Aim to stop with {reserve} in reserve.': 'الهدف أن تُبقي {reserve} في الاحتياط.',
+  'Rounded to the nearest {step} {unit}.': 'وقرّبناه إلى أقرب {step} {unit}.',
+  'Estimated: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
+    'قدّرناه: أقصى وزن متوقع {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+  'Estimated from {name}: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
+    'قدّرناه من {name}: أقصى وزن متوقع {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+  'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
+    'قدّرناه من الوزن الذي أدخلته: أقصى وزن متوقع {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+  'Estimated from the {name} you entered: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
+    'قدّرناه من {name} الذي أدخلته: أقصى وزن متوقع {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في الإعداد.',
   "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك. وأول مجموعة تضبطه.',
-  "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({value1} kg). Your first set shows us the right weight.":
-    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك ووزنك ({value1} كجم). وأول مجموعة تضبطه.',
+  "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({load} {unit}). Your first set shows us the right weight.":
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك ووزنك ({load} {unit}). وأول مجموعة تضبطه.',
   'Weight = bar + all plates': 'الوزن = البار مع كل الأقراص',
   'bar total': 'إجمالي البار',
   'Weight = plates on one side': 'الوزن = أقراص جانب واحد',

@@ -9,7 +9,7 @@ import {
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { fromKg, inUnit } from '../../domain/basics/units/load-units';
+import { fromKg, unitWord } from '../../domain/basics/units/load-units';
 import { latestBodyweightKg } from '../../domain/person/body/bodyweight';
 import { ladderInput } from '../../domain/training/style/ladder-standing';
 import { useAppState } from '../../store/app-context';
@@ -138,17 +138,17 @@ function BodyweightShare({ exercise: { bodyweightFraction } }: { readonly exerci
             { percent },
             locale,
           )
-        : inUnit(
-            interpolateMessage(
-              text(
-                'بتشيل حوالي {percent}٪ من وزنك (≈ {kg} كجم).',
-                'You lift about {percent}% of your bodyweight (≈ {kg} kg).',
-              ),
-              { percent, kg: Math.round(fromKg(bodyweightFraction * bodyweightKg, unit)) },
-              locale,
+        : interpolateMessage(
+            text(
+              'بتشيل حوالي {percent}٪ من وزنك (≈ {load} {unit}).',
+              'You lift about {percent}% of your bodyweight (≈ {load} {unit}).',
             ),
-            unit,
-            text,
+            {
+              percent,
+              load: Math.round(fromKg(bodyweightFraction * bodyweightKg, unit)),
+              unit: unitWord(unit, text),
+            },
+            locale,
           )}
     </Label>
   );

@@ -5,7 +5,7 @@ import { eventsOfUser, type MuscleReadiness, projectTraining } from '@velmo/trai
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { fromKg, inUnit } from '../../domain/basics/units/load-units';
+import { fromKg, unitWord } from '../../domain/basics/units/load-units';
 import { READINESS_WORDS } from '../../domain/progress/readiness/readiness-bands';
 import { muscleWork } from '../../domain/progress/strength/muscle-work';
 import { useAppState } from '../../store/app-context';
@@ -146,13 +146,14 @@ function useFigures(muscle: MuscleId, now: string) {
           date: formatDate(lastWorkedAtUtc, locale, timezone),
         })
       : text('مفيش شغل متسجّل عليها الفترة دي', 'You logged nothing for it in this time'),
-    load: inUnit(
-      filled('العدّات المحسوبة: {reps} • {load} كجم × عدّة', '{reps} reps that count • {load} kg in all', {
+    load: filled(
+      'العدّات المحسوبة: {reps} • {load} {unit} × عدّة',
+      '{reps} reps that count • {load} {unit} in all',
+      {
         reps: number(reps, locale, 1),
         load: number(Math.round(fromKg(externalLoadKgReps, unit)), locale),
-      }),
-      unit,
-      text,
+        unit: unitWord(unit, text),
+      },
     ),
     phase:
       phase !== 'baseline' &&

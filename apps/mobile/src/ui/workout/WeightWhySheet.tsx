@@ -3,13 +3,14 @@ import { number, spokenLabel } from '@velmo/localisation';
 import type { LoadSuggestion } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { formatSuggestedLoad, fromKg, inUnit } from '../../domain/basics/units/load-units';
+import { formatSuggestedLoad } from '../../domain/basics/units/load-units';
 import { loadKindOf } from '../../domain/training/exercises/how-to-log';
 import {
   LOAD_CHANGES,
   LOAD_SOURCES,
   loadSourceKind,
   loadSourceSentences,
+  loadSourceValues,
 } from '../../domain/workout/loads/load-source';
 import { LOAD_GUIDANCE } from '../../domain/workout/loads/load-texts';
 import { useAppState } from '../../store/app-context';
@@ -19,6 +20,7 @@ import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { reasonLines } from '../text/reason-lines';
+import { useFilledText } from '../text/use-filled-text';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 import { catalogNameOf } from './catalog-name';
@@ -34,6 +36,7 @@ export type WeightWhySheetProps = {
 export function WeightWhySheet({ visible, onClose, suggestion, exerciseId }: WeightWhySheetProps) {
   const { locale, text } = useDisplay();
   const shown = useLocaleText();
+  const filled = useFilledText();
   const unit = useAppState((state) => state.unit);
   const { loadKg } = suggestion;
   const exercise = exerciseById(exerciseId);
@@ -42,21 +45,22 @@ export function WeightWhySheet({ visible, onClose, suggestion, exerciseId }: Wei
     loadKg === null
       ? undefined
       : formatSuggestedLoad(loadKg, unit, semantics, text, (value) => number(value, locale, 2));
-  const figure = (kg: number) => number(fromKg(kg, unit), locale, unit === 'kg' ? 2 : 0);
   const kind = loadSourceKind(suggestion) ?? 'starting';
-  const [source, ...others] = loadSourceSentences(suggestion, kind, figure, catalogNameOf).map(shown);
+  const values = loadSourceValues(suggestion, catalogNameOf, unit, text, locale);
+  const [source, ...others] = loadSourceSentences(suggestion, kind, catalogNameOf).map(({ ar, en }) =>
+    filled(ar, en, values),
+  );
   const changes = reasonLines(
     suggestion.reasons.filter(({ code }) => LOAD_CHANGES.has(code)),
     text,
   );
-  const answer = inUnit([source, ...changes, ...others].join(' '), unit, text);
   return (
     <WhySheet
       id="weight"
       visible={visible}
       onClose={onClose}
       title={load && text(`ليه ${load}؟`, `Why ${load}?`)}
-      answer={answer}
+      answer={[source, ...changes, ...others].join(' ')}
       extra={<Sources suggestion={suggestion} />}
       tip={`${shown(LOAD_GUIDANCE[exercise ? loadKindOf(exercise) : 'unknown'])} ${text('الوزن ده اقتراح مش أمر.', 'This weight is a suggestion, not an order.')}`}
     />

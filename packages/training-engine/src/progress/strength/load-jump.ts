@@ -1,6 +1,6 @@
 import type { LocalizedText, SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { clamp, DAY_MS, round2 } from '../../basics/numbers';
+import { clamp, DAY_MS } from '../../basics/numbers';
 import { type ReasonToken, token } from '../../basics/reason-token';
 import { wholeSteps } from '../../load/load-steps';
 import { estimateOneRepMax, loadForReps } from '../../load/one-rep-max';
@@ -10,7 +10,7 @@ import { setsOfExercise } from '../../set-log/sets-by-exercise';
 import { isCompletedWork } from '../../set-log/strength-history';
 import { EXTERNAL_LOADS } from '../effort';
 import { movedKg } from './assessment';
-import { loadJumpText } from './load-jump-texts';
+import { LOAD_JUMP_TEXT } from './load-jump-texts';
 import { withoutSlips } from './typing-slips';
 
 /** Whether a load is far above what the user lifted lately, and what to lift first then. */
@@ -22,6 +22,7 @@ export type LoadJumpCheck = {
   readonly strengthJumpPercent: number | null;
   /** A lighter set to do first. */
   readonly calibration: { readonly loadKg: number; readonly reps: number } | null;
+  /** With gaps for its numbers. */
   readonly message: LocalizedText | null;
   readonly reasons: readonly ReasonToken[];
 };
@@ -30,8 +31,6 @@ type Proposal = {
   readonly exercise: Pick<ExerciseRecord, 'id' | 'logging' | 'loadSemantics'>;
   readonly proposedKg: number;
   readonly reps: number;
-  /** A load as the user reads it, who may train in pounds; the message calls the unit kilograms. */
-  readonly figure?: ((kg: number) => number) | undefined;
 };
 
 /** A set with the load as it was logged, and the strength that it speaks for. */
@@ -115,19 +114,20 @@ function earlierSet(set: SetEvent): readonly EarlierSet[] {
   ];
 }
 
-function firstTime({ exercise, proposedKg, reps, figure = round2 }: Proposal): LoadJumpCheck {
+function firstTime({ exercise, proposedKg, reps }: Proposal): LoadJumpCheck {
   const lightKg = wholeLoadKg(proposedKg * FIRST_TIME_SHARE, exercise);
   return {
     ...NOT_APPLICABLE,
     level: 'firstTime',
+    saferKg: lightKg,
     calibration: lightKg < proposedKg ? { loadKg: lightKg, reps: clamp(reps, 3, 8) } : null,
-    message: loadJumpText('firstTime', { safer: figure(lightKg) }),
+    message: LOAD_JUMP_TEXT.firstTime,
     reasons: [token('FIRST_TIME_CALIBRATION_SET')],
   };
 }
 
 function compare(
-  { exercise, proposedKg, reps, figure = round2 }: Proposal,
+  { exercise, proposedKg, reps }: Proposal,
   earlier: readonly EarlierSet[],
   nowMs: number,
 ): LoadJumpCheck {
@@ -157,12 +157,7 @@ function compare(
     lastTopKg,
     strengthJumpPercent,
     calibration: saferKg < proposedKg ? { loadKg: saferKg, reps } : null,
-    message: loadJumpText(level, {
-      safer: figure(saferKg),
-      last: figure(lastTopKg),
-      reps,
-      percent: strengthJumpPercent,
-    }),
+    message: LOAD_JUMP_TEXT[level],
     reasons: [
       token(level === 'warn' ? 'LOAD_JUMP_WARNING' : 'LOAD_JUMP_CAUTION', {
         percent: strengthJumpPercent,

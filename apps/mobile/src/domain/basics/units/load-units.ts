@@ -64,10 +64,6 @@ export function formatSuggestedLoad(
 export const unitWord = (unit: LoadUnit, text: ChooseText): string =>
   unit === 'lb' ? text('رطل', 'lb') : text('كجم', 'kg');
 
-/** A text that names the unit of its loads as kilograms, for who trains in pounds; its figures are theirs already. */
-export const inUnit = (said: string, unit: LoadUnit, text: ChooseText): string =>
-  said.replaceAll(unitWord('kg', text), unitWord(unit, text));
-
 /** What was lifted in pounds; nothing for a load that isn't one of pounds. */
 function poundsLifted(kg: number): number | undefined {
   const pounds = Math.round(kg / KG_PER_LB / 2.5) * 2.5;

@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { createSetEvent } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
-import { loadJumpOf } from './load-jump';
+import { loadJumpOf, loadJumpText } from './load-jump';
 
 const NOW = '2026-03-08T12:00:00.000Z';
 
@@ -19,6 +19,10 @@ const bench = (id: number, occurredAtUtc: string, pounds: number): SetEvent => {
 };
 
 it('speaks of a jump in loads that a gym with pounds has', () => {
-  const jump = loadJumpOf(bench(2, NOW, 225), [bench(1, '2026-03-05T12:00:00.000Z', 175)], 'lb', NOW);
-  expect(jump?.message.en).toContain('Try 180 kg first');
+  const jump = loadJumpOf(bench(2, NOW, 225), [bench(1, '2026-03-05T12:00:00.000Z', 175)], NOW);
+  if (!jump) throw new Error('It is far heavier');
+  expect(loadJumpText(jump, 'lb', (_, en) => en, 'en')).toMatch(
+    /^That's about 29% above .* for 5 reps\..* Try 180 lb first;/,
+  );
+  expect(loadJumpText(jump, 'kg', (ar) => ar, 'ar-EG')).toContain('جرّب ٨٢٫٥ كجم الأول');
 });

@@ -1,10 +1,12 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { interpolateMessage } from '@velmo/localisation';
 import type { LoadSuggestion } from '@velmo/training-engine';
 import { expect, test } from 'vitest';
-import { loadSourceKind, loadSourceSentences, loadSourceTag } from './load-source';
+import { loadSourceKind, loadSourceSentences, loadSourceTag, loadSourceValues } from './load-source';
 
 const NAMES: Readonly<Record<string, LocalizedText>> = { bench: { ar: 'بنش', en: 'Bench' } };
 const nameOf = (id: string) => NAMES[id];
+const english = (_ar: string, en: string) => en;
 
 const EMPTY_BASIS = {
   referenceLoadKg: null,
@@ -109,6 +111,17 @@ test.each([
   ],
 ])('says why: %#', (given, sentence) => {
   const kind = loadSourceKind(given);
-  const said = kind && loadSourceSentences(given, kind, String, nameOf).map(({ en }) => en);
-  expect(said?.join(' ')).toBe(sentence);
+  if (!kind) throw new Error('There is a load');
+  const values = loadSourceValues(given, nameOf, 'kg', english, 'en');
+  const said = loadSourceSentences(given, kind, nameOf).map(({ en }) => interpolateMessage(en, values, 'en'));
+  expect(said.join(' ')).toBe(sentence);
+});
+
+test('tells pounds, and leaves the reps alone', () => {
+  const given = suggestion('history', { basis: { referenceLoadKg: 61.235, referenceReps: 8 } });
+  expect(loadSourceValues(given, nameOf, 'lb', english, 'en')).toMatchObject({
+    load: '135',
+    unit: 'lb',
+    reps: '8',
+  });
 });

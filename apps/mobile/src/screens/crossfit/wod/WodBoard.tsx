@@ -4,7 +4,7 @@ import type { Wod, WodMovement } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/basics/exercise-names';
-import { formatSuggestedLoad, inUnit, prefillLoad } from '../../../domain/basics/units/load-units';
+import { formatSuggestedLoad, prefillLoad, unitWord } from '../../../domain/basics/units/load-units';
 import { useAppState } from '../../../store/app-context';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
@@ -104,5 +104,5 @@ function useLoadText({ exerciseId, loadKg, rx }: WodMovement): string | undefine
     number(unit === 'kg' ? kg : (prefillLoad(kg, unit, 'barTotal').value ?? kg), locale);
   const [men, women] = [shown(rx.m), shown(rx.f)];
   const load = division ? (division === 'women' ? women : men) : `${men}/${women}`;
-  return inUnit(filled('Rx {load} كجم', 'Rx {load} kg', { load }), unit, text);
+  return filled('Rx {load} {unit}', 'Rx {load} {unit}', { load, unit: unitWord(unit, text) });
 }

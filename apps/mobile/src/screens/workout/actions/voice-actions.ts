@@ -1,7 +1,6 @@
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
 import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
-import { inUnit } from '../../../domain/basics/units/load-units';
-import { loadJumpOf } from '../../../domain/workout/live/load-jump';
+import { loadJumpOf, loadJumpText } from '../../../domain/workout/live/load-jump';
 import { saidSet, setMeantBy } from '../../../domain/workout/said-set';
 import { setsAhead } from '../../../domain/workout/set-order';
 import { parseVoiceSet } from '../../../domain/workout/spoken-set';
@@ -11,7 +10,16 @@ import { loggedText } from '../logged-text';
 import type { WorkoutTools } from './workout-tools';
 
 /** Logs sets from what the user says or types. */
-export function voiceActions({ current, logSet, text, change, tell, trackHere, restAfter }: WorkoutTools) {
+export function voiceActions({
+  current,
+  locale,
+  logSet,
+  text,
+  change,
+  tell,
+  trackHere,
+  restAfter,
+}: WorkoutTools) {
   let confirmedPhrase: string | undefined;
   return {
     openPhrase: (phrase = '') => change({ phrase }),
@@ -51,11 +59,11 @@ export function voiceActions({ current, logSet, text, change, tell, trackHere, r
         return false;
       }
       const key = `${done.id}:${done.load.value}:${done.reps}`;
-      const jump = key === confirmedPhrase ? undefined : loadJumpOf(done, sets, unit, now);
+      const jump = key === confirmedPhrase ? undefined : loadJumpOf(done, sets, now);
       if (jump) {
         confirmedPhrase = key;
         const again = text('قولها تاني عشان تتسجّل زي ما هي.', 'Say it again to log it as is.');
-        tell(`${inUnit(text(jump.message.ar, jump.message.en), unit, text)} ${again}`);
+        tell(`${loadJumpText(jump, unit, text, locale)} ${again}`);
         return false;
       }
       if (!(await isSaved(logSet(done, restAfter(done))))) return false;

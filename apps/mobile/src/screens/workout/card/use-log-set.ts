@@ -66,7 +66,7 @@ export function useLogSet(
       );
     }
     const log = [...past.of(event.exerciseId).recent, ...ownSets.map(actions.asLogged)];
-    const found = confirmed.current === numbers ? undefined : loadJumpOf(done, log, unit, now);
+    const found = confirmed.current === numbers ? undefined : loadJumpOf(done, log, now);
     if (found) {
       confirmed.current = numbers;
       track('load_jump_warning', {
