@@ -121,8 +121,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It hurts • leave it out': 'يؤلمني • استبعده',
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
-  "Stop this movement. It and its harder forms stay out of your plans until you let it back in under Program. If the pain doesn't go away, see a doctor or physiotherapist.":
-    'أوقف هذه الحركة. ستبقى خارج خططك، هي وأشكالها الأصعب، إلى أن تعيدها من «البرنامج». استشر مختصًا إن استمر الألم.',
+  "Stop this movement. It stays out of your plans until you let it back in under Program, and its harder forms for a few weeks. If the pain doesn't go away, see a doctor or physiotherapist.":
+    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج»، وأشكالها الأصعب بضعة أسابيع. استشر مختصًا إن استمر الألم.',
+  'Because {names} hurts, its harder forms stay out for a few weeks, too.':
+    'لأن {names} يؤلمك، تبقى أشكاله الأصعب أيضًا خارج خطتك بضعة أسابيع.',
   'Why swap? We put what suits your reason first.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
   'We only offer what goes easier on your body. If it still hurts, stop and see a doctor or physiotherapist.':

@@ -1,6 +1,6 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { activeCareMode, isBigLift, takesExternalLoad } from '@velmo/training-engine';
+import { activeCareMode, isBigLift, painfulLately, takesExternalLoad } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
 import { MOST_REPS_LOST } from './heavier-load';
@@ -66,11 +66,8 @@ export function repDayOf(
 }
 
 /** Whose squat hurts presses no heavier than ever with the legs two days later. */
-const hurtsInAnotherForm = (
-  { pattern }: ExerciseRecord,
-  { profile: { excludedExerciseIds, painfulExerciseIds = [] } }: Today,
-): boolean =>
-  painfulExerciseIds.some((id) => excludedExerciseIds.includes(id) && exerciseById(id)?.pattern === pattern);
+const hurtsInAnotherForm = ({ pattern }: ExerciseRecord, { now, profile }: Today): boolean =>
+  painfulLately(profile, now).some((id) => exerciseById(id)?.pattern === pattern);
 
 /** The load of a heavy day, by the strength behind all the last sessions. */
 export function heavyKg(

@@ -108,7 +108,8 @@ function Exclusion({ exerciseId }: { readonly exerciseId: string }) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const exclude = async () => {
-    if (await isSaved(update((state) => withExerciseThatHurts(state, exerciseId)))) goBack('/training');
+    if (await isSaved(update((state) => withExerciseThatHurts(state, exerciseId, new Date().toISOString()))))
+      goBack('/training');
   };
   return (
     <>

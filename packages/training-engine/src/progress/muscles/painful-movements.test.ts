@@ -6,6 +6,12 @@ import { likeWhatHurts, sparesWhatHurts } from './painful-movements';
 
 const NOW = '2026-03-02T17:00:00.000Z';
 
+const hurtBy = (exerciseId: string) => ({
+  ...createDefaultProfile(),
+  excludedExerciseIds: [exerciseId],
+  painfulExercises: [{ exerciseId, atUtc: NOW }],
+});
+
 it.each([
   ['db_rdl', ['seated_leg_curl'], ['barbell_rdl', 'single_leg_rdl', 'back_extension']],
   ['barbell_squat', ['leg_press', 'goblet_squat'], ['smith_squat', 'bulgarian_split_squat']],
@@ -21,19 +27,16 @@ it.each([
     return sparesWhatHurts(exercise, painful);
   };
   expect([...sparing, ...others].filter(spares)).toEqual(sparing);
-  const profile = { ...createDefaultProfile(), excludedExerciseIds: [id], painfulExerciseIds: [id] };
+  const profile = hurtBy(id);
   const out = likeWhatHurts(profile, [], NOW);
   expect(out).toEqual(expect.arrayContaining([...others]));
   expect(out.filter((each) => sparing.includes(each))).toEqual([]);
   expect(likeWhatHurts({ ...profile, excludedExerciseIds: [] }, [], NOW)).toEqual([]);
+  expect(likeWhatHurts(profile, [], '2026-03-30T17:00:00.000Z')).toEqual([]);
 });
 
 it('leaves in the plan what went well lately', () => {
-  const profile = {
-    ...createDefaultProfile(),
-    excludedExerciseIds: ['leg_press'],
-    painfulExerciseIds: ['leg_press'],
-  };
+  const profile = hurtBy('leg_press');
   const squat = (painReported: boolean) =>
     createSetEvent({
       id: '00000001-0000-4000-8000-000000000001',

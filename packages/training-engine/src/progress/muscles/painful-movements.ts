@@ -18,6 +18,8 @@ const AREAS: readonly CareArea[] = [
   'elbow_wrist',
 ];
 const STAGES: readonly CareStage[] = [1, 2, 3];
+/** A muscle isn't to lie idle for good after one sore day. */
+export const WEEKS_WITHOUT_LIKE = 4;
 /** What went well for so long hurts nobody. */
 const PROVEN_DAYS = 56;
 
@@ -25,16 +27,26 @@ const PROVEN_DAYS = 56;
 export const sparesWhatHurts = (exercise: ExerciseRecord, painful: ExerciseRecord): boolean =>
   strainBeside(exercise, painful) === 'less';
 
-/**
- * What stays out of plans together with the exercises that hurt: other forms for the same muscle that strain the body as
- * much. What the user did lately without pain stays in.
- */
-export function likeWhatHurts(
-  { excludedExerciseIds, painfulExerciseIds = [] }: TrainingProfile,
-  events: readonly SetEvent[],
+type Pains = Pick<TrainingProfile, 'excludedExerciseIds' | 'painfulExercises'>;
+
+/** The exercises that hurt in the last weeks, unless the user has let them back in. */
+export const painfulLately = (
+  { excludedExerciseIds, painfulExercises = [] }: Pains,
   now: string,
-): readonly string[] {
-  const painful = painfulExerciseIds.filter((id) => excludedExerciseIds.includes(id));
+): readonly string[] =>
+  painfulExercises
+    .filter(({ exerciseId, atUtc }) => {
+      const days = (Date.parse(now) - Date.parse(atUtc)) / MS_PER_DAY;
+      return days < 7 * WEEKS_WITHOUT_LIKE && excludedExerciseIds.includes(exerciseId);
+    })
+    .map(({ exerciseId }) => exerciseId);
+
+/**
+ * What stays out of plans for some weeks together with the exercises that hurt: other forms for the same muscle that strain
+ * the body as much. What the user did lately without pain stays in.
+ */
+export function likeWhatHurts(profile: Pains, events: readonly SetEvent[], now: string): readonly string[] {
+  const painful = painfulLately(profile, now);
   if (painful.length === 0) return [];
   const since = Date.parse(now) - PROVEN_DAYS * MS_PER_DAY;
   const isProven = (id: string): boolean => {

@@ -248,7 +248,10 @@ describe('another exercise in the place of one', () => {
     offer('pushup');
     const state = started(blocks);
     expect(swap(state, 'pushup', 'pain')).toMatchObject({
-      profile: { excludedExerciseIds: ['barbell_bench'], painfulExerciseIds: ['barbell_bench'] },
+      profile: {
+        excludedExerciseIds: ['barbell_bench'],
+        painfulExercises: [{ exerciseId: 'barbell_bench' }],
+      },
       feedback: { restRequested: true },
       feedbackReportedAtUtc: LATER,
     });

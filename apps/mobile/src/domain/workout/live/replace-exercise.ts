@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import { MAX_PAINFUL_EXERCISES, type SetEvent } from '@velmo/contracts';
 import { exerciseById, IMPLIED_EQUIPMENT } from '@velmo/exercise-catalog';
 import { chosenKit, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -72,7 +72,7 @@ function withReason(
   forGood: boolean,
   { now, newId }: EditMoment,
 ): AppState {
-  if (reason === 'pain') return withExerciseThatHurts(state, exerciseId);
+  if (reason === 'pain') return withExerciseThatHurts(state, exerciseId, now);
   if (reason === 'dislike' && forGood) return withExcludedExercise(state, exerciseId);
   if (reason !== 'tooHard' && reason !== 'bored') return state;
   const rest = exerciseRest(exerciseId, REST_WEEKS[reason], { now, id: newId(), source: 'user' });
@@ -101,16 +101,16 @@ function withExcludedExercise(state: AppState, exerciseId: string): AppState {
   };
 }
 
-/** Nor any other form of it that strains the body as much. */
-export function withExerciseThatHurts(state: AppState, exerciseId: string): AppState {
+/** Nor, for some weeks, any other form of it that strains the body as much. */
+export function withExerciseThatHurts(state: AppState, exerciseId: string, now: string): AppState {
   const without = withExcludedExercise(state, exerciseId);
-  const { painfulExerciseIds = [] } = without.profile;
-  if (painfulExerciseIds.includes(exerciseId)) return without;
+  const { painfulExercises = [] } = without.profile;
+  const others = painfulExercises.filter((each) => each.exerciseId !== exerciseId);
   return {
     ...without,
     profile: {
       ...without.profile,
-      painfulExerciseIds: [...painfulExerciseIds, exerciseId],
+      painfulExercises: [...others, { exerciseId, atUtc: now }].slice(-MAX_PAINFUL_EXERCISES),
       preferenceVersion: state.profile.preferenceVersion + 1,
     },
   };
@@ -118,7 +118,7 @@ export function withExerciseThatHurts(state: AppState, exerciseId: string): AppS
 
 /** An exercise hurts: it is out of later plans, and the body gets a rest. */
 export const withPainfulExercise = (state: AppState, exerciseId: string, now: string): AppState =>
-  withRestForPain(withExerciseThatHurts(state, exerciseId), now);
+  withRestForPain(withExerciseThatHurts(state, exerciseId, now), now);
 
 /** What the new exercise doesn't need either is taken, or isn't there. */
 function equipmentWithout(
