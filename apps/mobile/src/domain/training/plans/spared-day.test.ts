@@ -2,6 +2,7 @@ import {
   type CareArea,
   type CoachSessionHints,
   emptyCoachSessionHints,
+  localDay,
   MS_PER_DAY,
   type ProgramAdjustment,
   planBundleRequestSchema,
@@ -18,6 +19,7 @@ import { withAnswer, withRestForPain } from '../../person/health/check-in';
 import { withPainfulExercise } from '../../workout/live/replace-exercise';
 import { withStartedWorkout } from '../../workout/start-workout';
 import { withAdjustment } from '../program/adjustment-changes';
+import { withMakeUpDay } from '../week/make-up-day';
 import { readySession } from './bundle-days';
 import { getPlanBundleCache, setPlanBundleCache } from './plan-cache';
 import { planBundleRequest } from './plan-request';
@@ -152,6 +154,16 @@ it('asks for a plan that spares it until midnight', () => {
   expect(pain).toMatchObject({ kind: 'injury', regions: ['shoulder'] });
   expect(Date.parse(pain?.endsAtUtc ?? '') - Date.parse(NOW)).toBeLessThanOrEqual(MS_PER_DAY);
   expect(hurt.profile.programAdjustments ?? []).toEqual([]);
+});
+
+it('has the next workout on a day of rest that was made one for training, also before a new plan comes', () => {
+  planFromToday(REST_DAY, WORKOUT_DAY);
+  rememberSettings();
+  const today = localDay(NOW, state.timezone);
+  const added = { ...state, profile: withMakeUpDay(state.profile, today, today) };
+  expect([state, added].map((of) => planForState(of, NOW).kind)).toEqual(['rest', 'workout']);
+  const tired = withAnswer(added, { restRequested: true }, NOW);
+  expect(planForState(tired, NOW).kind).toBe('rest');
 });
 
 it('rests on the day after a workout that hurt, says why, and leaves the care for it', () => {

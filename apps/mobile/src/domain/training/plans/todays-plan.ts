@@ -9,9 +9,9 @@ import {
   validatePreferencePatch,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { isDayOff, isRestForPain } from '../../person/health/check-in';
+import { isDayOff, isRestAsked, isRestForPain } from '../../person/health/check-in';
 import { SAFETY_STOP } from '../care/safety-stop';
-import { isLight, todaysBundleDay } from './bundle-days';
+import { type BundlePick, isLight, lastFinishedToday, todaysBundleDay } from './bundle-days';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
@@ -37,13 +37,30 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
   const { options, force = false, generation = 0, cache = getPlanBundleCache(), askedAt } = wish;
   const variant = planVariant(force, options, generation);
   const pick = todaysBundleDay(state, now, variant, cache, askedAt);
-  if (pick) return force ? pick.decision : restingAsWished(state, now, pick.decision);
+  if (pick) {
+    if (force) return pick.decision;
+    const added =
+      variant === '' && isAddedSince(state, now, pick) ? nextWorkout(state, now, cache) : undefined;
+    return restingAsWished(state, now, added ?? pick.decision);
+  }
   const takesNext = force && planVariant(false, options, generation) === '';
   const ahead = takesNext ? nextWorkout(state, now, cache) : undefined;
   return ahead ?? planNeeded(variant !== '');
 }
 
 /** A day that was asked off some days before was planned like any other. */
+/** Whether the user has made a day of rest one for training since its plan came. */
+function isAddedSince(state: AppState, now: string, { bundle, decision }: BundlePick): boolean {
+  const today = localDay(now, state.timezone);
+  return (
+    decision.kind === 'rest' &&
+    state.profile.makeUpDays?.includes(today) === true &&
+    isOlderThanSettings(bundle, state, getPlanBundleCache()) &&
+    !isRestAsked(state, now) &&
+    lastFinishedToday(state, today) === null
+  );
+}
+
 function restingAsWished(state: AppState, now: string, decision: PlanDecision): PlanDecision {
   if (decision.kind !== 'workout' || !isDayOff(state, now)) return restingInPain(state, now, decision);
   if (!isRestForPain(state)) return DAY_OFF;
