@@ -243,7 +243,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لا نجد هذا التمرين. ربما حُذف أو صُحح.',
   'We logged what happened. Rest that area.': 'سجّلنا ما حدث. أرح هذه المنطقة.',
   'Nice work! Workout saved.': 'أحسنت! حُفظ التمرين.',
-  "Today's wins": 'إنجازات اليوم',
+  'What this workout brought': 'إنجازات التمرين',
   'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
   'A new badge for your collection': 'وسام جديد لمجموعتك',
   'Workout complete': 'أكملت تمرينًا',

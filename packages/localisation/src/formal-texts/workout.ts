@@ -134,6 +134,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Nothing harder here. Add weight, or do more reps.': 'لا يوجد هنا ما هو أصعب. زد الوزن أو التكرارات.',
   'Nothing here goes easier on what hurts. Leave this exercise out.':
     'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
+  'Only the warm-up is logged': 'سُجّل الإحماء فقط',
   'Leave it out, with nothing instead': 'اتركه بلا بديل',
   "What isn't here?": 'ما غير الموجود هنا؟',
   "It comes off this place's equipment, and its exercises leave your plan here.":

@@ -1,10 +1,12 @@
 import { dayOrUtcDay } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
+import { useMemo } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { MASCOT_NAME } from '../../domain/basics/mascot-moods';
+import { planForState } from '../../domain/training/plans/todays-plan';
 import type { SessionTrouble } from '../../domain/workout/result/session-rating';
 import type { WorkoutResult } from '../../domain/workout/result/workout-result';
-import { useAppState } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { Bubble } from '../../ui/coach/Bubble';
 import { LitMascot } from '../../ui/coach/LitMascot';
 import { formatFullDay } from '../../ui/dates';
@@ -68,9 +70,14 @@ export function RecapGreeting({ result, trouble }: RecapGreetingProps) {
 
 /** Absent until it is found, and where the plans on this phone have none. */
 function useNextWorkoutDay(): string | undefined {
-  const { locale } = useDisplay();
+  const { locale, text } = useDisplay();
+  const { current } = useAppActions();
+  const now = useNow();
   const timezone = useAppState((state) => state.timezone);
-  const forecast = useForecast(true, useNow());
+  const forecast = useForecast(true, now);
+  const isToday = useMemo(() => planForState(current(), now).kind === 'workout', [current, now]);
+  // Past midnight the new day's workout is still ahead.
+  if (isToday) return text('النهارده', 'today');
   return forecast ? formatFullDay(dayOrUtcDay(forecast.availableAt, timezone), locale) : undefined;
 }
 

@@ -100,8 +100,12 @@ it('throws a workout away in which nothing is left of what was done', () => {
     sampleSet(3, 2),
   ];
   const before = { ...state, sessions: [session], sets };
-  expect(discardEmptySession(before, session.id)).toMatchObject({ sessions: [], sets: [sets[2]] });
-  expect(discardEmptySession({ ...before, sets: [sampleSet(4, 1)] }, session.id)).toBeNull();
+  expect(discardEmptySession(before, session.id, NOW)).toMatchObject({ sessions: [], sets: [sets[2]] });
+  expect(discardEmptySession({ ...before, sets: [sampleSet(4, 1)] }, session.id, NOW)).toBeNull();
+  const plan = testPlan([testBlock('arm_circles', { role: 'warmup' }), testBlock('barbell_bench')]);
+  const begun = { ...before, sessions: [{ ...session, plan }] };
+  const warmedUp = { ...begun, sets: [sampleSet(4, 1, { exerciseId: 'arm_circles' })] };
+  expect(discardEmptySession(warmedUp, session.id, NOW)?.sets).toMatchObject([{ deletedAtUtc: NOW }]);
 });
 
 describe('a swap', () => {
