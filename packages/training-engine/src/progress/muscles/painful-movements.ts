@@ -1,4 +1,10 @@
-import { type CareArea, MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import {
+  type CareArea,
+  MS_PER_DAY,
+  type MuscleId,
+  type SetEvent,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, exerciseById, isEasier } from '@velmo/exercise-catalog';
 import type { CareStage } from '../../care/care-mode';
 import { isBarredForArea } from '../../care/care-restrictions';
@@ -75,7 +81,11 @@ function formsThatStrainAsMuch(painfulId: string): readonly string[] {
 const isForSame = (exercise: ExerciseRecord, other: ExerciseRecord): boolean =>
   exercise.id !== other.id &&
   exercise.modality !== 'rehab' &&
-  (exercise.pattern === other.pattern || mainMuscle(exercise) === mainMuscle(other));
+  (exercise.pattern === other.pattern ||
+    // The trunk is trained in many ways, and few of them have to do with each other.
+    (mainMuscle(exercise) === mainMuscle(other) && !TRUNK.includes(mainMuscle(other))));
+
+const TRUNK: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
 
 /**
  * Nobody asks where a painful exercise hurts. So whatever it strains most has to bear less, and nothing may bear more;
