@@ -3,6 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { useMemo } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { MASCOT_NAME } from '../../domain/basics/mascot-moods';
+import { isOptional } from '../../domain/training/plans/optional-session';
 import { planForState } from '../../domain/training/plans/todays-plan';
 import type { SessionTrouble } from '../../domain/workout/result/session-rating';
 import type { WorkoutResult } from '../../domain/workout/result/workout-result';
@@ -75,7 +76,11 @@ function useNextWorkoutDay(): string | undefined {
   const now = useNow();
   const timezone = useAppState((state) => state.timezone);
   const forecast = useForecast(true, now);
-  const isToday = useMemo(() => planForState(current(), now).kind === 'workout', [current, now]);
+  const isToday = useMemo(() => {
+    const state = current();
+    const decision = planForState(state, now);
+    return decision.kind === 'workout' && !isOptional(decision.plan, state.profile, now);
+  }, [current, now]);
   // Past midnight the new day's workout is still ahead.
   if (isToday) return text('النهارده', 'today');
   return forecast ? formatFullDay(dayOrUtcDay(forecast.availableAt, timezone), locale) : undefined;

@@ -183,6 +183,8 @@ it('rests on the day after a workout that hurt, says why, and leaves the care fo
   };
   expect(tomorrow(lifting, hurting)).toMatchObject({ kind: 'rest', reasons: [{ code: 'REST_AFTER_PAIN' }] });
   expect(tomorrow(care, hurting).kind).toBe('workout');
+  const asked = { ...REST_DAY, reasons: [{ code: 'REST_REQUESTED_OR_RECOMMENDED' }] } as PlanDecision;
+  expect(tomorrow(asked, hurting)).toMatchObject({ reasons: [{ code: 'REST_AFTER_PAIN' }] });
   const off = withRestForPain({ ...state, sessions: [session] }, NOW);
   expect(tomorrow(care, off)).toMatchObject({ reasons: [{ code: 'REST_REQUESTED_OR_RECOMMENDED' }] });
 });

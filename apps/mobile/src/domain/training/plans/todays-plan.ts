@@ -1,4 +1,10 @@
-import { MS_PER_DAY, planBundleUnusableReason, shiftDate, type TrainingProfile } from '@velmo/contracts';
+import {
+  MS_PER_DAY,
+  planBundleUnusableReason,
+  remembered,
+  shiftDate,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import {
   isTrainingStopped,
@@ -62,15 +68,30 @@ function isAddedSince(state: AppState, now: string, { bundle, decision }: Bundle
 }
 
 function restingAsWished(state: AppState, now: string, decision: PlanDecision): PlanDecision {
+  if (decision.kind === 'rest') {
+    const isOff = isRestAsked(state, now) || isDayOff(state, now);
+    return isOff && isRestForPain(state) ? restingForPain(decision) : decision;
+  }
   if (decision.kind !== 'workout' || !isDayOff(state, now)) return restingInPain(state, now, decision);
   if (!isRestForPain(state)) return DAY_OFF;
   // Care is what a sore joint needs.
   return decision.plan.focus === 'care' ? decision : DAY_OFF_FOR_PAIN;
 }
 
+/** A plan that was asked for since knows only that rest is wanted. */
+const restingForPain = remembered(
+  (decision: RestDecision): PlanDecision =>
+    decision.reasons.some(({ code }) => code === REST_CODE)
+      ? { ...decision, reasons: [{ code: PAIN_REST_CODE }] }
+      : decision,
+);
+
+type RestDecision = Extract<PlanDecision, { readonly kind: 'rest' }>;
+const REST_CODE = 'REST_REQUESTED_OR_RECOMMENDED';
+
 const restBecause = (code: string): PlanDecision =>
   Object.freeze({ kind: 'rest', options: [], reasons: [{ code }], reconsiderAfter: null });
-const DAY_OFF = restBecause('REST_REQUESTED_OR_RECOMMENDED');
+const DAY_OFF = restBecause(REST_CODE);
 const DAY_OFF_FOR_PAIN = restBecause(PAIN_REST_CODE);
 
 /**

@@ -91,14 +91,6 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
       ) : (
         <NothingToSwap reason={reason} />
       )}
-      {reason === 'pain' && (
-        <Button
-          secondary
-          icon="hand-left"
-          title={text('سيبه من غير بديل', 'Leave it out, with nothing instead')}
-          onPress={() => leaveOutExercise(exerciseId)}
-        />
-      )}
       {options.map(({ id, preview }, place) => (
         <ExerciseRow
           key={id}
@@ -116,6 +108,14 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           onPress={() => replaceExercise(exerciseId, id, { ...why, rank: place + 1 })}
         />
       ))}
+      {reason === 'pain' && (
+        <Button
+          secondary
+          icon="hand-left"
+          title={text('سيبه من غير بديل', 'Leave it out, with nothing instead')}
+          onPress={() => leaveOutExercise(exerciseId)}
+        />
+      )}
       <Button
         compact
         variant="ghost"
