@@ -1,5 +1,5 @@
 import { PLAN_BUNDLE_MAX_ALTERNATIVES } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, isEasier } from '@velmo/exercise-catalog';
 import {
   type BlockAlternative,
   engineCatalog,
@@ -27,8 +27,8 @@ const EASY_MOVES = engineCatalog(
 );
 
 /**
- * What else does the same work, the best first, and always something on other kit, and something for who feels pain, where
- * there is any.
+ * What else does the same work, the best first, and always something on other kit, something for who feels pain and
+ * something easier, where there is any.
  */
 export function alternativesFor(
   pick: PlannedLift,
@@ -43,7 +43,9 @@ export function alternativesFor(
   const ofMuscle = (exercise: ExerciseRecord): boolean =>
     mainMuscle(exercise) === muscle && !planned.includes(exercise);
   const lifts = today.lifts.filter(ofMuscle);
-  const ranked = (lifts.length > 0 ? lifts : easyMoves(pick.exercise, today).filter(ofMuscle))
+  const isForLess = (exercise: ExerciseRecord): boolean => isEasier(exercise, pick.exercise);
+  const easyOnes = lifts.some(isForLess) ? [] : easyMoves(pick.exercise, today).filter(ofMuscle);
+  const ranked = [...lifts, ...(lifts.length > 0 ? easyOnes.filter(isForLess) : easyOnes)]
     .map((exercise) => ({
       exercise,
       isOtherKit: isFreeOr(stationOf(exercise, today.equipment).station, station),
@@ -56,7 +58,11 @@ export function alternativesFor(
     .sort((one, other) => other.points - one.points);
   const isSparing = ({ exercise }: (typeof ranked)[number]) =>
     (isBigLift(pick.exercise) || !isBigLift(exercise)) && sparesWhatHurts(exercise, pick.exercise);
-  const needed = [ranked.find(({ isOtherKit }) => isOtherKit), ranked.find(isSparing)];
+  const needed = [
+    ranked.find(({ isOtherKit }) => isOtherKit),
+    ranked.find(isSparing),
+    ranked.find(({ exercise }) => isForLess(exercise)),
+  ];
   const chosen = withNeeded(ranked, needed);
   return chosen.map(({ exercise, isOtherKit }) => {
     const dose = { ...doseOf(exercise, pick.need, today, demand), sets: pick.dose.sets };
