@@ -523,8 +523,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts will take {value1} once you confirm.': 'ستستغرق تمارينك {value1} بعد موافقتك.',
   "We'll add {value1} as a make-up day for this week only, after you confirm.":
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
-  'One bad night is no reason to skip training: on heavy lifts, stop one rep earlier than usual.':
-    'ليلة نوم سيئة ليست سببًا لترك التمرين: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد.',
+  'One bad night is no reason to skip training: on heavy lifts, leave one more rep in reserve than usual.':
+    'ليلة نوم سيئة ليست سببًا لترك التمرين: أبقِ في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا.',
   "It's great that you want to move! But my weights and calories are made for adults, from 18 on, and your body is still growing. What fits you now: a sport you enjoy, or bodyweight training with a coach, and enough food and sleep.":
     'جميل أنك تريد أن تتحرك! لكن أوزاني وسعراتي محسوبة للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Please don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
@@ -1091,8 +1091,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Back to tomorrow's planned workout": 'ألغِ تعديل تمرين الغد',
   'Sore ({muscles}): fewer and lighter sets, but your main lifts stay':
     'عضلات تؤلمك من التمرين ({muscles}): مجموعات أقل وأخف، والتمارين الأساسية كما هي',
-  'You slept badly: on heavy lifts, stop one rep earlier than usual':
-    'نومك كان قليلًا: توقف في التمارين الثقيلة قبل المعتاد بتكرار واحد',
+  'You slept badly: on heavy lifts, leave one more rep in reserve than usual':
+    'نومك كان قليلًا: أبقِ في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا',
   'Crowded gym: main lifts stay, the rest can be swapped':
     'النادي مزدحم: التمارين الأساسية ثابتة، والباقي يمكنك استبداله ببديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',

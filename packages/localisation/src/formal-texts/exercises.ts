@@ -323,7 +323,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
   'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.':
     'تكراراتك {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
-  'You lift about {percent}% of your bodyweight (≈ {kg} kg).': 'ترفع نحو {percent}٪ من وزنك (≈ {kg} كجم).',
+  'You lift about {percent}% of your bodyweight (≈ {load} {unit}).':
+    'ترفع نحو {percent}٪ من وزنك (≈ {load} {unit}).',
   'You lift about {percent}% of your bodyweight. Log your weight to count volume in kg.':
     'ترفع نحو {percent}٪ من وزنك. سجّل وزنك ليُحسب الحجم بالكيلوجرام.',
   ', each lowered over 4–5 s': ' مع نزول في ٤–٥ ثوانٍ',

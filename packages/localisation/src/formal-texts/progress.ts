@@ -35,8 +35,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "That's more days than the challenge has.": 'الهدف أكثر من أيام التحدي نفسها.',
   '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain on the Recovery page.':
     'قلت إن {value1} غير مريح ({value2}). هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في صفحة الاستشفاء.',
-  "That's about {value1}% above your recent strength for {value2}. Big jumps make injuries more likely, and it's harder to lift well. Try {value3} kg first; if it feels easy, go heavier next time.":
-    'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة على {value2}. القفزات الكبيرة تزيد خطر الإصابة وتصعّب الأداء السليم. جرّب {value3} كجم أولًا، وإن كان سهلًا فزد في المرة القادمة.',
+  "That's about {percent}% above your recent strength for {reps}. Big jumps make injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.":
+    'هذا الوزن أعلى بنحو {percent}٪ من قوتك الأخيرة على {reps}. القفزات الكبيرة تزيد خطر الإصابة وتصعّب الأداء السليم. جرّب {safer} {unit} أولًا، وإن كان سهلًا فزد في المرة القادمة.',
   "Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side. Some difference is normal; if there's pain or the gap grows, see a doctor or physiotherapist.":
     'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وأدِّ بالجهة الأخرى عدد التكرارات نفسه. بعض الفرق طبيعي؛ أما إن شعرت بألم أو ازداد الفرق فراجع مختصًا.',
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (an estimate, not a promise).':
@@ -243,7 +243,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'لا نجد هذا التمرين. ربما حُذف أو صُحح.',
   'We logged what happened. Rest that area.': 'سجّلنا ما حدث. أرح هذه المنطقة.',
   'Nice work! Workout saved.': 'أحسنت! حُفظ التمرين.',
-  "Today's wins": 'إنجازات اليوم',
+  'What this workout brought': 'إنجازات التمرين',
   'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
   'A new badge for your collection': 'وسام جديد لمجموعتك',
   'Workout complete': 'أكملت تمرينًا',

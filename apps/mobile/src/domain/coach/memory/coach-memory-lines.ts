@@ -43,7 +43,9 @@ export function coachMemoryLines(user: Remembered): LocalizedText[] {
   return [
     planLine(profile),
     ...styleLines(profile),
-    ...activeProgramAdjustments(profile, now).map((adjustment) => describeProgramAdjustment(adjustment)),
+    ...activeProgramAdjustments(profile, now).map((adjustment) =>
+      describeProgramAdjustment(adjustment, undefined, now),
+    ),
     ...endlessChanges(profile, now).map(({ name }) => name),
     ...limitLines(profile),
     ...(deloadWeekActive(profile, now) ? [LIGHTER_WEEK] : []),

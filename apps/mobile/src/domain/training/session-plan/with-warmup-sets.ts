@@ -13,7 +13,7 @@ import {
 export function withWarmupSets(block: PlanBlock, count: number, equipment: EquipmentProfile): PlanBlock {
   const exercise = exerciseById(block.exerciseId);
   if (!exercise) return block;
-  const warmupSets = warmupSetsFor({
+  const sets = warmupSetsFor({
     count,
     workingLoadKg: block.suggestedLoadKg,
     exercise,
@@ -24,5 +24,12 @@ export function withWarmupSets(block: PlanBlock, count: number, equipment: Equip
         : 0,
     atHand: (loadKg) => roundPlannedLoadKg(loadKg, exercise, equipment),
   });
+  // A place may have a few dumbbells only.
+  const warmupSets = sets
+    .map((set) => ({ ...set, loadKg: roundPlannedLoadKg(set.loadKg, exercise, equipment, 'down') }))
+    .filter(
+      ({ loadKg }, place, all) =>
+        loadKg < (block.suggestedLoadKg ?? 0) && loadKg > (all[place - 1]?.loadKg ?? -1),
+    );
   return warmupSets.length > 0 ? { ...block, warmupSets } : block;
 }
