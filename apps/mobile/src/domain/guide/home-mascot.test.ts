@@ -43,10 +43,15 @@ describe('the greeting on the home screen', () => {
     expect(greet(changes)).toMatchObject({ mood, line: { en: expect.stringMatching(line) } });
   });
 
-  it.each([true, false])(
-    'says something else on the next such days, and on the same weekday of the next weeks (rest: %s)',
-    (restDay) => {
-      const lineOf = (day: string) => greet({ restDay, day }).line.en;
+  it.each<[string, Partial<HomeMoment>]>([
+    ['a rest day', { restDay: true }],
+    ['an afternoon', {}],
+    ['an afternoon after consistent weeks', { streakWeeks: 3 }],
+    ['a morning', { hour: 7 }],
+  ])(
+    'says something else on the next such days, and on the same weekday of the next weeks: %s',
+    (_, moment) => {
+      const lineOf = (day: string) => greet({ ...moment, day }).line.en;
       const days = ['2026-03-01', '2026-03-03', '2026-03-05', '2026-03-08', '2026-03-15', '2026-03-22'];
       expect(new Set(days.slice(0, 3).map(lineOf)).size).toBe(3);
       expect(new Set([days[0], ...days.slice(3)].map((day = '') => lineOf(day))).size).toBe(4);

@@ -115,21 +115,15 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       `Welcome back${name.en}! Let's start with something that fits today.`,
     );
   }
-  if (hour < 12 && moment.hasWorkout !== false) {
-    return greeting(
-      'wave',
-      `صباح الفل${name.ar}! يلا على تمرين النهارده؟`,
-      `Good morning${name.en}! Ready for today's workout?`,
-    );
-  }
-  if (isConsistent) {
-    return greeting(
-      'curl',
-      `${weeks.ar} التزام! كمّل على راحتك.`,
-      `${weeks.en} of consistency! Keep it going at your pace.`,
-    );
-  }
-  return { mood: 'idle', line: moment.hasWorkout === false ? CHANGE : ofDay(WORKOUT_LINES, moment.day) };
+  if (hour < 12 && moment.hasWorkout !== false) return { mood: 'wave', line: morningLine(name, moment.day) };
+  const lines: Lines = moment.hasWorkout === false ? [CHANGE] : WORKOUT_LINES;
+  if (!isConsistent) return { mood: 'idle', line: ofDay(lines, moment.day) };
+  const praise = {
+    ar: `${weeks.ar} التزام! كمّل على راحتك.`,
+    en: `${weeks.en} of consistency! Keep it going at your pace.`,
+  };
+  const line = ofDay([praise, ...lines], moment.day);
+  return { mood: line === praise ? 'curl' : 'idle', line };
 }
 
 const greeting = (mood: MascotMood, ar: string, en: string): HomeGreeting => ({ mood, line: { ar, en } });
@@ -164,6 +158,32 @@ const WORKOUT_LINES: Lines = [
     en: 'Does anything hurt today? Tell me before you start.',
   },
 ];
+
+function morningLine(name: LocalizedText, day: string | undefined): LocalizedText {
+  const lines: Lines = [
+    {
+      ar: `صباح الفل${name.ar}! يلا على تمرين النهارده؟`,
+      en: `Good morning${name.en}! Ready for today's workout?`,
+    },
+    {
+      ar: `صباح الفل${name.ar}! ابدأ بأول مجموعة بس، والباقي هييجي لوحده.`,
+      en: `Good morning${name.en}! Just start with the first set. The rest will follow.`,
+    },
+    {
+      ar: `صباح الفل${name.ar}! تمرينك جاهز وقت ما تحب.`,
+      en: `Good morning${name.en}! Your workout is ready when you are.`,
+    },
+    {
+      ar: `صباح الفل${name.ar}! وقتك ضيّق؟ قولّي، وأقصّر التمرين.`,
+      en: `Good morning${name.en}! Short on time? Tell me, and I'll shorten your workout.`,
+    },
+    {
+      ar: `صباح الفل${name.ar}! حاجة بتوجعك؟ قولّي قبل ما تبدأ.`,
+      en: `Good morning${name.en}! Does anything hurt? Tell me before you start.`,
+    },
+  ];
+  return ofDay(lines, day);
+}
 
 function restLine(name: LocalizedText, day: string | undefined): LocalizedText {
   const lines: Lines = [
