@@ -61,11 +61,10 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     );
   }
   if (activeWorkout) return { mood: 'curl', line: keepGoing(moment.exercisesLeft ?? 0) };
-  if (doneToday && isConsistent) {
-    return greeting('cheer', `عاش! ${weeks.ar} ورا بعض.`, `Beast mode! ${weeks.en} in a row.`);
-  }
   if (doneToday) {
-    return greeting('cheer', 'عاش! تمرين النهارده خلص.', "Beast mode! Today's workout is done.");
+    const done = { ar: 'عاش! تمرين النهارده خلص.', en: "Beast mode! Today's workout is done." };
+    const run = { ar: `عاش! ${weeks.ar} ورا بعض.`, en: `Beast mode! ${weeks.en} in a row.` };
+    return { mood: 'cheer', line: isConsistent ? ofDay([run, done], moment.day) : done };
   }
   if (moment.inPain) {
     return greeting(
