@@ -1,11 +1,5 @@
-import {
-  dayOrUtcDay,
-  mondayOf,
-  remembered,
-  type SetEvent,
-  shiftDate,
-  type TrainingProfile,
-} from '@velmo/contracts';
+import { mondayOf, remembered, type SetEvent, shiftDate, type TrainingProfile } from '@velmo/contracts';
+import { trainingDay } from '../../basics/day-reader';
 import { clamp } from '../../basics/numbers';
 import type { WorkoutSession } from '../../basics/session';
 import { type PerformedSession, performedSessions } from '../performed-sessions';
@@ -57,7 +51,7 @@ type Question = {
 /** The very same record until a workout, the profile or the day changes. */
 export function deriveConsistency(question: Question): ConsistencyRecord {
   const { profile, now } = question;
-  return recordOn(performedSessions(question), profile, dayOrUtcDay(now, profile.timezone));
+  return recordOn(performedSessions(question), profile, trainingDay(now, profile.timezone));
 }
 
 /** The same step by step, for who can't wait for all at once: each is remembered. */

@@ -1,4 +1,5 @@
-import { dayOrUtcDay, mondayOf, shiftDate, type TrainingProfile } from '@velmo/contracts';
+import { mondayOf, shiftDate, type TrainingProfile } from '@velmo/contracts';
+import { trainingDay } from '../../basics/day-reader';
 import { isPlanned, missedDaysOf, type PlannedDays } from './missed-workouts';
 
 /** The days on plan up to today: rest days count, and each month forgives one missed day. */
@@ -21,7 +22,7 @@ export function deriveFlexibleStreak({
   readonly trainedDays: ReadonlySet<string>;
   readonly now: string;
 }): FlexibleStreak {
-  return streakUpTo(dayOrUtcDay(now, profile.timezone), trainedDays, profile);
+  return streakUpTo(trainingDay(now, profile.timezone), trainedDays, profile);
 }
 
 export function streakUpTo(

@@ -8,6 +8,7 @@ import {
   weekdayOf,
 } from '@velmo/contracts';
 import { countedText } from '../../basics/counted-text';
+import { trainingDay } from '../../basics/day-reader';
 import { DAY_MS, HOUR_MS, WEEK_MS } from '../../basics/numbers';
 import { activeCareMode } from '../../care/active-care-mode';
 import { performedSets, setsSince } from '../../set-log/performed-sets';
@@ -69,7 +70,7 @@ export function missedWorkoutRecovery({
   readonly events: readonly SetEvent[];
   readonly now: string;
 }): MissedWorkoutRecovery {
-  const today = dayOrUtcDay(now, profile.timezone);
+  const today = trainingDay(now, profile.timezone);
   const weekStart = mondayOf(today);
   const week = weekFrom(weekStart);
   const sets = performedSets(events, now);

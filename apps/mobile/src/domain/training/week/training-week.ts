@@ -1,4 +1,4 @@
-import { dayOrUtcDay, type TrainingMix, weekdayOf } from '@velmo/contracts';
+import { type TrainingMix, weekdayOf } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import {
   changedTrainingMix,
@@ -9,6 +9,7 @@ import {
   pickDailyNudge,
   planTrainingWeek,
   resolveTrainingMix,
+  trainingDay,
   type WeeklyHealthProgress,
   type WeekPlanDay,
   weeklyHealthProgress,
@@ -20,7 +21,7 @@ const MAX_NUDGES = 14;
 
 /** 0 is Sunday. Where the zone isn't known, the day is that of UTC. */
 export function localWeekday(instant: string, timezone: string): number {
-  return weekdayOf(dayOrUtcDay(instant, timezone));
+  return weekdayOf(trainingDay(instant, timezone));
 }
 
 /** What each weekday is for, Sunday first. */
