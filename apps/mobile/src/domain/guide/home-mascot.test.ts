@@ -10,6 +10,7 @@ describe('the greeting on the home screen', () => {
     ['praises late at night too', { doneToday: true, hour: 23, streakWeeks: 2 }, 'cheer', /2 weeks in a row/],
     ['counts no single week', { doneToday: true, streakWeeks: 1 }, 'cheer', /workout is done/],
     ['sends to bed until five', { hour: 4 }, 'sleep', /late/],
+    ['sends nobody to bed who comes to train', { hour: 0, hasWorkout: true }, 'idle', /change something/],
     ['sends to bed on rest days too', { hour: 23, restDay: true }, 'sleep', /late/],
     ['explains a rest day', { hour: 22, restDay: true, daysSinceLast: 9 }, 'sleep', /^Rest day\./],
     ['welcomes back after a week', { hour: 5, daysSinceLast: 7 }, 'wave', /^Welcome back/],

@@ -80,7 +80,9 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       `Welcome${name.en}! It's your first day, and I'm with you step by step.`,
     );
   }
-  if (hour >= 23 || hour < 5) {
+  // Who comes at night to train, as many do in Ramadan, isn't sent to bed each time.
+  const isNight = hour >= 23 || hour < 5;
+  if (isNight && !moment.hasWorkout) {
     return greeting('sleep', 'الوقت اتأخر… النوم بيبني عضل برضه.', "It's late… sleep builds muscle too.");
   }
   if (moment.endedWeeks && moment.endedWeeks >= 2) {
@@ -114,7 +116,8 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       `Welcome back${name.en}! Let's start with something that fits today.`,
     );
   }
-  if (hour < 12 && moment.hasWorkout !== false) return { mood: 'wave', line: morningLine(name, moment.day) };
+  if (!isNight && hour < 12 && moment.hasWorkout !== false)
+    return { mood: 'wave', line: morningLine(name, moment.day) };
   const lines: Lines = moment.hasWorkout === false ? [CHANGE] : WORKOUT_LINES;
   if (!isConsistent) return { mood: 'idle', line: ofDay(lines, moment.day) };
   const praise = {
