@@ -1,5 +1,4 @@
-import { localDay } from '@velmo/contracts';
-import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
+import { type PlanDecision, type SessionPlan, trainingDay } from '@velmo/training-engine';
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { onAppActivity } from '../../device/foreground';
 import { useSoon } from '../../display/use-soon';
@@ -148,7 +147,7 @@ function answer(
   const isOutdated =
     planned.kind === 'rest' &&
     outdatedPlan(state, now, planVariant(force, options, generation)) !== undefined;
-  return { planned, shown, key, madeFrom, isOutdated, editedPlan, today: localDay(now, timezone) };
+  return { planned, shown, key, madeFrom, isOutdated, editedPlan, today: trainingDay(now, timezone) };
 }
 
 const wantsAnother = ({ nextWorkoutPreview }: AppState, { generation }: Question): boolean =>

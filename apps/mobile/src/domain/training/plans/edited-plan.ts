@@ -1,5 +1,4 @@
-import { localDay } from '@velmo/contracts';
-import type { SessionPlan } from '@velmo/training-engine';
+import { type SessionPlan, trainingDay } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { EditedPlan } from '../../../state/records/edited-plan';
 import { standInsWith } from '../session-plan/stand-ins';
@@ -23,7 +22,7 @@ export function withPlanEdited(
   const madeFrom = before?.madeFrom ?? workOf(shown);
   if (workOf(plan) === madeFrom) return asPlanned(state);
   const standIns = withSwap(before?.standIns, shown, plan);
-  const editedPlan = { localDay: localDay(now, timezone), madeFrom, plan, ...(standIns && { standIns }) };
+  const editedPlan = { localDay: trainingDay(now, timezone), madeFrom, plan, ...(standIns && { standIns }) };
   return { ...state, editedPlan };
 }
 

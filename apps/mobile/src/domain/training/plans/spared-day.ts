@@ -1,6 +1,5 @@
 import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { localDay } from '@velmo/localisation';
 import {
   activeCareMode,
   type BlockAlternative,
@@ -18,7 +17,7 @@ import type { AppState } from '../../../state/app-state';
 import { isPregnant } from '../../person/body/pregnancy';
 import { swapFromAlternative, withoutBlockAt } from '../session-plan/plan-blocks';
 import { bodyToday } from './body-today';
-import { sessionOverrideFor } from './session-override';
+import { sessionOverrideAt } from './session-override';
 import { asksWhatHurts, hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
 /**
@@ -74,7 +73,7 @@ function harmTo(body: TrainingProfile, painful: readonly string[], now: string, 
 
 const NONE: readonly string[] = [];
 const painfulMoves = (state: AppState, now: string): readonly string[] =>
-  sessionOverrideFor(state, localDay(now, state.timezone))?.painPatterns ?? NONE;
+  sessionOverrideAt(state, now)?.painPatterns ?? NONE;
 
 const spared = remembered(
   (
