@@ -14,6 +14,12 @@ describe('the greeting on the home screen', () => {
     ['sends to bed on rest days too', { hour: 23, restDay: true }, 'sleep', /late/],
     ['explains a rest day', { hour: 22, restDay: true, daysSinceLast: 9 }, 'sleep', /^Rest day\./],
     ['welcomes back after a week', { hour: 5, daysSinceLast: 7 }, 'wave', /^Welcome back/],
+    [
+      'speaks of no single workout after ten days',
+      { missedYesterday: true, daysSinceLast: 10 },
+      'wave',
+      /^Welcome b/,
+    ],
     ['wishes a good morning', { hour: 5, daysSinceLast: 6, streakWeeks: 3 }, 'wave', /^Good morning/],
     ['promises no workout without a plan', { hour: 8, hasWorkout: false }, 'idle', /change something/],
     ['counts weeks from noon on', { streakWeeks: 3 }, 'curl', /^3 weeks of/],

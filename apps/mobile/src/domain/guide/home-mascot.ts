@@ -93,7 +93,9 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       `${run.en} in a row: nobody can take that from you. This week, you start a new count.`,
     );
   }
-  if (moment.missedYesterday && moment.nextWorkoutDay) {
+  // After a week away yesterday's workout is the least of it.
+  const isBack = daysSinceLast >= 7;
+  if (moment.missedYesterday && !isBack && moment.nextWorkoutDay) {
     const { ar, en } = moment.nextWorkoutDay;
     return greeting(
       'wave',
@@ -101,7 +103,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       `Missed yesterday's workout? No problem, it's waiting for you on ${en}.`,
     );
   }
-  if (moment.missedYesterday) {
+  if (moment.missedYesterday && !isBack) {
     return greeting(
       'wave',
       'فاتك تمرين امبارح؟ ولا يهمك، هو تمرينك الجاي.',
@@ -109,7 +111,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     );
   }
   if (restDay) return { mood: 'sleep', line: restLine(name, moment.day) };
-  if (daysSinceLast >= 7) {
+  if (isBack) {
     return greeting(
       'wave',
       `أهلاً برجوعك${name.ar}! نبدأ بحاجة على قدّك النهارده.`,
