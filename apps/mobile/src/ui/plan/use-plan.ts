@@ -1,4 +1,5 @@
-import { type PlanDecision, type SessionPlan, trainingDay } from '@velmo/training-engine';
+import { localDay } from '@velmo/contracts';
+import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { onAppActivity } from '../../device/foreground';
 import { useSoon } from '../../display/use-soon';
@@ -147,7 +148,7 @@ function answer(
   const isOutdated =
     planned.kind === 'rest' &&
     outdatedPlan(state, now, planVariant(force, options, generation)) !== undefined;
-  return { planned, shown, key, madeFrom, isOutdated, editedPlan, today: trainingDay(now, timezone) };
+  return { planned, shown, key, madeFrom, isOutdated, editedPlan, today: localDay(now, timezone) };
 }
 
 const wantsAnother = ({ nextWorkoutPreview }: AppState, { generation }: Question): boolean =>

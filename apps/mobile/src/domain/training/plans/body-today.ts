@@ -11,7 +11,7 @@ import { pruneProgramAdjustments, withPregnancy } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { isPregnant, type ToldPregnancy } from '../../person/body/pregnancy';
-import { sessionOverrideAt } from './session-override';
+import { sessionOverrideFor } from './session-override';
 
 const NOTHING_HURTS: readonly PainRegion[] = [];
 
@@ -25,7 +25,7 @@ type Body = Pick<AppState, 'profile' | 'timezone' | 'nextSessionOverride' | 'upc
 export function bodyToday(state: Body, now: string): TrainingProfile {
   const { profile, timezone } = state;
   const day = localDay(now, timezone);
-  const hurts = sessionOverrideAt(state, now)?.painRegions ?? NOTHING_HURTS;
+  const hurts = sessionOverrideFor(state, day)?.painRegions ?? NOTHING_HURTS;
   return profileOf(profile, hurts, day, timezone, isPregnant(state));
 }
 

@@ -1,12 +1,7 @@
 import { remembered, resolveTrainingStyle, type TrainingStyle } from '@velmo/contracts';
 import { exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
-import {
-  isBigLift,
-  type PlanBlock,
-  type PlanBundleDay,
-  type ReasonToken,
-  trainingDay,
-} from '@velmo/training-engine';
+import { localDay } from '@velmo/localisation';
+import { isBigLift, type PlanBlock, type PlanBundleDay, type ReasonToken } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { freshFeedback } from '../../person/health/check-in';
 import { isWodMovement } from '../session-plan/wod-rows';
@@ -25,7 +20,7 @@ const TOLD_CODES: readonly string[] = [
  */
 export function easedDay(state: AppState, day: PlanBundleDay, now: string): PlanBundleDay {
   const { feedbackReportedAtUtc: told, timezone } = state;
-  if (told === undefined || trainingDay(told, timezone) !== trainingDay(now, timezone)) return day;
+  if (told === undefined || localDay(told, timezone) !== localDay(now, timezone)) return day;
   // A screen asks with the time at which it began to show the plan.
   const isTired = freshFeedback(state, told > now ? told : now)?.energy === 'low';
   return isTired ? eased(day, STYLES_ON_LADDERS.includes(resolveTrainingStyle(state.profile))) : day;

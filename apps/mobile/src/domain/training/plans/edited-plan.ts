@@ -1,4 +1,5 @@
-import { type SessionPlan, trainingDay } from '@velmo/training-engine';
+import { localDay } from '@velmo/contracts';
+import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { EditedPlan } from '../../../state/records/edited-plan';
 import { standInsWith } from '../session-plan/stand-ins';
@@ -22,7 +23,7 @@ export function withPlanEdited(
   const madeFrom = before?.madeFrom ?? workOf(shown);
   if (workOf(plan) === madeFrom) return asPlanned(state);
   const standIns = withSwap(before?.standIns, shown, plan);
-  const editedPlan = { localDay: trainingDay(now, timezone), madeFrom, plan, ...(standIns && { standIns }) };
+  const editedPlan = { localDay: localDay(now, timezone), madeFrom, plan, ...(standIns && { standIns }) };
   return { ...state, editedPlan };
 }
 

@@ -7,6 +7,7 @@ import {
   withTrainingStyle,
 } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
+import { localDay } from '@velmo/localisation';
 import {
   estimateReadiness,
   type PlannerInput,
@@ -28,7 +29,7 @@ import { withWearableSleep } from '../../person/health/wearable-readiness';
 import { effectiveEquipment } from '../../person/places/equipment-status';
 import { bodyToday } from './body-today';
 import type { PlanOptions } from './plan-cache';
-import { sessionOverrideAt } from './session-override';
+import { sessionOverrideFor } from './session-override';
 import { hasUnplacedPain } from './unplaced-pain';
 
 /** The session lengths that screens offer, in minutes. */
@@ -86,7 +87,7 @@ export function plannerInputForState(
   options: PlanOptions = {},
   previousPlans: readonly SessionPlan[] = [],
 ): PlannerInput {
-  const override = sessionOverrideAt(state, now);
+  const override = sessionOverrideFor(state, localDay(now, state.timezone));
   // A proposal may hold a fraction; plans are made for whole minutes.
   const minutes = override?.durationMinutes && Math.round(override.durationMinutes);
   const profile = profileOfDay(withGoalLifts(bodyToday(state, now), state), minutes, override?.split);

@@ -1,14 +1,15 @@
 import { remembered } from '@velmo/contracts';
+import { localDay } from '@velmo/localisation';
 import type { PlanBundleDay } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { sessionOverrideAt } from './session-override';
+import { sessionOverrideFor } from './session-override';
 
 /**
  * The planned day of who has less time than it takes: its short version, where that comes nearer to the time there is. A plan
  * for just that long comes a moment later, and without a network not at all.
  */
 export function shortenedDay(state: AppState, day: PlanBundleDay, now: string): PlanBundleDay {
-  const minutes = sessionOverrideAt(state, now)?.durationMinutes;
+  const minutes = sessionOverrideFor(state, localDay(now, state.timezone))?.durationMinutes;
   const { decision, short } = day;
   if (minutes === undefined || !short || decision.kind !== 'workout') return day;
   const planned = decision.plan.durationMinutes;

@@ -1,5 +1,6 @@
 import { type EquipmentProfile, remembered, type TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { localDay } from '@velmo/localisation';
 import {
   activeCareMode,
   type BlockAlternative,
@@ -17,7 +18,7 @@ import type { AppState } from '../../../state/app-state';
 import { isPregnant } from '../../person/body/pregnancy';
 import { swapFromAlternative, withoutBlockAt } from '../session-plan/plan-blocks';
 import { bodyToday } from './body-today';
-import { sessionOverrideAt } from './session-override';
+import { sessionOverrideFor } from './session-override';
 import { asksWhatHurts, hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
 /**
@@ -73,7 +74,7 @@ function harmTo(body: TrainingProfile, painful: readonly string[], now: string, 
 
 const NONE: readonly string[] = [];
 const painfulMoves = (state: AppState, now: string): readonly string[] =>
-  sessionOverrideAt(state, now)?.painPatterns ?? NONE;
+  sessionOverrideFor(state, localDay(now, state.timezone))?.painPatterns ?? NONE;
 
 const spared = remembered(
   (
