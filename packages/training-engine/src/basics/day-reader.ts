@@ -35,12 +35,6 @@ export function trainingDayReader(timezone: string): DayReader {
 export const trainingDay = (instant: string, timezone: string): string =>
   trainingDayReader(timezone)(Date.parse(instant));
 
-/** The same moment, at night one of the evening before: its date in the calendar is that of the training. */
-export function beforeMidnight(instantMs: number, timezone: string): number {
-  const isNight = dayReader(timezone)(instantMs) !== trainingDayReader(timezone)(instantMs);
-  return isNight ? instantMs - NIGHT_MS : instantMs;
-}
-
 function newReader(timezone: string): DayReader {
   /** How far the zone is ahead of UTC as each span begins; NaN, which equals nothing, for one that isn't known. */
   const offsets = new Map<number, number>();

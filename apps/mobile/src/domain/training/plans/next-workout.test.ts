@@ -7,7 +7,6 @@ import { sampleId, sampleSession } from '../../../state/samples';
 import { nextWorkoutForecast, nextWorkoutForecastStepwise } from './next-workout';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from './plan-cache';
 import { planningKey } from './planning-key';
-import { planForState } from './todays-plan';
 
 const OWNER = sampleId(7, 1);
 const NOW = '2026-03-02T09:00:00.000Z';
@@ -56,14 +55,6 @@ it.each([
 ])('finds a workout that is %s', (_when, day, cardioDay, availableAt) => {
   planWorkoutOn(day, cardioDay);
   expect(nextWorkoutForecast(state, NOW)?.availableAt).toBe(availableAt);
-});
-
-it('still has the evening before it at half past midnight, and then the day that has begun', () => {
-  const night = '2026-03-02T22:30:00.000Z';
-  planWorkoutOn(0);
-  expect(planForState(state, night).kind).toBe('workout');
-  planWorkoutOn(1);
-  expect(nextWorkoutForecast(state, night)?.availableAt).toBe('2026-03-03T18:30:00.000Z');
 });
 
 it('tells a newcomer of the first workout, and stops when nobody waits any more', async () => {

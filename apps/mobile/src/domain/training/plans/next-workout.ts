@@ -1,5 +1,5 @@
 import { MS_PER_DAY } from '@velmo/contracts';
-import { beforeMidnight, type SessionPlan } from '@velmo/training-engine';
+import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { planOfDay } from './logged-loads';
@@ -44,14 +44,14 @@ function* forecastSteps(
   state: AppState,
   now: string,
 ): Generator<WorkoutForecast | null | undefined, undefined> {
-  if (Number.isNaN(Date.parse(now)) || activeWorkout(state)) return;
+  const nowMs = Date.parse(now);
+  if (Number.isNaN(nowMs) || activeWorkout(state)) return;
   if (planForState(state, now).kind !== 'rest') return;
   yield undefined;
 
-  const todayMs = beforeMidnight(Date.parse(now), state.timezone);
   let optional: WorkoutForecast | undefined;
   for (let day = 1; day <= DAYS_AHEAD; day++) {
-    const availableAt = new Date(todayMs + day * MS_PER_DAY).toISOString();
+    const availableAt = new Date(nowMs + day * MS_PER_DAY).toISOString();
     const decision = planForState(state, availableAt, { askedAt: now });
     if (decision.kind === 'safetyStop' || decision.kind === 'needsClarification') break;
     if (decision.kind === 'workout') {
