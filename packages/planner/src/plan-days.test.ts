@@ -205,7 +205,6 @@ describe('a day', () => {
   const light = [{ sessionId: today[0]?.sessionId, light: true }];
   // Nine hours before, it was midnight in Cairo.
   const pastMidnight = logged(PERSON_ID, NOW, 1, [[(9 * 3600 + 2) / 86_400, { chest_press: [40, 10] }]]);
-  const atNight = logged(PERSON_ID, NOW, 1, [[6 / 24, { chest_press: [40, 10] }]]);
   const redFlag: CareCheckIn = {
     sessionId: 'care',
     atUtc: '2026-02-28T08:00:00.000Z',
@@ -222,7 +221,6 @@ describe('a day', () => {
     ['a workout done already', { events: today }, { reasons: [{ code: 'TRAINED_TODAY' }] }],
     ['one more after it', { events: today, options: { ignoreScheduledDay: true } }, { kind: 'workout' }],
     ['a workout that began last night', { events: pastMidnight }, { kind: 'workout' }],
-    ['a workout begun at three last night', { events: atNight }, { kind: 'workout' }],
     ['a light session in the morning', { events: today, workouts: light }, { kind: 'workout' }],
     [
       "a day's cardio after a stretch",

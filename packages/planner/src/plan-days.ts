@@ -1,5 +1,5 @@
-import { PLAN_BUNDLE_DAYS } from '@velmo/contracts';
-import { type PlanBundleDay, trainingDay } from '@velmo/training-engine';
+import { dayInZone, PLAN_BUNDLE_DAYS } from '@velmo/contracts';
+import type { PlanBundleDay } from '@velmo/training-engine';
 import { asIfDone, toldIfDone } from './as-if-done';
 import { planDay } from './plan-day';
 import type { PlanningRequest } from './planning-request';
@@ -7,7 +7,7 @@ import { todayOf } from './today';
 
 /** The user's days from today on, each planned as if those before it had been done. The same request gives the same plan. */
 export function planDays(request: PlanningRequest): PlanBundleDay[] {
-  const firstDate = trainingDay(request.now, request.timezone);
+  const firstDate = dayInZone(request.timezone, Date.parse(request.now)) ?? request.now.slice(0, 10);
   const days: PlanBundleDay[] = [];
   let { events: log, workouts } = request;
   for (let ahead = 0; ahead < (isForOneDay(request) ? 1 : PLAN_BUNDLE_DAYS); ahead++) {

@@ -1,6 +1,6 @@
 import { dayOrUtcDay } from '@velmo/contracts';
 import { expect, it } from 'vitest';
-import { dayReader, trainingDay } from './day-reader';
+import { dayReader } from './day-reader';
 
 const HOUR_MS = 3_600_000;
 
@@ -19,13 +19,4 @@ it.each([
     .flatMap((hour) => [hour - 1, hour])
     .filter((ms) => dayOf(ms) !== dayOrUtcDay(ms, timezone));
   expect(wrong).toEqual([]);
-});
-
-it('takes the night until four as the evening before', () => {
-  const days = ['2026-03-01T21:30:00.000Z', '2026-03-02T01:59:00.000Z', '2026-03-02T02:00:00.000Z'];
-  expect(days.map((instant) => trainingDay(instant, 'Africa/Cairo'))).toEqual([
-    '2026-03-01',
-    '2026-03-01',
-    '2026-03-02',
-  ]);
 });

@@ -1,5 +1,5 @@
 import { dayOrUtcDay, wallClockMs } from '@velmo/contracts';
-import { DAY_MS, HOUR_MS } from './numbers';
+import { DAY_MS } from './numbers';
 
 type DayReader = (instantMs: number) => string;
 
@@ -19,21 +19,6 @@ export function dayReader(timezone: string): DayReader {
   readers.set(timezone, reader);
   return reader;
 }
-
-/** Then the last of those who train at night have gone to bed, and the first of the others aren't up yet. */
-const NIGHT_MS = 4 * HOUR_MS;
-
-/**
- * Tells the day that a moment belongs to for training. The hours after midnight are still the evening before: who begins
- * then, as many do in Ramadan, has the next day's workout ahead.
- */
-export function trainingDayReader(timezone: string): DayReader {
-  const dayOf = dayReader(timezone);
-  return (instantMs) => dayOf(instantMs - NIGHT_MS);
-}
-
-export const trainingDay = (instant: string, timezone: string): string =>
-  trainingDayReader(timezone)(Date.parse(instant));
 
 function newReader(timezone: string): DayReader {
   /** How far the zone is ahead of UTC as each span begins; NaN, which equals nothing, for one that isn't known. */

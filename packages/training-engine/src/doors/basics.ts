@@ -1,6 +1,6 @@
 export { engineCatalog } from '../basics/catalog-index';
 export { countedText } from '../basics/counted-text';
-export { dayReader, trainingDay, trainingDayReader } from '../basics/day-reader';
+export { dayReader } from '../basics/day-reader';
 export { isEquipmentEligible, loadedEquipmentId } from '../basics/kit';
 export { MUSCLE_TEXT, WEEKDAY_TEXT } from '../basics/names';
 export { arNum as arabicNumber } from '../basics/numbers';

@@ -1,5 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
-import { trainingDayReader } from '../basics/day-reader';
+import { dayReader } from '../basics/day-reader';
 import { HOUR_MS } from '../basics/numbers';
 
 /** Longer workouts were forgotten, not trained through. */
@@ -10,7 +10,7 @@ export const LONGEST_NIGHT_MS = 12 * HOUR_MS;
  * midnight has trained on that evening, and has the next day still ahead.
  */
 export function workoutDays(timezone: string): (set: SetEvent) => string {
-  const dayOf = trainingDayReader(timezone);
+  const dayOf = dayReader(timezone);
   const starts = new Map<string, number>();
   return ({ sessionId, occurredAtUtc }) => {
     const atMs = Date.parse(occurredAtUtc);

@@ -24,11 +24,9 @@ const set = (occurredAtUtc: string, fields: Partial<SetEvent> = {}) =>
 it('begins on Monday, as the user’s calendar has it', () => {
   expect(progress([]).weekStart).toBe('2026-03-02');
   expect(progress([], '2026-03-09T12:00:00.000Z').weekStart).toBe('2026-03-09');
-  // Half past three at night, and four in the morning.
-  const [late, early] = [set('2026-03-09T01:30:00.000Z'), set('2026-03-09T02:00:00.000Z')];
-  expect(progress([late], '2026-03-09T12:00:00.000Z').strength.done).toBe(0);
-  expect(progress([early], '2026-03-09T12:00:00.000Z').strength.done).toBe(1);
-  expect(progress([early], '2026-03-09T12:00:00.000Z').days).toMatchObject({ '2026-03-09': { lift: true } });
+  const late = set('2026-03-08T23:00:00.000Z');
+  expect(progress([late], '2026-03-09T12:00:00.000Z').strength.done).toBe(1);
+  expect(progress([late], '2026-03-09T12:00:00.000Z').days).toMatchObject({ '2026-03-09': { lift: true } });
 });
 
 it('counts a workout on the evening on which it began', () => {

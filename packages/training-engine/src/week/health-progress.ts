@@ -1,8 +1,7 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
-import { trainingDay } from '../basics/day-reader';
-import { mondayOf } from '../basics/days';
+import { dayOrUtcDay, mondayOf } from '../basics/days';
 import { DAY_MS, finite } from '../basics/numbers';
 import type { PlanBlock, WorkoutSession } from '../basics/session';
 import { trainsForCardio } from '../profile/lifting-days';
@@ -45,7 +44,7 @@ export function weeklyHealthProgress({
   now,
   catalog = EXERCISES,
 }: WeekInput): WeeklyHealthProgress {
-  const weekStart = mondayOf(trainingDay(now, profile.timezone));
+  const weekStart = mondayOf(dayOrUtcDay(now, profile.timezone));
   const dayOf = workoutDays(profile.timezone);
   const exercises = firstById(catalog);
   const plans = new Map(sessions.map(({ id, plan }) => [id, plan]));

@@ -88,21 +88,21 @@ describe('the record of consistency', () => {
   });
 
   it('takes days and weeks as the user lives them', () => {
-    // A day of training ends in the night, at four in Cairo; summer time begins there on Friday 24 April 2026.
+    // Sunday 23:30 of UTC is Monday in Cairo; summer time begins there on Friday 24 April 2026 at midnight.
     const history = testHistory([
-      '2026-04-20T02:00:00.000Z',
-      '2026-04-24T01:59:00.000Z',
-      '2026-04-24T02:00:00.000Z',
+      '2026-04-19T23:30:00.000Z',
+      '2026-04-23T21:59:00.000Z',
+      '2026-04-23T22:00:00.000Z',
     ]);
-    expect(recordOf(history, '2026-04-27T00:59:00.000Z')).toMatchObject({
+    expect(recordOf(history, '2026-04-26T20:59:00.000Z')).toMatchObject({
       weeklyDays: 3,
       consistentWeeks: 1,
     });
-    expect(recordOf(history, '2026-04-27T01:00:00.000Z')).toMatchObject({
+    expect(recordOf(history, '2026-04-26T21:00:00.000Z')).toMatchObject({
       weeklyDays: 0,
       consistentWeeks: 1,
     });
-    expect(recordOf(history, '2026-04-27T00:59:00.000Z', { timezone: 'UTC' }).weeklyDays).toBe(1);
+    expect(recordOf(history, '2026-04-26T20:59:00.000Z', { timezone: 'UTC' }).weeklyDays).toBe(1);
     expect(
       recordOf(testHistory([evening('2026-03-10'), evening('2026-03-10')]), evening('2026-03-11')),
     ).toMatchObject({
@@ -233,7 +233,7 @@ describe('the record of consistency', () => {
       ],
     };
     expect(deriveConsistency({ ...more, profile, now: '2026-03-16T10:05:00.000Z' })).toBe(record);
-    expect(deriveConsistency({ ...more, profile, now: '2026-03-17T04:00:00.000Z' })).not.toBe(record);
+    expect(deriveConsistency({ ...more, profile, now: '2026-03-16T22:00:00.000Z' })).not.toBe(record);
     const finished = [
       ...history.sessions,
       { ...running, status: 'completed' as const, finishedAt: '2026-03-16T10:02:00.000Z' },

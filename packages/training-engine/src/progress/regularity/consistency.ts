@@ -1,5 +1,11 @@
-import { mondayOf, remembered, type SetEvent, shiftDate, type TrainingProfile } from '@velmo/contracts';
-import { trainingDay } from '../../basics/day-reader';
+import {
+  dayOrUtcDay,
+  mondayOf,
+  remembered,
+  type SetEvent,
+  shiftDate,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { clamp } from '../../basics/numbers';
 import type { WorkoutSession } from '../../basics/session';
 import { type PerformedSession, performedSessions } from '../performed-sessions';
@@ -51,7 +57,7 @@ type Question = {
 /** The very same record until a workout, the profile or the day changes. */
 export function deriveConsistency(question: Question): ConsistencyRecord {
   const { profile, now } = question;
-  return recordOn(performedSessions(question), profile, trainingDay(now, profile.timezone));
+  return recordOn(performedSessions(question), profile, dayOrUtcDay(now, profile.timezone));
 }
 
 /** The same step by step, for who can't wait for all at once: each is remembered. */

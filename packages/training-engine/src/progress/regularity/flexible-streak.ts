@@ -1,5 +1,4 @@
-import { mondayOf, shiftDate, type TrainingProfile } from '@velmo/contracts';
-import { trainingDay } from '../../basics/day-reader';
+import { dayOrUtcDay, mondayOf, shiftDate, type TrainingProfile } from '@velmo/contracts';
 import { isPlanned, missedDaysOf, type PlannedDays } from './missed-workouts';
 
 /** The days on plan up to today: rest days count, and each month forgives one missed day. */
@@ -22,7 +21,7 @@ export function deriveFlexibleStreak({
   readonly trainedDays: ReadonlySet<string>;
   readonly now: string;
 }): FlexibleStreak {
-  return streakUpTo(trainingDay(now, profile.timezone), trainedDays, profile);
+  return streakUpTo(dayOrUtcDay(now, profile.timezone), trainedDays, profile);
 }
 
 export function streakUpTo(

@@ -8,7 +8,6 @@ import {
   weekdayOf,
 } from '@velmo/contracts';
 import { countedText } from '../../basics/counted-text';
-import { trainingDay } from '../../basics/day-reader';
 import { DAY_MS, HOUR_MS, WEEK_MS } from '../../basics/numbers';
 import { activeCareMode } from '../../care/active-care-mode';
 import { performedSets, setsSince } from '../../set-log/performed-sets';
@@ -70,7 +69,7 @@ export function missedWorkoutRecovery({
   readonly events: readonly SetEvent[];
   readonly now: string;
 }): MissedWorkoutRecovery {
-  const today = trainingDay(now, profile.timezone);
+  const today = dayOrUtcDay(now, profile.timezone);
   const weekStart = mondayOf(today);
   const week = weekFrom(weekStart);
   const sets = performedSets(events, now);

@@ -1,5 +1,5 @@
 import { groupBy, mondayOf, remembered, shiftDate, type TrainingProfile, weekdayOf } from '@velmo/contracts';
-import { trainingDayReader } from '../../basics/day-reader';
+import { dayReader } from '../../basics/day-reader';
 import { LONGEST_NIGHT_MS } from '../../set-log/workout-days';
 import type { PerformedSession } from '../performed-sessions';
 import { isLiftingWeek, isWorkoutOfWeek, type PlannedDays } from './missed-workouts';
@@ -21,7 +21,7 @@ export type TrainingWeek = {
 export const dated = remembered((session: PerformedSession, timezone: string): DatedSession => {
   const { startedMs, finishedMs } = session;
   const isNight = startedMs < finishedMs && finishedMs - startedMs < LONGEST_NIGHT_MS;
-  const day = trainingDayReader(timezone)(isNight ? startedMs : finishedMs);
+  const day = dayReader(timezone)(isNight ? startedMs : finishedMs);
   return { ...session, day, monday: mondayOf(day) };
 });
 

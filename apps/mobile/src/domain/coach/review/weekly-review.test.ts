@@ -78,9 +78,9 @@ it('is kind about a week without a workout', () => {
   expect(review({ now: SUNDAY })).toMatchObject({ weekStart, workoutsLeft: 1 });
 });
 
-it('begins the week on Monday where the user is, after the night', () => {
-  // Half past three at night, and half past four on Monday morning in Cairo.
-  const log = workouts(['2026-03-09T01:30:00.000Z', '2026-03-09T02:30:00.000Z']);
+it('begins the week at midnight on Monday where the user is', () => {
+  // 23:30 on Sunday and 00:30 on Monday in Cairo.
+  const log = workouts(['2026-03-08T21:30:00.000Z', '2026-03-08T22:30:00.000Z']);
   expect(review(log)).toMatchObject({ sessions: 1, workingSets: 1 });
 });
 

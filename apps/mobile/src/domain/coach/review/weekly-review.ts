@@ -1,4 +1,4 @@
-import { type LocalizedText, MS_PER_DAY, mondayOf } from '@velmo/contracts';
+import { dayOrUtcDay, type LocalizedText, MS_PER_DAY, mondayOf } from '@velmo/contracts';
 import {
   countDoneSets,
   deriveConsistency,
@@ -7,7 +7,6 @@ import {
   recordsInSessions,
   resolveTrainingFormula,
   resolveTrainingMix,
-  trainingDay,
 } from '@velmo/training-engine';
 import { isBodySpared, isPregnant } from '../../person/body/pregnancy';
 import {
@@ -53,7 +52,7 @@ export function deriveWeeklyReview(question: Question): WeeklyReview {
 
 function weekFigures(question: Question): WeekFigures {
   const { profile, sets: events, sessions, now, timezone } = question;
-  const weekStart = mondayOf(trainingDay(now, timezone));
+  const weekStart = mondayOf(dayOrUtcDay(now, timezone));
   const { weeklyDays, weeklyGoal } = deriveConsistency({ profile, events, sessions, now });
   const { missedDays, remainingDays } = missedWorkoutRecovery({ profile, events, now });
   const thisWeek = sessionsSince(weekStart, question);
@@ -91,15 +90,16 @@ function weekFigures(question: Question): WeekFigures {
   };
 }
 
-/** The ids of the finished workouts that began on a day or later. */
+/** The ids of the workouts that ended on a day or later. */
 function sessionsSince(
   day: string,
   { sessions, now, timezone }: Pick<Question, 'sessions' | 'now' | 'timezone'>,
 ): ReadonlySet<string> {
   // Years of workouts needn't be asked for their day.
   const earliestMs = Date.parse(day) - MS_PER_DAY;
-  const begun = finishedSessions(sessions, now).filter(
-    ({ startedAt }) => Date.parse(startedAt) > earliestMs && trainingDay(startedAt, timezone) >= day,
+  const ended = finishedSessions(sessions, now).filter(
+    ({ finishedAt }) =>
+      finishedAt !== null && Date.parse(finishedAt) > earliestMs && dayOrUtcDay(finishedAt, timezone) >= day,
   );
-  return new Set(begun.map(({ id }) => id));
+  return new Set(ended.map(({ id }) => id));
 }

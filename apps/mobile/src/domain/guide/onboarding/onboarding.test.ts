@@ -107,8 +107,8 @@ it('forgets an age for good, but leaves it to nutrition', () => {
 
 it('spreads the week from today', () => {
   expect(weekdaysFromToday(3, 'Africa/Cairo', WEDNESDAY)).toEqual([0, 3, 5]);
-  expect(weekdaysFromToday(4, 'Africa/Cairo', '2026-03-07T02:00:00.000Z')).toEqual([1, 3, 5, 6]);
-  expect(weekdaysFromToday(4, 'No/Where', '2026-03-07T02:00:00.000Z')).toEqual([0, 2, 4, 5]);
+  expect(weekdaysFromToday(4, 'Africa/Cairo', '2026-03-06T23:00:00.000Z')).toEqual([1, 3, 5, 6]);
+  expect(weekdaysFromToday(4, 'No/Where', '2026-03-06T23:00:00.000Z')).toEqual([0, 2, 4, 5]);
   expect(weekdaysFromToday(2, 'Africa/Cairo', 'no time')).toEqual([0, 3]);
 });
 

@@ -9,7 +9,6 @@ import {
   resolveTrainingFormula,
   resolveTrainingMix,
   type SessionPlan,
-  trainingDay,
   type WeekPlanDay,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
@@ -99,7 +98,7 @@ function plannedCardioMinutes(
   // Reading the zone takes its time, so the sessions of earlier weeks go first.
   const earliest = shiftDate(weekStart, -1);
   const plans = finishedSessions(sessions)
-    .filter(({ startedAt }) => startedAt >= earliest && trainingDay(startedAt, timezone) >= weekStart)
+    .filter(({ startedAt }) => startedAt >= earliest && dayOrUtcDay(startedAt, timezone) >= weekStart)
     .map(({ plan }) => plan);
   return (
     withDone(onCardioDays, plans.filter(isPlannedCardio)) +

@@ -1,4 +1,5 @@
 import { planBundleUnusableReason, remembered, shiftDate, weekdayOf } from '@velmo/contracts';
+import { localDay } from '@velmo/localisation';
 import {
   type BlockAlternative,
   daysToMeet,
@@ -9,7 +10,6 @@ import {
   planTime,
   type ReadySession,
   type SessionPlan,
-  trainingDay,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { asOnOtherDays, easedDay } from './eased-day';
@@ -78,7 +78,7 @@ function finishedOn({ sessions, timezone }: AppState, day: string) {
     status === 'completed' &&
     finishedAt !== null &&
     isNear(startedAt) &&
-    trainingDay(startedAt, timezone) === day
+    localDay(startedAt, timezone) === day
       ? [{ plan, endMs: Date.parse(finishedAt) }]
       : [],
   );
@@ -106,7 +106,7 @@ export function todaysBundleDay(
   askedAt = now,
 ): BundlePick | null {
   if (isTrainingStopped(state)) return null;
-  const date = trainingDay(now, state.timezone);
+  const date = localDay(now, state.timezone);
   const found = pickBundleDay({ cache, userId: state.cloudOwnerId, now, date, variant });
   if (!found) return null;
   const { bundle, source } = found;
@@ -201,7 +201,7 @@ function workoutDue(
     const ahead = focuses.findIndex((_, place) => focuses[(next + place) % week.length] === plan.focus);
     next += ahead + 1;
   }
-  const today = trainingDay(askedAt, state.timezone);
+  const today = localDay(askedAt, state.timezone);
   const isTrained = finishedOn(state, today).some(({ plan }) => !isLight(plan));
   const weekdays = week.map((day) => weekdayOf(day.date));
   for (let day = shiftDate(today, Number(isTrained)); day < date; day = shiftDate(day, 1)) {

@@ -68,7 +68,7 @@ it('tells a newcomer of the first workout, and stops when nobody waits any more'
 it('knows the key of an unchanged state without hashing, and makes another one for each change and day', () => {
   const key = planningKey(state, NOW, false, {});
   expect(planningKey({ ...state, locale: 'en' }, '2026-03-02T20:00:00.000Z', false, {})).toBe(key);
-  expect(planningKey(state, '2026-03-03T02:30:00.000Z', false, {})).not.toBe(key);
+  expect(planningKey(state, '2026-03-02T22:30:00.000Z', false, {})).not.toBe(key);
   expect(planningKey(state, NOW, true, {})).not.toBe(key);
   expect(planningKey({ ...state, sessions: [] }, NOW, false, {})).not.toBe(key);
 });

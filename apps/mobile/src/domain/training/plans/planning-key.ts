@@ -1,4 +1,4 @@
-import { trainingDay } from '@velmo/training-engine';
+import { localDay } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
 import { type PlanOptions, REGULAR_PLAN } from './plan-cache';
 import { previewDependencies, previewKey } from './preview-key';
@@ -22,7 +22,7 @@ let known: readonly Known[] = [];
 export function planningKey(state: AppState, now: string, force: boolean, options: PlanOptions): string {
   const dependencies = [
     ...previewDependencies(state),
-    trainingDay(now, state.timezone),
+    localDay(now, state.timezone),
     force,
     JSON.stringify(options),
   ];

@@ -1,6 +1,5 @@
 import { localDay } from '@velmo/localisation';
 import type { SessionPlan } from '@velmo/training-engine';
-import { trainingDay } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { WorkoutPreview } from '../../../state/records/workout-preview';
 import { plannerBodyweightKg } from '../../person/body/bodyweight';
@@ -47,7 +46,7 @@ const SOURCES: readonly Source[] = [
 export const previewKey = (state: AppState, now: string, force: boolean, options: PlanOptions): string =>
   fingerprint([
     ...SOURCES.map(({ value, print = value }) => print(state)),
-    trainingDay(now, state.timezone),
+    localDay(now, state.timezone),
     force,
     options,
   ]);

@@ -1,5 +1,5 @@
 import { MS_PER_DAY } from '@velmo/contracts';
-import { trainingDay } from '@velmo/training-engine';
+import { localDay } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
 import { isLight } from '../plans/bundle-days';
 import { isPlanOutdated, planForState } from '../plans/todays-plan';
@@ -13,7 +13,7 @@ const DAYS = [0, 1, 2, 3, 4, 5, 6];
  */
 export function plannedFocuses(state: AppState, now: string): ReadonlyMap<number, string> {
   const { sessions, timezone } = state;
-  const today = trainingDay(now, timezone);
+  const today = localDay(now, timezone);
   // A plan from before the latest change says nothing about the week that follows from it.
   const ahead = isPlanOutdated(state, now) ? [] : DAYS;
   const focuses = ahead.flatMap((days) => {
@@ -23,7 +23,7 @@ export function plannedFocuses(state: AppState, now: string): ReadonlyMap<number
     return [[localWeekday(then, timezone), decision.plan.focus] as const];
   });
   const begun = sessions.findLast(
-    ({ plan, startedAt }) => !isLight(plan) && trainingDay(startedAt, timezone) === today,
+    ({ plan, startedAt }) => !isLight(plan) && localDay(startedAt, timezone) === today,
   );
   return new Map([...focuses, ...(begun ? [[localWeekday(now, timezone), begun.plan.focus] as const] : [])]);
 }

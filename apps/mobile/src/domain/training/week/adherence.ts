@@ -1,11 +1,12 @@
 import {
   arabicDigits,
+  dayOrUtcDay,
   type LocalizedText,
   shiftDate,
   type TrainingProfile,
   weekdayOf,
 } from '@velmo/contracts';
-import { trainingDay, WEEKDAY_TEXT } from '@velmo/training-engine';
+import { WEEKDAY_TEXT } from '@velmo/training-engine';
 import { type CalendarSession, sessionsByLocalDay } from './sessions-by-day';
 
 /** How well the user keeps to one of the planned weekdays. 0 is Sunday. */
@@ -51,7 +52,7 @@ export function adherencePattern({
   readonly now: string;
   readonly weeks?: number;
 }): AdherencePattern {
-  const today = trainingDay(now, profile.timezone);
+  const today = dayOrUtcDay(now, profile.timezone);
   const trained = sessionsByLocalDay(sessions, profile.timezone);
   const planned = WEEK.filter((weekday) => profile.scheduledWeekdays.includes(weekday));
   const isFree = (weekday: number) => !planned.includes(weekday);

@@ -1,5 +1,4 @@
-import { shiftDate, weekdayOf } from '@velmo/contracts';
-import { trainingDay } from '@velmo/training-engine';
+import { dayOrUtcDay, shiftDate, weekdayOf } from '@velmo/contracts';
 import { type CalendarSession, sessionsByLocalDay } from './sessions-by-day';
 
 /** A month as a grid of whole weeks. Weekdays are counted from Sunday, which is 0. */
@@ -41,7 +40,7 @@ export function buildCalendarMonth({
 }): CalendarMonth {
   if (!/^\d{4}-\d\d$/.test(month)) throw new Error('Invalid calendar month');
   const trained = sessionsByLocalDay(sessions, timezone);
-  const today = trainingDay(now, timezone);
+  const today = dayOrUtcDay(now, timezone);
   const first = `${month}-01`;
   const leading = (weekdayOf(first) - weekStartsOn + 7) % 7;
   const weekCount = Math.ceil((leading + daysOf(month)) / 7);

@@ -44,7 +44,7 @@ describe('the week', () => {
 
   it('counts days with a complete workout, by the user’s clock', () => {
     const sessions: CalendarSession[] = [
-      ...trained('2026-01-05T01:30:00Z', '2026-01-05T08:00:00Z', '2026-01-05T17:00:00Z'),
+      ...trained('2026-01-03T22:30:00Z', '2026-01-05T08:00:00Z', '2026-01-05T17:00:00Z'),
       { id: 'running', startedAt: '2026-01-06T08:00:00Z', status: 'active' },
     ];
     const { cells, done } = weekOf('2026-01-06', 2, sessions);
@@ -67,14 +67,14 @@ describe('a month', () => {
   it('holds its workouts, and shows those of the days beside it without counting them', () => {
     const sessions = trained(
       '2025-02-03T18:00:00Z',
-      '2025-02-02T01:30:00Z',
+      '2025-01-31T23:30:00Z',
       '2025-02-03T06:00:00Z',
       '2025-01-30T10:00:00Z',
     );
     const { weeks, activeDays, sessionCount } = monthOf('2025-02', 1, sessions);
     expect({ activeDays, sessionCount }).toEqual({ activeDays: 2, sessionCount: 3 });
     const days = new Map(weeks.flat().map((cell) => [cell.day, cell]));
-    expect(days.get('2025-02-01')?.sessionIds).toEqual(['2025-02-02T01:30:00Z']);
+    expect(days.get('2025-02-01')?.sessionIds).toEqual(['2025-01-31T23:30:00Z']);
     expect(days.get('2025-02-03')?.sessionIds).toEqual(['2025-02-03T06:00:00Z', '2025-02-03T18:00:00Z']);
     expect(days.get('2025-01-30')).toMatchObject({ inMonth: false, sessionIds: ['2025-01-30T10:00:00Z'] });
     expect(days.get('2025-02-10')).toMatchObject({ isToday: true, isFuture: false });

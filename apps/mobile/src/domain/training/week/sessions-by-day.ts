@@ -1,12 +1,12 @@
 import { remembered } from '@velmo/contracts';
-import { trainingDayReader, type WorkoutSession } from '@velmo/training-engine';
+import { dayReader, type WorkoutSession } from '@velmo/training-engine';
 
 export type CalendarSession = Pick<WorkoutSession, 'id' | 'startedAt' | 'status'>;
 
 /** The complete workouts of each local day, the first one first. Keeps its last answer for a list. */
 export const sessionsByLocalDay = remembered(
   (sessions: readonly CalendarSession[], timezone: string): ReadonlyMap<string, readonly string[]> => {
-    const dayOf = trainingDayReader(timezone);
+    const dayOf = dayReader(timezone);
     const days = new Map<string, { readonly id: string; readonly startMs: number }[]>();
     for (const { id, startedAt, status } of sessions) {
       const startMs = Date.parse(startedAt);

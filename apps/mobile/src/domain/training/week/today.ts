@@ -1,5 +1,5 @@
-import { type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
-import { trainingDay, trainingDayReader } from '@velmo/training-engine';
+import { dayOrUtcDay, type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
+import { dayReader } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 
 /** How the user's training stands today. */
@@ -15,7 +15,7 @@ export function trainingToday(
   { sessions, timezone }: Pick<AppState, 'sessions' | 'timezone'>,
   now: string,
 ): TrainingToday {
-  const today = trainingDay(now, timezone);
+  const today = dayOrUtcDay(now, timezone);
   let lastStart = '';
   for (const { status, startedAt } of sessions) {
     if (status === 'completed' && startedAt > lastStart) lastStart = startedAt;
@@ -23,7 +23,7 @@ export function trainingToday(
   if (!lastStart) return { today, doneToday: false };
   return {
     today,
-    doneToday: trainingDay(lastStart, timezone) === today,
+    doneToday: dayOrUtcDay(lastStart, timezone) === today,
     daysSinceLast: Math.floor((Date.parse(now) - Date.parse(lastStart)) / MS_PER_DAY),
   };
 }
@@ -33,7 +33,7 @@ export function trainedDays(
   { sessions, timezone }: Pick<AppState, 'sessions' | 'timezone'>,
   now: string,
 ): ReadonlySet<string> {
-  const dayOf = trainingDayReader(timezone);
+  const dayOf = dayReader(timezone);
   return new Set(
     sessions.flatMap(({ status, startedAt, finishedAt }) =>
       status === 'completed' && finishedAt && Date.parse(finishedAt) <= Date.parse(now)

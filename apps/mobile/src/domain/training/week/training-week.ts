@@ -1,4 +1,4 @@
-import { type TrainingMix, weekdayOf } from '@velmo/contracts';
+import { dayOrUtcDay, type TrainingMix, weekdayOf } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import {
   changedTrainingMix,
@@ -9,7 +9,6 @@ import {
   pickDailyNudge,
   planTrainingWeek,
   resolveTrainingMix,
-  trainingDay,
   type WeeklyHealthProgress,
   type WeekPlanDay,
   weeklyHealthProgress,
@@ -21,7 +20,7 @@ const MAX_NUDGES = 14;
 
 /** 0 is Sunday. Where the zone isn't known, the day is that of UTC. */
 export function localWeekday(instant: string, timezone: string): number {
-  return weekdayOf(trainingDay(instant, timezone));
+  return weekdayOf(dayOrUtcDay(instant, timezone));
 }
 
 /** What each weekday is for, Sunday first. */

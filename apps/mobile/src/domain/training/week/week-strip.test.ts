@@ -8,8 +8,8 @@ const state = {
   ...base,
   timezone: 'Africa/Cairo',
   profile: { ...base.profile, scheduledWeekdays: [1, 3, 5] },
-  // Three o'clock in Cairo, in the night after Tuesday.
-  sessions: [sampleSession(0, { status: 'completed', startedAt: '2026-03-04T01:00:00.000Z' })],
+  // One o'clock on Tuesday in Cairo.
+  sessions: [sampleSession(0, { status: 'completed', startedAt: '2026-03-02T23:00:00.000Z' })],
 };
 const marks = (now: string) =>
   weekStrip(state, now).map(({ done, today, past, planned }) =>

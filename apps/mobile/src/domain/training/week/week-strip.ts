@@ -1,5 +1,5 @@
-import { mondayOf, shiftDate, weekdayOf } from '@velmo/contracts';
-import { isPlanned, trainingDay } from '@velmo/training-engine';
+import { dayOrUtcDay, mondayOf, shiftDate, weekdayOf } from '@velmo/contracts';
+import { isPlanned } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { sessionsByLocalDay } from './sessions-by-day';
 
@@ -20,7 +20,7 @@ export function weekStrip(
   { timezone, sessions, profile }: Pick<AppState, 'timezone' | 'sessions' | 'profile'>,
   now: string,
 ): WeekStripDay[] {
-  const today = trainingDay(now, timezone);
+  const today = dayOrUtcDay(now, timezone);
   const monday = mondayOf(today);
   const trained = sessionsByLocalDay(sessions, timezone);
   return Array.from({ length: 7 }, (_, index) => {

@@ -21,8 +21,8 @@ it.each([
   ['Africa/Cairo', 1],
   ['UTC', 0],
   ['Mars/Olympus', 0],
-])('names the weekday after a night in %s', (timezone, weekday) => {
-  expect(localWeekday('2026-03-02T02:30:00.000Z', timezone)).toBe(weekday);
+])('names the weekday of a late evening in %s', (timezone, weekday) => {
+  expect(localWeekday('2026-03-01T22:30:00.000Z', timezone)).toBe(weekday);
 });
 
 describe('the nudge of the day', () => {
