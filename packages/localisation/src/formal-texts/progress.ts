@@ -110,7 +110,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'سنثبّت الوزن أو نخففه في المرة القادمة. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
   'No need to push through a movement that feels wrong. Pick an option that trains the same muscle another way.':
     'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
-  'Nice! Add it to favourites so it shows up more?': 'رائع! هل نضيفه إلى المفضلة ليظهر أكثر؟',
+  "Nice! It's in your favourites now, so it shows up more.": 'رائع! أضفناه إلى المفضلة، وسيظهر أكثر.',
   'We can swap it for another exercise that does the same job. Main lifts stay, so that you can measure your progress.':
     'يمكننا استبداله بتمرين آخر للغرض نفسه؛ وتبقى الرفعات الأساسية ثابتة لتقيس تقدمك.',
   'You locked this exercise, so it stays in your plan.': 'ثبّتَّ هذا التمرين، لذلك يبقى في خطتك.',
