@@ -26,13 +26,11 @@ const requestFor = (of: AppState, options = {}, variant = '') =>
 
 describe('the input of a plan', () => {
   it.each([
-    ['an hour', 3_600_000, { soreness: { chest: 2 }, energy: 'low' }],
-    // How the day feels is asked anew, what is sore isn't.
-    ['a day', 24 * 3_600_000, { soreness: { chest: 2 }, energy: 'normal' }],
-    ['more than a day', 24 * 3_600_000 + 1, { soreness: {}, energy: 'normal', restRequested: false }],
-  ])('takes a check-in of %s ago for what it still says', (_, ms, expected) => {
+    [0, { soreness: { chest: 2 }, energy: 'low' }],
+    [1, { soreness: {}, energy: 'normal', restRequested: false }],
+  ])('takes a check-in of a day and %s ms as %j', (ms, expected) => {
     const feedback = { soreness: { chest: 2 as const }, energy: 'low' as const, restRequested: true };
-    const told = { ...state, feedback, feedbackReportedAtUtc: at(-ms) };
+    const told = { ...state, feedback, feedbackReportedAtUtc: at(-24 * 3_600_000 - ms) };
     expect(plannerInputForState(told, NOW).feedback).toMatchObject(expected);
   });
 

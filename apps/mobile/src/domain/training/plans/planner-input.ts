@@ -24,7 +24,7 @@ import type { SessionOverride } from '../../../state/records/session-override';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { plannerBodyweightKg } from '../../person/body/bodyweight';
 import { isPregnant } from '../../person/body/pregnancy';
-import { chosenAnswers, feedbackInForce, isRestAsked } from '../../person/health/check-in';
+import { feedbackInForce, isRestAsked } from '../../person/health/check-in';
 import { withWearableSleep } from '../../person/health/wearable-readiness';
 import { effectiveEquipment } from '../../person/places/equipment-status';
 import { bodyToday } from './body-today';
@@ -150,9 +150,7 @@ function profileOfDay(
 
 function feedbackFor(state: AppState, now: string, override: SessionOverride | undefined): TrainingFeedback {
   const told = feedbackInForce(state, now);
-  // How the day feels is asked anew each day: who trains a little earlier than yesterday isn't tired for that.
-  const { energy = 'normal' } = state.feedbackReportedAtUtc ? chosenAnswers(state, now) : told;
-  const answered = { ...told, energy, restRequested: hasUnplacedPain(state, now) || isRestAsked(state, now) };
+  const answered = { ...told, restRequested: hasUnplacedPain(state, now) || isRestAsked(state, now) };
   const rested = withWearableSleep(answered, state, now);
   const pains = override?.painPatterns ?? [];
   const feedback =
