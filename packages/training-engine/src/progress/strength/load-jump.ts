@@ -10,7 +10,7 @@ import { setsOfExercise } from '../../set-log/sets-by-exercise';
 import { isCompletedWork } from '../../set-log/strength-history';
 import { EXTERNAL_LOADS } from '../effort';
 import { movedKg } from './assessment';
-import { LOAD_JUMP_TEXT } from './load-jump-texts';
+import { loadJumpInKg } from './load-jump-texts';
 import { withoutSlips } from './typing-slips';
 
 /** Whether a load is far above what the user lifted lately, and what to lift first then. */
@@ -22,7 +22,6 @@ export type LoadJumpCheck = {
   readonly strengthJumpPercent: number | null;
   /** A lighter set to do first. */
   readonly calibration: { readonly loadKg: number; readonly reps: number } | null;
-  /** With gaps for its numbers. */
   readonly message: LocalizedText | null;
   readonly reasons: readonly ReasonToken[];
 };
@@ -119,9 +118,8 @@ function firstTime({ exercise, proposedKg, reps }: Proposal): LoadJumpCheck {
   return {
     ...NOT_APPLICABLE,
     level: 'firstTime',
-    saferKg: lightKg,
     calibration: lightKg < proposedKg ? { loadKg: lightKg, reps: clamp(reps, 3, 8) } : null,
-    message: LOAD_JUMP_TEXT.firstTime,
+    message: loadJumpInKg('firstTime', { saferKg: lightKg }),
     reasons: [token('FIRST_TIME_CALIBRATION_SET')],
   };
 }
@@ -157,7 +155,7 @@ function compare(
     lastTopKg,
     strengthJumpPercent,
     calibration: saferKg < proposedKg ? { loadKg: saferKg, reps } : null,
-    message: LOAD_JUMP_TEXT[level],
+    message: loadJumpInKg(level, { saferKg, lastTopKg, reps, percent: strengthJumpPercent }),
     reasons: [
       token(level === 'warn' ? 'LOAD_JUMP_WARNING' : 'LOAD_JUMP_CAUTION', {
         percent: strengthJumpPercent,

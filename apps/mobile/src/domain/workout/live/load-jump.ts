@@ -1,11 +1,17 @@
-import type { AppLocale, ChooseText, LocalizedText, SetEvent } from '@velmo/contracts';
+import type { AppLocale, ChooseText, SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage, interpolateMessage } from '@velmo/localisation';
-import { assessLoadJump, type LoadJumpCheck, loadToKg, takesExternalLoad } from '@velmo/training-engine';
+import {
+  assessLoadJump,
+  LOAD_JUMP_TEXT,
+  type LoadJumpCheck,
+  loadToKg,
+  takesExternalLoad,
+} from '@velmo/training-engine';
 import { type LoadUnit, prefillLoad, unitWord } from '../../basics/units/load-units';
 import { isTimedExercise } from '../../training/exercises/how-to-log';
 
-export type LoadJump = LoadJumpCheck & { readonly message: LocalizedText; readonly set: SetEvent };
+export type LoadJump = LoadJumpCheck & { readonly level: 'warn' | 'caution'; readonly set: SetEvent };
 
 /** What to tell the user before a set whose load is far above what they lifted lately; mostly nothing. */
 export function loadJumpOf(set: SetEvent, log: readonly SetEvent[], now: string): LoadJump | undefined {
@@ -21,13 +27,13 @@ export function loadJumpOf(set: SetEvent, log: readonly SetEvent[], now: string)
     reps: set.reps,
     userId: set.userId,
   });
-  const { level, message } = check;
-  return message && (level === 'warn' || level === 'caution') ? { ...check, message, set } : undefined;
+  const { level } = check;
+  return level === 'warn' || level === 'caution' ? { ...check, level, set } : undefined;
 }
 
-/** The same as the user reads it, in loads that their gym has. */
+/** What is said of it, in loads that the user's gym has. */
 export function loadJumpText(jump: LoadJump, unit: LoadUnit, text: ChooseText, locale: AppLocale): string {
-  const { lastTopKg, message, saferKg, set, strengthJumpPercent } = jump;
+  const { lastTopKg, level, saferKg, set, strengthJumpPercent } = jump;
   const shown = (kg: number | null) => prefillLoad(kg, unit, set.load.semantics).value ?? 0;
   const values = {
     safer: shown(saferKg),
@@ -36,5 +42,6 @@ export function loadJumpText(jump: LoadJump, unit: LoadUnit, text: ChooseText, l
     percent: strengthJumpPercent ?? 0,
     reps: countMessage('reps', set.reps ?? 0, locale),
   };
-  return interpolateMessage(text(message.ar, message.en), values, locale);
+  const { ar, en } = LOAD_JUMP_TEXT[level];
+  return interpolateMessage(text(ar, en), values, locale);
 }
