@@ -24,6 +24,12 @@ export {
   type MuscleMilestone,
   muscleMastery,
 } from '../progress/muscles/muscle-practice';
+export {
+  likeWhatHurts,
+  painfulLately,
+  sparesWhatHurts,
+  WEEKS_WITHOUT_LIKE,
+} from '../progress/muscles/painful-movements';
 export { setExternalVolume, setTrainingVolume, workoutVolume } from '../progress/muscles/set-volume';
 export {
   detectSideImbalances,
@@ -83,6 +89,7 @@ export {
 } from '../progress/strength/assessment';
 export { type LiftProgress, liftProgress, weekOfSets } from '../progress/strength/goal-progress';
 export { assessLoadJump, type LoadJumpCheck } from '../progress/strength/load-jump';
+export { LOAD_JUMP_TEXT } from '../progress/strength/load-jump-texts';
 export { isMainLift, needsCalibration } from '../progress/strength/main-lifts';
 export { mainLiftsFromHistory } from '../progress/strength/most-trained-lifts';
 export { progressionTracks } from '../progress/strength/progression-tracks';

@@ -10,7 +10,7 @@ import { setsOfExercise } from '../../set-log/sets-by-exercise';
 import { isCompletedWork } from '../../set-log/strength-history';
 import { EXTERNAL_LOADS } from '../effort';
 import { movedKg } from './assessment';
-import { loadJumpText } from './load-jump-texts';
+import { loadJumpInKg } from './load-jump-texts';
 import { withoutSlips } from './typing-slips';
 
 /** Whether a load is far above what the user lifted lately, and what to lift first then. */
@@ -119,7 +119,7 @@ function firstTime({ exercise, proposedKg, reps }: Proposal): LoadJumpCheck {
     ...NOT_APPLICABLE,
     level: 'firstTime',
     calibration: lightKg < proposedKg ? { loadKg: lightKg, reps: clamp(reps, 3, 8) } : null,
-    message: loadJumpText('firstTime', { saferKg: lightKg }),
+    message: loadJumpInKg('firstTime', { saferKg: lightKg }),
     reasons: [token('FIRST_TIME_CALIBRATION_SET')],
   };
 }
@@ -155,7 +155,7 @@ function compare(
     lastTopKg,
     strengthJumpPercent,
     calibration: saferKg < proposedKg ? { loadKg: saferKg, reps } : null,
-    message: loadJumpText(level, { saferKg, lastTopKg, reps, percent: strengthJumpPercent }),
+    message: loadJumpInKg(level, { saferKg, lastTopKg, reps, percent: strengthJumpPercent }),
     reasons: [
       token(level === 'warn' ? 'LOAD_JUMP_WARNING' : 'LOAD_JUMP_CAUTION', {
         percent: strengthJumpPercent,

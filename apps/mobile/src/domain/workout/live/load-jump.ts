@@ -1,9 +1,17 @@
-import type { SetEvent } from '@velmo/contracts';
+import type { AppLocale, ChooseText, SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { assessLoadJump, type LoadJumpCheck, loadToKg, takesExternalLoad } from '@velmo/training-engine';
+import { countMessage, interpolateMessage } from '@velmo/localisation';
+import {
+  assessLoadJump,
+  LOAD_JUMP_TEXT,
+  type LoadJumpCheck,
+  loadToKg,
+  takesExternalLoad,
+} from '@velmo/training-engine';
+import { type LoadUnit, prefillLoad, unitWord } from '../../basics/units/load-units';
 import { isTimedExercise } from '../../training/exercises/how-to-log';
 
-export type LoadJump = LoadJumpCheck & { readonly message: NonNullable<LoadJumpCheck['message']> };
+export type LoadJump = LoadJumpCheck & { readonly level: 'warn' | 'caution'; readonly set: SetEvent };
 
 /** What to tell the user before a set whose load is far above what they lifted lately; mostly nothing. */
 export function loadJumpOf(set: SetEvent, log: readonly SetEvent[], now: string): LoadJump | undefined {
@@ -19,6 +27,21 @@ export function loadJumpOf(set: SetEvent, log: readonly SetEvent[], now: string)
     reps: set.reps,
     userId: set.userId,
   });
-  const { level, message } = check;
-  return message && (level === 'warn' || level === 'caution') ? { ...check, message } : undefined;
+  const { level } = check;
+  return level === 'warn' || level === 'caution' ? { ...check, level, set } : undefined;
+}
+
+/** What is said of it, in loads that the user's gym has. */
+export function loadJumpText(jump: LoadJump, unit: LoadUnit, text: ChooseText, locale: AppLocale): string {
+  const { lastTopKg, level, saferKg, set, strengthJumpPercent } = jump;
+  const shown = (kg: number | null) => prefillLoad(kg, unit, set.load.semantics).value ?? 0;
+  const values = {
+    safer: shown(saferKg),
+    last: shown(lastTopKg),
+    unit: unitWord(unit, text),
+    percent: strengthJumpPercent ?? 0,
+    reps: countMessage('reps', set.reps ?? 0, locale),
+  };
+  const { ar, en } = LOAD_JUMP_TEXT[level];
+  return interpolateMessage(text(ar, en), values, locale);
 }
