@@ -22,7 +22,7 @@ const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: str
     '$1خبز عربي',
   ],
   ['SY LB JO PS SA AE KW QA BH OM YE', /^((?:\d\S* |نصف? |ربع )?)رغيف$/g, '$1خبز عربي'],
-  ['SY LB JO PS SA AE KW QA BH OM YE', /^رغيف(?:ين|ان)$/g, '2 خبز عربي'],
+  ['SY LB JO PS SA AE KW QA BH OM YE', /^(?:رغيف(?:ين|ان)|خبزت(?:ين|ان))$/g, '2 خبز عربي'],
   ['SY LB JO PS IQ SA AE KW QA BH OM YE GB IE US CA AU', /(^| )(?:ال)?فلافل(?= |$)(?! شام)/g, '$1فلافل شامي'],
   ['SA AE KW QA BH OM YE IQ', /^((?:\S+ )?)(?:ال)?دهن$/g, '$1سمنه'],
   ['MA DZ TN LY', /(^| )(?:ديال|دي|د|تاع|متاع|نتاع) (?=\S)/g, '$1'],

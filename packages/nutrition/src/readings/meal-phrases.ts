@@ -153,7 +153,8 @@ function together(
 }
 
 /** "مندي دجاج ربع" is a quarter of the chicken, and not of the plate. */
-const RICE_OF_CHICKEN = /(?:رز )?(مندي|كبسه|بخاري|مظبي|مضغوط) دجاج (نصف?|ربع)(?: (?:حبه|دجاجه)(?= |$)|$)/;
+const RICE_OF_CHICKEN =
+  /(?:رز )?(مندي|كبسه|بخاري|مظبي|مضغوط) دجاج (نصف?|ربع)(?: (?:حبه|دجاجه)(?= |$)|(?=$| و))/;
 
 const BURGERS =
   'big (?:mac|tasty)|mc ?\\w+|whopper|quarter pounder|(?:\\w+ )?\\S*burger|zinger|twister|nuggets|بي[جق] (?:ماك|تيستي)|ماك (?:تشيكن|رويال|فيش)|تشيكن ماك|و?وابر|ووبر|كوارتر باوندر|(?:تشيكن |تشيز ?)?برجر(?: لحمه?| دجاج| فراخ| جبنه?)?|زنجر|تويستر|ناجتس|مسحب|بروستد?|(?:kfc )?\\d+ (?:pieces?|pcs?)|كنتاكي(?: \\d+ قطع)?';
@@ -293,6 +294,7 @@ const inArabicOrder = (text: string): string =>
     )
     .replace(A_SIDE_OF, '$1')
     .replace(ON_WHEAT, '$1 bread')
+    .replace(/\b(?:battered )?(?:cod|haddock) (?=and chips\b)/, 'fish ')
     .replace(/(?<=ice cream.*) in an? (?:waffle )?cone\b/, '')
     .replace(/\bbuttered (toast|bread|bagels?|rolls?|crumpets?)\b/, '$1 with butter')
     .replace(/\b(eggs?) (?:over (?:easy|medium|hard)|sunny side up)\b/, 'fried $1')

@@ -121,6 +121,8 @@ const AT_TABLE: readonly (readonly [RegExp, (groups: readonly (string | undefine
   [/ (?:و)?(?:احنا|كنا) (\S+)(?: افراد| اشخاص| انفار)?$/, ([count]) => numberOf(count)],
   [/ (?:و)?(?:احنا|كنا) (\d)(?= و)/, ([count]) => numberOf(count)],
   [/ (?:we|there) were (\S+)(?: of us| people)?$/, ([count]) => numberOf(count)],
+  // "انا والعيال ٥"
+  [/ انا وال(?:عيال|ولاد|اولاد|شباب|جماعه|عيله) (\d)$/, ([count]) => numberOf(count)],
   // "أنا وصاحبي"
   [new RegExp(` انا و${FAMILY}\\S*((?: و${FAMILY}\\S*)*)(?= |$)`), ([others]) => withMe(others)],
   // "Ana w so7aby", "ana w 3 so7abi"

@@ -426,6 +426,8 @@ it.each([
   ['KW', 'اومليت مع سبانخ، 100غ لبنة لايت', 'egg-omelette 110 | spinach-boiled 50 | labneh-light 100'],
   ['EG', 'ana kalt gebna beda', 'cheese-white-full-fat 45'],
   ['GB', 'steak and chips, a bag of chips', 'beef-sirloin 170 | fries-restaurant 115 | crisps 45'],
+  ['GB', 'cod and chips from the chippy', 'fish-and-chips 360'],
+  ['SA', 'مظبي دجاج ربع ورز، خبزتين', 'ye-madhbi-chicken-rice 430 | bread-shami 150'],
   ['US', '2 slices pepperoni pizza', 'pizza-beef-pepperoni 244'],
   ['SA', 'فول وتميس، هريس كبشة', 'eg-ful-oil-lemon 200 | bread-tamees 125 | ae-harees 110'],
   ['US', 'turkey sandwich and chips', 'turkey-cheese-sandwich 135 | crisps 28'],
