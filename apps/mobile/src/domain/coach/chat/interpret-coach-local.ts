@@ -21,7 +21,7 @@ import { askedIn, leftOpen } from './heard/asked';
 import { dayWaysIn } from './heard/day-ways';
 import { type Detail, detailsOf, isNamed } from './heard/details';
 import { foodsIn } from './heard/foods';
-import { holds, isSame } from './heard/is-same';
+import { changesAnything, holds, isSame } from './heard/is-same';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped, talkBeside } from './heard/parts';
 import { respelled } from './heard/respelled';
@@ -263,7 +263,13 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const likeliest = heard?.options.find(({ id }) => id !== 'talk:keep');
   const isOne = likeliest !== undefined && !likeliest.id.includes('+');
   const isAgreed = isOne && isSame(likeliest.result, result);
-  const more = !isSure && isOne && !isAgreed && holds(likeliest.result, result);
+  // Whoever asks something wants no change that only shares its words.
+  const isAsked = isOne && likeliest.result.kind === 'explain' && wantsAnswer(asked.text);
+  const more =
+    !isSure &&
+    isOne &&
+    !isAgreed &&
+    (holds(likeliest.result, result) || (isAsked && changesAnything(result)));
   const found = more ? pickedTogether(likeliest.id, asked) : undefined;
   if (found) return { found: forTheirAge(found, message), isByLikeness: true, open: [] };
   const options = isSure || isAgreed ? [] : withNear(heard.options, message);

@@ -1,5 +1,6 @@
 import { clausesOf } from '../clauses';
 import { mayBeUnwell } from '../danger/likeliest-danger';
+import { DENIALS } from '../denials';
 import { usualExercisesIn } from '../exercise-nicknames';
 import type { CoachLocalResult } from '../local-result';
 import { anyOf } from '../phrases';
@@ -78,7 +79,7 @@ type Wished = Option & {
 /** Each part of a message is a wish that the examples know, with what it names. */
 export function understand(message: Message): Understood {
   const all = wishesIn(message);
-  const each = wishedParts(message, all);
+  const each = withoutTimeOff(wishedParts(message, all));
   const clear = each.map(({ part, wished }) => {
     const one = usually(clearOf(part, wished) ?? anyLength(wished), part, each);
     return one && { ...one, done: tooWide(one.id, one.done, part) ?? one.done };
@@ -139,7 +140,13 @@ const besideDenied = (message: Message): Wished | undefined =>
     .map((part) => clearOf(part, wishesIn(part, message)))
     .find((one) => one && one.done !== KEPT && changesAnything(one.result));
 
-/** Whoever asks nothing rather wants a change. */
+/** "Away for a week, the hotel has dumbbells": whoever tells what there is trains there. */
+const withoutTimeOff = (parts: readonly WishedPart[]): readonly WishedPart[] =>
+  parts.some(({ wished: [first] }) => first && OF_KIT.test(first.id))
+    ? parts.filter(({ wished: [first] }) => first?.id !== 'dayoff')
+    : parts;
+const OF_KIT = /^(?:nokit|onlykit)$/;
+
 const COST_OF_ANSWER = 0.3;
 
 /** "An hour is too long" names what is given up. */
@@ -220,14 +227,16 @@ function wishedParts(message: Message, all = wishesIn(message)): readonly Wished
 
 /** What an offer leaves over is read again by itself, and offered beside it. */
 function withLeftOver(offered: readonly Done[], message: Message): Found {
-  const pieces = finestPartsOf(message.text);
+  const pieces = [...finestPartsOf(message.text), ...alsoRefusedIn(message.text)];
   const isAnswered = offered.every(isAnswer) || wantsAnswer(message.text);
   const all = [...offered];
   for (const [place, text] of (pieces.length > 1 && !isAnswered ? pieces : []).entries()) {
-    if (pointsBack(text) || !ASKS.test(text) || IN_ITS_PLACE.test(pieces[place + 1] ?? '')) continue;
+    if (pointsBack(text) || IN_ITS_PLACE.test(pieces[place + 1] ?? '')) continue;
     const part = partOf(message, text);
     const [first, ...others] = wishesIn(part, message);
-    if (!first || !isLeftOver(first, part, all, message)) continue;
+    // "And slim my belly" asks as plainly as the examples.
+    const isAsking = first && (ASKS.test(text) || (first.score >= PLAINLY_LEFT && !isAnswer(first.done)));
+    if (!isAsking || !isLeftOver(first, part, all, message)) continue;
     const offer = resultOf(together(all, message), message);
     const isOffered = others.some(
       ({ score, result }) => score > first.score - CLEAR_LEAD && holds(offer, result),
@@ -236,6 +245,18 @@ function withLeftOver(offered: readonly Done[], message: Message): Found {
   }
   return together(all, message);
 }
+
+const PLAINLY_LEFT = 0.15;
+
+/** "No jumps or running": what is refused of the first holds for the second. */
+const alsoRefusedIn = (text: string): readonly string[] => {
+  const [, refused, last] = (!wantsAnswer(text) && REFUSES_EITHER.exec(text)) || [];
+  return refused && last ? [`${refused} ${last}`] : [];
+};
+const REFUSES_EITHER = new RegExp(
+  `^((?:.* )?(?<!\\p{L})(?:${DENIALS})(?: \\S+){0,5}?) \\S+ (?:or|nor|او|ولا) ([^،,.;!؟?\\n]+)`,
+  'u',
+);
 
 /** "Drop the running, and the bike in its place." */
 const IN_ITS_PLACE =
@@ -323,7 +344,10 @@ function clearOf(part: Message, [first, ...others]: readonly Wished[]): Wished |
       // Who is tired and wants a free day gives the reason.
       !done.tellsOfMood && !isAlike(first.id, id) && !isSame(result, first.result),
   );
-  const lead = first.score - Math.max(-1, ...rivals.map(({ score }) => score));
+  // Whoever asks nothing rather wants the change.
+  const cost = isAnswer(first.done) || wantsAnswer(part.text) ? 0 : COST_OF_ANSWER;
+  const nearness = rivals.map(({ done, score }) => score - (isAnswer(done) ? cost : 0));
+  const lead = first.score - Math.max(-1, ...nearness);
   const isClear = first.score >= CLEAR_SCORE && lead >= CLEAR_LEAD;
   const isLone = first.score >= LONE_SCORE && lead >= LONE_LEAD;
   const isExplained = isAnswer(first.done) && first.id.startsWith(COMMON) && isQuestion(part.text);
@@ -450,6 +474,8 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   if (!done || (done.place && !/\p{L}/u.test(part.text))) return undefined;
   // Who lost weight "and doesn't know why" needs no page of the app.
   const isAllergy = id === 'place:allergies' && done.asks?.nutrition !== undefined;
+  const isOfMeal = [part, whole].some(({ text }) => TELLS_OF_MEAL.test(text)) && !ASKS.test(part.text);
+  if (isOfMeal && subjectOf(id) === 'food') return undefined;
   const isAside = done !== KEPT && !isAllergy && (done.kind === 'explain' || subjectOf(id) === 'food');
   if (isAside && score < AS_EXAMPLES && mayBeUnwell(whole.text)) return undefined;
   const isOfWeek = details.when === 'thisWeek' && typeof whole.span?.end !== 'number';
@@ -496,6 +522,12 @@ const INTENSITY: Readonly<Record<string, 'tired' | 'energetic'>> = {
   alleasy: 'energetic',
   heavyload: 'energetic',
 };
+
+/** What somebody ate is written down, and tells of no taste: "had beans on toast and tea with milk". */
+const TELLS_OF_MEAL = anyOf(
+  /^(?:so |just |today |yesterday )*(?:i )?(?:just |already )*(?:had|ate|drank)(?! (?:enough|it with|to|a (?:bad|good|hard|long)))(?!\p{L})(?!.*(?:bloat|hurt|sick|stomach|hungry|full|rash|itch|allerg))/u,
+  /^(?:انا |لسه |النهارده |اليوم |امبارح |الصبح )*(?:ا?كلت|ا?فطرت|ات?غديت|تغديت|ات?عشيت|تعشيت|شربت|تناولت)(?!\p{L})(?!.*(?:نفخ|وجع|تعب|مغص|حساسي|هرش|جعان|جوعان|شبعان|ترجيع|كتير))/u,
+);
 
 const NAMES_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
 

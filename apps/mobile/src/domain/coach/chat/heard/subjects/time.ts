@@ -184,9 +184,9 @@ export const TIME = [
   wish({
     ids: ['days'],
     name: { ar: 'عدد أيام التمرين', en: 'how many days you train' },
-    uses: ['days', 'minutes', 'weekdays', 'change', 'when', 'subject', 'areApart'],
+    uses: ['days', 'minutes', 'weekdays', 'change', 'when', 'subject', 'isAll', 'areApart'],
     needs: 'days',
-    does({ days, minutes: told, weekdays, change: named, when, subject, areApart }, message) {
+    does({ days, minutes: told, weekdays, change: named, when, subject, isAll, areApart }, message) {
       const { profile, text } = message;
       // "One day less but ten minutes more."
       const change = DAY_LESS.test(text) ? 'less' : DAY_MORE.test(text) ? 'more' : named;
@@ -194,7 +194,9 @@ export const TIME = [
       const minutes = told === undefined ? undefined : lengthWith(told, message);
       const isOfPart =
         OF_A_PART.test(text) || usualExercisesIn(text).length > 0 || musclesIn(text).length > 0;
-      if (AWAY_WORDS.test(text) || isOfPart || subject === 'food') return undefined;
+      // "Cheaper food, and switch me to 5 days."
+      const isOfFood = subject === 'food' && (isAll || ONLY_DAYS.test(text));
+      if (AWAY_WORDS.test(text) || isOfPart || isOfFood) return undefined;
       const counted = countedDays(days, now);
       const isOnDays = weekdays.length > 1 || dayWaysIn(text).unwanted.length > 0;
       const done = isOnDays ? onWeekdays(message) : undefined;
@@ -258,6 +260,8 @@ const OF_A_PART = anyOf(
   /بعد (?:ال)?(?:تمرين|حديد|اوزان)|تسخين|احماء|تهدئ|راحه بين|اطاله|كارديو|مرونه|بلانك|خلصت في/,
 );
 
+const ONLY_DAYS =
+  /^(?:(?:on|for|only|just|بس|في|كل|لمده) )*\p{N}+ (?:days?|times|ايام|مرات)(?: (?:a|per|each|في|كل)? ?(?:week|ال?اسبوع))?(?: (?:only|بس))?$/u;
 const daysCountedIn = (text: string): number | undefined =>
   countOf(/([1-6١-٦]) ?(?:days|times|ايام|مرات)(?!\p{L})/u.exec(text)?.[1] ?? '', MOST_DAYS);
 const NO_WEEKENDS =
