@@ -20,12 +20,13 @@ import { foldMessage } from './fold-message';
 import { askedIn, leftOpen } from './heard/asked';
 import { dayWaysIn } from './heard/day-ways';
 import { type Detail, detailsOf, isNamed } from './heard/details';
-import { foodsIn } from './heard/foods';
+import { foodsIn, knownFoodsIn } from './heard/foods';
 import { changesAnything, holds, isSame } from './heard/is-same';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped, talkBeside } from './heard/parts';
 import { respelled } from './heard/respelled';
 import { together } from './heard/together';
+import { tellsOfMeal } from './heard/told-meal';
 import { ignoredIn, type Option, partOf, pickedTogether, understand } from './heard/understand';
 import { wishWith } from './heard/wishes';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
@@ -243,6 +244,8 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const isAnswered = readWith(FIRST, message, dangersIn(message)).readers.length > 0;
   const rather = isAnswered ? undefined : guidedIn(message, wishRatherGuidedTo);
   if (rather) return { found: forTheirAge(rather, message), isByLikeness: true };
+  const eaten = isAnswered ? undefined : eatenIn(message);
+  if (eaten) return { found: forTheirAge(eaten, message), isByLikeness: true };
   // What is told around a wish may tell of a danger, which has been looked for.
   const asked = isAnswered ? message : askedIn(message);
   const heard = isAnswered ? undefined : understand(asked);
@@ -289,6 +292,12 @@ function mendedIn(asked: Message): Found | undefined {
 }
 
 const LONGEST_MENDED = 300;
+
+/** A meal is written down where foods are looked for. */
+const eatenIn = (message: Message): Found | undefined =>
+  tellsOfMeal(message.text) && !wantsAnswer(message.text) && knownFoodsIn(message.text).length > 0
+    ? guidedTo('place:foodSearch', message)
+    : undefined;
 
 type Guide = (folded: string) => string | undefined;
 

@@ -21,7 +21,7 @@ const FRIENDLY =
 /** The whole message, with a name or a word of friendship around it. */
 const only = (...phrases: readonly RegExp[]): RegExp =>
   new RegExp(
-    `^\\s*${BEFORE.source}(?:${anyOf(...phrases).source})(?:\\s+${FRIENDLY.source})*[\\s!.،؟?]*$`,
+    `^\\s*${BEFORE.source}(?:${FRIENDLY.source}[\\s،,]+)*(?:${anyOf(...phrases).source})(?:\\s+${FRIENDLY.source})*[\\s!.،؟?]*$`,
     'u',
   );
 
@@ -30,7 +30,7 @@ export const SMALL_TALK: readonly (readonly [SmallTalk, RegExp])[] = [
   [
     'thanks',
     only(
-      /(?:(?:الف )?شكرا?(?: جزيلا)?|اشكرك)(?: (?:لك |ليك )?علي \S+(?: \S+)?)?|متشكره?(?:ين)?|مشكور|ممنون|تسلم(?: ايدك| لي)?|يعطيك العافيه|جزاك الله خيرا?/,
+      /(?:(?:الف )?شكرا?(?: جزيلا)?|اشكرك)(?: (?:لك |ليك )?علي \S+(?: \S+)?)?|(?:ا?شكرك |لك )?(?:جزيل|كل) الشكر(?: (?:لك |ليك )?علي \S+(?: \S+)?)?|متشكره?(?:ين)?|مشكور|ممنون|تسلم(?: ايدك| لي)?|يعطيك العافيه|جزاك الله خيرا?/,
       /(?:الله|ربنا) ي(?:خليك|كرمك|وفقك|سعدك|حفظك|بارك فيك)/,
       /(?:(?:that|this|it) was .{3,15} )?thanks?(?: you)?(?: for .{3,25})?|thx|ty|tysm|cheers|(?:i )?appreciate (?:it|that|you)/,
     ),

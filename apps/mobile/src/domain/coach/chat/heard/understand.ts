@@ -23,6 +23,7 @@ import { isOpposite } from './opposite';
 import { finestPartsOf, type Part, partsOf, pointsBack } from './parts';
 import { takenBack } from './taken-back';
 import { areOfOneKind, changesForGood, together } from './together';
+import { tellsOfMeal } from './told-meal';
 import { forOneDay, tooWide } from './too-wide';
 import { type Done, KEPT, question } from './wish';
 import { subjectOf, wishWith } from './wishes';
@@ -474,7 +475,7 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   if (!done || (done.place && !/\p{L}/u.test(part.text))) return undefined;
   // Who lost weight "and doesn't know why" needs no page of the app.
   const isAllergy = id === 'place:allergies' && done.asks?.nutrition !== undefined;
-  const isOfMeal = [part, whole].some(({ text }) => TELLS_OF_MEAL.test(text)) && !ASKS.test(part.text);
+  const isOfMeal = [part, whole].some(({ text }) => tellsOfMeal(text)) && !ASKS.test(part.text);
   if (isOfMeal && subjectOf(id) === 'food') return undefined;
   const isAside = done !== KEPT && !isAllergy && (done.kind === 'explain' || subjectOf(id) === 'food');
   if (isAside && score < AS_EXAMPLES && mayBeUnwell(whole.text)) return undefined;
@@ -523,12 +524,6 @@ const INTENSITY: Readonly<Record<string, 'tired' | 'energetic'>> = {
   heavyload: 'energetic',
 };
 
-/** What somebody ate is written down, and tells of no taste: "had beans on toast and tea with milk". */
-const TELLS_OF_MEAL = anyOf(
-  /^(?:so |just |today |yesterday )*(?:i )?(?:just |already )*(?:had|ate|drank)(?! (?:enough|it with|to|a (?:bad|good|hard|long)))(?!\p{L})(?!.*(?:bloat|hurt|sick|stomach|hungry|full|rash|itch|allerg))/u,
-  /^(?:انا |لسه |النهارده |اليوم |امبارح |الصبح )*(?:ا?كلت|ا?فطرت|ات?غديت|تغديت|ات?عشيت|تعشيت|شربت|تناولت)(?!\p{L})(?!.*(?:نفخ|وجع|تعب|مغص|حساسي|هرش|جعان|جوعان|شبعان|ترجيع|كتير))/u,
-);
-
 const NAMES_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
 
 const ONLY_NOW = question('ده للنهارده بس ولا على طول؟', 'Only for now, or from now on?');
@@ -571,12 +566,18 @@ export function ignoredIn(message: Message, found: Found): readonly Part[] {
   if (!result || !changesAnything(result)) return [];
   return parts.filter((part) => {
     const [first] = rankedWishes(part.text);
-    const isAsking = first && isWishOfChange(first.wish) && ASKS.test(part.text);
-    if (!isAsking || first.score < ASKED_PART) return false;
+    if (!first || !isWishOfChange(first.wish)) return false;
+    const isPlain = first.score >= PLAINLY_LEFT;
+    if (!isPlain && !(ASKS.test(part.text) && first.score >= ASKED_PART)) return false;
     const own = partOf(message, part.text);
-    const made = wishedAs(first, own, message)?.result;
-    const isMade = made && (holds(result, made) || result.explanation.en.includes(made.explanation.en));
-    return !isMade && usesNothingOf(result, own);
+    const made = wishedAs(first, own, message);
+    const isMade =
+      made &&
+      (holds(result, made.result) ||
+        result.explanation.en.includes(made.result.explanation.en) ||
+        areOfOneKind(made.done, found));
+    const isLost = isPlain && made !== undefined && changesAnything(made.result);
+    return !isMade && (isLost || usesNothingOf(result, own));
   });
 }
 

@@ -9,6 +9,7 @@ import { foundAt, placeWith } from '../../readers/app-places';
 import { afterMissed, LONG_BREAK, MISSED_MEALS, NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
+import { parseWeeks } from '../../time-words';
 import { datesOf, dayWaysIn, namesTomorrow, trainsOnce } from '../day-ways';
 import { type Done, question, wish } from '../wish';
 
@@ -20,7 +21,7 @@ const WHAT_IF =
 export function without(message: Message, isPutOff = false): Done {
   const { text, profile, now, span } = message;
   const { weekend } = message.context;
-  if (span?.end === 'open') return UNTIL_WHEN;
+  if (span?.end === 'open' && parseWeeks(text) === undefined) return UNTIL_WHEN;
   const { timezone } = profile;
   const restDays = daysOff(text, { timezone, now, weekend });
   const today = dayOrUtcDay(now, timezone);
