@@ -51,6 +51,9 @@ const OTHERWISE: readonly (readonly [RegExp, string])[] = [
   [/(?<!\p{L})half (\p{N}{1,2})(?= *(?:$|[,.!?]|in the|pm|am|at|every|and))/gu, '$1:30'],
 ];
 
+/** Between Arabic words in Latin letters "min" is "of". */
+const MINUTES = /(?<=[0-9]) ?mins?(?![\p{L}\p{N}])/giu;
+
 /** These letters only end words: what follows is another one. */
 const NO_SPACE = /ة(?=[ء-ي]{2})|ى(?=[ء-ي]{3})/g;
 
@@ -70,7 +73,8 @@ export const foldMessage = remembering((text): string =>
           normalizeSearch(
             latinDigits(text)
               .replace(/[’‘ʼ`´]/g, "'")
-              .replace(NO_SPACE, '$& '),
+              .replace(NO_SPACE, '$& ')
+              .replace(MINUTES, ' minutes'),
           )
             .replace(/(\p{L})\1{2,}/gu, (_held, letter) => (letter === 'ه' ? 'ههه' : letter))
             .replace(WANT, '$1ابي$2')

@@ -267,10 +267,12 @@ const KINDS_OF_CARDIO = [
   /elliptical|اليبتيكال|اوربتراك/,
   /swim|سباحه/,
   /stairs?(?!\p{L})|stepper|سلم|درج(?!\p{L})/u,
+  /zumba|danc(?:e|ing)|زومبا|رقص/,
 ];
 const RUNS = /(?<!\p{L})(?:run(?:s|ning)?|jog(?:ging)?|(?:ال)?(?:جري|ركض)|[اب]?جري|[اب]?ركض)(?!\p{L})/u;
-const kindsOfCardio = (text: string): number => KINDS_OF_CARDIO.filter((kind) => kind.test(text)).length;
-const SWAP_CARDIO: LocalizedText = {
+export const kindsOfCardio = (text: string): number =>
+  KINDS_OF_CARDIO.filter((kind) => kind.test(text)).length;
+export const SWAP_CARDIO: LocalizedText = {
   ar: 'عشان تغيّر نوع الكارديو، دوس «بدّل» عليه في التمرين واختار غيره.',
   en: 'To do another kind of cardio, tap Swap on it in the workout and pick another.',
 };

@@ -31,6 +31,7 @@ const LONGEST = 120;
 const LONGEST_TODAY = 180;
 const MOST_DAYS = 6;
 const HURRIED_MINUTES = 30;
+const A_BARE_NUMBER = 2;
 /** Who names more than this beside "more" names the whole workout. */
 const MOST_ADDED = 45;
 
@@ -151,7 +152,10 @@ export const TIME = [
     does({ minutes, amount, weekdays, change, isOfToday, when }, message, id) {
       const { profile, day, text } = message;
       const { durationMinutes: now } = profile;
-      const told = minutes ?? (amount && amount >= SHORTEST && amount <= LONGEST ? amount : undefined);
+      // "Only 10 minutes each": no workout is shorter than a quarter of an hour.
+      const least = text.split(' ').length > A_BARE_NUMBER ? SHORTEST : 0;
+      const counted = amount && amount >= SHORTEST && amount <= LONGEST ? amount : undefined;
+      const told = minutes === undefined ? counted : Math.max(least, minutes);
       // "An hour is too much" names what is given up.
       const named = id === 'long' && told !== undefined && told >= now ? undefined : told;
       // "Shorter on workdays, longer at the weekend."
