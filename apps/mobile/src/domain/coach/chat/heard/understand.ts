@@ -228,16 +228,19 @@ function wishedParts(message: Message, all = wishesIn(message)): readonly Wished
 
 /** What an offer leaves over is read again by itself, and offered beside it. */
 function withLeftOver(offered: readonly Done[], message: Message): Found {
-  const pieces = [...finestPartsOf(message.text), ...alsoRefusedIn(message.text)];
+  const pieces = [...new Set([...finestPartsOf(message.text), ...alsoRefusedIn(message.text)])];
   const isAnswered = offered.every(isAnswer) || wantsAnswer(message.text);
   const all = [...offered];
-  for (const [place, text] of (pieces.length > 1 && !isAnswered ? pieces : []).entries()) {
+  const isSeveral = pieces.length > 1 && pieces.length <= MOST_PIECES;
+  for (const [place, text] of (isSeveral && !isAnswered ? pieces : []).entries()) {
     if (pointsBack(text) || IN_ITS_PLACE.test(pieces[place + 1] ?? '')) continue;
+    // "And slim my belly" asks as plainly as the examples.
+    const [learned] = rankedWishes(text);
+    const isPlain = learned !== undefined && learned.score >= PLAINLY_LEFT && isWishOfChange(learned.wish);
+    if (!isPlain && !ASKS.test(text)) continue;
     const part = partOf(message, text);
     const [first, ...others] = wishesIn(part, message);
-    // "And slim my belly" asks as plainly as the examples.
-    const isAsking = first && (ASKS.test(text) || (first.score >= PLAINLY_LEFT && !isAnswer(first.done)));
-    if (!isAsking || !isLeftOver(first, part, all, message)) continue;
+    if (!first || !isLeftOver(first, part, all, message)) continue;
     const offer = resultOf(together(all, message), message);
     const isOffered = others.some(
       ({ score, result }) => score > first.score - CLEAR_LEAD && holds(offer, result),
@@ -248,12 +251,15 @@ function withLeftOver(offered: readonly Done[], message: Message): Found {
 }
 
 const PLAINLY_LEFT = 0.15;
+const MOST_PIECES = 20;
 
 /** "No jumps or running": what is refused of the first holds for the second. */
 const alsoRefusedIn = (text: string): readonly string[] => {
-  const [, refused, last] = (!wantsAnswer(text) && REFUSES_EITHER.exec(text)) || [];
+  const isShort = text.length <= LONGEST_REFUSAL;
+  const [, refused, last] = (isShort && !wantsAnswer(text) && REFUSES_EITHER.exec(text)) || [];
   return refused && last ? [`${refused} ${last}`] : [];
 };
+const LONGEST_REFUSAL = 100;
 const REFUSES_EITHER = new RegExp(
   `^((?:.* )?(?<!\\p{L})(?:${DENIALS})(?: \\S+){0,5}?) \\S+ (?:or|nor|او|ولا) ([^،,.;!؟?\\n]+)`,
   'u',
