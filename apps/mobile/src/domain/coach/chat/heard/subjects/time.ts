@@ -232,7 +232,7 @@ export const TIME = [
     turnedDown: (message) => onWeekdays(message, true),
     does({ weekdays, minutes, when }, message) {
       // "Cardio on Fridays" is no new day of training.
-      if ([NOTIFICATION_WORDS, OF_CARDIO, MOVES_SHIFT].some((words) => words.test(message.text)))
+      if ([NOTIFICATION_WORDS, OF_CARDIO, OF_FASTING, MOVES_SHIFT].some((words) => words.test(message.text)))
         return undefined;
       if (SHORTER_OR_LONGER.test(message.text)) return { kind: 'explain', lines: [ONE_LENGTH] };
       if (NO_WEEKENDS.test(message.text)) return notAtWeekends(message);
@@ -255,6 +255,9 @@ export const TIME = [
 ];
 
 const OF_CARDIO = /cardio|كارديو/;
+/** "Fasting on Mondays and Thursdays." */
+const OF_FASTING =
+  /(?<!\p{L})(?:i )?fast(?:ing|s)?(?!\p{L})|(?<!\p{L})(?:ال|ب|ه)?(?:صايمه?|صيام|اصوم|صوم)(?!\p{L})/u;
 const HALF =
   /(?<!\p{L})(?:in half|half (?:of )?(?:the |my |a |today|it|this)(?!\p{L}*hour))|(?<!\p{L})(?:نص|نصف) (?:ال)?(?:تمرين|حصه|وقت)|(?:اقسم\p{L}*|قسم\p{L}*) (?:نص|نصين|بالنص)/u;
 
