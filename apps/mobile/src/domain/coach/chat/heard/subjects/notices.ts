@@ -78,6 +78,8 @@ export const NOTICES = [
     name: { ar: 'ساعات الهدوء', en: 'quiet hours' },
     uses: ['hours', 'subject', 'when'],
     does({ hours, subject, when }, { text }) {
+      if (WHILE_WORKING.test(text) && hours.length === 0 && !AT_NIGHT.test(text))
+        return explained(ONE_QUIET_TIME);
       // They can't pause for a day.
       if (when === 'today' && hours.length === 0 && !AT_NIGHT.test(text)) return undefined;
       // "No food after 9", "make it today after dinner".
@@ -98,6 +100,7 @@ export const NOTICES = [
       const { wanted } = switchedOff(text);
       if (wanted.length > 0)
         return changed(onlyNotices(NOTIFICATION_CATEGORY_TERMS.filter(([each]) => wanted.includes(each))));
+      if (OF_CHEER.test(text)) return changed({ motivation: false });
       return changed(
         amount === undefined ? { maxPerDay: 1, motivation: false } : { maxPerDay: amount > 1 ? 2 : 1 },
       );
@@ -258,6 +261,8 @@ const GIVEN_UP =
   /(?<!\p{L})(?:not|instead of|rather than|مش|مو|مب|بدل|بدال|بدلا من) (?:at |ال)?(?:ساعه )?\p{N}{1,2}(?::\p{N}{2})?(?! ?\p{L}*(?:min|دقي))/u;
 const ALARM =
   /(?<!\p{L})(?:alarms?|wake me)(?!\p{L})|(?<!\p{L})(?:ال)?منبه(?!\p{L})|صحيني|صحني|قومني|قوميني|ايقظني|ايقظيني/u;
+/** "Enough with the pep talks." */
+const OF_CHEER = /motivat|encourag|pep talks?|cheer|تشجيع|تحفيز|حماس/;
 const OF_TRAINING = /تمرين|تمرن|تدرب|تدريب|train|work ?out|gym|جيم|نادي|session/;
 const NO_ALARM: LocalizedText = {
   ar: 'مقدرش أظبط منبّه؛ ده في ساعة موبايلك. أقدر أفكّرك بالتمرين بس، مثلاً «فكّرني أتمرن الساعة ٦».',
