@@ -99,7 +99,7 @@ export function todayOf(
     { ...request.profile, ...(isFirst ? oneDayLength(request) : request.usual) },
     adjustments,
   );
-  const place = withWeightsAtHome(request, request.equipment);
+  const place = withOwnSeat(withWeightsAtHome(request, request.equipment), profile);
   const equipment = isFirst ? place : withFreeStations(place);
   const feedback = isFirst ? request.feedback : {};
   const isHarmful = harmfulTo(profile, now);
@@ -253,6 +253,12 @@ function withAvoided(profile: TrainingProfile, adjustments: readonly ProgramAdju
     excludedExerciseIds: [...profile.excludedExerciseIds, ...idsOf(avoided), ...nearForms(idsOf(forWeeks))],
   };
 }
+
+/** Who trains seated always has something to sit on, whose back holds a band. */
+const withOwnSeat = (equipment: EquipmentProfile, { adaptiveLimits }: TrainingProfile): EquipmentProfile =>
+  adaptiveLimits?.seatedOnly
+    ? { ...equipment, availability: { ...equipment.availability, chair: 'present' } }
+    : equipment;
 
 /** Who uses a machine now won't tomorrow. */
 const withFreeStations = (equipment: EquipmentProfile): EquipmentProfile => ({

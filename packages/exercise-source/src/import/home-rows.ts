@@ -76,6 +76,52 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     breathing: ['طلّع النفس وانت بتزق، وخده وانت نازل.', 'Breathe out as you press and in as you lower.'],
   },
+  dataset_0539: {
+    ar: 'كتف كيتل بيل بإيد واحدة',
+    en: 'One-arm kettlebell press',
+    pattern: 'vertical_push',
+    eq: [['kettlebell']],
+    load: 'perDumbbell',
+    logging: 'repsLoad',
+    uni: true,
+    setup: [
+      'اقف ورجليك على عرض الحوض، والكيتل بيل عند كتفك ساكن على ساعدك ورسغك مفرود.',
+      'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.',
+    ],
+    steps: [
+      ['شد بطنك وزق لفوق لحد ما دراعك يتفرد.', 'Tighten your belly and press up until your arm is straight.'],
+      ['انزل بالراحة لحد كتفك.', 'Lower it slowly to your shoulder.'],
+      ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
+    ],
+    cue: ['اقف مستقيم وانت بتزق.', 'Stand tall as you press.'],
+    mistakes: [
+      ['جسمك يميل للناحية التانية.', 'Leaning to the other side.'],
+      ['ضهرك يتقوّس لورا.', 'Arching your back.'],
+    ],
+    breathing: ['طلّع النفس وانت بتزق، وخده وانت نازل.', 'Breathe out as you press and in as you lower.'],
+  },
+  wger_974: {
+    ar: 'باي كيتل بيل بالإيدين',
+    en: 'Two-hand kettlebell curl',
+    pattern: 'elbow_flexion',
+    eq: [['kettlebell']],
+    load: 'perDumbbell',
+    logging: 'repsLoad',
+    setup: [
+      'اقف مستقيم وامسك المقبض من جنابه بإيديك الاتنين، والكيتل بيل قدام فخادك.',
+      'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.',
+    ],
+    steps: [
+      ['اتني كوعك وارفع الكيتل بيل لحد صدرك.', 'Bend your elbows and lift the kettlebell to your chest.'],
+      ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower it slowly until your arms are straight.'],
+    ],
+    cue: ['كوعك جنب جسمك.', 'Keep your elbows by your sides.'],
+    mistakes: [
+      ['جسمك يميل لورا مع الرفعة.', 'Leaning back with the lift.'],
+      ['كوعك يطلع لقدام.', 'Letting the elbows drift forward.'],
+    ],
+    breathing: ['طلّع النفس وانت بترفع، وخده وانت نازل.', 'Breathe out as you lift and in as you lower.'],
+  },
   dataset_0292: {
     ar: 'منشار دمبل وإيدك على فخدك',
     en: 'Hand-supported dumbbell row',

@@ -51,6 +51,7 @@ it.each([
   ['Butternut squash', 'vegetables', [], CLAIMS],
   ['Baba ghanoush', '', ['sesame'], CLAIMS],
   ['Barley', 'grains', [], ['vegan', 'vegetarian', 'pescatarian', 'dairy_free']],
+  ['Okra in tomato sauce, no meat', 'stew', [], CLAIMS],
   ['Grilled shrimp', '', ['shellfish'], ['pescatarian', 'dairy_free', 'gluten_free']],
 ])('gives %s the allergens and claims that its name allows', (en, group, allergens, claims) => {
   const guarded = guardDietTags(food(en, { group }));

@@ -143,6 +143,7 @@ export const FISH = [
 /** Words for meat and seafood in the names of things that are neither. */
 export const LIKE_MEAT = [
   words(
+    '(?:no|without) meat',
     'kidney beans?|pigeon peas?|(?:coconut|nut|crab|lump|claw|lobster|clam|shrimp|mussel) meat',
     'buffalo (?:milk|mozzarella|wing sauce|sauce)|(?:hamburger|burger|hot ?dog) buns?',
     "(?:goat|sheep|buffalo|camel)(?:'?s)? (?:milk|cheese|yogh?urt)|(?:milk|cheese|yogh?urt), (?:goat|sheep|buffalo|camel)",

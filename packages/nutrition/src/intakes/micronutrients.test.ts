@@ -159,6 +159,17 @@ describe('boosters', () => {
     expect(nutrientBoosters('sodiumMg', foods)).toEqual([]);
   });
 
+  it('are what a serving has much of, and another milk only for who drinks no other', () => {
+    const foods = databaseFoods();
+    const withoutDairy = foods.filter(({ meta }) => meta?.group !== 'dairy');
+    const best = (from: readonly FoodRecord[], nutrient: string) =>
+      ids(nutrientBoosters(nutrient, from, { country: 'EG' }));
+    expect(best(foods, 'ironMg')).not.toContain('lettuce-romaine');
+    expect(best(foods, 'calciumMg')).toContain('milk-skimmed');
+    expect(best(foods, 'calciumMg')).not.toContain('milk-almond');
+    expect(best(withoutDairy, 'calciumMg')).toContain('milk-almond');
+  });
+
   it('never send anybody to liver, spices or sweet drinks', () => {
     const foods = databaseFoods();
     const isNoAdvice = ({ names, meta }: FoodRecord) =>

@@ -1,6 +1,11 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { isDrink, isEatenByThePinch, isRawAnimalFood, isSoldIn } from '../foods/food-kinds';
-import { DRI_NUTRIENTS, upperLimit } from './reference-intakes';
+import {
+  DRI_NUTRIENTS,
+  dietaryReferenceIntakes,
+  type ReferenceIntake,
+  upperLimit,
+} from './reference-intakes';
 
 export type BoosterOptions = {
   readonly country?: string | undefined;
@@ -29,9 +34,12 @@ export function nutrientBoosters(
   foods: readonly FoodRecord[],
   { country, maxCostTier, limit = 6 }: BoosterOptions = {},
 ): FoodRecord[] {
+  const hasMilk = foods.some((food) => isMilk(food) && food.meta?.group === 'dairy');
   const scored = foods
+    // What is added to an almond milk differs by its maker: it is for those who drink no other.
+    .filter((food) => !hasMilk || !isMilk(food) || food.meta?.group === 'dairy')
     .filter((food) => !maxCostTier || (food.meta?.costTier ?? USUAL_COST_TIER) <= maxCostTier)
-    .filter((food) => canBeEatenMore(food))
+    .filter((food) => canBeEatenMore(food) && isEnoughAtOnce(nutrient, food))
     .map((food) => ({ food, score: densityOf(nutrient, food) * practicalFactor(food, country) }))
     .filter(({ score }) => score > 0)
     .sort((one, other) => other.score - one.score);
@@ -44,6 +52,8 @@ export function nutrientBoosters(
   }
   return [...taken.values()];
 }
+
+const isMilk = ({ meta }: FoodRecord): boolean => meta?.icon === 'milk';
 
 /** Per 100 kcal. Nobody lacks sodium. */
 function densityOf(nutrient: string, { micros, nutrientsPer100g }: FoodRecord): number {
@@ -66,6 +76,15 @@ function practicalFactor(food: FoodRecord, country: string | undefined): number 
 /** Thyme is full of iron, energy drinks and sweet juices are full of vitamins, and none of them is an advice. */
 const canBeEatenMore = (food: FoodRecord): boolean =>
   !isRawAnimalFood(food) && !isEatenByThePinch(food) && !(isDrink(food) && isSweetOrWaking(food));
+
+const NEEDS: ReadonlyMap<string, ReferenceIntake> = dietaryReferenceIntakes({ age: 25, sex: 'female' });
+const ENOUGH_SHARE = 0.1;
+
+/** Lettuce has much iron for its energy, and next to none in what anybody eats of it. */
+function isEnoughAtOnce(nutrient: string, food: FoodRecord): boolean {
+  const { rda, ai = 0 } = NEEDS.get(nutrient) ?? {};
+  return ((food.micros?.[nutrient] ?? 0) * defaultServingGrams(food)) / 100 >= ENOUGH_SHARE * (rda ?? ai);
+}
 
 const isSweetOrWaking = ({ micros }: FoodRecord): boolean =>
   (micros?.caffeineMg ?? 0) > 0 || (micros?.sugarG ?? 0) >= SWEET_DRINK_SUGAR_G;

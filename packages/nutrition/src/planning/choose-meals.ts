@@ -5,6 +5,7 @@ import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';
 import type { RankedMeal } from './rank-meals';
 import type { SeededDraws } from './seeded-draws';
+import { forAppetite } from './sized-item';
 
 export type ChoiceRequest = {
   readonly kitchen: PlannerKitchen;
@@ -62,7 +63,7 @@ export function chooseMeals(request: ChoiceRequest): ChosenMeals {
   for (const { meals, leastScore } of promising) {
     if (best && leastScore >= best.score) break;
     const fit = fitDay(
-      meals.map(({ items }) => items),
+      itemsOf(meals, request),
       request.targets,
       request.slots.map(({ share }) => share),
     );
@@ -75,6 +76,9 @@ export function chooseMeals(request: ChoiceRequest): ChosenMeals {
   }
   return best ? filled(best, request) : { meals: [], fit: fitDay([], request.targets, []) };
 }
+
+const itemsOf = (meals: readonly RankedMeal[], { targets }: ChoiceRequest) =>
+  meals.map(({ items }) => items.map((item) => forAppetite(item, targets.energyKcal)));
 
 /** Usual amounts draw a day towards them. What it came out short or over is asked for once more. */
 function filled(chosen: ChosenMeals, request: ChoiceRequest): ChosenMeals {
@@ -90,7 +94,7 @@ function filled(chosen: ChosenMeals, request: ChoiceRequest): ChosenMeals {
   // Where that costs the day its protein, more of it is asked for as well.
   for (const proteinG of [targets.proteinG, MORE_PROTEIN * targets.proteinG]) {
     const again = fitDay(
-      meals.map(({ items }) => items),
+      itemsOf(meals, request),
       { ...asked, proteinG },
       slots.map(({ share }) => share),
     );

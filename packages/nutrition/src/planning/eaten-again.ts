@@ -1,7 +1,7 @@
 import { type NutritionPreferences, remembered } from '@velmo/contracts';
-import { foldedNames } from '../foods/decode-food';
 import type { FoodRecord } from '../foods/food';
 import { databaseFood, databaseFoods } from '../foods/food-database';
+import { foodNames, foodWords, isCalled } from '../readings/food-names';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { isDisliked } from './disliked-words';
 
@@ -31,24 +31,35 @@ const calledBy = remembered((prefs: NutritionPreferences, names: string) =>
 );
 
 function newlyCalled(names: readonly string[], prefs: NutritionPreferences): FoodRecord[] {
-  const meant = { ...prefs, ...NOTHING, dislikedKeywords: [...names] };
-  const folded = names.map((name) => ` ${normalizeFoodSearch(name)}`);
-  const namesOf = (food: FoodRecord) => {
-    const { ar, en, arEG = '' } = food.names;
-    return foldedNames(food)?.join(' ').replaceAll('|', ' ') ?? normalizeFoodSearch(`${en} ${ar} ${arEG}`);
-  };
-  const isCalled = (food: FoodRecord) => {
-    const called = ` ${namesOf(food)}`.split(OTHER_BEANS).join(' ');
-    return folded.some((name) => called.includes(name));
-  };
-  return databaseFoods()
-    .filter(
+  const foods = databaseFoods();
+  const { byRoot, rootOf } = foodNames(foods);
+  const called = names.flatMap((name) => {
+    const [first, ...others] = foodWords(normalizeFoodSearch(name));
+    if (first === undefined) return [];
+    const known = (byRoot.get(rootOf(first)) ?? []).map(({ food }) => food);
+    const own = [...new Set(known)].filter(
       (food) =>
-        isCalled(food) ||
-        (food.meta?.kind === 'ingredient' && !OTHER_BEANS.test(namesOf(food)) && isDisliked(food, meant)),
-    )
-    .slice(0, MOST_CALLED);
+        [first, ...others].every((word) => isCalled(food, word, foods)) &&
+        (OTHER_BEANS.test(name) || !OTHER_BEANS.test(namesOf(food))),
+    );
+    // Mackerel is a fish that isn't called so.
+    if (rootOf(first) === rootOf('fish') && others.length === 0) own.push(...foods.filter(isFish));
+    // "Vegetables" and "nuts" are kinds, by which few are called.
+    const meant = { ...prefs, ...NOTHING, dislikedKeywords: [name] };
+    const isOfKind = (food: FoodRecord) =>
+      food.meta?.kind === 'ingredient' && !OTHER_BEANS.test(namesOf(food)) && isDisliked(food, meant);
+    return own.length < FEW_CALLED ? [...own, ...foods.filter(isOfKind)] : own;
+  });
+  const all = new Set(called);
+  return foods.filter((food) => all.has(food)).slice(0, MOST_CALLED);
 }
+
+const FEW_CALLED = 4;
+const isFish = ({ meta, allergens }: FoodRecord): boolean =>
+  meta?.group === 'fish_seafood' && allergens.fish === 'contains';
+
+const namesOf = ({ names: { ar, en, arEG = '' } }: FoodRecord): string =>
+  normalizeFoodSearch(`${en} ${ar} ${arEG}`);
 
 /** Whoever says these means all of the kind. */
 const GROUPS: ReadonlyMap<string, string> = new Map([

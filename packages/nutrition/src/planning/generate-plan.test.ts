@@ -103,6 +103,13 @@ it.each(['b', 'c'])('fills a day up without taking its protein (%s)', (seed) => 
   expect(Math.min(...shares)).toBeGreaterThan(0.9);
 });
 
+it.each(['EG', 'SA', 'GB', 'MA'])('feeds who needs 3,200 kcal a day in %s', (country) => {
+  const days = ['a', 'b', 'c'].flatMap(
+    (seed) => generateNutritionPlan(weekFor(eats(3200, 160), { country }, { seed })).days,
+  );
+  for (const { totals } of days) expect(totals.energyKcal).toBeGreaterThan(0.92 * 3200);
+});
+
 it('stays within the little money of a student', () => {
   const student = EATERS['A student in a dorm with little money'];
   const seeds = ['a', 'b', 'c', 'd', 'e', 'f'];

@@ -41,6 +41,7 @@ const CONDIMENT_GROUPS = ['condiments', 'spices_herbs', 'pickle', 'sauce_dip'];
 const HAND_HELD_GROUPS = ['bread', 'sandwich', 'street_food', 'dessert', 'pastry', 'fast_food'];
 const PIECE_GROUPS = ['eggs', 'bread', 'fruits'];
 const SMALLEST_PIECE_G = 15;
+const THIN_SLICE_G = 40;
 const LARGEST_DISH_G = 500;
 /** More of it at once has too much vitamin A. */
 const MOST_LIVER_G = 150;
@@ -55,6 +56,17 @@ export function makeItem(food: FoodRecord, amount: ItemAmount = {}): SizedItem {
   const [piece] = food.portions;
   const isPieces = PIECE_GROUPS.includes(groupOf(food)) && piece && piece.grams >= SMALLEST_PIECE_G;
   return isPieces ? pieceItem(food, piece, amount) : gramItem(food, amount);
+}
+
+const USUAL_KCAL = 2600;
+const LARGEST_APPETITE = 1.35;
+
+/** Who needs much in a day has larger plates, though no more liver. */
+export function forAppetite(item: SizedItem, energyKcal: number): SizedItem {
+  const appetite = clamp(energyKcal / USUAL_KCAL, 1, LARGEST_APPETITE);
+  if (appetite === 1 || item.fixed || mainIngredientOf(item.food) === 'liver') return item;
+  const steps = Math.floor((item.max * appetite * item.baseG) / item.stepG);
+  return { ...item, max: Math.max(item.max, (steps * item.stepG) / item.baseG) };
 }
 
 const groupOf = ({ meta }: FoodRecord): string => meta?.group ?? '';
@@ -94,7 +106,9 @@ function pieceItem(
   const baseG = grams ?? piece.grams * servings;
   const pieces = baseG / piece.grams;
   const smallest = groupOf(food) === 'bread' ? 0.5 : 1;
-  const most = { bread: 3, eggs: 5 }[groupOf(food)] ?? 4;
+  // Toast is thinner than a loaf.
+  const bread = piece.grams < THIN_SLICE_G ? 5 : 3;
+  const most = { bread, eggs: 5 }[groupOf(food)] ?? 4;
   return {
     food,
     baseG,

@@ -104,6 +104,14 @@ export function withFood(
     const grams = Math.min(defaultServingGrams(milkless), all / 2);
     return [...changed({ food: milkless, grams }), { ...item, grams: all - grams }];
   }
+  // Who measures the milk of a shake or a porridge drinks no second one.
+  const under =
+    !isBare(amount) && item.grams >= MUCH_MILK && MILK.test(item.food.id) ? UNDER_MILK : undefined;
+  const inMilk = foodOf(under?.get(before.food.id), pantry);
+  if (inMilk) return [...changed({ food: inMilk, grams: defaultServingGrams(inMilk) }), item];
+  // "Porridge made with 40 g of oats"
+  if (item.food.id === OATS && !isBare(amount) && PORRIDGE.has(before.food.id))
+    return [...items.slice(0, -1), item, ...milkOf(before, pantry)];
   // "Fish with onions and potatoes" has both in it.
   const base = joint === 'with' ? (items.findLast((other) => other.joint !== 'with') ?? before) : before;
   if (base !== before && isIn(base.food, item.food, amount, joint, pantry)) return items;
@@ -116,13 +124,41 @@ export function withFood(
   }
   // The spoons said behind a sweet tea are its sugar.
   const plain = item.food.id === SUGAR ? withoutSaid(before.food, 'sugar', pantry) : undefined;
-  if (plain) return [...changed({ food: plain, grams: before.grams - item.grams }), item];
+  if (plain)
+    return [...changed({ food: plain, grams: Math.max(before.grams - item.grams, before.grams / 2) }), item];
   // Nobody puts milk into a Turkish coffee.
   const large = MILK.test(item.food.id) && TINY_COFFEE.test(before.food.id) && foodOf(LARGE_COFFEE, pantry);
   const others = large ? changed({ food: large, grams: defaultServingGrams(large) }) : items;
   // The nuts of "yogurt with honey and nuts" are on the yogurt.
   const grams = isBare(amount) ? gramsAdded(base.food, item, joint) : item.grams;
   return [...others, { ...item, joint, grams }];
+}
+
+const MUCH_MILK = 100;
+const OATS = 'oats';
+/** Oats that are cooked, with the milk in a bowl of them. */
+const PORRIDGE: ReadonlyMap<string, number> = new Map([
+  ['oats-milk-cooked', 150],
+  ['oats-water', 0],
+]);
+const MOST_DRY_GRAMS = 120;
+const COOKED = /cooked|مطبوخ/;
+
+const milkOf = ({ food, phrase }: MealTextItem, pantry: Pantry): readonly MealTextItem[] => {
+  const grams = PORRIDGE.get(food.id);
+  const milk = grams ? foodOf('milk-full-cream', pantry) : undefined;
+  return milk && grams ? [{ ...itemOf(phrase, milk, 0), grams, joint: 'with' }] : [];
+};
+
+/** "٤ معالق شوفان بلبن" and "50 g of porridge" tell of dry oats: nobody weighs so little of cooked ones. */
+export function asMeasured(item: MealTextItem, pantry: Pantry): readonly MealTextItem[] {
+  const oats = PORRIDGE.has(item.food.id) ? foodOf(OATS, pantry) : undefined;
+  const { measure, quantity, grams = MOST_DRY_GRAMS } = amountIn(item.phrase).amount;
+  const isDry =
+    measure === 'معلقه' || grams < MOST_DRY_GRAMS || (quantity < 1 && /كوب\S* شوفان/.test(item.phrase));
+  return oats && isDry && !COOKED.test(item.phrase)
+    ? [itemOf(item.phrase, oats, 0), ...milkOf(item, pantry)]
+    : [item];
 }
 
 /** Spinach with eggs is no stew of it, and "حمص" in a salad no dip. */

@@ -1,15 +1,20 @@
+const GULF = 'SA AE KW QA BH OM YE';
+const RICE = '(?:رز )?(?:كبسه|مندي|مظبي|مضغوط|بخاري|مدفون|حنيذ|برياني|مجبوس|مكبوس|زربيان)';
+
 /** Words that name another food than in Egypt, where they are said. */
 const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: string])[] = [
   ['SA AE KW QA BH OM YE', /^((?:\S*كوب|كاس|مج|قلاص)\S* )قهوه$/g, '$1امريكانو'],
-  ['SA AE KW QA BH OM YE', /^((?:\S+ )?)(?:ال)?قهوه(?= \d|$)/g, '$1قهوه عربيه'],
+  ['SA AE KW QA BH OM YE', /^((?:\S+ ){0,2})(?:ال)?قهوه(?= \d|$)/g, '$1قهوه عربيه'],
   ['SY LB JO PS IQ', /^((?:\S+ )?)(?:ال)?قهوه$/g, '$1قهوه ساده'],
   ['SY LB JO PS', /(^| )(ب|بال|ال)?لبن(?= |$)(?! (?:عيران|رايب|رائب|لوز|جوز))/g, '$1$2زبادي'],
   ['MA DZ TN LY', /(^| )حمص$/g, '$1حمص مسلوق'],
   ['IQ', /(^| )لبلبي(?= |$)/g, '$1بليله حمص'],
   ['MA DZ TN', /(^| )(ب|بال|ال)?فو?رماج(?= |$)/g, '$1$2جبنه'],
   ['SY LB JO PS', /(^| )(ب|بال|ال)?جاج(?=ه? |ه?$)/g, '$1$2دجاج'],
-  ['MA DZ TN', /^(.+) زوج$/g, '2 $1'],
-  ['MA DZ TN LY', /(^| )(?:ديال|دي|تاع|متاع|نتاع) (?=\S)/g, '$1'],
+  ['MA DZ TN LY', /^([^\d ]+(?: [^\d ]+)?) (?:زوج|جوج)$/g, '2 $1'],
+  ['MA', /(^| )مقرونه(?= |$)/g, '$1مكرونه'],
+  ['MA DZ TN LY', /(^| )(?:ال)?شواء?(?= |$)/g, '$1لحم مشوي'],
+  ['MA DZ TN LY', /(^| )(?:ديال|دي|د|تاع|متاع|نتاع) (?=\S)/g, '$1'],
   ['MA DZ TN LY', /(^| )(?:جوج|زوج) (?=\S)/g, '$1اتنين '],
   ['MA DZ TN LY', /(^| )(ب|بال|ال)?(?:علوش|غنمي)(?= |$)/g, '$1$2ضاني'],
   ['MA DZ TN LY', /(^| )(ب|بال|ال)?هريسه(?= |$)/g, '$1$2شطه'],
@@ -19,6 +24,7 @@ const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: str
   ['MA DZ TN LY', /(^| )(ب|بال|ال)?روز(?= |$)/g, '$1$2رز'],
   ['MA DZ TN LY', /(^| )بوكاديو[سش]?(?= |$)/g, '$1سندوتش'],
   ['MA DZ TN', /(^| )قهوه كحله(?= |$)/g, '$1قهوه ساده'],
+  ['MA DZ TN', /(^| )قرعه (?=(?:ديال )?(?:ال)?(?:ماء|ما|حليب|لبن|عصير|كوكا|بيبسي))/g, '$1ازازه '],
   ['MA DZ TN', /(^| )لافوكا(?= |$)/g, '$1افوكادو'],
   ['IQ KW BH', /(^| )(ب|بال|ال)?سمجه?(?= |$)/g, '$1$2سمك'],
   ['KW BH QA AE', /(^| )(ب|بال|ال)?دياي(?= |$)/g, '$1$2دجاج'],
@@ -53,6 +59,17 @@ const ELSEWHERE: readonly (readonly [countries: string, form: RegExp, there: str
     '$1$2رايب',
   ],
   ['SY LB JO PS SA AE KW QA BH OM IQ YE', /(^| )(ب|بال|ال)?بطاطا(?= |$)(?! حلو)/g, '$1$2بطاطس'],
+  // What one person is served of it is a large plate.
+  [GULF, new RegExp(`(^| )نفر(ين)? (?=${RICE})`, 'g'), '$1طبق$2 كبير '],
+  [GULF, new RegExp(`^(${RICE}(?: \\S+)?) (نصف?|\\d+)? ?نفر(ين)?$`, 'g'), '$2 طبق$3 كبير $1'],
+  [GULF, /((?:^| )شاورما(?: (?:دجاج|لحم))?) صاروخ(?= |$)/g, '$1 كبير'],
+  ['MA', /^((?:(?:\d\S*|نصف?|ربع) )*)(?:ال)?خبزه?(?= \d+$| نصف?$| ربع$|$)/g, '$1خبز مغربي'],
+  ['MA DZ TN LY', /^((?:طبق |صحن )?)كسكسو?$/g, '$1كسكس باللحم والخضار'],
+  ['MA DZ TN LY', /(^| )طروفه?(?= |$)/g, '$1شقه'],
+  ['MA', /^(?:قهوه )?نص نص$/g, 'قهوه فرنساوي'],
+  ['GB IE', /^(?!.*(?:bag|packet|tortilla|corn|banana|chocolate|fish))(.*)\bchips$/g, '$1fries'],
+  ['GB IE', /(^| )sprouts$/g, '$1brussels sprouts'],
+  ['GB IE', /^((?:(?:an?|\d+|glass|of|pint) )*)(?:\w+ )?squash$/g, '$1orange squash'],
 ];
 
 export const saidIn = (country: string | undefined, phrase: string): string =>

@@ -119,8 +119,8 @@ export const foodWords = (phrase: string): string[] =>
     .split(' ')
     .filter((word) => word && !JOINING_WORDS.has(word));
 
-/** Labneh is no milk, and a tray not Chinese. */
-const OWN_ENDING = /^(?:وال|بال|ال|ب|و)?(لبنه|صينيه)$/;
+/** Labneh is no milk, a tray not Chinese, and full cream no ful. */
+const OWN_ENDING = /^(?:وال|بال|ال|ب|و)?(لبنه|صينيه|full)$/;
 
 const groups = new Map(
   FOOD_SYNONYMS.flatMap((group) =>

@@ -1,3 +1,4 @@
+import { isArabicWord } from '../search/normalize-food-search';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { AND_A_PART, typedAmount } from '../search/typed-amount';
 import { COMPANY, FAMILY } from './own-share';
@@ -7,7 +8,7 @@ const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
 /** A tea with milk is one drink, with a little of it. */
 const JOINING_WORD =
-  /(\s*\b(?:(?<!\b(?:mac|macaroni|ben|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )?(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)(?:و|وي|ويا|ويه|w|wa|wi|we)(?=\s+\S)|(?:^|\s+)و?(?:مع|معاه|معاها|معه|معها|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
+  /(\s*\b(?:(?<!\b(?:mac|macaroni|ben|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )?(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)(?:و|وي|ويا|ويه|w|wa|wi|we)(?=\s+\S)|(?:^|\s+)و?(?:مع|معاه|معاها|معه|معها|جوه|جوا|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
 const SUGAR_IN_DRINK =
   /(شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte) (?:with |ب)?((?:\d+ |نص |half )?(?:معلقه|معلقتين|معالق)|\d+|two|one)(?: of)? (?:سكر|sugars?)(?= |$)/g;
 const PLAIN_DRINKS: ReadonlyMap<string, string> = new Map([['قهوه', 'قهوه ساده']]);
@@ -82,11 +83,12 @@ export const mealPhrases = (
       text: AND_A_PART.test(said.split(' ', 1)[0] ?? '') ? said.slice(1) : said,
       joint,
     }))
-    .map((phrase, place, all) =>
-      ANOTHER.test(phrase.text) && IN_BREAD.test(inUsualWords(all[place - 1]?.text ?? ''))
-        ? { ...phrase, text: phrase.text.replace(ANOTHER, '1 سندوتش ') }
-        : phrase,
-    )
+    .map((phrase, place, all) => {
+      const [filled = ''] = FILLED.exec(inUsualWords(all[place - 1]?.text ?? '')) ?? [];
+      const kind = isArabicWord(filled) ? filled : 'سندوتش';
+      const more = phrase.text.replace(ANOTHER, `1 ${kind} `).replace(MORE_OF_THEM, `$1 ${kind} `);
+      return filled ? { ...phrase, text: more } : phrase;
+    })
     .filter(({ text: said }) => said && !NO_FOOD.test(said) && !isPlace(said));
 
 /** What stands before "200 g" and a colon is the food, and no heading: "rice: 200 g". */
@@ -179,6 +181,20 @@ const MEANT_TO_EAT = new RegExp(
   `(?:^| )(?:كنت (?:ه|ح|عا[يو]زه? |ناويه? )\\S+|كان نفسي في?|(?:i )?(?:was (?:going to|about to|gonna)|wanted(?: to)?|planned to|craved))(?:(?! (?:[وف]?(?:ا?كلت|شربت)|had|ate) ).)+ (?:بس|لكن|but) (?:i )?(?=(?:${ATE}|had|ate|drank|got) )`,
   'g',
 );
+/** "كبسة باللحم اكلت صحن وسط" */
+const HOW_MUCH_I_ATE =
+  /^(.{3,}) (?:ا?كلت|خدت|خذيت) ((?:(?:نصف?|ربع|\d+) )?(?:طبق|صحن|حته|قطعه|معلقه|معالق|ملاعق|حبه|حبات|قطع)(?: وسط| كبيره?| صغيره?)?)$/;
+/** "5 of 8 slices", "٥ من ٨ شرايح" */
+const OF_THE_SLICES =
+  /(?<=^| )(\d+) (?:out )?(?:of|من) (?:(?:the|its|اصل) )?\d+ (slices|pieces|شرايح|شرائح|سلايس|قطع|حتت)(?= |$)/g;
+/** "مش عارف كام بالظبط بس حوالي ١٥٠ جرام" */
+const NOT_SURE =
+  /(?:^| )(?:(?:انا )?(?:مش|مو|ما|msh|mesh|mish) ?(?:عارف|متاكد|فاكر|متذكر|[اب]?عرف|ادري|3aref|aref|fakra?)\S*|(?:i (?:m|am) )?not sure|(?:i )?(?:don t|do not|dunno|can t) (?:know|remember)?) ?(?:(?:كام|كم|قد ايه|قديش|شقد|ال(?:كميه|وزن)|ب(?:ال)?(?:ظبط|ضبط)|bezabt|kam|how much|how many|exactly|the (?:exact )?(?:amount|weight)|of the weight) ?)+(?:(?:بس|لكن|يمكن|but|maybe|bas|bs) )+(?=\S)/g;
+/** "والنص التاني لأخويا" */
+const GIVEN_AWAY = new RegExp(
+  `(?:^| )و?(?:ال)?(?:نصف?|ربع|باقي|تاني) (?:(?:ال)?(?:تاني|ثاني|تانيه|باقي) )?(?:\\S*(?:ديت|عطيت|سبت)\\S* )?ل(?:ال)?${FAMILY}\\S*(?= |$)|(?:^| )(?:and )?(?:the )?(?:other half|rest) (?:was |went )?(?:for|to) (?:my |the )?(?:${COMPANY})(?= |$)`,
+  'g',
+);
 const SKIPPED_A_MEAL = /(?:^| )(?:i )?skipped (?:breakfast|lunch|dinner) (?:and|but|so) (?:i )?/g;
 const NOT_HUNGRY = /(?:^| )(?:وانا |انا )?(?:مش|مو) (?:جعان|جوعان)\S*(?: بس)?(?= )/g;
 /** "كان فيه كفته مكلتهاش" */
@@ -237,7 +253,16 @@ const inArabicOrder = (text: string): string =>
     .replace(AND_HALF_OF_ONE, '$1 $3 $2')
     .replace(IN_PLACE_OF, '')
     .replace(IN_COMPANY, '')
+    .replace(NOT_SURE, ' ')
+    .replace(HOW_MUCH_I_ATE, '$2 $1')
+    .replace(/\bkol (?:youm|yom|el \w+) (?:bakol )?/g, '')
     .replace(MEANT_TO_EAT, ' ')
+    .replace(GIVEN_AWAY, ' ')
+    .replace(/^(.+ ب\S+ و\S+) (نص|ربع|تلت)(?:ه|ها)$/, '$2 $1')
+    .replace(/(بيتزا(?: \S+)?) (?:بال|ب)?رانش(?= |$)/, '$1 مع رانش')
+    .replace(/^(سلطه) (?:بسيطه )?من (?!غير|دون)(?=\S)/, '$1 ')
+    .replace(/\b(\d|two|three|four) slices of (cheese|avocado|\w+ cheese) on toast\b/, '$1 toast with $2')
+    .replace(OF_THE_SLICES, '$1 $2')
     .replace(SKIPPED_A_MEAL, ' ')
     // The carrots stand in the meat's place.
     .replace(/(بسله|بازلاء) ب(?:ال)?جزر(?= |$)(?!.*(?:لحم|فراخ|دجاج))/g, '$1 بدون لحمه')
@@ -251,6 +276,7 @@ const inArabicOrder = (text: string): string =>
     .replace(NOR_ATE, ' و بدون ')
     .replace(LEFT_THE_AR, ' و بدون ')
     .replace(/( و بدون \S+) وال(?=\S+$)/, '$1 و بدون ')
+    .replace(/(شاي|قهوه|نسكافيه) سكر ((?:\d+ )?(?:معلق|معالق|ملعق)\S*)$/, '$1 و $2 سكر')
     .replace(/^(.*سكر) (?:في|علي) (?:ال)?(شاي|قهوه|نسكافيه)$/, '$2 و $1')
     .replace(/^(.*sugars?) in (?:my |the )?(tea|coffee)$/, '$2 with $1')
     .replace(MILKY_DRINK, '$2 مع $1')
@@ -265,7 +291,8 @@ const inArabicOrder = (text: string): string =>
     .replace(/((?:ربع|نصف?) (?:فرخه|فراخ|دجاجه?)) (?:بال|ب)(?=ا?رز(?: |$))/, '$1 مع ')
     .replace(/(^| )(?:حليب|لبن) وقهوه(?= |$)/, '$1قهوه بحليب')
     .replace(/ and (?:a half\b|half$)/g, ' ونص')
-    .replace(/رغيف ونص (?=عيش)/, '1.5 رغيف ')
+    .replace(/ (?:w|we|wi) noss?(?= (?:w|we|wi) |$)/g, ' ونص')
+    .replace(/رغيف ونص (?=عيش|فينو|بلدي|شامي|سن |توست|خبز)/, '1.5 رغيف ')
     .replace(/(?<!fish) (?:and|with) chips\b/g, ' and fries')
     .replace(/ (without|no) chips\b/g, ' $1 fries')
     .replace(
@@ -283,7 +310,11 @@ const inArabicOrder = (text: string): string =>
         `${Number.parseInt(eggs, 10) || 2} بيض اومليت${cheese ?? ''}`,
     )
     // Its eggs are in it.
-    .replace(/(شكشوكه|عجه) (?:من |ب)?(?:\d+ بيض\S*|بيضتين|تلات بيضات)/g, '$1')
+    .replace(
+      /(شكشوكه|عجه) (?:من |ب)?(\d+|تلات|ثلاث|اربع|خمس)? ?(?:بيضات|بيضتين|بيضه|بيض)(?= |$)/g,
+      (_, dish: string, eggs = '2') => `${eggs} بيض ${dish}`,
+    )
+    .replace(/\b(shakshuka|shakshouka) (?:with|of) (\d+|two|three|four) eggs?\b/g, '$2 eggs $1')
     .replace(
       /\b(cheese )?(?:omelette|omelet|omlet) (?:made )?(?:with |of |from )?(\d+|two|three|four) eggs?\b/g,
       '$2 egg $1omelette',
@@ -306,9 +337,12 @@ const inArabicOrder = (text: string): string =>
     )
     .replace(/(?<=(?:شاي|قهوه|نسكافيه) .*)(?<= )(\d+) سكر(?= |$)/, 'و $1 معلقه سكر');
 
-/** "سندوتشين فول وواحد طعمية" */
+/** "سندوتشين فول وواحد طعمية", "٣ سمبوسك جبنة و٢ لحمة" */
 const ANOTHER = /^(?:واحد|واحده|wa7ed|wahed) (?=.)/;
-const IN_BREAD = /سندوتش|sandwi?t?ch|sandaw/;
+const MORE_OF_THEM =
+  /^([1-5]|اتنين|تلاته|etnen|etneen) (?=(?:سجق|كبده|فول|بطاطس|شاورما|بانيه|جبن|جبنه|تونه|لحمه?|فراخ|دجاج|سبانخ|زعتر|خضار|sogo2|kebda|fo?ul|batates|shawe?rma|gebna|tuna|la7ma)(?: |$))/;
+/** What comes with this or that in it. */
+const FILLED = /سندوتش|سمبوس\S*|فطاي?ير|مناقيش|باتيه|قطايف|كريب|sandwi?t?ch|sandaw/;
 /** "No sugar coffee" is a coffee. */
 const SUGAR_FREE = /^(?:no|zero) (?:added )?(?:sugar|fat|salt) (?=\S)/;
 /** "اكلت" before "with the children" says nothing of what, nor does "Lunch" on a line of its own. */

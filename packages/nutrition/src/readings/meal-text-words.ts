@@ -10,6 +10,8 @@ export const MEAL_TEXT_LOAF_WORDS: ReadonlyMap<string, string> = new Map([
   ['ra8eef', 'عيش'],
   ['reghif', 'عيش'],
   ['raghif', 'عيش'],
+  ['rghef', 'عيش'],
+  ['regheefen', 'عيش'],
   ['بيضات', 'بيض'],
 ]);
 

@@ -1,11 +1,13 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { isBare } from '../search/typed-amount';
-import { withFood, withoutSaid } from './additions';
+import { asMeasured, withFood, withoutSaid } from './additions';
 import { saidIn } from './country-words';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames, holds, withoutAsOne } from './food-names';
+import { outOfFrench } from './french-words';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
 import { asTyped, isAnd, type MealPhrase, mealPhrases, withoutLeftOut } from './meal-phrases';
@@ -27,19 +29,33 @@ export function parseMealTextLocal(
   { country }: { /** The user's country. */ readonly country?: string } = {},
 ): MealTextReading {
   const pantry = { foods, country };
-  const typed = (NUMBERED.test(text) ? text.replace(NUMBER_OF_LINE, '') : text)
+  const typed = outOfFrench(NUMBERED.test(text) ? text.replace(NUMBER_OF_LINE, '') : text, country)
     .replace(DECIMAL_COMMA, '$1.$2')
     .replace(ASKED_AND_DENIED, '')
     .replace(OF_SOMEBODY, '')
     .replace(LIGHT_MEAL, '')
     .replace(AT_A_TIME, '')
+    .replace(PRICE, '')
+    .replace(
+      IN_BRACKETS,
+      (_, said: string, weight: string) => `${weight} ${withoutAmount(normalizeKeepingDecimals(said))}`,
+    )
     .replace(LONE_SIZE, ' $1')
     .replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '')
     .replace(TANWEEN, '')
     .replace(SWAPPED_CHEESE, '$1جبنة');
   const isLatin = isLatinArabic(normalizeFoodSearch(typed));
   const isName = (said: string) => / /.test(said) && foodNames(foods).byText.has(said);
-  const inPlainWords = (typedPhrase: string): string => {
+  const plainWords = new Map<string, string>();
+  // The same words are asked for many times, beside others.
+  const inPlainWords = (phrase: string): string => {
+    const known = plainWords.get(phrase);
+    if (known !== undefined) return known;
+    const plain = spelledPlainly(phrase);
+    plainWords.set(phrase, plain);
+    return plain;
+  };
+  const spelledPlainly = (typedPhrase: string): string => {
     const phrase = inUsualWords(typedPhrase);
     // "حمص الشام كوباية"
     const namesIn = (said: string) => [amountIn(said).amount.rest, withoutAmount(said)];
@@ -63,6 +79,9 @@ export function parseMealTextLocal(
   };
   const isKnown = (phrase: string) => isFood(inPlainWords(phrase), pantry);
   const isOne = (whole: string, parts: readonly string[]) => {
+    const said = inUsualWords(whole);
+    const bare = withoutAmount(said).replace(/^(?:of|من) /, '');
+    if (bare !== said && said.includes(bare) && ONE_DISH.test(bare) && isName(bare)) return true;
     const plain = inPlainWords(whole);
     // "Chicken and rice 300 g"
     if (WEIGHED_BEHIND.test(whole) && !/\d/.test(parts.slice(0, -1).join(' '))) return isFood(plain, pantry);
@@ -102,9 +121,17 @@ const DECIMAL_COMMA = /(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|�
 const AT_A_TIME =
   /(?:\b(?:at|around|about|by|till) )?\b\d{1,2}(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b)|\b(?:at|around|by) \d{1,2}(?::\d\d)?(?=$|[,.;])/gi;
 
+/** "Half a punnet of blueberries (75 g)" weighs 75 g. */
+const IN_BRACKETS =
+  /([^,،+;\n()]+)\((?:about |approx\.? |~ ?|حوالي )?([\d٠-٩]+ ?(?:g|gr|gm|grams?|ml|جم|جرام|غ|غرام|مل))\)/gi;
+
+/** "كيس شيبسي ٥ جنيه", "crisps for £2" */
+const PRICE =
+  /\s(?:for |[بأا]بو )?(?:[£$€]\s?\d+(?:\.\d+)?|[\d٠-٩]+(?:[.٫][\d٠-٩]+)? ?(?:جنيه|جني|ريال|دينار|درهم|ليرة|egp|sar|mad|dirhams?|riyals?|quid)(?=$|[\s،,;.+]))/gi;
+
 /** "Big mac meal, large", "sweet potato, baked" */
 const LONE_SIZE =
-  /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط|grilled|fried|baked|boiled|steamed|roasted|raw|mixed|assorted|black|green|plain|whole|drained|cooked|cold|hot|warm|fresh|مشكل[ةه]?|مشوي[ةه]?|مسلوق[ةه]?|مقلي[ةه]?|محمر[ةه]?)(?= ?(?:[,،;+\n]|$))/gi;
+  /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط|grilled|fried|baked|boiled|steamed|roasted|raw|mixed|assorted|black|green|plain|whole|drained|cooked|cold|hot|warm|fresh|light|diet|(?:full|low|half|reduced)[ -]fat|(?:semi[ -])?skimmed|unsweetened|لايت|دايت|مشكل[ةه]?|مشوي[ةه]?|مسلوق[ةه]?|مقلي[ةه]?|محمر[ةه]?)(?= ?(?:[,،;+\n]|$))/gi;
 
 /** "وجبة بروستد؟ لا، شاورما" */
 const ASKED_AND_DENIED = /(?<![^،,;+\n؟?])[^،,;+\n؟?]+[؟?]\s*(?:لا|لأ|no)[\s،,]+(?=\S)/gi;
@@ -128,7 +155,7 @@ const DOTTED_SOUNDS: Readonly<Record<string, string>> = { 3: 'gh', 6: 'z', 7: 'k
 /** What everybody at a table had of their own, and no whole pizza. */
 function isPlate(phrase: string): boolean {
   const { amount } = amountIn(phrase);
-  return isBare(amount) && !amount.size && !/ كامله$/.test(phrase);
+  return isBare(amount) && !amount.size && !/ كامله(?= |$)/.test(phrase);
 }
 
 /** "محشي كوسة وبتنجان نص طبق" is half a plate of both. */
@@ -137,6 +164,9 @@ function hasOwnAmount(part: string): boolean {
   return !isBare(amount) && !part.startsWith(query);
 }
 
+/** "فول بالزيت والليمون ربع كيلو" and "200 g rice with vermicelli" weigh so much in all. */
+const ONE_DISH =
+  / ب\S+(?: \S+)? و\S+$| with (?!.*(?:rice|potato|vegetable|toast|bread|fries|milk|egg|salad|chips))/;
 const WEIGHED_BEHIND = /\D \d+ ?(?:g|gr|gm|grams?|جم|جرام|غم?|غرام)$/;
 /** One more thing in the name than was said: pesto is no food by itself, and pasta with pesto is. */
 const NEAR = 1.3;
@@ -164,7 +194,9 @@ function readPhrases(
     const last = items.at(-1);
     if (isNothingEaten(plain) || isForgotten(phrase)) unmatched.push(phrase);
     else if (query) {
-      const { items: read, unheard } = readPhrase(plain, pantry);
+      const { items: heard, unheard } = readPhrase(plain, pantry);
+      const eaten = FASTING.test(plain) ? heard.filter(({ food }) => !isOfAnimals(food)) : heard;
+      const read = eaten.flatMap((item) => asMeasured(item, pantry));
       unmatched.push(...unheard);
       const leftOut = withoutAsOne(plain)
         .split(' ')
@@ -198,6 +230,11 @@ function readPhrases(
   }
   return { items, unmatched };
 }
+
+/** What is called so has no meat, and nobody can tell what is in its place. */
+const FASTING = /(?:^| )صيامي?ه?(?= |$)/;
+const isOfAnimals = ({ dietaryTags }: FoodRecord): boolean =>
+  !['vegan', 'vegetarian', 'pescatarian'].some((tag) => dietaryTags.includes(tag));
 
 /** A burger without its bun weighs less, and so does a plate without its fries. */
 const gramsOf = (said: MealTextItem, food: FoodRecord): number =>

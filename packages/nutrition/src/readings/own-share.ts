@@ -13,7 +13,7 @@ export type OwnShare = {
 
 /** Who else may have eaten; Arabic adds letters that tell whose they are. */
 export const FAMILY =
-  '(?:صاح|صحب|زميل|اخو|اخت|اخي|مرات|زوج|جوز|بنت|ابن|امي|ماما|بابا|ابو|العيال|عيال|ولاد|خطيب|خال|عمي|جد|تيت|صديق|رفيق|جماع)';
+  '(?:صاح|صحب|زميل|اخو|اخت|اخي|مرات|زوج|جوز|بنت|ابن|امي|ماما|بابا|ابو|العيال|عيال|ولاد|خطيب|خال|عمي|جد|تيت|حما|صديق|رفيق|جماع)';
 const FAMILY_IN_LATIN = 'so7ab|as7ab|sa7b|akhoy|a5oy|okhty|o5ty|merat|gooz|gozy|mama|baba|el ?3eyal';
 export const COMPANY =
   'friends?|wife|husband|partner|brothers?|sisters?|mum|mom|dad|sons?|daughters?|kids?|cousins?|colleagues?|roommates?|people';
@@ -26,10 +26,10 @@ const HALF_EACH = / (?:\S*قسم\S* )?(?:نصف? )?(?:بالنصف?|مناصفه
 const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number])[] = [
   [new RegExp(` بيني وبين ${FAMILY}\\S*(?= |$)`), () => 0.5],
   [new RegExp(` (?:ليا|لي) ول${FAMILY}\\S*(?= |$)`), () => 0.5],
-  // "أنا وصاحبي"
+  // "قسمناها أنا وصاحبي"
   [
-    new RegExp(` (?:\\S*علي(?:ا|نا) )?انا و${FAMILY}\\S*((?: و${FAMILY}\\S*)*)(?= |$)`),
-    ([others = '']) => 1 / (2 + others.split(' و').length - 1),
+    new RegExp(`(?:(?<=قسم.*) | \\S*علي(?:ا|نا) )انا و${FAMILY}\\S*((?: و${FAMILY}\\S*)*)(?= |$)`),
+    ([others]) => 1 / withMe(others),
   ],
   [
     / (?:\S*قسم\S*|بين)(?: علي| بين)?(?:نا)? (\S+)(?: مننا| افراد| اشخاص| انفار)?$/,
@@ -37,14 +37,23 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
   ],
   // "قسمت البيتزا مع صاحبي"
   [new RegExp(`(?<=^ \\S*قسم\\S*(?: .*)?) (?:مع |انا و)${FAMILY}\\S*(?= |$)`), () => 0.5],
+  // "كنافة قسمتها مع زوجي"
+  [
+    new RegExp(` (?:و|ف)?\\S*قسم\\S*(?:ها|ه|هم|نا) (?:مع |انا و|علي(?:ا|نا) انا و)${FAMILY}\\S*(?= |$)`),
+    () => 0.5,
+  ],
+  // "About half of what I'd normally have"
+  [
+    / (?:about )?(half|a quarter|a third) (?:of )?(?:what i (?:d )?(?:normally|usually) \w+|(?:my|the) (?:usual|normal) (?:portion|amount|plate))$/,
+    ([part]) => partOf(part ?? ''),
+  ],
+  [
+    / (نصف?|ربع|ثلث|تلت) (?:ال)?(?:كميه|حصه|طبق) (?:اللي |الي )?(?:\S*(?:باكلها?|باكله|باخدها?)(?: عاده| دايما)?|(?:ال)?(?:معتاده?|عاديه?))$/,
+    ([part = '']) => partOf(part),
+  ],
   // "Didn't finish it"
   [/^ (?:i )?(?:did|could)(?:n t| not) finish (?:it|them|it all|all of it)$/, () => 0.5],
   [/^ (?:بس |و)?(?:ما|مو|مش) ?(?:كمل|خلص)\S*(?:ه|ها|هم|هاش|هوش)$/, () => 0.5],
-  // "Ana w so7aby", "ana w 3 so7abi"
-  [
-    new RegExp(` ana (?:w|we|wi) (?:(\\d) )?(?:${FAMILY_IN_LATIN})\\S*(?= |$)`),
-    ([count]) => 1 / (1 + numberOf(count)),
-  ],
   // "m3 sa7by 2smnaha"
   [new RegExp(` (?:m3|ma3a?|w|ana w) (?:${FAMILY_IN_LATIN})\\S* \\S*2\\w?sm\\S*$`), () => 0.5],
   // "One for me and one for my son"
@@ -68,6 +77,7 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
     ([count]) => 1 / (1 + numberOf(count)),
   ],
   [/^ (?:only |just |about )*(half|a quarter|a third) of it$/, ([part]) => partOf(part ?? '')],
+  [/ (?:i |but |and )*(?:ate|had|finished) (?:most|nearly all)(?: of (?:it|them))?$/, () => 0.75],
   [/ (?:shared|split)?(?: it)? ?between (\S+)(?: of us| people)?$/, ([count]) => 1 / numberOf(count)],
   [
     / (?:i |but |and |only )*(?:ate|had|finished) (?:only |about )?(half|a quarter|a third)(?: of it)?$/,
@@ -88,14 +98,28 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
   [/ (?:\S*قسوم\S* )?(?:ع|علي) (?:يومين|وجبتين|مرتين)$/, () => 0.5],
   [/ (?:\S*قسوم\S* )?(?:ع|علي) (\S+) (?:ايام|وجبات|مرات)$/, ([count]) => 1 / numberOf(count)],
 ];
-/** How many there were, each with a group for their number. */
-const AT_TABLE: readonly RegExp[] = [
+/** Each with how many its groups tell that there were. */
+const AT_TABLE: readonly (readonly [RegExp, (groups: readonly (string | undefined)[]) => number])[] = [
   // "A kilo of kebab for four"
-  / ل(اتنين|تلاته|اربعه|خمسه|سته)(?: افراد| اشخاص| انفار)?$/,
-  / for (two|three|four|five|six|[2-6])(?: of us| people| persons)?$/,
+  [
+    / ل(اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|[2-6])(?: افراد| اشخاص| انفار)?$/,
+    ([count]) => numberOf(count),
+  ],
+  [/ ل(?:شخصين|فردين|نفرين)$/, () => 2],
+  [/ for (two|three|four|five|six|[2-6])(?: of us| people| persons)?$/, ([count]) => numberOf(count)],
+  // "كيلو برتقال على تلاتة"
+  [/(?<=كيلو .*) (?:ع|علي) (اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|[2-6])$/, ([count]) => numberOf(count)],
   // "We were 4"
-  / (?:و)?(?:احنا|كنا) (\S+)(?: افراد| اشخاص| انفار)?$/,
-  / (?:we|there) were (\S+)(?: of us| people)?$/,
+  [/ (?:و)?(?:احنا|كنا) (\S+)(?: افراد| اشخاص| انفار)?$/, ([count]) => numberOf(count)],
+  [/ (?:و)?(?:احنا|كنا) (\d)(?= و)/, ([count]) => numberOf(count)],
+  [/ (?:we|there) were (\S+)(?: of us| people)?$/, ([count]) => numberOf(count)],
+  // "أنا وصاحبي"
+  [new RegExp(` انا و${FAMILY}\\S*((?: و${FAMILY}\\S*)*)(?= |$)`), ([others]) => withMe(others)],
+  // "Ana w so7aby", "ana w 3 so7abi"
+  [
+    new RegExp(` ana (?:w|we|wi) (?:(\\d) )?(?:${FAMILY_IN_LATIN})\\S*(?= |$)`),
+    ([count]) => 1 + numberOf(count),
+  ],
 ];
 /** "Half a kilo …, that is a quarter for me" */
 const FOR_ME =
@@ -107,7 +131,7 @@ const OF_WHICH =
 /** The parts of a meal between its commas, each with the share of it. */
 export function ownShares(text: string): readonly OwnShare[] {
   let parts: readonly OwnShare[] = [];
-  for (const part of withoutLeftovers(text).split(BETWEEN_FOODS).map(ownShare)) {
+  for (const part of withoutLeftovers(text).split(BETWEEN_FOODS).map(partFirst).map(ownShare)) {
     // "Pizza and fries, shared with my wife"
     const isOfAll = part.text.trim() === '' && part.share * part.ofTable < 1;
     parts = isOfAll
@@ -147,7 +171,7 @@ function withoutLeftovers(text: string): string {
   );
   const share = EATEN_OF[part.toLowerCase()] ?? (isArabicWord(what) ? 'نص' : 'half');
   // Nothing was told of it before.
-  if (place < 0) return text.startsWith(said) ? `${share} ${what}${eaten}` : text;
+  if (place < 0) return text.startsWith(said) ? `${share} ${what}${eaten}` : `${eaten}, ${share} ${what}`;
   if (/fish (?:and|&) $/i.test(eaten.slice(0, place))) return eaten;
   return `${eaten.slice(0, place)}${share} ${eaten.slice(place)}`;
 }
@@ -157,6 +181,17 @@ const NOT_ALL =
   /^\s*(?:(?:ما|مو|مش) ?(?:كمل|خلص)\S* |(?:i )?(?:did|could)n['’]?t finish (?:the |my |all )*)/i;
 
 const BETWEEN_FOODS = /[،+;\n]|,(?!\d)/;
+
+/** "A tray of basbousa, I ate half of it" */
+const OF_A_TRAY = new RegExp(
+  `^(صينيه|حله|طاسه) (.*?) (?:و|ف)?(?:اكلت|كلت|خدت)(?: منها)? (${PARTS})(?: و?(?:احنا|كنا) \\S+)?((?: مع | و).*)?$`,
+);
+
+/** Half of it is half a tray. */
+function partFirst(typed: string): string {
+  const [, tray, dish, part = '', more = ''] = OF_A_TRAY.exec(normalizeKeepingDecimals(typed)) ?? [];
+  return tray ? `${part.replace(/(?:ها|هم|ه)$/, '')} ${tray} ${dish}${more}` : typed;
+}
 
 function ownShare(typed: string): OwnShare {
   const text = ` ${normalizeKeepingDecimals(typed)}`;
@@ -172,8 +207,9 @@ function ownShare(typed: string): OwnShare {
     const share = said ? shareIn(said.slice(1)) : 1;
     if (said && share > 0 && share < 1) return { text: allOf(text.replace(form, '')), share, ofTable: 1 };
   }
-  for (const form of AT_TABLE) {
-    const count = numberOf(form.exec(text)?.[1]);
+  for (const [form, countIn] of AT_TABLE) {
+    const said = form.exec(text);
+    const count = said ? countIn(said.slice(1)) : 1;
     if (count > 1) return { text: allOf(text.replace(form, '')), share: 1, ofTable: 1 / count };
   }
   return { text: typed, share: 1, ofTable: 1 };
@@ -188,6 +224,9 @@ const WHO_SHARED = /^ (?:(?:i|we) )?(?:shared|split)(?= an? )/;
 
 /** Who shares a chicken or a pizza had a whole one. */
 const A_WHOLE = /^( (?:\S*قسم\S* )?(?:ال)?(?:فرخه|دجاجه|بيتزا))(?= |$)(?! (?:كامل|كبير|وسط|صغير))/;
+
+/** "أنا وصاحبي وأخويا" are three. */
+const withMe = (others = ''): number => 1 + others.split(' و').length;
 
 function numberOf(word = ''): number {
   const plain = word.replace(/^ال/, '');

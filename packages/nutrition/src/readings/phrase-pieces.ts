@@ -148,7 +148,10 @@ function namings(
   if (measures > 0 && measures < amount.length)
     found.push({ name: texts.join(' '), cost: 0, isCounted: false });
   if (runs === undefined) return found;
-  if (measures > 0) found.push({ name: texts.filter((text) => !isNumber(text)).join(' '), cost: 0 });
+  // "Large fish fingers", "200 grams of protein bar"
+  const first = texts.findIndex((text) => !isHowMuch(text));
+  const called = texts.slice(Math.max(0, first)).filter((text) => !isNumber(text));
+  if (measures > 0) found.push({ name: called.join(' '), cost: 0 });
   const more = runs + MEASURE_UNNAMED * measures;
   const { query, amount: typed } = amountIn([...amount, ...eaten].join(' '));
   const leftOut = named.reduce(
@@ -184,6 +187,10 @@ const isNumber = (word: string): boolean =>
   /^\d/.test(word) || MEAL_TEXT_NUMBER_WORDS.has(word) || PART_WORDS.has(word);
 
 const OF = new Set(['of', 'من']);
+
+/** What comes before a food's name, and is never in it. */
+const isHowMuch = (word: string): boolean =>
+  isNumber(word) || SIZE_WORDS.has(word) || WEIGHT_WORDS.has(word) || VOLUME_WORDS.has(word) || OF.has(word);
 
 /** What it costs that an amount stands behind or among the words of a food; nothing where they are of two foods. */
 function amountRuns(said: readonly PhraseWord[]): number | undefined {

@@ -155,7 +155,10 @@ function wordMeant(typed: string, foods: Pantry['foods']): string | undefined {
 function amountFirst(words: readonly PhraseWord[]): readonly PhraseWord[] {
   const end = words.findLastIndex(({ kind }) => kind !== 'amount') + 1;
   const behind = words.slice(end);
-  const isTold = behind.length > 1 || /^\d|ين$|^(?:نصف?|ربع|تلت)$/.test(behind[0]?.text ?? '');
+  // "عصير افوكادو بالعسل كبير"
+  const isSize =
+    SIZE_WORDS.has(behind[0]?.text ?? '') && / ب\S/.test(words.map(({ text }) => text).join(' '));
+  const isTold = isSize || behind.length > 1 || /^\d|ين$|^(?:نصف?|ربع|تلت)$/.test(behind[0]?.text ?? '');
   if (!isTold || words.slice(0, end).some(({ kind }) => kind === 'amount')) return words;
   return [...behind, ...words.slice(0, end)];
 }

@@ -4,16 +4,44 @@ const SANDWICHES = /(^| )[سص]ا?ندوي?ت?[شس]ت?ه?(ات|ين)?(?= |$)/g;
 const JUICE_OF = /(^| )عصر (?=مانج|برت|ليمون|لمون|فراول|فرول|جواف|تفاح|قصب|رمان|بطيخ|كوكتيل|جزر)/;
 const SPOON_TO_EAT_WITH = /((?:معلق|ملعق|معالق|ملاعق)\S*) (?:طعام|اكل|سفره) (?:من )?/;
 /** Who names no weight and no patty has it in a bun. */
-const CHICKEN_BURGER = /^(\d+ |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?$/;
-const BEEF_BURGER = /^(\d+ |)(?:وجبه )?برجر لحمه?(?: وجبه)?$/;
+const CHICKEN_BURGER = /^((?:\d+|اتنين) |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?( \d+)?$/;
+const BEEF_BURGER = /^((?:\d+|اتنين) |)(?:وجبه )?برجر لحمه?(?: وجبه)?( \d+)?$/;
+
+/** Four eat of it: half a tray is two servings. */
+const OF_A_TRAY =
+  /^(?:an? |1 )?(نصف?|ثلث|تلت|ربع|half|third|quarter) (?:of )?(?:an? |the |ال)?(?:(?:حله|tray of|pan of|pot of) |(?=صينيه ))(?=\S)/;
+const SERVINGS_OF: Readonly<Record<string, string>> = {
+  ثلث: '1.33',
+  تلت: '1.33',
+  third: '1.33',
+  ربع: '1',
+  quarter: '1',
+};
+
+/** "Pizza, no blue cheese": neither word names what was eaten. */
+const NO_KIND_OF =
+  /(?<=\S) (no|without) (?:the |any )?([a-z]+) (dressing|sauce|pudding|cheese|cream|butter|oil|onions?|pickles?|syrup|beans|mayo|mayonnaise|peppers?)(?=$| no | without )/g;
+const NO_KIND_OF_AR =
+  /(?<=\S) (من غير|بدون|بلا) (?:ال)?(صوص|صلصه|جبنه|جبن|زيت|عيش|خبز) (?:ال)?(?!(?:و|ب|مع |في |من غير |بدون |بلا ))(\D\S+)$/;
 
 export const inUsualWords = (phrase: string): string =>
   phrase
+    .replace(NO_KIND_OF, ' $1 $2 $1 $3')
+    .replace(NO_KIND_OF_AR, ' $1 $2 $1 $3')
+    .replace(/^(?:كم|كام) (?:(?:حبه|قطعه|شريحه|لقمه) )?(?=\S)/, 'شويه ')
+    .replace(/(^| )(?:re?gh?ee?f|ra8eef)\S* (?=ha?wa)/, '$1')
+    .replace(/(^| )(?:من )?(?:(?:ال)?حجم )?ال(كبيره?|صغيره?|وسط|عايلي)(?= |$)/g, '$1$2')
+    .replace(/(^| )[تث]من (?=كيلو)/, '$10.125 ')
+    .replace(/(^| )(و|وال|ال)?لمون(?= |$)/, '$1$2ليمون')
+    .replace(/((?:^| )(?:صباع|صوابع|اصابع)) بطاطس$/, '$1 بطاطس محمره')
+    // Half the fat is no half of the milk.
+    .replace(/ نصف? (?:ال)?دسم(?= |$)/, ' قليل الدسم')
+    .replace(OF_A_TRAY, (_, part: string) => `${SERVINGS_OF[part] ?? '2'} حصه `)
     .replace(SANDWICHES, '$1سندوتش$2')
     .replace(SPOON_TO_EAT_WITH, '$1 كبيره ')
     .replace(JUICE_OF, '$1عصير ')
-    .replace(CHICKEN_BURGER, '$1زنجر')
-    .replace(BEEF_BURGER, '$1همبرجر');
+    .replace(CHICKEN_BURGER, '$1زنجر$2')
+    .replace(BEEF_BURGER, '$1همبرجر$2');
 
 /** Where people eat; of some, a food is called so too. */
 const RESTAURANTS =
@@ -87,6 +115,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [WHO_ATE, ''],
   [/(^| )(?:من )?دون (?=\S)/, '$1بدون '],
   [/ غير محلاه?(?= |$)| غير محلي(?= |$)/, ' بدون سكر'],
+  [/ محلا[هي](?= |$)/, ''],
   [/ (?:بدون|من غير|بلا) (?:ال)?(?:دسم|دهون)(?= |$)/, ' خالي الدسم'],
   // what says nothing of the food
   [/(^| )كل (?=ال\S)/, '$1'],
@@ -96,7 +125,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   ],
   [
     new RegExp(
-      `(?:^| )(?:حوالي|تقريبا|يعني|كده|كدا|بس|فقط|لوحده|لوحدها|النهارده|امبارح|الصبح|بليل|بالليل|باقي|بتاعي|بتاعتي|علي (?:الفطار|الغدا|العشا|الريق)|في (?:الفطار|الغدا|العشا))${ARABIC_END}`,
+      `(?:^| )(?:حوالي|تقريبا|يجي|يجوا|يعني|كده|كدا|بس|فقط|لوحده|لوحدها|النهارده|امبارح|الصبح|بليل|بالليل|باقي|بتاعي|بتاعتي|علي (?:الفطار|الغدا|العشا|الريق)|في (?:الفطار|الغدا|العشا))${ARABIC_END}`,
       'g',
     ),
     '',
@@ -148,7 +177,6 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(?:ما|مو|مش) (?:كملت|خلصت)\S* (?=\S)/, 'شويه '],
   [/^(?:i )?(?:didn t|did not|couldn t) finish (?:(?:the|my|all) )*(?=\S)/, 'few '],
   [/ (?:و)?(?:شلت|شيلت) من(?:ه|ها) (?:ال)?/, ' من غير '],
-  [/^كم (?:(?:حبه|قطعه|شريحه|لقمه) )?(?=\S)/, 'شويه '],
   [/^كسره (?=خبز|عيش)/, 'شويه '],
   [/^((?:\S+ )?لقم(?:ه|تين|ات)(?: صغيره)?)$/, '$1 عيش'],
   // The oil of what was fried is in it.
@@ -173,7 +201,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(\d)(gr?m?s?|grams?|ml|kgs?|oz|جم|جرام|غم?|مل)(?= |$)/g, '$1 $2'],
   // "3 x eggs", "eggs x3"
   [/^(\d+) ?x ?(?=\D)/, '$1 '],
-  [/^(.+) x ?(\d+)(?=$| (?:no|without|بدون|من غير) )/, '$2 $1'],
+  [/^(.+) x ?(\d+)(?=$| (?:no|without|بدون|من غير|grilled|roasted?|fried|baked|boiled)(?: |$))/, '$2 $1'],
   // without their yolks they are whites
   [/^(.*?)(?:(?:hard|soft|boiled) )*eggs? (?:no|without) (?:the )?yolks?$/, '$1boiled egg whites'],
   [/^بيضتين(?: مسلوق\S*)? (?:من غير|بدون) (?:ال)?صفار\S*$/, '2 بياض بيض'],
@@ -197,6 +225,14 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(بيض\S*) (?:نصف? (?:سوا|سوي|استوا)|برشت)(?= |$)/, '$1 برشت'],
   [/(^| )بالبن(?= |$)/, '$1باللبن'],
   [/ايسكريم/, 'ايس كريم'],
+  [
+    /(^| )(?:linguin[ei]|fett?ucc?ine|tagliatelle|penne|fusilli|rigatoni|farfalle|orecchiette)(?= |$)/,
+    '$1pasta',
+  ],
+  [/(^| )(?:بيني|بينا|فيتوتشيني|فوتشيني|فتوتشيني|لينجويني|تالياتيلي|فوسيلي)(?= |$)/, '$1مكرونه'],
+  [/\bveggie (?=saus|mince|nugget|meat|ball)/, 'vegan '],
+  [/(^| )roasties(?= |$)/, '$1roast potatoes'],
+  [/(^| )لقمه (?:ال)?قاضي(?= |$)/, '$1زلابيه'],
   // "رغيف محشي جبنة" is filled with it
   [/((?:رغيف|عيش|خبز|فينو|سندوتش|بطبوط|كرواسون|بيتا|توست)(?: \S+)?) محشيه? (?=\S)/, '$1 ب '],
   [/(سندوتش\S* (?:طعميه|فلافل)) محشيه?(?= |$)/, '$1'],

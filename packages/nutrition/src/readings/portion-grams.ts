@@ -33,6 +33,9 @@ const BITE_GRAMS = 20;
 const BITES: ReadonlySet<string | undefined> = new Set(['لقمه', 'مكعب']);
 const LARGE_SPOON_ML = 15;
 const SMALL_SPOON_ML = 5;
+/** Of what is cooked */
+const HEAPED_SPOON_GRAMS = 25;
+const POURED: ReadonlySet<string> = new Set(['drink', 'soup', 'sauce_dip']);
 /** Pieces leave room between them. */
 const LOOSE: ReadonlySet<string> = new Set([
   'fruits',
@@ -201,7 +204,8 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     if (longest) return { grams: longest.all, isKnown: true };
     if (!measure) return { grams: defaultServingGrams(food), isKnown: true };
   }
-  if (!measure && isOfABird(phrase, quantity, food)) return { grams: BIRD * quantity, isKnown: true };
+  if ((!measure || measure === ONE) && isOfABird(phrase, quantity, food))
+    return { grams: BIRD * quantity, isKnown: true };
   if (!measure && quantity < 1 && isSoldByKilo(quantity, food))
     return { grams: 1000 * quantity, isKnown: false };
   const usual = defaultServingGrams(food);
@@ -264,13 +268,16 @@ const PIECE_OF_BREAD = 40;
 const FEW_SERVINGS = 3;
 
 /** Half a chicken is half of the bird, and not of its breast. */
-const isOfABird = (phrase: string, quantity: number, { meta }: FoodRecord): boolean =>
-  quantity < 1 && meta?.group === 'poultry' && CHICKEN.test(phrase) && !PART_OF_A_BIRD.test(phrase);
+const isOfABird = (phrase: string, quantity: number, { meta, names }: FoodRecord): boolean =>
+  (quantity < 1 || WHOLE.test(phrase)) &&
+  (meta?.group === 'poultry' || /fried chicken/i.test(names.en)) &&
+  CHICKEN.test(phrase) &&
+  !PART_OF_A_BIRD.test(phrase);
 
 const BIRD = 600;
-const CHICKEN = /(?:^| )(?:ال)?(?:فراخ|فرخه|دجاجه?|chicken)(?= |$)/;
+const CHICKEN = /(?:^| )(?:ال)?(?:فراخ|فرخه|دجاجه?|شوايه|بروستد?|chicken|broast)(?= |$)/;
 const PART_OF_A_BIRD =
-  /صد[ور]|ورك|فخد|فخذ|جناح|دبوس|كبد|بانيه|breast|thigh|leg|wing|drum|liver|nugget|strip|pan[eé]e?\b|شنيتزل|اسكالوب|schnitzel|escalope/;
+  /صد[ور]|ورك|فخد|فخذ|جناح|دبوس|كبد|بانيه|سوسيس|لانشون|برجر|هوت دوج|frank|sausage|luncheon|burger|breast|thigh|leg|wing|drum|liver|nugget|strip|pan[eé]e?\b|شنيتزل|اسكالوب|schnitzel|escalope/;
 
 /** A few crackers, or half a plate of rice; nuts are eaten by the handful anyway. */
 function littleOf(food: FoodRecord, portions: readonly NamedPortion[]): number {
@@ -386,6 +393,8 @@ const PACKED: ReadonlyMap<string | undefined, number> = new Map([
   ['برطمان', 350],
   ['كيس', 70],
 ]);
+/** A tin of it is two plates. */
+const SOUP_TIN = 400;
 const SOLD_PACKED: ReadonlySet<string> = new Set([
   'sweets',
   'condiments',
@@ -407,10 +416,12 @@ function usualGrams(
     const cup = portions.find((portion) => portion.measure === CUP);
     return cup ? cup.one * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;
   }
+  if (measure === 'علبه' && meta?.group === 'soup') return SOUP_TIN;
   const packed = PACKED.get(measure);
   if (packed && SOLD_PACKED.has(meta?.group ?? '')) return packed;
   if (measure !== SPOON) return undefined;
-  return LARGE_SPOON_ML * densityGPerMl;
+  const isHeaped = meta?.kind === 'dish' && !POURED.has(meta.group);
+  return isHeaped ? HEAPED_SPOON_GRAMS : LARGE_SPOON_ML * densityGPerMl;
 }
 
 const WHOLE = /كامل|whole/;

@@ -29,6 +29,7 @@ const SHORT_MISSPELT = 0.8;
 /** More than this beside each food, and nobody can tell what was meant. */
 const MOST_UNSURE = 2;
 
+const POT = /^(?:طاجن|طاجين|برام|صينيه) (?=\S)/;
 const SANDWICH = /^(.*?)سندوتش\S* (?=\S)(.+)$/;
 const SANDWICH_OF = /(?<=\S) (?:sandwich(?:es)?|toastie)$/;
 const WRAP_OF = /(?<=\S) wraps?$/;
@@ -47,6 +48,9 @@ const NOTHING: PhraseReading = { items: [], unheard: [] };
 export function readPhrase(phrase: string, pantry: Pantry): PhraseReading {
   const whole = bestReading(phrase, pantry);
   if (whole.items.length > 0) return whole;
+  // What a dish was cooked in
+  const inside = phrase.replace(POT, '');
+  if (inside !== phrase) return readPhrase(inside, pantry);
   // An unknown one is bread, and what is in it.
   const filled = phrase
     .replace(SANDWICH, '$1فينو ب $2')

@@ -126,10 +126,10 @@ it.each([
   ['شاي بالنعناع بدون سكر، شاي بنعناع ومعلقتين سكر', 'tea-plain 200 | tea-plain 200 | sugar-white 10'],
   ['سلطة يونانية من غير جبنة، فتوش من دون خبز', 'eg-salad-baladi 220 | eg-salad-baladi 200'],
   ['شاي بحليب لوز', 'tea-plain 200 | milk-almond 50'],
-  ['quinoa instead of rice with chicken', 'quinoa-cooked 185 | chicken-breast-grilled 150'],
+  ['quinoa instead of rice with chicken', 'quinoa-cooked 200 | chicken-breast-grilled 150'],
   [
     'كينوا بدل الرز، milk, coffee without milk',
-    'quinoa-cooked 185 | milk-full-cream 245 | coffee-americano 240',
+    'quinoa-cooked 200 | milk-full-cream 245 | coffee-americano 240',
   ],
   ['chicken and rice, left the rice', 'chicken-breast-grilled 150'],
   ['فراخ ورز وسلطة وسبت الرز', 'chicken-breast-grilled 150 | eg-salad-baladi 150'],
@@ -153,7 +153,7 @@ it.each([
   // other slips: letters with other dots, side by side on a keyboard, swapped or left out
   [
     'فزاخ، جثنة، منسق لحم، برقتال، brocoli',
-    'chicken-breast-grilled 150 | cheese-white-full-fat 45 | lev-mansaf 500 | orange 131 | broccoli-boiled 156',
+    'chicken-breast-grilled 150 | cheese-white-full-fat 45 | lev-mansaf 500 | orange 131 | broccoli-boiled 120',
   ],
   ['محمد، شباب، مدرستي، فستان', '? محمد | ? شباب | ? مدرستي | ? فستان'],
   // numbers that are none of how many
@@ -186,10 +186,10 @@ it.each([
   ['نص كيلو كباب أنا وصاحبي، وشوية رز', 'eg-kebab-grilled 250 | eg-white-rice 100'],
   ['حلة ملوخية اكلت منها طبق صغير مع رغيف', 'eg-molokhia 180 | bread-baladi 90'],
   ['pizza and fries, shared with my wife', 'pizza-margherita 129 | eg-fries 65'],
-  ['حتة فراخ مسلوقة صغيرة، 1,5 kg potatoes', 'eg-chicken-boiled 102 | potato-boiled 1500'],
+  ['حتة فراخ مسلوقة صغيرة، 1,5 kg potatoes', 'eg-chicken-boiled 63 | potato-boiled 1500'],
   // Arabic in Latin letters, as it sounds
   ['2 toffa7a w 10 lozat', 'apple 364 | almonds 12'],
-  ['sedr ferakh mashwy 150 gm w roz bonny', 'chicken-breast-grilled 150 | rice-brown-cooked 195'],
+  ['sedr ferakh mashwy 150 gm w roz bonny', 'chicken-breast-grilled 150 | rice-brown-cooked 200'],
   // what is said beside the food, and no part of its name
   ['الغدا كان كشري وشربت بيبسي', 'eg-koshary 400 | cola 330'],
   ['2 slices ezekiel bread, أكلت موزتين قبل الجري', 'bread-toast-white 56 | banana 236 | ? ezekiel'],
@@ -266,11 +266,64 @@ it.each([
   ['نص كيلو كباب ورز لأربعة', 'eg-kebab-grilled 125 | eg-white-rice 200'],
   ['large pizza and rice, we were 4', 'pizza-margherita 238 | eg-white-rice 200'],
   ['koshary for 3, roast chicken for two people', 'eg-koshary 400 | chicken-roast-skin 150'],
+  ['رز ولحمة أنا وصاحبي', 'eg-white-rice 200 | beef-boiled 150'],
+  ['فرخة مشوية ورز أنا ومراتي', 'chicken-roast-skin 300 | eg-white-rice 200'],
+  // four eat of a tray
+  ['نص صينية بطاطس، a quarter of a tray of baklava', 'eg-potato-tray-chicken 700 | lev-baklava 70'],
+  ['صينية مكرونة بشاميل خدت منها ربعها واحنا ٤', 'eg-bechamel-pasta 300'],
+  ['كنافة ٢٥٠ جرام قسمتها مع زوجي', 'eg-konafa-nuts 125'],
+  [
+    "lasagne, half of what I'd normally have, chicken, left a third of the rice",
+    'lasagna-beef 140 | chicken-breast-grilled 150 | eg-white-rice 134',
+  ],
+  ['pepperoni pizza, ate 5 of 8 slices, large', 'pizza-beef-pepperoni 610'],
+  // prices and doubts are no amounts, and tell of no other food
+  ['كيس شيبسي ٥ جنيه، crisps for £2', 'crisps 45 | crisps 45'],
+  ['مش عارف كام بالظبط بس حوالي ١٥٠ جرام فراخ', 'chicken-breast-grilled 150'],
+  ['pizza, no blue cheese, سلطة من غير صوص الرانش', 'pizza-margherita 258 | eg-salad-baladi 150'],
+  // who measures oats or milk tells of dry oats, and of no second glass
+  ['٤ معالق شوفان بلبن', 'oats 36 | milk-full-cream 150'],
+  ['porridge made with water, 40g oats', 'oats 40'],
+  ['protein shake with 300ml milk', 'whey-protein 30 | milk-full-cream 309'],
+  ['شكشوكة من ٣ بيضات، ٣ بيضات بالسجق', 'eg-shakshuka 330 | eg-eggs-sausage 267'],
+  ['٢ سندوتش كبدة و١ سجق', 'eg-sandwich-kebda 290 | eg-sandwich-sogo2 150'],
+  [
+    '٣ سمبوسك جبنة و٢ لحمة، سندوتش فول واتنين بطاطس',
+    'eg-sambousek 90 | eg-sambousek 60 | eg-sandwich-ful 150 | eg-sandwich-potato 300',
+  ],
+  ['كريب فراخ نصه، والنص التاني لأخويا', 'eg-crepe-chicken 165'],
+  ['ربع فرخة بروستد، tomato soup, half a tin', 'fried-chicken-pieces 150 | cream-of-tomato-soup 200'],
+  ['سلطة بسيطة من خيار وطماطم', 'eg-salad-baladi 150'],
+  // an amount behind a dish or before it is of all that is in it
+  [
+    'فول بالزيت والليمون ربع كيلو، 200 grams of rice with vermicelli',
+    'eg-ful-oil-lemon 250 | eg-vermicelli-rice 200',
+  ],
+  // words for an amount that belong to a name
+  [
+    'كوباية لبن نص دسم، large fish fingers, 200 grams of protein bar',
+    'milk-half-cream 245 | fish-fingers 151 | protein-bar 200',
+  ],
+  [
+    '٣ قطع دجاج مشوي، ٤ حتت سجق، ثمن كيلو بسبوسة',
+    'eg-chicken-grilled 270 | sausage-beef 140 | eg-basbousa 125',
+  ],
+  [
+    'ربع البيتزا الكبيرة، chicken thighs x3, roasted, no skin',
+    'pizza-margherita 238 | chicken-thigh-grilled 225',
+  ],
+  ['strawberries 250g, ate most of it, كيلو برتقال على تلاتة', 'strawberries 188 | orange 333'],
+  // without meat, and without what can't be known to be so
+  ['مسقعة صيامي، كفتة صيامي، سبانخ بالحمص', 'eg-mesakaa-plain 250 | eg-spinach-chickpeas 280 | ? كفتة صيامي'],
+  ['سمك مشوي كيلو واحنا ٤، half a punnet of blueberries (75g)', 'tilapia-grilled 250 | blueberries 75'],
+  ['كشري اكلت طبق صغير، حتة فطير مشلتت', 'eg-koshary 280 | eg-feteer-meshaltet 150'],
+  // its size is told last
+  ['عصير أفوكادو بالعسل كبير', 'juice-avocado 400'],
   // what lies on a food, and the rice beside a chicken
   ['oats with milk and honey and walnuts', 'oats-milk-cooked 250 | honey 20 | walnuts 15'],
   ['نص حبة شواية ورز بخاري', 'chicken-roast-skin 300 | eg-rice-yellow-basmati 200'],
   // what isn't known
-  ['waldorf salad, fish pie, vegan chili', '? waldorf salad | ? fish pie | ? vegan chili'],
+  ['waldorf salad, venison pie, vegan chili', '? waldorf salad | ? venison pie | ? vegan chili'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
   ['ساندوتش السفاح، كريتين ٥ جم', '? ساندوتش السفاح | ? كريتين ٥ جم'],
   ['طبق كمبوتشا، برشام فيتامين د', '? طبق كمبوتشا | ? برشام فيتامين د'],
@@ -300,6 +353,14 @@ it.each([
   ['LB', 'مجدرة مع سلطة ملفوف', 'lev-mujaddara-rice 320 | lev-cabbage-salad 130'],
   ['KW', 'اومليت مع سبانخ، 100غ لبنة لايت', 'egg-omelette 110 | spinach-boiled 50 | labneh-light 100'],
   ['EG', 'ana kalt gebna beda', 'cheese-white-full-fat 45'],
+  ['GB', 'steak and chips, a bag of chips', 'beef-sirloin 170 | fries-restaurant 115 | crisps 45'],
+  ['SA', 'نص نفر كبسة دجاج، نفر مندي لحم', 'sa-kabsa-chicken 300 | ye-mandi-lamb 600'],
+  [
+    'MA',
+    'نص خبزة، 2 œufs avec du fromage',
+    'bread-moroccan 100 | egg-hard-boiled 100 | cheese-white-full-fat 30',
+  ],
+  ['MA', 'thé vert sans sucre, salade de thon', 'tea-green 200 | eg-tuna-salad 180'],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

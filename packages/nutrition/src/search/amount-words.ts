@@ -44,7 +44,7 @@ export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
   ...COUNTING_WORDS,
   ...wordsFor([
     [1, 'a an'],
-    [2, 'couple اثنتين ثنتين تنين etneen'],
+    [2, 'couple جوج اثنتين ثنتين تنين etneen'],
     [3, 'talata talat'],
     [12, 'dozen دسته درزن'],
     [15, 'خمستاشر fifteen'],
@@ -64,7 +64,7 @@ export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
 export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   [
     'كوبايه',
-    'كوبايه كوبايات كبايه كوب اكواب كوبايتين كوبين كاس kobaya kobayet kobbayet kobbaya kobayt kobayten cup cups glass glasses كاسه كاسات كاستين كاسين قلاص جلاص قدح اقداح قدحين',
+    'كوبايه كوبايات كبايه كوب اكواب كوبايتين كوبين كاس كيسان kobaya kobayet kobbayet kobbaya kobayt kobayten cup cups glass glasses كاسه كاسات كاستين كاسين قلاص جلاص قدح اقداح قدحين',
   ],
   ['مج', 'مج مجات mug mugs'],
   // What one person is served.
@@ -76,13 +76,13 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['فنجان', 'فنجان فناجين فنجانين فنجال فنجالين فناجيل استكانه استكان استكانين بياله بيالات بيالتين'],
   [
     'معلقه',
-    'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ملعقتا ملعقتي ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
+    'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ملعقتا ملعقتي ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten ma3la2teen ma3le2ten ma3le2teen spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
   ],
   ['طبق', 'طبق اطباق طبقين صحن ماعون taba2 tabaa2 tab2 tabak plate plates'],
-  ['سلطانيه', 'سلطانيه سلطانيات زبديه زلافه وعاء bowl bowls katori'],
+  ['سلطانيه', 'سلطانيه سلطانيات زبديه زلافه زلافتين زلايف وعاء bowl bowls katori'],
   [
     'علبه',
-    'علبه علب علبتين قوطي قواطي عبوه عبوات عبوتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons punnet punnets',
+    'علبه علب علبتين بوكس بوكسات قوطي قواطي عبوه عبوات عبوتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons punnet punnets',
   ],
   ['كانز', 'كانز كانزات كانزين'],
   [
@@ -92,7 +92,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['برطمان', 'برطمان برطمانات jar jars'],
   ['عود', 'عود عيدان عودين stalk stalks'],
   ['حلقه', 'حلقه حلقات حلقتين ring rings'],
-  ['ازازه', 'ازازه ازايز ازازتين زجاجه bottle bottles'],
+  ['ازازه', 'ازازه ازايز ازازتين زجاجه زجاجتين قنينه قناني قنينتين قاروره قارورتين قوارير bottle bottles'],
   ['حفنه', 'حفنه حفنات حفنتين كف كمشه handful handfuls fistful fistfuls'],
   [
     'قطعه',
@@ -143,6 +143,9 @@ export const TWO_WITHOUT_LETTER: ReadonlyMap<string, string> = new Map([
   ['orseen', 'قرص'],
   ['7etteen', 'حته'],
   ['ma3la2ten', 'معلقه'],
+  ['ma3la2teen', 'معلقه'],
+  ['ma3le2ten', 'معلقه'],
+  ['ma3le2teen', 'معلقه'],
   ['kobayten', 'كوبايه'],
   ['عيشين', 'عيش'],
   ['توستين', 'توست'],

@@ -31,7 +31,7 @@ const UNIT_AT_NUMBER = new RegExp(
   'g',
 );
 const TWO = /^(..+?)(?:اي)?(?:تين|تان)$/;
-const EIGHTH_KILO = /^تمن (?=كيلو)/;
+const EIGHTH_KILO = /^[تث]من (?=كيلو)/;
 const CUP = 'كوبايه';
 
 const PARTS = [...PART_WORDS.keys()].filter(isArabicWord).join('|');
@@ -77,7 +77,12 @@ function amountWithin(words: readonly string[]): readonly [start: number, end: n
   if (unit > 1) return [0, 0];
   const last = words.at(-1) ?? '';
   const before = words.at(-2) ?? '';
-  const isAmount = (NUMBER.test(last) && before !== 'في') || PART_WORDS.has(last) || isTwoOfSome(last);
+  const isAmount =
+    (NUMBER.test(last) && before !== 'في') ||
+    PART_WORDS.has(last) ||
+    isTwoOfSome(last) ||
+    // "سمك مشوي كيلو"
+    last === 'كيلو';
   const isBehind = isAmount && words.length > 1 && !isUnit(before) && !isQuantity(before);
   return isBehind ? [words.length - 1, words.length] : [0, 0];
 }

@@ -24,6 +24,8 @@ export type Athlete = {
   readonly mayTakeBenchmarks: boolean;
   /** Share of the usual amounts: tendons and tired muscles need weeks to get used to them. */
   readonly share: number;
+  /** Whether this week is for recovery, so that what goes by the clock is shorter too. */
+  readonly isLight: boolean;
   readonly reasons: readonly ReasonToken[];
 };
 
@@ -46,6 +48,7 @@ export function athleteOf(today: Today): Athlete {
   const isRamp = isNewcomer || isInRamp(today, settings, [...trainedDays]);
 
   const wished = TIERS.indexOf(settings.today?.tier ?? settings.level);
+  const isLight = demandOf(today).fewerSets > 0;
   const level = Math.min(wished, isNewcomer ? 0 : highestLevel(today)) as Athlete['level'];
   return {
     settings,
@@ -53,7 +56,8 @@ export function athleteOf(today: Today): Athlete {
     tier: TIERS[level] ?? 'foundations',
     isNewcomer,
     mayTakeBenchmarks: !isNewcomer || daysTrained(today, lastWeeksUtc).size >= NEWCOMER_SESSIONS,
-    share: isRamp || demandOf(today).fewerSets > 0 ? RAMP_SHARE : 1,
+    share: isRamp || isLight ? RAMP_SHARE : 1,
+    isLight,
     reasons: [
       { code: 'CROSSFIT_MODE' },
       ...(isNewcomer ? [{ code: 'CROSSFIT_NEWCOMER_TASTER' }] : []),

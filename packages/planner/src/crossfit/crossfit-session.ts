@@ -46,6 +46,9 @@ const WORTHWHILE_SECONDS = 240;
 const TOO_SHORT = 10;
 /** A muscle that has had its week gets no more from the workout of the day. */
 const TOO_MUCH = 5;
+/** Of two that are as good the one is taken that brings something new. */
+const DAYS_OF_VARIETY = 12;
+const NOTHING_NEW = 0.5;
 
 /** Warm-up, a piece of strength, the workout of the day, and stretching; null where no workout of the day is possible. */
 export function crossfitSession(today: Today): PlannedWorkout | null {
@@ -133,6 +136,7 @@ function wodOfTheDay(
   }
   const reasons = benchmarkId ? [{ code: 'CROSSFIT_BENCHMARK_UNAVAILABLE' }] : [];
   const lately = exercisesOfLastDays(today, DAYS_OF_REST);
+  const doneLately = exercisesOfLastDays(today, DAYS_OF_VARIETY);
   /** The first one that is worth the way, and repeats least of the last days. */
   const firstOf = (templates: readonly WodTemplate[]): WrittenWod | undefined => {
     let best: { readonly wod: WrittenWod; readonly faults: number } | undefined;
@@ -144,7 +148,10 @@ function wodOfTheDay(
         ({ exercise }) => !fitsWeek(exercise, SHARE_OF_ROUND * wod.rounds, today),
       ).length;
       const faults =
-        repeated + TOO_MUCH * tooMuch + (wod.estimatedSeconds < WORTHWHILE_SECONDS ? TOO_SHORT : 0);
+        repeated +
+        TOO_MUCH * tooMuch +
+        (wod.movements.every(({ exercise }) => doneLately.has(exercise.id)) ? NOTHING_NEW : 0) +
+        (wod.estimatedSeconds < WORTHWHILE_SECONDS ? TOO_SHORT : 0);
       if (!best || faults < best.faults) best = { wod, faults };
       if (faults === 0) break;
     }

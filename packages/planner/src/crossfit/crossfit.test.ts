@@ -208,3 +208,14 @@ it('never asks for a bar that is lighter than an empty one', () => {
     expect(Math.min(20, ...loads)).toBe(20);
   }
 });
+
+it('leaves less to do by the clock in a lighter week', () => {
+  const deloadWeek = { startsAtUtc: NOW, endsAtUtc: '2026-03-08T07:00:00.000Z', source: 'user' } as const;
+  const today = { untilUtc: '2026-03-02T01:00:00.000Z', format: 'amrap' } as const;
+  const [[usual], [light]] = [{}, { deloadWeek }].map((profile) => wodsOf(daysOf({ today }, profile))) as [
+    ReturnType<typeof wodsOf>,
+    ReturnType<typeof wodsOf>,
+  ];
+  expect([usual?.format, light?.format]).toEqual(['amrap', 'amrap']);
+  expect(light?.minutes).toBeLessThan(usual?.minutes ?? 0);
+});

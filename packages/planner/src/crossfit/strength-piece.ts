@@ -16,6 +16,7 @@ import { muscleNeeds } from '../lifting/muscle-needs';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { roomUnderCeiling } from '../lifting/room-in-week';
 import { musclesOfDay, wholeBodyDay } from '../lifting/slot-of-the-day';
+import { inTrainingOrder } from '../lifting/training-order';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
 import { exercisesOfLastDays } from './movements';
@@ -78,7 +79,7 @@ export function strengthPiece(
     );
   // Older people don't recover from that on most days of a week.
   const isForMore = demand.fewerSets === 0 && !olderAdult(today.profile, today.now);
-  const filled = isForMore ? withMoreSets(picks, seconds, today) : picks;
+  const filled = inTrainingOrder(isForMore ? withMoreSets(picks, seconds, today) : picks);
   // Workouts of the day are done with light loads, from which no strength piece should go on.
   const unhurried = withSets(today, (set) => !isRushed(set));
   return {

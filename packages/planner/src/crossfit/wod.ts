@@ -27,6 +27,7 @@ const SHORTEST_CAP_MINUTES = 6;
 const NEWCOMER_MINUTES = 6;
 /** Of each minute at the most, so that some rest is left. */
 const EMOM_WORK_SECONDS = 40;
+const EMOM_MINUTES = 12;
 const TABATA = { work: 20, rest: 10, rounds: 8, stationRest: 60 };
 const INTERVAL_MINUTES = 10;
 /** One pass of a short workout for time, and of a long list, against a single round. */
@@ -60,7 +61,8 @@ function dosedWod(
   athlete: Athlete,
   mostMinutes: number,
 ): WrittenWod | null {
-  const { level, isNewcomer } = athlete;
+  const { level, isLight, isNewcomer, settings, share } = athlete;
+  const usualMinutes = (minutes: number) => (isLight ? Math.round(minutes * share) : minutes);
   const write: Write = (movements, shape, rounds, estimatedSeconds) =>
     estimatedSeconds <= mostMinutes * 60
       ? { format, movements, estimatedSeconds, rounds, args: { template, ...shape } }
@@ -69,18 +71,23 @@ function dosedWod(
 
   switch (format) {
     case 'amrap': {
-      const wished = isNewcomer ? NEWCOMER_MINUTES : LEVEL_PLAN.amrapMinutes[level];
+      const wished = isNewcomer ? NEWCOMER_MINUTES : usualMinutes(LEVEL_PLAN.amrapMinutes[level]);
       const minutes = Math.min(wished, Math.floor(mostMinutes));
       const round = roundSeconds(dosed()) * FATIGUE;
       return write(dosed(), { minutes }, Math.max(1, Math.round((minutes * 60) / round)), minutes * 60);
     }
     case 'emom': {
-      const cycles = Math.max(2, Math.min(4, Math.floor(Math.min(mostMinutes, 12) / chosen.length)));
+      const cycles = Math.max(
+        2,
+        Math.min(4, Math.floor(Math.min(mostMinutes, usualMinutes(EMOM_MINUTES)) / chosen.length)),
+      );
       const minutes = cycles * chosen.length;
       const movements = dosed().map((one) => within(one, EMOM_WORK_SECONDS));
       return write(movements, { minutes, every: 60 }, cycles, minutes * 60);
     }
     case 'tabata': {
+      // All that one has, eight times over, is nothing to recover with, unless somebody asks for it.
+      if (isLight && settings.today?.format !== 'tabata') return null;
       const station = TABATA.rounds * (TABATA.work + TABATA.rest);
       const seconds = chosen.length * station + (chosen.length - 1) * TABATA.stationRest;
       const movements = chosen.map((one) => inSeconds(one, TABATA.work));
@@ -89,7 +96,10 @@ function dosedWod(
     }
     case 'interval': {
       const [work, rest] = LEVEL_PLAN.interval[level];
-      const minutes = Math.min(isNewcomer ? NEWCOMER_MINUTES : INTERVAL_MINUTES, Math.floor(mostMinutes));
+      const minutes = Math.min(
+        isNewcomer ? NEWCOMER_MINUTES : usualMinutes(INTERVAL_MINUTES),
+        Math.floor(mostMinutes),
+      );
       const rounds = Math.max(1, Math.floor((minutes * 60) / (work + rest)));
       const movements = chosen.map((one) => within(usualDose(one, athlete, 9), work));
       const each = Math.max(1, Math.round(rounds / chosen.length));

@@ -62,6 +62,12 @@ export function ladderWorkout(
     day,
     isNewcomer(today),
   );
+  const trunk = blocks.filter(isForTrunk);
+  const beforeLifts = blocks.filter((block) => !isForTrunk(block));
+  const alternativesOf = ({ exerciseId }: PlanBlock) => {
+    const own = ladders.find(({ exercise }) => exercise.id === exerciseId);
+    return own ? ladderAlternatives(own, picks, today, day, demand, suitability) : [];
+  };
   const codes = {
     CALI_SKILLS_FIRST: skills.length > 0,
     CALI_PAIRS: exerciseGroups.some(({ kind }) => kind === 'superset'),
@@ -70,15 +76,13 @@ export function ladderWorkout(
   return framedWorkout(today, frame, demand, {
     focus: slot.id,
     title: mix.title,
-    blocks: [...skills, ...blocks, ...loadedBlocks(lifts, today, demand)],
+    blocks: [...skills, ...beforeLifts, ...loadedBlocks(lifts, today, demand), ...trunk],
     exerciseGroups,
     alternatives: [
       ...skills.map(() => []),
-      ...blocks.flatMap(({ exerciseId }) => {
-        const own = ladders.find(({ exercise }) => exercise.id === exerciseId);
-        return own ? [ladderAlternatives(own, picks, today, day, demand, suitability)] : [];
-      }),
+      ...beforeLifts.map(alternativesOf),
       ...lifts.map((each) => alternativesFor(each, picks, today, demand, suitability)),
+      ...trunk.map(alternativesOf),
     ],
     reasons: [
       ...mix.reasons,
@@ -102,6 +106,9 @@ const SESSIONS_BEFORE_PAIRS = 3;
 export const musclesOfLadders = (muscles: readonly MuscleId[], { profile }: Today): readonly MuscleId[] =>
   profile.split === 'custom' ? muscles : [...new Set<MuscleId>([...muscles, 'abs'])];
 
+const isForTrunk = ({ exerciseId }: PlanBlock): boolean =>
+  hybridGroupOfLadder(ladderStepOf(exerciseId)?.ladder.id ?? '') === 'core';
+
 /**
  * The blocks with the partners of each pair together. What was left out for long comes first; the trunk, which holds
  * everything else, comes last.
@@ -112,10 +119,10 @@ function grouped(
   oneByOne: boolean,
 ): { readonly blocks: readonly PlanBlock[]; readonly exerciseGroups: ExerciseGroup[] } {
   const groups = oneByOne ? [] : calisthenicsGroups(ladders);
-  const rank = ({ exerciseId }: PlanBlock) => {
-    const ladder = ladderStepOf(exerciseId)?.ladder.id;
-    if (ladder && stale.includes(ladder)) return 0;
-    return hybridGroupOfLadder(ladder ?? '') === 'core' ? 2 : 1;
+  const rank = (block: PlanBlock) => {
+    if (isForTrunk(block)) return 2;
+    const ladder = ladderStepOf(block.exerciseId)?.ladder.id;
+    return ladder && stale.includes(ladder) ? 0 : 1;
   };
   const inOrder = [...ladders].sort((one, other) => rank(one) - rank(other));
   const blocks = inOrder.flatMap((block) => {

@@ -159,6 +159,12 @@ const endsOfBreaks = remembered((times: readonly number[]): readonly number[] =>
 /** The number of a day's week, from Monday to Sunday, as the app counts all weeks. */
 const waveWeek = (date: string): number => weekNumber(shiftDate(date, -1));
 
+/** Which cycle of so many weeks a day belongs to, and how many of its days have passed. */
+export function cycleOn(date: string, weeks: number): { readonly cycle: number; readonly days: number } {
+  const week = waveWeek(date);
+  return { cycle: Math.floor(week / weeks), days: 7 * (week % weeks) + daysBetween(mondayOf(date), date) };
+}
+
 /**
  * Whether effort rises and falls in waves on a day. Who gets into a routine in the middle of a wave waits for the first week
  * of the next.
@@ -168,12 +174,9 @@ function wavesOf(today: Today, weeks: number): (instant: string) => boolean {
   return (instant) => {
     // Powerlifters have phases of their own.
     if (styleOf(today) === 'powerlifting') return false;
-    const date = instant.slice(0, 10);
-    const week = waveWeek(date);
-    const first = week - (week % weeks);
-    const daysSinceStart = daysBetween(mondayOf(date), date) + 7 * (week - first);
-    const isIn = known.get(first) ?? hasRoutine(today, Date.parse(instant) - daysSinceStart * MS_PER_DAY);
-    known.set(first, isIn);
+    const { cycle, days } = cycleOn(instant.slice(0, 10), weeks);
+    const isIn = known.get(cycle) ?? hasRoutine(today, Date.parse(instant) - days * MS_PER_DAY);
+    known.set(cycle, isIn);
     return isIn;
   };
 }

@@ -187,7 +187,10 @@ function longestRest(exercise: ExerciseRecord, minutes: number, { formula }: Dem
   const most = shortSessionRest(minutes);
   if (most < Number.POSITIVE_INFINITY) {
     const isHeavy = isBigLift(exercise) && formula.compoundRestSeconds >= REST_OF_HEAVY_WORK_SECONDS;
-    return isHeavy && exercise.loadSemantics === 'barTotal' ? SHORTEST_REST_OF_HEAVY_BAR_SECONDS : most;
+    if (!isHeavy || isLight(exercise)) return most;
+    return exercise.loadSemantics === 'barTotal'
+      ? SHORTEST_REST_OF_HEAVY_BAR_SECONDS
+      : SHORTEST_REST_OF_BIG_LIFT_SECONDS;
   }
   if (isBigLift(exercise)) {
     return isLight(exercise) && formula.customized.length === 0

@@ -17,10 +17,9 @@ import {
   stationOf,
   takesExternalLoad,
   volumeTier,
-  weekNumber,
 } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
-import type { Demand } from './demand';
+import { cycleOn, type Demand } from './demand';
 import { isWeighed } from './lift-kinds';
 import { emptyBarKg } from './loads-at-hand';
 import { isOutgrown } from './outgrown';
@@ -80,6 +79,8 @@ const POINTS = {
   youngBacks: -4,
   /** Who begins late first does on both legs what can be done so. */
   onOneLegForOlder: -1.2,
+  /** Who has one arm to use needs it for the weight. */
+  leansOnHand: -1.5,
   /** Two lifts that ask everything of the back, on a day for size. */
   secondHeavyBack: -3,
   /** Five push-ups to the last one teach nobody the sixth. */
@@ -109,6 +110,7 @@ const TRUNK_PATTERNS: readonly ExerciseRecord['pattern'][] = [
   'trunk_flexion',
   'trunk_rotation',
   'trunk_extension',
+  'trunk_lateral_flexion',
   'hip_flexion',
 ];
 
@@ -132,15 +134,23 @@ const isDeadlift = ({ progressionFamily }: ExerciseRecord): boolean => progressi
 const isBarSquat = ({ loadSemantics, pattern }: ExerciseRecord): boolean =>
   pattern === 'squat' && loadSemantics === 'barTotal';
 
-/** Who squats with a bar for size has more of a hinge that leaves the floor alone. */
-const besideOthers = (
+const isForTrunk = ({ pattern }: ExerciseRecord): boolean => TRUNK_PATTERNS.includes(pattern);
+
+/**
+ * Who squats with a bar for size has more of a hinge that leaves the floor alone, and an older trunk that was held steady
+ * needs no crunches after it.
+ */
+function besideOthers(
   exercise: ExerciseRecord,
   planned: readonly ExerciseRecord[],
-  { profile }: Today,
-): number =>
-  profile.goal !== 'strength' && isDeadlift(exercise) && planned.some(isBarSquat)
+  { profile, now }: Today,
+): number {
+  const isCrunch = isForTrunk(exercise) && isForYoungBacks(exercise);
+  if (isCrunch && olderAdult(profile, now) && planned.some(isForTrunk)) return Number.NEGATIVE_INFINITY;
+  return profile.goal !== 'strength' && isDeadlift(exercise) && planned.some(isBarSquat)
     ? POINTS.secondHeavyBack
     : 0;
+}
 
 type Points = (exercise: ExerciseRecord) => number;
 
@@ -157,6 +167,7 @@ function levelPoints(today: Today): Points {
   /** Nobody who looks after a part of the body is too good for its gentle exercises. */
   const isCaredFor = activeCareMode(profile) !== null;
   const isOlder = olderAdult(profile, now);
+  const hasOneArm = profile.adaptiveLimits?.arm !== undefined;
   const forStrength = profile.goal === 'strength' ? POINTS.barForStrength : 0;
   const barPoints = isBeginner ? POINTS.barForBeginners : forStrength;
   const isForTheYoung = (exercise: ExerciseRecord) =>
@@ -187,12 +198,16 @@ function levelPoints(today: Today): Points {
       (isOlder && isForYoungBacks(exercise) ? POINTS.youngBacks : 0) +
       (isOlder && isBeginner && demands.includes('onOneLeg') ? POINTS.onOneLegForOlder : 0) +
       (isOlder && isForTheYoung(exercise) ? Number.NEGATIVE_INFINITY : 0) +
+      (hasOneArm && LEANS_ON_HAND.includes(exercise.id) ? POINTS.leansOnHand : 0) +
       (loadSemantics === 'barTotal' ? barPoints : 0) +
       (isBeginner && loadSemantics === 'barTotal' && !isBigLift(exercise) ? POINTS.barForFirstCurls : 0) +
       (evidencePick === 'favoured' ? POINTS.favoured : evidencePick ? -POINTS.favoured : 0)
     );
   };
 }
+
+/** Rows in which the free hand holds the body up. */
+const LEANS_ON_HAND: readonly string[] = ['single_db_row', 'dataset_0292', 'dataset_0541'];
 
 const ARMS: readonly (MuscleId | undefined)[] = ['biceps', 'triceps', 'forearms'];
 const SHARE_OF_BENCH_FOR_ARMS = 0.35;
@@ -243,9 +258,7 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
   const leadingUp = otherForms(request).flatMap(({ isTooHard, exerciseId, formIds }) =>
     isTooHard && daysSinceLogged.has(exerciseId) ? formIds : [],
   );
-  const week = weekNumber(today.date);
-  const block = Math.floor(week / formula.mesocycleWeeks);
-  const daysOfBlock = (week % formula.mesocycleWeeks) * 7 + new Date(today.date).getUTCDay();
+  const block = cycleOn(today.date, formula.mesocycleWeeks);
   /** What somebody wants to bring up grows by one lift, not by a new one each month. */
   const isWanted = (exercise: ExerciseRecord) => {
     const muscle = mainMuscle(exercise);
@@ -263,13 +276,13 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
     }
     // Nobody holds the same plank on two days in a row.
     if (days < DAYS_TO_REST) return Number.NEGATIVE_INFINITY;
-    const isOfLastBlock = isKnown && days > daysOfBlock;
+    const isOfLastBlock = isKnown && days > block.days;
     const isSameTrunk = days < DAYS_OF_SAME_TRUNK && TRUNK_PATTERNS.includes(exercise.pattern);
     return (
       justDone +
       (isSameTrunk ? POINTS.sameTrunk : 0) +
       (isOfLastBlock ? POINTS.lastBlock * formula.variety : isKnown ? POINTS.familiar : 0) +
-      POINTS.variety * formula.variety * chance(`${today.profile.id} ${block} ${exercise.id}`)
+      POINTS.variety * formula.variety * chance(`${today.profile.id} ${block.cycle} ${exercise.id}`)
     );
   };
 }
@@ -280,9 +293,13 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
  */
 function tooHardPoints(today: Today, demand: Demand): Points {
   const tooHard = tooHardIds(today.request);
+  // With the bar set higher, or the knees bent, everybody can row themselves up.
+  const isOnlyRow = (id: string) =>
+    id === 'inverted_row' &&
+    !today.lifts.some((each) => each.pattern === 'horizontal_pull' && !tooHard.has(each.id));
   return (exercise) => {
     const { id, loadSemantics } = exercise;
-    if (!tooHard.has(id)) return 0;
+    if (!tooHard.has(id) || isOnlyRow(id)) return 0;
     // What nobody has tried yet is too hard by what was.
     const [{ firstReps, kg } = { firstReps: 0, kg: 0 }] = [id, ...asHeavyAs(id)]
       .flatMap((other) => (tooHard.has(other) ? (exerciseById(other) ?? []) : []))
@@ -292,13 +309,17 @@ function tooHardPoints(today: Today, demand: Demand): Points {
       kg <= Math.max(plannedLoadStepKg(exercise, today.equipment), emptyBarKg(exercise, today));
     // A single rep trains nobody, and there is something easier for every movement.
     const isHopeless = loadSemantics === 'bodyweightOnly' || (isLightest && firstReps < HOPELESS_REPS);
-    if (isHopeless) return Number.NEGATIVE_INFINITY;
+    // Five raises with the only dumbbells that there are strain a shoulder, week after week.
+    const [lightestKg] = today.equipment.availableLoadsKg?.[DUMBBELLS] ?? [];
+    const isOnlyWeight = loadSemantics === 'perDumbbell' && lightestKg !== undefined && kg <= lightestKg;
+    if (isHopeless || (isOnlyWeight && !isBigLift(exercise))) return Number.NEGATIVE_INFINITY;
     return loadSemantics === 'perDumbbell' || (loadSemantics === 'barTotal' && isLightest)
       ? POINTS.tooHard
       : 0;
   };
 }
 
+const DUMBBELLS = 'dumbbells';
 const HARDLY_LIGHTER: readonly ExerciseRecord['loadSemantics'][] = ['perDumbbell', 'addedToBodyweight'];
 
 const USUAL_BODY_KG = 70;

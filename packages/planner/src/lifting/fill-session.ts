@@ -1,16 +1,16 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { isBigLift, mainMuscle } from '@velmo/training-engine';
+import { isBigLift, mainMuscle, olderAdult } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
-import { kindOf } from './lift-kinds';
+import { isWeighed, kindOf } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
 import { FOCUS_MUSCLES, isWished, nextMuscle } from './next-muscle';
 import { type PlannedLift, secondsOfPicks, setsPlanned } from './planned-lift';
 import { type RoomInWeek, roomInWeek } from './room-in-week';
-import { isVeryShortSession } from './short-sessions';
+import { isShortSession, isVeryShortSession } from './short-sessions';
 
 /** More exercises than these make a session long and shallow. A second hour is there for longer rests and more sets. */
 const MINUTES_PER_EXERCISE = 7.5;
@@ -23,32 +23,54 @@ const usualExercises = (minutes: number): number => {
 const MOST_SETS_OF_EXERCISE = 4;
 const LIGHT_SHARE = 0.75;
 
+/** With fewer exercises than these a session leaves out half of the body, or of its part. */
+const FEWEST_OF_SESSION = { short: 3, usual: 4 };
+
 /**
  * Exercise after exercise for the muscle that needs it most, beside those already planned, until the time is full or the
  * muscles have had their week; out of the exercises that are open.
  */
 export function fillSession(
+  ...[today, open, demand, needs, suitability, seconds, planned = []]: SessionToFill
+): PlannedLift[] {
+  const fill = (mostFirstSets: number) =>
+    filledSession(mostFirstSets, today, open, demand, needs, suitability, seconds, planned);
+  const { durationMinutes } = today.profile;
+  // In the shortest sessions a second exercise is worth more than a third set.
+  if (isVeryShortSession(durationMinutes)) return fill(FEWEST_SETS);
+  const usual = fill(Number.POSITIVE_INFINITY);
+  const fewest = FEWEST_OF_SESSION[isShortSession(durationMinutes) ? 'short' : 'usual'];
+  if (planned.length + usual.length >= fewest) return usual;
+  const wider = fill(FEWEST_SETS);
+  return wider.length > usual.length ? wider : usual;
+}
+
+type SessionToFill = [
   today: Today,
   open: readonly ExerciseRecord[],
   demand: Demand,
   needs: readonly MuscleNeed[],
   suitability: Suitability,
   seconds: number,
-  planned: readonly PlannedLift[] = [],
+  planned?: readonly PlannedLift[],
+];
+
+function filledSession(
+  mostFirstSets: number,
+  ...[today, open, demand, needs, suitability, seconds, planned = []]: SessionToFill
 ): PlannedLift[] {
   // Sets that are left out for a reason aren't made up for by more exercises.
   const isLight = demand.fewerSets > 0;
-  const isNew = isNewToTraining(today);
+  const isForLess = isForFewer(today);
   const share = isLight ? LIGHT_SHARE : 1;
   const mostExercises = mostExercisesOf(today, demand);
   const time = seconds * Math.min(1, demand.volume) * share;
   const isFocusDay = needs.length <= FOCUS_MUSCLES;
   const isVeryShort = isVeryShortSession(today.profile.durationMinutes);
   const room = roomInWeek(today, planned, isFocusDay);
-  /** In the shortest sessions a second exercise is worth more than a third set. */
   const firstDose = (exercise: ExerciseRecord, need: MuscleNeed): Dose => {
     const dose = doseOf(exercise, need, today, demand);
-    return isVeryShort ? { ...dose, sets: Math.min(FEWEST_SETS, dose.sets) } : dose;
+    return { ...dose, sets: Math.min(mostFirstSets, dose.sets) };
   };
   const picks: PlannedLift[] = [];
   let usualSets = 0;
@@ -93,7 +115,7 @@ export function fillSession(
   // A day for the back alone has time for a second row.
   if (isFocusDay && !isLight) fillFor(() => true, 2, 2);
   // Time that is left goes to the big lifts, a set each, then to the others, then to the big lifts that had none.
-  for (const isForBigLifts of isLight || isNew ? [] : [true, false, true]) {
+  for (const isForBigLifts of isLight || isForLess ? [] : [true, false, true]) {
     addSets(picks, ({ exercise }) => isBigLift(exercise) === isForBigLifts, time, room);
   }
   return picks;
@@ -103,7 +125,7 @@ export function fillSession(
 export function mostExercisesOf(today: Today, { fewerSets, formula }: Demand): number {
   const share = fewerSets > 0 ? LIGHT_SHARE : 1;
   return Math.min(
-    isNewToTraining(today) ? MOST_EXERCISES_OF_NEW : formula.maxExercisesPerSession,
+    isForFewer(today) ? MOST_EXERCISES_OF_NEW : formula.maxExercisesPerSession,
     Math.max(FEWEST_EXERCISES, usualExercises(today.profile.durationMinutes * share)),
   );
 }
@@ -116,6 +138,9 @@ const isNewToTraining = ({ profile, log }: Today): boolean =>
 const FIRST_SESSIONS = 6;
 const MOST_EXERCISES_OF_NEW = 6;
 
+/** Nor does anybody recover from ever more work at seventy as at thirty: a walk does more with the time that is left. */
+const isForFewer = (today: Today): boolean => isNewToTraining(today) || olderAdult(today.profile, today.now);
+
 function bestOf(
   lifts: readonly ExerciseRecord[],
   picks: readonly PlannedLift[],
@@ -124,10 +149,16 @@ function bestOf(
   mostOfBig: number,
 ): ExerciseRecord | undefined {
   const planned = picks.map(({ exercise }) => exercise);
-  const isOpen = (exercise: ExerciseRecord) =>
-    !planned.includes(exercise) &&
-    planned.filter((each) => kindOf(each) === kindOf(exercise)).length <
-      (isBigLift(exercise) ? mostOfBig : mostOfKind);
+  const isOpen = (exercise: ExerciseRecord) => {
+    const alike = planned.filter((each) => kindOf(each) === kindOf(exercise));
+    // After one kind of calf raise nobody needs another without any weights.
+    const isLighter = alike.length > 0 && !isBigLift(exercise) && !isWeighed(exercise);
+    return (
+      !planned.includes(exercise) &&
+      !isLighter &&
+      alike.length < (isBigLift(exercise) ? mostOfBig : mostOfKind)
+    );
+  };
   const ranked = lifts
     .filter(isOpen)
     .map((exercise) => ({ exercise, points: suitability(exercise, planned) }))

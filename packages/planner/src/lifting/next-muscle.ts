@@ -88,16 +88,20 @@ export function nextMuscle(
       (need) => isWished(need) && turnsOf(need.muscleId, picks) === 0 && lack(need) > 0,
     );
     if (wished.length > 0 && picks.length >= PILLARS_BEFORE_WISHES) return highest(wished, lack);
+    // What somebody wants more of is forgotten as long as it only helps others.
+    const isLeftOut = ({ muscleId, wasServed, weight }: MuscleNeed) =>
+      weight > 1 && !wasServed && turnsOf(muscleId, picks) === 0;
     const forgotten = open.filter(
-      ({ muscleId, doneSets }) =>
-        IMPORTANCE[muscleId] >= WORTH_A_TURN && doneSets + setsPlanned(muscleId, picks) < 1,
+      (need) =>
+        IMPORTANCE[need.muscleId] >= WORTH_A_TURN &&
+        (isLeftOut(need) || need.doneSets + setsPlanned(need.muscleId, picks) < 1),
     );
     // What is pushed is pulled on the same day, or the shoulders come forward.
     const isPullMissing = pillars.some(({ muscleId }) => PULL.includes(muscleId));
     const mayMiss = picks.length >= PILLARS_BEFORE_FORGOTTEN && !isPullMissing ? NEARLY : 0;
     const haveHadTheirWeek = pillars.every((need) => lack(need) <= mayMiss);
     return haveHadTheirWeek && forgotten.length > 0
-      ? highest(forgotten, ({ muscleId }) => IMPORTANCE[muscleId])
+      ? highest(forgotten, (need) => IMPORTANCE[need.muscleId] + Number(isLeftOut(need)))
       : highest(pillars, (need) => lack(need) - (isPillarServed(need, needs) ? SERVED : 0));
   }
 

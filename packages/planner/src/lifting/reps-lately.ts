@@ -41,7 +41,9 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
     const easier = place && last && easierSince(place, last.atMs, sessions);
     if (!last || EASIEST.includes(id) || (last.atMs < sinceMs && !easier)) return false;
     if (place && isCounted(place.step)) {
-      const isReady = easier !== undefined && Math.min(...easier.reps) >= easier.exit;
+      // From hands on a bench the way to whole push-ups leads over those on the knees.
+      const isNext = easier !== undefined && (place.ladder.id !== 'push' || easier.index === place.index - 1);
+      const isReady = isNext && Math.min(...easier.reps) >= easier.exit;
       // A few reps train more than ever more of what has become easy.
       const fewest = isReady ? FEWEST_REPS_TO_GROW : FEWEST_REPS;
       const isFar = Math.max(...last.reps) < Math.min(fewest, place.step.target[0]);
@@ -150,15 +152,19 @@ export const otherForms = remembered((log: Log): readonly OtherForms[] => {
   return [...new Set([...sessions.keys(), ...tooHard])].flatMap((exerciseId) => {
     const place = ladderStepOf(exerciseId);
     const isTooHard = tooHard.has(exerciseId);
-    const reps = sessions.get(exerciseId)?.[0]?.reps ?? [0];
-    if (!place || (!isTooHard && !hasOutgrown(reps, place))) return [];
+    const done = sessions.get(exerciseId) ?? [];
+    const reps = done[0]?.reps ?? [0];
+    if (!place || (!isTooHard && !hasOutgrown(done, place))) return [];
     const steps = (isTooHard ? stepsBelow(place) : place.ladder.steps.slice(place.index + 1))
       .filter(({ exerciseId: id, type, weighted }) => type === 'reps' && !weighted && !NO_WAY_UP.includes(id))
       .map((step) => step.exerciseId);
     // On the way up only a step that the place has no kit for is skipped, and what is still too hard ends it.
     const end = isTooHard ? -1 : steps.findIndex((id) => tooHard.has(id));
-    const near = end < 0 ? steps : steps.slice(0, end);
-    return [{ exerciseId, isTooHard, formIds: near.filter((id) => !tooHard.has(id)) }];
+    const near = (end < 0 ? steps : steps.slice(0, end)).filter((id) => !tooHard.has(id));
+    // Who fails at the first push-up or two would fail at the next easier form as well.
+    const hasFailed = isTooHard && sessions.has(exerciseId) && Math.max(...reps) <= FAILED_REPS;
+    const isFar = hasFailed && place.ladder.id === 'push' && near.length > 1;
+    return [{ exerciseId, isTooHard, formIds: isFar ? near.slice(1) : near }];
   });
 });
 
@@ -177,17 +183,23 @@ const repsToMoveOn = ({ step }: LadderPlace): number => {
 };
 
 /** Later sets lose a rep or two to the first. */
-const hasOutgrown = (reps: readonly number[], place: LadderPlace): boolean =>
-  Math.max(...reps) >= repsToMoveOn(place) && Math.min(...reps) >= repsToMoveOn(place) - REPS_LOST;
+function hasOutgrown(done: readonly Session[], place: LadderPlace): boolean {
+  const most = repsToMoveOn(place);
+  const times = place.step.type === 'eccentric' ? SESSIONS_ON_WAY_DOWN : 1;
+  const isFull = ({ reps }: Session) => Math.max(...reps) >= most && Math.min(...reps) >= most - REPS_LOST;
+  return done.length >= times && done.slice(0, times).every(isFull);
+}
 const REPS_LOST = 2;
+/** The way down goes well on the first day, and makes nobody strong enough for the way up before some weeks of it. */
+const SESSIONS_ON_WAY_DOWN = 4;
 
 const stepsBelow = ({ ladder, index }: LadderPlace) => ladder.steps.slice(0, index).reverse();
 
 /** The hardest of the easier forms that was done since, as it went last. */
 function easierSince(place: LadderPlace, sinceMs: number, sessions: Sessions) {
-  return stepsBelow(place).flatMap(({ exerciseId, exit }) => {
+  return stepsBelow(place).flatMap(({ exerciseId, exit }, below) => {
     const [last] = sessions.get(exerciseId) ?? [];
-    return last && last.atMs > sinceMs ? [{ ...last, exit }] : [];
+    return last && last.atMs > sinceMs ? [{ ...last, exit, index: place.index - 1 - below }] : [];
   })[0];
 }
 

@@ -1,4 +1,4 @@
-import type { MovementPattern } from '@velmo/exercise-catalog';
+import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
 import { isBigLift } from '@velmo/training-engine';
 import { isWished } from './next-muscle';
 import type { PlannedLift } from './planned-lift';
@@ -44,9 +44,9 @@ export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
         ({ pattern, loadSemantics }) =>
           pattern === 'squat' && (exercise.progressionFamily !== 'deadlift' || loadSemantics === 'barTotal'),
       );
-    // A second press waits until the other big lifts are done; of two the one with the bar comes first.
+    // A second press waits until the other big lifts are done; of two the one with the bar comes first, then the flat one.
     const alike = big.filter(({ pattern }) => pattern === exercise.pattern);
-    const first = alike.find(({ loadSemantics }) => loadSemantics === 'barTotal') ?? alike[0];
+    const [first] = [...alike].sort((one, other) => weightOf(other) - weightOf(one));
     return (isHeaviest ? -1 : placeOf(exercise.pattern)) + (first === exercise ? 0 : ORDER.length);
   };
   const firstRank = Math.min(...lifts.filter(({ exercise }) => isBigLift(exercise)).map(usualRank));
@@ -60,6 +60,9 @@ export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
     .sort((one, other) => one.rank - other.rank)
     .map(({ lift }) => lift);
 }
+
+const weightOf = ({ angle, loadSemantics }: ExerciseRecord): number =>
+  2 * Number(loadSemantics === 'barTotal') + Number(angle === 'flat');
 
 function placeOf(pattern: MovementPattern): number {
   const place = ORDER.indexOf(pattern);

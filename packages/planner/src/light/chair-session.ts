@@ -1,5 +1,5 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
+import { type PlanBlock, type SessionPlan, setsOfExercise } from '@velmo/training-engine';
 import { plainBlock } from '../plain-block';
 import { sessionPlan } from '../session-plan';
 import type { Today } from '../today';
@@ -23,6 +23,8 @@ const CHAIR_MOVES = [
   'overhead_triceps_stretch',
 ];
 const REPS: [number, number] = [8, 12];
+/** For who has done all of those in each set. */
+const MORE_REPS: [number, number] = [12, 20];
 const SETS = 2;
 const REST_SECONDS = 45;
 const TARGET_RIR = 3;
@@ -47,10 +49,17 @@ function chairBlock(id: string, today: Today, sets: number): PlanBlock | undefin
   const isHeld = exercise.logging === 'duration';
   const dose = {
     sets: isHeld ? 1 : sets,
-    repRange: isHeld ? ([0, 0] as [number, number]) : REPS,
+    repRange: isHeld ? ([0, 0] as [number, number]) : repsOf(id, today),
     restSeconds: REST_SECONDS,
     durationSeconds: isHeld ? exercise.defaultDurationSeconds : null,
     targetRir: TARGET_RIR,
   };
   return plainBlock(exercise, dose, today, [{ code: 'CHAIR_STRENGTH' }]);
+}
+
+function repsOf(id: string, { now, request }: Today): [number, number] {
+  const done = setsOfExercise(request.events, now, id);
+  const last = done.filter(({ sessionId }) => sessionId === done.at(-1)?.sessionId);
+  const fewest = Math.min(...last.map(({ reps }) => reps ?? 0));
+  return last.length > 0 && fewest >= REPS[1] ? MORE_REPS : REPS;
 }

@@ -273,7 +273,10 @@ export function mostReps(
 }
 
 /** Who finds it hard leans on something higher. */
-const AS_HIGH_AS_NEEDED: Readonly<Record<string, number>> = { incline_pushup: 0.36 };
+const AS_HIGH_AS_NEEDED: Readonly<Record<string, number>> = {
+  incline_pushup: 0.36,
+  inverted_row: 0.45,
+};
 
 /** Everybody can lower more than they can lift. */
 const LOWERED_SHARE = 1.4;

@@ -19,7 +19,7 @@ import { muscleNeeds } from '../lifting/muscle-needs';
 import { type PlannedLift, secondsOfPicks } from '../lifting/planned-lift';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
 import { framedWorkout, sessionFrame } from '../lifting/session-frame';
-import { isVeryShortSession } from '../lifting/short-sessions';
+import { isShortSession, isVeryShortSession } from '../lifting/short-sessions';
 import { inTrainingOrder } from '../lifting/training-order';
 import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
@@ -38,6 +38,8 @@ const HEAVY_AXIAL = 0.8;
 const DAYS_WITH_UPPER_DAYS = 4;
 /** Where a session has time for a single lift, each of them begins one of the days. */
 const DAYS_FOR_EACH_LIFT = 3;
+/** Two sets of rows, for which even a short session leaves out a set of presses. */
+const SECONDS_OF_PULL = 270;
 /** After squats and deadlifts the lower back has done its work. */
 const BENT_OVER = ['barbell_row', 'db_bent_over_row', 't_bar_row'];
 
@@ -80,8 +82,15 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
   const needs = muscleNeeds(today, muscleIdSchema.options);
   const { id: focus, muscles } = partOfBody(day, today);
 
+  const isShort = isShortSession(today.profile.durationMinutes);
   const pick = (seconds: number, extraIds: readonly string[] = []) => {
-    const main = mainLifts(day, today, lifter, needs, seconds);
+    const main = mainLifts(
+      day,
+      today,
+      lifter,
+      needs,
+      seconds - (hasSupports && isShort ? SECONDS_OF_PULL : 0),
+    );
     const event = hasSupports
       ? strongmanEvent(today, lifter, needs, seconds - secondsOfPicks(main.lifts))
       : [];

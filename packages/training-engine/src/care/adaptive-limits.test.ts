@@ -159,6 +159,12 @@ test.each<[ExerciseRecord, Limits | undefined, ReturnType<typeof adaptiveSide>, 
     ['Use your left side, and let the other side help only as much as it can.'],
   ],
   [
+    exercise('db_press', ['armWork'], { loadSemantics: 'perDumbbell' }),
+    { arm: 'right' },
+    { sidePolicy: 'bilateral' },
+    ['One dumbbell, in your left hand.'],
+  ],
+  [
     legExtension,
     { leg: 'left' },
     { sidePolicy: 'bilateral' },

@@ -24,6 +24,10 @@ const NOTES: Readonly<Record<string, (side: LocalizedText) => LocalizedText>> = 
     ar: `بالناحية ${ar} بس، أو خلّي الناحية التانية تساعد باللي تقدر عليه، مش أكتر.`,
     en: `Use your ${en} side, and let the other side help only as much as it can.`,
   }),
+  ADAPTIVE_ONE_WEIGHT: ({ ar, en }) => ({
+    ar: `دمبل واحد، في إيدك ${ar}.`,
+    en: `One dumbbell, in your ${en} hand.`,
+  }),
   ADAPTIVE_ON_BED: () => ({
     ar: 'اعمله على سريرك أو كنبة ثابتة بدل الأرض.',
     en: 'Do it on your bed or a firm sofa instead of the floor.',
@@ -48,7 +52,9 @@ export function adaptiveReasons(exercise: ExerciseRecord, limits: AdaptiveLimits
   if (!limits) return [];
   const reasons: ReasonToken[] = [];
   const limited = limitFor(exercise, limits);
-  if (limited) {
+  if (limits.arm && isPairOfWeights(exercise)) {
+    reasons.push(token('ADAPTIVE_ONE_WEIGHT', { side: otherSide(limits.arm) }));
+  } else if (limited) {
     const code = exercise.unilateral ? 'ADAPTIVE_ONE_SIDE' : 'ADAPTIVE_WORKING_LIMB';
     reasons.push(token(code, { side: otherSide(limited) }));
   }
@@ -58,6 +64,10 @@ export function adaptiveReasons(exercise: ExerciseRecord, limits: AdaptiveLimits
   }
   return reasons;
 }
+
+/** With one arm to hold them, a pair of dumbbells is one. */
+const isPairOfWeights = ({ loadSemantics, oneImplement, unilateral }: ExerciseRecord): boolean =>
+  loadSemantics === 'perDumbbell' && !oneImplement && !unilateral;
 
 /** A block's adaptive reasons in words. */
 export const adaptiveNotesForBlock = ({ reasons }: Pick<PlanBlock, 'reasons'>): LocalizedText[] =>

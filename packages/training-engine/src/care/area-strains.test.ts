@@ -25,7 +25,8 @@ test.each<[CareArea, string, string]>([
   ],
   [
     'hernia',
-    'hang_clean smith_squat horizontal_leg_press machine_hip_thrust farmer_carry l_sit oblique_crunch',
+    'hang_clean smith_squat horizontal_leg_press machine_hip_thrust farmer_carry l_sit oblique_crunch ' +
+      'chest_supported_row lying_leg_curl',
     'chest_press cable_row bodyweight_squat glute_bridge seated_leg_curl walking',
   ],
   ['ab_separation', 'knee_pushup pushup plank', 'wall_pushup incline_pushup db_floor_press chest_press'],

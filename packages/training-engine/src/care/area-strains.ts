@@ -107,6 +107,10 @@ const TUMMY_WALL: readonly Strain[] = [
   loadedHipThrusts,
   demands('strainedGroin'),
 ];
+/** A bench presses on the place that has opened, and a weight or the legs press it down harder. */
+const workOnBelly: Strain = (exercise) =>
+  demands('onBelly')(exercise) &&
+  (exercise.loadSemantics !== 'bodyweightOnly' || exercise.pattern === 'hip_extension');
 /** Where the muscles of the belly have parted, a push-up on the floor first weighs on them like a plank, on the knees too. */
 const firstPushUps: Strain = (exercise, stage) =>
   stage < 2 &&
@@ -177,7 +181,7 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
   ],
   knee: [...LEG, demands('kneeling'), barIn('squat'), demands('deepKneeBend')],
   ankle_foot: LEG,
-  hernia: TUMMY_WALL,
+  hernia: [...TUMMY_WALL, workOnBelly],
   ab_separation: [...TUMMY_WALL, firstPushUps],
   gentle_strength: [
     oneLeg,

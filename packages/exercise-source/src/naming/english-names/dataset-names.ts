@@ -232,7 +232,7 @@ export const DATASET_ENGLISH_NAMES: Readonly<Record<string, string>> = {
   dataset_0536: 'Kettlebell lunge with a pass under the leg',
   dataset_0537: 'One-arm kettlebell clean and jerk',
   dataset_0538: 'One-arm kettlebell jerk',
-  dataset_0539: 'One-arm kettlebell press to the side',
+  dataset_0539: 'One-arm kettlebell press',
   dataset_0540: 'One-arm kettlebell push press',
   dataset_0543: 'Single-leg kettlebell press',
   dataset_0545: 'Explosive kettlebell push-up',

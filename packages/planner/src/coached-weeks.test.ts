@@ -1,0 +1,157 @@
+import { createDefaultEquipment, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import {
+  isBigLift,
+  isExtraBlock,
+  mainMuscle,
+  newCareMode,
+  RECOMMENDED_TRAINING_MIX,
+} from '@velmo/training-engine';
+import { expect, it, test } from 'vitest';
+import { cycleOn } from './lifting/demand';
+import { type Athlete, trainedDays } from './people/athlete.testing';
+import { NOW, person, placeWith } from './people/people.testing';
+
+const LIGHT_DAYS: readonly string[] = ['cardio', 'mobility', 'stretch', 'functional', 'care'];
+const WEEKS_OF_CYCLE = 5;
+const ATHLETE: Athlete = { benchKg: 55, bodyKg: 74, weeklyGain: 0.006, rates: true };
+
+/** The exercises of each session of strength. */
+const sessionsOf = (
+  details: Parameters<typeof person>[0],
+  weeks = 2,
+  athlete = ATHLETE,
+): ExerciseRecord[][] =>
+  trainedDays(person(details), athlete, weeks)
+    .flatMap(({ workout }) => workout?.plan ?? [])
+    .filter(({ focus }) => !LIGHT_DAYS.includes(focus))
+    .map(({ blocks }) =>
+      blocks
+        .filter((block) => !isExtraBlock(block) && block.role !== 'skill')
+        .flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? []),
+    );
+
+const isFor =
+  (...patterns: ExerciseRecord['pattern'][]) =>
+  ({ pattern }: ExerciseRecord) =>
+    patterns.includes(pattern);
+const isForTrunk = (exercise: ExerciseRecord) => ['abs', 'obliques'].includes(mainMuscle(exercise) ?? '');
+
+test.each(['calisthenics', 'hybrid_calisthenics'] as const)(
+  'no trunk is tired before its lifts: %s',
+  (style) => {
+    const sessions = sessionsOf({ profile: { style, durationMinutes: 60 } });
+    expect(sessions.flat().filter(isForTrunk).length).toBeGreaterThan(3);
+    for (const session of sessions) {
+      const firstForTrunk = session.findIndex(isForTrunk);
+      expect(firstForTrunk < 0 ? [] : session.slice(firstForTrunk).filter(isBigLift)).toEqual([]);
+    }
+  },
+);
+
+it('puts the flat press before the inclined one', () => {
+  const profile = {
+    goal: 'strength',
+    daysPerWeek: 4,
+    scheduledWeekdays: [0, 1, 3, 4],
+    durationMinutes: 60,
+  } as const;
+  const presses = sessionsOf(
+    { profile: { ...profile, scheduledWeekdays: [...profile.scheduledWeekdays] } },
+    4,
+  )
+    .map((session) => session.filter(isFor('horizontal_push')).map(({ angle }) => angle))
+    .filter(({ length }) => length > 1);
+  expect(presses.length).toBeGreaterThan(1);
+  expect(presses.filter(([first]) => first !== 'flat')).toEqual([]);
+});
+
+it('fills half an hour with three exercises, though one arm after the other takes its time', () => {
+  const sessions = sessionsOf({
+    profile: {
+      goal: 'general',
+      experience: 'intermediate',
+      durationMinutes: 30,
+      trainingMix: { ...RECOMMENDED_TRAINING_MIX, extrasInsideDuration: true },
+    },
+    equipment: placeWith('dumbbells', 'bench', 'adjustable_bench', 'bands'),
+  });
+  expect(Math.min(...sessions.map(({ length }) => length))).toBeGreaterThan(2);
+});
+
+it('has something to press and to pull for who sits, with nothing but bands', () => {
+  const exercises = sessionsOf({
+    profile: { adaptiveLimits: { seatedOnly: true, noLegWork: true } },
+    equipment: placeWith('bands'),
+  }).flat();
+  expect(exercises.some(isFor('horizontal_push'))).toBe(true);
+  expect(exercises.some(isFor('horizontal_pull'))).toBe(true);
+});
+
+it('presses overhead with a single kettlebell', () => {
+  const exercises = sessionsOf({
+    profile: { experience: 'intermediate', daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 4] },
+    equipment: placeWith('kettlebell'),
+  }).flat();
+  expect(exercises.some(isFor('vertical_push'))).toBe(true);
+});
+
+it('rows beside the bench press of a powerlifter with half an hour', () => {
+  const sessions = sessionsOf(
+    {
+      equipment: createDefaultEquipment('home', 'home_gym'),
+      profile: {
+        goal: 'strength',
+        style: 'powerlifting',
+        experience: 'intermediate',
+        durationMinutes: 30,
+        daysPerWeek: 2,
+        scheduledWeekdays: [0, 3],
+      },
+    },
+    6,
+  );
+  const pulls = sessions.filter((session) => session.some(isFor('horizontal_pull', 'vertical_pull')));
+  expect(pulls.length).toBeGreaterThanOrEqual(sessions.length / 2);
+});
+
+it('leaves the seventh exercise to the young, and crunches too', () => {
+  const sessions = sessionsOf({
+    profile: { birthYear: 1952, experience: 'intermediate', durationMinutes: 75 },
+  });
+  expect(Math.max(...sessions.map(({ length }) => length))).toBe(6);
+  expect(sessions.flat().filter(({ demands }) => demands.includes('roundedSpine'))).toEqual([]);
+});
+
+it('lets nobody with a hernia lift on the belly', () => {
+  const careMode = newCareMode({
+    areas: ['hernia'],
+    plan: 'alongside',
+    sessionsPerWeek: 2,
+    sessionMinutes: 15,
+    now: NOW,
+    herniaClearance: true,
+  });
+  const exercises = sessionsOf({ profile: { experience: 'intermediate', careMode } }, 4).flat();
+  expect(exercises.length).toBeGreaterThan(20);
+  expect(exercises.filter(({ demands }) => demands.includes('onBelly')).map(({ id }) => id)).toEqual([]);
+});
+
+it('keeps the small exercises until the cycle ends, on its Sunday as well', () => {
+  const profile = { goal: 'hypertrophy', experience: 'intermediate', durationMinutes: 60 } as const;
+  const days = trainedDays(person({ profile }), ATHLETE, 13);
+  const smallOf = ({ sets }: (typeof days)[number]) =>
+    [...new Set(sets.map(({ exerciseId }) => exerciseId))].filter((id) => {
+      const exercise = exerciseById(id);
+      return exercise && !exercise.sessionRole && !isBigLift(exercise) && !isForTrunk(exercise);
+    });
+  const isLastDay = ({ date }: (typeof days)[number]) =>
+    cycleOn(date, WEEKS_OF_CYCLE).days === 7 * WEEKS_OF_CYCLE - 1;
+  const lastDays = days.flatMap((day, place) => (place > 14 && isLastDay(day) ? [place] : []));
+  const changed = lastDays.map((place) => {
+    const known = new Set(days.slice(place - 21, place).flatMap(smallOf));
+    const small = smallOf(days[place] as (typeof days)[number]);
+    return small.filter((id) => !known.has(id)).length / small.length;
+  });
+  expect(changed.length).toBeGreaterThan(1);
+  expect(Math.max(...changed)).toBeLessThan(0.5);
+});
