@@ -9,6 +9,8 @@ it.each([
   ['chest_press', 'barbell_bench', true],
   ['leg_press', 'barbell_squat', true],
   ['barbell_squat', 'goblet_squat', false],
+  ['bodyweight_squat', 'goblet_squat', true],
+  ['pushup', 'db_bench', false],
 ])('%s is easier than %s: %s', (id, otherId, expected) => {
   const [exercise, than] = [exerciseById(id), exerciseById(otherId)];
   expect(exercise && than && isEasier(exercise, than)).toBe(expected);

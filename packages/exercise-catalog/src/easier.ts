@@ -1,4 +1,4 @@
-import type { ExerciseRecord, LoadSemantics, SkillTier } from './exercise';
+import type { ExerciseRecord, LoadSemantics, MovementPattern, SkillTier } from './exercise';
 
 const TIERS: readonly SkillTier[] = ['beginner', 'intermediate', 'advanced'];
 /** The machine leads the way, or takes some of the weight. */
@@ -12,7 +12,20 @@ export function isEasier(exercise: ExerciseRecord, than: ExerciseRecord): boolea
   if (exercise.skillTier !== than.skillTier) {
     return TIERS.indexOf(exercise.skillTier) < TIERS.indexOf(than.skillTier);
   }
-  return isGuided(exercise) && !isGuided(than);
+  if (isGuided(exercise) !== isGuided(than)) return isGuided(exercise);
+  return isOnLegs(exercise, than) && isUnloaded(exercise) && !isUnloaded(than);
 }
+
+/** The legs carry the body anyway, and whatever is held comes on top. */
+const LEG_PATTERNS: readonly MovementPattern[] = [
+  'squat',
+  'lunge',
+  'hinge',
+  'hip_extension',
+  'plantar_flexion',
+];
+const isOnLegs = (exercise: ExerciseRecord, than: ExerciseRecord): boolean =>
+  exercise.pattern === than.pattern && LEG_PATTERNS.includes(exercise.pattern);
+const isUnloaded = ({ loadSemantics }: ExerciseRecord) => loadSemantics === 'bodyweightOnly';
 
 const isGuided = ({ loadSemantics }: ExerciseRecord) => GUIDED.includes(loadSemantics);

@@ -38,7 +38,7 @@ export function planDay(wished: Today): PlanBundleDay {
   const stop = safetyStop(today);
   if (stop) return { date, decision: stop, alternatives: [], sessions: [] };
   const workout = workoutOfDay(today);
-  const short = workout && isTrainingDay(today) ? shortVersion(today, workoutOf) : undefined;
+  const short = workout && isTrainingDay(today) ? shortVersion(today, workout, workoutOf) : undefined;
   return {
     date,
     ...(short && { short }),

@@ -291,8 +291,8 @@ describe('a workout', () => {
   it.each([
     ['keeps a load until every set is full', 60, 10, 3, 60, 'LOAD_HELD_FOR_REP_PROGRESSION'],
     ['adds the smallest step then', 60, 12, 3, 62.5, 'LOAD_STEP_FROM_ESTIMATED_MAX'],
-    ['waits for extra reps where the step is big', 20, 12, 3, 20, 'REPS_EXTENDED_SMALL_STEPS'],
-    ['takes the big step after them', 20, 16, 3, 22.5, 'LOAD_STEP_AFTER_EXTRA_REPS'],
+    ['waits for extra reps where the step is big', 10, 12, 3, 10, 'REPS_EXTENDED_SMALL_STEPS'],
+    ['takes the big step after them', 10, 16, 3, 12.5, 'LOAD_STEP_AFTER_EXTRA_REPS'],
     ['waits for even more where it is huge', 7.5, 16, 3, 7.5, 'REPS_EXTENDED_SMALL_STEPS'],
     ['leaves a step that is out of reach', 2.5, 25, 3, 2.5, 'SLOWER_REPS_FOR_LOAD'],
     ['stays where going back would be far too light', 10, 6, 3, 10, 'LOAD_HELD_FOR_REP_PROGRESSION'],

@@ -98,6 +98,11 @@ it('heavy days and days with more reps take turns, each with its own load', () =
   });
   const events = logged(PERSON_ID, NOW, 1, sessions);
   expect(benchOf(liftsWith({}, events))).toMatchObject({ suggestedLoadKg: 75, repRange: [6, 10] });
+  const sore = {
+    excludedExerciseIds: ['close_grip_bench'],
+    painfulExercises: [{ exerciseId: 'close_grip_bench', atUtc: NOW }],
+  };
+  expect(benchOf(liftsWith(sore, events))?.suggestedLoadKg).toBeLessThan(75);
   expect(benchOf(liftsWith({}, events.slice(0, -3)))).toMatchObject({
     suggestedLoadKg: 60,
     repRange: [13, 14],

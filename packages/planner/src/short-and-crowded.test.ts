@@ -1,5 +1,11 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import { isBigLift, isExtraBlock, OFF_TRAINING_MIX, stationOf } from '@velmo/training-engine';
+import {
+  isBigLift,
+  isExtraBlock,
+  OFF_TRAINING_MIX,
+  type SessionPlan,
+  stationOf,
+} from '@velmo/training-engine';
 import { expect, test } from 'vitest';
 import { PEOPLE, person } from './people/people.testing';
 import { STYLED_PEOPLE } from './people/styled-people.testing';
@@ -17,6 +23,17 @@ test('in half the time a workout keeps its first exercises', () => {
       0.7 * short.length,
     );
   }
+});
+
+test('in half the time every workout of a week still begins with its first lift', () => {
+  const days = Object.values(PEOPLE).flatMap((body) => planDays(readPlanningRequest(body)));
+  const firstOf = (plan: SessionPlan | undefined) =>
+    plan?.blocks.find((block) => !isExtraBlock(block))?.exerciseId;
+  const firsts = days.flatMap(({ decision, short }) =>
+    decision.kind === 'workout' && short ? [[firstOf(decision.plan), firstOf(short.plan)]] : [],
+  );
+  expect(firsts.length).toBeGreaterThan(20);
+  expect(firsts.filter(([whole, short]) => whole !== short)).toEqual([]);
 });
 
 test('in a full gym only the main lifts wait for their station', () => {

@@ -1,4 +1,4 @@
-import { resolveTrainingMix } from '@velmo/training-engine';
+import { isExtraBlock, resolveTrainingMix } from '@velmo/training-engine';
 import type { PlannedWorkout } from './planned-workout';
 import type { Today } from './today';
 
@@ -7,11 +7,34 @@ const SHORTEST_TO_SHORTEN_MINUTES = 30;
 const SHORTEST_MINUTES = 15;
 const LONGEST_WARMUP_MINUTES = 3;
 
-/** The day's workout in half its time, in whole steps of five minutes; undefined where it is short as it is. */
+type ShortWorkout = Pick<PlannedWorkout, 'plan' | 'reasons'>;
+
+/**
+ * The day's workout in half its time, in whole steps of five minutes; undefined where it is short as it is. Whoever is in a
+ * hurry wants the lift that the day begins with.
+ */
 export function shortVersion(
   today: Today,
+  whole: PlannedWorkout,
   workoutOf: (today: Today) => PlannedWorkout | null,
-): Pick<PlannedWorkout, 'plan' | 'reasons'> | undefined {
+): ShortWorkout | undefined {
+  const ids = whole.plan.blocks.filter((block) => !isExtraBlock(block)).map(({ exerciseId }) => exerciseId);
+  const hasFirst = (short: ShortWorkout | undefined) =>
+    short?.plan.blocks.some(({ exerciseId }) => exerciseId === ids[0]) ?? false;
+  const short = inHalfTheTime(today, workoutOf);
+  if (!short || hasFirst(short)) return short;
+  const firstIds = ids.slice(0, FIRST_LIFTS);
+  const lifts = today.lifts.filter(({ id }) => firstIds.includes(id));
+  const ofFirst = inHalfTheTime({ ...today, lifts }, workoutOf);
+  return hasFirst(ofFirst) ? ofFirst : short;
+}
+
+const FIRST_LIFTS = 3;
+
+function inHalfTheTime(
+  today: Today,
+  workoutOf: (today: Today) => PlannedWorkout | null,
+): ShortWorkout | undefined {
   const { profile, now } = today;
   if (profile.durationMinutes < SHORTEST_TO_SHORTEN_MINUTES) return undefined;
   const durationMinutes = Math.max(SHORTEST_MINUTES, Math.round(profile.durationMinutes / 10) * 5);

@@ -223,6 +223,7 @@ export const TRAINING_SETTINGS = {
     nudges: true,
   }),
   excludedExerciseIds: (number) => (number % 2 ? ['barbell_bench'] : []),
+  painfulExercises: (number) => [{ exerciseId: 'barbell_bench', atUtc: timeOf(number) }],
   restrictedPatterns: (number) => (number % 2 ? ['hinge'] : []),
   startingLifts: (number) => [
     {

@@ -71,6 +71,7 @@ export {
   trainingTuningSchema,
 } from '../training/training-formula';
 export {
+  MAX_PAINFUL_EXERCISES,
   MAX_REST_DAYS,
   type StartingLift,
   startingLiftSchema,

@@ -98,6 +98,7 @@ const muscleWeights = z.partialRecord(muscleIdSchema, numberIn(0, 100));
 const muscles = listOf(muscleIdSchema, 0, 30);
 
 export const MAX_REST_DAYS = 60;
+export const MAX_PAINFUL_EXERCISES = 50;
 
 /** The user's training settings. Only the keys declared here ever leave the device. */
 export const trainingProfileSnapshotSchema = closedRecord({
@@ -116,6 +117,10 @@ export const trainingProfileSnapshotSchema = closedRecord({
   /** Working sets a week. */
   weeklyTargets: muscleWeights,
   excludedExerciseIds: listOf(id, 0, 1000),
+  /** Those of the excluded ones that hurt, with the time: forms that strain the body as much stay out with them at first. */
+  painfulExercises: z.optional(
+    listOf(closedRecord({ exerciseId: id, atUtc: dateTime() }), 0, MAX_PAINFUL_EXERCISES),
+  ),
   /** Movement patterns to avoid. */
   restrictedPatterns: listOf(id, 0, 100),
   restrictedMuscles: muscles,

@@ -319,6 +319,13 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Finish your first workout': 'أنهِ أول تمرين',
   'Beast mode! {value1} in a row.': 'أحسنت! {value1} على التوالي.',
   "Good morning{value1}! Ready for today's workout?": 'صباح الخير{value1}! هل نبدأ تمرين اليوم؟',
+  'Good morning{value1}! Just start with the first set. The rest will follow.':
+    'صباح الخير{value1}! ابدأ بالمجموعة الأولى فقط، وسيأتي الباقي وحده.',
+  'Good morning{value1}! Your workout is ready when you are.': 'صباح الخير{value1}! تمرينك جاهز متى أردت.',
+  "Good morning{value1}! Short on time? Tell me, and I'll shorten your workout.":
+    'صباح الخير{value1}! هل وقتك ضيق؟ أخبرني وسأختصر التمرين.',
+  'Good morning{value1}! Does anything hurt? Tell me before you start.':
+    'صباح الخير{value1}! هل يؤلمك شيء؟ أخبرني قبل أن تبدأ.',
   "Let's keep going! {value1} left, and I'm with you to the last set.":
     'هيا نواصل! بقي {value1}، وأنا معك حتى آخر مجموعة.',
   "Let's take it step by step": 'لنمضِ خطوة خطوة',

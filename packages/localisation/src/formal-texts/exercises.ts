@@ -323,7 +323,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
   'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.':
     'تكراراتك {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
-  'You lift about {percent}% of your bodyweight (≈ {kg} kg).': 'ترفع نحو {percent}٪ من وزنك (≈ {kg} كجم).',
+  'You lift about {percent}% of your bodyweight (≈ {load} {unit}).':
+    'ترفع نحو {percent}٪ من وزنك (≈ {load} {unit}).',
   'You lift about {percent}% of your bodyweight. Log your weight to count volume in kg.':
     'ترفع نحو {percent}٪ من وزنك. سجّل وزنك ليُحسب الحجم بالكيلوجرام.',
   ', each lowered over 4–5 s': ' مع نزول في ٤–٥ ثوانٍ',
@@ -648,8 +649,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lean forward and stand up as you breathe out, using your hands if you need them.':
     'مِل إلى الأمام وقف وأنت تخرج الزفير، واستعن بيديك عند الحاجة.',
   'Keep your thigh on the chair.': 'أبقِ فخذك على الكرسي.',
-  'Lie on your back with your knees bent and a soft ball or cushion between them.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وبينهما كرة لينة أو وسادة.',
+  'Lie on your back with your knees bent and a pillow or a soft ball between them.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وبينهما وسادة أو كرة طرية.',
   'Step back the other way for the same number of steps.': 'عُد في الاتجاه الآخر بعدد الخطوات نفسه.',
   "Keep your toes forward and don't let your knees fall inwards.":
     'وجّه أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',

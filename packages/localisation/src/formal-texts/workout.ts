@@ -37,25 +37,27 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Estimated from the {value1} you entered': 'تقدير من {value1} الذي أدخلته',
   'From your level and bodyweight. Start light and adjust after the first set':
     'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
-  'From a set you did: {value1} × {value2}.': 'من مجموعة أديتها: {value1} × {value2}.',
+  'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
+  'At setup you entered {load} {unit} × {reps}. We start a little lighter to be safe.':
+    'أدخلت في الإعداد أنك ترفع {load} {unit} × {reps}. بدأنا أخف قليلًا للأمان.',
   'More reps today, so less weight.': 'التكرارات أكثر اليوم، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
-  'Aim to stop with {value1} in reserve.': 'الهدف أن تُبقي {value1} في الاحتياط.',
-  'Rounded to the nearest {value1} kg.': 'وقرّبناه إلى أقرب {value1} كجم.',
-  'Estimated: the most you could lift once is about {value1} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه: أقصى وزن متوقع {value1} كجم. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
-  'Estimated from {value1}: the most you could lift once is about {value2} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من {value1}: أقصى وزن متوقع {value2} كجم. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
-  'Estimated from the weight you entered: the most you could lift once is about {value1} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من الوزن الذي أدخلته: أقصى وزن متوقع {value1} كجم. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
-  'Estimated from the {value1} you entered: the most you could lift once is about {value2} kg. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من {value1} الذي أدخلته: أقصى وزن متوقع {value2} كجم. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+  'Aim to stop with {reserve} in reserve.': 'الهدف أن تُبقي {reserve} في الاحتياط.',
+  'Rounded to the nearest {step} {unit}.': 'وقرّبناه إلى أقرب {step} {unit}.',
+  'Estimated: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
+    'قدّرناه: أقصى وزن متوقع {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+  'Estimated from {name}: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
+    'قدّرناه من {name}: أقصى وزن متوقع {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+  'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
+    'قدّرناه من الوزن الذي أدخلته: أقصى وزن متوقع {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+  'Estimated from the {name} you entered: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
+    'قدّرناه من {name} الذي أدخلته: أقصى وزن متوقع {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في الإعداد.',
   "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":
     'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك. وأول مجموعة تضبطه.',
-  "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({value1} kg). Your first set shows us the right weight.":
-    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك ووزنك ({value1} كجم). وأول مجموعة تضبطه.',
+  "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({load} {unit}). Your first set shows us the right weight.":
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك ووزنك ({load} {unit}). وأول مجموعة تضبطه.',
   'Weight = bar + all plates': 'الوزن = البار مع كل الأقراص',
   'bar total': 'إجمالي البار',
   'Weight = plates on one side': 'الوزن = أقراص جانب واحد',
@@ -67,7 +69,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'The last set was a bit heavy, so the weight comes down a little.':
     'كانت المجموعة الأخيرة ثقيلة بعض الشيء، فخففنا الوزن قليلًا.',
   'Saved on your phone.': 'حُفظت على هاتفك.',
-  'Saved on your phone. Rest started.': 'حُفظت على هاتفك. بدأت الراحة.',
   'Unfinished sets': 'مجموعات غير مكتملة',
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
@@ -119,12 +120,26 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It hurts • leave it out': 'يؤلمني • استبعده',
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
-  "Stop this movement. We'll leave it out of your plans from now on. If the pain doesn't go away, see a doctor or physiotherapist.":
-    'أوقف هذه الحركة. سنستبعدها من خططك القادمة. استشر مختصًا إن استمر الألم.',
+  "Stop this movement. It stays out of your plans until you let it back in under Program, and its harder forms for a few weeks. If the pain doesn't go away, see a doctor or physiotherapist.":
+    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج»، وأشكالها الأصعب بضعة أسابيع. استشر مختصًا إن استمر الألم.',
+  'Because {names} hurts, its harder forms stay out for a few weeks, too.':
+    'لأن {names} يؤلمك، تبقى أشكاله الأصعب أيضًا خارج خطتك بضعة أسابيع.',
   'Why swap? We put what suits your reason first.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
-  "We'll pick a different movement for the same muscle. If it still hurts, stop and see a doctor or physiotherapist.":
-    'نختار حركة مختلفة للعضلة نفسها. إن استمر الألم فتوقف وراجع مختصًا.',
+  'We only offer what goes easier on your body. If it still hurts, stop and see a doctor or physiotherapist.':
+    'لا نعرض إلا ما هو أخف على جسمك. إن استمر الألم فتوقف وراجع مختصًا.',
+  'Nothing easier here. Take less weight, or do fewer reps.':
+    'لا يوجد هنا ما هو أسهل. خفّف الوزن أو قلّل التكرارات.',
+  'Nothing harder here. Add weight, or do more reps.': 'لا يوجد هنا ما هو أصعب. زد الوزن أو التكرارات.',
+  'Nothing here goes easier on what hurts. Leave this exercise out.':
+    'لا يوجد هنا بديل أخف على موضع الألم. اترك هذا التمرين.',
+  'Only the warm-up is logged': 'سُجّل الإحماء فقط',
+  'Leave it out, with nothing instead': 'اتركه بلا بديل',
+  "What isn't here?": 'ما غير الموجود هنا؟',
+  "It comes off this place's equipment, and its exercises leave your plan here.":
+    'سنحذفه من أجهزة هذا المكان، ومعه كل تمارينه.',
+  'Choose nothing, and we only swap it in this workout.': 'إن لم تختر شيئًا، فسنبدّله في هذا التمرين فقط.',
+  'This is for this workout only.': 'هذا لهذا التمرين فقط.',
   "No reps? Tap the set's number and skip it.": 'لم تُكمل أي تكرار؟ اضغط على رقم المجموعة وتخطَّها.',
   'Or pick one yourself:': 'أو اختر بنفسك:',
   'Too long for the time left': 'لا يناسب الوقت المتبقي',
@@ -167,8 +182,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never lift more than you can control.':
     'الاحتياطي (RIR) = التكرارات التي كان بإمكانك أداؤها بعد. أوقف أي حركة تؤلمك؛ ولا تلاحق رقمًا على حساب التحكم.',
   'First rest:': 'أول راحة:',
-  "Your set is saved and rest started on its own. We'll tell you when it's over.":
-    'حُفظت مجموعتك وبدأت الراحة تلقائيًا. سنخبرك عند انتهائها.',
+  "It starts on its own after each set. We'll tell you when it's over.":
+    'تبدأ تلقائيًا بعد كل مجموعة. سنخبرك عند انتهائها.',
   "Use your phone's keyboard instead": 'استخدم لوحة مفاتيح الهاتف بدلًا منها',
   Previous: 'السابق',
   'Nothing from last time to copy': 'لا أرقام من المرة السابقة لنسخها',
@@ -182,8 +197,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Check the numbers: time is required, the rest is optional.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
   'Delete digit': 'احذف رقمًا',
   'Not as fast as you can.': 'وليست بأقصى سرعة.',
-  "“Busy” is for this workout only. “Not here” takes it out of this place's equipment.":
-    'يسري «مشغول» على هذا التمرين فقط. أما «غير موجود هنا» فيحذفه من أجهزة هذا المكان.',
   'The last set felt easy, so the weight goes up a little.': 'كانت المجموعة الأخيرة سهلة، فزدنا الوزن قليلًا.',
   'The bar ({value1} {value2}) is included in the number you log.':
     'وزن البار ({value1} {value2}) محسوب في الرقم الذي تسجّله.',

@@ -1,10 +1,11 @@
 import { PLAN_BUNDLE_MAX_ALTERNATIVES } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, isEasier } from '@velmo/exercise-catalog';
 import {
   type BlockAlternative,
   engineCatalog,
   isBigLift,
   mainMuscle,
+  sparesWhatHurts,
   stationOf,
 } from '@velmo/training-engine';
 import type { Today } from '../today';
@@ -25,7 +26,10 @@ const EASY_MOVES = engineCatalog(
   ),
 );
 
-/** What else does the same work, the best first, and always something on other kit where there is any. */
+/**
+ * What else does the same work, the best first, and always something on other kit, something for who feels pain and
+ * something easier, where there is any.
+ */
 export function alternativesFor(
   pick: PlannedLift,
   picks: readonly PlannedLift[],
@@ -39,7 +43,9 @@ export function alternativesFor(
   const ofMuscle = (exercise: ExerciseRecord): boolean =>
     mainMuscle(exercise) === muscle && !planned.includes(exercise);
   const lifts = today.lifts.filter(ofMuscle);
-  const ranked = (lifts.length > 0 ? lifts : easyMoves(pick.exercise, today).filter(ofMuscle))
+  const isForLess = (exercise: ExerciseRecord): boolean => isEasier(exercise, pick.exercise);
+  const easyOnes = lifts.some(isForLess) ? [] : easyMoves(pick.exercise, today).filter(ofMuscle);
+  const ranked = [...lifts, ...(lifts.length > 0 ? easyOnes.filter(isForLess) : easyOnes)]
     .map((exercise) => ({
       exercise,
       isOtherKit: isFreeOr(stationOf(exercise, today.equipment).station, station),
@@ -50,12 +56,14 @@ export function alternativesFor(
     }))
     .filter(({ points }) => points > Number.NEGATIVE_INFINITY)
     .sort((one, other) => other.points - one.points);
-  const best = ranked.slice(0, PLAN_BUNDLE_MAX_ALTERNATIVES);
-  const onOtherKit = ranked.find(({ isOtherKit }) => isOtherKit);
-  const chosen =
-    onOtherKit && !best.includes(onOtherKit)
-      ? [...best.slice(0, PLAN_BUNDLE_MAX_ALTERNATIVES - 1), onOtherKit]
-      : best;
+  const isSparing = ({ exercise }: (typeof ranked)[number]) =>
+    (isBigLift(pick.exercise) || !isBigLift(exercise)) && sparesWhatHurts(exercise, pick.exercise);
+  const needed = [
+    ranked.find(({ isOtherKit }) => isOtherKit),
+    ranked.find(isSparing),
+    ranked.find(({ exercise }) => isForLess(exercise)),
+  ];
+  const chosen = withNeeded(ranked, needed);
   return chosen.map(({ exercise, isOtherKit }) => {
     const dose = { ...doseOf(exercise, pick.need, today, demand), sets: pick.dose.sets };
     return {
@@ -64,6 +72,14 @@ export function alternativesFor(
       block: loadedBlock(exercise, dose, today, demand),
     };
   });
+}
+
+/** As many as a plan may hold, those among them that must be there. */
+function withNeeded<Item>(ranked: readonly Item[], needed: readonly (Item | undefined)[]): readonly Item[] {
+  const musts = ranked.filter((each) => needed.includes(each));
+  const others = ranked.filter((each) => !musts.includes(each));
+  const kept = [...musts, ...others.slice(0, Math.max(0, PLAN_BUNDLE_MAX_ALTERNATIVES - musts.length))];
+  return ranked.filter((each) => kept.includes(each));
 }
 
 const easyMoves = ({ pattern }: ExerciseRecord, { allows }: Today) =>

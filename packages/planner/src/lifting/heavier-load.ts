@@ -1,20 +1,19 @@
 import { MS_PER_DAY } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { loadedEquipmentId, olderAdult } from '@velmo/training-engine';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { loadedEquipmentId, mostHeldKg, olderAdult } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { dumbbellsUsed, heaviestDumbbellKg } from './heaviest-dumbbell';
-import { nextLoadAtHand } from './loads-at-hand';
+import { loadAtHand, nextLoadAtHand } from './loads-at-hand';
 import { type PastSession, pastSessions } from './past-sessions';
-import { HOPELESS_REPS } from './reps-lately';
-import { loadRatio, mostHeldKg, repsAtLoad } from './strength';
+import { asHeavyAs, HOPELESS_REPS } from './reps-lately';
+import { loadRatio, repsAtLoad } from './strength';
 
 /** A load that rises by more than this waits for some extra reps. */
 const MOST_RISE = 0.1;
 export const EXTRA_REPS = 4;
-/** Sets get longer than twenty only where the next load is far away. */
+/** Longer sets make nobody stronger, however far away the next load is. */
 export const MOST_REPS = 20;
-export const MOST_REPS_BEFORE_BIG_STEP = 25;
 const SHARE_OF_LOW = 0.7;
 const MOST_RATIO_TO_TRY = 2.05;
 const MOST_TO_TRY_KG = 12;
@@ -27,6 +26,8 @@ const OVER_THE_BODY: readonly ExerciseRecord['pattern'][] = ['horizontal_push', 
 const TIMES_FULL_TO_TRY = 3;
 /** Who has so many left after twenty doesn't need any more of them. */
 const RIR_OF_NO_WORK = 5;
+/** What they may have had left at the best, since the scale ends there. */
+export const RIR_BEYOND_SCALE = 8;
 /** What went up only once or twice is left alone for so long. */
 const DAYS_TO_TRY_AGAIN = 42;
 /** A new load that allows fewer is out of reach. */
@@ -68,28 +69,42 @@ export function heavierLoad(
     timesFull >= TIMES_FULL_TO_TRY ||
     ((last?.fewestReps ?? 0) >= MOST_REPS && (last?.rir ?? 0) >= RIR_OF_NO_WORK);
   const sinceMs = Date.parse(today.now) - DAYS_TO_TRY_AGAIN * MS_PER_DAY;
-  const failed = pastSessions(exercise, today, demand).filter(
-    ({ atMs, firstReps }) => firstReps < HOPELESS_REPS && atMs >= sinceMs,
-  );
+  // What is too heavy for one curl is so for another.
+  const tried = asHeavyAs(exercise.id)
+    .flatMap((id) => exerciseById(id) ?? [])
+    .flatMap((each) => pastSessions(each, today, demand))
+    .filter(({ atMs }) => atMs >= sinceMs);
+  const hasGone = ({ kg: triedKg }: PastSession) =>
+    tried.some((session) => session.kg === triedKg && session.firstReps >= FEWEST_REPS);
+  const failed = tried.filter((session) => !hasGone(session));
   const loadOf = (nextKg: number): HeavierLoad | null => {
-    if (failed.some((session) => session.kg > kg && session.kg <= nextKg)) return null;
     const ratio = loadRatio(kg, nextKg, exercise);
+    const isNear = ratio <= 1 + MOST_RISE;
     const repsFrom = (reps: number) => Math.floor(repsAtLoad(ratio, reps, rir));
-    // Nobody logs more than they are asked for: the next load is worth a try, be it twice as heavy.
+    // What should have gone may have met a bad day.
+    const timesToFail = repsFrom(last?.fewestReps ?? 0) >= FEWEST_REPS ? 2 : 1;
+    const timesFailed = failed.filter((session) => session.kg > kg && session.kg <= nextKg).length;
+    if (!isNear && timesFailed >= timesToFail) return null;
+    // Nobody logs more than they are asked for: the next load is worth a try, be it twice as heavy, unless they have told
+    // what was left.
+    const mostLeft = last?.rir === RIR_OF_NO_WORK ? RIR_BEYOND_SCALE : (last?.rir ?? null);
+    const isHopeless =
+      mostLeft !== null && repsAtLoad(ratio, (last?.firstReps ?? 0) + mostLeft, 0) < HOPELESS_REPS;
     const isWorthTry =
+      !isHopeless &&
       nextKg <= (isTooEasy ? 2 : 1) * MOST_TO_TRY_KG &&
       ratio <= MOST_RATIO_TO_TRY &&
       ((isAtHome && FROM_THE_FLOOR.includes(exercise.pattern)) ||
         (nextKg <= HARMLESS_KG && exercise.loadSemantics === 'perDumbbell') ||
         (isTooEasy && !OVER_THE_BODY.includes(exercise.pattern)));
-    const isInReach = nextKg !== kg && (isWorthTry || repsFrom(MOST_REPS_BEFORE_BIG_STEP) >= FEWEST_REPS);
+    const isInReach = nextKg !== kg && (isWorthTry || repsFrom(MOST_REPS) >= FEWEST_REPS);
     // After a big step one begins some reps below the range, rather than going on for ever with the load before.
     // Nobody over sixty has to strain for five.
     const share = olderAdult(today.profile, today.now) ? 1 : SHARE_OF_LOW;
     const firstReps = Math.max(FEWEST_REPS, Math.round(share * low));
     const repsForLow = Math.ceil(repsAtLoad(1 / ratio, firstReps, rir));
-    const extraReps = Math.min(MOST_REPS_BEFORE_BIG_STEP, Math.max(high + EXTRA_REPS, repsForLow));
-    return isInReach ? { kg: nextKg, repsFrom, repsBefore: ratio <= 1 + MOST_RISE ? high : extraReps } : null;
+    const extraReps = Math.max(high, Math.min(MOST_REPS, repsForLow));
+    return isInReach ? { kg: nextKg, repsFrom, repsBefore: isNear ? high : extraReps } : null;
   };
   const loadAfter = (count: number) => loadOf(nextLoadAtHand(kg, exercise, today, count));
   const quick = steps > 1 ? loadAfter(steps) : null;
@@ -98,7 +113,9 @@ export function heavierLoad(
   if (exercise.loadSemantics !== 'perDumbbell') return next;
   if (kg >= mostHeldKg(exercise) || kg >= heaviestDumbbellKg(today, demand)) return null;
   if (!wasOftenDue(sessions, next?.repsBefore ?? high, isBigStep)) return next;
-  const knownKg = dumbbellsUsed(today).find((used) => used > kg * (1 + MOST_RISE));
+  const knownKg = dumbbellsUsed(today).find(
+    (used) => used > kg * (1 + MOST_RISE) && used === loadAtHand(used, exercise, today),
+  );
   return knownKg === undefined ? null : loadOf(knownKg);
 }
 

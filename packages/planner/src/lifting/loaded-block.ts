@@ -13,6 +13,7 @@ import {
   type PlanBlock,
   plannedLoadStepKg,
   type ReasonToken,
+  reasonsThatHold,
   sameStartingLiftMovement,
   smartWarmupCount,
   startingLiftPrescription,
@@ -90,10 +91,12 @@ export function loadedBlock(exercise: ExerciseRecord, usual: Dose, today: Today,
     sidePolicy: adaptiveSide(exercise, today.profile.adaptiveLimits).sidePolicy,
     reasons: [
       ...dose.reasons,
-      ...(dose.repDay && isAsMeant(dose, kg, repRange, lastLoadKg(exercise, today, demand))
-        ? [{ code: REP_DAY_CODES[dose.repDay] }]
-        : []),
-      ...reasons,
+      ...reasonsThatHold(
+        [...repDayReason(dose, repRange), ...reasons],
+        exercise,
+        kg,
+        lastLoadKg(exercise, today, demand),
+      ),
       ...(reasons.includes(FIRST_TIME) && standsInForAnother(exercise, today)
         ? [{ code: 'NEW_EXERCISE_TO_TRY' }]
         : []),
@@ -118,13 +121,12 @@ function standsInForAnother(exercise: ExerciseRecord, { now, request }: Today): 
 
 const WEEKS_OF_HABIT = 2;
 
-/** What a day is called has to be so: heavier for few reps, or lighter than the last one. */
-const isAsMeant = (
+/** What a day is called, as long as a heavy one has few reps. */
+const repDayReason = (
   { repDay, repRange: [, mostOfHeavyDay] }: Dose,
-  kg: number | null,
   [fewest]: Load['repRange'],
-  lastKg = 0,
-): boolean => kg !== null && (repDay === 'heavy' ? kg > lastKg && fewest <= mostOfHeavyDay : kg < lastKg);
+): ReasonToken[] =>
+  repDay && (repDay === 'volume' || fewest <= mostOfHeavyDay) ? [{ code: REP_DAY_CODES[repDay] }] : [];
 
 /** The block with lighter sets that lead up to its load. */
 export function withWarmupSets(
@@ -136,7 +138,7 @@ export function withWarmupSets(
 ): PlanBlock {
   const { equipment } = today;
   const count = formula.smartWarmupSets ? smartWarmupCount(reps, isBigLift(exercise)) : formula.warmupSets;
-  const sets = warmupSetsFor({
+  const warmupSets = warmupSetsFor({
     count,
     workingLoadKg: block.suggestedLoadKg,
     exercise,
@@ -145,11 +147,8 @@ export function withWarmupSets(
       exercise.loadSemantics === 'barTotal'
         ? emptyImplementKg(equipment, loadedEquipmentId(exercise, equipment))
         : 0,
+    atHand: (loadKg) => loadAtHand(loadKg, exercise, today),
   });
-  const atHand = sets.map((set) => ({ ...set, loadKg: loadAtHand(set.loadKg, exercise, today) }));
-  const warmupSets = atHand.filter(
-    ({ loadKg }, place) => loadKg < (block.suggestedLoadKg ?? 0) && loadKg > (atHand[place - 1]?.loadKg ?? 0),
-  );
   return warmupSets.length > 0 ? { ...block, warmupSets } : block;
 }
 

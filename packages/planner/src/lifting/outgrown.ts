@@ -1,11 +1,11 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { mostHeldKg } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { heavierLoad, MOST_REPS } from './heavier-load';
 import { isWeighed } from './lift-kinds';
 import { type PastSession, pastSessions } from './past-sessions';
 import { isVeryShortSession } from './short-sessions';
-import { mostHeldKg } from './strength';
 
 /** Who holds all that one can hold before the chest needs no more reps of it. */
 const REPS_WITH_HEAVIEST = 15;

@@ -46,11 +46,11 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
     'beginner',
     'single_db_row',
     [
-      [12.5, 16, 15, 12],
-      [12.5, 16, 15, 12],
+      [12.5, 16, 13, 11],
+      [12.5, 16, 13, 11],
     ],
     12.5,
-    [13, 16],
+    [12, 14],
   ],
   [
     'the same load on the first day for more reps',
@@ -76,7 +76,7 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
     [10, 12],
   ],
   [
-    'the load of before on the day after a heavy one, where a rep more will do',
+    'the load of before, as often as it went, on the day after a heavy one',
     'intermediate',
     'barbell_squat',
     [
@@ -85,7 +85,7 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
       [65, 6, 6, 6],
     ],
     62.5,
-    [10, 14],
+    [9, 14],
   ],
 ])('asks for %s', (_what, experience, exerciseId, sessions, loadKg, repRange) => {
   expect(blockAfter(logOf(exerciseId, sessions), experience)).toMatchObject({
@@ -167,6 +167,16 @@ it('halves a load that hardly went before a break, where there is none between',
   expect(blockAfter(fives, 'intermediate')).toMatchObject({ suggestedLoadKg: 5, repRange: [12, 20] });
 });
 
+it('begins with more reps without a load where somebody lifts what they weigh with the same muscle', () => {
+  const first = (kg: number) =>
+    blockAfter(logOf('barbell_hip_thrust', [[kg, 8, 8]]), 'intermediate', {}, {}, undefined, 'glute_bridge')
+      .repRange;
+  expect([40, 100].map(first)).toEqual([
+    [10, 20],
+    [16, 20],
+  ]);
+});
+
 it('slows down what has become easy on one side after the other only where there is time for it', () => {
   const twenties = logOf('single_leg_glute_bridge', [
     [0, 20, 20],
@@ -190,15 +200,16 @@ const earlier = (sets: readonly SetEvent[], days: number): SetEvent[] =>
     return { ...set, occurredAtUtc: new Date(atMs).toISOString() };
   });
 
-/** The next block of the exercise of a log. */
+/** The next block of an exercise, by default of the one in the log. */
 function blockAfter(
   events: readonly SetEvent[],
   experience: TrainingProfile['experience'],
   asked: Partial<Dose> = {},
   changes: Partial<TrainingProfile> = {},
   equipment?: EquipmentProfile,
+  exerciseId = events[0]?.exerciseId ?? '',
 ): PlanBlock {
-  const exercise = exerciseById(events[0]?.exerciseId ?? '');
+  const exercise = exerciseById(exerciseId);
   if (!exercise) throw new Error('No exercise');
   const profile = { goal: 'hypertrophy' as const, experience, ...changes };
   const body = person({ events: [...events], profile, ...(equipment && { equipment }) });

@@ -16,11 +16,12 @@ import {
   hasReached,
   heavierLoad,
   MOST_REPS,
-  MOST_REPS_BEFORE_BIG_STEP,
+  MOST_REPS_LOST,
+  RIR_BEYOND_SCALE,
 } from './heavier-load';
 import { emptyBarKg, isNextLoad, loadAtHand } from './loads-at-hand';
 import { sessionsAtPace, slowReps } from './outgrown';
-import { lastLoadKg, type PastSession } from './past-sessions';
+import { type PastSession, pastSessions } from './past-sessions';
 import { heavyKg, LOST_REPS, latestThatTell, sessionsOfDay, withoutLuck } from './rep-days';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
 import { loadForReps, repsAtLoad, repsWithLoad, reserveOf } from './strength';
@@ -64,7 +65,6 @@ const MOST_REPS_SHORT = 2;
 /** Who had so many more in reserve than was asked for was given too little. */
 const RIR_TOO_MANY = 2;
 const MOST_RIR_TOLD = 5;
-const RIR_BEYOND_SCALE = 3;
 /** The last set may leave so much less in reserve than was asked for. */
 const MOST_RIR_SHORT = 2;
 const NARROWEST_RANGE = 2;
@@ -91,14 +91,12 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     sessions: [last, ...earlier],
     latest,
   };
-  const next = easedLoad(lift) ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? loadByProgress(lift));
-  // Who did less in a lighter week, or more on a heavy day, keeps no load by going back to this one.
-  const isHeld = next.reason !== HELD || next.kg === lastLoadKg(exercise, today, demand);
+  const next = easedLoad(lift) ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? lighterDayLoad(lift));
   const known = lift.sessions.find(isLogged) ?? sessions.find(isLogged) ?? last;
   // Who has never logged less has no lighter bar.
   const barKg = emptyBarKg(exercise, today);
   const kg = last.kg < barKg ? next.kg : Math.max(barKg, next.kg);
-  return { ...next, kg, reason: isHeld ? next.reason : FROM_HISTORY, last: known };
+  return { ...next, kg, last: known };
 }
 
 const isLogged = ({ isAhead }: PastSession) => !isAhead;
@@ -106,7 +104,7 @@ const isLogged = ({ isAhead }: PastSession) => !isAhead;
 /** Who leaves so many more than asked has come to the end of the scale, and may have had some more still. */
 const withOpenEnd = (session: PastSession, targetRir: number): PastSession =>
   session.rir === MOST_RIR_TOLD && targetRir + RIR_TOO_MANY <= MOST_RIR_TOLD
-    ? { ...session, rir: MOST_RIR_TOLD + RIR_BEYOND_SCALE }
+    ? { ...session, rir: RIR_BEYOND_SCALE }
     : session;
 
 /**
@@ -180,19 +178,36 @@ function easedLoad({
 
 /**
  * A heavy day asks for what the strength behind all the last sessions is enough for, with as many reps as that load gives.
- * Undefined where this is no more than last time, and the reps have to rise first.
+ * Undefined where this is no more than the last heavy load, which went, and the reps have to rise first.
  */
 function heavyDayLoad({ exercise, dose, today, demand, sessions, latest }: Lift): NextLoad | undefined {
   const { repDay, repRange, targetRir } = dose;
   const [low, high] = repRange;
   if (repDay !== 'heavy' || demand.isBack) return undefined;
   const kg = heavyKg(low, targetRir, latest, exercise, today, demand);
-  if (kg <= sessions[0].kg) return undefined;
+  const [last] = sessions;
+  if (kg === last.kg || (kg < last.kg && hasReached(last, low))) return undefined;
   const shown = latest.map(withoutLuck);
   const reps = Math.max(low, repsWithLoad(kg, targetRir, shown, exercise, demand) - LOST_REPS);
-  const reason = { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args: { reps } };
-  // Where nothing heavier is near, it is a day like every other.
+  const isMore = kg > last.kg;
+  const reason = isMore ? { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args: { reps } } : FROM_HISTORY;
   return { kg, repRange: [reps, Math.max(high, reps + NARROWEST_RANGE)], reason };
+}
+
+/** A day with more reps asks for no more strength than the heavy ones have shown, however its own load has risen. */
+function lighterDayLoad(lift: Lift): NextLoad {
+  const next = loadByProgress(lift);
+  const { exercise, dose, today, demand, latest } = lift;
+  const { repDay, repRange, targetRir } = dose;
+  const [low] = repRange;
+  if (repDay !== 'volume') return next;
+  const shown = latest.map(withoutLuck);
+  const most = repsWithLoad(next.kg, targetRir, shown, exercise, demand);
+  const [asked, high] = next.repRange;
+  if (asked <= most) return next;
+  if (most >= low - 1) return { ...next, repRange: [most, high] };
+  const kg = loadForReps(low + LOST_REPS, targetRir, shown, exercise, today, demand);
+  return kg < next.kg ? { kg, repRange, reason: FROM_HISTORY } : next;
 }
 
 function loadByProgress(lift: Lift): NextLoad {
@@ -213,17 +228,22 @@ function loadByProgress(lift: Lift): NextLoad {
   // A lighter dumbbell that was due again and again and never came isn't there.
   const isLightest =
     exercise.loadSemantics === 'perDumbbell' && inRow(isShort) > policy.deloadAfterMissedSessions;
-  if (isShort(last) && last.firstReps >= FEWEST_REPS && (isLightest || hasNoUseForLess(lift))) {
-    const range = [FEWEST_REPS, Math.min(high, last.fewestReps + EXTRA_REPS)] as const;
-    return sameLoad(lift, range);
+  // One tired workout sends nobody back to a weight that they have outgrown.
+  const lately = sessions.slice(0, 2).filter(({ kg }) => kg === last.kg);
+  const hasGone = lately.some(({ firstReps }) => firstReps >= FEWEST_REPS);
+  if (isShort(last) && (hasGone ? isLightest || hasNoUseForLess(lift) : hasNothingLess(lift))) {
+    const fewest = Math.min(FEWEST_REPS, last.firstReps);
+    return sameLoad(lift, [fewest, Math.min(high, last.fewestReps + EXTRA_REPS)]);
   }
   // What was there for other reps tells by the strength behind it what goes for these.
   const shown = bestOf(latest, last, demand);
   // A volume day asks for more reps than the days before it, and nobody missed those.
   const wasForFewer = shown.firstReps < (dose.repDay === 'volume' ? low : low - MOST_REPS_SHORT);
+  // Who does no more than a set asks for tells it by what was left.
+  const repsTooMany = (shown.rir ?? 0) - Math.min(MOST_RIR_TOLD - RIR_TOO_MANY, targetRir);
   const wasFarTooEasy =
     shown.fewestReps > high + EXTRA_REPS ||
-    (shown.fewestReps >= high && (shown.rir ?? 0) >= Math.min(MOST_RIR_TOLD, targetRir + RIR_TOO_MANY));
+    (repsTooMany >= RIR_TOO_MANY && shown.fewestReps + repsTooMany >= high + RIR_TOO_MANY);
   if (!isAssisted(exercise) && (wasForFewer || (wasFarTooEasy && !isReturn))) {
     // One more goes with the same load.
     const kg =
@@ -232,7 +252,10 @@ function loadByProgress(lift: Lift): NextLoad {
         : loadForReps(wasForFewer ? low : low + 1, targetRir, latest, exercise, today, demand);
     // Never against what the last session has shown.
     if (wasForFewer ? kg < last.kg : isNextLoad(kg, last.kg, exercise, today)) {
-      return { kg, repRange, reason: FROM_HISTORY };
+      const reps = repsWithLoad(kg, targetRir, latest.map(withoutLuck), exercise, demand) - LOST_REPS;
+      // Before a big step there were more of them than usual.
+      const fewest = clamp(reps, low, Math.max(high, MOST_REPS));
+      return { kg, repRange: [fewest, Math.max(high, fewest)], reason: FROM_HISTORY };
     }
     if (wasForFewer) return sameLoad(lift, repRange);
   }
@@ -268,8 +291,10 @@ function sameLoad(
 /** The session with the load of the last one that went best, on whatever kind of day: one tired workout makes nobody weaker. */
 const bestOf = (latest: readonly PastSession[], last: PastSession, demand: Demand): PastSession => {
   const repsOf = (session: PastSession) => session.firstReps + reserveOf(session, demand);
+  const isBetter = (one: PastSession, other: PastSession) =>
+    repsOf(one) > repsOf(other) || (repsOf(one) === repsOf(other) && one.fewestReps > other.fewestReps);
   return latest.reduce(
-    (best, session) => (session.kg === last.kg && repsOf(session) > repsOf(best) ? session : best),
+    (best, session) => (session.kg === last.kg && isBetter(session, best) ? session : best),
     last,
   );
 };
@@ -280,12 +305,20 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   const [low, high] = repRange;
   const pace = slowReps(exercise, today, demand);
   const next = pace ? null : heavierLoad(sessions, repRange, targetRir, exercise, today, demand, steps);
+  // Who has lifted the next weight knows how far it is.
+  const isKnown = pastSessions(exercise, today, demand).some(({ kg }) =>
+    next ? kg >= next.kg : kg > last.kg,
+  );
+  const forMoreReps = isKnown ? HELD : { code: 'REPS_EXTENDED_SMALL_STEPS' };
   if (!next) {
     if (pace === 'begin') return { kg: last.kg, repRange, reason: HELD };
     // Nothing heavier is within reach, which leaves more reps and then a harder exercise.
-    const code = last.fewestReps < MOST_REPS ? 'REPS_EXTENDED_SMALL_STEPS' : 'TRY_HARDER_VARIATION';
     const longer = [Math.min(low, MOST_REPS - EXTRA_REPS), MOST_REPS] as const;
-    return sameLoad(lift, longer, { code });
+    return sameLoad(
+      lift,
+      longer,
+      last.fewestReps < MOST_REPS ? forMoreReps : { code: 'TRY_HARDER_VARIATION' },
+    );
   }
   // What was left beyond the wished reserve would have been reps too.
   const spare = Math.max(0, (last.rir ?? 0) - targetRir);
@@ -293,22 +326,28 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   const reps = next.repsFrom(shown.fewestReps);
   // What works a sore area gets heavier only once that load goes as often, too.
   const isSore = (stageOfWorkedArea(exercise, today.profile) ?? 3) < 3;
-  if (isSore && reps < low && !hasReached(shown, MOST_REPS_BEFORE_BIG_STEP)) {
-    return sameLoad(lift, [low, MOST_REPS_BEFORE_BIG_STEP], { code: 'REPS_EXTENDED_SMALL_STEPS' });
+  if (isSore && reps < low && !hasReached(shown, MOST_REPS)) {
+    return sameLoad(lift, [low, MOST_REPS], forMoreReps);
   }
   // Where the reserve tells that it goes often enough, nothing is to be waited for.
   const isSure = last.rir !== null && reps >= low && !hasReached(shown, next.repsBefore);
+  // A single rep is within what one is asked for more each time, and after sets of twenty nobody begins with twelve.
+  const fewest =
+    reps >= low - 1 ? clamp(reps - MOST_REPS_LOST, low, high) : Math.max(Math.min(low, FEWEST_REPS), reps);
+  const most = fewest < low ? fewest + EXTRA_REPS : high;
   if (next.repsBefore === high || isSure) {
-    const args = { reps: Math.min(high, Math.max(low, reps)) };
-    return { kg: next.kg, repRange, reason: { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args } };
+    const args = { reps: clamp(reps, fewest, high) };
+    return {
+      kg: next.kg,
+      repRange: [fewest, most],
+      reason: { code: 'LOAD_STEP_FROM_ESTIMATED_MAX', args },
+    };
   }
   // A heavy day is there for the next load, as soon as it goes often enough.
   const isDue = dose.repDay === 'heavy' && reps >= low;
   if (!isDue && !hasReached(shown, next.repsBefore)) {
-    return sameLoad(lift, [low, next.repsBefore], { code: 'REPS_EXTENDED_SMALL_STEPS' });
+    return sameLoad(lift, [low, dose.repDay && isKnown ? high : next.repsBefore], forMoreReps);
   }
-  const fewest = clamp(reps, Math.min(low, FEWEST_REPS), low);
-  const most = fewest < low ? fewest + EXTRA_REPS : high;
   return { kg: next.kg, repRange: [fewest, most], reason: { code: 'LOAD_STEP_AFTER_EXTRA_REPS' } };
 }
 
@@ -331,12 +370,24 @@ function restDaysBefore(exercise: ExerciseRecord, lastMs: number, today: Today):
   return daysAgo > BREAK_DAYS ? longestRestDays(exercise, lastMs, today) : daysAgo;
 }
 
-/** Whether nothing is lighter, or so light that it would be as far above the range as this load is below it. */
-function hasNoUseForLess({ exercise, dose, today, sessions: [last] }: Lift): boolean {
-  if (isAssisted(exercise)) return false;
+/** Whether the place has nothing lighter. */
+function hasNothingLess({ exercise, today, sessions: [last] }: Lift): boolean {
   const lighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');
+  return !isAssisted(exercise) && (lighterKg >= last.kg || lighterKg < emptyBarKg(exercise, today));
+}
+
+/** Whether what is lighter has been outgrown, or would be as far above the range as this load is below it. */
+function hasNoUseForLess(lift: Lift): boolean {
+  const { exercise, dose, today, sessions } = lift;
+  if (isAssisted(exercise)) return false;
+  const [last] = sessions;
+  const [, high] = dose.repRange;
+  const lighterKg = loadAtHand(last.kg * 0.99, exercise, today, 'down');
+  const before = sessions.find(({ kg }) => kg !== last.kg);
   return (
-    lighterKg >= last.kg || repsAtLoad(lighterKg / last.kg, last.firstReps, dose.targetRir) > dose.repRange[1]
+    hasNothingLess(lift) ||
+    (before !== undefined && before.kg < last.kg && hasReached(before, high)) ||
+    repsAtLoad(lighterKg / last.kg, last.firstReps, dose.targetRir) > high
   );
 }
 

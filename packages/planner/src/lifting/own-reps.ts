@@ -1,6 +1,12 @@
 import { clamp, MS_PER_DAY } from '@velmo/contracts';
-import { type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
-import type { ReasonToken } from '@velmo/training-engine';
+import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
+import {
+  barEquivalentOf,
+  loadToKg,
+  mainMuscle,
+  performedSets,
+  type ReasonToken,
+} from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import type { Dose } from './dose';
@@ -27,7 +33,12 @@ export function ownReps(
   const isLowering = ladderStepOf(exercise.id)?.step.type === 'eccentric';
   const sessions = sessionsAtPace(exercise, today, demand);
   const [last, before] = sessions;
-  if (!last) return isLowering ? { repRange, reason: SLOWLY } : { repRange };
+  if (!last) {
+    const isEasy = high >= MOST_REPS && liftsOwnWeight(exercise, today);
+    return isLowering
+      ? { repRange, reason: SLOWLY }
+      : { repRange: isEasy ? [MOST_REPS - EXTRA_REPS, high] : repRange };
+  }
   const reason = isLowering ? SLOWLY : { code: 'BODYWEIGHT_REPS_PROGRESSION' };
   const daysAgo = (Date.parse(today.now) - last.atMs) / MS_PER_DAY;
   if (daysAgo > BREAK_DAYS) return { repRange, reason };
@@ -49,4 +60,18 @@ export function ownReps(
     repRange: [from, isShort ? Math.min(to, Math.max(low, from + SPREAD)) : to],
     reason: last.fewestReps < MOST_REPS ? reason : { code: 'TRY_HARDER_VARIATION' },
   };
+}
+
+const USUAL_BODY_KG = 75;
+
+/** Whether somebody has lifted as much as they weigh with the same muscle: ten reps without any load are no work for them. */
+function liftsOwnWeight(exercise: ExerciseRecord, { request }: Today): boolean {
+  const { bodyweightKg, events, now } = request;
+  const muscle = mainMuscle(exercise);
+  return performedSets(events, now).some(({ exerciseId, load }) => {
+    const other = exerciseById(exerciseId);
+    const kg =
+      other && mainMuscle(other) === muscle ? (loadToKg(load) ?? 0) * (barEquivalentOf(other) ?? 0) : 0;
+    return kg >= (bodyweightKg ?? USUAL_BODY_KG);
+  });
 }

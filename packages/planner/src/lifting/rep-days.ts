@@ -1,6 +1,6 @@
 import { MS_PER_DAY } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { activeCareMode, isBigLift, takesExternalLoad } from '@velmo/training-engine';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { activeCareMode, isBigLift, painfulLately, takesExternalLoad } from '@velmo/training-engine';
 import { styleOf, type Today } from '../today';
 import type { Demand } from './demand';
 import { MOST_REPS_LOST } from './heavier-load';
@@ -50,6 +50,7 @@ export function repDayOf(
     // Nobody who looks after a part of the body has heavy days, and no week to recover has any.
     activeCareMode(today.profile) === null &&
     !demand.isLightOn(today.now) &&
+    !hurtsInAnotherForm(exercise, today) &&
     isBigLift(exercise) &&
     takesExternalLoad(exercise) &&
     exercise.loadSemantics !== 'assistance' &&
@@ -63,6 +64,10 @@ export function repDayOf(
   const [fewest] = repsOfDay(range, 'heavy');
   return heavyKg(fewest, targetRir, latest, exercise, today, demand) > last.kg ? 'heavy' : undefined;
 }
+
+/** Whose squat hurts presses no heavier than ever with the legs two days later. */
+const hurtsInAnotherForm = ({ pattern }: ExerciseRecord, { now, profile }: Today): boolean =>
+  painfulLately(profile, now).some((id) => exerciseById(id)?.pattern === pattern);
 
 /** The load of a heavy day, by the strength behind all the last sessions. */
 export function heavyKg(

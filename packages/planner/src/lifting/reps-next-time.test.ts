@@ -20,6 +20,8 @@ it.each([
   ['the same in each set', [session(9, 9)], 10],
   ['fewer in later sets', [session(12, 9)], 10],
   ['fewer on a tired day', [session(12, 7), session(12, 9)], 10],
+  ['a rep less than was due', [session(10, 9), session(10, 10)], 10],
+  ['two reps less than was due', [session(9, 8), session(10, 10)], 9],
   ['the same with nothing more left than wished', [session(12, 9, 2), session(12, 9, 2)], 9],
   ['as many as the range has', [session(12, 12), session(12, 12)], 12],
 ])('asks whoever did %s for what can be done', (_done, sessions, reps) => {
@@ -30,4 +32,8 @@ it('asks a tired user who tells nothing of their effort for one less on the big 
   const tired = { ...demand, heavyRir: 3 };
   const repsFor = (targetRir: number) => repsNextTime([8, 12], [session(10, 10)], targetRir, tired)[0];
   expect([repsFor(tired.heavyRir), repsFor(tired.rir)]).toEqual([10, 11]);
+});
+
+it('asks for no more in the first week after a break', () => {
+  expect(repsNextTime([8, 12], [session(10, 10)], 2, { ...demand, isBack: true })).toEqual([10, 12]);
 });

@@ -1,4 +1,5 @@
 import { clamp } from '@velmo/contracts';
+import { repsAgain } from '@velmo/training-engine';
 import type { Demand } from './demand';
 import type { PastSession } from './past-sessions';
 
@@ -19,7 +20,8 @@ export function repsNextTime(
   demand: Demand,
 ): [number, number] {
   const alike = sessions.slice(0, SESSIONS_THAT_TELL).filter(({ kg }) => kg === sessions[0]?.kg);
-  const reps = Math.max(0, ...alike.map((session) => repsShown(session, targetRir, demand)));
+  const [shown = 0, due = 0] = alike.map((session) => repsShown(session, targetRir, demand));
+  const reps = Math.max(0, shown, repsAgain(due, alike[0]?.firstReps ?? 0));
   // Whose sets left less than they were to leave does fewer, rather than the same with nothing left.
   const isStrained = (sessions[0]?.rir ?? targetRir) < targetRir;
   if (!isStrained || reps >= low) return [clamp(reps, low, high), high];
@@ -38,7 +40,8 @@ function repsShown(
   const missingRir = rir === null ? todaysRir - demand.rirOn(new Date(atMs).toISOString()) : targetRir - rir;
   // Nobody rates to the rep, so that only half of what was left beyond the wished reserve is asked for at once.
   const spare = rir === null ? 0 : Math.ceil(Math.max(0, rir - targetRir) / 2);
-  const more = Math.max(spare, Number(rir === null || firstReps === fewestReps));
+  // Who comes back from a break begins with what they did before it.
+  const more = demand.isBack ? 0 : Math.max(spare, Number(rir === null || firstReps === fewestReps));
   // A week of rest gives back a rep.
   return fewestReps + more - Math.max(0, missingRir - Number(isBeforeRest));
 }

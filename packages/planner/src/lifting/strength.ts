@@ -1,4 +1,5 @@
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
+import { mostHeldKg } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { loadAtHand } from './loads-at-hand';
@@ -62,13 +63,6 @@ export function loadForReps(
   const heldKg = Math.max(mostHeldKg(exercise), ...sessions.map(({ kg }) => kg));
   return loadAtHand(Math.min(heldKg, mostKg - ownKgOf(exercise)), exercise, today, 'down');
 }
-
-/** Nobody gets a heavier dumbbell up before the chest without straining more than the squat is worth. */
-const MOST_BEFORE_CHEST_KG = 40;
-
-/** The heaviest load that plans come to by themselves. */
-export const mostHeldKg = ({ oneImplement, pattern }: ExerciseRecord): number =>
-  oneImplement === true && pattern === 'squat' ? MOST_BEFORE_CHEST_KG : Number.POSITIVE_INFINITY;
 
 /** How often a load goes, with so many left, by the same sessions. */
 export function repsWithLoad(

@@ -5,6 +5,7 @@ import {
   FREE_WEIGHT_STEP_KG,
   loadedEquipmentId,
   loadToKg,
+  mostHeldKg,
   performedSets,
   resolveTrainingFormula,
 } from '@velmo/training-engine';
@@ -24,7 +25,13 @@ const FULL_SET = 12;
 const FULL_SET_IN_CARE = 16;
 const TIMES_FULL = 4;
 
-type Used = { readonly itemId: string; readonly kg: number; readonly reps: readonly number[] };
+type Used = {
+  readonly itemId: string;
+  /** Plans never ask for more with the exercise. */
+  readonly isMost: boolean;
+  readonly kg: number;
+  readonly reps: readonly number[];
+};
 
 /** A place with machines has all dumbbells too. */
 export const hasMachines = (equipment: EquipmentProfile): boolean =>
@@ -82,7 +89,7 @@ function sessionsWith(exerciseId: string, sets: readonly SetEvent[], equipment: 
   return [...groupBy(sets, ({ sessionId }) => sessionId).values()].flatMap((session) => {
     const kg = Math.max(0, ...session.map(({ load }) => loadToKg(load) ?? 0));
     const reps = session.flatMap((set) => (loadToKg(set.load) === kg ? (set.reps ?? []) : []));
-    return kg > 0 && reps.length > 0 ? [{ itemId, kg, reps }] : [];
+    return kg > 0 && reps.length > 0 ? [{ itemId, isMost: kg >= mostHeldKg(exercise), kg, reps }] : [];
   });
 }
 
@@ -96,7 +103,7 @@ const fullSetOf = ({ profile, now }: Pick<PlanningRequest, 'profile' | 'now'>): 
 const timesFullAt = (heaviestKg: number, fullSet: number, history: readonly Used[]): number =>
   history.filter((session, place) =>
     [session, history[place - 1]].every(
-      (each) => each?.kg === heaviestKg && Math.min(...each.reps) >= fullSet,
+      (each) => each?.kg === heaviestKg && !each.isMost && Math.min(...each.reps) >= fullSet,
     ),
   ).length;
 

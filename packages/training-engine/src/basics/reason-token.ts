@@ -14,3 +14,9 @@ export type ReasonToken = z.infer<typeof reasonTokenSchema>;
 export function token(code: string, args?: ReasonToken['args']): ReasonToken {
   return args ? { code, args } : { code };
 }
+
+/** Nobody reads of a heavy day where the sets are eased for today. */
+export const asToldToday = (reasons: readonly ReasonToken[]): readonly ReasonToken[] =>
+  reasons.some(({ code }) => code === 'HEAVY_LIFT_EASED_TODAY')
+    ? reasons.filter(({ code }) => code !== 'UNDULATION_HEAVY_DAY')
+    : reasons;

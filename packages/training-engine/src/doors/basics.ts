@@ -1,7 +1,7 @@
 export { engineCatalog } from '../basics/catalog-index';
 export { countedText } from '../basics/counted-text';
 export { dayReader } from '../basics/day-reader';
-export { isEquipmentEligible, loadedEquipmentId } from '../basics/kit';
+export { chosenKit, isEquipmentEligible, loadedEquipmentId } from '../basics/kit';
 export { MUSCLE_TEXT, WEEKDAY_TEXT } from '../basics/names';
 export { arNum as arabicNumber } from '../basics/numbers';
 export { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';

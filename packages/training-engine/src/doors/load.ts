@@ -11,12 +11,14 @@ export {
   plannedRepRange,
 } from '../load/dose';
 export {
+  barEquivalentOf,
   EMPTY_IMPLEMENT_KG,
   emptyImplementKg,
   FREE_WEIGHT_STEP_KG,
   type LoadClass,
   loadClassOf,
   loadStepAtKg,
+  mostHeldKg,
   plannedLoadStepKg,
   type RoundingDirection,
   roundPlannedLoadKg,
@@ -34,6 +36,7 @@ export {
   oneRepMaxFactor,
   showsStrength,
 } from '../load/one-rep-max';
+export { repsAgain } from '../load/reps-again';
 export { countDoneSets, type ShortenedSession, shortenActiveSession } from '../load/session-shortening';
 export {
   STARTING_LIFT_SLOT_TEXT,

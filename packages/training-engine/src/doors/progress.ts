@@ -24,6 +24,12 @@ export {
   type MuscleMilestone,
   muscleMastery,
 } from '../progress/muscles/muscle-practice';
+export {
+  likeWhatHurts,
+  painfulLately,
+  sparesWhatHurts,
+  WEEKS_WITHOUT_LIKE,
+} from '../progress/muscles/painful-movements';
 export { setExternalVolume, setTrainingVolume, workoutVolume } from '../progress/muscles/set-volume';
 export {
   detectSideImbalances,

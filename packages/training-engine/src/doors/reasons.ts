@@ -1,1 +1,2 @@
-export { blockCues, renderReasonTokens, SET_CUE_CODES } from '../reasons/reason-texts';
+export { isLoadReason, reasonsThatHold } from '../reasons/load-reasons';
+export { blockCues, renderReasonTokens, setCues } from '../reasons/reason-texts';

@@ -106,6 +106,16 @@ export function takesExternalLoad(exercise: Pick<ExerciseRecord, 'loadSemantics'
   return exercise.logging === 'duration' && LOAD_EQUIVALENCE[exercise.loadSemantics] !== undefined;
 }
 
+/** Nobody gets a heavier dumbbell up before the chest without straining more than the squat is worth. */
+const MOST_BEFORE_CHEST_KG = 40;
+
+/** The heaviest load that plans come to by themselves. */
+export const mostHeldKg = ({
+  oneImplement,
+  pattern,
+}: Pick<ExerciseRecord, 'oneImplement' | 'pattern'>): number =>
+  oneImplement === true && pattern === 'squat' ? MOST_BEFORE_CHEST_KG : Number.POSITIVE_INFINITY;
+
 /** A step by which loads move, or the usual one where none is known. */
 export const stepOrUsualKg = (stepKg: number | undefined): number =>
   stepKg !== undefined && stepKg > 0 ? stepKg : FREE_WEIGHT_STEP_KG;

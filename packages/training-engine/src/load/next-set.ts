@@ -14,12 +14,16 @@ export type NextSetQuestion = {
   readonly repRange: readonly [number, number];
   readonly incrementKg: number;
   readonly emptyImplementKg?: number | undefined;
+  /** The load nearest to a wished one, where the place has only certain ones. */
+  readonly atHand?: ((loadKg: number) => number) | undefined;
   /** The load helps instead of resisting; it is never changed. */
   readonly assistance?: boolean | undefined;
 };
 
 const EASY_RIR = 3;
 const MOST_INCREASE = 0.1;
+/** After one missed set the load stays rather than fall by more; the next set asks for fewer reps. */
+const MOST_DROP = 0.2;
 const TOLERANCE = 1e-9;
 
 /** How many reps a set may miss, or exceed the range by, before the next set's load changes. */
@@ -43,18 +47,25 @@ export function autoregulateNextSet(question: NextSetQuestion): NextSetChange | 
 }
 
 function lighter(question: NextSetQuestion, repTarget: number): NextSetChange | null {
-  const { completed, emptyImplementKg = 0 } = question;
+  const { completed, emptyImplementKg = 0, atHand = asWished } = question;
   const stepKg = stepOrUsualKg(question.incrementKg);
   const oneRepMaxKg = estimateOneRepMax(completed.loadKg, completed.reps, completed.rir);
   const fittingKg = loadForReps(oneRepMaxKg, repTarget, 1);
-  const loadKg = Math.max(emptyImplementKg, wholeSteps(fittingKg, stepKg) * stepKg);
-  if (loadKg <= 0 || loadKg >= completed.loadKg) return null;
+  const fittingSteps = wholeSteps(fittingKg, stepKg);
+  if (fittingSteps < 1) return null;
+  const leastKg = (1 - MOST_DROP) * completed.loadKg - TOLERANCE;
+  const steps = Math.max(fittingSteps, Math.ceil(leastKg / stepKg));
+  const loadKg = atHand(Math.max(emptyImplementKg, steps * stepKg));
+  if (loadKg < leastKg || loadKg >= completed.loadKg - TOLERANCE) return null;
   return { loadKg: round2(loadKg), reason: 'MISSED_REPS_LIGHTER_NEXT_SET' };
 }
 
 function heavier(question: NextSetQuestion): NextSetChange | null {
-  const { completed } = question;
-  const loadKg = completed.loadKg + stepOrUsualKg(question.incrementKg);
-  if (loadKg > completed.loadKg * (1 + MOST_INCREASE) + TOLERANCE) return null;
+  const { completed, atHand = asWished } = question;
+  const loadKg = atHand(completed.loadKg + stepOrUsualKg(question.incrementKg));
+  const mostKg = completed.loadKg * (1 + MOST_INCREASE) + TOLERANCE;
+  if (loadKg <= completed.loadKg || loadKg > mostKg) return null;
   return { loadKg: round2(loadKg), reason: 'EASY_SET_HEAVIER_NEXT_SET' };
 }
+
+const asWished = (loadKg: number): number => loadKg;

@@ -48,6 +48,7 @@ export function warmupSetsFor({
   exercise,
   incrementKg,
   emptyImplementKg = 0,
+  atHand = (loadKg) => loadKg,
 }: {
   readonly count: number;
   readonly workingLoadKg: number | null | undefined;
@@ -55,6 +56,8 @@ export function warmupSetsFor({
   /** The load step of the user's equipment. */
   readonly incrementKg: number | undefined;
   readonly emptyImplementKg?: number | undefined;
+  /** The load nearest to a wished one that the place has. */
+  readonly atHand?: (loadKg: number) => number;
 }): WarmupSet[] {
   const ramp = RAMPS.get(Math.round(count)) ?? [];
   if (!workingLoadKg || !RAMPED_LOADS.includes(exercise.loadSemantics)) return [];
@@ -68,6 +71,7 @@ export function warmupSetsFor({
       const loadKg = wholeSteps(workingLoadKg * share, stepKg) * stepKg;
       return { loadKg: Math.max(emptyImplementKg, loadKg), reps };
     })
-    .filter(({ loadKg }) => loadKg > 0 && loadKg < workingLoadKg)
-    .filter(({ loadKg }, index, sets) => loadKg !== sets[index - 1]?.loadKg);
+    .filter(({ loadKg }) => loadKg > 0)
+    .map(({ loadKg, reps }) => ({ loadKg: atHand(loadKg), reps }))
+    .filter(({ loadKg }, index, sets) => loadKg < workingLoadKg && loadKg > (sets[index - 1]?.loadKg ?? 0));
 }

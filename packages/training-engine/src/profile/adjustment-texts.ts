@@ -20,12 +20,14 @@ const PAIN_REGION_TEXT: Readonly<Record<PainRegion, LocalizedText>> = Object.fre
 
 const MOST_NAMED_EXERCISES = 3;
 
-/** What an adjustment does and for how long, in one sentence. */
+/** What an adjustment does and for how long, in one sentence; with `now`, how long it still lasts. */
 export function describeProgramAdjustment(
   adjustment: ProgramAdjustment,
   catalog: readonly ExerciseRecord[] = EXERCISES,
+  now = adjustment.startsAtUtc,
 ): LocalizedText {
-  return SENTENCES[adjustment.kind](namedIn(adjustment, catalog), durationOf(adjustment));
+  const duration = timeLeft(adjustment, now) ?? durationOf(adjustment);
+  return SENTENCES[adjustment.kind](namedIn(adjustment, catalog), duration);
 }
 
 const SENTENCES: Readonly<
@@ -68,6 +70,21 @@ function exerciseNames(ids: readonly string[], catalog: readonly ExerciseRecord[
     .map((id) => firstById(catalog).get(id)?.name ?? asWritten(id));
   const others = ids.length - names.length;
   return others > 0 ? [...names, { ar: `و${arNum(others)} زيهم`, en: `+${others} similar` }] : names;
+}
+
+/** Undefined on the first day, and for what has no end. */
+function timeLeft(
+  { kind, startsAtUtc, endsAtUtc }: ProgramAdjustment,
+  now: string,
+): LocalizedText | undefined {
+  const nowMs = Date.parse(now);
+  if (endsAtUtc === null || nowMs - Date.parse(startsAtUtc) < DAY_MS) return undefined;
+  const days = Math.max(1, Math.ceil((Date.parse(endsAtUtc) - nowMs) / DAY_MS));
+  const { ar, en } = days < 14 ? countedText(days, 'days') : countedText(Math.round(days / 7), 'weeks');
+  // Its sentence has the brackets already.
+  return kind === 'avoidExercise'
+    ? { ar: `فاضل ${ar}`, en: `${en} left` }
+    : { ar: `(فاضل ${ar})`, en: `(${en} left)` };
 }
 
 function durationOf({ startsAtUtc, endsAtUtc }: ProgramAdjustment): LocalizedText {

@@ -219,4 +219,13 @@ describe('the sentence of an adjustment', () => {
   ])('%j', (changes, ar, en) => {
     expect(describeProgramAdjustment(adjustment(changes))).toEqual({ ar, en });
   });
+
+  test.each([
+    [0.5, /for 8 weeks/],
+    [19, /abs \(5 weeks left\)$/],
+    [50, /\(6 days left\)$/],
+  ])('tells after %d days how long it still lasts', (days, said) => {
+    const less = adjustment({ kind: 'reduceMuscle', muscles: ['abs'], endsAtUtc: daysLater(56) });
+    expect(describeProgramAdjustment(less, undefined, daysLater(days)).en).toMatch(said);
+  });
 });

@@ -59,7 +59,10 @@ const sessionsWithWork = remembered(
       const performed: PerformedSession[] = [];
       for (const each of finished.slice(0, count)) {
         const work = works.get(each.session.id);
-        if (work) performed.push(withWork(each, work.hasLifting, work.cardioSeconds, work.mobilitySeconds));
+        if (!work) continue;
+        // Care counts beside the workouts of a week, as mobility does, though some of its drills are lifts.
+        const hasLifting = work.hasLifting && each.session.plan.focus !== 'care';
+        performed.push(withWork(each, hasLifting, work.cardioSeconds, work.mobilitySeconds));
       }
       return performed;
     },

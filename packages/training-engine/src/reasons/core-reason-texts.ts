@@ -11,25 +11,29 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'النهارده راحة، ولو تحب امشي مشية خفيفة.',
     en: 'Rest today. An easy walk is optional.',
   },
+  REST_AFTER_PAIN: {
+    ar: 'فيه حركة وجعتك في آخر تمرين، فالنهارده راحة. من بكرة نكمّل من غيرها.',
+    en: 'Something hurt in your last workout, so you rest today. From tomorrow on you train without it.',
+  },
   PLAN_REPEATED: {
-    ar: 'من غير نت بنعيد تمارين الأسبوع اللي فات بأوزانك. اتصل بالنت مرة، وتوصلك خطة جديدة.',
-    en: "While you're offline, you get last week's workouts again, with your weights. Connect once to get a new plan.",
+    ar: 'خطتك الجديدة لسه ما وصلتش، فده تمرين من أسبوع فات بأوزانك. أول ما النت يشتغل هتوصلك.',
+    en: "Your new plan isn't here yet, so this is a workout of an earlier week, with your weights. The new one comes once you're online.",
   },
   TODAY_DURATION_OVERRIDE: {
     ar: 'المدة دي للنهارده بس، ومدتك المعتادة زي ما هي.',
     en: 'The length you picked is for today only. Your usual length stays the same.',
   },
   POOR_SLEEP_EXTRA_RESERVE: {
-    ar: 'نومك كان قليل: في التمارين التقيلة وقّف قبل المعتاد بعدّة، والمجموعات زي ما هي.',
-    en: 'You slept badly: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.',
+    ar: 'نومك كان قليل: في التمارين التقيلة سيب عدّة احتياطي زيادة، والمجموعات زي ما هي.',
+    en: 'You slept badly: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.',
   },
   LOW_ENERGY_EXTRA_RESERVE: {
-    ar: 'طاقتك قليلة النهارده: في التمارين التقيلة وقّف قبل المعتاد بعدّة، والمجموعات زي ما هي.',
-    en: "You're low on energy today: on heavy lifts, stop one rep earlier than usual. The number of sets stays the same.",
+    ar: 'طاقتك قليلة النهارده: في التمارين التقيلة سيب عدّة احتياطي زيادة، والمجموعات زي ما هي.',
+    en: "You're low on energy today: on heavy lifts, leave one more rep in reserve than usual. The number of sets stays the same.",
   },
   HEAVY_LIFT_EASED_TODAY: {
-    ar: 'النهارده أخف: وقّف بدري عدّة.',
-    en: 'Easier today: stop one rep earlier.',
+    ar: 'النهارده أخف: سيب عدّة احتياطي زيادة عن المعتاد.',
+    en: 'Easier today: leave one more rep in reserve than usual.',
   },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
     ar: 'كام ليلة نوم قليل ورا بعض، فالمجموعات أقل النهارده.',
@@ -40,8 +44,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.',
   },
   CYCLE_SYMPTOMS_EXTRA_RESERVE: {
-    ar: 'أعراض متوسطة: في التمارين التقيلة وقّفي قبل المعتاد بعدّة.',
-    en: 'Moderate symptoms: on heavy lifts, stop one rep earlier than usual.',
+    ar: 'أعراض متوسطة: في التمارين التقيلة سيبي عدّة احتياطي زيادة.',
+    en: 'Moderate symptoms: on heavy lifts, leave one more rep in reserve than usual.',
   },
   SORE_MUSCLES_LIGHTER: {
     ar: 'العضلات المتكسّرة شغلها أخف النهارده.',
@@ -64,8 +68,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This muscle has worked a lot lately, so it gets less work today.',
   },
   RETURN_AFTER_GAP_REDUCED_DOSE: {
-    ar: 'بنرجع بالتدريج بعد فترة من غير تمارين متسجّلة.',
-    en: "You haven't logged a workout for a while, so you start again gently.",
+    ar: 'ده أول أسبوع بعد فترة من غير تمارين، فبنرجع بالتدريج.',
+    en: 'This is your first week back after a break, so it stays easy.',
   },
   CROWDED_GYM_FLEXIBLE_PICKS: {
     ar: 'الجيم زحمة: التمارين الأساسية زي ما هي، والباقي دمبل ووزن جسم وتمرين كيبل واحد بالكتير، وكل واحد معاه بديل جاهز.',

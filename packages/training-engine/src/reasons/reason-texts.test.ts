@@ -56,4 +56,6 @@ it('has a text in both languages for every code, with the same arguments, and no
 it('shows on an exercise only what helps to do its sets', () => {
   const reasons = [{ code: 'READINESS_IS_ESTIMATE' }, { code: 'LAST_SET_TO_FAILURE' }];
   expect(blockCues({ reasons }, 'en')).toEqual(renderReasonTokens(reasons.slice(1), 'en'));
+  const eased = [{ code: 'UNDULATION_HEAVY_DAY' }, { code: 'HEAVY_LIFT_EASED_TODAY' }];
+  expect(blockCues({ reasons: eased }, 'en')).toEqual([expect.stringContaining('Easier today')]);
 });

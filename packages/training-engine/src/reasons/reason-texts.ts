@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { arNum } from '../basics/numbers';
-import type { ReasonToken } from '../basics/reason-token';
+import { asToldToday, type ReasonToken } from '../basics/reason-token';
 import type { PlanBlock } from '../basics/session';
 import { adaptiveNote } from '../care/adaptive-sides';
 import { STARTING_LIFT_REASON_TEXT } from '../load/starting-lift-tables';
@@ -69,10 +69,10 @@ export const renderReasonTokens = (tokens: readonly ReasonToken[], locale = 'ar-
 
 /** What a user should mind in the sets of an exercise. */
 export const blockCues = ({ reasons }: Pick<PlanBlock, 'reasons'>, locale = 'ar-EG'): string[] =>
-  renderReasonTokens(
-    reasons.filter(({ code }) => SET_CUE_CODES.has(code)),
-    locale,
-  );
+  renderReasonTokens(setCues(reasons), locale);
+
+export const setCues = (reasons: readonly ReasonToken[]): readonly ReasonToken[] =>
+  asToldToday(reasons).filter(({ code }) => SET_CUE_CODES.has(code));
 
 function render(reason: ReasonToken, language: 'ar' | 'en'): string {
   const { code, args = {} } = reason;

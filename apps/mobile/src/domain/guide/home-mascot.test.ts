@@ -10,9 +10,16 @@ describe('the greeting on the home screen', () => {
     ['praises late at night too', { doneToday: true, hour: 23, streakWeeks: 2 }, 'cheer', /2 weeks in a row/],
     ['counts no single week', { doneToday: true, streakWeeks: 1 }, 'cheer', /workout is done/],
     ['sends to bed until five', { hour: 4 }, 'sleep', /late/],
+    ['sends nobody to bed who comes to train', { hour: 0, hasWorkout: true }, 'idle', /change something/],
     ['sends to bed on rest days too', { hour: 23, restDay: true }, 'sleep', /late/],
     ['explains a rest day', { hour: 22, restDay: true, daysSinceLast: 9 }, 'sleep', /^Rest day\./],
     ['welcomes back after a week', { hour: 5, daysSinceLast: 7 }, 'wave', /^Welcome back/],
+    [
+      'speaks of no single workout after ten days',
+      { missedYesterday: true, daysSinceLast: 10 },
+      'wave',
+      /^Welcome b/,
+    ],
     ['wishes a good morning', { hour: 5, daysSinceLast: 6, streakWeeks: 3 }, 'wave', /^Good morning/],
     ['promises no workout without a plan', { hour: 8, hasWorkout: false }, 'idle', /change something/],
     ['counts weeks from noon on', { streakWeeks: 3 }, 'curl', /^3 weeks of/],
@@ -43,10 +50,15 @@ describe('the greeting on the home screen', () => {
     expect(greet(changes)).toMatchObject({ mood, line: { en: expect.stringMatching(line) } });
   });
 
-  it.each([true, false])(
-    'says something else on the next such days, and on the same weekday of the next weeks (rest: %s)',
-    (restDay) => {
-      const lineOf = (day: string) => greet({ restDay, day }).line.en;
+  it.each<[string, Partial<HomeMoment>]>([
+    ['a rest day', { restDay: true }],
+    ['an afternoon', {}],
+    ['an afternoon after consistent weeks', { streakWeeks: 3 }],
+    ['a morning', { hour: 7 }],
+  ])(
+    'says something else on the next such days, and on the same weekday of the next weeks: %s',
+    (_, moment) => {
+      const lineOf = (day: string) => greet({ ...moment, day }).line.en;
       const days = ['2026-03-01', '2026-03-03', '2026-03-05', '2026-03-08', '2026-03-15', '2026-03-22'];
       expect(new Set(days.slice(0, 3).map(lineOf)).size).toBe(3);
       expect(new Set([days[0], ...days.slice(3)].map((day = '') => lineOf(day))).size).toBe(4);

@@ -61,11 +61,10 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     );
   }
   if (activeWorkout) return { mood: 'curl', line: keepGoing(moment.exercisesLeft ?? 0) };
-  if (doneToday && isConsistent) {
-    return greeting('cheer', `عاش! ${weeks.ar} ورا بعض.`, `Beast mode! ${weeks.en} in a row.`);
-  }
   if (doneToday) {
-    return greeting('cheer', 'عاش! تمرين النهارده خلص.', "Beast mode! Today's workout is done.");
+    const done = { ar: 'عاش! تمرين النهارده خلص.', en: "Beast mode! Today's workout is done." };
+    const run = { ar: `عاش! ${weeks.ar} ورا بعض.`, en: `Beast mode! ${weeks.en} in a row.` };
+    return { mood: 'cheer', line: isConsistent ? ofDay([run, done], moment.day) : done };
   }
   if (moment.inPain) {
     return greeting(
@@ -81,7 +80,9 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       `Welcome${name.en}! It's your first day, and I'm with you step by step.`,
     );
   }
-  if (hour >= 23 || hour < 5) {
+  // Who comes at night to train, as many do in Ramadan, isn't sent to bed each time.
+  const isNight = hour >= 23 || hour < 5;
+  if (isNight && !moment.hasWorkout) {
     return greeting('sleep', 'الوقت اتأخر… النوم بيبني عضل برضه.', "It's late… sleep builds muscle too.");
   }
   if (moment.endedWeeks && moment.endedWeeks >= 2) {
@@ -92,7 +93,9 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       `${run.en} in a row: nobody can take that from you. This week, you start a new count.`,
     );
   }
-  if (moment.missedYesterday && moment.nextWorkoutDay) {
+  // After a week away yesterday's workout is the least of it.
+  const isBack = daysSinceLast >= 7;
+  if (moment.missedYesterday && !isBack && moment.nextWorkoutDay) {
     const { ar, en } = moment.nextWorkoutDay;
     return greeting(
       'wave',
@@ -100,7 +103,7 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
       `Missed yesterday's workout? No problem, it's waiting for you on ${en}.`,
     );
   }
-  if (moment.missedYesterday) {
+  if (moment.missedYesterday && !isBack) {
     return greeting(
       'wave',
       'فاتك تمرين امبارح؟ ولا يهمك، هو تمرينك الجاي.',
@@ -108,28 +111,23 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
     );
   }
   if (restDay) return { mood: 'sleep', line: restLine(name, moment.day) };
-  if (daysSinceLast >= 7) {
+  if (isBack) {
     return greeting(
       'wave',
       `أهلاً برجوعك${name.ar}! نبدأ بحاجة على قدّك النهارده.`,
       `Welcome back${name.en}! Let's start with something that fits today.`,
     );
   }
-  if (hour < 12 && moment.hasWorkout !== false) {
-    return greeting(
-      'wave',
-      `صباح الفل${name.ar}! يلا على تمرين النهارده؟`,
-      `Good morning${name.en}! Ready for today's workout?`,
-    );
-  }
-  if (isConsistent) {
-    return greeting(
-      'curl',
-      `${weeks.ar} التزام! كمّل على راحتك.`,
-      `${weeks.en} of consistency! Keep it going at your pace.`,
-    );
-  }
-  return { mood: 'idle', line: moment.hasWorkout === false ? CHANGE : ofDay(WORKOUT_LINES, moment.day) };
+  if (!isNight && hour < 12 && moment.hasWorkout !== false)
+    return { mood: 'wave', line: morningLine(name, moment.day) };
+  const lines: Lines = moment.hasWorkout === false ? [CHANGE] : WORKOUT_LINES;
+  if (!isConsistent) return { mood: 'idle', line: ofDay(lines, moment.day) };
+  const praise = {
+    ar: `${weeks.ar} التزام! كمّل على راحتك.`,
+    en: `${weeks.en} of consistency! Keep it going at your pace.`,
+  };
+  const line = ofDay([praise, ...lines], moment.day);
+  return { mood: line === praise ? 'curl' : 'idle', line };
 }
 
 const greeting = (mood: MascotMood, ar: string, en: string): HomeGreeting => ({ mood, line: { ar, en } });
@@ -164,6 +162,32 @@ const WORKOUT_LINES: Lines = [
     en: 'Does anything hurt today? Tell me before you start.',
   },
 ];
+
+function morningLine(name: LocalizedText, day: string | undefined): LocalizedText {
+  const lines: Lines = [
+    {
+      ar: `صباح الفل${name.ar}! يلا على تمرين النهارده؟`,
+      en: `Good morning${name.en}! Ready for today's workout?`,
+    },
+    {
+      ar: `صباح الفل${name.ar}! ابدأ بأول مجموعة بس، والباقي هييجي لوحده.`,
+      en: `Good morning${name.en}! Just start with the first set. The rest will follow.`,
+    },
+    {
+      ar: `صباح الفل${name.ar}! تمرينك جاهز وقت ما تحب.`,
+      en: `Good morning${name.en}! Your workout is ready when you are.`,
+    },
+    {
+      ar: `صباح الفل${name.ar}! وقتك ضيّق؟ قولّي، وأقصّر التمرين.`,
+      en: `Good morning${name.en}! Short on time? Tell me, and I'll shorten your workout.`,
+    },
+    {
+      ar: `صباح الفل${name.ar}! حاجة بتوجعك؟ قولّي قبل ما تبدأ.`,
+      en: `Good morning${name.en}! Does anything hurt? Tell me before you start.`,
+    },
+  ];
+  return ofDay(lines, day);
+}
 
 function restLine(name: LocalizedText, day: string | undefined): LocalizedText {
   const lines: Lines = [

@@ -26,6 +26,7 @@ export function withLoggedSet(state: AppState, set: SetEvent, restSeconds: numbe
     profile: bodyToday(state, set.recordedAtUtc),
     incrementsKg: equipment.incrementsKg,
     availability: equipment.availability,
+    availableLoadsKg: equipment.availableLoadsKg,
     implementWeightsKg: equipment.implementWeightsKg,
     now: set.recordedAtUtc,
   });

@@ -155,6 +155,49 @@ describe('the remaining sets', () => {
     expect(regulate({}, { completed: right, sets }, 'single_db_row').loads).toEqual([15, 20, 15]);
   });
 
+  test.each<[string, number, number, (number | null)[][]]>([
+    [
+      'the first side missed repetitions',
+      5,
+      8,
+      [
+        [17.5, 8],
+        [17.5, 8],
+      ],
+    ],
+    [
+      'the second side did',
+      8,
+      5,
+      [
+        [17.5, 8],
+        [17.5, 8],
+      ],
+    ],
+    [
+      'one side did a repetition less',
+      8,
+      7,
+      [
+        [20, 7],
+        [20, 7],
+      ],
+    ],
+  ])('ask the same of both sides where %s', (_, leftReps, rightReps, expected) => {
+    const set = (id: number, side: SetEvent['side'], fields: Logged) =>
+      testSet(id, 'single_db_row', { side, loadKg: 20, ...fields });
+    const open = { reps: 8, completion: 'planned' } as const;
+    const left = set(1, 'left', { reps: leftReps });
+    const planned = [left, set(2, 'right', open), set(3, 'left', open), set(4, 'right', open)];
+    const block = testBlock('single_db_row', { repRange: [8, 12] });
+    const afterLeft = regulate({}, { completed: left, sets: planned, block }, 'single_db_row').result;
+    // The second side does with the same dumbbell what it can.
+    const right = set(2, 'right', { reps: rightReps });
+    const sets = afterLeft.map((each) => (each.id === right.id ? right : each));
+    const { result } = regulate({}, { completed: right, sets, block }, 'single_db_row');
+    expect(result.slice(2).map(({ load, reps }) => [load.value, reps])).toEqual(expected);
+  });
+
   test('move in pounds by the steps of pounds, and never the wrong way', () => {
     expect(regulateInPounds('barbell_bench', 135, 15, 2.5).loads).toEqual([140]);
     const small = regulateInPounds('db_bench', 50, 15, 1);
@@ -162,6 +205,8 @@ describe('the remaining sets', () => {
     // One kilogram more than 52 lb would snap down to 50.
     const odd = regulateInPounds('db_bench', 52, 15, 1);
     expect(odd.result).toBe(odd.sets);
+    // Whole kilograms would have made 40 of it.
+    expect(regulateInPounds('db_bench', 55, 5, 2.5).loads).toEqual([45]);
   });
 
   test('keep their own unit when the logged set has another', () => {

@@ -5,20 +5,22 @@ import {
   emptyImplementKg,
   estimateOneRepMax,
   loadClassOf,
+  loadedEquipmentId,
   loadStepAtKg,
   loadToKg,
   movedKg,
   type NextSetChange,
   type PlanBlock,
   resolveTrainingFormula,
+  roundPlannedLoadKg,
 } from '@velmo/training-engine';
 import { changeWorkoutSets, setsOfWorkout } from '../basics/log/workout-in-log';
 import { isDone } from '../basics/log/workout-sets';
-import { prefillLoad } from '../basics/units/load-units';
+import { prefillLoad, toKg } from '../basics/units/load-units';
 import { isWodMovement } from '../training/session-plan/wod-rows';
 import { plannedSetLoadKg } from './planned-sets';
 
-type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg'> & {
+type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg' | 'availableLoadsKg'> & {
   /** The set log, with the logged set in it. */
   readonly sets: readonly SetEvent[];
   readonly completed: SetEvent;
@@ -31,30 +33,70 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg'> &
 
 /** From most kettlebells to the next. */
 const KETTLEBELL_STEP_KG = 4;
+const POUND_STEP = 5;
 
 /**
  * The remaining sets take the load that was lifted in the place of the planned one, with as many reps. After an easy set
- * they get heavier than that, after missed repetitions lighter.
+ * they get heavier than that, after missed repetitions lighter. Two sides that lift the same stay together: the weaker
+ * one decides.
  */
 export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] {
   const { sets, completed, block, now } = logged;
   if (!block || completed.kind !== 'working' || !isDone(completed)) return sets;
-  const { sessionId, side } = completed;
-  const following = setsThatFollow(sets, completed, block);
-  const next = following.find((set) => set.side === side);
-  const isChosen = isHeavierByChoice(completed, block);
-  const change = next && !isChosen && isRegulated(logged, block) ? nextLoad(logged, block, next) : null;
+  const working = setsOfWorkout(sets, completed.sessionId).filter(
+    ({ exerciseId, kind }) => exerciseId === completed.exerciseId && kind === 'working',
+  );
+  const following = setsThatFollow(working, completed, block);
+  const isNext = (set: SetEvent) => set.side === completed.side || isLaterRound(working, set, completed);
+  const next = following.find(isNext);
+  const verdict = (done: SetEvent): Verdict => {
+    const isJudged =
+      next && !isHeavierByChoice(done, block) && isRegulated({ ...logged, completed: done }, block);
+    return { done, change: isJudged ? nextLoad({ ...logged, completed: done }, block, next) : null };
+  };
+  const twin = doneTwinOf(working, completed);
+  const judged = twin && isSameLoad(twin, completed) ? [completed, twin] : [completed];
+  const decisive = judged.map(verdict).reduce(weaker);
 
-  return changeWorkoutSets(sets, sessionId, (set) => {
+  return changeWorkoutSets(sets, completed.sessionId, (set) => {
     if (!following.includes(set)) return set;
-    const lifted = withLoadOf(set, completed);
-    const value = change && set.side === side ? changedValue(lifted, change) : null;
+    const { done, change } = isNext(set) ? decisive : { done: completed, change: null };
+    const lifted = withLoadOf(set, done);
+    const value = change && changedValue(lifted, change);
     const load = value === null ? lifted.load : { ...lifted.load, value };
-    const reps = value === null ? repsThatFollow(set, completed, block) : set.reps;
+    const reps = value === null ? repsThatFollow(set, done, block) : set.reps;
     if (load === set.load && reps === set.reps) return set;
     return { ...set, load, reps, recordedAtUtc: now, revision: set.revision + 1 };
   });
 }
+
+/** What a set that was done means for the next ones. */
+type Verdict = { readonly done: SetEvent; readonly change: NextSetChange | null };
+
+function weaker(a: Verdict, b: Verdict): Verdict {
+  const loadOf = ({ done, change }: Verdict) => change?.loadKg ?? loadToKg(done.load) ?? 0;
+  const difference = loadOf(a) - loadOf(b) || (a.done.reps ?? 0) - (b.done.reps ?? 0);
+  return difference <= 0 ? a : b;
+}
+
+const OTHER_SIDE: Readonly<Partial<Record<SetEvent['side'], SetEvent['side']>>> = {
+  left: 'right',
+  right: 'left',
+};
+
+const roundOf = (working: readonly SetEvent[], set: SetEvent): number =>
+  working.filter(({ side }) => side === set.side).indexOf(set);
+
+const isLaterRound = (working: readonly SetEvent[], set: SetEvent, done: SetEvent): boolean =>
+  set.side === OTHER_SIDE[done.side] && roundOf(working, set) > roundOf(working, done);
+
+/** The same set of the other side, once it is done. */
+function doneTwinOf(working: readonly SetEvent[], set: SetEvent): SetEvent | undefined {
+  const twin = working.filter(({ side }) => side === OTHER_SIDE[set.side])[roundOf(working, set)];
+  return twin && isDone(twin) ? twin : undefined;
+}
+
+const isSameLoad = (a: SetEvent, b: SetEvent): boolean => loadToKg(a.load) === loadToKg(b.load);
 
 /** Nobody who did 8 is asked for 10 right after, and a new load brings the reps that it was lifted for. */
 function repsThatFollow(set: SetEvent, completed: SetEvent, block: PlanBlock): number | null {
@@ -79,27 +121,28 @@ const isRegulated = ({ profile, completed, now }: LoggedSet, block: PlanBlock): 
 
 /** Sets that were planned with another load keep theirs, and so does an arm that has lifted one of its own. */
 function setsThatFollow(
-  sets: readonly SetEvent[],
+  working: readonly SetEvent[],
   completed: SetEvent,
   block: PlanBlock,
 ): readonly SetEvent[] {
-  const working = setsOfWorkout(sets, completed.sessionId).filter(
-    ({ exerciseId, kind }) => exerciseId === completed.exerciseId && kind === 'working',
-  );
   const ofSide = (side: SetEvent['side']) => working.filter((set) => set.side === side);
   // An earlier set was put right: what comes next goes on from the last one.
   const isLast = ofSide(completed.side).every(
     (set) => !isDone(set) || set.occurredAtUtc <= completed.occurredAtUtc,
   );
   if (!isLast) return [];
-  const plannedKg = (set: SetEvent) => plannedSetLoadKg(block, ofSide(set.side).indexOf(set));
+  const plannedKg = (set: SetEvent) => plannedSetLoadKg(block, roundOf(working, set));
   const liftedKg = plannedKg(completed);
+  const isApart = working.some((set) => {
+    const twin = isDone(set) ? doneTwinOf(working, set) : undefined;
+    return twin !== undefined && !isSameLoad(twin, set);
+  });
   return working.filter(
     (set) =>
       set.completion === 'planned' &&
       !set.deletedAtUtc &&
       plannedKg(set) === liftedKg &&
-      (set.side === completed.side || !ofSide(set.side).some(isDone)),
+      (set.side === completed.side || !isApart),
   );
 }
 
@@ -110,21 +153,26 @@ export function withLoadOf(set: SetEvent, { load: { value, unit, bandId } }: Set
 }
 
 function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetChange | null {
-  const { completed, incrementsKg, availability = {}, implementWeightsKg } = logged;
+  const { completed, incrementsKg, availability = {}, availableLoadsKg = {}, implementWeightsKg } = logged;
   const exercise = exerciseById(completed.exerciseId);
   const loadKg = loadToKg(completed.load);
   if (exercise?.logging !== 'repsLoad' || loadKg === null || completed.reps === null) return null;
   const [mainItem = ''] = exercise.equipmentAlternatives[0] ?? [];
   const [fewest] = block.repRange;
-  const isKettlebell = loadClassOf(exercise, { availability }) === 'kettlebell';
+  const place = { incrementsKg, availability, availableLoadsKg };
+  const isKettlebell = loadClassOf(exercise, place) === 'kettlebell';
+  const isListed = (availableLoadsKg[loadedEquipmentId(exercise, place)] ?? []).length > 0;
+  // The next set may ask for more than this one did, as many as it had last time.
+  const reps = Math.min(next.reps ?? fewest, fewest);
+  const isShort = completed.reps < reps;
+  const stepKg = isKettlebell ? KETTLEBELL_STEP_KG : loadStepAtKg(loadKg, exercise, place);
   return autoregulateNextSet({
     completed: { loadKg, reps: completed.reps, rir: completed.rir },
-    // The next set may ask for more than this one did, as many as it had last time.
-    planned: { loadKg, reps: Math.min(next.reps ?? fewest, fewest) },
+    planned: { loadKg, reps },
     repRange: block.repRange,
-    incrementKg: isKettlebell
-      ? KETTLEBELL_STEP_KG
-      : loadStepAtKg(loadKg, exercise, { incrementsKg, availability }),
+    // Whole steps of kilograms would be rounded down once more in pounds.
+    incrementKg: isShort && completed.load.unit === 'lb' ? toKg(POUND_STEP, 'lb') : stepKg,
+    ...(isListed && { atHand: (kg: number) => roundPlannedLoadKg(kg, exercise, place) }),
     emptyImplementKg: emptyImplementKg(implementWeightsKg && { implementWeightsKg }, mainItem),
     assistance: exercise.loadSemantics === 'assistance',
   });

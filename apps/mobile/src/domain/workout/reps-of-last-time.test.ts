@@ -47,6 +47,30 @@ it.each([
   );
 });
 
+it('asks no set for two reps less than the one before it, nor for two more than last time', () => {
+  const newId = countedIds();
+  const block = testBlock('barbell_bench', { sets: 4, suggestedLoadKg: 60, repRange: [8, 12] });
+  const begun = (state: ReturnType<typeof initialState>, day: number) => {
+    const now = `2026-03-0${day}T17:00:00.000Z`;
+    const plan = testPlan([block], { createdAtUtc: now });
+    return withStartedWorkout(state, plan, { sessionId: sampleId(2, day), now, newId });
+  };
+  const first = begun(initialState(), 2);
+  const next = begun(
+    {
+      ...first,
+      sets: first.sets.map((set, place) => ({
+        ...set,
+        completion: 'completed',
+        reps: [12, 10, 10, 8][place] ?? null,
+      })),
+      sessions: first.sessions.map((each) => ({ ...each, status: 'completed', finishedAt: each.startedAt })),
+    },
+    4,
+  );
+  expect(next.sets.slice(-4).map(({ reps }) => reps)).toEqual([12, 11, 10, 9]);
+});
+
 it('goes by the time before the last one where heavy and lighter days take turns', () => {
   const newId = countedIds();
   const loads = [70, 60, 70].map((suggestedLoadKg) =>

@@ -1,11 +1,11 @@
-import type { SetEvent } from '@velmo/contracts';
+import { clamp, type SetEvent } from '@velmo/contracts';
 import type { PlanBlock, WorkoutSession } from '@velmo/training-engine';
 import { exerciseRows, lastSession } from './live/exercise-rows';
 import type { ExercisePast, WorkoutPast } from './live/workout-past';
 
 /**
  * The planned sets, each with as many reps as it had last time with the same load, within the plan's range: who did 10,
- * 10 and 8 isn't asked for three times 9. Where more is to be left in reserve than then, as in a lighter week, the plan's
+ * 10 and 8 isn't asked for three times 9, and who did 12, 10 and 10 is asked for one more in the second. Where more is to be left in reserve than then, as in a lighter week, the plan's
  * reps stay.
  */
 export function withRepsOfLastTime(
@@ -23,9 +23,14 @@ export function withRepsOfLastTime(
     const last = lastLike(planned, past.of(exerciseId));
     if (setPlan || targetRir > (reserveThen(exerciseId, last[0]?.sessionId) ?? targetRir)) continue;
     const own = sets.filter((set) => set.exerciseId === exerciseId && set.reps === repRange[0]);
+    const asked = new Map<SetEvent['side'], number>();
     for (const { set, previous } of exerciseRows(own, last)) {
       if (previous?.reps && hasLoadOf(set, previous)) {
-        reps.set(set.id, Math.min(repRange[1], Math.max(repRange[0], previous.reps)));
+        // A set loses a rep to the one before it, not two.
+        const nearer = Math.min(previous.reps + 1, (asked.get(set.side) ?? 0) - 1);
+        const wished = clamp(Math.max(previous.reps, nearer), ...repRange);
+        asked.set(set.side, wished);
+        reps.set(set.id, wished);
       }
     }
   }

@@ -196,9 +196,9 @@ test('one-sided sets, one of them added on the way and one left out', () => {
   expect([...lines, ...workout.doAll()]).toEqual([
     'db_walking_lunge left 15 × 30 kg, rest 0',
     'db_walking_lunge right 8 × 30 kg, rest 60',
-    'db_walking_lunge left 8 × 32.5 kg, rest 0',
+    'db_walking_lunge left 8 × 30 kg, rest 0',
     'db_walking_lunge right 8 × 30 kg, rest 60',
-    'db_walking_lunge left 8 × 32.5 kg, rest 0',
+    'db_walking_lunge left 8 × 30 kg, rest 0',
     'db_walking_lunge right 8 × 30 kg, rest 0',
   ]);
 });

@@ -46,8 +46,8 @@ export function useHintLines(
       'moon-outline',
       sleep === 'poor' &&
         words({
-          ar: 'نومك كان قليل: في التمارين التقيلة وقّف قبل المعتاد بعدّة',
-          en: 'You slept badly: on heavy lifts, stop one rep earlier than usual',
+          ar: 'نومك كان قليل: في التمارين التقيلة سيب عدّة احتياطي زيادة',
+          en: 'You slept badly: on heavy lifts, leave one more rep in reserve than usual',
         }),
     ],
     [

@@ -57,7 +57,7 @@ it('makes CrossFit the program, once', async () => {
 
 it('stores the result of the workout of the day, and lets all of it be corrected', async () => {
   const { current } = await open({ format: 'amrap', minutes: 12 }, { style: 'crossfit' });
-  await screen.findByText(/Rx 43\/29 kg/);
+  await screen.findByText(/Rx 95\/65 lb/);
   await pressOnceThere('Log your score');
   const sheet = within(await screen.findByRole('dialog'));
   const more = sheet.getByRole('button', { name: 'Full rounds +' });

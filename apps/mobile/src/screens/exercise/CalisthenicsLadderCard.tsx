@@ -9,6 +9,7 @@ import {
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { fromKg, unitWord } from '../../domain/basics/units/load-units';
 import { latestBodyweightKg } from '../../domain/person/body/bodyweight';
 import { ladderInput } from '../../domain/training/style/ladder-standing';
 import { useAppState } from '../../store/app-context';
@@ -123,6 +124,7 @@ function Dose({ ladder, rung }: { readonly ladder: Ladder; readonly rung: Rung }
 function BodyweightShare({ exercise: { bodyweightFraction } }: { readonly exercise: ExerciseRecord }) {
   const { locale, text } = useDisplay();
   const bodyweightKg = useAppState(latestBodyweightKg);
+  const unit = useAppState((state) => state.unit);
   if (bodyweightFraction === undefined) return null;
   const percent = Math.round(100 * bodyweightFraction);
   return (
@@ -138,10 +140,14 @@ function BodyweightShare({ exercise: { bodyweightFraction } }: { readonly exerci
           )
         : interpolateMessage(
             text(
-              'بتشيل حوالي {percent}٪ من وزنك (≈ {kg} كجم).',
-              'You lift about {percent}% of your bodyweight (≈ {kg} kg).',
+              'بتشيل حوالي {percent}٪ من وزنك (≈ {load} {unit}).',
+              'You lift about {percent}% of your bodyweight (≈ {load} {unit}).',
             ),
-            { percent, kg: Math.round(bodyweightFraction * bodyweightKg) },
+            {
+              percent,
+              load: Math.round(fromKg(bodyweightFraction * bodyweightKg, unit)),
+              unit: unitWord(unit, text),
+            },
             locale,
           )}
     </Label>

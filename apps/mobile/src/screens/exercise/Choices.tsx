@@ -2,7 +2,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { useEffect, useRef, useState } from 'react';
 import { Linking, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { withExcludedExercise } from '../../domain/workout/live/replace-exercise';
+import { withExerciseThatHurts } from '../../domain/workout/live/replace-exercise';
 import { withExerciseNote } from '../../domain/workout/notes';
 import { useAppActions } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
@@ -108,7 +108,8 @@ function Exclusion({ exerciseId }: { readonly exerciseId: string }) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const exclude = async () => {
-    if (await isSaved(update((state) => withExcludedExercise(state, exerciseId)))) goBack('/training');
+    if (await isSaved(update((state) => withExerciseThatHurts(state, exerciseId, new Date().toISOString()))))
+      goBack('/training');
   };
   return (
     <>

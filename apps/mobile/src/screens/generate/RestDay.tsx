@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
-import { asksWhatHurts, PAIN_REST_TITLE } from '../../domain/training/plans/unplaced-pain';
+import { asksWhatHurts, isPainRest, PAIN_REST_TITLE } from '../../domain/training/plans/unplaced-pain';
 import { trainingToday } from '../../domain/training/week/today';
 import { emptyPlan } from '../../domain/workout/live/plan-edits';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -54,7 +54,7 @@ export function RestDay({ builder, decision }: RestDayProps) {
           doneToday,
           trainsAnyway,
           reasons: reasonLines(decision.reasons, text),
-          hurts,
+          isForPain: isPainRest(decision.reasons),
         })}
       />
       {hurts && !doneToday && <TellWhatHurts />}
@@ -66,7 +66,7 @@ export function RestDay({ builder, decision }: RestDayProps) {
       {startsEmpty ? (
         <Button secondary title={text('ابدأ تمرين فاضي', 'Start Empty Workout')} onPress={start} />
       ) : (
-        <Button secondary title={text('عايز أتمرن برضه', 'Train anyway')} onPress={trainAnyway} />
+        <Button secondary title={text('هتمرن برضه', 'Train anyway')} onPress={trainAnyway} />
       )}
     </View>
   );
@@ -76,10 +76,10 @@ type Rest = {
   readonly doneToday: boolean;
   readonly trainsAnyway: boolean;
   readonly reasons: readonly string[];
-  readonly hurts: boolean;
+  readonly isForPain: boolean;
 };
 
-function restTexts(text: ChooseText, { doneToday, trainsAnyway, reasons, hurts }: Rest) {
+function restTexts(text: ChooseText, { doneToday, trainsAnyway, reasons, isForPain }: Rest) {
   if (doneToday) {
     return {
       title: text('اتمرنت النهارده خلاص', "You've trained today"),
@@ -90,7 +90,7 @@ function restTexts(text: ChooseText, { doneToday, trainsAnyway, reasons, hurts }
     };
   }
   if (trainsAnyway) return { title: text('يوم راحة', 'Rest day'), body: reasons.join(' • ') };
-  if (hurts) {
+  if (isForPain) {
     return { title: text(PAIN_REST_TITLE.ar, PAIN_REST_TITLE.en), body: reasons[0] };
   }
   return {

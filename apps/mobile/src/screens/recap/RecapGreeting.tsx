@@ -1,10 +1,13 @@
 import { dayOrUtcDay } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
+import { useMemo } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { MASCOT_NAME } from '../../domain/basics/mascot-moods';
+import { isOptional } from '../../domain/training/plans/optional-session';
+import { planForState } from '../../domain/training/plans/todays-plan';
 import type { SessionTrouble } from '../../domain/workout/result/session-rating';
 import type { WorkoutResult } from '../../domain/workout/result/workout-result';
-import { useAppState } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { Bubble } from '../../ui/coach/Bubble';
 import { LitMascot } from '../../ui/coach/LitMascot';
 import { formatFullDay } from '../../ui/dates';
@@ -68,9 +71,18 @@ export function RecapGreeting({ result, trouble }: RecapGreetingProps) {
 
 /** Absent until it is found, and where the plans on this phone have none. */
 function useNextWorkoutDay(): string | undefined {
-  const { locale } = useDisplay();
+  const { locale, text } = useDisplay();
+  const { current } = useAppActions();
+  const now = useNow();
   const timezone = useAppState((state) => state.timezone);
-  const forecast = useForecast(true, useNow());
+  const forecast = useForecast(true, now);
+  const isToday = useMemo(() => {
+    const state = current();
+    const decision = planForState(state, now);
+    return decision.kind === 'workout' && !isOptional(decision.plan, state.profile, now);
+  }, [current, now]);
+  // Past midnight the new day's workout is still ahead.
+  if (isToday) return text('النهارده', 'today');
   return forecast ? formatFullDay(dayOrUtcDay(forecast.availableAt, timezone), locale) : undefined;
 }
 

@@ -30,7 +30,7 @@ export function TodaysWins({ result }: { readonly result: WorkoutResult }) {
           ))}
         </Section>
       )}
-      {result.records.length === 0 && (
+      {result.records.length === 0 && result.volumeKgReps > 0 && (
         <Label subtle size={14}>
           {text(
             'كل مجموعة بتبني سجلك الشخصي، حتى من غير رقم قياسي جديد.',
@@ -47,7 +47,7 @@ function Heading() {
   return (
     <Row wrap style={{ justifyContent: 'space-between' }}>
       <Label bold size={19} role="heading">
-        {text('إنجازات النهارده', "Today's wins")}
+        {text('إنجازات التمرين', 'What this workout brought')}
       </Label>
       <EngagementWhyLink id="gems" label={text('الجواهر منين؟', 'Where do gems come from?')} />
     </Row>

@@ -5,6 +5,7 @@ import { eventsOfUser, type MuscleReadiness, projectTraining } from '@velmo/trai
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { fromKg, unitWord } from '../../domain/basics/units/load-units';
 import { READINESS_WORDS } from '../../domain/progress/readiness/readiness-bands';
 import { muscleWork } from '../../domain/progress/strength/muscle-work';
 import { useAppState } from '../../store/app-context';
@@ -108,8 +109,8 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
       {figures.phase && <Label size={15}>{figures.phase}</Label>}
       <Label subtle size={13}>
         {text(
-          'الكيلوهات هي الوزن × العدّات، تقدير من سجلك. مش بتقيس نمو العضل، ومش بتقارن الأجهزة ببعض.',
-          "The kilograms are weight × reps, estimated from your log. They don't show muscle growth, and you can't compare machines by them.",
+          'المجموع هو الوزن × العدّات، تقدير من سجلك. مش بيقيس نمو العضل، ومش بيقارن الأجهزة ببعض.',
+          "The sum is weight × reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.",
         )}
       </Label>
     </>
@@ -120,7 +121,8 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
 function useFigures(muscle: MuscleId, now: string) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const { id, sets, sessions, profile, timezone } = useAppState((state) => ({
+  const { id, sets, sessions, profile, timezone, unit } = useAppState((state) => ({
+    unit: state.unit,
     id: state.id,
     sets: state.sets,
     sessions: state.sessions,
@@ -144,10 +146,15 @@ function useFigures(muscle: MuscleId, now: string) {
           date: formatDate(lastWorkedAtUtc, locale, timezone),
         })
       : text('مفيش شغل متسجّل عليها الفترة دي', 'You logged nothing for it in this time'),
-    load: filled('العدّات المحسوبة: {reps} • {load} كجم × عدّة', '{reps} reps that count • {load} kg in all', {
-      reps: number(reps, locale, 1),
-      load: number(Math.round(externalLoadKgReps), locale),
-    }),
+    load: filled(
+      'العدّات المحسوبة: {reps} • {load} {unit} × عدّة',
+      '{reps} reps that count • {load} {unit} in all',
+      {
+        reps: number(reps, locale, 1),
+        load: number(Math.round(fromKg(externalLoadKgReps, unit)), locale),
+        unit: unitWord(unit, text),
+      },
+    ),
     phase:
       phase !== 'baseline' &&
       filled('{reason} • هدف مجموعات الأسبوع: {sets}', '{reason} • target: {sets} sets a week', {

@@ -20,7 +20,7 @@ export type LiveWorkoutProps = {
 
 /** Holds what the parts of the workout's screen share for as long as it is open. */
 export function LiveWorkout({ session, focusNext, voice }: LiveWorkoutProps) {
-  const { text } = useDisplay();
+  const { locale, text } = useDisplay();
   const { current, update, logSet } = useAppActions();
   const [visit, setVisit] = useState<Visit>(NEW_VISIT);
   const change = useCallback(
@@ -38,8 +38,8 @@ export function LiveWorkout({ session, focusNext, voice }: LiveWorkoutProps) {
   const [keypad] = useState(() => new KeypadHost(scroll.showTypedRow));
   const [past] = useState(() => new WorkoutPast(current().sets, session.id, new Date().toISOString()));
   const actions = useMemo(
-    () => workoutActions({ current, update, logSet, text, change }),
-    [current, update, logSet, text, change],
+    () => workoutActions({ current, update, logSet, text, locale, change }),
+    [current, update, logSet, text, locale, change],
   );
   const shared = useMemo<LiveWorkoutValue>(
     () => ({ sessionId: session.id, actions, past, scroll }),

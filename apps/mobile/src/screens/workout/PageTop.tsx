@@ -250,16 +250,12 @@ type FirstSetTipProps = Pick<WorkoutSession, 'plan'> & {
 function FirstSetTip({ plan, isFirstSet, isTight }: FirstSetTipProps) {
   const { text } = useDisplay();
   const hasLoads = planTakesLoads(plan);
-  const isLoadKnown = plan.blocks.some(({ suggestedLoadKg }) => suggestedLoadKg !== null);
   return (
     <InlineTip
       id="workout.firstSet"
       when={isFirstSet}
       mood={isTight ? undefined : 'think'}
       title={text('أول مجموعة:', 'First set:')}
-      {...(isLoadKnown && {
-        why: { id: 'weight', label: text('الوزن ده جاي منين؟', "Where's this weight from?") },
-      })}
       body={
         hasLoads
           ? text(

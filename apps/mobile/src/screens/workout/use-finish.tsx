@@ -5,6 +5,7 @@ import { type ReactNode, useCallback, useLayoutEffect, useRef, useState } from '
 import { useDisplay } from '../../display/display-context';
 import { activeDurationMs } from '../../domain/basics/log/session-clock';
 import { isDone } from '../../domain/basics/log/workout-sets';
+import { hasMainWork } from '../../domain/progress/history/main-work';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { CareAfterSheet } from '../../ui/care/CareAfterSheet';
 import { isSaved } from '../../ui/plan/is-saved';
@@ -26,13 +27,14 @@ export function useFinish(
   const checkIn = useAppState((state) => careCheckInFor(state, session.id));
   const [question, setQuestion] = useState<Question>();
   const close = () => setQuestion(undefined);
-  const doneCount = liveSets.filter(isDone).length;
+  const done = liveSets.filter(isDone);
+  const doneCount = done.length;
   const { id, plan } = session;
   // Of a workout for time or rounds many write down the result alone.
   const hasScore = useAppState(
     ({ profile }) => profile.crossfit?.scores?.some(({ planId }) => planId === plan.id) ?? false,
   );
-  const isEmpty = doneCount === 0 && !hasScore;
+  const isEmpty = !hasMainWork(session, done) && !hasScore;
 
   const save = async () => {
     close();
@@ -80,7 +82,11 @@ export function useFinish(
         />
         <AskSheet
           visible={question === 'nothingDone'}
-          title={text('مفيش مجموعات متسجّلة', 'No sets logged')}
+          title={
+            doneCount > 0
+              ? text('اتسجّل التسخين بس', 'Only the warm-up is logged')
+              : text('مفيش مجموعات متسجّلة', 'No sets logged')
+          }
           body={text(
             'لو قفلت دلوقتي التمرين مش هيتحسب. تقفله؟',
             'If you close now, nothing is recorded. End this workout?',

@@ -55,7 +55,7 @@ export const workoutActions = ({ view, update }: Pick<Store, 'view' | 'update'>)
 
   discardWorkout: (sessionId) =>
     update((state) => {
-      const discarded = discardEmptySession(state, sessionId);
+      const discarded = discardEmptySession(state, sessionId, new Date().toISOString());
       if (!discarded) throw new Error('SESSION_HAS_SETS');
       return discarded;
     }),

@@ -23,8 +23,8 @@ export type ForShown<Value> = Value | ((id: WhyId) => Value);
 
 /** What stands beside the catalog's own words. */
 export type WhyContent = {
-  /** In the place of the catalog's own answer, where it doesn't fit. */
-  readonly answer?: LocalizedText | undefined;
+  /** In the place of the catalog's own answer, where it doesn't fit; a text that is ready stays as it is. */
+  readonly answer?: LocalizedText | string | undefined;
   readonly numbers?: ForShown<readonly WhyNumber[] | undefined>;
   /** In the order in which they are asked. */
   readonly sources?: readonly WhySource[] | undefined;
@@ -78,7 +78,7 @@ export function WhyExplanation({
       <Opening mood={mood} subtitle={subtitle} />
       <WhyNumbers rows={valueFor(numbers, id)} />
       <RichText size={16} style={{ lineHeight: largeMode ? 30 : 26 }}>
-        {shown(answer ?? body)}
+        {typeof answer === 'string' ? answer : shown(answer ?? body)}
       </RichText>
       <WhySources sources={sources} />
       {valueFor(extra, id)}

@@ -2,6 +2,7 @@ import { CARE_DISCLAIMER, type ReasonToken } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { REST_PAUSE } from '../../domain/training/plans/pause-texts';
+import { isPainRest } from '../../domain/training/plans/unplaced-pain';
 import { WhySheet } from '../guide/WhySheet';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
@@ -20,13 +21,16 @@ export type TodayWhySheetProps = {
 /** Tells why today looks as it does. */
 export function TodayWhySheet({ visible, onClose, reasons, rest = false }: TodayWhySheetProps) {
   const { text } = useDisplay();
+  const [why, ...others] = reasons;
+  // Whoever rests for pain doesn't do so for their week.
+  const isForPain = rest && why !== undefined && isPainRest(reasons);
   return (
     <WhySheet
       visible={visible}
       id="todayChoice"
       title={rest ? text('ليه راحة النهارده؟', 'Why rest today?') : undefined}
-      answer={rest ? REST_PAUSE.body : undefined}
-      extra={<Reasons reasons={reasons} />}
+      answer={isForPain ? reasonLines([why], text)[0] : rest ? REST_PAUSE.body : undefined}
+      extra={<Reasons reasons={isForPain ? others : reasons} />}
       onClose={onClose}
     />
   );

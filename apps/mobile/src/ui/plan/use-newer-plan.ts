@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
 import { planVariant } from '../../domain/training/plans/plan-cache';
-import { outdatedPlan } from '../../domain/training/plans/todays-plan';
+import { planToRenew } from '../../domain/training/plans/todays-plan';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
 import { usePlanBundles } from '../../store/use-plan-bundles';
 
 /**
- * Gets a new plan as soon as one that is older than the settings comes into view. The regular refresh waits for further
+ * Gets a new plan as soon as one that is older than the settings, or of an earlier week, comes into view. The regular refresh waits for further
  * changes, and the old workout could be started meanwhile. Gives whether the plan is still the old one. Where settings
  * are changed one after another, `settleMs` lets them come to rest: each request carries years of training.
  */
@@ -18,7 +18,7 @@ export function useNewerPlan(now: string, request: PlanRequest = REGULAR, settle
   const { force = false, options, generation } = request;
   const variant = planVariant(force, options, generation);
   const outdated = useAppState((state) =>
-    activeWorkout(state) ? undefined : outdatedPlan(state, now, variant),
+    activeWorkout(state) ? undefined : planToRenew(state, now, variant),
   );
   const fetchNewer = useEffectEvent(() => fetchPlanBundle(current(), request));
   useEffect(() => {

@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 
 import { act } from '@testing-library/react';
-import { localDay } from '@velmo/contracts';
+import { localDay, shiftDate } from '@velmo/contracts';
 import type { PlanDecision } from '@velmo/training-engine';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { getPlanBundleCache, setPlanBundleCache } from '../../domain/training/plans/plan-cache';
@@ -88,6 +88,24 @@ it.each([
     isFetching.mockRestore();
   },
 );
+
+it('waits a moment for the plan that is on its way before a workout of an earlier week', async () => {
+  const { bundles, ...cache } = getPlanBundleCache();
+  const earlier = bundles.map(({ bundle, ...stored }) => ({
+    ...stored,
+    bundle: { ...bundle, days: bundle.days.map((day) => ({ ...day, date: shiftDate(day.date, -7) })) },
+  }));
+  setPlanBundleCache({ ...cache, bundles: earlier });
+  const isFetching = vi.spyOn(planFetcher, 'isFetching').mockReturnValue(true);
+  const setTimer = vi.spyOn(globalThis, 'setTimeout');
+  await openInApp(<Seen />, { cloudOwnerId: PLAN_OWNER });
+  expect(seen.at(-1)?.kind).toBe('needsClarification');
+  const [patienceEnds] = setTimer.mock.calls.find(([, ms]) => ms === 10_000) ?? [];
+  act(() => patienceEnds?.());
+  expect(seen.at(-1)?.kind).toBe('workout');
+  isFetching.mockRestore();
+  setTimer.mockRestore();
+});
 
 it('tells a missing plan of the user’s own from a missing regular one', async () => {
   planFromToday();

@@ -1,5 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
-import type { LoadSuggestion } from '@velmo/training-engine';
+import type { LoadSuggestion, ReasonToken } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { loadSourceKind, loadSourceTag, loadSourceTone } from '../../domain/workout/loads/load-source';
@@ -18,6 +18,8 @@ import { WeightWhySheet } from './WeightWhySheet';
 export type LoadSourceLineProps = {
   readonly suggestion: LoadSuggestion | undefined;
   readonly exerciseId: string;
+  /** What the plan says of the exercise, its load among it. */
+  readonly reasons?: readonly ReasonToken[] | undefined;
   /** What else belongs to the load: "leave 3 in reserve". */
   readonly extra?: string | undefined;
   /** The first set will tell whether the load fits. */
@@ -25,7 +27,13 @@ export type LoadSourceLineProps = {
 };
 
 /** Where the load of an exercise comes from, with a way to learn more; nothing where no load is suggested. */
-export function LoadSourceLine({ suggestion, exerciseId, extra, calibrating = false }: LoadSourceLineProps) {
+export function LoadSourceLine({
+  suggestion,
+  exerciseId,
+  reasons = [],
+  extra,
+  calibrating = false,
+}: LoadSourceLineProps) {
   const { text } = useDisplay();
   const theme = useTheme();
   const shown = useLocaleText();
@@ -63,7 +71,7 @@ export function LoadSourceLine({ suggestion, exerciseId, extra, calibrating = fa
       <WeightWhySheet
         visible={isOpen}
         onClose={() => setIsOpen(false)}
-        suggestion={suggestion}
+        suggestion={{ ...suggestion, reasons: [...suggestion.reasons, ...reasons] }}
         exerciseId={exerciseId}
       />
     </Row>

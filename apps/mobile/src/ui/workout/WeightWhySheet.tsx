@@ -3,9 +3,15 @@ import { number, spokenLabel } from '@velmo/localisation';
 import type { LoadSuggestion } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { formatSuggestedLoad, fromKg, unitWord } from '../../domain/basics/units/load-units';
+import { formatSuggestedLoad } from '../../domain/basics/units/load-units';
 import { loadKindOf } from '../../domain/training/exercises/how-to-log';
-import { LOAD_SOURCES, loadSourceKind, loadSourceSentences } from '../../domain/workout/loads/load-source';
+import {
+  LOAD_CHANGES,
+  LOAD_SOURCES,
+  loadSourceKind,
+  loadSourceSentences,
+  loadSourceValues,
+} from '../../domain/workout/loads/load-source';
 import { LOAD_GUIDANCE } from '../../domain/workout/loads/load-texts';
 import { useAppState } from '../../store/app-context';
 import { useLocaleText } from '../guide/use-locale-text';
@@ -13,6 +19,8 @@ import { WhySheet } from '../guide/WhySheet';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { reasonLines } from '../text/reason-lines';
+import { useFilledText } from '../text/use-filled-text';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 import { catalogNameOf } from './catalog-name';
@@ -28,6 +36,7 @@ export type WeightWhySheetProps = {
 export function WeightWhySheet({ visible, onClose, suggestion, exerciseId }: WeightWhySheetProps) {
   const { locale, text } = useDisplay();
   const shown = useLocaleText();
+  const filled = useFilledText();
   const unit = useAppState((state) => state.unit);
   const { loadKg } = suggestion;
   const exercise = exerciseById(exerciseId);
@@ -36,34 +45,33 @@ export function WeightWhySheet({ visible, onClose, suggestion, exerciseId }: Wei
     loadKg === null
       ? undefined
       : formatSuggestedLoad(loadKg, unit, semantics, text, (value) => number(value, locale, 2));
+  const kind = loadSourceKind(suggestion) ?? 'starting';
+  const values = loadSourceValues(suggestion, catalogNameOf, unit, text, locale);
+  const [source, ...others] = loadSourceSentences(suggestion, kind, catalogNameOf).map(({ ar, en }) =>
+    filled(ar, en, values),
+  );
+  const changes = reasonLines(
+    suggestion.reasons.filter(({ code }) => LOAD_CHANGES.has(code)),
+    text,
+  );
   return (
     <WhySheet
       id="weight"
       visible={visible}
       onClose={onClose}
       title={load && text(`ليه ${load}؟`, `Why ${load}?`)}
-      extra={<Source suggestion={suggestion} />}
+      answer={[source, ...changes, ...others].join(' ')}
+      extra={<Sources suggestion={suggestion} />}
       tip={`${shown(LOAD_GUIDANCE[exercise ? loadKindOf(exercise) : 'unknown'])} ${text('الوزن ده اقتراح مش أمر.', 'This weight is a suggestion, not an order.')}`}
     />
   );
 }
 
-function Source({ suggestion }: Pick<WeightWhySheetProps, 'suggestion'>) {
-  const { locale, text } = useDisplay();
-  const { surface2 } = useTheme();
-  const shown = useLocaleText();
+function Sources({ suggestion }: Pick<WeightWhySheetProps, 'suggestion'>) {
+  const { text } = useDisplay();
   const today = loadSourceKind(suggestion) ?? 'starting';
-  const unit = useAppState((state) => state.unit);
-  const figure = (kg: number) => number(fromKg(kg, unit), locale, unit === 'kg' ? 2 : 0);
-  // The sentences speak of kilograms.
-  const inUnit = (sentence: string) => sentence.replaceAll(unitWord('kg', text), unitWord(unit, text));
   return (
     <View style={{ gap: 10 }}>
-      <View style={{ padding: 14, borderRadius: radius.md, backgroundColor: surface2 }}>
-        <Label>
-          {inUnit(loadSourceSentences(suggestion, today, figure, catalogNameOf).map(shown).join(' '))}
-        </Label>
-      </View>
       <Label bold size={17} role="heading" style={{ marginTop: 4 }}>
         {text('الوزن ده جاي منين؟', 'Where does it come from?')}
       </Label>

@@ -120,6 +120,9 @@ describe('the record of consistency', () => {
     expect(sunday(runsOn(freeDays))).toMatchObject({ weeklyDays: 0, consistentWeeks: 0 });
     expect(sunday(testHistory(freeDays))).toMatchObject({ weeklyDays: 3, consistentWeeks: 1 });
     expect(sunday(runsOn(freeDays), { goal: 'cardio' })).toMatchObject({ weeklyDays: 3, consistentWeeks: 1 });
+    const lifted = testHistory(freeDays);
+    const cared = lifted.sessions.map((each) => ({ ...each, plan: { ...each.plan, focus: 'care' } }));
+    expect(sunday({ ...lifted, sessions: cared })).toMatchObject({ weeklyDays: 0, consistentWeeks: 0 });
     // Who runs on the days of their workouts has trained as often as they meant to.
     expect(sunday(runsOn(fullWeeks('2026-03-09', 1)))).toMatchObject({ weeklyDays: 3, consistentWeeks: 1 });
   });

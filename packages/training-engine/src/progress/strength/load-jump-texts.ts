@@ -1,35 +1,18 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { countMessage } from '@velmo/localisation';
-import { arNum, round2 } from '../../basics/numbers';
 
-type Jump = {
-  readonly saferKg: number;
-  readonly lastTopKg?: number;
-  readonly reps?: number;
-  readonly percent?: number;
-};
-
-/** What to say about a load before it is lifted. */
-export function loadJumpText(
-  level: 'firstTime' | 'caution' | 'warn',
-  { saferKg, lastTopKg = 0, reps = 0, percent = 0 }: Jump,
-): LocalizedText {
-  const lastKg = round2(lastTopKg);
-  switch (level) {
-    case 'firstTime':
-      return {
-        ar: `أول مرة تسجّل التمرين ده. جرّب مجموعة أخف (${arNum(saferKg)} كجم) الأول وبعدين زوّد لو الحركة نضيفة.`,
-        en: `First time logging this lift. Try a lighter set (${saferKg} kg) first, then build up if the reps are clean.`,
-      };
-    case 'caution':
-      return {
-        ar: `زيادة كبيرة عن آخر مرة (${arNum(lastKg)} كجم). ممكن تبدأ بـ${arNum(saferKg)} كجم وتزوّد لو الحركة نضيفة.`,
-        en: `A big step up from last time (${lastKg} kg). Start with ${saferKg} kg, and build up if the reps stay clean.`,
-      };
-    case 'warn':
-      return {
-        ar: `الوزن ده أعلى بحوالي ${arNum(percent)}٪ من قوتك الأخيرة على ${countMessage('reps', reps, 'ar-EG')}. الزيادة الكبيرة مرة واحدة بتزوّد خطر الإصابة وبتبوّظ الأداء. جرّب ${arNum(saferKg)} كجم الأول، ولو طلعت سهلة زوّد المرة الجاية.`,
-        en: `That's about ${percent}% above your recent strength for ${countMessage('reps', reps, 'en')}. Big jumps make injuries more likely, and it's harder to lift well. Try ${saferKg} kg first; if it feels easy, go heavier next time.`,
-      };
-  }
-}
+/** What to say about a load before it is lifted; who shows it fills in the loads, in the user's unit. */
+export const LOAD_JUMP_TEXT: Readonly<Record<'firstTime' | 'caution' | 'warn', LocalizedText>> =
+  Object.freeze({
+    firstTime: {
+      ar: 'أول مرة تسجّل التمرين ده. جرّب مجموعة أخف ({safer} {unit}) الأول وبعدين زوّد لو الحركة نضيفة.',
+      en: 'First time logging this lift. Try a lighter set ({safer} {unit}) first, then build up if the reps are clean.',
+    },
+    caution: {
+      ar: 'زيادة كبيرة عن آخر مرة ({last} {unit}). ممكن تبدأ بـ{safer} {unit} وتزوّد لو الحركة نضيفة.',
+      en: 'A big step up from last time ({last} {unit}). Start with {safer} {unit}, and build up if the reps stay clean.',
+    },
+    warn: {
+      ar: 'الوزن ده أعلى بحوالي {percent}٪ من قوتك الأخيرة على {reps}. الزيادة الكبيرة مرة واحدة بتزوّد خطر الإصابة وبتبوّظ الأداء. جرّب {safer} {unit} الأول، ولو طلعت سهلة زوّد المرة الجاية.',
+      en: "That's about {percent}% above your recent strength for {reps}. Big jumps make injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.",
+    },
+  });

@@ -53,8 +53,7 @@ describe('a load on the bar', () => {
     expect(check('barbell_bench', 105, 5, slip)).toMatchObject({ level: 'warn', lastTopKg: 80 });
   });
 
-  it('tells what to do in the words of its numbers', () => {
-    expect(check('barbell_bench', 100, 12, [lifted(3, 80)]).message?.ar).toContain('على ١٢ عدّة.');
+  it('tells what to do, with its numbers', () => {
     expect(check('barbell_bench', 100, 5, [lifted(3, 80)]).reasons).toEqual([
       { code: 'LOAD_JUMP_WARNING', args: { percent: 22, saferKg: 85 } },
     ]);

@@ -10,7 +10,7 @@ import { setsOfExercise } from '../../set-log/sets-by-exercise';
 import { isCompletedWork } from '../../set-log/strength-history';
 import { EXTERNAL_LOADS } from '../effort';
 import { movedKg } from './assessment';
-import { loadJumpText } from './load-jump-texts';
+import { LOAD_JUMP_TEXT } from './load-jump-texts';
 import { withoutSlips } from './typing-slips';
 
 /** Whether a load is far above what the user lifted lately, and what to lift first then. */
@@ -22,6 +22,7 @@ export type LoadJumpCheck = {
   readonly strengthJumpPercent: number | null;
   /** A lighter set to do first. */
   readonly calibration: { readonly loadKg: number; readonly reps: number } | null;
+  /** With gaps for its numbers. */
   readonly message: LocalizedText | null;
   readonly reasons: readonly ReasonToken[];
 };
@@ -118,8 +119,9 @@ function firstTime({ exercise, proposedKg, reps }: Proposal): LoadJumpCheck {
   return {
     ...NOT_APPLICABLE,
     level: 'firstTime',
+    saferKg: lightKg,
     calibration: lightKg < proposedKg ? { loadKg: lightKg, reps: clamp(reps, 3, 8) } : null,
-    message: loadJumpText('firstTime', { saferKg: lightKg }),
+    message: LOAD_JUMP_TEXT.firstTime,
     reasons: [token('FIRST_TIME_CALIBRATION_SET')],
   };
 }
@@ -155,7 +157,7 @@ function compare(
     lastTopKg,
     strengthJumpPercent,
     calibration: saferKg < proposedKg ? { loadKg: saferKg, reps } : null,
-    message: loadJumpText(level, { saferKg, lastTopKg, reps, percent: strengthJumpPercent }),
+    message: LOAD_JUMP_TEXT[level],
     reasons: [
       token(level === 'warn' ? 'LOAD_JUMP_WARNING' : 'LOAD_JUMP_CAUTION', {
         percent: strengthJumpPercent,

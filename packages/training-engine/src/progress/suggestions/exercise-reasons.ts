@@ -1,6 +1,7 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { directMuscles, EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
 import { firstById } from '../../basics/catalog-index';
+import { asToldToday } from '../../basics/reason-token';
 import type { LoadSuggestion, PlanBlock } from '../../basics/session';
 import { isMainLift } from '../strength/main-lifts';
 import { LOAD_SOURCE_LINES, PLAN_REASON_LINES } from './exercise-reason-texts';
@@ -22,7 +23,7 @@ export function explainExerciseInclusion({
   const exercise = firstById(catalog).get(block.exerciseId);
   if (!exercise) return [];
   const { role = 'main', loadSuggestion, reasons } = block;
-  const codes = new Set(reasons.map(({ code }) => code));
+  const codes = new Set(asToldToday(reasons).map(({ code }) => code));
   return [
     profile.lockedExerciseIds?.includes(exercise.id) && LOCKED,
     ...(role === 'main' ? [isMainLift(exercise) ? MAIN_LIFT : ACCESSORY, trainedMuscles(exercise)] : []),

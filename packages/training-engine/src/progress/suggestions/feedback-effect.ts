@@ -38,8 +38,8 @@ const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   ),
   enjoyed: effect(
     {
-      ar: 'حلو! نضيفه للمفضلة عشان يظهر أكتر؟',
-      en: 'Nice! Add it to favourites so it shows up more?',
+      ar: 'حلو! ضفناه للمفضلة، وهيظهر أكتر.',
+      en: "Nice! It's in your favourites now, so it shows up more.",
     },
     { preference: 'favorite' },
   ),

@@ -104,6 +104,24 @@ export function isDayOff(state: CheckedInAt, now: string): boolean {
   return state.profile?.restDays?.includes(today) === true && !isAskedToday;
 }
 
+/** Whether the user last asked for rest during a workout, as who takes out an exercise that hurts does with it. */
+export const isRestForPain = (state: CheckedIn & Pick<AppState, 'sessions'>): boolean => {
+  const { restRequested: at } = answerTimes(state);
+  return (
+    !!at && state.feedback.restRequested && state.sessions.some((session) => isDuringWorkout(at, session))
+  );
+};
+
+/** Whether something was told while a workout ran that is finished by now. */
+export function isDuringWorkout(
+  atUtc: string,
+  { startedAt, finishedAt }: Pick<AppState['sessions'][number], 'startedAt' | 'finishedAt'>,
+): boolean {
+  if (!finishedAt) return false;
+  const atMs = Date.parse(atUtc);
+  return atMs >= Date.parse(startedAt) && atMs <= Date.parse(finishedAt);
+}
+
 /** Whether the last check-in asks for this day off: yesterday morning's was for yesterday. */
 export function isRestAsked(state: CheckedInAt, now: string): boolean {
   const { restRequested: at } = answerTimes(state);

@@ -16,6 +16,10 @@ export function mainWork({ plan }: Pick<WorkoutSession, 'plan'>, sets: readonly 
   return sets.filter(({ kind, exerciseId }) => kind !== 'warmup' && !drills.has(exerciseId));
 }
 
+/** Whether anything was done of what a workout is for: who has only warmed up has trained nothing yet. */
+export const hasMainWork = (session: Pick<WorkoutSession, 'plan'>, done: readonly SetEvent[]): boolean =>
+  done.length > 0 && (liftingBlocks(session.plan).length === 0 || mainWork(session, done).length > 0);
+
 /** How many sets it comes to, as the week counts them: a run beside the lifts is none, but alone it is all there is. */
 export function countMainSets(work: readonly SetEvent[]): number {
   const lifted = work.filter(({ kind }) => kind !== 'cardio');

@@ -7,7 +7,7 @@ import {
   type TrainingProfile,
 } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
-import { pruneProgramAdjustments, withPregnancy } from '@velmo/training-engine';
+import { likeWhatHurts, pruneProgramAdjustments, withPregnancy } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { isPregnant, type ToldPregnancy } from '../../person/body/pregnancy';
@@ -15,18 +15,22 @@ import { sessionOverrideFor } from './session-override';
 
 const NOTHING_HURTS: readonly PainRegion[] = [];
 
-type Body = Pick<AppState, 'profile' | 'timezone' | 'nextSessionOverride' | 'upcomingSessionOverride'> &
+type Body = Pick<
+  AppState,
+  'profile' | 'timezone' | 'sets' | 'nextSessionOverride' | 'upcomingSessionOverride'
+> &
   ToldPregnancy;
 
 /**
- * The profile as the training of a day has to mind it: what hurts on that day is an injury until midnight, and a
- * pregnancy keeps the lifting easy.
+ * The profile as the training of a day has to mind it: what hurts on that day is an injury until midnight, other forms of
+ * an exercise that hurts are out like it, and a pregnancy keeps the lifting easy.
  */
 export function bodyToday(state: Body, now: string): TrainingProfile {
-  const { profile, timezone } = state;
+  const { profile, sets, timezone } = state;
   const day = localDay(now, timezone);
   const hurts = sessionOverrideFor(state, day)?.painRegions ?? NOTHING_HURTS;
-  return profileOf(profile, hurts, day, timezone, isPregnant(state));
+  const alsoOut = likeWhatHurts(profile, sets, now).join(' ');
+  return profileOf(profile, hurts, day, timezone, isPregnant(state), alsoOut);
 }
 
 const profileOf = remembered(
@@ -36,10 +40,14 @@ const profileOf = remembered(
     day: string,
     timezone: string,
     pregnant: boolean,
+    alsoOut: string,
   ): TrainingProfile => {
     const midnight = (of: string) => localTimeOn(of, timezone, '00:00');
+    const sparing = alsoOut
+      ? { ...profile, excludedExerciseIds: [...profile.excludedExerciseIds, ...alsoOut.split(' ')] }
+      : profile;
     const hurt =
-      hurts.length > 0 ? withPain(profile, hurts, midnight(day), midnight(shiftDate(day, 1))) : profile;
+      hurts.length > 0 ? withPain(sparing, hurts, midnight(day), midnight(shiftDate(day, 1))) : sparing;
     return pregnant ? withPregnancy(hurt) : hurt;
   },
 );

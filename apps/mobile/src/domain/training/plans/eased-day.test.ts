@@ -19,6 +19,7 @@ const workout = (...reasons: readonly { readonly code: string }[]): PlanDecision
     blocks: [
       testBlock('barbell_squat', { repRange: [8, 12], targetRir: 2, suggestedLoadKg: 60 }),
       testBlock('db_curl', { repRange: [8, 12], targetRir: 2 }),
+      testBlock('bodyweight_squat', { repRange: [16, 20], targetRir: 2 }),
     ],
   },
   reasons,
@@ -36,11 +37,13 @@ it('ends the big lifts of who is tired a rep earlier on that day, until a plan c
   const usual = [
     [8, 2],
     [8, 2],
+    [16, 2],
   ];
   expect(asked(state)).toEqual(usual);
   expect(asked(tired)).toEqual([
     [7, 3],
     [8, 2],
+    [15, 3],
   ]);
   expect(asked(tired, new Date(Date.parse(NOW) - 1000).toISOString())).toEqual(asked(tired));
   expect(planForState(tired, NOW)).toMatchObject({ reasons: [{ code: 'LOW_ENERGY_EXTRA_RESERVE' }] });

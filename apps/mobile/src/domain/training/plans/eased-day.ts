@@ -1,7 +1,13 @@
 import { remembered, resolveTrainingStyle, type TrainingStyle } from '@velmo/contracts';
 import { exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
-import { isBigLift, type PlanBlock, type PlanBundleDay, type ReasonToken } from '@velmo/training-engine';
+import {
+  isBigLift,
+  type PlanBlock,
+  type PlanBundleDay,
+  type ReasonToken,
+  takesExternalLoad,
+} from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { freshFeedback } from '../../person/health/check-in';
 import { isWodMovement } from '../session-plan/wod-rows';
@@ -78,10 +84,15 @@ function isHeavy(block: PlanBlock): boolean {
   return !isOfProgram && !isEasy && isCounted && exercise !== undefined && isBigLift(exercise);
 }
 
-/** A known load stays, for a rep less; who finds their own takes a lighter one. */
+/** A known load stays, and so does one's own body, for a rep less; who finds a load takes a lighter one. */
 const easedBlock = (block: PlanBlock): PlanBlock => ({
   ...block,
-  repRange: [block.repRange[0] - Number(block.suggestedLoadKg !== null), block.repRange[1]],
+  repRange: [block.repRange[0] - Number(!findsLoad(block)), block.repRange[1]],
   targetRir: block.targetRir + 1,
   reasons: [...block.reasons, { code: 'HEAVY_LIFT_EASED_TODAY' }],
 });
+
+function findsLoad({ exerciseId, suggestedLoadKg }: PlanBlock): boolean {
+  const exercise = exerciseById(exerciseId);
+  return suggestedLoadKg === null && exercise !== undefined && takesExternalLoad(exercise);
+}

@@ -6,6 +6,8 @@ import { withLoggedLoads } from './logged-loads';
 
 const PLANNED_AT = '2026-03-01T17:00:00.000Z';
 const FIRST_TIME = { code: 'FIRST_TIME_CALIBRATION_SET' };
+const STEP = 'LOAD_STEP_FROM_ESTIMATED_MAX';
+const HELD = 'LOAD_HELD_FOR_REP_PROGRESSION';
 const range = (low: number, high: number) => ({ repRange: [low, high] as [number, number] });
 
 /** The load and the reason of a planned set after a workout since, in which these reps were done. */
@@ -38,8 +40,6 @@ function planned(
 
 it('has loads that follow from the workouts since the plan was made', () => {
   const asked = { ...range(8, 10), suggestedLoadKg: 60 };
-  const STEP = 'LOAD_STEP_FROM_ESTIMATED_MAX';
-  const HELD = 'LOAD_HELD_FOR_REP_PROGRESSION';
   expect(planned(asked, [10, 10, 10])).toEqual([62.5, STEP]);
   expect(planned(asked, [10, 10, 9])).toEqual([60, undefined]);
   // 135 lb and the next plates.
@@ -71,6 +71,7 @@ it('asks for a rep more of a load that stays, and never for fewer than last time
   expect(planned({ ...asked, suggestedLoadKg: 10 }, [14, 13], dumbbells)).toEqual([10, undefined, 13]);
   const muchLater = { ...dumbbells, earlier: { ...range(16, 20), suggestedLoadKg: 10 } };
   expect(planned({ ...asked, suggestedLoadKg: 10 }, [16, 16], muchLater)).toEqual([10, undefined, 16]);
+  expect(planned({ ...asked, suggestedLoadKg: 10 }, [24, 23], muchLater)).toEqual([10, undefined, 20]);
   // The plan wanted many reps of lighter dumbbells.
   const extended = {
     ...range(13, 16),
@@ -79,8 +80,13 @@ it('asks for a rep more of a load that stays, and never for fewer than last time
   };
   const moved = { earlier: range(8, 12), withReps: true, loadKg: 25, exerciseId: 'db_rdl' };
   expect(planned(extended, [8, 8], moved)).toEqual([25, 'LOAD_HELD_FOR_REP_PROGRESSION', 9]);
-  const heavy = { ...asked, reasons: [{ code: 'UNDULATION_HEAVY_DAY' }] };
-  expect(planned(heavy, [13, 13], later)).toEqual([60, 'UNDULATION_HEAVY_DAY', 9]);
+  const heavy = { ...asked, suggestedLoadKg: 65, reasons: [{ code: 'UNDULATION_HEAVY_DAY' }] };
+  expect(planned(heavy, [13, 13], later)).toEqual([65, 'UNDULATION_HEAVY_DAY', 9]);
+  expect(planned(heavy, [13, 13], { ...later, loadKg: 65 })).toEqual([65, HELD, 9]);
+  // The stored week has gone on as if all had been done.
+  expect(planned({ ...asked, ...range(11, 12) }, [9, 8], { earlier: range(10, 12), withReps: true })).toEqual(
+    [60, undefined, 9],
+  );
 });
 
 it('asks for no more in a week to recover, however easily its first workout went', () => {

@@ -2,11 +2,15 @@ import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   isBigLift,
+  isLoadReason,
   loadStepAtKg,
   loadToKg,
   mainMuscle,
+  mostHeldKg,
   type PlanBlock,
   type ReasonToken,
+  reasonsThatHold,
+  repsAgain,
   resolveTrainingFormula,
   roundPlannedLoadKg,
   type SessionPlan,
@@ -25,6 +29,8 @@ const FIRST_TIME = 'FIRST_TIME_CALIBRATION_SET';
 /** A load that rises by more waits for the next plan, which knows how many more reps it takes. */
 const MOST_RISE = 0.1;
 const POUND_STEP = 5;
+/** Plans ask for no longer sets, whatever somebody has done. */
+const MOST_REPS = 20;
 /** Among so many each exercise comes again. */
 const MOST_WORKOUTS = 8;
 
@@ -58,12 +64,28 @@ export function withLoggedLoads(plan: SessionPlan, state: Log, now: string): Ses
         sets.some(({ sessionId }) => sessionId === session.id) &&
         (isNew(block) || isAlike(session.plan.blocks.find(isSame), block)),
     );
-    if (!last) return block;
+    const latest = sets.findLast(({ load }) => load.value !== null);
+    const latestSets = sets.filter(({ sessionId }) => sessionId === latest?.sessionId);
+    if (!last) return latest ? asTrueAfter(heaviestKg(latestSets), block) : block;
     const lastSets = sets.filter(({ sessionId }) => sessionId === last.id);
-    const loaded = loadedAfter(lastSets, last.plan.blocks.find(isSame), block, state, now);
+    const loaded = asTrueAfter(
+      heaviestKg(latestSets),
+      loadedAfter(lastSets, last.plan.blocks.find(isSame), block, state, now),
+    );
     return isNew(block) ? ledUpTo(loaded, plan.blocks.slice(0, place), state, now) : loaded;
   });
   return blocks.some((block, place) => block !== plan.blocks[place]) ? { ...plan, blocks } : plan;
+}
+
+const heaviestKg = (sets: readonly SetEvent[]): number =>
+  Math.max(0, ...sets.map(({ load }) => loadToKg(load) ?? 0));
+
+/** A stored week tells of the load before it as it was to be. */
+function asTrueAfter(lastKg: number, block: PlanBlock): PlanBlock {
+  const exercise = exerciseById(block.exerciseId);
+  if (!exercise) return block;
+  const reasons = reasonsThatHold(block.reasons, exercise, block.suggestedLoadKg, lastKg);
+  return reasons === block.reasons ? block : { ...block, reasons: [...reasons] };
 }
 
 /** Nobody could plan lighter sets before a load that wasn't known. The first big lift for a muscle has them. */
@@ -96,9 +118,14 @@ const isAlike = (before: PlanBlock | undefined, block: PlanBlock): boolean =>
   !block.reasons.some(({ code }) => code === 'LOAD_ESTIMATE_DELOAD') &&
   before.targetRir >= block.targetRir &&
   repDayOf(before) === repDayOf(block) &&
-  // From week to week the reps of a load rise.
-  (before.suggestedLoadKg === block.suggestedLoadKg ||
+  // From week to week the reps of a load rise, and after a step they are few again.
+  (isOnItsWayUp(before) ||
+    isOnItsWayUp(block) ||
+    before.suggestedLoadKg === block.suggestedLoadKg ||
     (before.repRange[0] <= block.repRange[1] + 1 && block.repRange[0] <= before.repRange[1] + 1));
+
+const isOnItsWayUp = ({ reasons }: PlanBlock): boolean =>
+  reasons.some(({ code }) => code === 'REPS_EXTENDED_SMALL_STEPS' || code.startsWith('LOAD_STEP_'));
 
 const repDayOf = ({ reasons }: PlanBlock): string | undefined =>
   reasons.find(({ code }) => code.startsWith('UNDULATION_'))?.code;
@@ -112,18 +139,21 @@ function loadedAfter(
   now: string,
 ): PlanBlock {
   const { exerciseId, reasons, repRange, suggestedLoadKg, targetRir } = block;
-  const lastKg = Math.max(...sets.map(({ load }) => loadToKg(load) ?? 0));
+  const lastKg = heaviestKg(sets);
   const heaviest = sets.filter(({ load }) => loadToKg(load) === lastKg);
   const suggestion = prescriptionForAdded(state, { exerciseId, events: heaviest, now, repRange });
   if (!suggestion) return block;
   const isFull = heaviest.every(({ reps }) => reps !== null && reps >= repRange[1]);
-  const loadKg = isFull ? nextLoadKg(exerciseId, lastKg, state, now) : lastKg;
+  // Slow reps stand in for a load that isn't there.
+  const isSlow = reasons.some(({ code }) => code === 'SLOWER_REPS_FOR_LOAD');
+  const loadKg = isFull && !isSlow ? nextLoadKg(exerciseId, lastKg, state, now) : lastKg;
   // What was lifted in an easier week takes nothing away.
   const wasEasier = before !== undefined && before.targetRir > targetRir;
   if (wasEasier && loadKg <= (suggestedLoadKg ?? 0)) return block;
   // Another load than planned is asked for as often as it was then, not as the planned one.
   const isOther = before !== undefined && !isNew(block) && loadKg !== suggestedLoadKg;
-  const range = loadKg === lastKg ? oneMore(isOther ? before.repRange : repRange, heaviest) : repRange;
+  const range =
+    loadKg === lastKg ? oneMore(isOther ? before.repRange : repRange, heaviest, before) : repRange;
   if (loadKg === suggestedLoadKg) return { ...block, repRange: range };
   const reason: ReasonToken =
     loadKg > lastKg
@@ -134,18 +164,26 @@ function loadedAfter(
     repRange: range,
     suggestedLoadKg: loadKg,
     loadSuggestion: { ...suggestion, loadKg },
-    reasons: [...reasons.filter(({ code }) => !isOfLoad(code)), reason],
+    reasons: [...reasons.filter(({ code }) => !isLoadReason(code)), reason],
   };
 }
 
-/** A load that stays is asked for once more than it went in each set of the last time, as far as the range goes. */
-function oneMore([low, high]: PlanBlock['repRange'], sets: readonly SetEvent[]): PlanBlock['repRange'] {
+/**
+ * A load that stays is asked for once more than it went in each set of the last time, as far as the range goes. Who fell short
+ * of what was asked then is asked for no more than that, however far the stored week has gone on.
+ */
+function oneMore(
+  [low, high]: PlanBlock['repRange'],
+  sets: readonly SetEvent[],
+  before: PlanBlock | undefined,
+): PlanBlock['repRange'] {
   const fewest = Math.min(...sets.map(({ reps }) => reps ?? 0));
-  return fewest < low ? [low, high] : [Math.max(fewest, Math.min(fewest + 1, high)), Math.max(fewest, high)];
+  const asked = before?.repRange[0] ?? low;
+  const next = fewest < asked ? repsAgain(asked, sets[0]?.reps ?? 0) : fewest + 1;
+  if (fewest < low) return [Math.min(low, next), high];
+  const shown = Math.min(fewest, MOST_REPS);
+  return [Math.max(shown, Math.min(shown + 1, high)), Math.max(shown, high)];
 }
-
-const isOfLoad = (code: string): boolean =>
-  code === FIRST_TIME || code === 'REPS_EXTENDED_SMALL_STEPS' || code.startsWith('LOAD_');
 
 function nextLoadKg(exerciseId: string, kg: number, { equipment, profile, unit }: Log, now: string): number {
   const exercise = exerciseById(exerciseId);
@@ -155,5 +193,6 @@ function nextLoadKg(exerciseId: string, kg: number, { equipment, profile, unit }
     unit === 'lb'
       ? kg + toKg(POUND_STEP, 'lb')
       : roundPlannedLoadKg(kg + loadStepAtKg(kg, exercise, equipment), exercise, equipment);
-  return nextKg <= kg * (1 + MOST_RISE) ? Math.max(kg, nextKg) : kg;
+  const mostKg = Math.min(kg * (1 + MOST_RISE), mostHeldKg(exercise));
+  return nextKg <= mostKg ? Math.max(kg, nextKg) : kg;
 }

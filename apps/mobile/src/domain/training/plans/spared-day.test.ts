@@ -2,6 +2,7 @@ import {
   type CareArea,
   type CoachSessionHints,
   emptyCoachSessionHints,
+  localDay,
   MS_PER_DAY,
   type ProgramAdjustment,
   planBundleRequestSchema,
@@ -14,9 +15,11 @@ import { initialState } from '../../../state/initial-state';
 import { sampleSession } from '../../../state/samples';
 import { todayHints, withTodayHints } from '../../coach/chat/today-hints';
 import { withPain } from '../../guide/onboarding/pain';
-import { withAnswer } from '../../person/health/check-in';
+import { withAnswer, withRestForPain } from '../../person/health/check-in';
+import { withPainfulExercise } from '../../workout/live/replace-exercise';
 import { withStartedWorkout } from '../../workout/start-workout';
 import { withAdjustment } from '../program/adjustment-changes';
+import { withMakeUpDay } from '../week/make-up-day';
 import { readySession } from './bundle-days';
 import { getPlanBundleCache, setPlanBundleCache } from './plan-cache';
 import { planBundleRequest } from './plan-request';
@@ -151,6 +154,39 @@ it('asks for a plan that spares it until midnight', () => {
   expect(pain).toMatchObject({ kind: 'injury', regions: ['shoulder'] });
   expect(Date.parse(pain?.endsAtUtc ?? '') - Date.parse(NOW)).toBeLessThanOrEqual(MS_PER_DAY);
   expect(hurt.profile.programAdjustments ?? []).toEqual([]);
+});
+
+it('has the next workout on a day of rest that was made one for training, also before a new plan comes', () => {
+  planFromToday(REST_DAY, WORKOUT_DAY);
+  rememberSettings();
+  const today = localDay(NOW, state.timezone);
+  const added = { ...state, profile: withMakeUpDay(state.profile, today, today) };
+  expect([state, added].map((of) => planForState(of, NOW).kind)).toEqual(['rest', 'workout']);
+  const tired = withAnswer(added, { restRequested: true }, NOW);
+  expect(planForState(tired, NOW).kind).toBe('rest');
+});
+
+it('rests on the day after a workout that hurt, says why, and leaves the care for it', () => {
+  const lifting = { ...WORKOUT_DAY, plan: { ...plan, focus: 'full_body' } } as PlanDecision;
+  const care = { ...WORKOUT_DAY, plan: { ...plan, focus: 'care' } } as PlanDecision;
+  const minutesAgo = (minutes: number) => new Date(Date.parse(NOW) - 60_000 * minutes).toISOString();
+  const session = {
+    ...sampleSession(1),
+    status: 'completed' as const,
+    startedAt: minutesAgo(60),
+    finishedAt: minutesAgo(5),
+  };
+  const hurting = withPainfulExercise({ ...state, sessions: [session] }, 'barbell_squat', minutesAgo(30));
+  const tomorrow = (planned: PlanDecision, of: AppState) => {
+    planFromToday(planned, planned);
+    return planForState(of, TOMORROW);
+  };
+  expect(tomorrow(lifting, hurting)).toMatchObject({ kind: 'rest', reasons: [{ code: 'REST_AFTER_PAIN' }] });
+  expect(tomorrow(care, hurting).kind).toBe('workout');
+  const asked = { ...REST_DAY, reasons: [{ code: 'REST_REQUESTED_OR_RECOMMENDED' }] } as PlanDecision;
+  expect(tomorrow(asked, hurting)).toMatchObject({ reasons: [{ code: 'REST_AFTER_PAIN' }] });
+  const off = withRestForPain({ ...state, sessions: [session] }, NOW);
+  expect(tomorrow(care, off)).toMatchObject({ reasons: [{ code: 'REST_REQUESTED_OR_RECOMMENDED' }] });
 });
 
 it('asks what hurts after a setup that heard of a pain, and has nobody rest for it once they say so', () => {

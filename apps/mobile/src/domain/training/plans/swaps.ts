@@ -1,7 +1,8 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById, isEasier } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
+  type BlockAlternative,
   boundRepRange,
   harmfulTo,
   isExerciseAllowed,
@@ -14,6 +15,7 @@ import {
   type SessionPlan,
   sameStartingLiftMovement,
   setsOfExercise,
+  sparesWhatHurts,
   startingLiftPrescription,
   takesExternalLoad,
 } from '@velmo/training-engine';
@@ -34,36 +36,62 @@ type SwapRequest = {
 
 const present = () => new Date().toISOString();
 
-/**
- * What the server offers in the place of an exercise. When kit is missing, what was meant for that comes first. Whom an
- * exercise hurts, or who finds it hard, isn't offered the same on one leg.
- */
+/** What the server offers in the place of an exercise, as far as it suits the reason: what was meant for that comes first. */
 export function swapOptions(
   state: AppState,
-  { plan, blockIndex, reason, now = present() }: SwapRequest & { readonly reason?: string | undefined },
+  {
+    plan,
+    blockIndex,
+    reason = '',
+    missing = [],
+    now = present(),
+  }: SwapRequest & {
+    readonly reason?: string | undefined;
+    /** What this place doesn't have after all. */
+    readonly missing?: readonly string[] | undefined;
+  },
 ): string[] {
-  const alternatives = allowedAlternatives(state, now, plan, blockIndex);
-  const isForBusyKit = ({ kind }: { readonly kind: string }) => kind === 'busy';
-  const ordered =
-    reason === 'busy' || reason === 'missing'
-      ? [...alternatives.filter(isForBusyKit), ...alternatives.filter((each) => !isForBusyKit(each))]
-      : alternatives;
-  const wantsLess = reason === 'pain' || reason === 'tooHard';
-  return ordered
-    .map(({ exerciseId }) => exerciseId)
-    .filter((id) => !isPlanned(plan, id) && !(wantsLess && isOneSidedFormOf(id, plan.blocks[blockIndex])));
+  const from = plan.blocks[blockIndex]?.exerciseId ?? '';
+  const alternatives = allowedAlternatives(state, now, plan, blockIndex)
+    .map(({ exerciseId, kind }) => ({ exerciseId, fit: fitFor(reason, exerciseId, from, kind) }))
+    .filter(({ exerciseId, fit }) => fit !== 'no' && !isPlanned(plan, exerciseId))
+    .filter(({ exerciseId }) => isPossibleWithout(missing, exerciseId));
+  const isBest = ({ fit }: { readonly fit: Fit }) => fit === 'best';
+  return [...alternatives.filter(isBest), ...alternatives.filter((each) => !isBest(each))].map(
+    ({ exerciseId }) => exerciseId,
+  );
 }
 
-/** With the body's own weight, one side alone has twice as much to carry. */
-function isOneSidedFormOf(exerciseId: string, block: PlanBlock | undefined): boolean {
-  const other = exerciseById(exerciseId);
-  const own = block && exerciseById(block.exerciseId);
-  return (
-    other?.loadSemantics === 'bodyweightOnly' &&
-    other.unilateral &&
-    other.pattern === own?.pattern &&
-    !own.unilateral
-  );
+const isPossibleWithout = (missing: readonly string[], exerciseId: string): boolean => {
+  const kits = exerciseById(exerciseId)?.equipmentAlternatives;
+  return !kits || kits.some((kit) => !kit.some((item) => missing.includes(item)));
+};
+
+type Fit = 'best' | 'some' | 'no';
+const WANTED: Readonly<Record<string, Ease>> = { tooHard: 'easier', tooEasy: 'harder' };
+
+function fitFor(reason: string, exerciseId: string, from: string, kind: BlockAlternative['kind']): Fit {
+  if (reason === 'busy' || reason === 'missing') return kind === 'busy' ? 'best' : 'some';
+  if (reason === 'pain') return isSparing(exerciseId, from) ? 'best' : 'no';
+  const wanted = WANTED[reason];
+  const ease = easeBeside(exerciseId, from);
+  if (!wanted || ease === 'alike') return 'some';
+  return ease === wanted ? 'best' : 'no';
+}
+
+function isSparing(exerciseId: string, painfulId: string): boolean {
+  const [exercise, painful] = [exerciseById(exerciseId), exerciseById(painfulId)];
+  return exercise !== undefined && painful !== undefined && sparesWhatHurts(exercise, painful);
+}
+
+type Ease = 'easier' | 'alike' | 'harder';
+
+/** How hard an exercise is beside another one for the same muscles. */
+export function easeBeside(exerciseId: string, otherId: string): Ease {
+  const [exercise, other] = [exerciseById(exerciseId), exerciseById(otherId)];
+  if (!exercise || !other) return 'alike';
+  if (isEasier(exercise, other)) return 'easier';
+  return isEasier(other, exercise) ? 'harder' : 'alike';
 }
 
 /** Puts one of the offered exercises in place; null when it isn't one of them. */

@@ -1,4 +1,10 @@
-import { MS_PER_DAY, planBundleUnusableReason, shiftDate, type TrainingProfile } from '@velmo/contracts';
+import {
+  MS_PER_DAY,
+  planBundleUnusableReason,
+  remembered,
+  shiftDate,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import {
   isTrainingStopped,
@@ -9,14 +15,14 @@ import {
   validatePreferencePatch,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { isDayOff } from '../../person/health/check-in';
+import { isDayOff, isRestAsked, isRestForPain } from '../../person/health/check-in';
 import { SAFETY_STOP } from '../care/safety-stop';
-import { isLight, todaysBundleDay } from './bundle-days';
+import { type BundlePick, isLight, lastFinishedToday, todaysBundleDay } from './bundle-days';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
 import { isOlderThanSettings, planSettingsKey } from './plan-settings';
 import { sparedDay } from './spared-day';
-import { hasUnplacedPain, UNPLACED_PAIN_CODE } from './unplaced-pain';
+import { hasUnplacedPain, PAIN_REST_CODE, UNPLACED_PAIN_CODE } from './unplaced-pain';
 
 export type PlanWish = {
   readonly options?: PlanOptions;
@@ -37,22 +43,56 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
   const { options, force = false, generation = 0, cache = getPlanBundleCache(), askedAt } = wish;
   const variant = planVariant(force, options, generation);
   const pick = todaysBundleDay(state, now, variant, cache, askedAt);
-  if (pick) return force ? pick.decision : restingAsWished(state, now, pick.decision);
+  if (pick) {
+    if (force) return pick.decision;
+    const added =
+      variant === '' && isAddedSince(state, now, pick) ? nextWorkout(state, now, cache) : undefined;
+    return restingAsWished(state, now, added ?? pick.decision);
+  }
   const takesNext = force && planVariant(false, options, generation) === '';
   const ahead = takesNext ? nextWorkout(state, now, cache) : undefined;
   return ahead ?? planNeeded(variant !== '');
 }
 
 /** A day that was asked off some days before was planned like any other. */
-const restingAsWished = (state: AppState, now: string, decision: PlanDecision): PlanDecision =>
-  decision.kind === 'workout' && isDayOff(state, now) ? DAY_OFF : restingInPain(state, now, decision);
+/** Whether the user has made a day of rest one for training since its plan came. */
+function isAddedSince(state: AppState, now: string, { bundle, decision }: BundlePick): boolean {
+  const today = localDay(now, state.timezone);
+  return (
+    decision.kind === 'rest' &&
+    state.profile.makeUpDays?.includes(today) === true &&
+    isOlderThanSettings(bundle, state, getPlanBundleCache()) &&
+    !isRestAsked(state, now) &&
+    lastFinishedToday(state, today) === null
+  );
+}
 
-const DAY_OFF: PlanDecision = Object.freeze({
-  kind: 'rest',
-  options: [],
-  reasons: [{ code: 'REST_REQUESTED_OR_RECOMMENDED' }],
-  reconsiderAfter: null,
-});
+function restingAsWished(state: AppState, now: string, decision: PlanDecision): PlanDecision {
+  if (decision.kind === 'rest') {
+    const isOff = isRestAsked(state, now) || isDayOff(state, now);
+    return isOff && isRestForPain(state) ? restingForPain(decision) : decision;
+  }
+  if (decision.kind !== 'workout' || !isDayOff(state, now)) return restingInPain(state, now, decision);
+  if (!isRestForPain(state)) return DAY_OFF;
+  // Care is what a sore joint needs.
+  return decision.plan.focus === 'care' ? decision : DAY_OFF_FOR_PAIN;
+}
+
+/** A plan that was asked for since knows only that rest is wanted. */
+const restingForPain = remembered(
+  (decision: RestDecision): PlanDecision =>
+    decision.reasons.some(({ code }) => code === REST_CODE)
+      ? { ...decision, reasons: [{ code: PAIN_REST_CODE }] }
+      : decision,
+);
+
+type RestDecision = Extract<PlanDecision, { readonly kind: 'rest' }>;
+const REST_CODE = 'REST_REQUESTED_OR_RECOMMENDED';
+
+const restBecause = (code: string): PlanDecision =>
+  Object.freeze({ kind: 'rest', options: [], reasons: [{ code }], reconsiderAfter: null });
+const DAY_OFF = restBecause(REST_CODE);
+const DAY_OFF_FOR_PAIN = restBecause(PAIN_REST_CODE);
 
 /**
  * Later days of a week are planned as if nothing hurt then. The plan of the day itself, which may still be on its way,
@@ -61,12 +101,7 @@ const DAY_OFF: PlanDecision = Object.freeze({
 const restingInPain = (state: AppState, now: string, decision: PlanDecision): PlanDecision =>
   decision.kind === 'workout' && hasUnplacedPain(state, now) ? REST_IN_PAIN : decision;
 
-const REST_IN_PAIN: PlanDecision = Object.freeze({
-  kind: 'rest',
-  options: [],
-  reasons: [{ code: UNPLACED_PAIN_CODE }],
-  reconsiderAfter: null,
-});
+const REST_IN_PAIN = restBecause(UNPLACED_PAIN_CODE);
 
 /** The regular decision for the time of a planner's input. */
 export const planForInput = (state: AppState, { now }: Pick<PlannerInput, 'now'>): PlanDecision =>
@@ -77,6 +112,15 @@ export function outdatedPlan(state: AppState, now: string, variant = ''): string
   const bundle = todaysBundleDay(state, now, variant)?.bundle;
   if (!bundle || !isOlderThanSettings(bundle, state, getPlanBundleCache())) return undefined;
   return `${bundle.bundleId}:${planSettingsKey(state)}`;
+}
+
+/** Names today's plan as long as a newer one has to come: it is older than the settings, or of an earlier week. */
+export function planToRenew(state: AppState, now: string, variant = ''): string | undefined {
+  const pick = todaysBundleDay(state, now, variant);
+  const isRepeated = pick?.source === 'bundle-repeat';
+  return (
+    outdatedPlan(state, now, variant) ?? (isRepeated ? `${pick.bundle.bundleId}:${pick.day.date}` : undefined)
+  );
 }
 
 /** Whether the user has changed or told something that today's plan is made from since it came. */

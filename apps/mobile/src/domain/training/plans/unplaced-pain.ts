@@ -19,6 +19,13 @@ export const PAIN_REST_TITLE: LocalizedText = {
 export const asksWhatHurts = (reasons: readonly ReasonToken[]): boolean =>
   reasons.some(({ code }) => code === UNPLACED_PAIN_CODE);
 
+/** Tells that somebody rests because an exercise hurt in their last workout. */
+export const PAIN_REST_CODE = 'REST_AFTER_PAIN';
+
+/** Whether the day is a rest because something hurts, be it known or not. */
+export const isPainRest = (reasons: readonly ReasonToken[]): boolean =>
+  asksWhatHurts(reasons) || reasons.some(({ code }) => code === PAIN_REST_CODE);
+
 /** The setup asks whether anything hurts, and not what. A check-in since then has the last word. */
 const toldOfPainInSetup = ({ feedback, feedbackReportedAtUtc }: AppState): boolean =>
   feedback.restRequested && feedbackReportedAtUtc === undefined;

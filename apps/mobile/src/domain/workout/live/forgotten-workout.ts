@@ -24,5 +24,5 @@ export function withoutForgottenWorkout(state: AppState, nowMs: number): AppStat
   if (!isForgotten) return state;
   return done.length > 0
     ? withFinishedWorkout(state, session.id, nowMs)
-    : (discardEmptySession(state, session.id) ?? state);
+    : (discardEmptySession(state, session.id, new Date(nowMs).toISOString()) ?? state);
 }

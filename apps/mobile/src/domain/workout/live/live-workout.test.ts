@@ -14,7 +14,7 @@ import { withAddedSet, withDropSet } from './add-set';
 import { withAddedExercise, withExerciseBack, withoutExercise, withoutPart } from './change-exercise';
 import { withExerciseAnswer } from './exercise-answer';
 import { exerciseRows, lastSession } from './exercise-rows';
-import { withReplacedExercise } from './replace-exercise';
+import { possiblyMissing, withReplacedExercise } from './replace-exercise';
 import { withShortenedWorkout } from './shorten-workout';
 import { withDeletedSet, withSetsBack, withSkippedSet } from './skip-set';
 import type { SwapReason } from './swap-reasons';
@@ -211,12 +211,21 @@ describe('another exercise in the place of one', () => {
     expect(swap(state, 'pushup')).toBeNull();
   });
 
-  it('notes the kit that isn’t there, but never what was lifted with in this workout', () => {
+  it('takes out of a place only the kit that the user named, and asks of none that was lifted with just now', () => {
     offer('pushup');
     const state = started(blocks);
-    expect(swap(state, 'pushup', 'missing')?.equipment.availability.barbell).toBe('absent');
-    const lifted = withDone(state, 'barbell_bench', 1);
-    expect(swap(lifted, 'pushup', 'missing')?.equipment.availability.barbell).not.toBe('absent');
+    const asked = (of: AppState) => possiblyMissing(of, { id: TEST_SESSION }, 'barbell_bench');
+    expect(asked(state)).toEqual(['barbell', 'plates', 'bench']);
+    expect(asked(withDone(state, 'barbell_bench', 1))).toEqual([]);
+    const without = (missing: readonly string[]) =>
+      withReplacedExercise(
+        state,
+        { from: 'barbell_bench', to: 'pushup', reason: 'missing', missing },
+        moment,
+      );
+    expect(without([])?.equipment).toBe(state.equipment);
+    const { availability } = without(['bench'])?.equipment ?? state.equipment;
+    expect(availability).toEqual({ ...state.equipment.availability, bench: 'absent' });
     const busy = swap(state, 'pushup', 'busy')?.equipment;
     expect(busy?.availability.barbell).toBe('present');
     expect(busy?.busyOverrides).toContainEqual(
@@ -239,7 +248,10 @@ describe('another exercise in the place of one', () => {
     offer('pushup');
     const state = started(blocks);
     expect(swap(state, 'pushup', 'pain')).toMatchObject({
-      profile: { excludedExerciseIds: ['barbell_bench'] },
+      profile: {
+        excludedExerciseIds: ['barbell_bench'],
+        painfulExercises: [{ exerciseId: 'barbell_bench' }],
+      },
       feedback: { restRequested: true },
       feedbackReportedAtUtc: LATER,
     });

@@ -100,8 +100,12 @@ it('throws a workout away in which nothing is left of what was done', () => {
     sampleSet(3, 2),
   ];
   const before = { ...state, sessions: [session], sets };
-  expect(discardEmptySession(before, session.id)).toMatchObject({ sessions: [], sets: [sets[2]] });
-  expect(discardEmptySession({ ...before, sets: [sampleSet(4, 1)] }, session.id)).toBeNull();
+  expect(discardEmptySession(before, session.id, NOW)).toMatchObject({ sessions: [], sets: [sets[2]] });
+  expect(discardEmptySession({ ...before, sets: [sampleSet(4, 1)] }, session.id, NOW)).toBeNull();
+  const plan = testPlan([testBlock('arm_circles', { role: 'warmup' }), testBlock('barbell_bench')]);
+  const begun = { ...before, sessions: [{ ...session, plan }] };
+  const warmedUp = { ...begun, sets: [sampleSet(4, 1, { exerciseId: 'arm_circles' })] };
+  expect(discardEmptySession(warmedUp, session.id, NOW)?.sets).toMatchObject([{ deletedAtUtc: NOW }]);
 });
 
 describe('a swap', () => {
@@ -154,20 +158,28 @@ describe('a swap', () => {
     ]);
   });
 
-  it('offers nobody a harder form of what hurts or is too hard', () => {
-    const bridge = testPlan([testBlock('glute_bridge')]);
+  it('offers what suits the reason, and never its opposite', () => {
+    const lifts = testPlan([testBlock('db_rdl'), testBlock('db_bench')]);
     const day = {
       date: '2026-03-02',
-      decision: { kind: 'workout', plan: bridge },
+      decision: { kind: 'workout', plan: lifts },
       alternatives: [
-        ['single_leg_glute_bridge', 'barbell_hip_thrust'].map((id) => alternative(id, 'variation')),
-      ],
+        ['barbell_rdl', 'single_leg_rdl', 'seated_leg_curl'],
+        ['incline_db_press', 'diamond_pushup', 'chest_press'],
+      ].map((ids) => ids.map((id) => alternative(id, 'variation'))),
     };
-    const cachedBridge = { ...bundle, days: [day] } as unknown as PlanBundle;
-    setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle: cachedBridge, variant: '' }] });
-    const offered = (reason: string) => swapOptions(state, { plan: bridge, blockIndex: 0, now: NOW, reason });
-    expect(offered('bored')).toEqual(['single_leg_glute_bridge', 'barbell_hip_thrust']);
-    for (const reason of ['pain', 'tooHard']) expect(offered(reason)).toEqual(['barbell_hip_thrust']);
+    const cachedLifts = { ...bundle, days: [day] } as unknown as PlanBundle;
+    setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle: cachedLifts, variant: '' }] });
+    const offered = (blockIndex: number, reason: string, missing?: readonly string[]) =>
+      swapOptions(state, { plan: lifts, blockIndex, now: NOW, reason, missing });
+    expect(['pain', 'tooHard', 'tooEasy'].map((reason) => offered(0, reason))).toEqual([
+      ['seated_leg_curl'],
+      ['seated_leg_curl'],
+      ['barbell_rdl', 'single_leg_rdl'],
+    ]);
+    expect(offered(1, 'tooHard')).toEqual(['chest_press', 'incline_db_press']);
+    expect(offered(1, 'tooEasy')).toEqual(['diamond_pushup', 'incline_db_press']);
+    expect(offered(1, 'missing', ['dumbbells'])).toEqual(['diamond_pushup', 'chest_press']);
   });
 
   it('leaves out what the user can’t do, or what hurts the area they look after, since the plan was made', () => {

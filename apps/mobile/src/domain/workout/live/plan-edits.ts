@@ -17,6 +17,7 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { isDone } from '../../basics/log/workout-sets';
 import { finishEquipmentSession } from '../../person/places/equipment-status';
+import { hasMainWork } from '../../progress/history/main-work';
 import { isTimedExercise } from '../../training/exercises/how-to-log';
 import { prescriptionAsTold, prescriptionForAdded } from '../../training/plans/swaps';
 import { withBlocks, withoutBlockAt } from '../../training/session-plan/plan-blocks';
@@ -141,14 +142,22 @@ export function withBlockAt(plan: SessionPlan, block: PlanBlock, index: number):
   return withBlocks(plan, [...plan.blocks.slice(0, at), block, ...plan.blocks.slice(at)]);
 }
 
-/** Removes a workout with all its planned sets, or gives null when a set of it has been done. */
-export function discardEmptySession(state: AppState, sessionId: string): AppState | null {
-  const isOfSession = (set: AppState['sets'][number]) => set.sessionId === sessionId;
-  if (state.sets.some((set) => isOfSession(set) && isDone(set))) return null;
+/** Removes a workout with its sets, or gives null when more of it has been done than the warm-up. */
+export function discardEmptySession(state: AppState, sessionId: string, now: string): AppState | null {
+  const isOfSession = (set: SetEvent) => set.sessionId === sessionId;
+  const session = state.sessions.find(({ id }) => id === sessionId);
+  const done = state.sets.filter((set) => isOfSession(set) && isDone(set));
+  if (done.length > 0 && (!session || hasMainWork(session, done))) return null;
   return {
     ...state,
     sessions: state.sessions.filter(({ id }) => id !== sessionId),
-    sets: state.sets.filter((set) => !isOfSession(set)),
+    // The account may know of what was done.
+    sets: state.sets.flatMap((set) => {
+      if (!isOfSession(set)) return [set];
+      return isDone(set)
+        ? [{ ...set, deletedAtUtc: now, recordedAtUtc: now, revision: set.revision + 1 }]
+        : [];
+    }),
     equipment: finishEquipmentSession(state.equipment, sessionId),
   };
 }

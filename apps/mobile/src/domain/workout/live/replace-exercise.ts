@@ -1,6 +1,6 @@
-import type { SetEvent } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
-import type { WorkoutSession } from '@velmo/training-engine';
+import { MAX_PAINFUL_EXERCISES, type SetEvent } from '@velmo/contracts';
+import { exerciseById, IMPLIED_EQUIPMENT } from '@velmo/exercise-catalog';
+import { chosenKit, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { activeWorkout } from '../../basics/log/active-workout';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
@@ -21,6 +21,8 @@ export type Replacement = {
   readonly reason?: SwapReason | undefined;
   /** The old exercise isn't to be suggested any more. */
   readonly forGood?: boolean | undefined;
+  /** What this place doesn't have, of the kit that the old one takes. */
+  readonly missing?: readonly string[] | undefined;
 };
 
 /**
@@ -29,7 +31,7 @@ export type Replacement = {
  */
 export function withReplacedExercise(
   state: AppState,
-  { from, to, reason, forGood = false }: Replacement,
+  { from, to, reason, forGood = false, missing = [] }: Replacement,
   moment: EditMoment,
 ): AppState | null {
   const { now } = moment;
@@ -38,7 +40,8 @@ export function withReplacedExercise(
   const blockIndex = session.plan.blocks.findIndex(({ exerciseId }) => exerciseId === from);
   if (blockIndex < 0) return null;
 
-  const equipment = equipmentAfter(state, session, from, to, reason, now);
+  const gone = reason === 'busy' ? ownKit(state, from) : reason === 'missing' ? missing : [];
+  const equipment = equipmentWithout(state, session, gone, to, reason, now);
   const told = { ...withReason(state, from, reason, forGood, moment), equipment };
   const inUse = effectiveEquipment(equipment, session.id, now, state.timezone);
   const swapped = swapBlock(
@@ -69,7 +72,8 @@ function withReason(
   forGood: boolean,
   { now, newId }: EditMoment,
 ): AppState {
-  if (reason === 'pain' || (reason === 'dislike' && forGood)) return withExcludedExercise(state, exerciseId);
+  if (reason === 'pain') return withExerciseThatHurts(state, exerciseId, now);
+  if (reason === 'dislike' && forGood) return withExcludedExercise(state, exerciseId);
   if (reason !== 'tooHard' && reason !== 'bored') return state;
   const rest = exerciseRest(exerciseId, REST_WEEKS[reason], { now, id: newId(), source: 'user' });
   return rest ? { ...state, profile: withAdjustment(state.profile, rest, now) } : state;
@@ -84,7 +88,7 @@ function withStandIn(state: AppState, { from, to, reason }: Replacement): AppSta
 }
 
 /** No plan holds the exercise from now on. */
-export function withExcludedExercise(state: AppState, exerciseId: string): AppState {
+function withExcludedExercise(state: AppState, exerciseId: string): AppState {
   const { profile } = state;
   if (profile.excludedExerciseIds.includes(exerciseId)) return state;
   return {
@@ -97,42 +101,56 @@ export function withExcludedExercise(state: AppState, exerciseId: string): AppSt
   };
 }
 
+/** Nor, for some weeks, any other form of it that strains the body as much. */
+export function withExerciseThatHurts(state: AppState, exerciseId: string, now: string): AppState {
+  const without = withExcludedExercise(state, exerciseId);
+  const { painfulExercises = [] } = without.profile;
+  const others = painfulExercises.filter((each) => each.exerciseId !== exerciseId);
+  return {
+    ...without,
+    profile: {
+      ...without.profile,
+      painfulExercises: [...others, { exerciseId, atUtc: now }].slice(-MAX_PAINFUL_EXERCISES),
+      preferenceVersion: state.profile.preferenceVersion + 1,
+    },
+  };
+}
+
 /** An exercise hurts: it is out of later plans, and the body gets a rest. */
 export const withPainfulExercise = (state: AppState, exerciseId: string, now: string): AppState =>
-  withRestForPain(withExcludedExercise(state, exerciseId), now);
+  withRestForPain(withExerciseThatHurts(state, exerciseId, now), now);
 
-/** What the old exercise needs and the new one doesn't is taken, or isn't there. */
-function equipmentAfter(
-  { equipment, sets, timezone }: AppState,
+/** What the new exercise doesn't need either is taken, or isn't there. */
+function equipmentWithout(
+  { equipment, timezone }: AppState,
   { id: sessionId }: WorkoutSession,
-  from: string,
+  items: readonly string[],
   to: string,
   reason: SwapReason | undefined,
   now: string,
 ): AppState['equipment'] {
-  if (reason !== 'busy' && reason !== 'missing') return equipment;
-  // What was lifted with a moment ago can't be missing.
-  const there = new Set(reason === 'missing' ? kitInUse(equipment, setsOfWorkout(sets, sessionId)) : []);
-  const kept = new Set(kitOf(to));
+  const kept = kitAt(equipment, to);
   const status = reason === 'busy' ? 'temporarilyBusy' : 'absent';
-  return kitOf(from)
-    .filter((item) => item !== 'bodyweight' && !kept.has(item) && !there.has(item))
+  return items
+    .filter((item) => !kept.includes(item))
     .reduce((marked, item) => setEquipmentStatus(marked, item, status, sessionId, now, timezone), equipment);
 }
 
-/** Everything that an exercise can be done with. */
-const kitOf = (exerciseId: string): readonly string[] => [
-  ...new Set(exerciseById(exerciseId)?.equipmentAlternatives.flat()),
-];
-
-/** What the sets of this workout were done with. */
-function kitInUse(
-  { availability }: AppState['equipment'],
-  sessionSets: readonly SetEvent[],
+/** What somebody may mean who says that an exercise can't be done here; not what they lifted with a moment ago. */
+export function possiblyMissing(
+  state: Pick<AppState, 'equipment' | 'sets'>,
+  { id: sessionId }: Pick<WorkoutSession, 'id'>,
+  exerciseId: string,
 ): readonly string[] {
-  const done = new Set(sessionSets.filter(isDone).map(({ exerciseId }) => exerciseId));
-  return [...done].flatMap((id) => {
-    const kits = exerciseById(id)?.equipmentAlternatives ?? [];
-    return kits.find((kit) => kit.every((item) => availability[item] === 'present')) ?? kits[0] ?? [];
-  });
+  const done = setsOfWorkout(state.sets, sessionId).filter(isDone);
+  const inUse = new Set(done.flatMap((set) => ownKit(state, set.exerciseId)));
+  return ownKit(state, exerciseId).filter((item) => !inUse.has(item));
 }
+
+const ownKit = ({ equipment }: Pick<AppState, 'equipment'>, exerciseId: string): readonly string[] =>
+  kitAt(equipment, exerciseId).filter((item) => !IMPLIED_EQUIPMENT.has(item));
+
+const kitAt = (equipment: AppState['equipment'], exerciseId: string): readonly string[] => {
+  const exercise = exerciseById(exerciseId);
+  return exercise ? chosenKit(exercise, equipment) : [];
+};

@@ -1,10 +1,12 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { interpolateMessage } from '@velmo/localisation';
 import type { LoadSuggestion } from '@velmo/training-engine';
 import { expect, test } from 'vitest';
-import { loadSourceKind, loadSourceSentence, loadSourceTag } from './load-source';
+import { loadSourceKind, loadSourceSentences, loadSourceTag, loadSourceValues } from './load-source';
 
 const NAMES: Readonly<Record<string, LocalizedText>> = { bench: { ar: 'بنش', en: 'Bench' } };
 const nameOf = (id: string) => NAMES[id];
+const english = (_ar: string, en: string) => en;
 
 const EMPTY_BASIS = {
   referenceLoadKg: null,
@@ -72,11 +74,11 @@ test.each([
 test.each([
   [
     suggestion('history', { basis: { referenceLoadKg: 60, referenceReps: 8, roundedTo: 2.5 } }),
-    'From a set you did: 60 × 8. Aim to stop with 2 reps in reserve.',
+    'From a set you did: 60 kg × 8. Aim to stop with 2 reps in reserve.',
   ],
   [
     suggestion('history', { loadKg: 92.5, basis: { referenceLoadKg: 97.5, referenceReps: 5 } }),
-    'From a set you did: 97.5 × 5. More reps today, so less weight. Aim to stop with 2 reps in reserve.',
+    'From a set you did: 97.5 kg × 5. More reps today, so less weight. Aim to stop with 2 reps in reserve.',
   ],
   [
     suggestion('history', {
@@ -98,6 +100,10 @@ test.each([
     suggestion('self_report', { basis: { referenceLoadKg: 80, roundedTo: 0 } }),
     'Estimated from the weight you entered: the most you could lift once is about 80 kg. We take a fixed share of that, and a bit less to be safe.',
   ],
+  [
+    suggestion('self_report', { basis: { referenceLoadKg: 80, referenceReps: 5 } }),
+    'At setup you entered 80 kg × 5. We start a little lighter to be safe.',
+  ],
   [suggestion('self_report'), 'From the weight you entered at setup for this exercise.'],
   [
     suggestion('starting', { basis: { referenceLoadKg: 80, roundedTo: 2.5 } }),
@@ -105,5 +111,17 @@ test.each([
   ],
 ])('says why: %#', (given, sentence) => {
   const kind = loadSourceKind(given);
-  expect(kind && loadSourceSentence(given, kind, String, nameOf).en).toBe(sentence);
+  if (!kind) throw new Error('There is a load');
+  const values = loadSourceValues(given, nameOf, 'kg', english, 'en');
+  const said = loadSourceSentences(given, kind, nameOf).map(({ en }) => interpolateMessage(en, values, 'en'));
+  expect(said.join(' ')).toBe(sentence);
+});
+
+test('tells pounds, and leaves the reps alone', () => {
+  const given = suggestion('history', { basis: { referenceLoadKg: 61.235, referenceReps: 8 } });
+  expect(loadSourceValues(given, nameOf, 'lb', english, 'en')).toMatchObject({
+    load: '135',
+    unit: 'lb',
+    reps: '8',
+  });
 });

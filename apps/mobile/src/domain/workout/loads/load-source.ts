@@ -1,6 +1,7 @@
-import type { LocalizedText } from '@velmo/contracts';
-import { countMessage } from '@velmo/localisation';
+import type { AppLocale, ChooseText, LocalizedText } from '@velmo/contracts';
+import { countMessage, number } from '@velmo/localisation';
 import type { LoadSuggestion } from '@velmo/training-engine';
+import { fromKg, type LoadUnit, unitWord } from '../../basics/units/load-units';
 
 /** Where a suggested load comes from, as the user is told. */
 export type LoadSourceKind = 'history' | 'entered' | 'related' | 'starting';
@@ -56,6 +57,16 @@ export const LOAD_SOURCES = Object.freeze([
   readonly detail: LocalizedText;
 }[]);
 
+/** Why today's load is above the last one, the same or below it. */
+export const LOAD_CHANGES: ReadonlySet<string> = new Set([
+  'LOAD_HELD_FOR_REP_PROGRESSION',
+  'LOAD_STEP_FROM_ESTIMATED_MAX',
+  'LOAD_STEP_AFTER_EXTRA_REPS',
+  'REPS_EXTENDED_SMALL_STEPS',
+  'LOAD_FROM_OTHER_REP_DAY',
+  'LOAD_ESTIMATE_DELOAD',
+]);
+
 /** Null when no load is suggested. */
 export function loadSourceKind(suggestion: LoadSuggestion | undefined): LoadSourceKind | null {
   if (!suggestion || suggestion.loadKg === null) return null;
@@ -83,50 +94,58 @@ export function loadSourceTag(suggestion: LoadSuggestion | undefined, nameOf: Na
   return LOAD_SOURCES.find((source) => source.kind === kind)?.title ?? null;
 }
 
-/** Why it is this weight. All its figures are in kilograms. */
-export function loadSourceSentence(
-  suggestion: LoadSuggestion,
-  kind: LoadSourceKind,
-  number: (value: number) => string,
-  nameOf: NameOf,
-): LocalizedText {
-  const sentences = loadSourceSentences(suggestion, kind, number, nameOf);
-  return {
-    ar: sentences.map(({ ar }) => ar).join(' '),
-    en: sentences.map(({ en }) => en).join(' '),
-  };
-}
-
-/** The same one by one: a translation knows the single sentences, not each way to join them. */
+/**
+ * Why it is this weight, by the user's own figures, a sentence each: a translation doesn't know every way to join them. Their
+ * gaps are filled by `loadSourceValues`.
+ */
 export function loadSourceSentences(
   suggestion: LoadSuggestion,
   kind: LoadSourceKind,
-  number: (value: number) => string,
   nameOf: NameOf,
 ): readonly LocalizedText[] {
-  const { basis, reasons, targetRir } = suggestion;
-  const wasAway = reasons.some(({ code }) => code === 'LOAD_REDUCED_AFTER_BREAK');
+  const { basis, loadKg, reasons, repRange } = suggestion;
+  const { referenceLoadKg, referenceReps, roundedTo } = basis;
   if (kind === 'history') {
-    const { referenceLoadKg, referenceReps } = basis;
+    const wasAway = reasons.some(({ code }) => code === 'LOAD_REDUCED_AFTER_BREAK');
     const isLighterForReps =
       !wasAway &&
       referenceReps !== null &&
-      suggestion.repRange[0] > referenceReps + 1 &&
-      (suggestion.loadKg ?? 0) < (referenceLoadKg ?? 0);
+      repRange[0] > referenceReps + 1 &&
+      (loadKg ?? 0) < (referenceLoadKg ?? 0);
     return [
-      ownSet(basis, number),
+      referenceLoadKg === null || referenceReps === null ? OWN_SETS : OWN_SET,
       ...(wasAway ? [AFTER_BREAK] : []),
       ...(isLighterForReps ? [MORE_REPS] : []),
-      inReserve(targetRir),
+      IN_RESERVE,
     ];
   }
-  const rounding = basis.roundedTo ? [roundedTo(number(basis.roundedTo))] : [];
-  const reference = basis.referenceLoadKg === null ? null : number(basis.referenceLoadKg);
-  if (kind !== 'starting' && reference !== null) {
-    const name = relatedName(suggestion, nameOf);
-    return [(kind === 'entered' ? fromEntered : fromRelated)(reference, name), ...rounding];
-  }
-  return [kind === 'entered' ? AS_ENTERED : fromLevel(reference), ...rounding];
+  const rounding = roundedTo ? [ROUNDED] : [];
+  if (referenceLoadKg === null) return [kind === 'entered' ? AS_ENTERED : FROM_LEVEL, ...rounding];
+  if (kind === 'starting') return [FROM_BODYWEIGHT, ...rounding];
+  if (kind === 'entered' && referenceReps !== null) return [ENTERED_SET, ...rounding];
+  const texts = kind === 'entered' ? FROM_ENTERED : FROM_RELATED;
+  return [relatedName(suggestion, nameOf) ? texts.named : texts.unnamed, ...rounding];
+}
+
+/** What stands in the gaps of those sentences, in the user's unit and words. */
+export function loadSourceValues(
+  suggestion: LoadSuggestion,
+  nameOf: NameOf,
+  unit: LoadUnit,
+  text: ChooseText,
+  locale: AppLocale,
+): Readonly<Record<string, string>> {
+  const { referenceLoadKg, referenceReps, roundedTo } = suggestion.basis;
+  const shown = (kg: number | null) => number(fromKg(kg ?? 0, unit), locale, unit === 'kg' ? 2 : 0);
+  const name = relatedName(suggestion, nameOf);
+  return {
+    load: shown(referenceLoadKg),
+    unit: unitWord(unit, text),
+    reps: number(referenceReps ?? 0, locale),
+    step: shown(roundedTo),
+    reserve: countMessage('reps', suggestion.targetRir, locale),
+    name: name ? text(name.ar, name.en) : '',
+  };
 }
 
 const AFTER_BREAK: LocalizedText = {
@@ -144,66 +163,63 @@ const AS_ENTERED: LocalizedText = {
   en: 'From the weight you entered at setup for this exercise.',
 };
 
+const ENTERED_SET: LocalizedText = {
+  ar: 'كتبت في الإعداد إنك بترفع {load} {unit} × {reps}. بدأنا أخف شوية للأمان.',
+  en: 'At setup you entered {load} {unit} × {reps}. We start a little lighter to be safe.',
+};
+
 /** Not always the last time: heavy days and those with more reps each go on from their own. */
-function ownSet(
-  { referenceLoadKg, referenceReps }: LoadSuggestion['basis'],
-  number: (value: number) => string,
-): LocalizedText {
-  if (referenceLoadKg === null || referenceReps === null) {
-    return { ar: 'من آخر مجموعاتك في التمرين ده.', en: 'From your latest sets of this exercise.' };
-  }
-  const [load, reps] = [number(referenceLoadKg), number(referenceReps)];
-  return { ar: `من مجموعة عملتها: ${load} × ${reps}.`, en: `From a set you did: ${load} × ${reps}.` };
-}
+const OWN_SET: LocalizedText = {
+  ar: 'من مجموعة عملتها: {load} {unit} × {reps}.',
+  en: 'From a set you did: {load} {unit} × {reps}.',
+};
 
-const inReserve = (reps: number): LocalizedText => ({
-  ar: `الهدف تسيب ${countMessage('reps', reps, 'ar-EG')} احتياطي.`,
-  en: `Aim to stop with ${countMessage('reps', reps, 'en')} in reserve.`,
-});
+const OWN_SETS: LocalizedText = {
+  ar: 'من آخر مجموعاتك في التمرين ده.',
+  en: 'From your latest sets of this exercise.',
+};
 
-const roundedTo = (kg: string): LocalizedText => ({
-  ar: `وقرّبناه لأقرب ${kg} كجم.`,
-  en: `Rounded to the nearest ${kg} kg.`,
-});
+const IN_RESERVE: LocalizedText = {
+  ar: 'الهدف تسيب {reserve} احتياطي.',
+  en: 'Aim to stop with {reserve} in reserve.',
+};
 
-function fromRelated(kg: string, name: LocalizedText | undefined): LocalizedText {
-  if (!name) {
-    return {
-      ar: `قدّرناه: أقصى وزن ترفعه مرة واحدة حوالي ${kg} كجم. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.`,
-      en: `Estimated: the most you could lift once is about ${kg} kg. We take a fixed share of that, and a bit less to be safe.`,
-    };
-  }
-  return {
-    ar: `قدّرناه من ${name.ar}: أقصى وزن ترفعه مرة واحدة حوالي ${kg} كجم. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.`,
-    en: `Estimated from ${name.en}: the most you could lift once is about ${kg} kg. We take a fixed share of that, and a bit less to be safe.`,
-  };
-}
+const ROUNDED: LocalizedText = {
+  ar: 'وقرّبناه لأقرب {step} {unit}.',
+  en: 'Rounded to the nearest {step} {unit}.',
+};
 
-function fromEntered(kg: string, name: LocalizedText | undefined): LocalizedText {
-  if (!name) {
-    return {
-      ar: `قدّرناه من الوزن اللي كتبته: أقصى وزن ترفعه مرة واحدة حوالي ${kg} كجم. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.`,
-      en: `Estimated from the weight you entered: the most you could lift once is about ${kg} kg. We take a fixed share of that, and a bit less to be safe.`,
-    };
-  }
-  return {
-    ar: `قدّرناه من ${name.ar} اللي كتبته: أقصى وزن ترفعه مرة واحدة حوالي ${kg} كجم. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.`,
-    en: `Estimated from the ${name.en} you entered: the most you could lift once is about ${kg} kg. We take a fixed share of that, and a bit less to be safe.`,
-  };
-}
+const FROM_RELATED = {
+  unnamed: {
+    ar: 'قدّرناه: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
+    en: 'Estimated: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.',
+  },
+  named: {
+    ar: 'قدّرناه من {name}: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
+    en: 'Estimated from {name}: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.',
+  },
+};
 
-function fromLevel(bodyweight: string | null): LocalizedText {
-  if (bodyweight === null) {
-    return {
-      ar: 'لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف من مستواك. أول مجموعة بتظبطه.',
-      en: "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.",
-    };
-  }
-  return {
-    ar: `لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف من مستواك ووزنك (${bodyweight} كجم). أول مجموعة بتظبطه.`,
-    en: `You haven't logged this exercise yet, so we start light, going by your level and bodyweight (${bodyweight} kg). Your first set shows us the right weight.`,
-  };
-}
+const FROM_ENTERED = {
+  unnamed: {
+    ar: 'قدّرناه من الوزن اللي كتبته: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
+    en: 'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.',
+  },
+  named: {
+    ar: 'قدّرناه من {name} اللي كتبته: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
+    en: 'Estimated from the {name} you entered: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.',
+  },
+};
+
+const FROM_LEVEL: LocalizedText = {
+  ar: 'لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف من مستواك. أول مجموعة بتظبطه.',
+  en: "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.",
+};
+
+const FROM_BODYWEIGHT: LocalizedText = {
+  ar: 'لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف من مستواك ووزنك ({load} {unit}). أول مجموعة بتظبطه.',
+  en: "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({load} {unit}). Your first set shows us the right weight.",
+};
 
 const relatedName = ({ relatedExerciseId }: LoadSuggestion, nameOf: NameOf): LocalizedText | undefined =>
   relatedExerciseId === null ? undefined : nameOf(relatedExerciseId);

@@ -2,7 +2,7 @@ import { CARE_STOP_PAIN, careCheckInFor } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SessionRating } from '../../../state/records/session-rating';
 import { setsOfWorkout } from '../../basics/log/workout-in-log';
-import type { CheckedIn } from '../../person/health/check-in';
+import { type CheckedIn, isDuringWorkout } from '../../person/health/check-in';
 import { finishedSessions } from '../../progress/history/session-rows';
 
 /** What the user has told of a workout that leaves nothing to cheer. */
@@ -44,9 +44,7 @@ const wasRestAskedDuring = (
 
 function isDuring(atUtc: string, sessions: AppState['sessions'], sessionId: string): boolean {
   const session = sessions.find(({ id }) => id === sessionId);
-  if (!session?.finishedAt) return false;
-  const atMs = Date.parse(atUtc);
-  return atMs >= Date.parse(session.startedAt) && atMs <= Date.parse(session.finishedAt);
+  return session !== undefined && isDuringWorkout(atUtc, session);
 }
 
 export const withSessionRating = (state: AppState, sessionId: string, rating: SessionRating): AppState => ({

@@ -4,7 +4,7 @@ import type { Wod, WodMovement } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/basics/exercise-names';
-import { formatSuggestedLoad } from '../../../domain/basics/units/load-units';
+import { formatSuggestedLoad, prefillLoad, unitWord } from '../../../domain/basics/units/load-units';
 import { useAppState } from '../../../store/app-context';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
@@ -100,7 +100,9 @@ function useLoadText({ exerciseId, loadKg, rx }: WodMovement): string | undefine
     return formatSuggestedLoad(loadKg, unit, semantics, text, (value) => number(value, locale, 2));
   }
   if (rx?.unit !== 'kg') return undefined;
-  const [men, women] = [number(rx.m, locale), number(rx.f, locale)];
+  const shown = (kg: number) =>
+    number(unit === 'kg' ? kg : (prefillLoad(kg, unit, 'barTotal').value ?? kg), locale);
+  const [men, women] = [shown(rx.m), shown(rx.f)];
   const load = division ? (division === 'women' ? women : men) : `${men}/${women}`;
-  return filled('Rx {load} كجم', 'Rx {load} kg', { load });
+  return filled('Rx {load} {unit}', 'Rx {load} {unit}', { load, unit: unitWord(unit, text) });
 }

@@ -13,6 +13,7 @@ import { headlineBand, READINESS_WORDS } from '../../../domain/progress/readines
 import { planForState } from '../../../domain/training/plans/todays-plan';
 import { hasUnplacedPain, isPainPlaced } from '../../../domain/training/plans/unplaced-pain';
 import { targetMuscleShares } from '../../../domain/training/session-plan/plan-parts';
+import { trainingToday } from '../../../domain/training/week/today';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { usePlanBundles } from '../../../store/use-plan-bundles';
 import { MuscleMap } from '../../../ui/body-map/MuscleMap';
@@ -44,6 +45,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
   }, [id, sets, profile, feedback, feedbackReportedAtUtc, now]);
   const isPaused = useAppState((state) => isTrainingStopped(state) || hasUnplacedPain(state, now));
   const isSparing = useAppState((state) => isPainPlaced(state, now));
+  const isDoneToday = useAppState((state) => trainingToday(state, now).doneToday);
   const { largeMode } = useDisplay();
   const recovery = recoverySummary(readiness);
   const { muscles: planned, reasons } = useTodaysWorkout(now);
@@ -81,6 +83,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
               <Advice
                 summary={summary}
                 hasTrained={sets.some(({ completion }) => completion === 'completed')}
+                isDoneToday={isDoneToday}
               />
             </View>
           )}
@@ -118,13 +121,17 @@ const NO_WORKOUT: { readonly muscles: readonly MuscleId[]; readonly reasons: rea
   reasons: [],
 };
 
-type AdviceProps = { readonly summary: RecoverySummary; readonly hasTrained: boolean };
+type AdviceProps = {
+  readonly summary: RecoverySummary;
+  readonly hasTrained: boolean;
+  readonly isDoneToday: boolean;
+};
 
 function Advice(props: AdviceProps) {
   return <Label size={15}>{useAdvice(props)}</Label>;
 }
 
-function useAdvice({ summary, hasTrained }: AdviceProps): string {
+function useAdvice({ summary, hasTrained, isDoneToday }: AdviceProps): string {
   const { hasData, allFresh, trainedReady, recovering } = summary;
   const { name, text } = useDisplay();
   const filled = useFilledText();
@@ -149,6 +156,13 @@ function useAdvice({ summary, hasTrained }: AdviceProps): string {
       'ممكن تحتاج تخفّف على {names} حسب سجلك وإحساسك.',
       'Your {names} may need a lighter day, going by your log and how you feel.',
       { names: firstOf(recovering) },
+    );
+  }
+  // Who has just trained these muscles isn't told to train them.
+  if (isDoneToday) {
+    return text(
+      'حسب سجلك، تمرين النهارده ما تعبش عضلاتك أوي. شوف إحساسك قبل التمرين الجاي.',
+      "Going by your log, today's workout didn't tire your muscles much. See how you feel before the next one.",
     );
   }
   if (trainedReady.length === 0) {

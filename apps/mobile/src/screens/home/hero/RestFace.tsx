@@ -6,7 +6,7 @@ import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { lightSession, shownRestOptions } from '../../../domain/training/mix/rest-options';
 import { REST_PAUSE } from '../../../domain/training/plans/pause-texts';
-import { asksWhatHurts, PAIN_REST_TITLE } from '../../../domain/training/plans/unplaced-pain';
+import { asksWhatHurts, isPainRest, PAIN_REST_TITLE } from '../../../domain/training/plans/unplaced-pain';
 import { activeSessionPlan } from '../../../domain/training/week/light-sessions';
 import { useAppActions } from '../../../store/app-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
@@ -36,6 +36,7 @@ export function RestFace({ options, reasons }: RestFaceProps) {
   const [isExplained, setIsExplained] = useState(false);
   // Nothing light either is sure to spare what nobody has named.
   const hurts = asksWhatHurts(reasons);
+  const isForPain = isPainRest(reasons);
   const offered = hurts ? [] : shownRestOptions(options);
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeRestDay} label={text('يوم راحة', 'Rest day')}>
@@ -51,18 +52,14 @@ export function RestFace({ options, reasons }: RestFaceProps) {
             />
           </View>
         </Row>
-        <HeroTitle size={26}>{name(hurts ? PAIN_REST_TITLE : REST_PAUSE.title)}</HeroTitle>
-        {hurts && (
-          <>
-            <HeroLine>{reasonLines(reasons, text)[0]}</HeroLine>
-            <TellWhatHurts secondary style={HERO_BUTTON} />
-          </>
-        )}
+        <HeroTitle size={26}>{name(isForPain ? PAIN_REST_TITLE : REST_PAUSE.title)}</HeroTitle>
+        {isForPain && <HeroLine>{reasonLines(reasons, text)[0]}</HeroLine>}
+        {hurts && <TellWhatHurts secondary style={HERO_BUTTON} />}
         {offered.length > 0 && (
           <>
             <HeroLine>
               {text(
-                'عايز تتحرك شوية؟ اختار حاجة خفيفة، بتتحسب في أهداف الأسبوع.',
+                'تحب تتحرك شوية؟ اختار حاجة خفيفة، بتتحسب في أهداف الأسبوع.',
                 "Feel like moving? Pick something light; it counts in this week's targets.",
               )}
             </HeroLine>
@@ -77,7 +74,7 @@ export function RestFace({ options, reasons }: RestFaceProps) {
           links={[
             {
               icon: 'barbell',
-              title: text('عايز أتمرن برضه', 'I want to train anyway'),
+              title: text('هتمرن برضه', 'I want to train anyway'),
               // What hurts is asked first.
               onPress: linkTo(hurts ? '/generate' : '/generate?anyway=1'),
             },

@@ -165,7 +165,8 @@ function BlockWeek({ reasons }: Pick<WorkoutFaceProps, 'reasons'>) {
   const title =
     reason.code === DELOAD
       ? text('أسبوع تخفيف', 'Lighter week')
-      : filled('الأسبوع {week} من {weeks}', 'Week {week} of {weeks}', { week, weeks });
+      : // Whoever is in their fourth week here may begin their first cycle.
+        filled('المرحلة: أسبوع {week} من {weeks}', 'Cycle: week {week} of {weeks}', { week, weeks });
   return <Pill tone="muted" title={title} />;
 }
 

@@ -17,7 +17,9 @@ export function AdjustmentsSection({ changes, ...accordion }: ProgramSectionProp
   useNow();
   const now = new Date().toISOString();
   const active = [
-    ...activeProgramAdjustments(profile, now).map((adjustment) => describeProgramAdjustment(adjustment)),
+    ...activeProgramAdjustments(profile, now).map((adjustment) =>
+      describeProgramAdjustment(adjustment, undefined, now),
+    ),
     ...endlessChanges(profile, now).map(({ name: change }) => change),
   ];
   const [first] = active;

@@ -35,7 +35,7 @@ export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdj
       {active.map((adjustment) => (
         <AdjustmentRow
           key={adjustment.id}
-          name={describeProgramAdjustment(adjustment)}
+          name={describeProgramAdjustment(adjustment, undefined, now)}
           endsAtUtc={adjustment.endsAtUtc}
           onEnd={() => end(adjustment.id)}
         />

@@ -1,3 +1,4 @@
+import { painfulLately } from '@velmo/training-engine';
 import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import {
@@ -31,6 +32,7 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
   const { varietyPreference = 'balanced', tempoPreference = 'off' } = profile;
   const locked = useMemo(() => listedExercises(lockedExerciseIds), [lockedExerciseIds]);
   const blocked = useMemo(() => listedExercises(excludedExerciseIds), [excludedExerciseIds]);
+  const painful = useMemo(() => listedExercises(painfulLately(profile, new Date().toISOString())), [profile]);
   const emphasized = emphasizedMuscles(profile);
   const summary = usePreferencesSummary({
     variety: varietyPreference,
@@ -55,7 +57,7 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
           track('variety_changed', { value });
         }}
       />
-      <ReservedExercises changes={changes} locked={locked} blocked={blocked} />
+      <ReservedExercises changes={changes} locked={locked} blocked={blocked} painful={painful} />
       <PreferenceChoices
         title={text('سرعة العدّة (متقدم)', 'Rep tempo (advanced)')}
         choices={TEMPO_CHOICES}

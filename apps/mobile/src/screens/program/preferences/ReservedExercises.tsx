@@ -4,16 +4,20 @@ import { releaseExercise } from '../../../domain/training/program/release-exerci
 import { Chip } from '../../../ui/controls/Chip';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import type { ProgramSectionProps } from '../program-section';
 
 export type ReservedExercisesProps = Pick<ProgramSectionProps, 'changes'> & {
   readonly locked: readonly ExerciseRecord[];
   readonly blocked: readonly ExerciseRecord[];
+  /** Those of the blocked ones that hurt lately. */
+  readonly painful: readonly ExerciseRecord[];
 };
 
 /** The exercises that the planner always keeps, and those that it never plans. */
-export function ReservedExercises({ changes, locked, blocked }: ReservedExercisesProps) {
+export function ReservedExercises({ changes, locked, blocked, painful }: ReservedExercisesProps) {
   const { name, text } = useDisplay();
+  const filled = useFilledText();
   const release = (list: 'locked' | 'excluded', exerciseId: string) =>
     changes.record((latest) => {
       const { lockedExerciseIds, excludedExerciseIds } = releaseExercise(latest, list, exerciseId);
@@ -44,6 +48,15 @@ export function ReservedExercises({ changes, locked, blocked }: ReservedExercise
         <>
           <Label size={14}>{text('تمارين مستبعدة (مش هتيجي تاني)', 'Left out (never in your plan)')}</Label>
           {chips(blocked, 'excluded')}
+          {painful.length > 0 && (
+            <Label subtle size={13}>
+              {filled(
+                'عشان {names} بيوجع، أشكاله الأصعب برضه برا خطتك كام أسبوع.',
+                'Because {names} hurts, its harder forms stay out for a few weeks, too.',
+                { names: painful.map((exercise) => name(exercise.name)).join(text('، ', ', ')) },
+              )}
+            </Label>
+          )}
         </>
       )}
       {locked.length + blocked.length > 0 && (

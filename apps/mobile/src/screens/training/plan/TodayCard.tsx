@@ -5,13 +5,14 @@ import { useDisplay } from '../../../display/display-context';
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
 import { REGULAR_PLAN } from '../../../domain/training/plans/plan-cache';
 import { isPlanNeeded } from '../../../domain/training/plans/plan-needed';
-import { asksWhatHurts, PAIN_REST_TITLE } from '../../../domain/training/plans/unplaced-pain';
+import { asksWhatHurts, isPainRest, PAIN_REST_TITLE } from '../../../domain/training/plans/unplaced-pain';
 import { doneText, trainingToday } from '../../../domain/training/week/today';
 import { useAppState } from '../../../store/app-context';
 import { PlanNeeded } from '../../../ui/plan/PlanNeeded';
 import { PlanPause } from '../../../ui/plan/PlanPause';
 import { useNewerPlan } from '../../../ui/plan/use-newer-plan';
 import { usePlan } from '../../../ui/plan/use-plan';
+import { reasonLines } from '../../../ui/text/reason-lines';
 import { useHour } from '../../../ui/use-hour';
 import { CalmCard } from './CalmCard';
 import { PlannedCard } from './PlannedCard';
@@ -38,7 +39,7 @@ export function TodayCard() {
       <CalmCard
         icon="checkmark"
         title={text('تمرين النهارده خلص', 'Done for today')}
-        body={name(doneText({ sessions }))}
+        body={name(doneText({ sessions }).praise)}
       />
     );
   }
@@ -48,14 +49,18 @@ export function TodayCard() {
     return <CalmCard icon="leaf" title={title} body={body} spoken={spokenLabel(title, body)} />;
   }
   if (decision.kind === 'rest') {
+    const [why] = isPainRest(decision.reasons) ? reasonLines(decision.reasons, text) : [];
     return (
       <CalmCard
         icon="leaf"
         title={text('يوم راحة', 'Rest day')}
-        body={text(
-          'العضل بيكبر وانت مرتاح. دوس لو عايز تتمرن برضه.',
-          'Muscles grow while you rest. Tap to train anyway.',
-        )}
+        body={
+          why ??
+          text(
+            'العضل بيكبر وانت مرتاح. دوس لو عايز تتمرن برضه.',
+            'Muscles grow while you rest. Tap to train anyway.',
+          )
+        }
         spoken={text('يوم راحة، دوس لو عايز تتمرن برضه', 'Rest day, tap to train anyway')}
         path="/generate?anyway=1"
       />

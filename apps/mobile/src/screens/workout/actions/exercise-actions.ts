@@ -1,4 +1,5 @@
 import { exerciseFeedbackEffect } from '@velmo/training-engine';
+import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
 import {
   type RemovedExercise,
   withAddedExercise,
@@ -8,6 +9,7 @@ import {
 import { withExerciseAnswer } from '../../../domain/workout/live/exercise-answer';
 import { withPainfulExercise, withReplacedExercise } from '../../../domain/workout/live/replace-exercise';
 import type { FeedbackAnswer, SwapReason } from '../../../domain/workout/live/swap-reasons';
+import { isPlanned } from '../../../domain/workout/live/workout-edit';
 import { track } from '../../../ui/telemetry';
 import type { WorkoutTools } from './workout-tools';
 
@@ -19,15 +21,17 @@ type SwapOptions = {
   readonly rank?: number | undefined;
   /** The old exercise isn't to be suggested any more. */
   readonly forGood?: boolean | undefined;
+  /** What this place doesn't have, of the kit that the old exercise takes. */
+  readonly missing?: readonly string[] | undefined;
 };
 
 /** Brings exercises into the running workout, takes them out, and hears how they felt. */
 export function exerciseActions(tools: WorkoutTools) {
-  const { change, closeSheet, moment, openSheet, save, session, tell, text } = tools;
+  const { change, closeSheet, current, moment, openSheet, save, session, tell, text } = tools;
   const painMessage = () =>
     text(
-      'وقّف الحركة اللي بتوجعك. مش هنضيفها للتمارين الجاية. راجع مختص لو الألم مستمر.',
-      "Stop this movement. We'll leave it out of your plans from now on. If the pain doesn't go away, see a doctor or physiotherapist.",
+      'وقّف الحركة اللي بتوجعك. هتفضل برا خططك لحد ما ترجّعها من «البرنامج»، وأشكالها الأصعب كام أسبوع. راجع مختص لو الألم مستمر.',
+      "Stop this movement. It stays out of your plans until you let it back in under Program, and its harder forms for a few weeks. If the pain doesn't go away, see a doctor or physiotherapist.",
     );
 
   return {
@@ -64,11 +68,11 @@ export function exerciseActions(tools: WorkoutTools) {
     async replaceExercise(
       from: string,
       to: string,
-      { reason, auto = false, rank = 0, forGood }: SwapOptions = {},
+      { reason, auto = false, rank = 0, ...why }: SwapOptions = {},
     ): Promise<void> {
       let fits = true;
       const isDone = await save((state) => {
-        const replaced = withReplacedExercise(state, { from, to, reason, forGood }, moment());
+        const replaced = withReplacedExercise(state, { from, to, reason, ...why }, moment());
         fits = replaced !== null;
         return replaced ?? state;
       });
@@ -92,15 +96,32 @@ export function exerciseActions(tools: WorkoutTools) {
       change({ message: painMessage(), sheet: { kind: 'swap', exerciseId, reason: 'pain' } });
     },
 
+    /** It hurts, and nothing takes its place. */
+    async leaveOutExercise(exerciseId: string): Promise<void> {
+      const now = new Date().toISOString();
+      const isDone = await save((state) => {
+        const marked = withPainfulExercise(state, exerciseId, now);
+        return withoutExercise(marked, exerciseId, now)?.state ?? marked;
+      });
+      if (isDone) change({ sheet: undefined, message: painMessage() });
+    },
+
     async answerFeedback(exerciseId: string, answer: FeedbackAnswer): Promise<void> {
-      if (!session()) return;
+      const running = session();
+      if (!running) return;
       change(({ answers }) => ({ answers: { ...answers, [exerciseId]: answer } }));
       track('exercise_feedback', { exercise: exerciseId, answer });
       const now = new Date().toISOString();
       if (!(await save((state) => withExerciseAnswer(state, exerciseId, answer, now)))) return;
       const { message, offerSwap } = exerciseFeedbackEffect(answer);
       tell(text(message.ar, message.en));
-      if (offerSwap) openSheet({ kind: 'swap', exerciseId, reason: offerSwap });
+      const isOver = !setsOfWorkout(current().sets, running.id).some(
+        (set) => set.exerciseId === exerciseId && isPlanned(set),
+      );
+      // Nobody swaps what is done for today; only what hurts has to stay out of the next plans.
+      if (offerSwap && (!isOver || offerSwap === 'pain')) {
+        openSheet({ kind: 'swap', exerciseId, reason: offerSwap });
+      }
     },
   };
 }

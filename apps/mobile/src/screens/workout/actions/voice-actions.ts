@@ -1,6 +1,6 @@
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
 import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
-import { loadJumpOf } from '../../../domain/workout/live/load-jump';
+import { loadJumpOf, loadJumpText } from '../../../domain/workout/live/load-jump';
 import { saidSet, setMeantBy } from '../../../domain/workout/said-set';
 import { setsAhead } from '../../../domain/workout/set-order';
 import { parseVoiceSet } from '../../../domain/workout/spoken-set';
@@ -10,7 +10,16 @@ import { loggedText } from '../logged-text';
 import type { WorkoutTools } from './workout-tools';
 
 /** Logs sets from what the user says or types. */
-export function voiceActions({ current, logSet, text, change, tell, trackHere, restAfter }: WorkoutTools) {
+export function voiceActions({
+  current,
+  locale,
+  logSet,
+  text,
+  change,
+  tell,
+  trackHere,
+  restAfter,
+}: WorkoutTools) {
   let confirmedPhrase: string | undefined;
   return {
     openPhrase: (phrase = '') => change({ phrase }),
@@ -54,7 +63,7 @@ export function voiceActions({ current, logSet, text, change, tell, trackHere, r
       if (jump) {
         confirmedPhrase = key;
         const again = text('قولها تاني عشان تتسجّل زي ما هي.', 'Say it again to log it as is.');
-        tell(`${text(jump.message.ar, jump.message.en)} ${again}`);
+        tell(`${loadJumpText(jump, unit, text, locale)} ${again}`);
         return false;
       }
       if (!(await isSaved(logSet(done, restAfter(done))))) return false;

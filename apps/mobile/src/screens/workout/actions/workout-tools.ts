@@ -1,4 +1,4 @@
-import type { ChooseText, SetEvent } from '@velmo/contracts';
+import type { AppLocale, ChooseText, SetEvent } from '@velmo/contracts';
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
 import { setsOfWorkout } from '../../../domain/basics/log/workout-in-log';
 import { restAfterTrainingSet } from '../../../domain/workout/set-order';
@@ -12,17 +12,19 @@ import type { Visit } from '../visit';
 /** What the workout's screen lends its actions. */
 export type WorkoutAccess = Pick<AppActions, 'current' | 'update' | 'logSet'> & {
   readonly text: ChooseText;
+  readonly locale: AppLocale;
   readonly change: (part: Partial<Visit> | ((visit: Visit) => Partial<Visit>)) => void;
 };
 
 export type WorkoutTools = ReturnType<typeof workoutTools>;
 
 /** What the actions have in common. */
-export function workoutTools({ current, update, logSet, text, change }: WorkoutAccess) {
+export function workoutTools({ current, update, logSet, text, locale, change }: WorkoutAccess) {
   return {
     current,
     logSet,
     text,
+    locale,
     change,
     /** Gives whether the change was saved. */
     save: (...change: Parameters<AppActions['update']>) => isSaved(update(...change)),

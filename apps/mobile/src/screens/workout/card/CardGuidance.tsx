@@ -1,6 +1,6 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { entryDigits } from '@velmo/localisation';
-import { type PlanBlock, powerliftingSafetyNotice, SET_CUE_CODES } from '@velmo/training-engine';
+import { powerliftingSafetyNotice, setCues } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { unitWord } from '../../../domain/basics/units/load-units';
 import { displayLoad } from '../../../domain/workout/loads/load-texts';
@@ -28,7 +28,7 @@ export const CardGuidance = besideSets(function CardGuidance({ card }: { readonl
   const { sessionId } = useLiveWorkout();
   const { block, care, exercise, isCalibrating, isCardio, isMobility, showsLoadSource } = card;
   const isLift = !isMobility && !isCardio;
-  const cues = isLift ? reasonLines(block.reasons.filter(isSetCue), text).join(' ') : '';
+  const cues = isLift ? reasonLines(setCues(block.reasons), text).join(' ') : '';
   const safety = powerliftingSafetyNotice(block);
   return (
     <>
@@ -53,6 +53,7 @@ export const CardGuidance = besideSets(function CardGuidance({ card }: { readonl
         <LoadSourceLine
           suggestion={block.loadSuggestion}
           exerciseId={exercise.id}
+          reasons={block.reasons}
           calibrating={isCalibrating}
           extra={exercise.logging === 'duration' ? undefined : reserveText(block.targetRir, display)}
         />
@@ -76,8 +77,6 @@ function NearestLift({ card: { nearest, unit } }: { readonly card: CardFacts }) 
     </Label>
   );
 }
-
-const isSetCue = ({ code }: PlanBlock['reasons'][number]): boolean => SET_CUE_CODES.has(code);
 
 const CHANGES: Readonly<Record<'up' | 'hold' | 'down', IconName>> = {
   up: 'trending-up',

@@ -3,7 +3,7 @@ import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { type LoadUnit, prefillLoad, unitWord } from '../../../domain/basics/units/load-units';
-import type { LoadJump } from '../../../domain/workout/live/load-jump';
+import { type LoadJump, loadJumpText } from '../../../domain/workout/live/load-jump';
 import { Chip } from '../../../ui/controls/Chip';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
@@ -19,7 +19,7 @@ export type LoadJumpNoticeProps = {
 
 /** Asks once whether a load that is far above the usual one is meant. */
 export function LoadJumpNotice({ jump, semantics, unit, onSafer }: LoadJumpNoticeProps) {
-  const { locale, name, text } = useDisplay();
+  const { locale, text } = useDisplay();
   const { value } = prefillLoad(jump.saferKg, unit, semantics);
   const load = value !== null && `${number(value, locale, 2)} ${unitWord(unit, text)}`;
   return (
@@ -27,7 +27,7 @@ export function LoadJumpNotice({ jump, semantics, unit, onSafer }: LoadJumpNotic
       <Row style={{ alignItems: 'flex-start', gap: 8 }}>
         <Icon name="warning" size={20} color={AMBER} />
         <Label size={15} style={{ flex: 1 }}>
-          {name(jump.message)}
+          {loadJumpText(jump, unit, text, locale)}
         </Label>
       </Row>
       <Row wrap>

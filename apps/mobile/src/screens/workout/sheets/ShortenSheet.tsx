@@ -77,7 +77,7 @@ function Preview({
         )}
       </Label>
       {left.length > 0 && (
-        <Label>{text(`هنشيل: ${left.join('، ')}`, `We'll remove:${left.join(', ')}`)}</Label>
+        <Label>{text(`هنشيل: ${left.join('، ')}`, `We'll remove: ${left.join(', ')}`)}</Label>
       )}
       {!preview.fitsBudget && (
         <Label size={14} color={accent}>

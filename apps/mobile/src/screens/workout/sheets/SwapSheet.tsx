@@ -1,11 +1,11 @@
 import { exerciseById } from '@velmo/exercise-catalog';
-import { countMessage } from '@velmo/localisation';
 import type { SessionPlan } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { activeWorkout } from '../../../domain/basics/log/active-workout';
 import { swapBlock, swapOptions } from '../../../domain/training/plans/swaps';
-import { REST_WEEKS } from '../../../domain/training/program/adjustment-changes';
 import { blockSummary } from '../../../domain/training/session-plan/block-summary';
+import { possiblyMissing } from '../../../domain/workout/live/replace-exercise';
 import { SWAP_REASONS, type SwapReason, takesKit } from '../../../domain/workout/live/swap-reasons';
 import type { AppState } from '../../../state/app-state';
 import { useAppActions, useAppState } from '../../../store/app-context';
@@ -16,10 +16,9 @@ import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { ExerciseRow } from '../../../ui/plan/ExerciseRow';
 import { Label } from '../../../ui/text/Label';
-import { useFilledText } from '../../../ui/text/use-filled-text';
-import { accentInk } from '../../../ui/theme/edges';
-import { useTheme } from '../../../ui/theme/use-theme';
 import { useWorkoutActions } from '../live-workout';
+import { MissingKit } from './MissingKit';
+import { NothingToSwap, SwapNote } from './SwapNote';
 
 export type SwapSheetProps = {
   readonly plan: SessionPlan;
@@ -31,12 +30,13 @@ export type SwapSheetProps = {
 /** Offers another exercise in the place of one, by the reason for which the user wants it. */
 export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProps) {
   const { locale, name, text } = useDisplay();
-  const accent = accentInk(useTheme());
-  const filled = useFilledText();
   const unit = useAppState((state) => state.unit);
-  const { closeSheet, openSheet, replaceExercise } = useWorkoutActions();
+  const { closeSheet, leaveOutExercise, openSheet, replaceExercise } = useWorkoutActions();
   const [forGood, setForGood] = useState(false);
-  const options = useSwapOptions({ plan, exerciseId, reason, equipment });
+  const kit = usePossiblyMissing(exerciseId);
+  const [missing, setMissing] = useState<readonly string[]>([]);
+  const why = { reason, forGood, missing };
+  const options = useSwapOptions({ plan, exerciseId, reason, equipment }, missing);
   const best = options.find(({ preview }) => preview);
   const bestExercise = best && exerciseById(best.id);
   const exercise = exerciseById(exerciseId);
@@ -62,14 +62,12 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           ),
         )}
       </Row>
-      {hasKit && (
+      {reason === 'busy' && (
         <Label subtle size={13}>
-          {text(
-            '«مشغول» للتمرين ده بس. «مش موجود هنا» بيتشال من أجهزة المكان ده.',
-            "“Busy” is for this workout only. “Not here” takes it out of this place's equipment.",
-          )}
+          {text('ده للتمرين ده بس.', 'This is for this workout only.')}
         </Label>
       )}
+      {reason === 'missing' && <MissingKit items={kit} missing={missing} onChange={setMissing} />}
       {reason === 'dislike' && (
         <CheckRow
           checked={forGood}
@@ -77,34 +75,22 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           onPress={() => setForGood(!forGood)}
         />
       )}
-      {(reason === 'tooHard' || reason === 'bored') && (
-        <Label subtle size={13}>
-          {filled('هنشيله من خطتك {weeks}.', 'It stays out of your plan for {weeks}.', {
-            weeks: countMessage('weeks', REST_WEEKS[reason], locale),
-          })}
-        </Label>
-      )}
-      {reason === 'pain' && (
-        <Label size={14} color={accent}>
-          {text(
-            'هنختار حركة بزاوية مختلفة لنفس العضلة. لو الألم مستمر، وقّف واسأل مختص.',
-            "We'll pick a different movement for the same muscle. If it still hurts, stop and see a doctor or physiotherapist.",
-          )}
-        </Label>
-      )}
+      <SwapNote reason={reason} />
       {best && bestExercise && (
         <Button
           icon="flash"
           title={`${text('بدّل لي على طول', 'Swap it for me')}: ${name(bestExercise.name)}`}
           testID="workout.swap-for-me"
-          onPress={() => replaceExercise(exerciseId, best.id, { reason, forGood, auto: true, rank: 1 })}
+          onPress={() => replaceExercise(exerciseId, best.id, { ...why, auto: true, rank: 1 })}
         />
       )}
-      <Label subtle size={14}>
-        {options.length > 0
-          ? text('أو اختار بنفسك:', 'Or pick one yourself:')
-          : text('مفيش بدايل مناسبة للأجهزة المتاحة.', 'Nothing else fits your equipment.')}
-      </Label>
+      {options.length > 0 ? (
+        <Label subtle size={14}>
+          {text('أو اختار بنفسك:', 'Or pick one yourself:')}
+        </Label>
+      ) : (
+        <NothingToSwap reason={reason} />
+      )}
       {options.map(({ id, preview }, place) => (
         <ExerciseRow
           key={id}
@@ -119,9 +105,17 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
                   .join(' • ')
               : text('مش مناسب للوقت المتاح', 'Too long for the time left')
           }
-          onPress={() => replaceExercise(exerciseId, id, { reason, forGood, rank: place + 1 })}
+          onPress={() => replaceExercise(exerciseId, id, { ...why, rank: place + 1 })}
         />
       ))}
+      {reason === 'pain' && (
+        <Button
+          secondary
+          icon="hand-left"
+          title={text('سيبه من غير بديل', 'Leave it out, with nothing instead')}
+          onPress={() => leaveOutExercise(exerciseId)}
+        />
+      )}
       <Button
         compact
         variant="ghost"
@@ -135,16 +129,24 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
   );
 }
 
-function useSwapOptions({ plan, exerciseId, reason, equipment }: SwapSheetProps) {
+function usePossiblyMissing(exerciseId: string): readonly string[] {
+  const { current } = useAppActions();
+  return useMemo(() => {
+    const session = activeWorkout(current());
+    return session ? possiblyMissing(current(), session, exerciseId) : [];
+  }, [current, exerciseId]);
+}
+
+function useSwapOptions({ plan, exerciseId, reason, equipment }: SwapSheetProps, missing: readonly string[]) {
   const { current } = useAppActions();
   return useMemo(() => {
     const blockIndex = plan.blocks.findIndex((block) => block.exerciseId === exerciseId);
     if (blockIndex < 0) return [];
     const state = { ...current(), equipment };
     const now = new Date().toISOString();
-    return swapOptions(state, { plan, blockIndex, reason, now }).map((id) => ({
+    return swapOptions(state, { plan, blockIndex, reason, missing, now }).map((id) => ({
       id,
       preview: swapBlock(state, { plan, blockIndex, replacementId: id, now }),
     }));
-  }, [current, plan, exerciseId, reason, equipment]);
+  }, [current, plan, exerciseId, reason, equipment, missing]);
 }

@@ -1,7 +1,6 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
-import { exerciseById, isEasier } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
-import { substituteOptions } from '../../../training/plans/swaps';
+import { easeBeside, substituteOptions } from '../../../training/plans/swaps';
 import { exerciseRest, REST_WEEKS } from '../../../training/program/adjustment-changes';
 
 import { says } from '../denials';
@@ -53,18 +52,14 @@ const optionsFor = (
 ): readonly string[] =>
   equipment ? substituteOptions({ exerciseId, profile: body, limit, ...(now && { now }) }) : [];
 
-/** Easier ones for what is too hard and harder ones for what is too easy, else any that the plan has. */
+/** Easier ones for what is too hard and harder ones for what is too easy, else any that the plan has but their opposite. */
 function optionsBecause(reason: Reason, exerciseId: string, offered: readonly string[]) {
-  const exercise = exerciseById(exerciseId);
-  const fitting = offered.filter((id) => {
-    const option = exerciseById(id);
-    if (!exercise || !option) return false;
-    if (reason === 'tooHard') return isEasier(option, exercise);
-    return reason === 'tooEasy' ? isEasier(exercise, option) : true;
-  });
-  return fitting.length > 0
-    ? { ids: fitting.slice(0, MOST_OPTIONS), kind: reason }
-    : { ids: offered.slice(0, MOST_OPTIONS), kind: 'other' as const };
+  if (reason === 'bored') return { ids: offered.slice(0, MOST_OPTIONS), kind: reason };
+  const wanted = reason === 'tooHard' ? 'easier' : 'harder';
+  const fitting = offered.filter((id) => easeBeside(id, exerciseId) === wanted);
+  if (fitting.length > 0) return { ids: fitting.slice(0, MOST_OPTIONS), kind: reason };
+  const others = offered.filter((id) => easeBeside(id, exerciseId) === 'alike');
+  return { ids: others.slice(0, MOST_OPTIONS), kind: 'other' as const };
 }
 
 /** What is said to be wrong with an exercise. */

@@ -1,0 +1,48 @@
+import { EQUIPMENT } from '@velmo/exercise-catalog';
+import { useDisplay } from '../../../display/display-context';
+import { Chip } from '../../../ui/controls/Chip';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+
+export type MissingKitProps = {
+  readonly items: readonly string[];
+  readonly missing: readonly string[];
+  readonly onChange: (missing: readonly string[]) => void;
+};
+
+/** Asks what of an exercise's kit this place doesn't have: plans do without that from now on. */
+export function MissingKit({ items, missing, onChange }: MissingKitProps) {
+  const { name, text } = useDisplay();
+  if (items.length === 0) return null;
+  return (
+    <>
+      <Label size={14}>{text('إيه اللي مش موجود هنا؟', "What isn't here?")}</Label>
+      <Row wrap>
+        {EQUIPMENT.filter(({ id }) => items.includes(id)).map((item) => {
+          const isMissing = missing.includes(item.id);
+          return (
+            <Chip
+              key={item.id}
+              title={name(item.name)}
+              selected={isMissing}
+              onPress={() =>
+                onChange(isMissing ? missing.filter((id) => id !== item.id) : [...missing, item.id])
+              }
+            />
+          );
+        })}
+      </Row>
+      <Label subtle size={13}>
+        {missing.length > 0
+          ? text(
+              'هنشيله من أجهزة المكان ده، ومعاه كل تمارينه.',
+              "It comes off this place's equipment, and its exercises leave your plan here.",
+            )
+          : text(
+              'لو ما اخترتش حاجة، هنبدّل في التمرين ده بس.',
+              'Choose nothing, and we only swap it in this workout.',
+            )}
+      </Label>
+    </>
+  );
+}

@@ -1,0 +1,77 @@
+import { countMessage } from '@velmo/localisation';
+import { useDisplay } from '../../../display/display-context';
+import { REST_WEEKS } from '../../../domain/training/program/adjustment-changes';
+import type { SwapReason } from '../../../domain/workout/live/swap-reasons';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { accentInk } from '../../../ui/theme/edges';
+import { useTheme } from '../../../ui/theme/use-theme';
+
+/** What comes of a reason to swap an exercise. */
+export function SwapNote({ reason }: { readonly reason: SwapReason | undefined }) {
+  const { locale, text } = useDisplay();
+  const accent = accentInk(useTheme());
+  const filled = useFilledText();
+  switch (reason) {
+    case 'tooHard':
+    case 'bored':
+      return (
+        <Label subtle size={13}>
+          {filled('هنشيله من خطتك {weeks}.', 'It stays out of your plan for {weeks}.', {
+            weeks: countMessage('weeks', REST_WEEKS[reason], locale),
+          })}
+        </Label>
+      );
+    case 'pain':
+      return (
+        <Label size={14} color={accent}>
+          {text(
+            'بنعرض بس اللي أخف على جسمك. لو الألم مستمر، وقّف واسأل مختص.',
+            'We only offer what goes easier on your body. If it still hurts, stop and see a doctor or physiotherapist.',
+          )}
+        </Label>
+      );
+    default:
+      return null;
+  }
+}
+
+/** What to do where no other exercise suits the reason. */
+export function NothingToSwap({ reason }: { readonly reason: SwapReason | undefined }) {
+  const { text } = useDisplay();
+  switch (reason) {
+    case 'tooHard':
+      return (
+        <Label subtle size={14}>
+          {text(
+            'مفيش هنا حاجة أسهل. خفّف الوزن أو العدّات.',
+            'Nothing easier here. Take less weight, or do fewer reps.',
+          )}
+        </Label>
+      );
+    case 'tooEasy':
+      return (
+        <Label subtle size={14}>
+          {text(
+            'مفيش هنا حاجة أصعب. زوّد الوزن أو العدّات.',
+            'Nothing harder here. Add weight, or do more reps.',
+          )}
+        </Label>
+      );
+    case 'pain':
+      return (
+        <Label subtle size={14}>
+          {text(
+            'مفيش هنا بديل أخف على اللي بيوجعك. سيب التمرين ده.',
+            'Nothing here goes easier on what hurts. Leave this exercise out.',
+          )}
+        </Label>
+      );
+    default:
+      return (
+        <Label subtle size={14}>
+          {text('مفيش بدايل مناسبة للأجهزة المتاحة.', 'Nothing else fits your equipment.')}
+        </Label>
+      );
+  }
+}

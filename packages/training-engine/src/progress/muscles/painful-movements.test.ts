@@ -1,0 +1,52 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import { expect, it } from 'vitest';
+import { createDefaultProfile } from '../../profile/profile';
+import { createSetEvent } from '../../set-log/set-log';
+import { likeWhatHurts, sparesWhatHurts } from './painful-movements';
+
+const NOW = '2026-03-02T17:00:00.000Z';
+
+const hurtBy = (exerciseId: string) => ({
+  ...createDefaultProfile(),
+  excludedExerciseIds: [exerciseId],
+  painfulExercises: [{ exerciseId, atUtc: NOW }],
+});
+
+it.each([
+  ['db_rdl', ['seated_leg_curl'], ['barbell_rdl', 'single_leg_rdl', 'back_extension']],
+  ['barbell_squat', ['leg_press', 'goblet_squat'], ['smith_squat', 'bulgarian_split_squat']],
+  ['bodyweight_squat', ['leg_press'], ['goblet_squat', 'archer_squat', 'reverse_lunge']],
+  ['barbell_bench', ['db_bench', 'chest_press'], ['incline_barbell_bench', 'dip']],
+  ['glute_bridge', [], ['single_leg_glute_bridge']],
+  ['pushup', ['incline_pushup'], ['diamond_pushup', 'db_bench']],
+])('%s hurts: %j go easier on the body, %j don’t and stay out with it', (id, sparing, others) => {
+  const painful = exerciseById(id);
+  const spares = (otherId: string) => {
+    const exercise = exerciseById(otherId);
+    if (!painful || !exercise) throw new Error(otherId);
+    return sparesWhatHurts(exercise, painful);
+  };
+  expect([...sparing, ...others].filter(spares)).toEqual(sparing);
+  const profile = hurtBy(id);
+  const out = likeWhatHurts(profile, [], NOW);
+  expect(out).toEqual(expect.arrayContaining([...others]));
+  expect(out.filter((each) => sparing.includes(each))).toEqual([]);
+  expect(likeWhatHurts({ ...profile, excludedExerciseIds: [] }, [], NOW)).toEqual([]);
+  expect(likeWhatHurts(profile, [], '2026-03-30T17:00:00.000Z')).toEqual([]);
+});
+
+it('leaves in the plan what went well lately', () => {
+  const profile = hurtBy('leg_press');
+  const squat = (painReported: boolean) =>
+    createSetEvent({
+      id: '00000001-0000-4000-8000-000000000001',
+      sessionId: '00000002-0000-4000-8000-000000000001',
+      userId: 'me',
+      exerciseId: 'barbell_squat',
+      occurredAtUtc: '2026-02-20T17:00:00.000Z',
+      reps: 8,
+      painReported,
+    });
+  expect(likeWhatHurts(profile, [squat(false)], NOW)).not.toContain('barbell_squat');
+  expect(likeWhatHurts(profile, [squat(true)], NOW)).toContain('barbell_squat');
+});

@@ -1,0 +1,116 @@
+import {
+  type CareArea,
+  MS_PER_DAY,
+  type MuscleId,
+  type SetEvent,
+  type TrainingProfile,
+} from '@velmo/contracts';
+import { EXERCISES, type ExerciseRecord, exerciseById, isEasier } from '@velmo/exercise-catalog';
+import type { CareStage } from '../../care/care-mode';
+import { isBarredForArea } from '../../care/care-restrictions';
+import { mainMuscle } from '../../load/big-lifts';
+import { setsOfExercise } from '../../set-log/sets-by-exercise';
+
+/** Whose hands hurt knows that it isn't the movement. */
+const AREAS: readonly CareArea[] = [
+  'knee',
+  'hip',
+  'thigh',
+  'ankle_foot',
+  'lower_back',
+  'upper_back',
+  'neck',
+  'shoulder',
+  'elbow_wrist',
+];
+const STAGES: readonly CareStage[] = [1, 2, 3];
+/** A muscle isn't to lie idle for good after one sore day. */
+export const WEEKS_WITHOUT_LIKE = 4;
+/** What went well for so long hurts nobody. */
+const PROVEN_DAYS = 56;
+
+/** Whether an exercise surely goes easier than a painful one on whatever hurts there. */
+export const sparesWhatHurts = (exercise: ExerciseRecord, painful: ExerciseRecord): boolean =>
+  strainBeside(exercise, painful) === 'less';
+
+type Pains = Pick<TrainingProfile, 'excludedExerciseIds' | 'painfulExercises'>;
+
+/** The exercises that hurt in the last weeks, unless the user has let them back in. */
+export const painfulLately = (
+  { excludedExerciseIds, painfulExercises = [] }: Pains,
+  now: string,
+): readonly string[] =>
+  painfulExercises
+    .filter(({ exerciseId, atUtc }) => {
+      const days = (Date.parse(now) - Date.parse(atUtc)) / MS_PER_DAY;
+      return days < 7 * WEEKS_WITHOUT_LIKE && excludedExerciseIds.includes(exerciseId);
+    })
+    .map(({ exerciseId }) => exerciseId);
+
+/**
+ * What stays out of plans for some weeks together with the exercises that hurt: other forms for the same muscle that strain
+ * the body as much. What the user did lately without pain stays in.
+ */
+export function likeWhatHurts(profile: Pains, events: readonly SetEvent[], now: string): readonly string[] {
+  const painful = painfulLately(profile, now);
+  if (painful.length === 0) return [];
+  const since = Date.parse(now) - PROVEN_DAYS * MS_PER_DAY;
+  const isProven = (id: string): boolean => {
+    const sets = setsOfExercise(events, now, id).filter((set) => Date.parse(set.occurredAtUtc) >= since);
+    return sets.length > 0 && !sets.some((set) => set.painReported);
+  };
+  return [...new Set(painful.flatMap(formsThatStrainAsMuch))].filter((id) => !isProven(id));
+}
+
+const FORMS = new Map<string, readonly string[]>();
+
+function formsThatStrainAsMuch(painfulId: string): readonly string[] {
+  const known = FORMS.get(painfulId);
+  if (known) return known;
+  const painful = exerciseById(painfulId);
+  const forms = painful
+    ? EXERCISES.filter(
+        (exercise) => isForSame(exercise, painful) && strainBeside(exercise, painful) === 'asMuch',
+      )
+    : [];
+  const ids = forms.map(({ id }) => id);
+  FORMS.set(painfulId, ids);
+  return ids;
+}
+
+const isForSame = (exercise: ExerciseRecord, other: ExerciseRecord): boolean =>
+  exercise.id !== other.id &&
+  exercise.modality !== 'rehab' &&
+  (exercise.pattern === other.pattern ||
+    // The trunk is trained in many ways, and few of them have to do with each other.
+    (mainMuscle(exercise) === mainMuscle(other) && !TRUNK.includes(mainMuscle(other))));
+
+const TRUNK: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
+
+/**
+ * Nobody asks where a painful exercise hurts. So whatever it strains most has to bear less, and nothing may bear more;
+ * where it strains nothing much, another movement, a lighter form or a machine does.
+ */
+function strainBeside(exercise: ExerciseRecord, painful: ExerciseRecord): 'less' | 'unclear' | 'asMuch' {
+  const [rung, painfulRung] = [exercise.calisthenics, painful.calisthenics];
+  if (rung && rung.ladder === painfulRung?.ladder) return rung.step < painfulRung.step ? 'less' : 'asMuch';
+  if (exercise.unilateral && !painful.unilateral) return 'asMuch';
+  const strains = AREAS.map((area) => [strainOf(area, exercise), strainOf(area, painful)] as const);
+  if (strains.some(([strain, before]) => strain > before)) return 'asMuch';
+  const worst = Math.max(...strains.map(([, before]) => before));
+  if (worst > 0) {
+    return strains.every(([strain, before]) => before < worst || strain < before) ? 'less' : 'asMuch';
+  }
+  if (isEasier(exercise, painful)) return 'less';
+  if (isUnloaded(painful) && !isUnloaded(exercise)) return 'asMuch';
+  if (isEasier(painful, exercise)) return 'unclear';
+  return exercise.pattern !== painful.pattern || (isUnloaded(exercise) && !isUnloaded(painful))
+    ? 'less'
+    : 'unclear';
+}
+
+/** In how many stages of its recovery an area can't take the exercise. */
+const strainOf = (area: CareArea, exercise: ExerciseRecord): number =>
+  STAGES.filter((stage) => isBarredForArea(area, exercise, stage)).length;
+
+const isUnloaded = ({ loadSemantics }: ExerciseRecord): boolean => loadSemantics === 'bodyweightOnly';
