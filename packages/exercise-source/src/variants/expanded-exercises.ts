@@ -79,8 +79,8 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'bodyweightOnly',
     muscle: 'spinal_erectors',
     how: {
-      ar: 'اظبط المخدة تحت عضم الحوض بحيث وسطك يتحرك براحته وثبّت كعبك. انزل مدى صغير وضهرك مفرود، وارجع لحد ما جسمك يبقى خط واحد من غير ما تقوّس بعدها. ابدأ بوزن جسمك.',
-      en: 'Set the pad just below your hip bones so your hips can move freely and secure your heels. Lower through a small range with a flat back and return until your body is one line, without arching beyond it. Start with your bodyweight.',
+      ar: 'اظبط المخدة تحت عضم الحوض بحيث وسطك يتحرك براحته، وثبّت كعبك. انزل شوية وضهرك مفرود، وارجع لحد ما جسمك يبقى خط واحد، وما تقوّسش ضهرك أكتر من كده. ابدأ بوزن جسمك.',
+      en: 'Set the pad just below your hip bones, so your hips can move freely, and secure your heels. Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further. Start with your bodyweight.',
     },
   },
   {
@@ -170,7 +170,7 @@ function floorMovement(movement: NewMovement, basis: ExerciseDraft): ExerciseDra
   return {
     ...newMovement(movement, basis),
     cues: {
-      ar: 'حركة صغيرة من الجذع، من غير شد الرقبة أو مرجحة.',
+      ar: 'خلّي الحركة صغيرة من جذعك، من غير ما تشد رقبتك أو تتمرجح.',
       en: 'Use a small trunk movement without pulling your neck or swinging.',
     },
     equipmentAlternatives: [['bodyweight']],

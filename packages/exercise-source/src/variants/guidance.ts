@@ -27,14 +27,14 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ],
   smith_squat: [
     'قبل ما تبدأ، حط مصدات الأمان. حط البار على أعلى ضهرك ورجلك لقدام شوية، ولف البار عشان تفكه من الخطاف. انزل بتحكم على مسار الجهاز وكعبك على الأرض، واطلع من غير ما تفرد ركبتك بعنف في الآخر. رجّع الخطاف مكانه كويس لما تخلص.',
-    'First set the stops. Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks. Squat along the path of the machine with your heels down, and stand up without snapping your knees straight. Secure the hooks when you finish.',
+    'First set the safety stops. Rest the bar on your upper back with your feet slightly forward, and turn the bar to free it from the hooks. Squat along the path of the machine with your heels down, and stand up without snapping your knees straight. Secure the hooks when you finish.',
   ],
   smith_bench: [
     'ثبّت البنش تحت بار السميث بحيث البار ينزل على نص صدرك، وحط المصدات عشان البار ما يحبسش صدرك. لف البار وفكه ونزّله بتحكم وزقه لفوق. ما ترزعوش على صدرك، ورجّع الخطاف مكانه كويس لما تخلص.',
     "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it can't pin your chest. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.",
   ],
   smith_shoulder_press: [
-    'اظبط البنش بضهر قريب من القايم تحت البار بحيث يعدي قدام وشك بشوية، وحط المصدات في مستوى دقنك. زق البار لفوق راسك ونزّله بتحكم. شد بطنك وما تقوّسش ضهرك، ورجّع الخطاف لما تخلص.',
+    'حط البنش تحت البار وضهره شبه قايم، بحيث البار يعدي قدام وشك بشوية، وحط المصدات في مستوى دقنك. زق البار لفوق راسك ونزّله بتحكم. شد بطنك وما تقوّسش ضهرك، ورجّع الخطاف لما تخلص.',
     "Set an almost upright bench under the bar so that it passes just in front of your face, and put the stops at chin height. Press the bar overhead and lower it under control. Tighten your belly and don't arch your back, and secure the hooks when you finish.",
   ],
   hack_squat: [
@@ -46,8 +46,8 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Load both sides evenly and set the stop. Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform. Follow the arc of the machine down slowly and push back up under control. Don't bounce at the lowest point.",
   ],
   belt_squat: [
-    'حط الحزام على عضم الحوض مش على بطنك واربطه في الجهاز، ورجليك على عرض كتفك على المنصة. فك الأمان وانزل بين ركبك وصدرك مرفوع، واطلع بتحكم. امسك المقابض للتوازن بس، مش عشان تشد نفسك.',
-    'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.',
+    'حط الحزام على عضم الحوض مش على بطنك واربطه في الجهاز، ورجليك على عرض كتفك على المنصة. فك الأمان وانزل وصدرك مرفوع كأنك بتقعد بين ركبك، واطلع بتحكم. امسك المقابض للتوازن بس، مش عشان تشد نفسك.',
+    'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.',
   ],
   v_squat: [
     'حط طارات متساوية في الناحيتين. بعدها لزّق ضهرك في المسند وكتفك تحت المخدات ورجليك في نص المنصة. فك الأمان وانزل بتحكم على مسار الجهاز، وزق بنص قدمك. ما تفردش ركبتك بعنف في الآخر.',
@@ -74,7 +74,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Lie face down with your knees just off the edge of the pad and in line with the pivot, the roller above your heels. Bend your knees to bring the roller towards your glutes and return slowly. Keep your hips down on the pad.',
   ],
   seated_calf_raise: [
-    'اقعد ومشط رجلك على المنصة والمسند على فخدك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشطك لأعلى نقطة واثبت لحظة. ما تنطش من تحت.',
+    'اقعد ومشط رجلك على المنصة والمسند على فخدك فوق الركبة بشوية، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشط رجلك لأعلى نقطة واثبت لحظة. ما تنطش من تحت.',
     "Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Don't bounce at the bottom.",
   ],
   standing_calf_raise: [
@@ -86,7 +86,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.",
   ],
   machine_hip_thrust: [
-    'اظبط المسند ورا أعلى ضهرك والحزام أو المخدة على وسطك، ورجلك بحيث ساقك تبقى عمودية لما ترفع. ارفع وسطك واعصر مؤخرتك لحظة وانزل بتحكم. ما تكمّلش الرفعة بتقويس ضهرك.',
+    'اظبط المسند ورا أعلى ضهرك والحزام أو المخدة على وسطك، وحط رجلك بحيث ساقك تبقى عمودية لما ترفع. ارفع وسطك واعصر مؤخرتك لحظة وانزل بتحكم. ما تكمّلش الرفعة بتقويس ضهرك.',
     "Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Don't finish the lift by arching your back.",
   ],
   machine_glute_kickback: [
@@ -106,8 +106,8 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the seat so the handles start at your upper chest and rest your back. Press up and forward along the path of the machine without snapping your elbows straight and return under control. Keep your shoulder blades on the pad.',
   ],
   plate_chest_press: [
-    'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى نص صدرك. زق لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الآخر وما تخبطش الوزن في المصد.',
-    "Load both sides evenly and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't flare your elbows fully and don't let the weight hit the stops.",
+    'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى نص صدرك. زق لقدام بتحكم وارجع لحد ما تحس بشد خفيف في صدرك. ما تفتحش كوعك على الجناب خالص، وما تخبطش الوزن في المصد.',
+    "Load both sides evenly and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight hit the stops.",
   ],
   plate_shoulder_press: [
     'حط طارات متساوية على الجنبين واظبط الكرسي بحيث المقابض في مستوى كتفك وضهرك مسنود. زق لفوق على مسار الجهاز ونزّل بتحكم. شد بطنك وما تقوّسش ضهرك.',
@@ -154,7 +154,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body. Push down until your arms are straight and let the handles rise under control. Keep your shoulders down instead of letting them rise towards your ears.',
   ],
   machine_ab_crunch: [
-    'اظبط الكرسي بحيث الجهاز يلف عند مستوى وسطك، والمسند على صدرك أو ورا كتفك. لف صدرك ناحية وسطك وطلّع نفسك، وارجع بتحكم. اسحب ببطنك مش بإيديك أو رقبتك.',
+    'اظبط الكرسي بحيث الجهاز يلف عند مستوى وسطك، والمسند على صدرك أو ورا كتفك. قرّب صدرك من وسطك وانت بتطلّع النفس، وارجع بتحكم. اسحب ببطنك مش بإيديك أو رقبتك.',
     'Set the seat so that the machine turns at the height of your waist and the pad rests on your chest or behind your shoulders. Curl your chest towards your hips as you breathe out and return under control. Pull with your belly, not with your arms or neck.',
   ],
 };

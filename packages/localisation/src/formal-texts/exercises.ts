@@ -31,7 +31,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Moving the whole arm, or using a load that forces the wrist into a painful range.':
     'تحريك الذراع كلها، أو استخدام وزن يجبر الرسغ على مدى مؤلم.',
   'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.':
-    'الارتداد، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
+    'الاهتزاز في أثناء الإطالة، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
   "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, take less weight or an easier version.":
     'واصل التنفس: أخرج الزفير مع الجهد وخذ الشهيق مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فخفف الوزن أو خذ نسخة أسهل.',
   "Using more resistance than you can control, continuing through pain or forcing someone else's range of motion.":
@@ -123,15 +123,16 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lean less or place your hands higher if your wrists hurt.': 'قلّل الميل أو ارفع يديك أكثر إن آلمك رسغاك.',
   'A light pull behind your thigh is fine; sharp pain is not.':
     'شد خفيف خلف الفخذ مقبول، أما الألم الحاد فلا.',
-  'Lift the sore arm and rest that hand on top of your head.': 'ارفع الذراع المؤلمة وضع يدها فوق رأسك.',
+  'Lift the sore arm and rest that hand on top of your head.': 'ارفع الذراع التي تؤلمك وضع يدها فوق رأسك.',
   "Leave it out if it doesn't ease your arm.": 'اترك هذا الوضع إن لم يرح ذراعك.',
   'Stop before any click or pain.': 'توقف قبل أي طقطقة أو ألم.',
   "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الحائط.',
   'Use a thinner towel if your back is uncomfortable.': 'استخدم منشفة أرق إن لم يكن ظهرك مرتاحًا.',
   "Your head doesn't have to touch the wall.": 'ليس من الضروري أن يلمس رأسك الحائط.',
   'Stand easy and tall, not stiff like a soldier.': 'وقفة مريحة ومنتصبة، لا مشدودة كالجندي.',
-  'Nothing moves; it is a light press without pain.': 'لا شيء يتحرك؛ ضغط خفيف دون ألم.',
-  'Stop before the range that hurts.': 'توقف قبل المدى المؤلم.',
+  'Press lightly: nothing moves, and nothing should hurt.':
+    'اضغط برفق: لا شيء يتحرك، ولا ينبغي أن تشعر بألم.',
+  'Stop before it starts to hurt.': 'توقف قبل أن يبدأ الألم.',
   'The last push comes from your shoulders, not your back.': 'الدفعة الأخيرة من كتفيك لا من ظهرك.',
   "If you can't talk, you are squeezing too hard.": 'إن لم تستطع الكلام فأنت تشد أكثر من اللازم.',
   "Keep your chin slightly tucked and don't bend your neck forward.":
@@ -157,7 +158,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lower the elbow if the front of your shoulder hurts.': 'أنزل المرفق إن آلمتك مقدمة الكتف.',
   'Keep the elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مفرودًا تمامًا.',
   'Put a cushion under your hips if your knees are sore.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
-  "Rest your knees on a cushion if they don't reach.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
+  "Rest your knees on a cushion if they don't reach the floor.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
   'Lean sideways, not forwards.': 'مِل إلى الجانب لا إلى الأمام.',
   'Feel it in your thighs, not behind your knees.': 'اشعر بالإطالة في فخذيك، لا خلف ركبتيك.',
   'Straighten your upper back, not your lower back.': 'افرد أعلى ظهرك لا أسفله.',
@@ -637,9 +638,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start small, and stand near a support if you get dizzy.': 'ابدأ بميل صغير، وقف قرب سند إن شعرت بدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
   'Breathe there, then come up by pushing your hands on your thighs.':
-    'تنفّس هناك، ثم ارتفع وأنت تدفع فخذيك بيديك.',
+    'تنفّس في هذا الوضع، ثم ارتفع وأنت تدفع فخذيك بيديك.',
   "Come up slowly so that you don't get dizzy.": 'ارتفع ببطء كي لا تشعر بدوار.',
-  "Don't curl or claw your toes.": 'لا تثنِ أصابع قدميك ولا تقبض بها على الأرض.',
+  "Don't curl your toes or grip the floor with them.": 'لا تثنِ أصابع قدميك ولا تقبض بها على الأرض.',
   'Keep your wrist straight as you squeeze.': 'أبقِ رسغك مستقيمًا وأنت تعصر.',
   'Straighten again and keep going slowly in the same order, then switch hands.':
     'افرد مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
@@ -670,7 +671,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
   'Let the swing settle before you stand up, and switch if both shoulders need it.':
     'دع الأرجحة تهدأ قبل أن تقف، وبدّل إن احتاج الكتفان إلى ذلك.',
-  'Keep the shoulder limp and let your body do the moving.': 'كتفك مرتخٍ تمامًا، وجسمك هو الذي يحرّكها.',
+  'Keep your shoulder loose and let your body do the moving.': 'كتفك مرتخٍ تمامًا، وجسمك هو الذي يحرّك الذراع.',
   "Don't raise your shoulder to get higher.": 'لا ترفع كتفك نحو أذنك لتصل إلى أعلى.',
   "Keep your shoulders low and don't push your ribs forward.": 'كتفاك إلى أسفل، ولا تدفع ضلوعك إلى الأمام.',
   'Keep the elbow straight and the neck relaxed.': 'أبقِ المرفق مستقيمًا والرقبة مرتخية.',
@@ -758,7 +759,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Come back the same way, slowly.': 'عُد ببطء بالطريقة نفسها.',
   'Widen your grip if your shoulders feel tight.': 'وسّع قبضتك إن شعرت بشد في كتفيك.',
   "Keep your ribs down and don't arch your back.": 'أبقِ ضلوعك إلى أسفل ولا تقوّس ظهرك.',
-  "Keep your stomach tight so your hips don't sag.": 'شد بطنك كي لا يهبط حوضك.',
+  "Keep your belly tight so your hips don't sag.": 'شد بطنك كي لا يهبط حوضك.',
   'Set the pins where your squat slows down and get under the bar while it rests on them.':
     'اضبط الحواجز حيث يتباطأ السكوات، وانزل تحت البار وهو عليها.',
   'Keep the weight over the middle of your feet without letting the bar sway.':

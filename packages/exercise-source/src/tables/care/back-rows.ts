@@ -114,7 +114,7 @@ export const BACK_ROWS = {
     steps: [
       ['نام على ضهرك وركبك متنية.', 'Lie on your back with your knees bent.'],
       [
-        'امسك ورا فخد واحد وقرّب ركبتك من صدرك لحد شد مريح.',
+        'امسك رجل من ورا الفخد وقرّب ركبتها من صدرك لحد شد مريح.',
         'Hold behind one thigh and draw that knee towards your chest to a comfortable stretch.',
       ],
       [

@@ -16,7 +16,7 @@ export const POSTURE_ROWS = {
         "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.",
       ],
       [
-        'حط ضهر دراعك على الحيطة وكوعك متني، وزحلقهم لفوق على قد ما يريحك.',
+        'حط ضهر دراعاتك على الحيطة وكوعك متني، وزحلقهم لفوق على قد ما يريحك.',
         'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.',
       ],
       ['نزّلهم على مهلك وضلوعك لتحت.', 'Slide them down slowly with your ribs low.'],
@@ -41,11 +41,11 @@ export const POSTURE_ROWS = {
         'Open your arms to the sides with your palms up and let your shoulders sink.',
       ],
       [
-        'اتنفس بهدوء طول الوقت، وقوم على جنبك.',
+        'اتنفس بهدوء طول الوقت، ولما تقوم لف على جنبك الأول.',
         'Breathe quietly throughout, and roll onto your side to get up.',
       ],
     ],
-    cue: ['صغّر الفوطة لو ضهرك مش مرتاح.', 'Use a thinner towel if your back is uncomfortable.'],
+    cue: ['خد فوطة أرفع لو ضهرك مش مرتاح.', 'Use a thinner towel if your back is uncomfortable.'],
   },
   prone_cobra_lift: {
     ar: 'رفع الصدر (على البطن)',

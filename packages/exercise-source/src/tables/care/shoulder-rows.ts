@@ -26,7 +26,10 @@ export const SHOULDER_ROWS = {
         'Let the swing settle before you stand up, and switch if both shoulders need it.',
       ],
     ],
-    cue: ['كتفك مرتاح خالص، وجسمك هو اللي بيهز.', 'Keep the shoulder limp and let your body do the moving.'],
+    cue: [
+      'كتفك مرتاح خالص، وجسمك هو اللي بيحرّك الدراع.',
+      'Keep your shoulder loose and let your body do the moving.',
+    ],
   },
   table_slide: {
     ar: 'زحلقة الدراع على الترابيزة',
@@ -98,7 +101,10 @@ export const SHOULDER_ROWS = {
       ],
       ['سيب الضغط بالراحة. خلّص ناحية وبعدين بدّل.', 'Ease off slowly. Finish one side, then switch.'],
     ],
-    cue: ['مفيش حركة، ضغط خفيف من غير ألم.', 'Nothing moves; it is a light press without pain.'],
+    cue: [
+      'اضغط خفيف بس: من غير حركة، ومن غير ألم.',
+      'Press lightly: nothing moves, and nothing should hurt.',
+    ],
   },
   scapular_squeeze: {
     ar: 'ضم لوحي الكتف',
@@ -213,7 +219,7 @@ export const SHOULDER_ROWS = {
       ],
       ['نزّله على مهلك في ٣ ثواني.', 'Lower them over about 3 seconds.'],
     ],
-    cue: ['وقّف قبل المدى اللي بيوجع.', 'Stop before the range that hurts.'],
+    cue: ['وقّف قبل ما يبدأ يوجعك.', 'Stop before it starts to hurt.'],
   },
   wall_pushup_plus: {
     ar: 'ضغط على الحيطة مع زق زيادة',
@@ -254,7 +260,7 @@ export const SHOULDER_ROWS = {
         "Stand or sit and hold a towel behind your back, one hand above and the stiff arm's hand below.",
       ],
       [
-        'اسحب بالإيد اللي فوق على مهلك لحد شد خفيف في الكتف اللي تحت.',
+        'اسحب بالإيد اللي فوق على مهلك لحد ما تحس بشد خفيف في الكتف اللي تحت.',
         'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.',
       ],
       [

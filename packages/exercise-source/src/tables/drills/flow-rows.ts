@@ -175,8 +175,8 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     t: ['calves', 'tibialis'],
     dur: 40,
     steps: [
-      ['امشي على كعبك وصوابعك مرفوعة كام خطوة.', 'Walk a few steps on your heels with your toes up.'],
-      ['ارجع ماشي على مشطك وكعبك مرفوع.', 'Walk back on the balls of your feet with your heels up.'],
+      ['امشي على كعبك وصوابع رجلك مرفوعة كام خطوة.', 'Walk a few steps on your heels with your toes up.'],
+      ['ارجع ماشي على مشط رجلك وكعبك مرفوع.', 'Walk back on the balls of your feet with your heels up.'],
       ['كمّل بالتبديل بخطوات صغيرة.', 'Keep alternating with small steps.'],
     ],
     cue: ['خليك جنب حيطة لو التوازن صعب.', 'Stay near a wall if balance is hard.'],
@@ -197,7 +197,10 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'انزل على إيديك وركبك وافرد رجل للجنب.',
         'Start on your hands and knees with one leg out to the side.',
       ],
-      ['رجّع وسطك لورا لحد شد خفيف جوه فخدك.', 'Rock your hips back to a mild stretch in your inner thigh.'],
+      [
+        'رجّع وسطك لورا لحد ما تحس بشد خفيف جوه فخدك.',
+        'Rock your hips back until you feel a mild stretch in your inner thigh.',
+      ],
       ['ارجع لقدام وكرر، وبعدين بدّل.', 'Rock forward and repeat, then switch sides.'],
     ],
     cue: ['ضهرك مفرود طول الوقت.', 'Keep your back flat throughout.'],
@@ -214,7 +217,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     tier: 'intermediate',
     steps: [
       [
-        'اقف ورجليك مفتوحة أوي وصوابعك لبره شوية.',
+        'اقف ورجليك مفتوحة أوي وصوابعهم لبره شوية.',
         'Stand with your feet very wide and your toes slightly out.',
       ],
       [

@@ -168,8 +168,8 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['حط إيديك على وسطك وزق مؤخرتك لورا.', 'Put your hands on your hips and push your hips back.'],
       [
-        'ميّل بضهر مفرود لحد شد خفيف ورا فخدك.',
-        'Lean forward with a flat back to a mild pull behind your thighs.',
+        'ميّل بضهر مفرود لحد ما تحس بشد خفيف ورا فخدك.',
+        'Lean forward with a flat back until you feel a mild pull behind your thighs.',
       ],
       ['زق وسطك لقدام وقوم.', 'Push your hips forward and stand up again.'],
     ],
@@ -196,7 +196,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Walk your feet up to your hands in small steps and stand up.',
       ],
     ],
-    cue: ['بطنك مشدودة ووسطك ما يقعش.', "Keep your stomach tight so your hips don't sag."],
+    cue: ['بطنك مشدودة ووسطك ما يقعش.', "Keep your belly tight so your hips don't sag."],
   },
   {
     id: 'worlds_greatest_stretch',
@@ -212,7 +212,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'خد خطوة طويلة وانزل لانج، وإيديك على الأرض جنب رجلك من جوه.',
-        'Take a long lunge with both hands on the floor inside your foot.',
+        'Take a long lunge with both hands on the floor, on the inner side of your front foot.',
       ],
       [
         'قرّب كوعك من الأرض جنب رجلك على قد ما يريحك.',
@@ -247,7 +247,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Breathe in, let your belly sink gently and your chest open.',
       ],
     ],
-    cue: ['على مهلك ومع نفسك.', 'Move slowly, with your breath.'],
+    cue: ['اتحرك على مهلك مع تنفسك.', 'Move slowly, with your breath.'],
   },
   {
     id: 'quadruped_thoracic_rotation',
@@ -314,7 +314,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['قرّب ركبتك من الحيطة وكعبك على الأرض.', 'Bring your knee towards the wall with your heel down.'],
       ['ارجع وكرر بالراحة، وبعدين بدّل.', 'Rock back and repeat slowly, then switch feet.'],
     ],
-    cue: ['كعبك على الأرض وركبتك فوق صوابعك.', 'Keep your heel down and your knee over your toes.'],
+    cue: ['كعبك على الأرض وركبتك فوق صوابع رجلك.', 'Keep your heel down and your knee over your toes.'],
   },
   {
     id: 'squat_to_stand',
@@ -336,11 +336,11 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Sink into a squat with your chest up and your heels down.',
       ],
       [
-        'ارفع وسطك لحد شد خفيف ورا فخدك، وكرر.',
-        'Lift your hips to a mild pull behind your thighs, and repeat.',
+        'ارفع وسطك لحد ما تحس بشد خفيف ورا فخدك، وكرر.',
+        'Lift your hips until you feel a mild pull behind your thighs, and repeat.',
       ],
     ],
-    cue: ['اتني ركبك لو مش واصل لصوابعك.', "Bend your knees if you can't reach your toes."],
+    cue: ['اتني ركبك لو مش واصل لصوابع رجلك.', "Bend your knees if you can't reach your toes."],
   },
   {
     id: 'march_in_place',
@@ -360,7 +360,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Swing your arms along and lift your knees a little higher.',
       ],
     ],
-    cue: ['انزل على مشطك بهدوء.', 'Land softly on the balls of your feet.'],
+    cue: ['انزل على مشط رجلك بهدوء.', 'Land softly on the balls of your feet.'],
   },
   {
     id: 'standing_trunk_rotation',
@@ -411,7 +411,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     t: ['adductors', 'glutes', 'quadriceps'],
     dur: 40,
     steps: [
-      ['اقف ورجليك مفتوحة وصوابعك لقدام.', 'Stand with your feet wide and your toes forward.'],
+      ['اقف ورجليك مفتوحة وصوابعهم لقدام.', 'Stand with your feet wide and your toes forward.'],
       ['انزل بوزنك على رجل والتانية مفرودة.', 'Sit back over one leg while the other stays straight.'],
       [
         'عدّي للناحية التانية من غير ما تقف خالص.',

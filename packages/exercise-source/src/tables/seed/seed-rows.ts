@@ -38,7 +38,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'اقعد على طرف البنش والدمبلين على ركبتك، ونام بيهم ورجلك ثابتة على الأرض. زق الدمبلين لفوق صدرك، ونزّلهم بتحكم لحد ما كوعك يبقى في مستوى البنش. خلّي كوعك مايل ناحية جسمك، مش مفتوح على الآخر.',
+      'اقعد على طرف البنش والدمبلين على ركبتك، ونام بيهم ورجلك ثابتة على الأرض. زق الدمبلين لفوق صدرك، ونزّلهم بتحكم لحد ما كوعك يبقى في مستوى البنش. خلّي كوعك مايل ناحية جسمك، مش مفتوح على الجناب.',
     howEn:
       'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor. Press the dumbbells up over your chest, then lower them under control until your elbows reach the level of the bench. Keep your elbows angled towards your body, not straight out.',
   },
@@ -129,7 +129,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اقعد وثبّت فخدك تحت المسند، وامسك البار أوسع من كتفك. اسحبه لأعلى صدرك وكوعك نازل لتحت، وسيبه يطلع بتحكم لحد ما دراعك يتفرد. ما ترجعش بضهرك لورا عشان تنزّل الوزن.',
+      'اقعد وثبّت فخدك تحت المسند، وامسك البار أوسع من كتفك. اسحبه ناحية أعلى صدرك وكوعك نازل لتحت، وسيبه يطلع بتحكم لحد ما دراعك يتفرد. ما ترجعش بضهرك لورا عشان تنزّل الوزن.',
     howEn:
       "Sit with your thighs under the pads and hold the bar wider than your shoulders. Pull it to your upper chest, driving your elbows down, and let it rise under control until your arms are straight. Don't lean far back to move the weight.",
   },
@@ -170,7 +170,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اسند إيد وركبة على بنش وضهرك مفرود وموازي للأرض تقريباً، والدمبل في الإيد التانية. اسحبه ناحية وسطك وكوعك قريب من جسمك، ونزّله بتحكم. ما تلفش جسمك مع السحبة. خلّص ناحية وبعدين بدّل.',
     howEn:
-      "Rest one hand and one knee on a bench with your back flat and almost level, and hold the dumbbell in the other hand. Pull it towards your hip with your elbow close to your body, then lower it under control. Don't twist your body with the pull. Finish one side, then switch.",
+      "Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand. Pull it towards your hip with your elbow close to your body, then lower it under control. Don't twist your body with the pull. Finish one side, then switch.",
   },
   {
     id: 'chest_supported_row',
@@ -246,9 +246,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_anterior'],
     indirect: ['triceps', 'deltoid_lateral'],
     howAr:
-      'اظبط الكرسي بحيث المقابض تبقى في مستوى كتفك، واسند ضهرك كله. زق لفوق من غير ما تفرد كوعك بعنف، ونزّل بتحكم. لو المقابض نازلة أوي على كتفك، ارفع الكرسي.',
+      'اظبط الكرسي بحيث المقابض تبقى في مستوى كتفك، واسند ضهرك كله. زق لفوق من غير ما تفرد كوعك بعنف، ونزّل بتحكم. لو المقابض بتبدأ من تحت كتفك، وطّي الكرسي.',
     howEn:
-      'Set the seat so the handles are level with your shoulders and rest your whole back on the pad. Press up without snapping your elbows straight and lower under control. Raise the seat if the handles start too low for your shoulders.',
+      'Set the seat so the handles are level with your shoulders and rest your whole back on the pad. Press up without snapping your elbows straight and lower under control. Lower the seat if the handles start below your shoulders.',
   },
   {
     id: 'db_lateral_raise',
@@ -272,7 +272,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_lateral'],
     indirect: [],
     howAr:
-      'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّله بتحكم. خلّص جنب وبعدين بدّل.',
+      'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّله بتحكم. خلّص ناحية وبعدين بدّل.',
     howEn:
       'Stand beside a low cable and take the handle with the hand farther from it. Raise your arm out to shoulder height with a slight bend in the elbow and lower it under control. Finish one side, then switch.',
   },
@@ -376,7 +376,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'امسك الوزن بإيديك الاتنين قدام صدرك ورجليك على عرض كتفك. انزل كأنك بتقعد بين رجليك وصدرك مرفوع وكعبك على الأرض، واطلع بتحكم. خلّي ركبتك في اتجاه صوابع رجلك.',
+      'امسك الوزن بإيديك الاتنين قدام صدرك ورجليك على عرض كتفك. انزل وصدرك مرفوع كأنك بتقعد بين رجليك، وكعبك على الأرض، واطلع بتحكم. خلّي ركبتك في اتجاه صوابع رجلك.',
     howEn:
       'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart. Sit down between your knees with your chest up and heels on the floor, then stand up under control. Keep your knees in line with your toes.',
   },
@@ -402,7 +402,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'اقف ورجليك على عرض كتفك وإيديك قدامك للتوازن. انزل كأنك بتقعد على كرسي وصدرك مرفوع، واطلع بتحكم. لو ده أسهل ليك، اقعد على كرسي بجد وقوم منه.',
+      'اقف ورجليك على عرض كتفك وإيديك قدامك للتوازن. انزل كأنك بتقعد على كرسي وصدرك مرفوع، واطلع بتحكم. لو ده أسهل ليك، حط كرسي وراك واقعد عليه وقوم.',
     howEn:
       'Stand with your feet shoulder-width apart and your arms in front of you for balance. Sit down as if onto a chair, chest up, then stand up under control. If it helps, use a real chair: sit down and get up again.',
   },
@@ -482,7 +482,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'نام على ضهرك وركبتك متنية ورجليك على الأرض قريبة من وسطك. ارفع وسطك لحد ما جسمك يبقى خط من كتفك لركبتك، واعصر مؤخرتك لحظة وانزل. ارفع بمؤخرتك مش بتقويس ضهرك.',
     howEn:
-      'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower them. Lift with your glutes, not by arching your back.',
+      'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower your hips. Lift with your glutes, not by arching your back.',
   },
   {
     id: 'db_hip_thrust',
@@ -532,7 +532,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['calves'],
     indirect: [],
     howAr:
-      'اقف وامسك في حيطة، وحط مشط رجلك على حافة ثابتة لو عايز مدى أكبر. اطلع على مشطك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنطش لما توصل لتحت.',
+      'اقف وامسك في حيطة، وحط مشط رجلك على حافة ثابتة لو عايز مدى أكبر. اطلع على مشط رجلك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنطش من تحت.',
     howEn:
       "Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range. Rise onto your toes as high as you can, pause and lower slowly. Don't bounce at the bottom.",
   },
@@ -584,7 +584,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اسند على ساعديك وكوعك تحت كتفك، وافرد رجليك لورا على المشط. خلّي جسمك خط واحد من راسك لكعبك، واتنفس عادي. لو وسطك وقع، ريّح أو انزل على ركبك.',
+      'اسند على ساعديك وكوعك تحت كتفك، وافرد رجليك لورا على مشطهم. خلّي جسمك خط واحد من راسك لكعبك، واتنفس عادي. لو وسطك وقع، ريّح أو انزل على ركبك.',
     howEn:
       'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes. Keep one line from head to heels and breathe normally. If your hips sag, rest or put your knees down.',
   },
@@ -675,7 +675,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اركب المشاية وهي واقفة وشبّك مفتاح الأمان في هدومك. ابدأ بسرعة بطيئة وزوّد السرعة أو الميل بالتدريج. سيب الجنبين لما تتوازن، وهدّي قبل ما تنزل.',
+      'اركب المشاية وهي واقفة وشبّك مفتاح الأمان في هدومك. ابدأ بسرعة بطيئة وزوّد السرعة أو الميل بالتدريج. سيب المقابض لما تتوازن، وهدّي قبل ما تنزل.',
     howEn:
       'Step on while the belt is still and clip the safety key to your clothes. Start slowly and raise the speed or the incline little by little. Let go of the rails once you are steady, and slow down before you step off.',
   },

@@ -17,7 +17,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     start: 0.15,
     family: 'elbow_flexion',
     tAr: 'نام بصدرك على ضهر بنش مايل، ودراعك نازل مستقيم قدامه وفي كل إيد دمبل. اتني كوعك وارفع الدمبلين ناحية كتفك، ونزّلهم بالراحة للآخر. دراعك من فوق ما يتحركش.',
-    tEn: "Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand. Curl the dumbbells towards your shoulders, then lower them slowly all the way. Your upper arms don't move.",
+    tEn: 'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand. Curl the dumbbells towards your shoulders, then lower them slowly all the way. Keep your upper arms still.',
   },
   {
     id: 'barbell_curl',
@@ -112,8 +112,8 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     load: 'perDumbbell',
     start: 0.2,
-    tAr: 'اقعد واسند ساعدك على فخدك وكفك لفوق ورسغك بره ركبتك، وفي إيدك دمبل خفيف. اتني رسغك لتحت بالراحة، وارفعه تاني. ساعدك ما يتحركش.',
-    tEn: "Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells. Let your wrists bend down slowly, then curl them up again. Your forearms don't move.",
+    tAr: 'اقعد واسند ساعدك على فخدك وكفك لفوق ورسغك معدّي ركبتك شوية، وفي إيدك دمبل خفيف. اتني رسغك لتحت بالراحة، وارفعه تاني. ساعدك ما يتحركش.',
+    tEn: 'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells. Let your wrists bend down slowly, then curl them up again. Keep your forearms still.',
   },
   {
     id: 'reverse_wrist_curl',
@@ -125,7 +125,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     load: 'perDumbbell',
     start: 0.06,
-    tAr: 'اقعد واسند ساعدك على فخدك وكفك لتحت ورسغك بره ركبتك، وفي إيدك دمبل خفيف جداً. ارفع ضهر إيدك لفوق، ونزّله بالراحة في مدى مريح. زوّد الوزن على مهلك، العضلات دي صغيرة.',
+    tAr: 'اقعد واسند ساعدك على فخدك وكفك لتحت ورسغك معدّي ركبتك شوية، وفي إيدك دمبل خفيف جداً. ارفع ضهر إيدك لفوق، ونزّله بالراحة في مدى مريح. زوّد الوزن على مهلك، العضلات دي صغيرة.',
     tEn: 'Sit with your forearms on your thighs, palms down and wrists just past your knees, holding very light dumbbells. Lift the backs of your hands, then lower them slowly, as far as is comfortable. Take your time adding weight: these muscles are small.',
   },
   {
@@ -149,8 +149,8 @@ export const ARM_ROWS: readonly StapleRow[] = [
     eq: [['dumbbells', 'bench']],
     d: ['triceps'],
     load: 'perDumbbell',
-    tAr: 'نام على بنش وفي كل إيد دمبل فوق كتفك وكفوفك باصة لبعض. اتني كوعك ونزّل الدمبلين بالراحة جنب راسك، وافرد دراعك تاني. كوعك باصص لفوق طول الوقت.',
-    tEn: 'Lie on a bench with a dumbbell in each hand above your shoulders, palms facing each other. Bend your elbows to lower the dumbbells slowly beside your head, then straighten your arms again. Your elbows point up all the time.',
+    tAr: 'نام على بنش وفي كل إيد دمبل فوق كتفك وكفوفك باصة لبعض. اتني كوعك ونزّل الدمبلين بالراحة جنب راسك، وافرد دراعك تاني. خلّي كوعك باصص لفوق طول الوقت.',
+    tEn: 'Lie on a bench with a dumbbell in each hand above your shoulders, palms facing each other. Bend your elbows to lower the dumbbells slowly beside your head, then straighten your arms again. Keep your elbows pointing up all the time.',
   },
   {
     id: 'cable_overhead_triceps',

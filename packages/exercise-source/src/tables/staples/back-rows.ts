@@ -35,7 +35,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     start: 0.7,
     family: 'deadlift',
     tAr: 'اقف ورجليك على عرض الحوض والبار فوق نص قدمك. انزل من وسطك وركبك، وامسك البار بره رجليك وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجلك. نزّله للأرض بنفس الطريق. لو ضهرك بدأ يتقوس، شيل وزن من على البار.',
-    tEn: 'Stand with your feet hip-width apart and the bar over the middle of them. Bend your hips and knees, and grip the bar outside your legs with a flat back. Tighten your stomach and push the floor away until you stand tall, the bar close against your legs. Lower it the same way. If your back starts to round, take some weight off the bar.',
+    tEn: 'Stand with your feet hip-width apart and the bar over the middle of them. Bend your hips and knees, and grip the bar outside your legs with a flat back. Tighten your belly and push the floor away until you stand tall, the bar close against your legs. Lower it the same way. If your back starts to round, take some weight off the bar.',
   },
   {
     id: 'sumo_deadlift',
@@ -50,7 +50,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.65,
     family: 'deadlift',
-    tAr: 'افتح رجليك واسع ومشطك لبره، وامسك البار بين رجليك ودراعك نازل مستقيم وضهرك مفرود. زق الأرض لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجلك. نزّل البار بتحكم، قريب من جسمك.',
+    tAr: 'افتح رجليك واسع وصوابعهم لبره، وامسك البار بين رجليك ودراعك نازل مستقيم وضهرك مفرود. زق الأرض لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجلك. نزّل البار بتحكم، قريب من جسمك.',
     tEn: 'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back. Push the floor away until you stand tall, knees in line with your toes. Lower the bar under control, close to your body.',
   },
   {
@@ -66,7 +66,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.4,
-    tAr: 'امسك البار أوسع من كتفك شوية، واتني ركبك شوية وميّل من وسطك لحد ما صدرك يبص للأرض وضهرك مفرود. اسحب البار لأسفل ضلوعك، ونزّله بالراحة. لو بتتمرجح عشان تكمّل، شيل وزن من على البار.',
+    tAr: 'امسك البار أوسع من كتفك شوية، واتني ركبك شوية وميّل من وسطك لحد ما صدرك يبص للأرض وضهرك مفرود. اسحب البار ناحية أسفل ضلوعك، ونزّله بالراحة. لو بتتمرجح عشان تكمّل، شيل وزن من على البار.',
     tEn: 'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back. Pull the bar to your lower ribs, then lower it slowly. If you have to swing to finish a rep, take some weight off the bar.',
   },
   {
@@ -195,7 +195,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['lats'],
     i: ['biceps', 'upper_back'],
     load: 'machineStack',
-    tAr: 'ركّب المسكة الضيقة، واقعد وثبّت فخدك تحت المسند ودراعك مفرود لفوق. اسحب المسكة لأعلى صدرك وكوعك نازل جنبك، ورجّعها بالراحة. ما ترميش جسمك لورا.',
+    tAr: 'ركّب المقبض الضيق، واقعد وثبّت فخدك تحت المسند ودراعك مفرود لفوق. اسحب المقبض ناحية أعلى صدرك وكوعك نازل جنبك، ورجّعه بالراحة. ما ترميش جسمك لورا.',
     tEn: "Attach the narrow handle, sit down and fix your thighs under the pad with your arms reaching up. Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly. Don't throw your body back.",
   },
   {

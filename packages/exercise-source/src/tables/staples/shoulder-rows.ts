@@ -17,7 +17,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     staple: true,
     start: 0.28,
     tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتفك شوية وبطنك ومؤخرتك مشدودين. رجّع راسك شوية، وزق البار مستقيم لفوق لحد ما دراعك يتفرد. نزّله لأعلى صدرك بتحكم، من غير ما تقوّس ضهرك.',
-    tEn: 'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your stomach and glutes tight. Move your head back a little and press the bar straight up until your arms are straight. Lower it to your upper chest under control, without arching your back.',
+    tEn: 'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your belly and glutes tight. Move your head back a little and press the bar straight up until your arms are straight. Lower it to your upper chest under control, without arching your back.',
   },
   {
     id: 'rotating_db_press',
@@ -117,6 +117,6 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     manual: true,
     tAr: 'اتعلم الأول تنزل من على الحيطة بأمان، وسيب التمرين ده لو تعبان. حط إيديك على الأرض على بعد شبر من الحيطة وعلى عرض كتفك، واطلع وقفة إيدين وكعبك ساند عليها. انزل بالراحة لحد ما راسك تلمس مخدة صغيرة، وزق لفوق وبطنك مشدودة.',
-    tEn: "First learn to come down from the wall safely, and leave this one out when you're tired. Put your hands on the floor about 20 cm from the wall, shoulder-width apart, and kick up to a handstand with your heels resting on it. Lower yourself slowly until your head touches a small cushion, then press back up with your stomach tight.",
+    tEn: "First learn to come down from the wall safely, and leave this one out when you're tired. Put your hands on the floor about 20 cm from the wall, shoulder-width apart, and kick up to a handstand with your heels resting on it. Lower yourself slowly until your head touches a small cushion, then press back up with your belly tight.",
   },
 ];
