@@ -1406,9 +1406,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
   'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
   'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
-  'If your balance is unsure, hold on to something.': 'إن كان توازنك ضعيفًا فأمسك شيئًا.',
-  'If your balance is unsure, start light and let your heels touch the floor between reps.':
-    'إن كان توازنك ضعيفًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
+  'If you feel unsteady, hold on to something.': 'إن لم تكن متوازنًا فأمسك شيئًا.',
+  'If you feel unsteady, start light and let your heels touch the floor between reps.':
+    'إن لم تكن متوازنًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips sag, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
   'If you feel it in your knee, bring the foot in closer.': 'إن شعرت بشيء في ركبتك فقرّب قدمك.',
   'If your lower back arches, bend your knees.': 'إن تقوّس أسفل ظهرك فاثنِ ركبتيك.',
@@ -1668,11 +1668,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and ease your hips forward until the front of the hip stretches.':
     'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
-  'Kneel in front of a bench and rest your elbows on it.': 'اركع أمام مقعد وأسند مرفقيك عليه.',
+  'Kneel in front of a bench and rest your elbows on it.': 'اجثُ أمام مقعد وأسند مرفقيك إليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'اركع أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
   'Kneel in front of a high pulley with the rope beside your head and your hips fixed in place.':
-    'اركع أمام بكرة مرتفعة والحبل بجانب رأسك وحوضك ثابت.',
+    'اجثُ أمام بكرة مرتفعة والحبل بجانب رأسك وحوضك ثابت.',
   'Kneel in front of a stability ball and hug it.': 'اركع أمام كرة التوازن واحتضنها.',
   'Kneel on a cushion with your feet behind you and one line from knees to head.':
     'اركع على وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
@@ -1688,7 +1688,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees.':
     'اجثُ على شيء لين ويداك على الأرض أوسع قليلًا من كتفيك، وجسمك خط واحد من رأسك إلى ركبتيك.',
   'Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes.':
-    'اركع على شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
+    'اجثُ على شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
   'Kneel on something soft with your heels held down by a partner or a heavy object.':
     'اركع على شيء لين وثبّت كعبيك تحت شيء ثقيل أو بمساعدة زميل.',
   'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.':
@@ -1708,7 +1708,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اركع والبار على أعلى ظهرك وركبتاك بعرض حوضك.',
   'Kneel with the top of your back foot on a bench or couch and the other foot in front.':
     'اركع وظهر قدمك الخلفية على مقعد أو أريكة، والقدم الأخرى أمامك.',
-  'Kneel with the tops of your feet flat on the floor.': 'اركع وظهرا قدميك على الأرض.',
+  'Kneel with the tops of your feet flat on the floor.': 'اجثُ على ركبتيك وظهرا قدميك على الأرض.',
   'Land lightly and keep an even rhythm.': 'اهبط بخفة وحافظ على إيقاع منتظم.',
   'Land lightly on the balls of your feet and start slowly.': 'اهبط بخفة على مشطي قدميك وابدأ ببطء.',
   'Land lightly on the balls of your feet.': 'اهبط بخفة على مشطي قدميك.',
@@ -4712,7 +4712,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sink into a full squat with your chest up.': 'انزل في سكوات كامل وصدرك مرفوع.',
   'Sink into a shallow squat and jump up hard.': 'انزل في سكوات خفيف ثم اقفز بقوة.',
   'Sink into a squat with your chest up and your heels down.': 'انزل في سكوات وصدرك مرفوع وكعباك على الأرض.',
-  'Sink into your deepest comfortable squat, heels down.': 'انزل في أعمق سكوات مريح وكعباك على الأرض.',
+  'Go down into the deepest squat that is comfortable, heels on the floor.':
+    'انزل في أعمق سكوات مريح وكعباك على الأرض.',
   'Sink over one leg while the other stays straight, heel down.':
     'انزل على رجل والأخرى مفرودة، وكعبك على الأرض.',
   'Sink slowly until the front of your hip stretches and stay for two breaths.':
@@ -5090,8 +5091,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
   'Sitting back at the hips.': 'إرجاع الحوض إلى الخلف.',
-  'Size the rope so that its handles reach your armpits when you stand on the middle, and choose a floor with some give.':
-    'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا فيها بعض المرونة.',
+  'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface.':
+    'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
   'Slam it hard into the floor in front of your feet.': 'اضرب بها الأرض بقوة أمام قدميك.',
   'Slam it into the floor in front of you with your abs and arms.': 'اضرب بها الأرض أمامك بقوة بطنك وذراعيك.',
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',

@@ -108,7 +108,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.',
   },
   horizontal_adduction: {
-    ar: 'تتني كوعك لحد ما الحركة تقلب زقة، أو تفتح دراعك لحد ما كتفك يوجعك.',
+    ar: 'تتني كوعك لحد ما الحركة تقلب زقة، أو تفتح دراعاتك لحد ما كتفك يوجعك.',
     en: 'Bending your elbows until it turns into a press, or opening so wide that your shoulders hurt.',
   },
   horizontal_abduction: {
@@ -160,7 +160,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.',
   },
   rowing: {
-    ar: 'تسحب بدراعك قبل ما رجليك تزق، أو تقوّس ضهرك في أول السحبة، أو ترجع لقدام بسرعة.',
+    ar: 'تسحب بدراعاتك قبل ما رجليك تزق، أو تقوّس ضهرك في أول السحبة، أو ترجع لقدام بسرعة.',
     en: 'Pulling with your arms before your legs push, rounding your back at the start, or rushing forward on the way back.',
   },
   conditioning: {

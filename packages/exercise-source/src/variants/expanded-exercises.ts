@@ -67,7 +67,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'perDumbbell',
     muscle: 'traps',
     how: {
-      ar: 'اقف معدول وفي كل إيد دمبل جنب جسمك ودراعك مفرود. ارفع كتفك ناحية ودنك واثبت لحظة وانزل بالراحة، من غير ما تلف كتفك أو تتمرجح.',
+      ar: 'اقف معدول وفي كل إيد دمبل جنب جسمك ودراعاتك مفرودة. ارفع كتفك ناحية ودنك واثبت لحظة وانزل بالراحة، من غير ما تلف كتفك أو تتمرجح.',
       en: 'Stand tall with a dumbbell at each side and straight arms. Raise your shoulders towards your ears, pause and lower slowly, without rolling your shoulders or swinging.',
     },
   },

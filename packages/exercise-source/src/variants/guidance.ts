@@ -10,11 +10,11 @@ export function variantGuidance(variantId: string): LocalizedText {
 
 const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ez_curl: [
-    'امسك البار الزجزاج من الجزء المايل وكوعك جنب جسمك. ارفع البار لصدرك ونزّله بالراحة لحد ما دراعك يتفرد. ما تتمرجحش بضهرك عشان تكمّل العدّة.',
+    'امسك البار الزجزاج من الجزء المايل وكوعك جنب جسمك. ارفع البار لصدرك ونزّله بالراحة لحد ما دراعاتك تتفرد. ما تتمرجحش بضهرك عشان تكمّل العدّة.',
     "Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Don't swing your back to finish a rep.",
   ],
   ez_skullcrusher: [
-    'نام على البنش والبار فوق صدرك ودراعك مفرود وماسكه من الجزء المايل. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعك تاني. خلّي كوعك باصص لفوق، وابدأ خفيف وخلّي حد جنبك.',
+    'نام على البنش والبار فوق صدرك ودراعاتك مفرودة، وامسكه من الجزء المايل. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعاتك تاني. خلّي كوعك باصص لفوق، وابدأ خفيف وخلّي حد جنبك.',
     'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar just behind your forehead and straighten your arms again. Keep your elbows pointing up, start light and have someone beside you.',
   ],
   safety_bar_squat: [
@@ -82,7 +82,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Don't bend your knees to move the weight.",
   ],
   donkey_calf_raise: [
-    'ميّل لقدام واسند على دراعك والمخدة على أعلى وسطك مش على ضهرك، ومشط رجلك على الحافة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما تنطش من تحت.',
+    'ميّل لقدام واسند على دراعاتك والمخدة على أعلى وسطك مش على ضهرك، ومشط رجلك على الحافة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما تنطش من تحت.',
     "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.",
   ],
   machine_hip_thrust: [
@@ -98,7 +98,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring the arms together in front of your chest under control, pause and open slowly. Don't let them go back further than is comfortable for your shoulders.",
   ],
   reverse_pec_deck_fly: [
-    'اقعد وصدرك على المسند والمقابض في مستوى كتفك وكوعك متني شوية. افتح دراعك لورا بتحكم واثبت لحظة وارجع بالراحة. ما ترفعش كتفك ناحية ودنك.',
+    'اقعد وصدرك على المسند والمقابض في مستوى كتفك وكوعك متني شوية. افتح دراعاتك لورا بتحكم واثبت لحظة وارجع بالراحة. ما ترفعش كتفك ناحية ودنك.',
     "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.",
   ],
   incline_machine_press: [
@@ -114,11 +114,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Load both sides evenly and set the seat so the handles are at shoulder height with your back supported. Press up along the path of the machine and lower under control. Tighten your belly and don't arch your back.",
   ],
   machine_lateral_raise: [
-    'اظبط الكرسي بحيث كتفك يبقى قصاد محور الجهاز والمساند على دراعك من بره. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتفك ناحية ودنك وما ترميش الوزن.',
+    'اظبط الكرسي بحيث كتفك يبقى قصاد محور الجهاز والمساند على دراعاتك من بره. ارفع كوعك على الجنب لمستوى كتفك ونزّله بالراحة. ما ترفعش كتفك ناحية ودنك وما ترميش الوزن.',
     "Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.",
   ],
   plate_row: [
-    'حط طارات متساوية على الجنبين واظبط مسند الصدر بحيث توصل للمقابض ودراعك مفرود. اسحب كوعك لورا وضم لوحي كتفك، وارجع بتحكم. خلّي صدرك لازق في المسند.',
+    'حط طارات متساوية على الجنبين واظبط مسند الصدر بحيث توصل للمقابض ودراعاتك مفرودة. اسحب كوعك لورا وضم لوحي كتفك، وارجع بتحكم. خلّي صدرك لازق في المسند.',
     'Load both sides evenly and set the chest pad so you can just reach the handles with straight arms. Pull your elbows back, squeeze your shoulder blades and return under control. Keep your chest on the pad.',
   ],
   plate_pulldown: [
@@ -142,15 +142,15 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     "Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle towards your belly and lower it under control. Don't raise your back to move the weight.",
   ],
   machine_biceps_curl: [
-    'اظبط الكرسي بحيث أعلى دراعك كله على المسند وكوعك قصاد محور الجهاز. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعك يتفرد تقريباً. ما ترفعش كوعك عن المسند.',
+    'اظبط الكرسي بحيث دراعاتك من فوق كلها على المسند وكوعك قصاد محور الجهاز. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعاتك تتفرد تقريباً. ما ترفعش كوعك عن المسند.',
     'Set the seat so your whole upper arms rest on the pad with your elbows in line with the pivot. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.',
   ],
   machine_triceps_extension: [
-    'اظبط الكرسي بحيث كوعك قصاد محور الجهاز وأعلى دراعك على المسند. افرد دراعك بتحكم وارجع بالراحة. ما تفردش كوعك بعنف وما ترفعش كتفك.',
+    'اظبط الكرسي بحيث كوعك قصاد محور الجهاز ودراعاتك من فوق على المسند. افرد دراعاتك بتحكم وارجع بالراحة. ما تفردش كوعك بعنف وما ترفعش كتفك.',
     "Set the seat so your elbows line up with the pivot and your upper arms rest on the pad. Straighten your arms under control and return slowly. Don't snap your elbows straight or shrug your shoulders.",
   ],
   machine_dip: [
-    'اقعد وضهرك مسنود والحزام على وسطك لو موجود، وامسك المقابض جنب جسمك. زق لتحت لحد ما دراعك يتفرد، وسيب المقابض تطلع بتحكم. خلّي كتفك نازل وما يترفعش ناحية ودنك.',
+    'اقعد وضهرك مسنود والحزام على وسطك لو موجود، وامسك المقابض جنب جسمك. زق لتحت لحد ما دراعاتك تتفرد، وسيب المقابض تطلع بتحكم. خلّي كتفك نازل وما يترفعش ناحية ودنك.',
     'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body. Push down until your arms are straight and let the handles rise under control. Keep your shoulders down instead of letting them rise towards your ears.',
   ],
   machine_ab_crunch: [

@@ -37,7 +37,7 @@ export const POSTURE_ROWS = {
         'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.',
       ],
       [
-        'افتح دراعك على الجناب وكفوفك لفوق وسيب كتفك ينزل.',
+        'افتح دراعاتك على الجناب وكفوفك لفوق وسيب كتفك ينزل.',
         'Open your arms to the sides with your palms up and let your shoulders sink.',
       ],
       [
@@ -56,7 +56,7 @@ export const POSTURE_ROWS = {
     dur: 45,
     steps: [
       [
-        'نام على بطنك ودراعك جنبك وجبهتك قريب من الأرض.',
+        'نام على بطنك ودراعاتك جنبك وجبهتك قريبة من الأرض.',
         'Lie face down with your arms at your sides and your forehead near the floor.',
       ],
       [

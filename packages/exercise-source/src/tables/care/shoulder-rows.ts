@@ -114,7 +114,7 @@ export const SHOULDER_ROWS = {
     t: ['upper_back', 'traps'],
     dur: 40,
     steps: [
-      ['اقعد أو اقف مفرود ودراعك مرتاح جنبك.', 'Sit or stand tall with your arms relaxed at your sides.'],
+      ['اقعد أو اقف مفرود ودراعاتك مرتاحة جنبك.', 'Sit or stand tall with your arms relaxed at your sides.'],
       [
         'قرّب لوحي كتفك من بعض ولتحت شوية واثبت ٣ ثواني.',
         'Draw your shoulder blades together and slightly down, and hold for 3 seconds.',
@@ -163,11 +163,11 @@ export const SHOULDER_ROWS = {
     dur: 40,
     steps: [
       [
-        'نام على بطنك على بنش مايل أو على الأرض، ودراعك ممدود لقدام ومفتوح على شكل حرف Y.',
+        'نام على بطنك على بنش مايل أو على الأرض، ودراعاتك ممدودة لقدام ومفتوحة على شكل حرف Y.',
         'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.',
       ],
       [
-        'ارفع دراعك شوية وإبهامك لفوق، ولوحي كتفك نازلين لتحت.',
+        'ارفع دراعاتك شوية وإبهامك لفوق، ولوحي كتفك نازلين لتحت.',
         'Lift your arms a little with your thumbs up, drawing your shoulder blades down.',
       ],
       ['اثبت ثانيتين ونزّل على مهلك.', 'Hold for 2 seconds and lower slowly.'],
@@ -184,11 +184,11 @@ export const SHOULDER_ROWS = {
     dur: 40,
     steps: [
       [
-        'نام على بطنك على بنش أو على الأرض ودراعك مفتوح على الجناب على خط كتفك.',
+        'نام على بطنك على بنش أو على الأرض ودراعاتك مفتوحة على الجناب على خط كتفك.',
         'Lie face down on a bench or the floor with your arms out to the sides like a T.',
       ],
       [
-        'ارفع دراعك شوية وإبهامك لفوق وقرّب لوحي كتفك من بعض.',
+        'ارفع دراعاتك شوية وإبهامك لفوق وقرّب لوحي كتفك من بعض.',
         'Lift your arms a little with your thumbs up and draw your shoulder blades together.',
       ],
       ['اثبت ثانيتين ونزّل على مهلك.', 'Hold for 2 seconds and lower slowly.'],
@@ -214,10 +214,10 @@ export const SHOULDER_ROWS = {
         'Stand or sit tall with your thumbs up, using very light dumbbells, a band or no weight.',
       ],
       [
-        'ارفع دراعك لقدام وللجنب شوية، في النص بين الاتنين، لحد مستوى كتفك أو أقل.',
+        'ارفع دراعاتك لقدام وللجنب شوية، في النص بين الاتنين، لحد مستوى كتفك أو أقل.',
         'Raise your arms halfway between front and side, up to shoulder height or lower.',
       ],
-      ['نزّله على مهلك في ٣ ثواني.', 'Lower them over about 3 seconds.'],
+      ['نزّلها على مهلك في ٣ ثواني.', 'Lower them over about 3 seconds.'],
     ],
     cue: ['وقّف قبل ما يبدأ يوجعك.', 'Stop before it starts to hurt.'],
   },
@@ -235,7 +235,7 @@ export const SHOULDER_ROWS = {
         "Stand at arm's length from a wall with your palms on it at chest height.",
       ],
       [
-        'قرّب صدرك من الحيطة وزق لحد ما دراعك يتفرد.',
+        'قرّب صدرك من الحيطة وزق لحد ما دراعاتك تتفرد.',
         'Bring your chest towards the wall and push until your arms are straight.',
       ],
       [

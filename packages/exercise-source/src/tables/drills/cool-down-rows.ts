@@ -97,7 +97,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اقعد على كعبك ومد دراعك قدامك على الأرض.',
+        'اقعد على كعبك ومد دراعاتك قدامك على الأرض.',
         'Sit back on your heels and stretch your arms out on the floor.',
       ],
       [
@@ -120,7 +120,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['انزل على ركبك وافتحهم على قد راحتك.', 'Kneel down with your knees as wide as you like.'],
       [
-        'اقعد ناحية كعبك ونزّل صدرك ودراعك قدامك.',
+        'اقعد ناحية كعبك ونزّل صدرك ودراعاتك قدامك.',
         'Sit back towards your heels and lower your chest, arms forward.',
       ],
       ['سيب راسك ترتاح وخد نفس بطيء يملا ضهرك.', 'Let your head rest and breathe slowly into your back.'],
@@ -303,7 +303,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'نام على ضهرك وركبك متنية ودراعك مفتوح على الجنبين.',
+        'نام على ضهرك وركبك متنية ودراعاتك مفتوحة على الجنبين.',
         'Lie on your back, knees bent and arms out to the sides.',
       ],
       ['نزّل ركبك لناحية على قد ما يريحك.', 'Lower both knees to one side as far as is comfortable.'],

@@ -37,7 +37,10 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'امسك في حاجة ثابتة ورجليك على عرض كتفك.',
         'Hold something solid with your feet shoulder-width apart.',
       ],
-      ['انزل لأعمق سكوات مريح وكعبك على الأرض.', 'Sink into your deepest comfortable squat, heels down.'],
+      [
+        'انزل لأعمق سكوات مريح وكعبك على الأرض.',
+        'Go down into the deepest squat that is comfortable, heels on the floor.',
+      ],
       ['اتنفس وميّل وزنك يمين وشمال بالراحة.', 'Breathe and shift your weight gently from side to side.'],
     ],
     cue: ['خلّي إيديك تشيل جزء من وزنك.', 'Let your hands carry some of your weight.'],
@@ -76,7 +79,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'نام على جنبك وركبك متنية ودراعك قدامك على بعض.',
+        'نام على جنبك وركبك متنية ودراعاتك قدامك على بعض.',
         'Lie on your side, knees bent and arms together in front of you.',
       ],
       ['افتح الدراع اللي فوق لورا وعينك معاه.', 'Open your top arm behind you and follow it with your eyes.'],

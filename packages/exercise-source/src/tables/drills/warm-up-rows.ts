@@ -12,9 +12,9 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     t: ['deltoid_anterior', 'deltoid_lateral', 'deltoid_posterior'],
     dur: 30,
     steps: [
-      ['اقف مفرود وافتح دراعك على الجناب.', 'Stand tall with your arms out to the sides.'],
+      ['اقف مفرود وافتح دراعاتك على الجناب.', 'Stand tall with your arms out to the sides.'],
       [
-        'لف دراعك لقدام في دواير صغيرة وكبّرها واحدة واحدة.',
+        'لف دراعاتك لقدام في دواير صغيرة وكبّرها واحدة واحدة.',
         'Make small forward circles and let them grow bit by bit.',
       ],
       ['في نص الوقت لف للناحية العكسية.', 'Halfway through, circle the other way.'],
@@ -34,7 +34,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'امسك الأستيك قدامك بقبضة واسعة ودراعك مفرود.',
+        'امسك الأستيك قدامك بقبضة واسعة ودراعاتك مفرودة.',
         'Hold a band in front of you with a wide grip and straight arms.',
       ],
       [
@@ -289,7 +289,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'اقف قدام حيطة وساعدك عليها على عرض كتفك.',
         'Face a wall with your forearms on it, shoulder-width apart.',
       ],
-      ['زحلق دراعك لفوق على قد المدى المريح.', 'Slide your arms up as far as is comfortable.'],
+      ['زحلق دراعاتك لفوق على قد المدى المريح.', 'Slide your arms up as far as is comfortable.'],
       ['ارجع بالراحة وكتفك مرتاح.', 'Slide back down slowly with relaxed shoulders.'],
     ],
     cue: ['ضلوعك لتحت ورقبتك مفرودة.', 'Keep your ribs down and your neck straight.'],
@@ -353,10 +353,10 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     t: ['quadriceps', 'calves'],
     dur: 45,
     steps: [
-      ['اقف مفرود ودراعك متني جنبك.', 'Stand tall with your arms bent at your sides.'],
+      ['اقف مفرود ودراعاتك متنية جنبك.', 'Stand tall with your arms bent at your sides.'],
       ['ارفع ركبة وبعدها التانية بإيقاع هادي.', 'Lift one knee, then the other, at an easy pace.'],
       [
-        'حرّك دراعك مع رجلك وعلّي ركبك واحدة واحدة.',
+        'حرّك دراعاتك مع رجلك وعلّي ركبك واحدة واحدة.',
         'Swing your arms along and lift your knees a little higher.',
       ],
     ],
@@ -433,7 +433,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف مفرود ورجليك على عرض الحوض.', 'Stand tall with your feet hip-width apart.'],
       ['خد خطوة لورا وانزل نص نزلة.', 'Step back and lower yourself halfway.'],
-      ['ارفع دراعك فوق راسك، وارجع وبدّل الرجل.', 'Reach both arms overhead, then return and switch legs.'],
+      ['ارفع دراعاتك فوق راسك، وارجع وبدّل الرجل.', 'Reach both arms overhead, then return and switch legs.'],
     ],
     cue: ['افرد نفسك لفوق من غير تقويس ضهرك.', 'Reach up without arching your back.'],
   },

@@ -26,7 +26,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     d: [],
     load: 'unknown',
     log: 'distanceDuration',
-    tAr: 'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة، وامسك المقابض. دوس وزق واسحب بدراعك بإيقاع ثابت. ابدأ بهدوء: كل ما تسرّع، المقاومة بتزيد.',
+    tAr: 'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة، وامسك المقابض. دوس وزق واسحب بدراعاتك بإيقاع ثابت. ابدأ بهدوء: كل ما تسرّع، المقاومة بتزيد.',
     tEn: 'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles. Pedal while you push and pull with your arms in a steady rhythm. Start gently: the faster you go, the harder it gets.',
   },
   {
@@ -74,7 +74,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     log: 'duration',
     tier: 'intermediate',
     dur: 30,
-    tAr: 'امسك طرفي الحبل وواجه مكان تثبيته، ورجليك على عرض كتفك وركبك متنية شوية. حرّك دراعك لفوق ولتحت بالتبادل عشان تعمل موج ثابت. بطنك مشدودة، وكتفك بعيد عن ودنك.',
+    tAr: 'امسك طرفي الحبل وواجه مكان تثبيته، ورجليك على عرض كتفك وركبك متنية شوية. حرّك دراعاتك لفوق ولتحت بالتبادل عشان تعمل موج ثابت. بطنك مشدودة، وكتفك بعيد عن ودنك.',
     tEn: 'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent. Move your arms up and down in turn to send steady waves along the rope. Keep your belly tight and your shoulders away from your ears.',
   },
   {
@@ -90,7 +90,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'duration',
     dur: 60,
-    tAr: 'اظبط طول الحبل بحيث مقابضه توصل لباطك وانت واقف على نصه، واختار أرض فيها مرونة. لف الحبل من رسغك، ونط نطات صغيرة على مشط رجلك. لما تبدأ تنزل تقيل، خد راحة قصيرة.',
-    tEn: 'Size the rope so that its handles reach your armpits when you stand on the middle, and choose a floor with some give. Turn the rope from your wrists and take small hops on the balls of your feet. When your landings get heavy, take a short rest.',
+    tAr: 'اظبط طول الحبل بحيث مقابضه توصل لباطك وانت واقف على نصه، واختار أرض مش ناشفة أوي. لف الحبل من رسغك، ونط نطات صغيرة على مشط رجلك. لما تبدأ تنزل تقيل، خد راحة قصيرة.',
+    tEn: 'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface. Turn the rope from your wrists and take small hops on the balls of your feet. When your landings get heavy, take a short rest.',
   },
 ];

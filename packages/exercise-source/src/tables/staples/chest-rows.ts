@@ -88,7 +88,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     d: ['chest'],
     i: ['triceps', 'deltoid_anterior'],
     load: 'machineStack',
-    tAr: 'حط البكرتين على مستوى صدرك، واديهم ضهرك ورجل قدام رجل والمقبضين جنب صدرك. زق لقدام لحد ما دراعك يتفرد، وارجع بالراحة لحد ما كوعك يبقى جنب جسمك، من غير ما صدرك يتحرك.',
+    tAr: 'حط البكرتين على مستوى صدرك، واديهم ضهرك ورجل قدام رجل والمقبضين جنب صدرك. زق لقدام لحد ما دراعاتك تتفرد، وارجع بالراحة لحد ما كوعك يبقى جنب جسمك، من غير ما صدرك يتحرك.',
     tEn: 'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest. Press forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.',
   },
   {
@@ -105,7 +105,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'اسند نفسك على المتوازي ودراعك مفرود وكتفك بعيد عن ودنك. ميّل لقدام شوية وانزل لحد ما دراعك من فوق يقرب يوازي الأرض، وزق لفوق. لو مقدمة كتفك بتشد عليك، ما تنزلش قد كده.',
+    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة وكتفك بعيد عن ودنك. ميّل لقدام شوية وانزل لحد ما دراعاتك من فوق تقرب توازي الأرض، وزق لفوق. لو مقدمة كتفك بتشد عليك، ما تنزلش قد كده.',
     tEn: "Support yourself on the bars with straight arms and your shoulders away from your ears. Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up. If the front of your shoulders feels strained, don't go down so far.",
   },
   {

@@ -201,7 +201,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'فضّي المكان قدامك، واقف ورجليك أوسع من كتفك، وامسك الكيتل بيل اللي قدامك بخطوة بإيديك الاتنين وضهرك مفرود. مرجحه لورا بين رجليك، وافرد وسطك بقوة لحد ما يطلع لمستوى صدرك. دراعك بيوجّهه بس. وقّف لو الحركة بقت سكوات أو ضهرك اتقوس.',
+    tAr: 'فضّي المكان قدامك، واقف ورجليك أوسع من كتفك، وامسك الكيتل بيل اللي قدامك بخطوة بإيديك الاتنين وضهرك مفرود. مرجحه لورا بين رجليك، وافرد وسطك بقوة لحد ما يطلع لمستوى صدرك. دراعاتك بتوجّهه بس. وقّف لو الحركة بقت سكوات أو ضهرك اتقوس.',
     tEn: 'Clear the space in front of you, stand with your feet wider than your shoulders and take the kettlebell a step ahead of you with both hands, back flat. Swing it back between your legs, then snap your hips straight so that it floats up to chest height. Your arms only guide it. Stop when the swing turns into a squat or your back rounds.',
   },
   {
@@ -215,7 +215,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings'],
     load: 'machineStack',
     start: 0.35,
-    tAr: 'حط البكرة تحت واديها ضهرك، وامسك الحبل من بين رجليك وخد خطوتين لقدام. رجّع وسطك لورا وضهرك مفرود، وبعدين اقف مفرود واعصر مؤخرتك. سيب دراعك مرتاح، مش هو اللي بيشد.',
+    tAr: 'حط البكرة تحت واديها ضهرك، وامسك الحبل من بين رجليك وخد خطوتين لقدام. رجّع وسطك لورا وضهرك مفرود، وبعدين اقف مفرود واعصر مؤخرتك. سيب دراعاتك مرتاحة، مش هي اللي بتشد.',
     tEn: "Face away from a low pulley, take the rope between your legs and walk two steps forward. Push your hips back with a flat back, then straighten up and squeeze your glutes. Let your arms hang; they don't pull.",
   },
   {
@@ -317,7 +317,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     uni: true,
     manual: true,
-    tAr: 'اقف على رجل واحدة والتانية مفرودة قدامك ودراعك لقدام للتوازن. انزل بالراحة وكعبك على الأرض وركبتك على خط صوابع رجلك، واطلع تاني. خلّص رجل وبعدين بدّل. في الأول انزل لحد ما تقعد على بنش، أو امسك في حاجة.',
+    tAr: 'اقف على رجل واحدة والتانية مفرودة قدامك ودراعاتك لقدام للتوازن. انزل بالراحة وكعبك على الأرض وركبتك على خط صوابع رجلك، واطلع تاني. خلّص رجل وبعدين بدّل. في الأول انزل لحد ما تقعد على بنش، أو امسك في حاجة.',
     tEn: "Stand on one leg with the other stretched out in front and your arms forward for balance. Lower yourself slowly, heel down and knee in line with your toes, then stand up again. Finish one leg, then switch. If you're new to this, sit down onto a bench, or hold on to something.",
   },
   {
