@@ -88,7 +88,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend both knees slowly until the lower calf of the back leg stretches.':
     'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل السمانة الخلفية.',
   'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.':
-    'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة تحت أعلى حوضك لا تحت ظهرك، ومشطا قدميك على الحافة.',
+    'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على الحافة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with an underhand grip.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
@@ -252,7 +252,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the arms early.': 'ثني الذراعين مبكرًا.',
   'Bending the arms.': 'ثني الذراعين.',
   'Bending the elbows into a row, or throwing the torso forward.':
-    'ثني المرفقين كما في السحب العالي، أو رمي الجسم إلى الأمام.',
+    'ثني المرفقين كما في السحب العادي، أو رمي الجسم إلى الأمام.',
   'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
   'Bending the elbows.': 'ثني المرفقين.',
   'Bending the knees as the bar turns over.': 'ثني الركبتين أثناء دوران البار.',
@@ -301,7 +301,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
   'Breathe in, tighten your belly, and sit down between your knees until your thighs are parallel to the floor.':
     'خذ نفسًا وشد بطنك، وانزل بحوضك بين رجليك حتى توازي فخذاك الأرض.',
-  'Breathe into that side, then switch.': 'خذ نفسًا في هذا الجانب، ثم بدّل.',
+  'Breathe into that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل.',
   'Breathe into your back for 30 seconds or more.': 'تنفّس ببطء حتى يمتلئ ظهرك، ٣٠ ثانية أو أكثر.',
   'Breathe normally and come down under control before your elbows shake.':
     'تنفّس بشكل طبيعي وانزل بتحكم قبل أن يرتجف مرفقاك.',
@@ -673,7 +673,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم بالمصد.',
   "Don't go so far that your back lifts off the floor.": 'لا تنزل إلى حد يرتفع معه ظهرك عن الأرض.',
   "Don't lean back at the top.": 'لا تمل إلى الخلف في النهاية.',
-  "Don't lean back, and don't let the weight snatch your arms up.":
+  "Don't lean back, and don't let the weight pull your arms up suddenly.":
     'لا تمل إلى الخلف، ولا تدع الوزن يشد ذراعيك فجأة.',
   "Don't lean far back to move the weight.": 'لا تمل كثيرًا إلى الخلف لتحريك الوزن.',
   "Don't lean your body over the bar.": 'لا تنحنِ بجسمك فوق البار.',
@@ -692,7 +692,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't pull with your back before your legs.": 'لا تسحب بظهرك قبل رجليك.',
   "Don't push your knees down.": 'لا تدفع ركبتيك إلى أسفل.',
   "Don't raise your back to move the weight.": 'لا ترفع ظهرك لتحريك الوزن.',
-  "Don't rock your back to and fro.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
+  "Don't rock your body back and forth.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
   "Don't rock your back.": 'لا تؤرجح ظهرك.',
   "Don't roll your shoulders or push your head forward.": 'لا تُدِر كتفيك ولا تدفع رأسك إلى الأمام.',
   "Don't round your back to go lower.": 'لا تقوّس ظهرك لتنزل أكثر.',
@@ -1466,7 +1466,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep a flat back and keep breathing to the end of the distance.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
   'Keep a pace where you can still talk.': 'حافظ على إيقاع تستطيع معه الكلام.',
-  'Keep alternating with small steps.': 'استمر في التبديل بخطوات صغيرة.',
+  'Keep switching between the two, with small steps.': 'استمر في التبديل بخطوات صغيرة.',
   'Keep an even rhythm, with your knees slightly bent.': 'حافظ على إيقاع منتظم وركبتاك مثنيتان قليلًا.',
   'Keep breathing while you squeeze.': 'استمر في التنفس وأنت تضغط.',
   'Keep breathing, and finish before your arms start to shake hard.':
@@ -1883,7 +1883,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaving out the stop between reps.': 'تكرارات دون التوقف المطلوب.',
   'Legs first, then arms.': 'الرجلان أولًا، ثم الذراعان.',
   'Let go of the rails once you are steady, and slow down before you step off.':
-    'اترك القضيبين الجانبيين حين تتوازن، وأبطئ قبل أن تنزل.',
+    'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
   'Let go with one hand and lower on the other for 5 seconds or more.':
     'اترك البار بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
@@ -2149,7 +2149,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض بيد واحدة.',
   'Lie on a decline bench with your feet secured, holding the handle.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض.',
-  'Lie on a flat bench and hold the bar at shoulder width, no narrower, to spare your wrists.':
+  'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists.':
     'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
     'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
@@ -4553,8 +4553,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sagging hips.': 'هبوط الحوض.',
   'Save strength for the way down.': 'احتفظ بقوة للنزول.',
   'Say stop at the first stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
-  "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it can't pin your chest.":
-    'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدات كي لا يحبس صدرك.',
+  "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it.":
+    'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدات كي لا تعلق تحته.',
   'Secure the hooks when you finish.': 'ثبّت الخطافين جيدًا عندما تنتهي.',
   'Send your hips back and down with the bar over the middle of your feet.':
     'أرجع حوضك إلى الخلف وانزل والبار فوق منتصف قدميك.',
@@ -4986,8 +4986,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
   'Sit with the cranks at shoulder height and a relaxed grip.':
     'اجلس والمقبضان الدوّاران على مستوى كتفيك وقبضتك مسترخية.',
-  'Sit with the pad behind your upper back and your feet firm on the plate, and start with a light weight.':
-    'اجلس والمسند خلف أعلى ظهرك وقدماك ثابتتان على اللوح، وابدأ بوزن خفيف.',
+  'Sit with the pad behind your upper back and your feet firm on the platform, and start with a light weight.':
+    'اجلس والمسند خلف أعلى ظهرك وقدماك ثابتتان على القاعدة، وابدأ بوزن خفيف.',
   'Sit with the soles of your feet together and let your knees fall open.':
     'اجلس وباطنا قدميك متلاصقان ودع ركبتيك تنفتحان.',
   'Sit with the soles of your feet together and your knees out.':

@@ -32,7 +32,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_flexion',
     muscle: 'abs',
     how: {
-      ar: 'نام على ضهرك وركبتك متنية وإيدك على صدرك أو جنب راسك. طلّع نفسك وارفع كتفك عن الأرض شوية، وانزل بالراحة من غير ما تشد رقبتك.',
+      ar: 'نام على ضهرك وركبك متنية وإيديك على صدرك أو جنب راسك. طلّع نفسك وارفع كتفك عن الأرض شوية، وانزل بالراحة من غير ما تشد رقبتك.',
       en: 'Lie on your back with your knees bent and your hands on your chest or beside your head. Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.',
     },
   },
@@ -42,7 +42,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_flexion',
     muscle: 'abs',
     how: {
-      ar: 'نام على ضهرك وإيدك على الأرض جنبك وركبتك متنية. قرّب ركبتك من صدرك وارفع حوضك عن الأرض شوية، وانزل بالراحة من غير مرجحة.',
+      ar: 'نام على ضهرك وإيديك على الأرض جنبك وركبك متنية. قرّب ركبك من صدرك وارفع حوضك عن الأرض شوية، وانزل بالراحة من غير مرجحة.',
       en: 'Lie on your back with your hands on the floor beside you and your knees bent. Bring your knees towards your chest, lift your pelvis slightly off the floor and lower slowly without swinging.',
     },
   },
@@ -52,7 +52,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_lateral_flexion',
     muscle: 'obliques',
     how: {
-      ar: 'نام على ضهرك وركبتك متنية وإيد جنب راسك. لف كتف واحد ناحية الركبة العكسية وانزل بالراحة، وسجّل كل جنب لوحده.',
+      ar: 'نام على ضهرك وركبك متنية وإيد جنب راسك. لف كتف واحد ناحية الركبة العكسية وانزل بالراحة، وسجّل كل جنب لوحده.',
       en: 'Lie on your back with your knees bent and one hand beside your head. Turn one shoulder towards the opposite knee and lower slowly, and log each side separately.',
     },
   },
@@ -91,7 +91,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'bodyweightOnly',
     muscle: 'tibialis',
     how: {
-      ar: 'اسند ضهرك على حيطة ورجلك قدامك شوية وكعبك على الأرض. ارفع مشط رجلك ناحية ساقك واثبت لحظة وانزل بالراحة. لو صعبة، قرّب رجلك من الحيطة.',
+      ar: 'اسند ضهرك على حيطة ورجليك قدامك شوية وكعبك على الأرض. ارفع مشط رجلك ناحية ساقك واثبت لحظة وانزل بالراحة. لو صعبة، قرّب رجليك من الحيطة.',
       en: 'Lean your back on a wall with your feet a little in front of you and your heels on the floor. Lift your toes towards your shins, pause and lower slowly. Move your feet closer to the wall if it is too hard.',
     },
   },

@@ -36,7 +36,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'واصل التنفس: أخرج الزفير مع الجهد وخذ الشهيق مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فخفف الوزن أو خذ نسخة أسهل.',
   "Using more resistance than you can control, continuing through pain or forcing someone else's range of motion.":
     'استخدام مقاومة تفوق قدرتك على التحكم، أو الاستمرار مع الألم، أو تقليد مدى حركة شخص آخر.',
-  'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.':
+  'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.':
     'ضع الحزام على حوضك لا على بطنك، واربطه بالجهاز، وقف على المنصة وقدماك بعرض كتفيك. افتح القفل وانزل بين ركبتيك وصدرك مرفوع، ثم اصعد بتحكم. استخدم المقبضين للتوازن لا لسحب نفسك.',
   "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.":
     'انحنِ إلى الأمام واستند إلى ذراعيك، والوسادة على حوضك لا على ظهرك، ومقدمة قدميك على الحافة. أنزل كعبيك ببطء وارتفع قدر ما تستطيع. أبقِ ظهرك مستقيمًا وتجنّب الارتداد في الأسفل.',
@@ -820,7 +820,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تنفرد ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
   "Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":
     'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تمِل إلى الخلف في الأعلى.',
-  "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it can't pin your chest. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
+  "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدّات كي لا يحبس صدرك. حرّر البار وأنزله بتحكم ثم ادفعه. لا تجعله يرتد عن صدرك، وأغلق الخطاطيف حين تنتهي.',
   "Load both sides evenly. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.":
     'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك وكتفيك بالمساند وقدماك بعرض كتفيك في منتصف المنصة. افتح الأقفال وانزل بتحكم حتى يكاد فخذاك يوازيان المنصة، ثم ادفع دون فرد الركبتين بعنف. أبقِ كعبيك على المنصة وتجنّب الارتداد في الأسفل.',
@@ -844,11 +844,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اضبط المقعد بحيث يكون مرفقاك أدنى قليلًا من مستوى كتفيك، وأسند ظهرك كله. ضم الذراعين أمام صدرك بتحكم، وتوقف لحظة ثم افتح ببطء. لا تدعهما ترجعان أبعد مما يريح كتفيك.',
   "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.":
     'اجلس وصدرك على المسند والمقبضان في مستوى كتفيك ومرفقاك مثنيان قليلًا. افتح ذراعيك إلى الخلف بتحكم، وتوقف لحظة ثم عُد ببطء. لا ترفع كتفيك نحو أذنيك.',
-  "Load both sides evenly and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't flare your elbows fully and don't let the weight hit the stops.":
+  "Load both sides evenly and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight hit the stops.":
     'ضع أقراصًا متساوية على الجانبين، واضبط المقعد بحيث يكون المقبضان في مستوى منتصف صدرك. ادفع إلى الأمام بتحكم، وعُد حتى تشعر بتمدد خفيف في صدرك. لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم بالمصدّات.',
   "Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
     'اضبط المقعد بحيث يكون كتفاك عند محوري دوران الجهاز والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
-  "Load both sides evenly, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight snatch your arms up.":
+  "Load both sides evenly, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.":
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يصعدان بتحكم. لا تمِل إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
   "Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Don't rock your back.":
     'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان فوق مستوى كتفيك. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم عُد بتحكم. لا تهز ظهرك.',

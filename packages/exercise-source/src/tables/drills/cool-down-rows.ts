@@ -104,7 +104,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'امشي بإيديك لناحية لحد ما تحس بشد خفيف في جنبك.',
         'Walk your hands to one side until you feel a mild stretch along your ribs.',
       ],
-      ['خد نفس في الجنب ده، وبعدين بدّل.', 'Breathe into that side, then switch.'],
+      ['خد نفس يملا الجنب ده، وبعدين بدّل.', 'Breathe into that side, then switch.'],
     ],
     cue: ['خلّي وسطك راجع ناحية كعبك.', 'Keep your hips back towards your heels.'],
   },
@@ -422,7 +422,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['سيب راسك مرتاحة واتنفس.', 'Let your head hang and breathe.'],
       ['قوم على مهلك عشان ما تدوخش.', "Come up slowly so that you don't get dizzy."],
     ],
-    cue: ['الشد ورا فخدك مش ورا ركبتك.', 'Feel it in your thighs, not behind your knees.'],
+    cue: ['الشد ورا فخدك مش ورا ركبك.', 'Feel it in your thighs, not behind your knees.'],
   },
   {
     id: 'thread_the_needle',

@@ -120,7 +120,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اقف مفرود ودراع جنبك وشد جسمك شوية.', 'Stand tall with one arm at your side and your belly tight.'],
+      ['اقف مفرود ودراع جنبك وبطنك مشدودة.', 'Stand tall with one arm at your side and your belly tight.'],
       [
         'ارفعه لقدام وفوق ولف كفك وهو راجع لورا.',
         'Lift it forward and up, then turn the palm as it goes back.',
@@ -180,7 +180,10 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['امشي على كعبك وصوابع رجلك مرفوعة كام خطوة.', 'Walk a few steps on your heels with your toes up.'],
       ['ارجع ماشي على مشط رجلك وكعبك مرفوع.', 'Walk back on the balls of your feet with your heels up.'],
-      ['كمّل بالتبديل بخطوات صغيرة.', 'Keep alternating with small steps.'],
+      [
+        'كمّل مرة على كعبك ومرة على مشط رجلك، بخطوات صغيرة.',
+        'Keep switching between the two, with small steps.',
+      ],
     ],
     cue: ['خليك جنب حيطة لو التوازن صعب.', 'Stay near a wall if balance is hard.'],
   },

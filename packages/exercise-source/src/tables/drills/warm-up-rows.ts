@@ -356,7 +356,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['اقف مفرود ودراعاتك متنية جنبك.', 'Stand tall with your arms bent at your sides.'],
       ['ارفع ركبة وبعدها التانية بإيقاع هادي.', 'Lift one knee, then the other, at an easy pace.'],
       [
-        'حرّك دراعاتك مع رجلك وعلّي ركبك واحدة واحدة.',
+        'حرّك دراعاتك مع رجليك وعلّي ركبك واحدة واحدة.',
         'Swing your arms along and lift your knees a little higher.',
       ],
     ],
@@ -381,7 +381,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'حط إيديك على كتفك ولف صدرك يمين وشمال.',
         'Put your hands on your shoulders and turn from side to side.',
       ],
-      ['سيب كعبك يرفع ويلف مع الحركة.', 'Let your back heel lift and turn with you.'],
+      ['سيب كعبك اللي ورا يترفع ويلف مع الحركة.', 'Let your back heel lift and turn with you.'],
     ],
     cue: ['لف بهدوء من غير نتر.', 'Turn smoothly, without jerking.'],
   },
@@ -414,7 +414,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['اقف ورجليك مفتوحة وصوابعهم لقدام.', 'Stand with your feet wide and your toes forward.'],
       ['انزل بوزنك على رجل والتانية مفرودة.', 'Sit back over one leg while the other stays straight.'],
       [
-        'عدّي للناحية التانية من غير ما تقف خالص.',
+        'عدّي للناحية التانية من غير ما تفرد جسمك للآخر.',
         'Shift across to the other side without standing all the way up.',
       ],
     ],
@@ -435,6 +435,6 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['خد خطوة لورا وانزل نص نزلة.', 'Step back and lower yourself halfway.'],
       ['ارفع دراعاتك فوق راسك، وارجع وبدّل الرجل.', 'Reach both arms overhead, then return and switch legs.'],
     ],
-    cue: ['افرد نفسك لفوق من غير تقويس ضهرك.', 'Reach up without arching your back.'],
+    cue: ['افرد نفسك لفوق من غير ما تقوّس ضهرك.', 'Reach up without arching your back.'],
   },
 ];

@@ -25,7 +25,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'حط حواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام على البنش وعينك تحت البار، ورجلك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية. نزّل البار بتحكم لنص صدرك، وزقه فوق كتفك.',
+      'حط حواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية. نزّل البار بتحكم لنص صدرك، وزقه فوق كتفك.',
     howEn:
       'Set the safety arms just below chest height, or have a spotter beside you. Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders. Lower the bar under control to mid-chest, then press it up over your shoulders.',
   },
@@ -38,7 +38,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'اقعد على طرف البنش والدمبلين على ركبتك، ونام بيهم ورجلك ثابتة على الأرض. زق الدمبلين لفوق صدرك، ونزّلهم بتحكم لحد ما كوعك يبقى في مستوى البنش. خلّي كوعك مايل ناحية جسمك، مش مفتوح على الجناب.',
+      'اقعد على طرف البنش والدمبلين على ركبك، ونام بيهم ورجليك ثابتة على الأرض. زق الدمبلين لفوق صدرك، ونزّلهم بتحكم لحد ما كوعك يبقى في مستوى البنش. خلّي كوعك مايل ناحية جسمك، مش مفتوح على الجناب.',
     howEn:
       'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor. Press the dumbbells up over your chest, then lower them under control until your elbows reach the level of the bench. Keep your elbows angled towards your body, not straight out.',
   },
@@ -116,7 +116,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'نام على الأرض وركبتك متنية ورجلك ثابتة والدمبلين فوق صدرك. نزّلهم بالراحة لحد ما أعلى دراعاتك يلمس الأرض، واثبت لحظة وزقهم لفوق. ما تخبطش كوعك في الأرض.',
+      'نام على الأرض وركبك متنية ورجليك ثابتة والدمبلين فوق صدرك. نزّلهم بالراحة لحد ما أعلى دراعاتك يلمس الأرض، واثبت لحظة وزقهم لفوق. ما تخبطش كوعك في الأرض.',
     howEn:
       "Lie on the floor with your knees bent, feet flat and the dumbbells over your chest. Lower them slowly until your upper arms touch the floor, pause for a moment and press them up. Don't let your elbows hit the floor.",
   },
@@ -142,9 +142,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back', 'lats'],
     indirect: ['biceps', 'deltoid_posterior'],
     howAr:
-      'اقعد ورجلك على المسند وركبتك متنية شوية وضهرك مفرود، وامسك المقبض. اسحبه ناحية بطنك وضم لوحي كتفك، ورجّعه بتحكم. ما تتمرجحش بضهرك لقدام ولورا.',
+      'اقعد ورجليك على المسند وركبك متنية شوية وضهرك مفرود، وامسك المقبض. اسحبه ناحية بطنك وضم لوحي كتفك، ورجّعه بتحكم. ما تتمرجحش بضهرك لقدام ولورا.',
     howEn:
-      "Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull it towards your belly, squeeze your shoulder blades together and return it under control. Don't rock your back to and fro.",
+      "Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull it towards your belly, squeeze your shoulder blades together and return it under control. Don't rock your body back and forth.",
   },
   {
     id: 'row_machine',
@@ -324,7 +324,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['biceps', 'forearms'],
     indirect: [],
     howAr:
-      'اقف وفي كل إيد دمبل وكفك ناحية جسمك زي ما بتمسك شاكوش. ارفع الدمبلين لكتفك من غير ما تلف إيدك، ونزّلهم بالراحة. خلّي كوعك ثابت جنب جسمك.',
+      'اقف وفي كل إيد دمبل وكفك ناحية جسمك زي ما بتمسك شاكوش. ارفع الدمبلين لكتفك من غير ما تلف إيديك، ونزّلهم بالراحة. خلّي كوعك ثابت جنب جسمك.',
     howEn:
       'Stand with a dumbbell in each hand and your palms facing each other, as if holding a hammer. Raise the dumbbells to your shoulders without turning your hands and lower them slowly. Keep your elbows still at your sides.',
   },
@@ -376,7 +376,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'امسك الوزن بإيديك الاتنين قدام صدرك ورجليك على عرض كتفك. انزل وصدرك مرفوع كأنك بتقعد بين رجليك، وكعبك على الأرض، واطلع بتحكم. خلّي ركبتك في اتجاه صوابع رجلك.',
+      'امسك الوزن بإيديك الاتنين قدام صدرك ورجليك على عرض كتفك. انزل وصدرك مرفوع كأنك بتقعد بين رجليك، وكعبك على الأرض، واطلع بتحكم. خلّي ركبك في اتجاه صوابع رجلك.',
     howEn:
       'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart. Sit down between your knees with your chest up and heels on the floor, then stand up under control. Keep your knees in line with your toes.',
   },
@@ -415,7 +415,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'اقعد وضهرك ووسطك لازقين في المسند، ورجليك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبتك تقرب من ٩٠ درجة. زقها من غير ما تفرد ركبتك على الآخر. ما تسيبش وسطك يترفع عن المسند.',
+      'اقعد وضهرك ووسطك لازقين في المسند، ورجليك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبك تقرب من ٩٠ درجة. زقها من غير ما تفرد ركبك على الآخر. ما تسيبش وسطك يترفع عن المسند.',
     howEn:
       "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Release the safety locks and lower the platform under control until your knees are near 90 degrees. Press it away without straightening your knees all the way. Don't let your hips roll off the pad.",
   },
@@ -428,7 +428,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'خد خطوة طويلة لقدام وثبّت رجلك مكانها، والكعب الوراني مرفوع. انزل مستقيم لتحت لحد ما ركبتك الورانية تقرب من الأرض، واطلع بالرجل اللي قدام. خلّص ناحية وبعدين بدّل. لو توازنك مش مظبوط، امسك في حاجة.',
+      'خد خطوة طويلة لقدام وثبّت رجليك مكانهم، والكعب الوراني مرفوع. انزل مستقيم لتحت لحد ما ركبتك الورانية تقرب من الأرض، واطلع بالرجل اللي قدام. خلّص ناحية وبعدين بدّل. لو توازنك مش مظبوط، امسك في حاجة.',
     howEn:
       'Take a long step forward and keep your feet there, the back heel raised. Lower yourself straight down until your back knee nears the floor, then push up through the front leg. Finish one side, then switch. If you feel unsteady, hold on to something.',
   },
@@ -454,7 +454,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والدمبلين قدام فخدك وركبتك متنية شوية. زق وسطك لورا ونزّل الدمبلين قريب من رجليك وضهرك مفرود، لحد ما تحس بشد ورا فخدك. زق وسطك لقدام وقوم. ما تقوّسش ضهرك عشان تنزل أكتر.',
+      'اقف والدمبلين قدام فخدك وركبك متنية شوية. زق وسطك لورا ونزّل الدمبلين قريب من رجليك وضهرك مفرود، لحد ما تحس بشد ورا فخدك. زق وسطك لقدام وقوم. ما تقوّسش ضهرك عشان تنزل أكتر.',
     howEn:
       "Stand with the dumbbells in front of your thighs and your knees slightly bent. Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch behind your thighs. Push your hips forward to stand up. Don't round your back to go lower.",
   },
@@ -467,7 +467,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والبار قدام فخدك وركبتك متنية شوية. شد بطنك قبل كل عدّة. زق وسطك لورا والبار ماشي على رجليك لتحت وضهرك مفرود، لحد ما تحس بشد ورا فخدك. زق وسطك لقدام وقوم.',
+      'اقف والبار قدام فخدك وركبك متنية شوية. شد بطنك قبل كل عدّة. زق وسطك لورا والبار ماشي على رجليك لتحت وضهرك مفرود، لحد ما تحس بشد ورا فخدك. زق وسطك لقدام وقوم.',
     howEn:
       'Stand with the bar in front of your thighs and your knees slightly bent. Tighten your belly before every rep. Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs. Push your hips forward to stand up.',
   },
@@ -480,7 +480,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['glutes'],
     indirect: [],
     howAr:
-      'نام على ضهرك وركبتك متنية ورجليك على الأرض قريبة من وسطك. ارفع وسطك لحد ما جسمك يبقى خط من كتفك لركبتك، واعصر مؤخرتك لحظة وانزل. ارفع بمؤخرتك مش بتقويس ضهرك.',
+      'نام على ضهرك وركبك متنية ورجليك على الأرض قريبة من وسطك. ارفع وسطك لحد ما جسمك يبقى خط من كتفك لركبك، واعصر مؤخرتك لحظة وانزل. ارفع بمؤخرتك مش بتقويس ضهرك.',
     howEn:
       'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower your hips. Lift with your glutes, not by arching your back.',
   },
@@ -493,7 +493,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['glutes'],
     indirect: [],
     howAr:
-      'اقعد على الأرض وأعلى ضهرك ساند على بنش ثابت، وحط فوطة على وسطك والدمبل فوقها. ثبّت الدمبل بإيديك. ارفع وسطك لحد ما يبقى في مستوى كتفك وركبتك، وانزل بتحكم.',
+      'اقعد على الأرض وأعلى ضهرك ساند على بنش ثابت، وحط فوطة على وسطك والدمبل فوقها. ثبّت الدمبل بإيديك. ارفع وسطك لحد ما يبقى في مستوى كتفك وركبك، وانزل بتحكم.',
     howEn:
       'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel. Hold the dumbbell in place. Raise your hips until they are level with your shoulders and knees, then lower them under control.',
   },
@@ -506,7 +506,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps'],
     indirect: [],
     howAr:
-      'اظبط الكرسي بحيث ركبتك تبقى قصاد النقطة اللي دراع الجهاز بيلف عليها، والمسند فوق مشط رجلك. افرد ركبتك بتحكم واثبت لحظة، وانزل بالراحة. ما ترميش الوزن لفوق، وما ترفعش وسطك عن الكرسي.',
+      'اظبط الكرسي بحيث ركبك تبقى قصاد النقطة اللي دراع الجهاز بيلف عليها، والمسند فوق مشط رجلك. افرد ركبك بتحكم واثبت لحظة، وانزل بالراحة. ما ترميش الوزن لفوق، وما ترفعش وسطك عن الكرسي.',
     howEn:
       "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet. Straighten your knees under control, pause, then lower slowly. Don't throw the weight up or lift yourself off the seat.",
   },
@@ -519,7 +519,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings'],
     indirect: [],
     howAr:
-      'اظبط الجهاز بحيث ركبتك تبقى قصاد النقطة اللي دراعه بيلف عليها، والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجلك تبقى شبه مفرودة. خلّي وسطك ثابت على المسند.',
+      'اظبط الجهاز بحيث ركبك تبقى قصاد النقطة اللي دراعه بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجليك تبقى شبه مفرودة. خلّي وسطك ثابت على المسند.',
     howEn:
       'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels. Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight. Keep your hips still on the pad.',
   },
@@ -558,7 +558,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hip_abductors'],
     indirect: [],
     howAr:
-      'اقعد وضهرك مسنود والمسندين على ركبك من بره. افتح رجلك لبره بتحكم، واثبت لحظة وارجع بالراحة من غير ما الوزن يخبط. اختار مدى مريح لوسطك.',
+      'اقعد وضهرك مسنود والمسندين على ركبك من بره. افتح رجليك لبره بتحكم، واثبت لحظة وارجع بالراحة من غير ما الوزن يخبط. اختار مدى مريح لوسطك.',
     howEn:
       'Sit with your back supported and the pads on the outside of your knees. Open your legs under control, pause and return slowly without letting the weights touch down hard. Use a range that feels comfortable in your hips.',
   },
@@ -571,7 +571,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['adductors'],
     indirect: [],
     howAr:
-      'اقعد وضهرك مسنود والمسندين من جوّه ركبتك، وابدأ بفتحة مريحة. ضم رجلك لبعض بتحكم وارجع بالراحة. ما تبدأش من فتحة تشد عليك جامد.',
+      'اقعد وضهرك مسنود والمسندين من جوّه ركبك، وابدأ بفتحة مريحة. ضم رجليك على بعض بتحكم وارجع بالراحة. ما تبدأش من فتحة تشد عليك جامد.',
     howEn:
       "Sit with your back supported and the pads inside your knees, starting from a comfortable width. Squeeze your legs together under control and return slowly. Don't start so wide that it pulls hard.",
   },
@@ -597,7 +597,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'نام على ضهرك ودراعاتك لفوق وركبتك متنية فوق وسطك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. ما تنزلش لدرجة إن ضهرك يترفع عن الأرض.',
+      'نام على ضهرك ودراعاتك لفوق وركبك متنية فوق وسطك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. ما تنزلش لدرجة إن ضهرك يترفع عن الأرض.',
     howEn:
       "Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly towards the floor, return and switch. Don't go so far that your back lifts off the floor.",
   },
@@ -714,7 +714,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'شد رباط رجلك وامسك المقبض وضهرك مفرود. زق برجلك الأول، وبعدين ميّل لورا شوية واسحب المقبض لأسفل صدرك، وارجع بالعكس. ما تسحبش بضهرك قبل رجلك.',
+      'شد رباط رجليك وامسك المقبض وضهرك مفرود. زق برجليك الأول، وبعدين ميّل لورا شوية واسحب المقبض لأسفل صدرك، وارجع بالعكس. ما تسحبش بضهرك قبل رجليك.',
     howEn:
       "Strap your feet in and hold the handle with a straight back. Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order. Don't pull with your back before your legs.",
   },

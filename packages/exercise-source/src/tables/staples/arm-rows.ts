@@ -112,7 +112,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     load: 'perDumbbell',
     start: 0.2,
-    tAr: 'اقعد واسند ساعدك على فخدك وكفك لفوق ورسغك معدّي ركبتك شوية، وفي إيدك دمبل خفيف. اتني رسغك لتحت بالراحة، وارفعه تاني. ساعدك ما يتحركش.',
+    tAr: 'اقعد واسند ساعدك على فخدك وكفك لفوق ورسغك معدّي ركبك شوية، وفي إيدك دمبل خفيف. اتني رسغك لتحت بالراحة، وارفعه تاني. ساعدك ما يتحركش.',
     tEn: 'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells. Let your wrists bend down slowly, then curl them up again. Keep your forearms still.',
   },
   {
@@ -125,7 +125,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     load: 'perDumbbell',
     start: 0.06,
-    tAr: 'اقعد واسند ساعدك على فخدك وكفك لتحت ورسغك معدّي ركبتك شوية، وفي إيدك دمبل خفيف جداً. ارفع ضهر إيدك لفوق، ونزّله بالراحة في مدى مريح. زوّد الوزن على مهلك، العضلات دي صغيرة.',
+    tAr: 'اقعد واسند ساعدك على فخدك وكفك لتحت ورسغك معدّي ركبك شوية، وفي إيدك دمبل خفيف جداً. ارفع ضهر إيدك لفوق، ونزّله بالراحة في مدى مريح. زوّد الوزن على مهلك، العضلات دي صغيرة.',
     tEn: 'Sit with your forearms on your thighs, palms down and wrists just past your knees, holding very light dumbbells. Lift the backs of your hands, then lower them slowly, as far as is comfortable. Take your time adding weight: these muscles are small.',
   },
   {

@@ -26,7 +26,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     d: [],
     load: 'unknown',
     log: 'distanceDuration',
-    tAr: 'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة، وامسك المقابض. دوس وزق واسحب بدراعاتك بإيقاع ثابت. ابدأ بهدوء: كل ما تسرّع، المقاومة بتزيد.',
+    tAr: 'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة، وامسك المقابض. لف البدال وزق واسحب بدراعاتك بإيقاع ثابت. ابدأ بهدوء: كل ما تسرّع، المقاومة بتزيد.',
     tEn: 'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles. Pedal while you push and pull with your arms in a steady rhythm. Start gently: the faster you go, the harder it gets.',
   },
   {

@@ -15,7 +15,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.38,
-    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام ورجلك ثابتة على الأرض ولوحي كتفك مضمومين، وامسك البار أوسع من كتفك شوية. نزّله بالراحة لأعلى صدرك، وزقه فوق كتفك.',
+    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام ورجليك ثابتة على الأرض ولوحي كتفك مضمومين، وامسك البار أوسع من كتفك شوية. نزّله بالراحة لأعلى صدرك، وزقه فوق كتفك.',
     tEn: 'Set the bench to about 30 degrees and the safety arms just below chest height, or have a spotter beside you. Lie back with your feet flat and your shoulder blades together, and take the bar a little wider than your shoulders. Lower it slowly to your upper chest, then press it up over your shoulders.',
   },
   {
@@ -217,6 +217,6 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     start: 0.38,
     family: 'close_grip_press',
     tAr: 'نام على بنش مستوي وامسك البار على عرض كتفك، مش أضيق من كده عشان رسغك. نزّل البار لأسفل صدرك وكوعك قريب من جسمك، وزقه لفوق. لما الوزن يتقل، خلّي حد يقف معاك.',
-    tEn: 'Lie on a flat bench and hold the bar at shoulder width, no narrower, to spare your wrists. Lower it to your lower chest with your elbows close to your body, then press it up. When the weight gets heavy, have a spotter beside you.',
+    tEn: 'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists. Lower it to your lower chest with your elbows close to your body, then press it up. When the weight gets heavy, have a spotter beside you.',
   },
 ];

@@ -31,7 +31,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     uni: true,
     staple: true,
-    tAr: 'اقف وضهرك لبنش وحط وش رجل عليه، والرجل التانية قدام كفاية عشان كعبها يفضل على الأرض. انزل مستقيم لتحت، واطلع بالرجل اللي قدام. خلّص رجل وبعدين بدّل. في الأول اتمرن من غير وزن، وجنب حاجة تمسكها.',
+    tAr: 'اقف وضهرك لبنش وحط ضهر رجل عليه، والرجل التانية قدام كفاية عشان كعبها يفضل على الأرض. انزل مستقيم لتحت، واطلع بالرجل اللي قدام. خلّص رجل وبعدين بدّل. في الأول اتمرن من غير وزن، وجنب حاجة تمسكها.',
     tEn: "Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down. Lower yourself straight down, then push up through the front leg. Finish one leg, then switch. If you're new to this, use no weight, and stay near something to hold.",
   },
   {
@@ -362,7 +362,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['calves'],
     load: 'machineStack',
     start: 0.8,
-    tAr: 'اقعد على الليج بريس ومشط رجليك على الطرف التحتاني للمنصة، وركبك شبه مفرودة، وسيب أمان الجهاز شغّال. زق بمشط رجلك، وارجع بالراحة لحد ما تحس بشد في السمانة. اتأكد إن رجلك مش بتتزحلق.',
+    tAr: 'اقعد على الليج بريس ومشط رجليك على الطرف التحتاني للمنصة، وركبك شبه مفرودة، وسيب أمان الجهاز شغّال. زق بمشط رجلك، وارجع بالراحة لحد ما تحس بشد في السمانة. اتأكد إن رجليك مش بتتزحلق.',
     tEn: "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on. Push with your toes, then return slowly until you feel your calves stretch. Make sure that your feet can't slip.",
   },
   {
