@@ -1,6 +1,6 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { tapQuickly, tapTwice, test } from './phone';
+import { tapAgain, tapQuickly, tapTwice, test } from './phone';
 
 /** As on a cheap phone: what a tap does is still under way when the next one comes. */
 async function slowly(page: Page, act: () => Promise<void>): Promise<void> {
@@ -39,4 +39,63 @@ test('a double tap on a slow phone does one thing, and taps on two buttons do bo
   await page.waitForURL('/food');
   await page.getByText('٤٥٠', { exact: true }).first().waitFor();
   expect(await page.getByText('٩٠٠').count()).toBe(0);
+});
+
+test('whoever has trained for years logs the first set within 20 taps of the first launch', async ({
+  phone,
+  page,
+}) => {
+  let taps = 0;
+  const tap = async (control: Locator) => {
+    taps += 1;
+    await tapAgain(control);
+  };
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  const answer = (name: string | RegExp) => page.getByRole('radio', { name, exact: true });
+  const goOn = () => tap(button('نكمل'));
+  const { keyboard } = page;
+  const email = `${crypto.randomUUID()}@velmo.example`;
+
+  await page.goto('/');
+  await tap(page.getByRole('checkbox', { name: 'سني ١٨ أو أكتر' }));
+  await tap(button('يلا نبدأ'));
+  // The keyboard's own key leads from field to field.
+  await page.getByLabel('الاسم الأول').and(page.locator(':focus')).waitFor();
+  await keyboard.type('عمر');
+  await keyboard.press('Enter');
+  await keyboard.type('31');
+  await tap(answer('راجل'));
+  await goOn();
+  await tap(page.getByLabel('الطول (سم)'));
+  await keyboard.type('178');
+  await keyboard.press('Enter');
+  await keyboard.type('82');
+  await goOn();
+  await tap(answer(/^تبني عضل/));
+  await tap(answer(/^خبرة طويلة/));
+  await tap(answer(/^حديد/));
+  await page.getByText(/^عندك فكرة عن أوزانك/).waitFor();
+  await goOn();
+  await answer('٤ مقترح').waitFor();
+  await goOn();
+  await tap(button('جهّز خطتي'));
+  await page.getByLabel('الإيميل').and(page.locator(':focus')).waitFor();
+  await keyboard.type(email);
+  await keyboard.press('Enter');
+  await keyboard.type('a long enough password');
+  await keyboard.press('Enter');
+  await page.getByText('فاضل خطوة.').waitFor();
+  const mail = await phone.newPage();
+  await mail.goto('/mail');
+  await tap(mail.getByRole('listitem').filter({ hasText: email }).getByRole('link'));
+  await tap(button('ابدأ أول تمرين'));
+  const first = button(/^التمرين ١: /);
+  await tap(first);
+  const name = (await first.getAttribute('aria-label'))?.replace(/^.*?: |، .*$/g, '');
+  await tap(page.getByTestId(/^set\.load\./).first());
+  for (const digit of '٤٠') await tap(button(digit));
+  const set = page.getByRole('checkbox', { name: new RegExp(`^${name}، مجموعة ١`) });
+  await tap(set);
+  await expect.poll(() => set.isChecked()).toBe(true);
+  expect(taps).toBeLessThanOrEqual(20);
 });

@@ -586,8 +586,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع المقبضين حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the kettlebell up to your shoulder with your elbow fixed by your side.':
     'اثنِ مرفقك وارفع الكيتل بيل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
-  'Curl the kettlebell up to your shoulders with your elbows fixed by your sides.':
-    'اثنِ مرفقيك وارفع الكيتل بيل حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the rope towards your shoulder without moving your upper arm.':
     'اثنِ مرفقك وارفع الحبل نحو كتفك دون أن يتحرك عضدك.',
   'Curl the rope towards your shoulders without moving your upper arms.':
@@ -813,7 +811,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping through the last part.': 'السقوط في آخر النزول.',
   'Ease back into the hang.': 'ارجع إلى التعلّق ببطء.',
   'Ease off and close gently.': 'خفف الضغط وأغلق برفق.',
-  'Ease off slowly without dropping the ball.': 'خفف الضغط ببطء دون أن تسقط الكرة.',
+  'Ease off slowly without dropping the pillow.': 'خفف الضغط ببطء دون أن تسقط الوسادة.',
   'Ease off slowly, and for the next reps move your hand to the back of your head, then to each side.':
     'أرخِ ببطء، وفي التكرارات التالية انقل يدك إلى خلف رأسك، ثم إلى كل جانب.',
   'Ease off slowly. Finish one leg, then switch.': 'أرخِ ببطء. أكمل تكرارات إحدى الرجلين ثم بدّل.',
@@ -3282,8 +3280,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع المقبضين إلى الأمام دون أن تفرد مرفقيك بعنف، وارجع بتحكم حتى تشعر بشد خفيف في صدرك.',
   'Press the handles up from shoulder height until your arms are straight.':
     'ادفع المقبضين إلى أعلى من مستوى كتفيك حتى تستقيم ذراعاك.',
-  'Press the kettlebell up from your shoulder until your arm is straight beside your ear.':
-    'ادفع الكيتل بيل إلى أعلى من كتفك حتى تستقيم ذراعك بجانب أذنك.',
   'Press the kettlebell up from your shoulders until your arms are straight beside your ears.':
     'ادفع الكيتل بيل إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the kettlebell up until your arm is straight over your chest.':
@@ -6791,4 +6787,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان ورجلاك وحدهما تتحركان.',
   'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
   'Your whole body rises together.': 'جسمك كله يرتفع معًا.',
+  'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.':
+    'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بيل أمام فخذيك.',
+  'Keep your elbows by your sides.': 'أبقِ مرفقيك بجانب جسمك.',
+  'Bend your elbows and lift the kettlebell to your chest.': 'اثنِ مرفقيك وارفع الكيتل بيل إلى صدرك.',
+  'Lower it slowly until your arms are straight.': 'أنزله ببطء حتى تستقيم ذراعاك.',
+  'Leaning back with the lift.': 'الميل إلى الخلف مع الرفع.',
+  'Letting the elbows drift forward.': 'ترك المرفقين يتحركان إلى الأمام.',
+  'Breathe out as you lift and in as you lower.': 'أخرج الزفير عند الرفع، وخذ الشهيق عند الإنزال.',
+  'Tighten your belly and press up until your arm is straight.': 'شد بطنك وادفع إلى أعلى حتى تستقيم ذراعك.',
+  'Lower it slowly to your shoulder.': 'أنزله ببطء إلى كتفك.',
+  'Arching your back.': 'تقويس الظهر.',
+  'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.':
+    'قف وقدماك بعرض الحوض، والكيتل بيل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
+  'Stand tall as you press.': 'قف مستقيمًا أثناء الدفع.',
 });

@@ -788,8 +788,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.":
     'ابدأ بالقليل: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأقصّر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
   "when you don't feel like training": 'حين لا ترغب في التمرن',
-  'The numbers are for your calories, and for comparing strength and fitness. They never change your weights. Who can see what is here:':
-    'هذه الأرقام لحساب سعراتك ومقارنة القوة واللياقة فقط. ولا تغيّر أوزانك أبدًا. وتجد هنا من يمكنه أن يرى كل معلومة:',
+  'Your age decides how much and how hard you train, and your weight where your loads start. The rest is only for your calories and for comparing strength. Who can see what is here:':
+    'يحدد عمرك مقدار تمرينك وشدته، ووزنك أوزان البداية. والباقي لسعراتك ومقارنة قوتك فقط. ومن يرى ماذا تجده هنا:',
   'why we ask your age and weight': 'لماذا نسأل عن عمرك ووزنك',
   'A working set is the real thing, with your usual weight, after the light warm-up sets.':
     'المجموعة الأساسية هي العمل الحقيقي بوزنك المعتاد، بعد مجموعات الإحماء الخفيفة.',
@@ -1681,4 +1681,46 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'This comes only from your saved settings. Ask for any change here, or edit it in Program and Equipment.':
     'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو عدّله من البرنامج والأجهزة.',
   'heavy and light days: {value1}': 'أيام أثقل وأيام أخف: {value1}',
+  'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. More of it is here:':
+    'الكأس 🏆 هو مستواك. يرتفع مع الجواهر: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. تفاصيله هنا:',
+  'Under “Food”, tap the meal itself, then “Delete”. You can change its amount there too:':
+    'في «الطعام» اضغط على الوجبة نفسها، ثم «احذف». ويمكنك تعديل كميتها من المكان نفسه:',
+  "Open your account and enter your email and password. Forgot it, or want another one? Enter your email and tap “Forgot password”: we'll send you a link to set a new one.":
+    'افتح حسابك واكتب بريدك الإلكتروني وكلمة المرور. نسيتها أو تريد غيرها؟ اكتب بريدك واضغط «نسيت كلمة المرور»، وسنرسل إليك رابطًا لوضع كلمة جديدة:',
+  'In the workout there is “Skip” beside “Warm-up”. It is optional, but 3 minutes of moving get your body ready.':
+    'بجانب «الإحماء» في التمرين تجد «تخطَّ». الإحماء اختياري، لكن ٣ دقائق من الحركة تهيّئ جسمك.',
+  'Yes, for women as much as for men: the same exercises make you stronger, and your weights follow from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan takes care of it.':
+    'نعم، للنساء كما للرجال: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اكتبي ذلك في بياناتك لتراعيه خطتك.',
+  'In the workout, tap “Add Set” below the last set: you get a new row with the same numbers.':
+    'في التمرين اضغط «مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
+  "Under “Training”, start an “Empty workout”, tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Here's how:":
+    'في «التمرين» ابدأ «تمرينًا فارغًا»، واضغط «أضف تمرينًا» واختر المشي أو أي كارديو، واكتب الدقائق. من هنا:',
+  "You don't need to do anything: your plan waits and goes on where you left off, a little lighter after a long break. Your log stays as it is.":
+    'لا تحتاج إلى فعل شيء: خطتك تنتظرك وتكمل من حيث توقفت، وتبدأ أخف قليلًا بعد غياب طويل. وسجلك يبقى كما هو.',
+  'Extras go around your workout: warm-up, stretching, cardio. All are optional, and you choose them under Program & schedule.':
+    'الإضافات هي ما يحيط بتمرينك: إحماء وإطالة وكارديو. كلها اختيارية، وتختارها من «البرنامج والأيام».',
+  'Calisthenics is training with your own weight: push-ups, pull-ups and skills, one level after the other.':
+    'الكاليستنكس تمرين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات تصعدها خطوة خطوة.',
+  'CrossFit mixes weights, jumps and running, done fast and hard.':
+    'الكروس فت تمارين متنوعة متتالية بسرعة وجهد عالٍ: أوزان وقفز وجري.',
+  'A split says which muscles you train on which day, such as upper body one day and lower the next. “Auto” means we choose it for your days.':
+    'التقسيم هو أي عضلات تمرّنها في أي يوم، مثل يوم للجزء العلوي ويوم للسفلي. «تلقائي» يعني أننا نختاره بحسب أيامك.',
+  'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice make up for each other.':
+    'البروتين الكامل فيه كل ما تحتاجه عضلاتك: اللحم والدجاج والسمك والبيض والحليب. والبقول مع الخبز أو الأرز يكمل بعضها بعضًا.',
+  'Protein is what muscle is built from: meat, chicken, fish, eggs, milk, beans and lentils.':
+    'البروتين هو ما يبني العضلات: اللحم والدجاج والسمك والبيض والحليب والفول والعدس.',
+  'Fibre is in vegetables, fruit, beans and wholemeal bread. It fills you up and helps digestion.':
+    'الألياف في الخضراوات والفاكهة والبقول والخبز الأسمر. تمنحك الشبع وتساعد على الهضم.',
+  'A light day is a walk or some stretching between your workouts. It helps you recover, and you miss nothing if you leave it out.':
+    'اليوم الخفيف مشي أو إطالة بين تمارينك. يساعدك على التعافي، ولا يفوتك شيء إن تركته.',
+  'Fat is in oil, butter, nuts and cheese, and your body needs some of it. Of the saturated kind, such as butter, less is better.':
+    'الدهون في الزيت والسمن والمكسرات والجبن، وجسمك يحتاج إلى بعضها. أما المشبعة، كالسمن، فالأقل منها أفضل.',
+  '“Swap” brings another exercise for the same muscle.': '«بدّل» يأتيك بتمرين آخر للعضلة نفسها.',
+  'Cardio is whatever keeps your heart beating faster for some minutes, such as a brisk walk or a bike ride. It trains heart and lungs.':
+    'الكارديو أي حركة ترفع نبضك لدقائق، كالمشي السريع وركوب الدراجة. يقوّي قلبك ونَفَسك.',
+  'Weight training is lifting weights and using machines. It makes muscles bigger and stronger.':
+    'تمارين الأوزان تكون بالأثقال والأجهزة. تكبّر العضلات وتقوّيها.',
+  'The adductors are the muscles on the inside of your thighs. They bring the legs together.':
+    'العضلات الضامة هي التي في باطن الفخذ. تضم الساقين معًا.',
+  'Today is for rest, when your muscles get stronger.': 'اليوم راحة: فيها تقوى عضلاتك.',
 };

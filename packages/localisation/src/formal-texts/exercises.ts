@@ -649,8 +649,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lean forward and stand up as you breathe out, using your hands if you need them.':
     'مِل إلى الأمام وقف وأنت تخرج الزفير، واستعن بيديك عند الحاجة.',
   'Keep your thigh on the chair.': 'أبقِ فخذك على الكرسي.',
-  'Lie on your back with your knees bent and a soft ball or cushion between them.':
-    'استلقِ على ظهرك وركبتاك مثنيتان وبينهما كرة لينة أو وسادة.',
+  'Lie on your back with your knees bent and a pillow or a soft ball between them.':
+    'استلقِ على ظهرك وركبتاك مثنيتان وبينهما وسادة أو كرة طرية.',
   'Step back the other way for the same number of steps.': 'عُد في الاتجاه الآخر بعدد الخطوات نفسه.',
   "Keep your toes forward and don't let your knees fall inwards.":
     'وجّه أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل.',

@@ -339,7 +339,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا يمكننا حساب أهدافك بأمان. أدخل ما اتفقت عليه مع اختصاصي تغذية.',
   'A rough number. Other drinks and food give you water too; heat and sweat mean you need more.':
     'رقم تقريبي. في المشروبات والطعام ماء أيضًا، ويتغير احتياجك مع الحر والعرق.',
-  "We won't go below a safe minimum.": 'لن ننزل تحت الحد الأدنى الآمن للسعرات.',
+  "Less isn't enough for your body, so we'll keep your weight.": 'أقل من ذلك لا يكفي جسمك، لذا سنثبّت وزنك.',
   "Data from your health app helps the estimate, but can't make it exact.":
     'قد تفيد بيانات تطبيق الصحة في التقدير، لكنها لا تضمن الدقة.',
   'This is a starting estimate. After two weeks of weigh-ins and logging, the app suggests a small adjustment if needed; nothing changes without your OK.':
@@ -750,8 +750,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Choose a photo': 'اختر صورة',
   "Product saved. From now on you'll find it by its name or barcode.":
     'حُفظ المنتج، وستجده في البحث والباركود.',
-  'Sign in to use photos. Logging by search works without an account.':
-    'سجّل الدخول لتستخدم الصور. التسجيل بالبحث يعمل دون حساب.',
+  'Food photos need an account. Logging by search works without one.':
+    'صور الطعام تحتاج إلى حساب. أما التسجيل بالبحث فيعمل بدونه.',
   'Send the photo or description to AI for analysis': 'أرسل الصورة أو الوصف إلى الذكاء الاصطناعي لتحليله',
   'Add an item': 'أضف طعامًا',
   'A spoon or loaf beside it helps us judge size': 'ملعقة أو رغيف بجانبه يساعدنا على تقدير الحجم',
@@ -1077,4 +1077,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Why more on training days?': 'لماذا أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',
+  "So that you still eat enough, you'll lose about {pace}.": 'ليبقى طعامك كافيًا، سينخفض وزنك نحو {pace}.',
 };

@@ -94,7 +94,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'This week': 'هذا الأسبوع',
   "Careful • can't be undone": 'انتبه • لا يمكن التراجع',
   'Replay the tour': 'أعد الجولة',
-  'Sign in to add your friends': 'سجّل الدخول لإضافة أصدقائك',
+  'Friends need an account': 'إضافة الأصدقاء تحتاج إلى حساب',
   'Loading…': 'جارٍ التحميل…',
   More: 'المزيد',
   ' was taken. Pick one of these': ' مأخوذ. اختر واحدًا من هذه',

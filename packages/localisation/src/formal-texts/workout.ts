@@ -67,7 +67,6 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'The last set was a bit heavy, so the weight comes down a little.':
     'كانت المجموعة الأخيرة ثقيلة بعض الشيء، فخففنا الوزن قليلًا.',
   'Saved on your phone.': 'حُفظت على هاتفك.',
-  'Saved on your phone. Rest started.': 'حُفظت على هاتفك. بدأت الراحة.',
   'Unfinished sets': 'مجموعات غير مكتملة',
   "Sets you didn't log won't count. You'll see your summary now.":
     'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
@@ -167,8 +166,8 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never lift more than you can control.':
     'الاحتياطي (RIR) = التكرارات التي كان بإمكانك أداؤها بعد. أوقف أي حركة تؤلمك؛ ولا تلاحق رقمًا على حساب التحكم.',
   'First rest:': 'أول راحة:',
-  "Your set is saved and rest started on its own. We'll tell you when it's over.":
-    'حُفظت مجموعتك وبدأت الراحة تلقائيًا. سنخبرك عند انتهائها.',
+  "It starts on its own after each set. We'll tell you when it's over.":
+    'تبدأ تلقائيًا بعد كل مجموعة. سنخبرك عند انتهائها.',
   "Use your phone's keyboard instead": 'استخدم لوحة مفاتيح الهاتف بدلًا منها',
   Previous: 'السابق',
   'Nothing from last time to copy': 'لا أرقام من المرة السابقة لنسخها',

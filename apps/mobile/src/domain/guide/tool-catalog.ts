@@ -1,12 +1,14 @@
 import type { LocalizedText } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { AppLink } from '../basics/navigation/paths';
+import { SCREENS } from '../basics/navigation/screens';
 
 /** A screen that people may look for by name. */
 export type ToolEntry = {
   readonly id: string;
   readonly href: AppLink;
   readonly icon: string;
+  /** As the page is called that it opens. */
   readonly title: LocalizedText;
   /** What it is for, to whoever asks. */
   readonly about: LocalizedText;
@@ -32,7 +34,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'program',
         href: '/program',
         icon: 'calendar',
-        title: { ar: 'برنامجي', en: 'My program' },
+        title: SCREENS.program.title,
         about: {
           ar: 'تقسيمة أسبوعك وأيامك، والتعديلات الشغّالة',
           en: 'Your split, your days, and the changes that are running',
@@ -43,7 +45,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'routines',
         href: '/routines',
         icon: 'bookmark',
-        title: { ar: 'روتيناتي', en: 'Routines' },
+        title: SCREENS.routines.title,
         about: {
           ar: 'تمارين ترتّبها بنفسك وتبدأها وقت ما تحب',
           en: 'Workouts you put together yourself and start any time',
@@ -62,7 +64,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'equipment',
         href: '/equipment',
         icon: 'location',
-        title: { ar: 'الأماكن والأجهزة', en: 'Places & equipment' },
+        title: SCREENS.equipment.title,
         about: { ar: 'الجيم والبيت والأجهزة اللي عندك', en: 'Your gym, home and equipment' },
         keywords: 'جيم بيت أجهزة الطارات دمبل بار gym home equipment plates dumbbells barbell',
       },
@@ -111,7 +113,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'fitnessCheck',
         href: '/fitness-check',
         icon: 'pulse',
-        title: { ar: 'اختبار اللياقة', en: 'Fitness check' },
+        title: SCREENS['fitness-check'].title,
         about: { ar: 'مجموعات قليلة تظبط أوزان البداية', en: 'A few sets that find your first weights' },
         keywords: 'اختبار مستوى ضغط عقلة test level push-ups',
       },
@@ -119,7 +121,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'import',
         href: '/import-history',
         icon: 'cloud-upload',
-        title: { ar: 'استورد سجلك', en: 'Import history' },
+        title: SCREENS['import-history'].title,
         about: { ar: 'يجيب تمارينك القديمة من تطبيق تاني', en: 'Brings your old workouts from another app' },
         keywords: 'CSV تطبيق تاني نقل csv strong hevy transfer',
       },
@@ -146,18 +148,18 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'foodSearch',
         href: '/food-add',
         icon: 'search',
-        title: { ar: 'دوّر على أكلة', en: 'Find a food' },
+        title: SCREENS['food-add'].title,
         about: {
           ar: 'دوّر على أكلة وسجّلها، أو اعمل أكلة خاصة بيك',
           en: 'Find a food and log it, or make one of your own',
         },
-        keywords: 'بحث أكل سجل وجبة search log meal',
+        keywords: 'دوّر بحث أكل سجل وجبة find search log meal',
       },
       {
         id: 'foodPhoto',
         href: '/photo',
         icon: 'camera',
-        title: { ar: 'صوّر أكلك', en: 'Photo log' },
+        title: SCREENS.photo.title,
         about: {
           ar: 'صوّر طبقك والـAI يقدّر سعراته',
           en: 'Take a photo of your plate and AI estimates its calories',
@@ -168,7 +170,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'barcode',
         href: '/label-scan',
         icon: 'barcode',
-        title: { ar: 'صوّر الباركود', en: 'Scan a label' },
+        title: SCREENS['label-scan'].title,
         about: { ar: 'صوّر الباركود أو ملصق العبوة وسجّلها', en: 'Scan a barcode or a label and log it' },
         keywords: 'باركود ملصق barcode label',
       },
@@ -176,7 +178,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'quickAdd',
         href: '/quick-add',
         icon: 'flash',
-        title: { ar: 'إضافة سريعة', en: 'Quick add' },
+        title: SCREENS['quick-add'].title,
         about: {
           ar: 'سجّل السعرات بس، من غير ما تدوّر على الأكلة',
           en: 'Log just the calories, without looking for the food',
@@ -187,7 +189,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'foodPlan',
         href: '/nutrition-plan',
         icon: 'list',
-        title: { ar: 'خطة الأكل', en: 'Meal plan' },
+        title: SCREENS['nutrition-plan'].title,
         about: { ar: 'وجبات أسبوعك، وتقدر تبدّل أي وجبة', en: 'Your week of meals; you can swap any of them' },
         keywords: 'نظام غذائي diet خطة وجبات ميزانية plan meals budget',
       },
@@ -195,7 +197,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'pantry',
         href: '/pantry',
         icon: 'restaurant',
-        title: { ar: 'أطبخ إيه؟', en: 'What to cook?' },
+        title: SCREENS.pantry.title,
         about: {
           ar: 'قول عندك إيه في البيت، وهيقترح أكلات',
           en: 'Say what you have at home and get dishes for it',
@@ -206,7 +208,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'restaurant',
         href: '/restaurant',
         icon: 'storefront',
-        title: { ar: 'أكل بره', en: 'Eating out' },
+        title: SCREENS.restaurant.title,
         about: { ar: 'تختار إيه لما تاكل بره', en: 'What to pick when you eat out' },
         keywords: 'مطعم restaurant',
       },
@@ -214,7 +216,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'supplements',
         href: '/supplements',
         icon: 'flask',
-        title: { ar: 'فيتامينات ومكملات', en: 'Supplements' },
+        title: SCREENS.supplements.title,
         about: {
           ar: 'الفيتامينات والمكملات اللي بتاخدها ومواعيدها',
           en: 'The vitamins and supplements you take, and when',
@@ -225,7 +227,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'recipes',
         href: '/recipes',
         icon: 'book',
-        title: { ar: 'وصفات', en: 'Recipes' },
+        title: SCREENS.recipes.title,
         about: { ar: 'أكلات بمقاديرها وسعراتها', en: 'Dishes with their ingredients and calories' },
         keywords: 'طبخ أكلات cook dishes',
       },
@@ -233,7 +235,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'portions',
         href: '/portion-guide',
         icon: 'hand-left',
-        title: { ar: 'قياس الكميات', en: 'Measuring portions' },
+        title: SCREENS['portion-guide'].title,
         about: { ar: 'تقدّر الكمية بإيدك من غير ميزان', en: 'Estimate amounts by hand, without scales' },
         keywords: 'كف قبضة كمية hand palm amount',
       },
@@ -241,15 +243,15 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'insights',
         href: '/nutrition-insights',
         icon: 'analytics',
-        title: { ar: 'تحليل أكلك', en: 'Food insights' },
+        title: SCREENS['nutrition-insights'].title,
         about: { ar: 'أكلك في الأسبوع كان عامل إزاي', en: 'How you ate over the week' },
-        keywords: 'أسبوع تقرير weekly report',
+        keywords: 'أسبوع تحليل تقرير weekly insights report',
       },
       {
         id: 'micros',
         href: '/nutrition-micros',
         icon: 'leaf',
-        title: { ar: 'الفيتامينات والمعادن', en: 'Vitamins & minerals' },
+        title: SCREENS['nutrition-micros'].title,
         about: { ar: 'الفيتامينات والمعادن اللي في أكلك', en: 'The vitamins and minerals in your food' },
         keywords: 'حديد كالسيوم فيتامين د iron calcium vitamin d micronutrients',
       },
@@ -265,7 +267,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'targetsReview',
         href: '/nutrition-review',
         icon: 'trending-up',
-        title: { ar: 'مراجعة الأهداف', en: 'Target review' },
+        title: SCREENS['nutrition-review'].title,
         about: {
           ar: 'بتراجع هدف السعرات مع وزنك كل أسبوع',
           en: 'Checks your calorie target against your weight each week',
@@ -276,7 +278,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'targets',
         href: '/nutrition-targets',
         icon: 'pie-chart',
-        title: { ar: 'أهداف الأكل', en: 'Food targets' },
+        title: SCREENS['nutrition-targets'].title,
         about: {
           ar: 'سعراتك وبروتينك في اليوم، محسوبة أو زي ما تكتبها',
           en: 'Your daily calories and protein, worked out or set by you',
@@ -294,18 +296,18 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'recovery',
         href: '/recovery',
         icon: 'body',
-        title: { ar: 'الاستشفاء', en: 'Recovery' },
+        title: SCREENS.recovery.title,
         about: {
           ar: 'أنهي عضلات ارتاحت وأنهي لسه تعبانة',
           en: 'Which muscles have rested and which are still tired',
         },
-        keywords: 'خريطة map جاهزية تعب نوم عضلات readiness soreness sleep',
+        keywords: 'استشفاء recovery خريطة map جاهزية تعب نوم عضلات readiness soreness sleep',
       },
       {
         id: 'weight',
         href: '/weight',
         icon: 'scale',
-        title: { ar: 'الوزن', en: 'Weight' },
+        title: SCREENS.weight.title,
         about: {
           ar: 'وزنك واتجاهه، وهدف الوزن وميعاده',
           en: 'Your weight and its trend, and your goal with its date',
@@ -335,7 +337,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'goals',
         href: '/goals',
         icon: 'flag',
-        title: { ar: 'الأهداف والأوسمة', en: 'Goals & badges' },
+        title: SCREENS.goals.title,
         about: {
           ar: 'أهدافك وأوسمتك، وأسابيع التزامك ورا بعض',
           en: 'Your goals and badges, and your weeks in a row',
@@ -346,7 +348,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'board',
         href: '/leaderboard',
         icon: 'trophy',
-        title: { ar: 'ترتيب الالتزام', en: 'Consistency board' },
+        title: SCREENS.leaderboard.title,
         about: {
           ar: 'ترتيبك في بلدك والعالم في الالتزام',
           en: 'How steadily you train, compared with your country and the world',
@@ -357,7 +359,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'photos',
         href: '/body-progress',
         icon: 'images',
-        title: { ar: 'صور ومقاسات', en: 'Photos & measurements' },
+        title: SCREENS['body-progress'].title,
         about: { ar: 'صور قبل وبعد، ومقاسات جسمك', en: 'Before and after photos, and your measurements' },
         keywords: 'خصر وسط waist صورة جسم مقاس body photo measurements',
       },
@@ -365,7 +367,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'physique',
         href: '/physique',
         icon: 'scan',
-        title: { ar: 'صور المتابعة', en: 'Physique check-in' },
+        title: SCREENS.physique.title,
         about: {
           ar: 'الـAI يبص على صورك ويقول أنهي عضلة محتاجة شغل',
           en: 'AI looks at your photos and names muscles that need work',
@@ -376,7 +378,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'suggestions',
         href: '/recommendations',
         icon: 'bulb',
-        title: { ar: 'اقتراحات كيفو', en: "Kivo's suggestions" },
+        title: SCREENS.recommendations.title,
         about: { ar: 'تعديلات بيقترحها كيفو على خطتك', en: 'Changes that Kivo suggests for your plan' },
         keywords: 'اقتراح تعديل suggestion adjustment',
       },
@@ -391,7 +393,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'friends',
         href: '/friends',
         icon: 'people',
-        title: { ar: 'الصحاب', en: 'Friends' },
+        title: SCREENS.friends.title,
         about: {
           ar: 'ضيف صحابك باسم المستخدم، وشوفوا تمارين بعض',
           en: "Add friends by their username and see each other's workouts",
@@ -410,7 +412,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'formCheck',
         href: '/form-check',
         icon: 'videocam',
-        title: { ar: 'راجع طريقة أدائي', en: 'Form check' },
+        title: SCREENS['form-check'].title,
         about: { ar: 'صوّر نفسك والـAI يراجع طريقة الأداء', en: 'Film yourself and AI checks your form' },
         keywords: 'فيديو فورمة أداء video technique',
       },
@@ -429,7 +431,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'notifications',
         href: '/notifications',
         icon: 'notifications',
-        title: { ar: 'التنبيهات', en: 'Notifications' },
+        title: SCREENS.notifications.title,
         about: { ar: 'الأنواع والميعاد وساعات الهدوء', en: 'Kinds, time and quiet hours' },
         keywords: 'إشعارات تذكير جرس reminders alerts bell',
       },
@@ -437,7 +439,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'myDetails',
         href: '/my-details',
         icon: 'id-card',
-        title: { ar: 'بياناتي', en: 'My details' },
+        title: SCREENS['my-details'].title,
         about: { ar: 'اسمك وسنك وطولك ووزنك ومستواك', en: 'Your name, age, height, weight and level' },
         keywords: 'اسم سن طول وزن مستوى أوزان البداية name age height weight level starting lifts',
       },
@@ -445,7 +447,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'account',
         href: '/account',
         icon: 'person',
-        title: { ar: 'حسابي', en: 'My account' },
+        title: SCREENS.account.title,
         about: { ar: 'الدخول، وكلمة السر، والنسخة الاحتياطية', en: 'Sign-in, password and backup' },
         keywords: 'تسجيل دخول username مزامنة sign in username sync',
       },
@@ -453,7 +455,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'settings',
         href: '/settings',
         icon: 'settings',
-        title: { ar: 'الإعدادات', en: 'Settings' },
+        title: SCREENS.settings.title,
         about: {
           ar: 'اللغة والوحدات والمظهر والتنبيهات والخصوصية',
           en: 'Language, units, appearance, notifications and privacy',
@@ -464,7 +466,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'health',
         href: '/health-connect',
         icon: 'watch',
-        title: { ar: 'الصحة والساعة', en: 'Health & watch' },
+        title: SCREENS['health-connect'].title,
         about: {
           ar: 'خطوات ونوم ونبض من ساعتك أو موبايلك',
           en: 'Steps, sleep and heart rate from your watch or phone',
@@ -483,7 +485,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         id: 'support',
         href: '/support',
         icon: 'help-buoy',
-        title: { ar: 'المساعدة', en: 'Support' },
+        title: SCREENS.support.title,
         about: { ar: 'اكتب لنا لو فيه مشكلة', en: 'Write to us if something is wrong' },
         keywords: 'مشكلة تواصل help contact problem',
       },

@@ -52,7 +52,7 @@ const ENTRIES = {
       ar: 'للتمارين: أول تمرين، وبعده ١٠ و٢٥ و٥٠ و١٠٠. للكارديو: أول ٥ دقايق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقايق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوع ورا بعض، وشهر كامل، و٣ شهور ورا بعض. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى بس.',
       en: 'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems, except “First step”.',
     },
-    learnMore: { href: '/goals', label: { ar: 'أهدافك وإنجازاتك', en: 'Goals and achievements' } },
+    learnMore: { href: '/goals', label: { ar: 'الأهداف والأوسمة', en: 'Goals & badges' } },
   },
   mastery: {
     title: { ar: 'محطات العضلات', en: 'Muscle milestones' },
@@ -140,7 +140,7 @@ const ENTRIES = {
       ar: 'من سنك وطولك ووزنك وحركتك وهدفك، بمعادلة معروفة وفي حدود آمنة. ده تقدير للبداية: عدّله لما اتجاه وزنك يقول كده.',
       en: "From your age, height, weight, activity and goal, by a standard equation and within safe limits. It's a starting estimate: adjust it when your weight trend says so.",
     },
-    learnMore: { href: '/nutrition-targets', label: { ar: 'أهداف الأكل', en: 'Nutrition targets' } },
+    learnMore: { href: '/nutrition-targets', label: { ar: 'أهداف الأكل', en: 'Food targets' } },
   },
   halal: {
     title: { ar: 'ليه مش لاقي أكلات معيّنة؟', en: "Why can't I find some foods?" },

@@ -1,6 +1,9 @@
 import { Field, type FieldProps } from '../../ui/page/Field';
 
-export type PasswordFieldProps = Pick<FieldProps, 'label' | 'value' | 'onChangeText' | 'onSubmitEditing'> & {
+export type PasswordFieldProps = Pick<
+  FieldProps,
+  'ref' | 'label' | 'value' | 'onChangeText' | 'onSubmitEditing'
+> & {
   /** The phone offers to make one up and to remember it. */
   readonly isNew?: boolean;
 };

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { account } from '../../store/cloud';
 import { Button } from '../../ui/controls/Button';
@@ -16,6 +17,7 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
   const { busy, typed, type, tell } = page;
   const isNew = typed.mode === 'signup';
   const [isMailed, setIsMailed] = useState(false);
+  const passwordField = useRef<TextInput>(null);
   const submit = useSubmit(page, () => setIsMailed(true));
   if (isMailed) return <MailSent page={page} onChange={() => setIsMailed(false)} />;
 
@@ -42,9 +44,13 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
         autoCorrect={false}
         autoComplete="email"
         autoFocus={isNew && page.cameForMore}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
         style={LEFT_TO_RIGHT}
       />
       <PasswordField
+        ref={passwordField}
         label={text('كلمة السر', 'Password')}
         isNew={isNew}
         value={typed.password}

@@ -2,6 +2,8 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { CoachLink } from '../../domain/cloud/trainer/coach-access';
+import { accountNeeded } from '../../domain/training/plans/plan-needed';
+import { useAppState } from '../../store/app-context';
 import { api } from '../../store/cloud';
 import { useCoachSummarySync } from '../../store/effects/use-coach-summary-sync';
 import { useAccountId } from '../../store/use-account-id';
@@ -30,7 +32,8 @@ export function CoachAccessScreen() {
 }
 
 function SignedOut() {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
+  const { button } = useAppState(accountNeeded);
   return (
     <TrainerPage>
       <EmptyState
@@ -40,8 +43,8 @@ function SignedOut() {
           'مدربك يقدر يشوف ملخص صغير من تمرينك ويبعتلك اقتراحات، وانت توافق أو ترفض. ده مدرب حقيقي، مش كابتن كيفو. محتاج حساب عشان الربط.',
           'Your trainer can see a small summary of your training and send suggestions you accept or decline. This is a real person, not Coach Kivo. Linking needs an account.',
         )}
-        primary={text('سجّل دخول', 'Sign in')}
-        onPrimary={linkTo('/account')}
+        primary={name(button)}
+        onPrimary={linkTo('/account?new=1')}
       />
     </TrainerPage>
   );

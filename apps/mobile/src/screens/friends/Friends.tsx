@@ -1,6 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 import { ActivityIndicator } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { accountNeeded } from '../../domain/training/plans/plan-needed';
+import { useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
@@ -24,6 +26,7 @@ type ContentProps = { readonly ownerId: string | null; readonly params: FriendsP
 function Content({ ownerId, params }: ContentProps) {
   const { name, text } = useDisplay();
   const friends = useFriends(ownerId);
+  const { button } = useAppState(accountNeeded);
   const { data, enabled, loadFailure, refresh } = friends;
   if (!enabled || !ownerId) {
     return (
@@ -35,8 +38,8 @@ function Content({ ownerId, params }: ContentProps) {
             'مع صحابك: ابعتوا لبعض «نتمرن؟»، اعملوا مجموعة بتحدي التزام، واتمرنوا سوا لايف. مكانك عمره ما بيتشارك.',
             'With friends: send each other “Gym?”, make a group with a consistency challenge, and train together live. Your location is never shared.',
           )}
-          primary={text('سجّل دخول عشان تضيف صحابك', 'Sign in to add your friends')}
-          onPrimary={linkTo('/account')}
+          primary={name(button)}
+          onPrimary={linkTo('/account?new=1')}
         />
       </Page>
     );

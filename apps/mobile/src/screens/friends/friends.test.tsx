@@ -110,7 +110,7 @@ it('asks to sign in again where the session has ended elsewhere', async () => {
   await member.server.call('POST', '/v1/auth/logout', { refreshToken });
   press('Who sees what');
   press('Save');
-  await screen.findByRole('button', { name: 'Sign in to add your friends' });
+  await screen.findByRole('button', { name: 'Sign in' });
 });
 
 it('leaves what is being edited alone when friends are loaded anew', async () => {

@@ -66,7 +66,7 @@ export function RestDay({ builder, decision }: RestDayProps) {
       {startsEmpty ? (
         <Button secondary title={text('ابدأ تمرين فاضي', 'Start Empty Workout')} onPress={start} />
       ) : (
-        <Button secondary title={text('عايز أتمرن برضه', 'Train anyway')} onPress={trainAnyway} />
+        <Button secondary title={text('هتمرن برضه', 'Train anyway')} onPress={trainAnyway} />
       )}
     </View>
   );

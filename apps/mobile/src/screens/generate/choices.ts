@@ -1,6 +1,7 @@
 import type { LocalizedText, MuscleId, TrainingProfile, TrainingStyle } from '@velmo/contracts';
 import type { PlanOptions } from '../../domain/training/plans/plan-cache';
 import { STYLE_CARDS } from '../../domain/training/style/style-cards';
+import { LEVEL_LABELS } from '../../domain/training/style/training-labels';
 import type { IconName } from '../../ui/icon/mirrored-icon';
 
 /** What the user wants of this one workout. */
@@ -49,9 +50,9 @@ export const LEVELS: readonly {
   readonly id: NonNullable<TrainingProfile['experience']>;
   readonly name: LocalizedText;
 }[] = [
-  { id: 'beginner', name: { ar: 'مبتدئ', en: 'Beginner' } },
-  { id: 'intermediate', name: { ar: 'متوسط', en: 'Intermediate' } },
-  { id: 'advanced', name: { ar: 'متقدم', en: 'Advanced' } },
+  { id: 'beginner', name: LEVEL_LABELS.beginner },
+  { id: 'intermediate', name: LEVEL_LABELS.intermediate },
+  { id: 'advanced', name: LEVEL_LABELS.advanced },
 ];
 
 /** As a link asks for it. What it names wrongly is left out. */

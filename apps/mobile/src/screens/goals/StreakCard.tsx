@@ -18,7 +18,7 @@ export function StreakCard() {
   const { muted, success } = useTheme();
   const filled = useFilledText();
   const { streakWeeks, consistency } = useEngagement();
-  const { weeklyDays, weeklyGoal, month, flexibleStreak } = consistency;
+  const { weeklyDays, askedThisWeek, month, flexibleStreak } = consistency;
   return (
     <Section>
       <Row wrap style={{ justifyContent: 'space-between' }}>
@@ -46,7 +46,7 @@ export function StreakCard() {
           'This week: {weeklyDays} of {weeklyGoal} workouts • This month: {trainingDays}, {weeksMet} of {weeks} weeks on target',
           {
             weeklyDays,
-            weeklyGoal,
+            weeklyGoal: askedThisWeek,
             ...month,
             trainingDays: countMessage('trainingDays', month.days, locale),
           },

@@ -4,6 +4,8 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { ApiClientError } from '../../domain/cloud/api/api-client-error';
 import { type FriendBoard, readFriendBoard } from '../../domain/cloud/community/friend-board';
+import { accountNeeded } from '../../domain/training/plans/plan-needed';
+import { useAppState } from '../../store/app-context';
 import { community } from '../../store/cloud';
 import { useAccountId } from '../../store/use-account-id';
 import { Button } from '../../ui/controls/Button';
@@ -80,13 +82,12 @@ function useFriendBoard(ownerId: string | null, window: Window) {
 }
 
 function SignedOut() {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
+  const { button } = useAppState(accountNeeded);
   return (
     <Section>
-      <Label>
-        {text('سجّل دخولك وضيف صحابك عشان تشوف ترتيبكم.', 'Sign in and add friends to see your board.')}
-      </Label>
-      <Button title={text('الحساب', 'Account')} onPress={linkTo('/account')} />
+      <Label>{text('ترتيبك مع صحابك محتاج حساب.', 'A board with your friends needs an account.')}</Label>
+      <Button title={name(button)} onPress={linkTo('/account?new=1')} />
     </Section>
   );
 }

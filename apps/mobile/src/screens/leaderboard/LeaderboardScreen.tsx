@@ -3,6 +3,8 @@ import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { EMPTY_STATES } from '../../domain/guide/empty-states';
+import { accountNeeded } from '../../domain/training/plans/plan-needed';
+import { useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
@@ -30,14 +32,15 @@ export function LeaderboardScreen() {
 }
 
 function SignedOut() {
-  const { text } = useDisplay();
+  const { name } = useDisplay();
+  const { button } = useAppState(accountNeeded);
   return (
     <BoardPage>
       <EmptyState
         copy={EMPTY_STATES.board}
         icon="podium"
-        primary={text('سجّل دخول', 'Sign in')}
-        onPrimary={linkTo('/account')}
+        primary={name(button)}
+        onPrimary={linkTo('/account?new=1')}
       />
     </BoardPage>
   );

@@ -1,5 +1,6 @@
 import { interpolateMessage } from '@velmo/localisation';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { cleanFirstName, LONGEST_FIRST_NAME, validFirstName } from '../../domain/guide/onboarding/first-name';
 import { withGivenName, withoutFirstName } from '../../domain/guide/onboarding/identity';
@@ -22,6 +23,7 @@ export function NameStep({ setup }: StepProps) {
   const isValid = validFirstName(typed);
   const isNameless = typed.trim() === '';
   const [isAgeRight, setIsAgeRight] = useState(true);
+  const ageField = useRef<TextInput>(null);
   const goOn = () => {
     const firstName = cleanFirstName(typed);
     isSaved(update((state) => (isNameless ? withoutFirstName(state) : withGivenName(state, firstName))));
@@ -76,7 +78,9 @@ export function NameStep({ setup }: StepProps) {
         label={text('الاسم الأول', 'First name')}
         placeholder={text('مثلاً نور', 'e.g. Nour')}
         maxLength={LONGEST_FIRST_NAME}
-        returnKeyType="done"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => ageField.current?.focus()}
         value={typed}
         error={
           typed.trim() && !isValid
@@ -85,7 +89,7 @@ export function NameStep({ setup }: StepProps) {
         }
         onChangeText={(firstName) => setup.hold({ firstName })}
       />
-      <AgeField onJudged={setIsAgeRight} />
+      <AgeField ref={ageField} onJudged={setIsAgeRight} />
       <SexChoice title={text('النوع', 'Sex')} />
     </SetupPage>
   );

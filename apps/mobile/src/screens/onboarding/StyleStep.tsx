@@ -38,7 +38,10 @@ export function StyleStep({ setup }: StepProps) {
             }
             subtitle={text(summaryAr, summaryEn)}
             selected={id === current}
-            onPress={() => choose(id)}
+            onPress={() => {
+              choose(id);
+              setup.answered();
+            }}
           />
         ))}
       </RadioGroup>

@@ -30,7 +30,7 @@ export function TodaysWins({ result }: { readonly result: WorkoutResult }) {
           ))}
         </Section>
       )}
-      {result.records.length === 0 && (
+      {result.records.length === 0 && result.volumeKgReps > 0 && (
         <Label subtle size={14}>
           {text(
             'كل مجموعة بتبني سجلك الشخصي، حتى من غير رقم قياسي جديد.',

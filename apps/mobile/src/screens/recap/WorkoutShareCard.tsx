@@ -104,7 +104,7 @@ function Content({ shown, room, ...card }: ContentProps) {
         <Headline room={room}>{title}</Headline>
       )}
       <Row style={{ alignItems: 'stretch', gap: 8 }}>
-        <Stat value={number(minutes, locale)} label={text('دقيقة', 'minutes')} />
+        <Stat value={number(minutes, locale)} label={text('المدة (د)', 'minutes')} />
         <Stat value={number(sets, locale)} label={text('المجموعات', 'sets')} />
         {volume === undefined ? (
           <Stat value={number(exercises, locale)} label={text('التمارين', 'exercises')} />

@@ -9,7 +9,7 @@ import { AppProvider } from '../../store/AppProvider';
 import { services } from '../../store/services';
 import { loadState, saveState } from '../../store/storage';
 import { renderWith } from '../../ui/testing';
-import { closeApp, openInApp, router } from '../testing';
+import { closeApp, openInApp, route, router } from '../testing';
 import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
 import { TabLayout, tabBarHeight, tabTitleSize } from './TabLayout';
 import { Telemetry } from './Telemetry';
@@ -54,6 +54,12 @@ describe('the question about usage stats', () => {
   ])('is not asked %s', async (_case, changes, hasAnalytics) => {
     offerAnalytics(hasAnalytics);
     await openInApp(<AnalyticsConsentSheet />, { ...trained, ...changes });
+    expect(isAsked()).toBe(false);
+  });
+
+  it('waits for home, where nobody is in the middle of something', async () => {
+    route.path = '/quick-log';
+    await openInApp(<AnalyticsConsentSheet />, { ...trained });
     expect(isAsked()).toBe(false);
   });
 

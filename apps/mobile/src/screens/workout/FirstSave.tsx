@@ -7,24 +7,17 @@ import { MessageLine, PASSING_MS, PassingBox } from './Notices';
 
 const FIRST_SAVE = 'workout.firstSave';
 
-type FirstSaveProps = { readonly isAnyDone: boolean; readonly restEndsAt: string | null };
-
 /** Tells once, after the very first set, that it is safe. It lies over the page, where it moves no row under the thumb. */
-export function FirstSave({ isAnyDone, restEndsAt }: FirstSaveProps) {
+export function FirstSave({ isAnyDone }: { readonly isAnyDone: boolean }) {
   const { text } = useDisplay();
   const { isSeen, markSeen } = useSeenTips();
   const [message, setMessage] = useState('');
   const isDue = isAnyDone && !isSeen(FIRST_SAVE);
   useEffect(() => {
     if (!isDue) return;
-    const isResting = restEndsAt !== null && Date.parse(restEndsAt) > Date.now();
-    setMessage(
-      isResting
-        ? text('اتحفظت على موبايلك. الراحة بدأت.', 'Saved on your phone. Rest started.')
-        : text('اتحفظت على موبايلك.', 'Saved on your phone.'),
-    );
+    setMessage(text('اتحفظت على موبايلك.', 'Saved on your phone.'));
     isSaved(markSeen(FIRST_SAVE));
-  }, [isDue, restEndsAt, text, markSeen]);
+  }, [isDue, text, markSeen]);
   useEffect(() => (message === '' ? undefined : endAfter(PASSING_MS, () => setMessage(''))), [message]);
   if (message === '') return null;
   return (

@@ -180,8 +180,8 @@ function RestTip({ isFirst }: { readonly isFirst: boolean }) {
       title={text('أول راحة ليك:', 'First rest:')}
       why={{ id: 'rest', label: text('ليه الراحة دي؟', 'Why this rest?') }}
       body={text(
-        'المجموعة اتحفظت والراحة بدأت لوحدها. هننبّهك لما تخلص.',
-        "Your set is saved and rest started on its own. We'll tell you when it's over.",
+        'بتبدأ لوحدها بعد كل مجموعة. هننبّهك لما تخلص.',
+        "It starts on its own after each set. We'll tell you when it's over.",
       )}
     />
   );

@@ -127,7 +127,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                 />
               </ScrollView>
               <PassingNotice message={visit.message} removed={visit.removed} setsGone={visit.setsGone} />
-              <FirstSave isAnyDone={isAnyDone} restEndsAt={session.restEndsAt} />
+              <FirstSave isAnyDone={isAnyDone} />
             </View>
           )}
         />

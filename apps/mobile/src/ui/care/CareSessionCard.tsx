@@ -1,5 +1,7 @@
 import {
+  CARE_GREEN_MAX_PAIN,
   CARE_SESSION_CHECK,
+  careCheckInFor,
   type WorkoutSession,
   withCareCheckIn,
   withGentleCareDay,
@@ -19,6 +21,7 @@ import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
 import { isSaved } from '../plan/is-saved';
 import { Label } from '../text/Label';
+import { useFilledText } from '../text/use-filled-text';
 import { useTheme } from '../theme/use-theme';
 import { useNow } from '../use-now';
 import { CareLine } from './CareLine';
@@ -43,7 +46,12 @@ export function CareSessionCard({ session, onEnd }: CareSessionCardProps) {
       {advice === 'ask' && <Questions sessionId={session.id} />}
       {advice === 'stop' && <SessionStop onEnd={onEnd} />}
       {advice !== 'ask' && advice !== 'stop' && (
-        <Advice advice={advice} sessionId={session.id} onEnd={onEnd} />
+        <Advice
+          advice={advice}
+          sessionId={session.id}
+          pain={careCheckInFor({ careCheckIns }, session.id)?.painBefore ?? 0}
+          onEnd={onEnd}
+        />
       )}
       {drill && <CareReviewBadge kind="drill" id={drill.exerciseId} />}
     </>
@@ -97,12 +105,16 @@ const HALF = { flex: 1, paddingHorizontal: 12 };
 function Advice({
   advice,
   sessionId,
+  pain,
   onEnd,
 }: Pick<CareSessionCardProps, 'onEnd'> & {
   readonly advice: Exclude<CareSessionAdvice, 'ask' | 'stop'>;
   readonly sessionId: string;
+  /** Before the session. */
+  readonly pain: number;
 }) {
   const { text } = useDisplay();
+  const filled = useFilledText();
   const { error, success } = useTheme();
   const { update } = useAppActions();
   const makeGentle = () => {
@@ -154,10 +166,16 @@ function Advice({
         </CareLine>
       )}
       <CareLine icon="medkit">
-        {text(
-          'اتحرك ببطء في المدى المريح. إزعاج خفيف لحد ٣ من ١٠ مقبول. وقّف التمرين لو الألم بقى حاد أو نزل لدراعك أو رجلك أو حسيت بتنميل، ودوس «بيوجعني».',
-          'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the drill and tap “It hurts”.',
-        )}
+        {pain > CARE_GREEN_MAX_PAIN
+          ? filled(
+              'ألمك {pain} من ١٠ دلوقتي، فخلّي الحركة صغيرة وبطيئة. وقّف التمرين لو الألم زاد عن كده أو بقى حاد أو نزل لدراعك أو رجلك أو حسيت بتنميل، ودوس «بيوجعني».',
+              'Your pain is {pain}/10 now, so keep each move small and slow. If it goes up, turns sharp or travels down an arm or leg, or you feel tingling, stop the drill and tap “It hurts”.',
+              { pain },
+            )
+          : text(
+              'اتحرك ببطء في المدى المريح. إزعاج خفيف لحد ٣ من ١٠ مقبول. وقّف التمرين لو الألم بقى حاد أو نزل لدراعك أو رجلك أو حسيت بتنميل، ودوس «بيوجعني».',
+              'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. If pain turns sharp or travels down an arm or leg, or you feel tingling, stop the drill and tap “It hurts”.',
+            )}
       </CareLine>
     </Section>
   );

@@ -6,6 +6,7 @@ import { useDisplay } from '../../display/display-context';
 import { greetingName } from '../../domain/guide/onboarding/person-facts';
 import { BAND_TEXT } from '../../domain/progress/fitness/assess-fitness';
 import { FITNESS_TESTS } from '../../domain/progress/fitness/fitness-entry';
+import { LEVEL_LABELS } from '../../domain/training/style/training-labels';
 import type { FitnessResult } from '../../state/records/fitness-assessment';
 import { useAppState } from '../../store/app-context';
 import { LitMascot } from '../coach/LitMascot';
@@ -146,18 +147,13 @@ function LevelChoice({
   readonly check: FitnessCheckState;
   readonly suggested: TrainingExperience;
 }) {
-  const { locale, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   if (suggested === experience) return null;
-  const levels = {
-    beginner: text('مبتدئ', 'Beginner'),
-    intermediate: text('متوسط', 'Regular'),
-    advanced: text('متقدم', 'Experienced'),
-  };
   return (
     <ToggleRow
       title={interpolateMessage(
         text('استخدم مستوى «{level}»', 'Use the “{level}” level'),
-        { level: levels[suggested] },
+        { level: name(LEVEL_LABELS[suggested]) },
         locale,
       )}
       subtitle={text(

@@ -1,3 +1,4 @@
+import { usePathname } from 'expo-router';
 import { useEffect, useSyncExternalStore } from 'react';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { comesUpNow, hasTimeForQuestions, type SelfOpening } from '../../domain/guide/comes-up';
@@ -17,7 +18,7 @@ type Start = {
 
 const starts = new WeakMap<object, Start>();
 
-/** Whether a sheet that would open by itself may do so now. */
+/** Whether a sheet that would open by itself may do so now: only at home, since elsewhere the user came for something. */
 export function useTurn(kind: SelfOpening, isWanted: boolean): boolean {
   const app = useAppActions();
   const isReady = useAppStatus(({ ready }) => ready);
@@ -25,15 +26,16 @@ export function useTurn(kind: SelfOpening, isWanted: boolean): boolean {
   const isTraining = useAppState((state) => activeWorkout(state) !== undefined);
   if (isReady) start.mayAsk ??= hasTimeForQuestions(app.current(), new Date().toISOString());
   if (isTraining) start.mayAsk = false;
+  const isWelcome = usePathname() === '/' && isWanted;
   useEffect(() => {
-    if (!isWanted) return;
+    if (!isWelcome) return;
     start.wanting.add(kind);
     tell(start);
     return () => {
       start.wanting.delete(kind);
       tell(start);
     };
-  }, [start, kind, isWanted]);
+  }, [start, kind, isWelcome]);
   return useSyncExternalStore(
     (listener) => {
       start.listeners.add(listener);

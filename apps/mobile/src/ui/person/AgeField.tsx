@@ -1,7 +1,7 @@
 import { parseNumeric } from '@velmo/localisation';
 import { OLDER_ADULT_AGE, profileAge } from '@velmo/training-engine';
-import { useState } from 'react';
-import { View } from 'react-native';
+import { type Ref, useState } from 'react';
+import { type TextInput, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { withBirthYear } from '../../domain/person/body/birth-year';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -13,12 +13,13 @@ import { useSavedOnLeaving } from './use-saved-on-leaving';
 const AGES = { least: 18, most: 100 };
 
 export type AgeFieldProps = {
+  readonly ref?: Ref<TextInput>;
   /** Hears, while it is typed, whether what stands there can be kept. */
   readonly onJudged?: ((canBeKept: boolean) => void) | undefined;
 };
 
 /** The user's age, which is kept as a year of birth. It may stay empty. */
-export function AgeField({ onJudged }: AgeFieldProps) {
+export function AgeField({ ref, onJudged }: AgeFieldProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const birthYear = useAppState(({ profile }) => profile.birthYear);
@@ -39,6 +40,7 @@ export function AgeField({ onJudged }: AgeFieldProps) {
   return (
     <View style={{ gap: 6 }}>
       <Field
+        ref={ref}
         label={text('سنك (اختياري)', 'Your age (optional)')}
         placeholder={text('مثلاً ٣٠', 'e.g. 30')}
         keyboardType="number-pad"

@@ -140,22 +140,22 @@ export const LEG_ROWS = {
     cue: ['افرد من غير ما تخبط ركبتك لورا.', 'Straighten smoothly without snapping the knee back.'],
   },
   adductor_ball_squeeze: {
-    ar: 'ضغط الكورة بين الركب',
-    en: 'Ball squeeze between knees',
-    aka: ['adductor squeeze', 'pillow squeeze'],
+    ar: 'ضغط المخدة بين الركب',
+    en: 'Pillow squeeze between knees',
+    aka: ['adductor squeeze', 'ball squeeze'],
     j: ['hips', 'knees'],
     t: ['adductors'],
     dur: 45,
     steps: [
       [
-        'نام على ضهرك وركبك متنية وبينهم كورة طرية أو مخدة.',
-        'Lie on your back with your knees bent and a soft ball or cushion between them.',
+        'نام على ضهرك وركبك متنية وبينهم مخدة أو كورة طرية.',
+        'Lie on your back with your knees bent and a pillow or a soft ball between them.',
       ],
       [
         'اضغط عليها بركبك بنص قوتك واثبت ٥ ثواني.',
         'Squeeze it with your knees at about half effort and hold for 5 seconds.',
       ],
-      ['سيب الضغط بالراحة من غير ما الكورة تقع.', 'Ease off slowly without dropping the ball.'],
+      ['سيب الضغط بالراحة من غير ما المخدة تقع.', 'Ease off slowly without dropping the pillow.'],
     ],
     cue: ['اتنفس عادي وانت ضاغط.', 'Keep breathing while you squeeze.'],
   },

@@ -1,5 +1,5 @@
-import type { LocalizedText, TrainingExperience, TrainingGoal, TrainingProfile } from '@velmo/contracts';
-import { GOAL_WORDS } from '../../training/style/training-labels';
+import type { LocalizedText, TrainingGoal, TrainingProfile } from '@velmo/contracts';
+import { GOAL_WORDS, LEVEL_LABELS } from '../../training/style/training-labels';
 import { type ActionCheck, isEmpty, refused } from './action-check';
 import { type ProfileEdit, startEdit, write } from './profile-edit';
 import { validateCoachSettingsChange } from './settings-change';
@@ -26,7 +26,8 @@ export const checkProgram: ActionCheck<'program'> = (
   lines.push(...splitLines(profile, edit.profile));
   if (experience && experience !== profile.experience) {
     edit = write(edit, { experience });
-    lines.push({ ar: `المستوى: ${ARABIC_EXPERIENCE[experience]}`, en: `Experience: ${experience}` });
+    const { ar, en } = LEVEL_LABELS[experience];
+    lines.push({ ar: `المستوى: ${ar}`, en: `Level: ${en}` });
   }
   if (preferUnilateral !== null && preferUnilateral !== profile.preferUnilateral) {
     edit = write(edit, { preferUnilateral });
@@ -49,12 +50,6 @@ const goalLine = (goal: TrainingGoal): LocalizedText => ({
 const GOAL: Readonly<Record<TrainingGoal, LocalizedText>> = {
   ...GOAL_WORDS,
   hypertrophy: { ar: 'عضل (تضخيم)', en: 'muscle' },
-};
-
-const ARABIC_EXPERIENCE: Readonly<Record<TrainingExperience, string>> = {
-  beginner: 'مبتدئ',
-  intermediate: 'متوسط',
-  advanced: 'متقدم',
 };
 
 const ONE_SIDED: LocalizedText = {

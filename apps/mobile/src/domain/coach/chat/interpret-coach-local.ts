@@ -25,6 +25,7 @@ import { holds, isSame } from './heard/is-same';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped, talkBeside } from './heard/parts';
 import { respelled } from './heard/respelled';
+import { termsAsked } from './heard/subjects/gym-terms';
 import { together } from './heard/together';
 import { ignoredIn, type Option, partOf, pickedTogether, understand } from './heard/understand';
 import { wishWith } from './heard/wishes';
@@ -39,11 +40,19 @@ import { erasesUnasked } from './readers/erasing';
 import { readHardship } from './readers/hardship';
 import { forTheirAge, readMinor } from './readers/minors';
 import { readInjury, readPain } from './readers/pain';
-import { readEngineRequest, readLongTermPlan } from './readers/questions';
+import { explained, readEngineRequest, readLongTermPlan } from './readers/questions';
 import { readEmergency, readMedical, readWorry } from './readers/safety';
 import { readSorrow } from './readers/sorrow';
 import { readDayStyle } from './readers/today';
-import { type Found, type Message, messageOf, nothingFound, type Reader, readWith } from './reading';
+import {
+  type Found,
+  joinTexts,
+  type Message,
+  messageOf,
+  nothingFound,
+  type Reader,
+  readWith,
+} from './reading';
 import { isUnderstood, resultOf } from './result-of';
 import { sessionDayIn } from './session-day';
 import { tellsOfOneSession } from './session-words';
@@ -241,6 +250,11 @@ function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalC
 
 function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const isAnswered = readWith(FIRST, message, dangersIn(message)).readers.length > 0;
+  const terms = isAnswered ? undefined : termsAsked(message.text);
+  if (terms) {
+    const found = readWith([() => explained(joinTexts(terms, { ar: '\n', en: '\n' }))], message);
+    return { found, isByLikeness: true, open: [] };
+  }
   const rather = isAnswered ? undefined : guidedIn(message, wishRatherGuidedTo);
   if (rather) return { found: forTheirAge(rather, message), isByLikeness: true };
   // What is told around a wish may tell of a danger, which has been looked for.

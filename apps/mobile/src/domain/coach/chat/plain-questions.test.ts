@@ -67,6 +67,14 @@ test.each([
   ['هل يوجد تمرين يمكنني فعله جالسًا؟', /“Chair workout”/],
   ['how do i delete a set', /then “Delete set”/],
   ['can i do two workouts in one day', /^You can, but you don't need to/],
+  ['يعني إيه كالستنكس؟', /^Calisthenics is training with your own weight/],
+  ['What does "3 in reserve" mean?', /^RIR is how many more reps/],
+  ['ما الفرق بين السعرات والماكروز؟', /^Calories .*\nMacros /],
+  // "Routine" is a part of the Arabic word.
+  ['يعني إيه بروتين كامل؟', /^A complete protein/],
+  ['إزاي أمسح وجبة سجلتها غلط؟', /^Under “Food”, tap the meal itself, then “Delete”/],
+  ['نسيت كلمة السر أعمل إيه؟', /“Forgot password”/],
+  ['أنا ست، التمارين دي مناسبة ليا؟', /^Yes, for women as much as for men/],
   // While there is no plan, that is what he tells.
   ['فين خطتي', /^Your plan isn't on this phone yet/],
 ])('answers "%s" and changes nothing', (question, answer) => {

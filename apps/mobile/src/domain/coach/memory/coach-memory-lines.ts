@@ -16,7 +16,7 @@ import {
 import type { LiftGoal } from '../../../state/records/goals';
 import type { PhysiqueCheckRecord } from '../../../state/records/physique';
 import { physiqueMemoryLine } from '../../progress/physique/physique-memory';
-import { GOAL_WORDS } from '../../training/style/training-labels';
+import { GOAL_WORDS, LEVEL_LABELS } from '../../training/style/training-labels';
 import { endlessChanges } from '../actions/endless-changes';
 import { limitLines } from '../actions/limits-action';
 import { equipmentNames, exerciseNames, type LineOf } from '../actions/named-lines';
@@ -67,11 +67,11 @@ export function coachMemoryLines(user: Remembered): LocalizedText[] {
 }
 
 function planLine({ goal, daysPerWeek, durationMinutes, experience }: TrainingProfile): LocalizedText {
-  const [aim, level] = [GOAL_WORDS[goal], LEVEL[experience]];
+  const [aim, level] = [GOAL_WORDS[goal], LEVEL_LABELS[experience]];
   const days = countedText(daysPerWeek, 'days');
   const minutes = countedText(durationMinutes, 'minutes');
   return {
-    ar: `الهدف: ${aim.ar} · ${days.ar} في الأسبوع · ${minutes.ar} · مستوى ${level.ar}`,
+    ar: `الهدف: ${aim.ar} · ${days.ar} في الأسبوع · ${minutes.ar} · المستوى: ${level.ar}`,
     en: `Goal: ${aim.en} · ${days.en} a week · ${durationMinutes} min · ${level.en}`,
   };
 }
@@ -120,12 +120,6 @@ const LIGHTER_WEEK: LocalizedText = { ar: 'أسبوع التخفيف شغّال'
 const CARE_LINE: LocalizedText = {
   ar: 'وضع العناية شغّال: الحركات اللي بتضغط على المكان ده بره البرنامج.',
   en: 'Care mode is on: movements that load that area stay out.',
-};
-
-const LEVEL: Readonly<Record<TrainingProfile['experience'], LocalizedText>> = {
-  beginner: { ar: 'مبتدئ', en: 'beginner' },
-  intermediate: { ar: 'متوسط', en: 'intermediate' },
-  advanced: { ar: 'متقدم', en: 'advanced' },
 };
 
 const VARIETY: Readonly<Record<NonNullable<TrainingProfile['varietyPreference']>, LocalizedText>> = {

@@ -2,6 +2,7 @@ import type { LocalizedText, TrainingExperience, TrainingGoal } from '@velmo/con
 import type { AppState } from '../../../state/app-state';
 import { withProfilePatch } from '../../training/profile-patch';
 import { trainingStylePatch } from '../../training/style/style-cards';
+import { LEVEL_LABELS } from '../../training/style/training-labels';
 
 /** An answer as its card shows it. */
 type Answer<Id, Icon> = {
@@ -62,7 +63,7 @@ export const LEVEL_ANSWERS: readonly Answer<TrainingExperience, LevelIcon>[] = [
   {
     id: 'beginner',
     icon: 'leaf',
-    title: { ar: 'لسه بادئ', en: 'Beginner' },
+    title: LEVEL_LABELS.beginner,
     note: {
       ar: 'أقل من ٦ شهور • لسه بتتعلّم الحركات',
       en: 'Under 6 months • still learning the moves',
@@ -71,7 +72,7 @@ export const LEVEL_ANSWERS: readonly Answer<TrainingExperience, LevelIcon>[] = [
   {
     id: 'intermediate',
     icon: 'flash',
-    title: { ar: 'بتمرن بانتظام', en: 'Regular' },
+    title: LEVEL_LABELS.intermediate,
     note: {
       ar: 'من ٦ شهور لسنتين • بتعرف تلعب بنش وسكوات',
       en: '6 months to 2 years • you know bench and squat',
@@ -80,7 +81,7 @@ export const LEVEL_ANSWERS: readonly Answer<TrainingExperience, LevelIcon>[] = [
   {
     id: 'advanced',
     icon: 'rocket',
-    title: { ar: 'خبرة طويلة', en: 'Experienced' },
+    title: LEVEL_LABELS.advanced,
     note: {
       ar: 'أكتر من سنتين • بتتابع أوزانك وبرنامجك',
       en: 'Over 2 years • you track your weights and program',

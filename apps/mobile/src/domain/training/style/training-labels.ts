@@ -1,6 +1,7 @@
 import type {
   EquipmentProfile,
   LocalizedText,
+  TrainingExperience,
   TrainingGoal,
   TrainingSplit,
   TrainingStyle,
@@ -17,6 +18,13 @@ export const GOAL_LABELS: Readonly<Record<TrainingGoal, LocalizedText>> = Object
   stability: { ar: 'اتزان', en: 'Stability' },
   calisthenics: { ar: 'كالستنكس', en: 'Calisthenics' },
   cardio: { ar: 'كارديو', en: 'Cardio' },
+});
+
+/** Called as the answers that the user gave. */
+export const LEVEL_LABELS: Readonly<Record<TrainingExperience, LocalizedText>> = Object.freeze({
+  beginner: { ar: 'لسه بادئ', en: 'Beginner' },
+  intermediate: { ar: 'بتمرن بانتظام', en: 'Regular' },
+  advanced: { ar: 'خبرة طويلة', en: 'Experienced' },
 });
 
 /** As they stand within a sentence. */

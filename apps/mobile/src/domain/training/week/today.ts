@@ -47,7 +47,7 @@ export function trainedDays(
 export const EASY_FOCUSES: readonly string[] = ['mobility', 'stretch', 'care'];
 
 /** A word for who is done for today: some stretching isn't praised like a heavy workout. */
-export function doneText({ sessions }: Pick<AppState, 'sessions'>): LocalizedText {
+export function doneText({ sessions }: Pick<AppState, 'sessions'>): DoneText {
   const last = sessions
     .filter(({ status }) => status === 'completed')
     .reduce<(typeof sessions)[number] | undefined>(
@@ -57,11 +57,18 @@ export function doneText({ sessions }: Pick<AppState, 'sessions'>): LocalizedTex
   return last && EASY_FOCUSES.includes(last.plan.focus) ? EASY_DONE : HARD_DONE;
 }
 
-const EASY_DONE: LocalizedText = {
-  ar: 'تمام كده. جسمك هيشكرك في التمرين الجاي.',
-  en: 'All done. Your next workout will feel better for it.',
+type DoneText = { readonly praise: LocalizedText; readonly reason?: LocalizedText };
+
+const EASY_DONE: DoneText = {
+  praise: {
+    ar: 'تمام كده. جسمك هيشكرك في التمرين الجاي.',
+    en: 'All done. Your next workout will feel better for it.',
+  },
 };
-const HARD_DONE: LocalizedText = {
-  ar: 'شغل عالي! كُل كويس ونام كويس.',
-  en: 'Great work. Eat well and sleep well.',
+const HARD_DONE: DoneText = {
+  praise: { ar: 'شغل عالي! كُل كويس ونام كويس.', en: 'Great work. Eat well and sleep well.' },
+  reason: {
+    ar: 'العضلات بتكبر وقت الراحة، مش وقت التمرين بس.',
+    en: 'Muscles grow while you rest, not only while you train.',
+  },
 };

@@ -1,7 +1,9 @@
 import { number } from '@velmo/localisation';
+import { textList } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { areaSigns, forbidsTraining } from '../../../domain/training/care/care-setup';
 import { accountNeeded } from '../../../domain/training/plans/plan-needed';
+import { weekdayName } from '../../../domain/training/week/adherence';
 import { useAppState } from '../../../store/app-context';
 import { useAccountId } from '../../../store/use-account-id';
 import { Button } from '../../../ui/controls/Button';
@@ -12,6 +14,7 @@ import { Section } from '../../../ui/controls/Section';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import { AreaQuestions } from './AreaQuestions';
 import type { SetupStepProps } from './SignsStep';
 import { StepHead } from './StepHead';
@@ -89,7 +92,9 @@ const MINUTES = [10, 15, 20, 30];
 const SESSIONS_PER_WEEK = [1, 2, 3, 4];
 
 function Amounts({ setup: { choices, choose } }: Pick<SetupStepProps, 'setup'>) {
-  const { locale, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const weekdays = useAppState(({ profile }) => profile.scheduledWeekdays);
   return (
     <Section>
       <Label weight="semibold">{text('مدة الجلسة', 'Session length')}</Label>
@@ -105,9 +110,12 @@ function Amounts({ setup: { choices, choose } }: Pick<SetupStepProps, 'setup'>) 
       </Row>
       {choices.plan === 'careFirst' ? (
         <Label subtle size={14}>
-          {text(
-            'الجلسات هتبقى في أيام تمرينك المتسجلة في البرنامج.',
-            'Sessions go on the training days set in your program.',
+          {filled(
+            'أيام الجلسات: {days}. غيّرها من «البرنامج والأيام».',
+            'Session days: {days}. Change them in Program & schedule.',
+            {
+              days: name(textList(weekdays.map(weekdayName))),
+            },
           )}
         </Label>
       ) : (

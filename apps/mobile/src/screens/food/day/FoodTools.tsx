@@ -1,6 +1,8 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { AppPath } from '../../../domain/basics/navigation/paths';
+import { SCREENS } from '../../../domain/basics/navigation/screens';
 import { useAppState } from '../../../store/app-context';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { ToolTile } from '../../../ui/food/ToolTile';
@@ -16,7 +18,7 @@ type Tool = readonly [
   id: string,
   icon: IconName,
   path: AppPath,
-  title: readonly [ar: string, en: string],
+  title: LocalizedText,
   sub: readonly [ar: string, en: string],
 ];
 
@@ -25,102 +27,90 @@ const TOOLS: readonly Tool[] = [
     'plan',
     'calendar',
     '/nutrition-plan',
-    ['خطة الأكل', 'Meal plan'],
+    SCREENS['nutrition-plan'].title,
     ['أسبوع على قد ميزانيتك', 'A week within your budget'],
   ],
   [
     'targets',
     'flag',
     '/nutrition-targets',
-    ['أهدافي', 'My targets'],
+    SCREENS['nutrition-targets'].title,
     ['السعرات والماكروز', 'Calories & macros'],
   ],
   [
     'review',
     'trending-up',
     '/nutrition-review',
-    ['مراجعة الأهداف', 'Target review'],
+    SCREENS['nutrition-review'].title,
     ['من اتجاه وزنك', 'From your weight trend'],
   ],
   [
     'insights',
     'bulb',
     '/nutrition-insights',
-    ['ملخص الأسبوع', 'Weekly summary'],
+    SCREENS['nutrition-insights'].title,
     ['نصايح من أكلك', 'Tips from your food'],
   ],
   [
     'micros',
     'nutrition',
     '/nutrition-micros',
-    ['فيتامينات ومعادن', 'Vitamins & minerals'],
+    SCREENS['nutrition-micros'].title,
     ['مقارنة باحتياجاتك', 'Compared with your needs'],
   ],
   [
     'supplements',
     'medkit',
     '/supplements',
-    ['مكملاتي', 'My supplements'],
+    SCREENS.supplements.title,
     ['علّم اللي خدته', 'Tick what you took'],
   ],
-  [
-    'pantry',
-    'basket',
-    '/pantry',
-    ['أطبخ إيه؟', 'What can I cook?'],
-    ['من اللي في البيت', "From what's at home"],
-  ],
-  [
-    'recipes',
-    'book',
-    '/recipes',
-    ['وصفاتي والمشتريات', 'Recipes & groceries'],
-    ['احسب طبخة البيت', 'Calories of what you cook'],
-  ],
+  ['pantry', 'basket', '/pantry', SCREENS.pantry.title, ['من اللي في البيت', "From what's at home"]],
+  ['recipes', 'book', '/recipes', SCREENS.recipes.title, ['احسب طبخة البيت', 'Calories of what you cook']],
   [
     'restaurant',
     'restaurant',
     '/restaurant',
-    ['هاكل بره', 'Eating out'],
+    SCREENS.restaurant.title,
     ['أنسب طبق ليك', 'The best dish for you'],
   ],
   [
     'portions',
     'hand-left',
     '/portion-guide',
-    ['إزاي أقدّر الكمية', 'Measuring portions'],
+    SCREENS['portion-guide'].title,
     ['بإيدك أو بالميزان', 'By hand or scale'],
   ],
   [
     'prefs',
     'options',
     '/nutrition-setup',
-    ['تفضيلاتي', 'My preferences'],
+    SCREENS['nutrition-setup'].title,
     ['حساسية وحلال وميزانية', 'Allergies, halal, budget'],
   ],
   [
     'dietitian',
     'person',
     '/nutrition-dietitian',
-    ['أخصائي التغذية', 'My dietitian'],
+    { ar: 'أخصائي التغذية', en: 'My dietitian' },
     ['شخص حقيقي يراجع أكلك', 'A real person checks your food'],
   ],
 ];
 
 /** Everything else that the app does for food. */
 export function FoodTools() {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   const { ink } = useTheme();
   const hasBody = useAppState((state) => state.nutritionBody !== undefined);
   return (
     <View style={{ gap: 14 }}>
       <SectionTitle title={text('أدوات الأكل', 'Food tools')} />
       <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 10 }}>
-        {TOOLS.map(([id, icon, path, [ar, en], [subAr, subEn]]) => (
+        {TOOLS.map(([id, icon, path, title, [subAr, subEn]]) => (
           <ToolTile
             key={id}
             icon={icon}
-            title={text(ar, en)}
+            title={name(title)}
             sub={text(subAr, subEn)}
             color={ink}
             testID={`food.tool.${id}`}

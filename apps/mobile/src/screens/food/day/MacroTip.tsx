@@ -6,6 +6,9 @@ import { InlineTip } from '../../../ui/guide/InlineTip';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useShownDay } from '../shown-day';
 
+/** Whoever has logged so many has seen the bars fill. */
+const NEWCOMERS_MEALS = 6;
+
 /** What the three bars are, for who sees them for the first time. */
 export function MacroTip() {
   const { locale, text } = useDisplay();
@@ -15,9 +18,11 @@ export function MacroTip() {
   const protein = { protein: locale === 'en' ? String(proteinG) : proteinG };
   const isLosing = useAppState(({ nutritionBody }) => nutritionBody?.goal === 'lose');
   const isStarting = useAppState((state) => isStartingDay(state, day));
+  const isNew = useAppState(({ meals }) => meals.length < NEWCOMERS_MEALS);
   return (
     <InlineTip
       id="food.firstLog"
+      when={isNew}
       title={text('الماكروز', 'Macros')}
       body={
         isStarting

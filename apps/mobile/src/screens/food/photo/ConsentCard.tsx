@@ -33,8 +33,8 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
       <Section tone="raised">
         <Label>
           {text(
-            'سجّل دخول عشان تستخدم الصور. التسجيل بالبحث شغّال من غير حساب.',
-            'Sign in to use photos. Logging by search works without an account.',
+            'صور الأكل محتاجة حساب. التسجيل بالبحث شغّال من غيره.',
+            'Food photos need an account. Logging by search works without one.',
           )}
         </Label>
         <Row wrap>
@@ -42,7 +42,7 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
             compact
             icon="person-circle-outline"
             title={text('الحساب', 'Account')}
-            onPress={() => openPath('/account')}
+            onPress={() => openPath('/account', { new: 1 })}
           />
           {search}
         </Row>

@@ -47,7 +47,7 @@ it('logs a scan of last week once more, as it was put right, and then leaves it 
   route.params = { slot: 'lunch' };
   const scan = lastWeeksScan();
   const { current } = await openInApp(<Photo />, { scanHistory: [scan] });
-  await screen.findByText('Sign in to use photos. Logging by search works without an account.');
+  await screen.findByText('Food photos need an account. Logging by search works without one.');
   fireEvent.click(screen.getByRole('button', { name: /^A plate of rice/ }));
   fireEvent.click(screen.getByRole('button', { name: 'More' }));
   expect(screen.getByText('230 g')).toBeTruthy();

@@ -14,19 +14,14 @@ import { HERO_BUTTON, HeroLine, HeroLinks, HeroTitle } from './HeroParts';
 /** The day's workout is done. */
 export function DoneFace() {
   const { name, text } = useDisplay();
-  const praise = useAppState(doneText);
+  const { praise, reason } = useAppState(doneText);
   const done = text('تمرين النهارده خلص', 'Done for today');
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeRestDay} label={done}>
       <HeroCard colors={['#0F5E4A', '#14957A']}>
         <Pill tone="success" icon="checkmark" title={text('تمرين النهارده خلص', 'DONE FOR TODAY')} />
         <HeroTitle size={22}>{name(praise)}</HeroTitle>
-        <HeroLine size={14}>
-          {text(
-            'العضلات بتكبر وقت الراحة، مش وقت التمرين بس.',
-            'Muscles grow while you rest, not only while you train.',
-          )}
-        </HeroLine>
+        {reason && <HeroLine size={14}>{name(reason)}</HeroLine>}
       </HeroCard>
     </TourAnchor>
   );

@@ -62,7 +62,7 @@ export function RestFace({ options, reasons }: RestFaceProps) {
           <>
             <HeroLine>
               {text(
-                'عايز تتحرك شوية؟ اختار حاجة خفيفة، بتتحسب في أهداف الأسبوع.',
+                'تحب تتحرك شوية؟ اختار حاجة خفيفة، بتتحسب في أهداف الأسبوع.',
                 "Feel like moving? Pick something light; it counts in this week's targets.",
               )}
             </HeroLine>
@@ -77,7 +77,7 @@ export function RestFace({ options, reasons }: RestFaceProps) {
           links={[
             {
               icon: 'barbell',
-              title: text('عايز أتمرن برضه', 'I want to train anyway'),
+              title: text('هتمرن برضه', 'I want to train anyway'),
               // What hurts is asked first.
               onPress: linkTo(hurts ? '/generate' : '/generate?anyway=1'),
             },

@@ -31,12 +31,12 @@ export function FriendsBlock({ ownerId, social }: FriendsBlockProps) {
         <MenuCard>
           <MenuRow
             icon="people"
-            title={text('سجّل دخول عشان تضيف صحابك', 'Sign in to add your friends')}
+            title={text('إضافة الصحاب محتاجة حساب', 'Friends need an account')}
             subtitle={text(
               'دعوات تمرين ومجموعات صحاب • مكانك عمره ما بيتشارك',
               'Workout invites and groups • your location is never shared',
             )}
-            onPress={linkTo('/account')}
+            onPress={linkTo('/account?new=1')}
           />
         </MenuCard>
       </>

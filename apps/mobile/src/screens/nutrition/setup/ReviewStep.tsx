@@ -135,18 +135,9 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
             </Label>
           ),
       )}
-      {reasons.includes('goal_rate_clamped_to_safe_bound') && (
+      {reasons.length > 0 && (
         <Label size={15} color={ink}>
-          {filled(
-            'السرعة كانت فوق حد الأمان، فمشينا على {pace}.',
-            'Your pace was too fast to be safe, so we use {pace}.',
-            { pace },
-          )}
-        </Label>
-      )}
-      {reasons.includes('energy_floor_applied') && (
-        <Label size={15} color={ink}>
-          {text('مش هننزل تحت الحد الأدنى الآمن للسعرات.', "We won't go below a safe minimum.")}
+          {filled(...paceNote(appliedRateKgPerWeek), { pace })}
         </Label>
       )}
       <Label subtle size={14}>
@@ -174,3 +165,23 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
     </Section>
   );
 }
+
+/** Why the weight changes more slowly than at the chosen pace, which many a user finds chosen already. */
+function paceNote(rateKgPerWeek: number): readonly [ar: string, en: string] {
+  if (rateKgPerWeek > 0) {
+    return [
+      'السرعة كانت فوق حد الأمان، فمشينا على {pace}.',
+      'Your pace was too fast to be safe, so we use {pace}.',
+    ];
+  }
+  return rateKgPerWeek > -LEAST_TOLD_KG
+    ? [
+        'أقل من كده مش كفاية لجسمك، فهنثبّت وزنك.',
+        "Less isn't enough for your body, so we'll keep your weight.",
+      ]
+    : [
+        'عشان أكلك يفضل كفاية، وزنك هينزل حوالي {pace}.',
+        "So that you still eat enough, you'll lose about {pace}.",
+      ];
+}
+const LEAST_TOLD_KG = 0.01;

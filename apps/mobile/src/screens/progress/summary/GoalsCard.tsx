@@ -34,7 +34,7 @@ export function GoalsCard() {
       <SectionTitle
         size={20}
         title={text('أهدافك', 'Your goals')}
-        action={text('الأهداف والإنجازات', 'Goals & achievements')}
+        action={text('الأهداف والأوسمة', 'Goals & badges')}
         onAction={linkTo('/goals')}
       />
       <Section>

@@ -38,7 +38,7 @@ export function TodayCard() {
       <CalmCard
         icon="checkmark"
         title={text('تمرين النهارده خلص', 'Done for today')}
-        body={name(doneText({ sessions }))}
+        body={name(doneText({ sessions }).praise)}
       />
     );
   }

@@ -46,7 +46,7 @@ function stemOf(word: string): string {
     '',
   );
   return bare.length > 4
-    ? bare.replace(/(?:ات|تي|ين|ون|يه|ها|هم|نا|كم|ه|ي|ك)$/u, '')
+    ? bare.replace(/(?:ات[يك]?|اته|تي|ين|ون|يه|ها|هم|نا|كم|ه|ي|ك)$/u, '')
     : bare.replace(/[هي]$/u, '');
 }
 
@@ -154,9 +154,13 @@ export function guidedBy(folded: string): readonly Guided[] {
 const LEAST = 0.6;
 const LEAD = 0.15;
 
+/** "I'm a woman, is this for me?" */
+const isOfApp = (folded: string): boolean =>
+  /[؟?]/.test(folded) && OF_APP.test(rankedWishes(folded)[0]?.wish ?? '');
+
 /** The one that a question about the app is surely about. */
 export function wishGuidedTo(folded: string): string | undefined {
-  if (!ASKS_OF_APP.test(folded)) return undefined;
+  if (!ASKS_OF_APP.test(folded) && !isOfApp(folded)) return undefined;
   const [first, second] = guidedBy(folded);
   const isClear = first && first.score >= LEAST && first.score - (second?.score ?? 0) >= LEAD;
   return isClear ? first.wish : undefined;
@@ -183,7 +187,7 @@ export function wishRatherGuidedTo(folded: string): string | undefined {
   const [learned] = rankedWishes(folded);
   const isUnsure =
     learned && learned.score < WELL_KNOWN && (OF_APP.test(learned.wish) || LOOKS_FOR.test(folded));
-  const wish = isUnsure ? wishGuidedTo(folded) : undefined;
+  const wish = isUnsure && ASKS_OF_APP.test(folded) ? wishGuidedTo(folded) : undefined;
   if (!wish || wish === learned?.wish) return undefined;
   const [first, second] = guidedBy(folded);
   const least = (learned?.score ?? -1) < HARDLY_KNOWN ? RATHER : SURELY;
@@ -205,6 +209,14 @@ export function toldAbout(id: string, { path }: Place): LocalizedText | undefine
 
 export const partWith = (wish: string): CommonQuestion | undefined =>
   wish.startsWith(PART) ? APP_PARTS[wish.slice(PART.length)] : undefined;
+
+/** More than the way to a page, for who has plainly asked for one thing on it. */
+export function toldOnTheWay(placeId: string, folded: string): Finding | undefined {
+  const part = Object.entries(APP_PARTS).find(
+    ([, { isToldOnTheWay, placeId: page, says }]) => isToldOnTheWay && page === placeId && says?.test(folded),
+  );
+  return part && guidedAnswer(PART + part[0]);
+}
 
 /** The part of a screen that a question known to be about one speaks of. */
 export function partAsked(folded: string): Finding | undefined {

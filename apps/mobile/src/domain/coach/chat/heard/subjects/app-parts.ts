@@ -15,10 +15,20 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
   },
   streak: {
     name: { ar: 'أسابيع التزامك ورا بعض', en: 'your weeks in a row' },
-    words: 'streak fire flame weeks row trophy cup ستريك النار شعلة متتالية ورا بعض كاس',
+    words: 'streak fire flame number weeks row ستريك النار شعلة الرقم جنب متتالية ورا بعض',
     answer: {
       ar: 'النار 🔥 بتعدّ الأسابيع اللي اتمرنت فيها كل أيامك ورا بعض، وأيام الراحة مش بتقطعها. هي وأوسمتك هنا:',
       en: "The 🔥 counts how many weeks in a row you trained on all your planned days; rest days never break it. You'll find it here, with your badges:",
+    },
+    placeId: 'goals',
+  },
+  level: {
+    name: { ar: 'الكاس ومستواك', en: 'the trophy and your level' },
+    words: 'trophy cup level كاس مستوى المستوى',
+    says: /trophy|(?<!\p{L})cup|level|كاس|مستوي|(?<!\p{L})kas/u,
+    answer: {
+      ar: 'الكاس 🏆 مستواك. بيعلى مع الجواهر: ١٠ لكل تمرين تخلّصه، و٢٥ لكل وسام. تفاصيله هنا:',
+      en: 'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. More of it is here:',
     },
     placeId: 'goals',
   },
@@ -61,6 +71,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'train',
   },
   undoskip: {
+    says: /accident|mistake|undo|back|oops|غلط|خطا|رجع|عيد|تراجع|طار|8alat|ghalat/,
     name: { ar: 'ترجّع حاجة اتشالت بالغلط من التمرين', en: 'undoing a slip in the workout' },
     words:
       'skip skipped undo accident mistake wrong set exercise removed back بالغلط تخطيت اتمسحت شلت ارجع تراجع دوست',
@@ -185,6 +196,76 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     answer: {
       ar: 'زي ما بتكلمني دلوقتي: اكتب بكلامك العادي وابعت. اسأل عن تمرينك وأكلك، أو قولّي أغيّر إيه. هتلاقيني في «اسأل كيفو» فوق.',
       en: 'Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You find me under “Ask Kivo” at the top.',
+    },
+  },
+  deletemeal: {
+    says: /^(?=.*(?:delet|remov|eras|cancel|twice|مسح|حذف|شيل|الغي|مرتين|amsa7))(?=.*(?:food|meal|ate|eat|dish|breakfast|lunch|dinner|snack|[اآ]كل|وجب|فطار|فطور|غدا|عشا|سناك|سجلت|akl|wagba))/,
+    isToldOnTheWay: true,
+    name: { ar: 'تمسح وجبة سجّلتها', en: 'deleting a meal you logged' },
+    words: 'delete remove erase cancel wrong logged meal امسح احذف الغي اشيل غلط سجلت وجبة',
+    answer: {
+      ar: 'في «الأكل» دوس على الوجبة نفسها، وبعدين «احذف». ومن نفس المكان تقدر تعدّل كميتها:',
+      en: 'Under “Food”, tap the meal itself, then “Delete”. You can change its amount there too:',
+    },
+    placeId: 'food',
+  },
+  password: {
+    says: /password|(?:كلمه|الكلمه) (?:ال)?(?:سر|مرور)|باسورد|(?:sign|log|get) ?in|(?<!\p{L})[اتبي]*(?:دخل|دخول)/u,
+    isToldOnTheWay: true,
+    name: { ar: 'نسيت كلمة السر', en: 'a forgotten password' },
+    words: 'password forgot reset sign log in cannot كلمة السر الباسورد نسيت الباس ادخل حسابي تسجيل دخول',
+    answer: {
+      ar: 'افتح حسابك واكتب إيميلك وكلمة السر. نسيتها أو عايز غيرها؟ اكتب إيميلك ودوس «نسيت كلمة السر»، وهنبعتلك رابط لواحدة جديدة:',
+      en: "Open your account and enter your email and password. Forgot it, or want another one? Enter your email and tap “Forgot password”: we'll send you a link to set a new one.",
+    },
+    placeId: 'account',
+  },
+  skipwarmup: {
+    says: /^(?=.*(?:warm|stretch|تسخين|احماء|اطاله|tas5een|taskheen)).*(?:skip|leave|need|requir|have to|must|optional|mandatory|تخط|سيب|لازم|اجباري|شيل|ضروري|3ad)/,
+    name: { ar: 'تتخطى التسخين', en: 'skipping the warm-up' },
+    words: 'skip warm-up warmup stretching optional اتخطى تخطي تسخين احماء اطالة اسيب لازم',
+    answer: {
+      ar: 'جنب «تسخين» في التمرين فيه «تخطّى». ده اختياري، بس ٣ دقايق حركة بيجهّزوا جسمك.',
+      en: 'In the workout there is “Skip” beside “Warm-up”. It is optional, but 3 minutes of moving get your body ready.',
+    },
+  },
+  forwomen: {
+    says: /wom[ae]n|girl|lad(?:y|ies)|female|(?<!\p{L})men(?!\p{L})|(?<!\p{L})(?:لل|ال)?(?:ست(?:ات)?|بنات?|نساء|سيدات|حريم|رجاله?)(?!\p{L})|banat|settat/u,
+    name: { ar: 'التمارين للستات', en: 'whether it suits women' },
+    words: 'women woman girls ladies female suitable men ستات ست بنات بنت مناسب رجالة حريم سيدات نساء للنساء',
+    answer: {
+      ar: 'أيوه، للستات زي الرجالة: نفس التمارين بتقوّي الجسم، والأوزان بتتحسب من مجموعاتك انت. ولو فيه حمل أو رضاعة، اكتبها في بياناتك وخطتك تراعيها.',
+      en: 'Yes, for women as much as for men: the same exercises make you stronger, and your weights follow from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan takes care of it.',
+    },
+    placeId: 'myDetails',
+  },
+  addset: {
+    name: { ar: 'تزوّد مجموعة', en: 'adding a set' },
+    words: 'add another extra more set sets اضيف ازود زيادة مجموعة مجموعه كمان',
+    says: /(?:add|extra|another|more).*set|(?:ضيف|زود|زياده|كمان).*مجموع|مجموع.*(?:زياده|كمان)/,
+    answer: {
+      ar: 'في التمرين دوس «مجموعة» تحت آخر مجموعة، وهتلاقي صف جديد بنفس الأرقام.',
+      en: 'In the workout, tap “Add Set” below the last set: you get a new row with the same numbers.',
+    },
+  },
+  logcardio: {
+    name: { ar: 'تسجّل مشي أو كارديو', en: 'logging a walk or other cardio' },
+    words: 'log walk walking run running cardio bike swim اسجل مشي مشيت جري كارديو عجلة سباحة',
+    says: /walk|run|cardio|bike|cycl|swim|مشي|جري|كارديو|عجل|سباح|masht|mashy/,
+    answer: {
+      ar: 'في «التمرين» ابدأ «تمرين فاضي»، دوس «ضيف تمرين» واختار المشي أو أي كارديو، واكتب الدقايق. من هنا:',
+      en: "Under “Training”, start an “Empty workout”, tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Here's how:",
+    },
+    placeId: 'train',
+  },
+  weekoff: {
+    name: { ar: 'أسبوع من غير تمرين', en: 'a week without training' },
+    words:
+      'break week off holiday pause plan vacation travel اسبوع اجازة سفر سافرت هسافر مسافر اقف ابطل اريح',
+    says: /week|holiday|vacation|days? off|travel|break|اسبوع|اجازه|سفر|سافر|safer/,
+    answer: {
+      ar: 'مش محتاج تعمل حاجة: خطتك بتستناك وبتكمّل من مكانك، وبعد غياب طويل بتبدأ أخف شوية. سجلك زي ما هو.',
+      en: "You don't need to do anything: your plan waits and goes on where you left off, a little lighter after a long break. Your log stays as it is.",
     },
   },
 };

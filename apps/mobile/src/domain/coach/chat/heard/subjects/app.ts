@@ -4,7 +4,7 @@ import type { Reading } from '../../actions/reading';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
 import { anyOf } from '../../phrases';
 import { isQuestion } from '../../questions';
-import { ASKS_WHAT, partAsked, toldAbout } from '../../readers/app-guide';
+import { ASKS_WHAT, partAsked, toldAbout, toldOnTheWay } from '../../readers/app-guide';
 import { foundAt, IN_ORDER, placeWith } from '../../readers/app-places';
 import { explained } from '../../readers/questions';
 import { ASKS_WHY } from '../../telling';
@@ -70,7 +70,7 @@ const SETTINGS: readonly (readonly [
 
 /** Each is a page of the app; `readers/app-places` knows the way. */
 const PLACES =
-  'account aiSharing barcode board care cycle deleteAccount export fitnessCheck food foodPhoto foodSearch formCheck friends games goals haptics health history humanCoach import insights language library media micros modes myDetails notifications numerals nutrition pantry pelvic photos portions privacyPolicy quickAdd ramadan ranks recipes recovery redoSetup region reset restaurant routines settings supplements support syncNow targets terminology theme tips tour units watch weight'.split(
+  'account aiSharing barcode board care cycle deleteAccount export fitnessCheck food foodPhoto foodPlan foodSearch formCheck friends games goals haptics health history humanCoach import insights language library media micros modes myDetails notifications numerals nutrition pantry pelvic photos portions privacyPolicy quickAdd ramadan ranks recipes recovery redoSetup region reset restaurant routines settings supplements support syncNow targets terminology theme tips tour units watch weight'.split(
     ' ',
   );
 /** What no message can change is changed there. */
@@ -172,6 +172,8 @@ function wayTo(id: string, place: string): Wish[] {
         const search = placeWith('foodSearch');
         if (search && OF_FOOD.has(place) && DELETED.test(text) && OF_MEAL.test(text))
           return foundAt(search, LOG_AGAIN);
+        const part = toldOnTheWay(place, text);
+        if (part) return part;
         // "150 grams of protein" is set there.
         if (place === 'targets' && /[0-9]{2,}/.test(text) && !isQuestion(text))
           return foundAt(found, SET_THERE);

@@ -1,6 +1,11 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { FORMAT_EXPLANATIONS } from '../../crossfit/format-explanations';
 
+const PROGRAM_AND_ROUTINE: LocalizedText = {
+  ar: 'البرنامج خطتك كلها: هدفك وأيامك ووقتك، وتمارينه بتتجهز لوحدها. الروتين تمرين بتركّبه انت، وتبدأه وقت ما تحب.',
+  en: 'Your program is the whole plan: goal, days and time, and its workouts are made for you. A routine is a workout that you put together yourself and start when you like.',
+};
+
 /** What people hear in the gym and ask for, the more special first. */
 const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefined])[] = [
   [/amrap|ا?مراب/, FORMAT_EXPLANATIONS.amrap],
@@ -21,7 +26,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     },
   ],
   [
-    /(?<!\p{L})rpe(?!\p{L})|ار ?بي ?(?:اي|ايه)(?!\p{L})/u,
+    /(?<!\p{L})rpe(?!\p{L})|مجهود [0-9]+ من|ار ?بي ?(?:اي|ايه)(?!\p{L})/u,
     {
       ar: 'RPE: المجموعة كانت صعبة قد إيه من ١٠. ٨ يعني كان فاضلك عدّتين، و١٠ يعني مفيش ولا عدّة.',
       en: 'RPE is how hard a set was, out of 10: at 8 you had 2 reps left, at 10 none.',
@@ -35,7 +40,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     },
   ],
   [
-    /(?<!\p{L})(?:1 ?rm|one.?rep max)(?!\p{L})|ون ?ار ?ام/u,
+    /(?<!\p{L})(?:1 ?rm|one.?rep max|max)(?!\p{L})|(?<!\p{L})(?:ال)?ماكس(?!\p{L})|ون ?ار ?ام/u,
     {
       ar: '1RM: أتقل وزن تقدر ترفعه مرة واحدة.',
       en: '1RM is the heaviest weight that you can lift once.',
@@ -195,13 +200,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
       en: 'A mesocycle is a block of a few weeks: the effort rises each week, and the last one is lighter. Your plan does it for you.',
     },
   ],
-  [
-    /(?<!\p{L})(?:program|routine)s?(?!\p{L})|برنامج|روتين/u,
-    {
-      ar: 'البرنامج خطتك كلها: هدفك وأيامك ووقتك، وتمارينه بتتجهز لوحدها. الروتين تمرين بتركّبه انت، وتبدأه وقت ما تحب.',
-      en: 'Your program is the whole plan: goal, days and time, and its workouts are made for you. A routine is a workout that you put together yourself and start when you like.',
-    },
-  ],
+  [/(?<!\p{L})(?:program|routine)s?(?!\p{L})|(?<!\p{L})(?:ال)?(?:برنامج|روتين)/u, PROGRAM_AND_ROUTINE],
   [
     /(?<!\p{L})volume(?!\p{L})|فوليوم|حجم (?:ال)?(?:تمرين|تمارين|تدريب)/u,
     {
@@ -228,3 +227,204 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
 /** The word of the gym that a folded question asks about. */
 export const termIn = (text: string): LocalizedText | undefined =>
   TERMS.find(([words]) => words.test(text))?.[1];
+
+/** These say too little of what a question is about, unless it asks for nothing else. */
+const PLAIN_TERMS: typeof TERMS = [
+  [/(?<!\p{L})(?:my )?plans?(?!\p{L})|(?<!\p{L})(?:ال)?خط(?:ه|تي|تك)/u, PROGRAM_AND_ROUTINE],
+  [
+    /extras?|اضافات/,
+    {
+      ar: 'الإضافات حاجات حوالين تمرينك: تسخين، إطالة، كارديو. كلها اختيارية، وبتختارها من «البرنامج والأيام».',
+      en: 'Extras go around your workout: warm-up, stretching, cardio. All are optional, and you choose them under Program & schedule.',
+    },
+  ],
+  [
+    /calisthenics|كال[يس]+تنكس/,
+    {
+      ar: 'الكالستنكس تمرين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات بتطلعها خطوة خطوة.',
+      en: 'Calisthenics is training with your own weight: push-ups, pull-ups and skills, one level after the other.',
+    },
+  ],
+  [
+    /crossfit|كروس ?فيت|كروس ?فت/,
+    {
+      ar: 'الكروس فت تمارين متنوعة ورا بعض بسرعة ومجهود عالي: أوزان ونط وجري.',
+      en: 'CrossFit mixes weights, jumps and running, done fast and hard.',
+    },
+  ],
+  [
+    /powerlifting|باور ?ليفت\p{L}*/u,
+    {
+      ar: 'الباور ليفتنج رياضة أتقل رفعة: سكوات وبنش وديدلفت.',
+      en: 'Powerlifting is the sport of the heaviest squat, bench press and deadlift.',
+    },
+  ],
+  [
+    /splits?|تقسيم[هات]*(?: تلقائي\p{L}*)?/u,
+    {
+      ar: 'التقسيمة هي أنهي عضلات في أنهي يوم، زي يوم للجزء العلوي ويوم للسفلي. «تلقائية» يعني بنختارها على أيامك.',
+      en: 'A split says which muscles you train on which day, such as upper body one day and lower the next. “Auto” means we choose it for your days.',
+    },
+  ],
+  [
+    /complete proteins?|بروتين كامل|جوده (?:ال)?بروتين/,
+    {
+      ar: 'البروتين الكامل فيه كل اللي عضلك محتاجه: لحمة، فراخ، سمك، بيض، لبن. والبقول مع العيش أو الرز بيكمّلوا بعض.',
+      en: 'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice make up for each other.',
+    },
+  ],
+  [
+    /protein|بروتين/,
+    {
+      ar: 'البروتين هو اللي بيبني العضل: لحمة، فراخ، سمك، بيض، لبن، فول وعدس.',
+      en: 'Protein is what muscle is built from: meat, chicken, fish, eggs, milk, beans and lentils.',
+    },
+  ],
+  [
+    /fib(?:re|er)|الياف/,
+    {
+      ar: 'الألياف في الخضار والفاكهة والبقول والعيش البلدي. بتشبّعك وبتريّح هضمك.',
+      en: 'Fibre is in vegetables, fruit, beans and wholemeal bread. It fills you up and helps digestion.',
+    },
+  ],
+  [
+    /light(?: and optional)?(?: (?:day|workout))?|(?:(?:يوم|تمرين) )?خفيف(?: واختياري)?/,
+    {
+      ar: 'الخفيف مشي أو إطالة في الأيام اللي بين تمارينك. بيساعد جسمك يرتاح، ولو سبته مفيش حاجة بتفوتك.',
+      en: 'A light day is a walk or some stretching between your workouts. It helps you recover, and you miss nothing if you leave it out.',
+    },
+  ],
+  [
+    /stretch(?:es|ing)?|اطاله|اطالات/,
+    {
+      ar: 'الإطالة إنك تمد العضلة بالراحة وتثبت كام ثانية. مكانها آخر التمرين.',
+      en: 'Stretching is lengthening a muscle gently and holding it for some seconds. Its place is at the end of a workout.',
+    },
+  ],
+  [
+    /(?:saturated )?fats?|دهون(?: مشبعه)?/,
+    {
+      ar: 'الدهون في الزيت والسمنة والمكسرات والجبن، وجسمك محتاج منها شوية. المشبعة، زي السمنة، الأحسن تبقى الأقل.',
+      en: 'Fat is in oil, butter, nuts and cheese, and your body needs some of it. Of the saturated kind, such as butter, less is better.',
+    },
+  ],
+  [
+    /(?:the )?swap(?: button)?|(?:زرار )?بدل/,
+    {
+      ar: '«بدّل» بيجيبلك تمرين تاني لنفس العضلة.',
+      en: '“Swap” brings another exercise for the same muscle.',
+    },
+  ],
+  [
+    /cool.?down|تهدئه/,
+    {
+      ar: 'التهدئة إطالة خفيفة في آخر التمرين عشان جسمك يهدى. اختيارية.',
+      en: 'A cool-down is some light stretching at the end of a workout. It is optional.',
+    },
+  ],
+  [
+    /cardio|كارديو/,
+    {
+      ar: 'الكارديو أي حركة بتعلّي نبضك كام دقيقة، زي المشي السريع والعجلة. بيقوّي قلبك ونَفَسك.',
+      en: 'Cardio is whatever keeps your heart beating faster for some minutes, such as a brisk walk or a bike ride. It trains heart and lungs.',
+    },
+  ],
+  [
+    /weight ?(?:s|lifting|training)|(?<!\p{L})(?:ال)?(?:حديد|اوزان)/u,
+    {
+      ar: 'الحديد تمارين بأوزان وأجهزة. بيكبّر العضل ويقوّيه.',
+      en: 'Weight training is lifting weights and using machines. It makes muscles bigger and stronger.',
+    },
+  ],
+  [
+    /(?<!\p{L})lats?(?!\p{L})|مجنص/u,
+    {
+      ar: 'المجنص عضلة الضهر العريضة، من تحت باطك لوسطك. بتشتغل في السحب.',
+      en: 'The lats are the wide muscles of your back, from the armpit to the waist. They work when you pull.',
+    },
+  ],
+  [
+    /glutes?|جلوت[سي]*/,
+    {
+      ar: 'الجلوتس عضلات المؤخرة. بتشتغل في السكوات وجسر الحوض.',
+      en: 'The glutes are the muscles you sit on. They work in squats and bridges.',
+    },
+  ],
+  [
+    /triceps?|تراي(?:سبس)?/,
+    {
+      ar: 'التراي عضلة دراعك من ورا. بتشتغل لما تفرد كوعك.',
+      en: 'The triceps is the back of your upper arm. It straightens the elbow.',
+    },
+  ],
+  [
+    /biceps?|(?<!\p{L})(?:ال)?باي(?:سبس)?(?!\p{L})/u,
+    {
+      ar: 'الباي عضلة دراعك من قدام. بتشتغل لما تتني كوعك.',
+      en: 'The biceps is the front of your upper arm. It bends the elbow.',
+    },
+  ],
+  [
+    /(?<!\p{L})traps?(?!\p{L})|ترابيس/u,
+    {
+      ar: 'الترابيس العضلة اللي بين رقبتك وكتفك وأعلى ضهرك.',
+      en: 'The traps are the muscles between your neck, shoulders and upper back.',
+    },
+  ],
+  [
+    /hamstrings?|(?:عضلات )?خلفيات/,
+    {
+      ar: 'الخلفيات عضلات الفخد من ورا.',
+      en: 'The hamstrings are the muscles at the back of your thighs.',
+    },
+  ],
+  [
+    /adductors?|عضلات ضامه|(?:ال)?ضامه/,
+    {
+      ar: 'العضلات الضامة هي اللي في الفخد من جوه. بتقفل رجليك على بعض.',
+      en: 'The adductors are the muscles on the inside of your thighs. They bring the legs together.',
+    },
+  ],
+];
+
+const WHAT_IS = new RegExp(
+  [
+    '^(?:(?:هو|هي|طب|طيب) )*(?:يعني (?:ايه|ايش|شو|وش)|(?:ايه|ايش|شو|وش) (?:يعني|معني|هو|هي)|ما (?:معني|هو|هي|المقصود ب))(?: (?:كلمه|حكايه))? (?<asked>.+)$',
+    '^(?:كلمه )?(?<before>.+) (?:يعني (?:ايه|ايش|شو|وش)|(?:ده|دي|دا) (?:ايه|يعني ايه)|معنا(?:ه|ها) (?:ايه|ايش|شو|وش))$',
+    "^(?:so )?what(?:'?s| is| are| does| do)(?: an?| the)? (?<english>.+?)(?: means?| stand for)?$",
+  ].join('|'),
+  'u',
+);
+const DIFFERENCE = new RegExp(
+  [
+    '(?:(?:ال)?فرق|(?:ال)?اختلاف) (?:ما )?بين (?<one>.+?) (?:و ?بين |و)(?<other>\\p{L}.+)$',
+    'differences? between (?<first>.+?) (?:and|&) (?<second>.+)$',
+  ].join('|'),
+  'u',
+);
+/** What may stand beside a term that is all a question asks for. */
+const BESIDE_TERM =
+  /(?<!\p{L})(?:ال|لل|an?|the|in (?:the )?(?:app|gym)|(?:اللي )?(?:في|ف) (?:ال)?(?:تطبيق|جيم|تمرين)|اصلا)(?= |$|\p{L})/gu;
+const LONGEST_ENDING = 3;
+
+/** What the words mean that a folded question asks for, where it asks for nothing else. */
+export function termsAsked(folded: string): readonly LocalizedText[] | undefined {
+  const text = folded
+    .replace(/[؟?!.«»“”"']+/g, ' ')
+    .replace(/ {2,}/g, ' ')
+    .trim();
+  const both = DIFFERENCE.exec(text)?.groups;
+  const alone = both ? undefined : WHAT_IS.exec(text)?.groups;
+  const asked = Object.values(both ?? alone ?? {}).filter((part) => part !== undefined);
+  const meanings = asked.map(meaningOf);
+  const known = meanings.filter((meaning) => meaning !== undefined);
+  return known.length > 0 && known.length === meanings.length ? [...new Set(known)] : undefined;
+}
+
+const meaningOf = (asked: string): LocalizedText | undefined =>
+  [...TERMS, ...PLAIN_TERMS].find(([words]) => {
+    const rest = asked.replace(words, ' ');
+    return (
+      rest !== asked && rest.replace(BESIDE_TERM, '').replace(/[^\p{L}\p{N}]/gu, '').length <= LONGEST_ENDING
+    );
+  })?.[1];

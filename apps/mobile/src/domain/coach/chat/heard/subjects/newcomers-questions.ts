@@ -14,6 +14,8 @@ export type CommonQuestion = {
   readonly words?: string;
   /** Without these words it is another question. */
   readonly says?: RegExp;
+  /** Whoever is led to its page with these words is told this instead. */
+  readonly isToldOnTheWay?: true;
 };
 
 export const WHEN_TAKEN: LocalizedText = {
@@ -263,8 +265,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   whydetails: {
     name: { ar: 'ليه بنسأل عن سنك ووزنك', en: 'why we ask your age and weight' },
     answer: {
-      ar: 'الأرقام دي عشان سعراتك، ومقارنة القوة واللياقة بس. عمرها ما بتغيّر أوزانك. ومين يشوف إيه، هنا:',
-      en: 'The numbers are for your calories, and for comparing strength and fitness. They never change your weights. Who can see what is here:',
+      ar: 'سنك بيظبط حجم تمرينك ومجهوده، ووزنك أوزان البداية. والباقي عشان سعراتك ومقارنة قوتك بس. ومين يشوف إيه، هنا:',
+      en: 'Your age decides how much and how hard you train, and your weight where your loads start. The rest is only for your calories and for comparing strength. Who can see what is here:',
     },
     placeId: 'privacyPolicy',
   },

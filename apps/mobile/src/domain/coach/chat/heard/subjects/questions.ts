@@ -27,6 +27,12 @@ export const SET_THERE: LocalizedText = {
   en: 'Set your own number here: {path}. Your meal plan follows it.',
 };
 
+const NO_WORKOUT =
+  /(?<!\p{L})(?:no|without|isn'?t|not) (?:a |any )?(?:workout|training|exercise)|(?:مفيش|مافيش|ما في|مافي|لا يوجد|لا توجد|ليس هناك|من غير|بدون) (?:اي )?(?:ال)?تمر[يا]/u;
+const REST_DAY: LocalizedText = {
+  ar: 'النهارده راحة: عضلك بيقوى فيها.',
+  en: 'Today is for rest, when your muscles get stronger.',
+};
 const MOST_NAMED = 4;
 const TRY_THESE: LocalizedText = {
   ar: 'جرّب: {names}. وباقي التمارين هنا: {path}.',
@@ -39,13 +45,14 @@ export const QUESTIONS = [
     ids: ['whysession'],
     name: { ar: 'ليه تمرين النهارده كده', en: "why today's workout is like this" },
     uses: ['when', 'muscles', 'minutes', 'exercises', 'change'],
-    does(_, { context }) {
+    does(_, { text, context }) {
       const reasons = context.sessionReasons?.() ?? [];
       if (reasons.length > 0) return explained(joinTexts(reasons));
       const missing = context.planToCome?.();
       const place = missing && placeWith('train');
-      const told = [plainWhy('todayChoice'), ...(missing ? [missing] : [])];
-      return { ...explained(joinTexts(told)), ...(place && { place: place.href }) };
+      const next = NO_WORKOUT.test(text) ? context.nextWorkout?.() : undefined;
+      const told = missing ?? (next && joinTexts([REST_DAY, next])) ?? plainWhy('todayChoice');
+      return { ...explained(told), ...(place && { place: place.href }) };
     },
   }),
   wish({
