@@ -40,6 +40,7 @@ export function parseMealTextLocal(
     .replace(BOWL_OF_SEVERAL, '')
     .replace(AT_A_TIME, '')
     .replace(PRICE, '')
+    .replace(POUNDS_PAID, '')
     .replace(
       IN_BRACKETS,
       (_, said: string, weight: string) => `${weight} ${withoutAmount(normalizeKeepingDecimals(said))}`,
@@ -147,6 +148,9 @@ const IN_BRACKETS =
 const PRICE =
   /\s(?:for |[بأا]بو )?(?:[£$€]\s?\d+(?:\.\d+)?|[\d٠-٩]+(?:[.٫][\d٠-٩]+)? ?(?:جنيه|جني|ريال|دينار|درهم|ليرة|egp|sar|mad|dirhams?|riyals?|quid)(?=$|[\s،,;.+]))/gi;
 
+/** "Koshary for 30 pounds", where pounds of something are eaten. */
+const POUNDS_PAID = /\s(?:for \d+|\d{2,}) pounds?(?=$|[\s،,;.+])(?! of)/gi;
+
 /** "Big mac meal, large", "sweet potato, baked" */
 const LONE_SIZE =
   /[,،] ?(large|medium|small|venti|grande|كبير[ةه]?|صغير[ةه]?|وسط|grilled|fried|baked|boiled|steamed|roasted|raw|mixed|assorted|black|green|plain|whole|drained|cooked|cold|hot|warm|fresh|light|diet|(?:full|low|half|reduced)[ -]fat|(?:semi[ -])?skimmed|unsweetened|لايت|دايت|مشكل[ةه]?|مشوي[ةه]?|مسلوق[ةه]?|مقلي[ةه]?|محمر[ةه]?)(?= ?(?:[,،;+\n]|$))/gi;
@@ -161,8 +165,7 @@ const OF_SOMEBODY = /\b(?:my|his|her) \w+['’]s? |\b(?:the )?kids['’] /gi;
 const LIGHT_MEAL = /\blight (?=(?:breakfast|brunch|lunch|dinner|supper|meal|snack)\b)/gi;
 
 /** "A burrito bowl with rice, chicken, beans and salsa" is what it lists. */
-const BOWL_OF_SEVERAL =
-  /(?:\b(?:an?|chipotle|burrito|poke|buddha|rice|grain|lunch) )*\bbowl (?:with|of) (?=[^,\n]+,[^,\n]+(?:,| and ))/gi;
+const BOWL_OF_SEVERAL = /(?:\ban? )?(?:\b(?!and )[a-z]+ )?\bbowl with (?=[^,\n]+,[^,\n]+(?:,| and ))/gi;
 
 /** "طبقًا" */
 const TANWEEN = /اً|ًا/g;

@@ -208,7 +208,8 @@ const OTHER_HALF =
   /( (?:نصف?|half) .*?) (?:و|and )(?:i )?(?:سبت|سيبت|تركت|خليت|left) (?:نصه|نصها|نصهم|half(?: of it)?)$/;
 
 function ownShare(typed: string): OwnShare {
-  const text = ` ${normalizeKeepingDecimals(typed)}`.replace(OTHER_HALF, '$1');
+  const whole = ` ${normalizeKeepingDecimals(typed)}`;
+  const text = whole.replace(OTHER_HALF, '$1');
   const told = FOR_ME.exec(text.trim()) ?? OF_WHICH.exec(text.trim());
   if (told) {
     const [, dish = '', part = '', more = ''] = told;
@@ -226,11 +227,7 @@ function ownShare(typed: string): OwnShare {
     const count = said ? countIn(said.slice(1)) : 1;
     if (count > 1) return { text: allOf(text.replace(form, '')), share: 1, ofTable: 1 / count };
   }
-  return {
-    text: OTHER_HALF.test(` ${normalizeKeepingDecimals(typed)}`) ? text : typed,
-    share: 1,
-    ofTable: 1,
-  };
+  return { text: text === whole ? typed : text, share: 1, ofTable: 1 };
 }
 
 /** What the shares are of. */

@@ -49,7 +49,7 @@ export const inUsualWords = (phrase: string): string =>
     .replace(/ (?:raw weight|weighed raw)$/, ' raw')
     .replace(/ (?:uncooked|dry) weight$/, ' dry')
     .replace(HALF_A_RACK, '')
-    .replace(/\bpound cake\b/, 'sponge cake')
+    .replace(/ pounds? of (?=\S)/, ' lb ')
     .replace(/(^| )رغيف (?=شاورما|كبده|سجق|كفته|برجر)/, '$1سندوتش ')
     .replace(CHICKEN_ON_SKEWERS, '$1 شيش طاووق')
     .replace(/(^|\d )skewers? (?:of )?chicken$/, '$1chicken skewers')

@@ -367,7 +367,7 @@ it.each([
     'فرخه كامله علي تلاته ورز، مكرونة بالصلصة البيضاء والدجاج نص صحن',
     'eg-chicken-grilled 200 | eg-white-rice 200 | eg-pasta-white-sauce 140',
   ],
-  ['half a pound of ground beef, slice of pound cake', 'beef-mince-cooked 227 | victoria-sponge 80'],
+  ['half a pound of ground beef, koshary for 30 pounds', 'beef-mince-cooked 227 | eg-koshary 400'],
   // weights in words
   [
     'ميه وخمسين جرام فراخ، خمسة وعشرين جرام لوز، كوباية ميه وتفاحة',

@@ -27,7 +27,7 @@ export const WEIGHT_WORDS: ReadonlyMap<string, number> = wordsFor([
   [1000, 'kilo kilos kg kgs كيلو كيلوجرام كجم كغ'],
   [200, 'اوقيه وقيه'],
   [28.35, 'oz ounce ounces اونصه'],
-  [453.6, 'lb lbs pound pounds'],
+  [453.6, 'lb lbs'],
 ]);
 
 /** How many millilitres each is. */
