@@ -46,7 +46,7 @@ const UNTIL_WHEN = question(
 );
 const OR_THERE: LocalizedText = {
   ar: 'لو عايز تتمرن هناك: من صفحة التمرين دوس «كيفو يجهّزلك تمرين» واختار الأجهزة اللي عندك.',
-  en: 'Want to train there? On the Workout tab, tap “Kivo builds one” and choose the equipment you have.',
+  en: 'Want to train there? Under “Training”, tap “Kivo builds one” and choose the equipment you have.',
 };
 
 const elsewhere = ({ text, context }: Message): Done => ({

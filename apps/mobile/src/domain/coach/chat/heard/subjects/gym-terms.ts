@@ -22,7 +22,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /drop ?-?sets?|دروب ?سي?تس?/,
     {
       ar: 'دروب سِت: بعد آخر مجموعة بتخفف الوزن وتكمّل عدّات على طول من غير راحة.',
-      en: 'A drop set goes on after your last set: you take weight off and keep lifting without a rest.',
+      en: 'A drop set comes right after your last set: you take weight off and keep lifting without a rest.',
     },
   ],
   [
@@ -119,7 +119,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})bmi(?!\p{L})|كتله الجسم/u,
     {
-      ar: 'BMI رقم من وزنك وطولك. مش بيفرّق بين العضل والدهون، فمش بيحكم على اللي بيتمرن.',
+      ar: 'BMI رقم من وزنك وطولك. مش بيفرّق بين العضل والدهون، فمش مقياس كويس للي بيتمرن.',
       en: "BMI is a number worked out from your weight and height. It can't tell muscle from fat, so it says little about people who lift.",
     },
   ],
