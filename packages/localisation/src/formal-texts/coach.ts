@@ -54,7 +54,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'حدّد رقمك هنا: {value1}. تتبعه خطة الطعام.',
   'After you delete a food, “Undo” shows for a few seconds only. If it is gone, log the food again here: {value1}.':
     'بعد حذف طعام يظهر «تراجع» لبضع ثوانٍ فقط. إن اختفى فسجّل الطعام من جديد هنا: {value1}.',
-  'Yes, you can train on a rest day if you feel fresh. Choose “Kivo builds one” here: {value1}.':
+  'Yes, you can train on a rest day if you feel rested. Choose “Kivo builds one” here: {value1}.':
     'نعم، يمكنك التمرن في يوم راحة إن كنت نشيطًا. اختر «يجهّز لك كيفو تمرينًا» هنا: {value1}.',
   'Gentle exercises for what hurts; your plan spares it too':
     'تمارين هادئة للموضع الذي يؤلمك، وتراعيه خطتك أيضًا',
@@ -156,7 +156,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم علّم الأيام الكاملة أدناه. الوجبة الناقصة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
   "Check your portions first, then get closer to your protein target with what you have at home. The target can be changed, and doesn't suit every health condition.":
     'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
-  'Check your portions, the oil, and whether you weighed food raw or cooked. If all is right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.':
+  'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.':
     'راجع الكميات والزيت، وهل وزنت الطعام نيئًا أم مطبوخًا. إن كان كل شيء صحيحًا ففكّر هل يناسبك الهدف قبل أن تغيّره. هذه تقديرات، لا قياس لما يحتاج إليه جسمك.',
   "Check your own foods or the labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in that average.":
     'راجع أطعمتك الخاصة أو ملصقات العبوات. المجهول ليس صفرًا: اليوم الذي لا نعرف بروتينه أو سعراته لا يدخل في ذلك المتوسط.',
@@ -659,7 +659,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You get stronger within 2 to 4 weeks. You see it after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
     'تزداد القوة خلال أسبوعين إلى أربعة. ويظهر الفرق بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
   "The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the whole month. If it doesn't move for 3 weeks, check your food. If you lose weight without trying, see a doctor.":
-    'يرتفع الميزان وينخفض بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. زِن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
+    'يرتفع الميزان وينخفض بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. زِن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
   "For most people about 2 litres a day, and more in the heat and when you train. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
     'نحو لترين يوميًا لمعظم الناس، وأكثر في الحر ومع التمرين. اشرب على مهل، باردًا كان أو لا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
   'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.':
@@ -980,7 +980,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Try these: {names}. More of them are here: {path}.': 'جرّب: {names}. وبقية التمارين هنا: {path}.',
   'You reached your goal: {goal}. Well done!': 'بلغت هدفك: {goal}. أحسنت!',
   'what I remember about you': 'ما أتذكره عنك',
-  'Great to hear! Your plan goes on as it is. Start with lighter weights.':
+  'Great to hear! Your plan carries on as it is. Start with lighter weights.':
     'الحمد لله على السلامة! تستمر خطتك كما هي. ابدأ بأوزان أخف.',
   "It's all in the menu at the top of the chat: tap “What I remember about you”.":
     'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
@@ -1365,7 +1365,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.":
     'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم استرح حتى تتعافى، ثم عُد تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فراجع الطبيب اليوم. وإن أصابك فجأة صداع شديد جدًا فاذهب إلى الطوارئ حالًا.',
   'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.':
-    'كلاهما يبني العضل بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يدرّبان توازنك أيضًا. إن أردت نوعًا أكثر في خطتك فأخبرني.',
+    'كلاهما يبني العضل بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يدرّبان توازنك أيضًا. إن أردت المزيد من أحدهما في خطتك فأخبرني.',
   'The plan works out how large each meal is. You can change how many you have, or swap one for a lighter one, here: {path}.':
     'تحسب الخطة حجم كل وجبة. يمكنك تغيير عدد الوجبات أو استبدال وجبة بأخف منها هنا: {path}.',
   "I can't change that in your meal plan myself. Smart Kivo may know how: ask under “Adjust plan”.":
@@ -1470,7 +1470,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, you lose them if you delete the app. Your account is here:':
     'تُحفظ تمارينك وطعامك على هاتفك أولًا بأول. إن كان لديك حساب فسجّل الدخول على أي هاتف لتستعيدها. ومن دون حساب تُفقد إذا حذفت التطبيق. الحساب هنا:',
   'Velmo without an account': 'فيلمو من دون حساب',
-  'You can train and log food without an account. With one, you also get your plan, a backup of your data, and your friends. If you want an account, create it here:':
+  'You can train and log food without an account. With one, you also get your plan and a backup of your data, and you can add friends. If you want an account, create it here:':
     'يمكنك التمرّن وتسجيل الطعام من دون حساب. الحساب يجهز خطتك، ويحفظ نسخة من بياناتك، ويصلك بأصدقائك. وإن أردته فأنشئه هنا:',
   'pausing the workout or the rest timer': 'إيقاف التمرين أو مؤقت الراحة',
   'At the end of the workout page, tap “Pause”, and later “Resume”. The rest timer ends when you tap “Skip”; you can also make it longer or shorter.':
@@ -1570,9 +1570,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, some hours later, and don't train the same muscle twice in a day.":
     'يمكنك ذلك، لكنك لا تحتاج إليه: تمرين واحد في اليوم يكفي. وإن أحببت، فليكن الثاني مشيًا أو إطالة بعد بضع ساعات، ولا تمرّن العضلة نفسها مرتين في اليوم.',
   "Your muscles get stronger on rest days, so you don't have to do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.":
-    'في يوم الراحة تقوى عضلاتك، فلا يلزمك شيء: نم جيدًا وكُل كالمعتاد. وإن أردت الحركة، فامشِ أو أطل عضلاتك قليلًا.',
+    'في يوم الراحة تقوى عضلاتك، فلا يلزمك شيء: نم جيدًا وكُل كالمعتاد. وإن أردت الحركة، فامشِ أو مارس إطالة خفيفة.',
   "Cardio is good for your heart and your breathing, and you recover faster between sets. A brisk walk is enough. Don't want it? Tell me “no cardio”.":
-    'الكارديو يقوّي قلبك وتنفّسك، وبه ترتاح أسرع بين المجموعات. ويكفي المشي السريع. لا تريده؟ قل لي «بدون كارديو».',
+    'الكارديو يقوّي قلبك وتنفّسك، ويساعدك على أن ترتاح أسرع بين المجموعات. ويكفي المشي السريع. لا تريده؟ قل لي «بدون كارديو».',
   'whether to see a doctor first': 'هل تسأل طبيبًا قبل أن تبدأ',
   'If you are healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you are pregnant, or if effort hurts your chest or makes you dizzy.':
     'إن كانت صحتك جيدة، فابدأ خفيفًا دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري، أو ضغط غير منضبط، أو كان هناك حمل، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار.',
@@ -1673,7 +1673,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'من سجلك: {value1}، وتقدّم أوزانك، وإحساسك. مرة واحدة في كل مرحلة.',
   'This comes only from your saved settings. Ask for any change here, or edit it in Program and Equipment.':
     'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو عدّله من البرنامج والأجهزة.',
-  'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. More of it is here:':
+  'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. Find out more here:':
     'الكأس 🏆 هو مستواك. يرتفع مع الجواهر: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. تفاصيله هنا:',
   'Under “Food”, tap the meal itself, then “Delete”. You can change its amount there too:':
     'في «الطعام» اضغط على الوجبة نفسها، ثم «احذف». ويمكنك تعديل كميتها من المكان نفسه:',
@@ -1681,23 +1681,23 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'افتح حسابك واكتب بريدك الإلكتروني وكلمة المرور. نسيتها أو تريد غيرها؟ اكتب بريدك واضغط «نسيت كلمة المرور»، وسنرسل إليك رابطًا لوضع كلمة جديدة:',
   'In the workout there is “Skip” beside “Warm-up”. It is optional, but 3 minutes of moving get your body ready.':
     'بجانب «الإحماء» في التمرين تجد «تخطَّ». الإحماء اختياري، لكن ٣ دقائق من الحركة تهيّئ جسمك.',
-  'Yes, for women as much as for men: the same exercises make you stronger, and your weights follow from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan takes care of it.':
+  'Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan takes care of it.':
     'نعم، للنساء كما للرجال: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اكتبي ذلك في بياناتك لتراعيه خطتك.',
   'In the workout, tap “Add Set” below the last set: you get a new row with the same numbers.':
     'في التمرين اضغط «مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
   "Under “Training”, start an “Empty workout”, tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Here's how:":
     'في «التمرين» ابدأ «تمرينًا فارغًا»، واضغط «أضف تمرينًا» واختر المشي أو أي كارديو، واكتب الدقائق. من هنا:',
-  "You don't need to do anything: your plan waits and goes on where you left off, a little lighter after a long break. Your log stays as it is.":
+  "You don't need to do anything: your plan waits and carries on where you left off, a little lighter after a long break. Your log stays as it is.":
     'لا تحتاج إلى فعل شيء: خطتك تنتظرك وتكمل من حيث توقفت، وتبدأ أخف قليلًا بعد غياب طويل. وسجلك يبقى كما هو.',
-  'Extras go around your workout: warm-up, stretching, cardio. All are optional, and you choose them under Program & schedule.':
-    'الإضافات هي ما يحيط بتمرينك: إحماء وإطالة وكارديو. كلها اختيارية، وتختارها من «البرنامج والأيام».',
+  'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under Program & schedule.':
+    'الإضافات تأتي قبل تمرينك أو بعده: إحماء وإطالة وكارديو. كلها اختيارية، وتختارها من «البرنامج والأيام».',
   'Calisthenics is training with your own weight: push-ups, pull-ups and skills, one level after the other.':
-    'الكاليستنكس تمرين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات تصعدها خطوة خطوة.',
+    'الكالستنكس تمرين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات تصعدها خطوة خطوة.',
   'CrossFit mixes weights, jumps and running, done fast and hard.':
     'الكروس فت تمارين متنوعة متتالية بسرعة وجهد عالٍ: أوزان وقفز وجري.',
   'A split says which muscles you train on which day, such as upper body one day and lower the next. “Auto” means we choose it for your days.':
     'التقسيم هو أي عضلات تمرّنها في أي يوم، مثل يوم للجزء العلوي ويوم للسفلي. «تلقائي» يعني أننا نختاره بحسب أيامك.',
-  'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice make up for each other.':
+  'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice complete each other.':
     'البروتين الكامل فيه كل ما تحتاجه عضلاتك: اللحم والدجاج والسمك والبيض والحليب. والبقول مع الخبز أو الأرز يكمل بعضها بعضًا.',
   'Protein is what muscle is built from: meat, chicken, fish, eggs, milk, beans and lentils.':
     'البروتين هو ما يبني العضلات: اللحم والدجاج والسمك والبيض والحليب والفول والعدس.',
@@ -1707,7 +1707,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اليوم الخفيف مشي أو إطالة بين تمارينك. يساعدك على التعافي، ولا يفوتك شيء إن تركته.',
   'Fat is in oil, butter, nuts and cheese, and your body needs some of it. Of the saturated kind, such as butter, less is better.':
     'الدهون في الزيت والسمن والمكسرات والجبن، وجسمك يحتاج إلى بعضها. أما المشبعة، كالسمن، فالأقل منها أفضل.',
-  '“Swap” brings another exercise for the same muscle.': '«بدّل» يأتيك بتمرين آخر للعضلة نفسها.',
+  '“Swap” gives you another exercise for the same muscle.': '«بدّل» يأتيك بتمرين آخر للعضلة نفسها.',
   'Cardio is whatever keeps your heart beating faster for some minutes, such as a brisk walk or a bike ride. It trains heart and lungs.':
     'الكارديو أي حركة ترفع نبضك لدقائق، كالمشي السريع وركوب الدراجة. يقوّي قلبك ونَفَسك.',
   'Weight training is lifting weights and using machines. It makes muscles bigger and stronger.':
@@ -1722,4 +1722,35 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Trained as usual again: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
   '{names}. Done at least {exposures} times in {days} days.':
     '{names}. عدد المرات: {exposures} على الأقل، خلال {days} يومًا.',
+  'the trophy and your level': 'الكأس ومستواك',
+  'deleting a meal you logged': 'حذف وجبة سجّلتها',
+  'adding a set': 'إضافة مجموعة',
+  'logging a walk or other cardio': 'تسجيل المشي أو كارديو آخر',
+  'whether it suits women': 'هل يناسب النساء',
+  'skipping the warm-up': 'تخطي الإحماء',
+  'Stretching is lengthening a muscle gently and holding it for some seconds. Do it at the end of a workout.':
+    'الإطالة أن تمد العضلة بهدوء وتثبت بضع ثوانٍ. مكانها آخر التمرين.',
+  'A cool-down is some light stretching at the end of a workout. It is optional.':
+    'التهدئة إطالة خفيفة في آخر التمرين ليهدأ جسمك. وهي اختيارية.',
+  'The lats are the wide muscles of your back, from the armpit to the waist. They work when you pull.':
+    'العضلة الظهرية هي عضلة الظهر العريضة، من الإبط إلى الخصر. تعمل في تمارين السحب.',
+  'The glutes are the muscles you sit on. They work in squats and bridges.':
+    'عضلات المؤخرة هي التي تجلس عليها. تعمل في السكوات وجسر الحوض.',
+  'The triceps is the back of your upper arm. It straightens the elbow.':
+    'العضلة الثلاثية الرؤوس هي عضلة الذراع من الخلف. تعمل حين تفرد مرفقك.',
+  'The biceps is the front of your upper arm. It bends the elbow.':
+    'العضلة ذات الرأسين هي عضلة الذراع من الأمام. تعمل حين تثني مرفقك.',
+  'The traps are the muscles between your neck, shoulders and upper back.':
+    'العضلة شبه المنحرفة هي التي بين رقبتك وكتفيك وأعلى ظهرك.',
+  'The hamstrings are the muscles at the back of your thighs.':
+    'عضلات الفخذ الخلفية هي التي في الجهة الخلفية من فخذيك.',
+  'eating late': 'الأكل ليلًا',
+  'eating before training': 'الأكل قبل التمرين',
+  'eating after training': 'الأكل بعد التمرين',
+  'eating on a fasting day': 'الأكل في يوم صيام',
+  '{value1} and {value2} more': '{value1} و{value2} غيرها',
+  'End current adjustment': 'إنهاء التعديل الحالي',
+  'Try 30-minute workouts': 'جرّب تمارين مدتها ٣٠ دقيقة',
+  'two workouts in a day': 'تمرينان في يوم واحد',
+  'your way of eating': 'نظامك الغذائي',
 };

@@ -28,7 +28,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     says: /trophy|(?<!\p{L})cup|level|كاس|مستوي|(?<!\p{L})kas/u,
     answer: {
       ar: 'الكاس 🏆 مستواك. بيعلى مع الجواهر: ١٠ لكل تمرين تخلّصه، و٢٥ لكل وسام. تفاصيله هنا:',
-      en: 'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. More of it is here:',
+      en: 'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. Find out more here:',
     },
     placeId: 'goals',
   },
@@ -157,7 +157,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تركّز على كذا عضلة', en: 'focusing on several muscles' },
     words: 'focus two several muscles same time اركز تركيز عضلتين كذا اكتر من عضلة مع بعض',
     answer: {
-      ar: 'أيوه، ينفع أكتر من عضلة: قولّي أسماءهم، مثلاً «ركّز على الصدر والضهر». عضلتين أو تلاتة بالكتير، عشان الباقي ياخد حقه.',
+      ar: 'أيوه، ينفع أكتر من عضلة: قولّي أساميهم، مثلاً «ركّز على الصدر والضهر». عضلتين أو تلاتة بالكتير، عشان الباقي ياخد حقه.',
       en: 'Yes, you can focus on several muscles: name them, such as “focus on chest and back”. Two or three at most, so that the others get their share.',
     },
   },
@@ -234,8 +234,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمارين للستات', en: 'whether it suits women' },
     words: 'women woman girls ladies female suitable men ستات ست بنات بنت مناسب رجالة حريم سيدات نساء للنساء',
     answer: {
-      ar: 'أيوه، للستات زي الرجالة: نفس التمارين بتقوّي الجسم، والأوزان بتتحسب من مجموعاتك انت. ولو فيه حمل أو رضاعة، اكتبها في بياناتك وخطتك تراعيها.',
-      en: 'Yes, for women as much as for men: the same exercises make you stronger, and your weights follow from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan takes care of it.',
+      ar: 'أيوه، للستات زي الرجالة: نفس التمارين بتقوّي الجسم، والأوزان بتتحسب من مجموعاتك. ولو فيه حمل أو رضاعة، اكتبها في بياناتك وخطتك تراعيها.',
+      en: 'Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan takes care of it.',
     },
     placeId: 'myDetails',
   },
@@ -265,7 +265,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     says: /week|holiday|vacation|days? off|travel|break|اسبوع|اجازه|سفر|سافر|safer/,
     answer: {
       ar: 'مش محتاج تعمل حاجة: خطتك بتستناك وبتكمّل من مكانك، وبعد غياب طويل بتبدأ أخف شوية. سجلك زي ما هو.',
-      en: "You don't need to do anything: your plan waits and goes on where you left off, a little lighter after a long break. Your log stays as it is.",
+      en: "You don't need to do anything: your plan waits and carries on where you left off, a little lighter after a long break. Your log stays as it is.",
     },
   },
 };

@@ -79,7 +79,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'فيلمو من غير حساب', en: 'Velmo without an account' },
     answer: {
       ar: 'التمرين وتسجيل الأكل شغّالين من غير حساب. الحساب بيجهّز خطتك، وبيحفظ نسخة من بياناتك، وبيوصّلك بصحابك. لو عايز تعمل واحد، من هنا:',
-      en: 'You can train and log food without an account. With one, you also get your plan, a backup of your data, and your friends. If you want an account, create it here:',
+      en: 'You can train and log food without an account. With one, you also get your plan and a backup of your data, and you can add friends. If you want an account, create it here:',
     },
     placeId: 'account',
   },
@@ -241,7 +241,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'battery data megabytes storage space gigabytes بطارية باقة شحن مساحة ميجا جيجا',
     name: { ar: 'البطارية والباقة والمساحة', en: 'battery, data and storage' },
     answer: {
-      ar: 'أغلب فيلمو شغّال على موبايلك من غير نت. الفيديوهات هي اللي بتاخد باقة ومساحة، وبتقدر تستنى الواي فاي أو تمسحها من هنا:',
+      ar: 'أغلب فيلمو شغّال على موبايلك من غير نت. الفيديوهات هي اللي بتاخد باقة ومساحة، وتقدر تخلّيها تستنى الواي فاي أو تمسحها من هنا:',
       en: 'Most of Velmo runs on your phone without a connection. Only the videos take data and storage; have them wait for Wi-Fi, or delete them, here:',
     },
     placeId: 'media',

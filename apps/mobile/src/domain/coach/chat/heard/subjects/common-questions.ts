@@ -238,7 +238,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   machines: {
     name: { ar: 'أجهزة ولا أوزان حرة', en: 'machines against free weights' },
     answer: {
-      ar: 'الاتنين بيبنوا عضل زي بعض. الأجهزة أسهل تتعلمها، والدمبل والبار بيشغّلوا توازنك أكتر. عايز نوع أكتر في خطتك؟ قولّي.',
+      ar: 'الاتنين بيبنوا عضل زي بعض. الأجهزة أسهل تتعلمها، والدمبل والبار بيشغّلوا توازنك أكتر. عايز واحد منهم أكتر في خطتك؟ قولّي.',
       en: 'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.',
     },
   },
