@@ -61,7 +61,7 @@ const UNTIL_WHEN = question(
 );
 const OR_THERE: LocalizedText = {
   ar: 'لو عايز تتمرن هناك: من صفحة التمرين دوس «كيفو يجهّزلك تمرين» واختار الأجهزة اللي عندك.',
-  en: 'Want to train there? On the Workout tab, tap “Kivo builds one” and choose the equipment you have.',
+  en: 'Want to train there? Under “Training”, tap “Kivo builds one” and choose the equipment you have.',
 };
 
 const elsewhere = ({ text, context }: Message): Done => ({
@@ -83,7 +83,7 @@ const TRAINS_ANYWAY =
   /(?<!\p{L})(?<!(?:not|n't|مش|مو|ما|لا) )(?:want to|wanna|can i|could i|gonna|going to|عا[يو]زه?|ينفع|ممكن|حابه?|ابي|ابغي|بدي|اريد(?: ان)?) (?:still |just )?(?:ا?تمرن|ا?تدرب|العب|train|work ?out|lift|exercise)(?!\p{L}).*(?:rest day|day off|يوم (?:ال)?(?:راحه|اجازه))/u;
 const ON_A_REST_DAY: LocalizedText = {
   ar: 'أيوه، ينفع تتمرن في يوم راحة لو حاسس إنك فايق. اختار «كيفو يجهّزلك تمرين» من هنا: {path}.',
-  en: 'Yes, you can train on a rest day if you feel fresh. Choose “Kivo builds one” here: {path}.',
+  en: 'Yes, you can train on a rest day if you feel rested. Choose “Kivo builds one” here: {path}.',
 };
 /** Who tells what there is to train with has no time off. */
 const TRAINS_THERE = anyOf(

@@ -340,5 +340,5 @@ export const MUSCLE_WORK = [
 
 const BALANCED: LocalizedText = {
   ar: 'هنوقّف التركيز الحالي ونرجّع البرنامج لتوازنه العادي.',
-  en: 'End the current focus and go back to your usual balance.',
+  en: 'End the current focus and train all muscles as usual.',
 };

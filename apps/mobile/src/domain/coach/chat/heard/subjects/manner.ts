@@ -84,7 +84,7 @@ const LONGEST_WARMUP = 8;
 const withLongest = (done: Done, asked = 0): Done =>
   asked > LONGEST_WARMUP ? { ...done, lines: [IS_LONGEST, ...(done.lines ?? [])] } : done;
 const IS_LONGEST: LocalizedText = {
-  ar: 'أطول إحماء في الخطة ٨ دقايق.',
+  ar: 'أطول تسخين في الخطة ٨ دقايق.',
   en: 'The longest warm-up in a plan is 8 minutes.',
 };
 
@@ -297,7 +297,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['nowarmup'],
-    name: { ar: 'من غير إحماء', en: 'no warm-up' },
+    name: { ar: 'من غير تسخين', en: 'no warm-up' },
     uses: ['minutes', 'amount', 'change'],
     does(_, { profile, now }) {
       const { warmupMinutes } = resolveTrainingMix(profile, now);
@@ -309,7 +309,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['warmup'],
-    name: { ar: 'إحماء قبل التمرين', en: 'a warm-up' },
+    name: { ar: 'تسخين قبل التمرين', en: 'a warm-up' },
     uses: ['minutes', 'amount', 'numbers', 'change'],
     does: ({ numbers: [number] }, { text }) =>
       OF_SETS.test(text)
