@@ -693,7 +693,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Torso stays fairly upright': 'الجذع معتدل تقريبًا ولا يميل إلى الأمام',
   'Steady, not wobbling side to side': 'ابقَ ثابتًا، ولا تتأرجح يمينًا ويسارًا',
   'Ribs down; no arching the lower back': 'الضلوع منخفضة، دون تقويس أسفل الظهر',
-  'Elbows at a moderate angle, not flared wide': 'المرفقان بزاوية متوسطة من الجسم، وليسا مفتوحين إلى آخرهما',
+  'Elbows at a moderate angle, not flared wide': 'المرفقان بزاوية متوسطة من الجسم، ولا يبتعدان عنه كثيرًا',
   'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا يتقدم إلى الأمام',
   'Ribs down, no leaning back': 'الضلوع منخفضة، ولا تميل إلى الخلف',
   'Feet planted, no leg drive': 'القدمان ثابتتان، دون دفع بالساقين',

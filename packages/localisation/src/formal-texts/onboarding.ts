@@ -60,7 +60,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Photo log': 'سجّل بالصورة',
   'Food insights': 'تحليل طعامك',
   'Send an invite': 'أرسل دعوة',
-  "Points for consistency; you can't spend them": 'نقاط تشجيع على الالتزام، لا تُشترى بها أشياء',
+  "Points for consistency; you can't spend them": 'نقاط تشجيع على الالتزام، وليست مالًا',
   'Rest day. Muscles grow while you rest, not only while you train.':
     'اليوم راحة. العضلات تنمو وأنت مرتاح، وليس فقط وأنت تتمرن.',
   'Rest day{value1}. Muscles grow while you rest, not only while you train.':

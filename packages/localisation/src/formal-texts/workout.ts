@@ -55,9 +55,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'قدّرناه من {name} الذي أدخلته: أقصى وزن متوقع {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في الإعداد.',
   "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":
-    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك. وأول مجموعة تضبطه.',
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك. وأول مجموعة تضبطه.',
   "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({load} {unit}). Your first set shows us the right weight.":
-    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك ووزنك ({load} {unit}). وأول مجموعة تضبطه.',
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك ووزنك ({load} {unit}). وأول مجموعة تضبطه.',
   'Weight = bar + all plates': 'الوزن = البار مع كل الأقراص',
   'bar total': 'إجمالي البار',
   'Weight = plates on one side': 'الوزن = أقراص جانب واحد',
@@ -265,4 +265,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'مثلًا من البنش بالبار، وأخف قليلًا للأمان',
   'Decrease by {value1}': 'أنقص {value1}',
   RPE: 'الجهد RPE',
+  "Go on until you couldn't do another clean rep.": 'تابع حتى تشعر أن التكرار التالي لن يكون سليمًا.',
 };

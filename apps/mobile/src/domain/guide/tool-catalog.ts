@@ -202,7 +202,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         icon: 'restaurant',
         title: SCREENS.pantry.title,
         about: {
-          ar: 'قول عندك إيه في البيت، ونقترح عليك أكلات منه',
+          ar: 'قول عندك إيه في البيت، وشوف تطبخ منه إيه',
           en: 'Say what you have at home, and see what to make from it',
         },
         keywords: 'وصفات اللي عندي مطبخ recipes pantry cook',
@@ -275,8 +275,8 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         icon: 'trending-up',
         title: SCREENS['nutrition-review'].title,
         about: {
-          ar: 'بنراجع هدف سعراتك كل أسبوع على حسب وزنك',
-          en: 'We check your calorie target against your weight each week',
+          ar: 'مراجعة هدف سعراتك كل أسبوع حسب وزنك',
+          en: 'Your calorie target, checked against your weight each week',
         },
         keywords: 'سعرات أسبوع تعديل weekly calories adjust',
       },

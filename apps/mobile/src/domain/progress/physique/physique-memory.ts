@@ -34,10 +34,16 @@ export function physiqueMemoryLine(checks: Checks, now: string): LocalizedText |
   if (!memory) return null;
   const { daysAgo, lagging } = memory;
   const names = lagging.map(muscleText);
-  const when = daysAgo === 0 ? 'النهارده' : `من ${countMessage('days', daysAgo, 'ar-EG')}`;
+  const when =
+    daysAgo === 0
+      ? { ar: 'النهارده', en: 'today' }
+      : {
+          ar: `من ${countMessage('days', daysAgo, 'ar-EG')}`,
+          en: `${countMessage('days', daysAgo, 'en')} ago`,
+        };
   const isComplete = names.length === 0;
   return {
-    ar: `آخر صور متابعة ${when}${isComplete ? '' : ` · محتاج شغل: ${names.map(({ ar }) => ar).join('، ')}`}`,
-    en: `Last physique check-in ${countMessage('days', daysAgo, 'en')} ago${isComplete ? '' : ` · needs work: ${names.map(({ en }) => en).join(', ')}`}`,
+    ar: `آخر صور متابعة ${when.ar}${isComplete ? '' : ` · محتاج شغل: ${names.map(({ ar }) => ar).join('، ')}`}`,
+    en: `Last physique check-in ${when.en}${isComplete ? '' : ` · needs work: ${names.map(({ en }) => en).join(', ')}`}`,
   };
 }

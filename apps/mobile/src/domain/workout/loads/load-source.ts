@@ -19,7 +19,7 @@ export const LOAD_SOURCES = Object.freeze([
     icon: 'checkmark-circle',
     title: { ar: 'من مجموعاتك', en: 'From your sets' },
     detail: {
-      ar: 'آخر مرات في نفس التمرين والجهاز',
+      ar: 'آخر مجموعاتك في التمرين ده على نفس الجهاز',
       en: 'Your last sets of this exercise on the same equipment',
     },
   },
@@ -116,7 +116,7 @@ export function loadSourceSentences(
       referenceLoadKg === null || referenceReps === null ? OWN_SETS : OWN_SET,
       ...(wasAway ? [AFTER_BREAK] : []),
       ...(isLighterForReps ? [MORE_REPS] : []),
-      IN_RESERVE,
+      suggestion.targetRir === 0 ? NONE_IN_RESERVE : IN_RESERVE,
     ];
   }
   const rounding = roundedTo ? [ROUNDED] : [];
@@ -184,6 +184,11 @@ const IN_RESERVE: LocalizedText = {
   en: 'Aim to stop with {reserve} in reserve.',
 };
 
+const NONE_IN_RESERVE: LocalizedText = {
+  ar: 'كمّل لحد ما تحس إن العدّة الجاية مش هتطلع نضيفة.',
+  en: "Go on until you couldn't do another clean rep.",
+};
+
 const ROUNDED: LocalizedText = {
   ar: 'وقرّبناه لأقرب {step} {unit}.',
   en: 'Rounded to the nearest {step} {unit}.',
@@ -212,12 +217,12 @@ const FROM_ENTERED = {
 };
 
 const FROM_LEVEL: LocalizedText = {
-  ar: 'لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف من مستواك. أول مجموعة بتظبطه.',
+  ar: 'لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف حسب مستواك. أول مجموعة بتظبطه.',
   en: "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.",
 };
 
 const FROM_BODYWEIGHT: LocalizedText = {
-  ar: 'لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف من مستواك ووزنك ({load} {unit}). أول مجموعة بتظبطه.',
+  ar: 'لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف حسب مستواك ووزنك ({load} {unit}). أول مجموعة بتظبطه.',
   en: "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({load} {unit}). Your first set shows us the right weight.",
 };
 
