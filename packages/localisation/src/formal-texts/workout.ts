@@ -43,7 +43,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'More reps today, so less weight.': 'التكرارات أكثر اليوم، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
-  'Aim to stop with {reserve} in reserve.': 'الهدف أن تُبقي {reserve} في الاحتياط.',
+  'Aim to stop with {reserve} in reserve.': 'الهدف أن يبقى لك {reserve} في الاحتياط.',
   'Rounded to the nearest {step} {unit}.': 'وقرّبناه إلى أقرب {step} {unit}.',
   'Estimated: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
     'قدّرناه: أقصى وزن متوقع {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
