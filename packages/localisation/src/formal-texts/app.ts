@@ -300,7 +300,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\n{value1}',
   'You trained on only {value1} of the last {value2} {value3}s, but often on {value4}s. Move that workout to {value5}?':
     'يوم {value3}: تمرّنت {value1} فقط من آخر {value2} مرات، وكثيرًا ما تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
-  'All done. Your next workout will feel better for it.': 'أنجزت كل شيء. سيفيدك هذا في تمرينك القادم.',
+  'All done. Your next workout will feel better.': 'أنجزت كل شيء. سيفيدك هذا في تمرينك القادم.',
   '{value1}, your details make weights and calories more accurate.':
     'يا {value1}، بياناتك تجعل الأوزان والسعرات أدق.',
   'Your first finished workout will show here with all its sets.': 'سيظهر هنا أول تمرين تنهيه بكل مجموعاته.',
@@ -420,7 +420,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your best lifts, and your level': 'أفضل أرقامك في كل تمرين، ومستواك',
   'Every workout you did; you can correct its numbers': 'كل تمرين أديته، ويمكنك تصحيح أرقامه',
   'Your goals and badges, and your weeks in a row': 'أهدافك وأوسمتك، وأسابيع التزامك المتتالية',
-  'How steadily you train, compared with your country and the world': 'ترتيب التزامك في بلدك وفي العالم',
+  'How steadily you train, compared with others in your country and the world':
+    'ترتيب التزامك في بلدك وفي العالم',
   'Before and after photos, and your measurements': 'صور قبل وبعد، ومقاسات جسمك',
   'AI looks at your photos and names muscles that need work':
     'يبيّن الذكاء الاصطناعي من صورك العضلات التي تحتاج إلى تمرين أكثر',

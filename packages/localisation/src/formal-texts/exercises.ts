@@ -393,15 +393,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Reviewing your movement…': 'نراجع الحركة…',
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
     'لم نرَ الحركة بوضوح، فلا ملاحظات. صوّر مجددًا باتباع النصائح أعلاه.',
-  "Thighs level with the floor, or lower if that's comfortable":
-    'انزل حتى يوازي الفخذان الأرض، أو أكثر إن كان مريحًا',
+  "Thighs parallel to the floor, or lower if that's comfortable":
+    'انزل حتى توازي الفخذان الأرض، أو أكثر إن كان مريحًا',
   'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
   'Bar stays against your legs up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
   'Front knee follows its toes': 'الركبة الأمامية في اتجاه أصابع قدمها',
   'Chin tucked, eyes forward': 'الذقن إلى أسفل والعينان إلى الأمام',
   'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',
   'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
-  'Shoulders drop before the elbows bend': 'ينزل الكتفان قبل أن ينثني المرفقان',
+  'Shoulders drop before the elbows bend': 'تنزل الكتفان قبل أن ينثني المرفقان',
   'Elbows drive down towards your sides': 'ينزل المرفقان نحو جانبيك',
   'Pull with the elbows towards hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الضلوع',
   'Seat and pad set to line up with your joint': 'المقعد والمسند مضبوطان، ومفصلك بمحاذاة محور الجهاز',

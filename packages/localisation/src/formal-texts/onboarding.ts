@@ -134,7 +134,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'لا تمرين الآن.\nالراحة جزء من الخطة، ولا تقطع التزامك أبدًا.',
   "Each day's workout will be here, set to your level.\nOnce your plan is here, tap Start and I'll guide you.":
     'ستجد هنا تمرين كل يوم، على مستواك.\nعندما تصل خطتك، اضغط «ابدأ» وسأرشدك.',
-  'Your workout is running.\nGet back to it here any time.': 'تمرينك جارٍ.\nعُد إليه من هنا في أي وقت.',
+  'Your workout is still going.\nGet back to it here any time.': 'تمرينك جارٍ.\nعُد إليه من هنا في أي وقت.',
   'Not sure? Ask me here any time.\nThe orange dot means I have a suggestion for you.':
     'لديك سؤال؟ اسألني هنا في أي وقت.\nالنقطة البرتقالية تعني أن لديّ اقتراحًا لك.',
   "Not sure? Ask me here any time.\nWhen I have a suggestion you'll see an orange dot.":

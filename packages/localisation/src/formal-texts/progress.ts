@@ -134,8 +134,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
   "We couldn't get a reliable reading, so nothing is shown. Try clearer photos, or try again later.":
     'لم نحصل على قراءة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
-  "This isn't working right now. Save the photos, and we'll look at them later.":
-    'هذا لا يعمل الآن. احفظ الصور، وسننظر إليها لاحقًا.',
+  "This isn't working right now, but you can save the photos.": 'هذا لا يعمل الآن، لكن يمكنك حفظ الصور.',
   'Upper body more developed': 'عضلات الجزء العلوي من جسمك أكبر',
   'Front more developed than back': 'عضلات الجزء الأمامي أكبر من الخلفي',
   'Front and back balanced': 'الجزآن الأمامي والخلفي متوازنان',
@@ -593,4 +592,5 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تمارين الأسبوع: {value1} من {value2}، أسابيع الالتزام: {value3}، المجموعات في ٧ أيام: {value4}',
   'Train on all your planned days in one week': 'تمرّن في كل أيامك المقررة خلال أسبوع',
   Unsure: 'غير مؤكد',
+  'Last physique check-in {value1} ago{value2}': 'آخر صور المتابعة قبل {value1}{value2}',
 };

@@ -265,5 +265,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'مثلًا من البنش بالبار، وأخف قليلًا للأمان',
   'Decrease by {value1}': 'أنقص {value1}',
   RPE: 'الجهد RPE',
-  "Go on until you couldn't do another clean rep.": 'تابع حتى تشعر أن التكرار التالي لن يكون سليمًا.',
+  "Stop when the next rep wouldn't be clean.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
 };

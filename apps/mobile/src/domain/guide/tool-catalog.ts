@@ -357,7 +357,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: SCREENS.leaderboard.title,
         about: {
           ar: 'ترتيبك في بلدك والعالم في الالتزام',
-          en: 'How steadily you train, compared with your country and the world',
+          en: 'How steadily you train, compared with others in your country and the world',
         },
         keywords: 'منافسة تحدي competition ترتيب كاس leaderboard rank trophy',
       },

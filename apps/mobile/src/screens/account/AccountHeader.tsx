@@ -37,7 +37,7 @@ function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
   return (
     <View style={{ gap: 6 }}>
       <Label bold size={20} role="heading">
-        {typed.mode === 'signup' ? text('اعمل حسابك', 'Create your account') : text('سجّل دخولك', 'Sign in')}
+        {typed.mode === 'signup' ? text('اعمل حساب', 'Create your account') : text('سجّل دخولك', 'Sign in')}
       </Label>
       <Label subtle size={15}>
         {text(
@@ -83,7 +83,7 @@ function State({ page: { session, ownerId } }: { readonly page: AccountPage }) {
     return <Pill tone="muted" icon="phone-portrait" title={text('على موبايلك بس', 'On this phone only')} />;
   }
   if (ownerId && !wasSynced) {
-    return <Pill tone="muted" icon="cloud-outline" title={text('لسه مفيش نسخة', 'No backup yet')} />;
+    return <Pill tone="muted" icon="cloud-outline" title={text('لسه مفيش نسخة احتياطية', 'No backup yet')} />;
   }
   const title = ownerId ? text('متزامن', 'Synced') : text('بنربط…', 'Linking…');
   return <Pill tone="success" icon="cloud-done" title={title} />;

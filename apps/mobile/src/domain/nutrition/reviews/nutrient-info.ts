@@ -45,7 +45,7 @@ export const NUTRIENT_INFO = Object.freeze({
     'مضاد أكسدة يحمي الخلايا',
     'Antioxidant that protects cells',
   ),
-  vitKUg: info('فيتامين ك', 'Vitamin K', 'µg', 'vitamin', 'تجلط الدم والعظام', 'Blood clotting and bones'),
+  vitKUg: info('فيتامين ك', 'Vitamin K', 'µg', 'vitamin', 'العظام وتجلط الدم', 'Blood clotting and bones'),
   thiaminMg: info(
     'فيتامين ب١',
     'Vitamin B1 (thiamin)',

@@ -37,7 +37,7 @@ export const dueTexts = (weeks: number): NoticeTexts => ({
   },
   reason: {
     ar: `المتابعة اللي اخترتها: كل ${countMessage('weeks', weeks, 'ar-EG')}.`,
-    en: `Your check-in every ${countMessage('weeks', weeks, 'en')}, as you chose.`,
+    en: `You chose a check-in every ${countMessage('weeks', weeks, 'en')}.`,
   },
 });
 

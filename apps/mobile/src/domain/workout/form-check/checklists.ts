@@ -13,7 +13,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'depth',
       ar: 'بتنزل لحد ما الفخد يبقى موازي للأرض أو أوطى لو مريح',
-      en: "Thighs level with the floor, or lower if that's comfortable",
+      en: "Thighs parallel to the floor, or lower if that's comfortable",
     },
     {
       cue: 'knee_position',

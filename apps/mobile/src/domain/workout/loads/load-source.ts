@@ -185,8 +185,8 @@ const IN_RESERVE: LocalizedText = {
 };
 
 const NONE_IN_RESERVE: LocalizedText = {
-  ar: 'كمّل لحد ما تحس إن العدّة الجاية مش هتطلع نضيفة.',
-  en: "Go on until you couldn't do another clean rep.",
+  ar: 'وقّف لما تحس إن العدّة الجاية مش هتطلع نضيفة.',
+  en: "Stop when the next rep wouldn't be clean.",
 };
 
 const ROUNDED: LocalizedText = {
