@@ -408,7 +408,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Full range without the stack crashing': 'مدى كامل دون أن ترتطم الأوزان',
   'Knees track with your toes': 'الركبتان في اتجاه أصابع القدمين',
   'Lowering slower than lifting': 'النزول أبطأ من الرفع',
-  'Feet land in a solid catch position': 'تهبط القدمان في وضع استقبال ثابت',
+  'Feet land in a solid catch position': 'تهبط القدمان بثبات عند استقبال البار',
   'Control the weight up and down': 'تحكّم في الوزن صعودًا ونزولًا',
   'Go lighter, use the comfortable part of the range and lower slowly.':
     'خفّف الوزن، واكتفِ بالجزء المريح من المدى، وأنزل ببطء.',

@@ -204,7 +204,11 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'افرد وسطك وركبتك للآخر قبل ما تنزل تحت البار',
       en: 'Straighten your hips and knees fully before you pull under the bar',
     },
-    { cue: 'foot_position', ar: 'رجليك في مكان الاستقبال الصح', en: 'Feet land in a solid catch position' },
+    {
+      cue: 'foot_position',
+      ar: 'رجليك بتنزل ثابتة وانت بتستقبل البار',
+      en: 'Feet land in a solid catch position',
+    },
     { cue: 'setup', ar: 'البداية بنفس وضع الديدلفت: ضهر مفرود', en: 'Start like a deadlift: back flat' },
   ],
   general: [
