@@ -71,7 +71,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Loading your account…': 'جارٍ تحميل حسابك…',
   'Not signed in': 'لم تسجّل الدخول',
   'Create account': 'أنشئ الحساب',
-  "Accounts aren't connected yet": 'الحسابات غير متاحة بعد',
+  "Accounts aren't available yet": 'الحسابات غير متاحة بعد',
   'Linking…': 'جارٍ الربط…',
   'No cloud backup from this phone yet.': 'لا نسخة سحابية من هذا الهاتف بعد.',
   'Logging your training and food works without an account.': 'يمكنك تسجيل تمارينك وطعامك دون حساب.',
@@ -80,7 +80,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Done. If the address has an account, there's a reset link in your inbox.":
     'إن كان لهذا العنوان حساب، فستجد في بريدك رابطًا لكلمة مرور جديدة.',
   'Resend verification email': 'أعد إرسال رسالة التأكيد',
-  'Done. Check your inbox for the confirmation link.': 'أرسلنا رابط التأكيد. راجع بريدك.',
+  "Done. If the address still needs confirming, there's a new link in your inbox.":
+    'إن كان هذا العنوان بحاجة إلى تأكيد، فستجد في بريدك رابطًا جديدًا.',
   'Almost done. Open the link in the email we sent you.':
     'أرسلنا إليك رسالة. افتح الرابط الذي فيها للمتابعة.',
   'Password changed. Sign in with your new password.': 'تغيّرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
@@ -216,7 +217,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'لم يؤكد الخادم تعديلاتك، لكنها محفوظة على هاتفك. حاول مجددًا بعد قليل.',
   'This entry was deleted on another device. Delete it here too, or log it again.':
     'حُذف هذا التسجيل من جهاز آخر. احذفه هنا أيضًا أو سجّله من جديد.',
-  'This deletes everything in the cloud for good.': 'سيُحذف كل ما في السحابة نهائيًا.',
+  'This deletes all your data in the cloud for good.': 'تُحذف كل بياناتك في السحابة نهائيًا.',
   'See what gets deleted': 'انظر ما الذي سيُحذف',
   'Permanently delete my account': 'احذف حسابي نهائيًا',
   'Turned off': 'متوقف',
@@ -371,7 +372,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Change units': 'تغيير الوحدات',
   'Swap an exercise': 'تبديل تمرين',
   "Or get your account's program back, and keep your log": 'أو استعد برنامج حسابك، ويبقى سجلك كما هو',
-  'Another email': 'بريد آخر',
+  'Use another address': 'استخدم بريدًا آخر',
   'Saved videos': 'الفيديوهات المحفوظة',
   'Space for saved videos': 'مساحة الفيديوهات المحفوظة',
   'Smart Kivo and your messages': 'كيفو الذكي ورسائلك',

@@ -56,12 +56,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بعد حذف طعام يظهر «تراجع» لبضع ثوانٍ فقط. إن اختفى فسجّل الطعام من جديد هنا: {value1}.',
   'Yes, you can train on a rest day if you feel rested. Choose “Kivo builds one” here: {value1}.':
     'نعم، يمكنك التمرن في يوم راحة إن كنت نشيطًا. اختر «يجهّز لك كيفو تمرينًا» هنا: {value1}.',
-  'Gentle exercises for what hurts; your plan spares it too':
+  'Gentle exercises for what hurts; your plan goes easy on it too':
     'تمارين هادئة للموضع الذي يؤلمك، وتراعيه خطتك أيضًا',
-  'Say what you have at home and get dishes for it': 'اذكر ما لديك في البيت لتحصل على أطباق منه',
+  'Say what you have at home, and see what to make from it': 'اذكر ما لديك في البيت، واعرف ما يمكنك طبخه منه',
   'The vitamins and supplements you take, and when': 'الفيتامينات والمكملات التي تتناولها ومواعيدها',
   'A summary of your food for a dietitian': 'ملخص طعامك لاختصاصي التغذية',
-  'Checks your calorie target against your weight each week': 'يراجع هدف سعراتك كل أسبوع حسب وزنك',
+  'Your calorie target, checked against your weight each week': 'مراجعة هدف سعراتك كل أسبوع حسب وزنك',
   'Changes that Kivo suggests for your plan': 'تعديلات يقترحها كيفو على خطتك',
   'Back in your meals: {value1}': 'يعود إلى وجباتك: {value1}',
   'where you eat': 'أين تأكل',

@@ -275,7 +275,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Return to the library and try again.': 'عُد إلى المكتبة وابحث عنه مجددًا.',
   'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
   "Log one dumbbell's weight. With one in each hand, the volume counts double.":
-    'سجّل وزن دمبل واحد. وإذا كان بكلتا اليدين يتضاعف الحجم تلقائيًا.',
+    'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، يُحسب الحجم مضاعفًا.',
   'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',
   'Log the total of the bar and plates together.': 'سجّل وزن البار والأقراص معًا.',
   "Log the stack weight on this machine. You can't compare different machines.":
@@ -394,26 +394,26 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Reviewing your movement…': 'نراجع الحركة…',
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
     'لم نرَ الحركة بوضوح، فلا ملاحظات. صوّر مجددًا باتباع النصائح أعلاه.',
-  "Thighs level with the floor, or lower if that's comfortable":
-    'انزل حتى يوازي الفخذان الأرض، أو أكثر إن كان مريحًا',
+  "Thighs parallel to the floor, or lower if that's comfortable":
+    'انزل حتى توازي الفخذان الأرض، أو أكثر إن كان مريحًا',
   'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
   'Bar stays against your legs up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
   'Front knee follows its toes': 'الركبة الأمامية في اتجاه أصابع قدمها',
   'Chin tucked, eyes forward': 'الذقن إلى أسفل والعينان إلى الأمام',
   'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',
   'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
-  'Shoulders drop before the elbows bend': 'ينزل الكتفان قبل أن ينثني المرفقان',
+  'Shoulders drop before the elbows bend': 'تنزل الكتفان قبل أن ينثني المرفقان',
   'Elbows drive down towards your sides': 'ينزل المرفقان نحو جانبيك',
   'Pull with the elbows towards hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الضلوع',
-  'Seat and pad set to line up with your joint': 'المقعد والمسند مضبوطان على مفصلك',
+  'Seat and pad set to line up with your joint': 'المقعد والمسند مضبوطان، ومفصلك بمحاذاة محور الجهاز',
   'Full range without the stack crashing': 'مدى كامل دون أن ترتطم الأوزان',
   'Knees track with your toes': 'الركبتان في اتجاه أصابع القدمين',
   'Lowering slower than lifting': 'النزول أبطأ من الرفع',
-  'Feet land in a solid catch position': 'تهبط القدمان في وضع استقبال ثابت',
+  'Feet land in a solid catch position': 'تهبط القدمان بثبات عند استقبال البار',
   'Control the weight up and down': 'تحكّم في الوزن صعودًا ونزولًا',
   'Go lighter, use the comfortable part of the range and lower slowly.':
     'خفّف الوزن، واكتفِ بالجزء المريح من المدى، وأنزل ببطء.',
-  'Rise until your hips are level without arching your back, and go lighter.':
+  'Rise only until your hips are straight, without arching your back, and go lighter.':
     'ارفع حوضك حتى يستقيم جسمك فقط دون تقويس ظهرك، وخفّف الوزن.',
   'Shorten the range, keep your lower back from arching, and keep breathing.':
     'قلّل المدى، ولا تقوّس أسفل ظهرك، وواصل التنفس.',
@@ -862,7 +862,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bar over mid-foot, feet about shoulder width': 'البار فوق منتصف القدمين، والقدمان بعرض الكتفين تقريبًا',
   'Finish with your hips forward, without leaning back': 'افرد الحوض في النهاية دون أن تميل إلى الخلف',
   'Brief pause at the top, slow lowering': 'توقف قصير في الأعلى ونزول هادئ',
-  'Full range: bar to your chest, then arms straight': 'مدى كامل: حتى الصدر ثم فرد الذراعين',
+  'Full range: bar to your chest, then arms straight': 'مدى كامل: أنزل البار حتى صدرك، ثم افرد ذراعيك',
   'No swinging; slow lowering': 'دون أرجحة، ونزول بطيء',
   'Back stays flat the whole set': 'الظهر مستوٍ طوال المجموعة',
   'No body swing': 'دون أرجحة الجسم',
@@ -870,7 +870,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lower back and pelvis stay steady': 'أسفل الظهر والحوض ثابتان',
   'Controlled range without pulling on the neck': 'مدى متحكَّم فيه دون أن تشد رقبتك',
   'Straighten your hips and knees fully before you pull under the bar':
-    'فرد كامل للحوض والركبتين قبل السحب إلى أسفل',
+    'افرد حوضك وركبتيك تمامًا قبل أن تنزل تحت البار',
   'Pull your shoulders down first, pull only to your upper chest, and try a neutral grip.':
     'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة محايدة.',
   'Keep your back still, pull with the elbow without shrugging, and go lighter.':

@@ -76,6 +76,10 @@ test.each([
     'From a set you did: 60 kg × 8. Aim to stop with 2 reps in reserve.',
   ],
   [
+    suggestion('history', { basis: { referenceLoadKg: 60, referenceReps: 8 }, targetRir: 0 }),
+    "From a set you did: 60 kg × 8. Stop when the next rep wouldn't be clean.",
+  ],
+  [
     suggestion('history', { loadKg: 92.5, basis: { referenceLoadKg: 97.5, referenceReps: 5 } }),
     'From a set you did: 97.5 kg × 5. More reps today, so less weight. Aim to stop with 2 reps in reserve.',
   ],
