@@ -202,7 +202,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
   'Bend your elbows straight back and lower until they form a right angle.':
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
-  'Bend your elbows straight back and lower with your back close to the bench, until they form a right angle.':
+  'Keep your back close to the bench and lower until your elbows form a right angle, pointing straight back.':
     'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبحا بزاوية قائمة.',
   'Bend your elbows to bring the bar to your chest, then lower it under control.':
     'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
@@ -852,7 +852,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
     'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وأمسك الحزام بيد واحدة.',
   'Falling back onto the heels.': 'رجوع الوزن إلى الكعبين.',
-  'Falling back onto the shoulders.': 'السقوط على الكتفين.',
+  'Dropping so fast that your shoulders take the shock.': 'النزول فجأة فيتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
   'Falling through the turn.': 'السقوط أثناء الدوران.',
   'Fasten a low cable to the ankle further from the machine, stand side-on and hold on for balance.':
@@ -911,7 +911,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Folding the back far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
   'Follow the arc of the machine down slowly and push back up under control.':
     'اتبع قوس الجهاز إلى أسفل ببطء وادفع إلى أعلى بتحكم.',
-  'Forcing tight hamstrings without a warm-up.': 'إجبار عضلات خلف الفخذ المشدودة دون إحماء.',
+  'Forcing tight hamstrings without a warm-up.': 'شد عضلات خلف الفخذ بالقوة دون إحماء.',
   'Forcing your knees back until they lock.': 'دفع الركبتين إلى الخلف حتى تُقفلا.',
   'From a German hang or skin the cat, tuck your knees with your body facing the floor.':
     'من التعلّق الألماني أو لفة القط، ضم ركبتيك وجسمك متجه إلى الأرض.',
@@ -1008,8 +1008,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and the balls of your feet with your knees just off the floor.':
     'انزل على يديك ومشطي قدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
   'Get steady first, then close your eyes.': 'اثبت أولًا، ثم أغمض عينيك.',
-  'Get to the top of the bar with both hands or a step, palm facing you.':
-    'اصعد فوق العقلة بكلتا يديك أو بدرجة، وكفك نحوك.',
+  'Use both hands, or stand on a box, to get your chin over the bar. Keep your palm facing you.':
+    'ارتفع بكلتا يديك أو من فوق صندوق حتى يتجاوز ذقنك العقلة، وكفك نحوك.',
   'Get under the yoke, centre it on your upper back and put your feet under you.':
     'ادخل تحت اليوك واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
   'Getting one arm over before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
@@ -1032,7 +1032,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الرجل وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
   'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
-  'Go slowest through the middle.': 'أبطئ أكثر ما يمكن في المنتصف.',
+  'Go slowest through the middle.': 'أبطأ جزء هو منتصف النزول.',
   'Go slowly both ways.': 'ببطء في الاتجاهين.',
   'Go slowly only on the way down; stand up hard.': 'البطء في النزول فقط؛ انهض بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
@@ -1117,13 +1117,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
   'Hang with a tight body and your shoulders drawn down. Start these once you can do 5 pull-ups without a swing.':
     'تعلّق وجسمك مشدود وكتفاك إلى أسفل. ابدأ بهذا بعد أن تؤدي ٥ عقلات دون أرجحة.',
-  'Hang with a tight body once kipping pull-ups are easy.': 'تعلّق وجسمك مشدود، بعد أن تسهل عليك عقلة الكيب.',
+  'Hang with a tight body. Start these once kipping pull-ups are easy.':
+    'تعلّق وجسمك مشدود. ابدأ بهذا بعد أن تتقن عقلة الكيب.',
   'Hang with straight arms and raise your body into a tucked front lever.':
     'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر مضموم.',
   'Hang with straight arms and tighten your whole body.': 'تعلّق وذراعاك مفرودتان وشد جسمك كله.',
   'Hang with straight arms and tuck your knees to your chest.': 'تعلّق وذراعاك مفرودتان وضم ركبتيك إلى صدرك.',
   'Hang with straight arms and your shoulders drawn down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودان إلى أسفل.',
-  'Hang, tuck your knees to your chest and raise your hips until your back is level.':
+  'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.':
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
   'Have a partner hold 2–3 boards on your chest and take your usual bench position.':
     'اطلب من زميل أن يمسك لوحين أو ٣ ألواح على صدرك، وخذ وضعك المعتاد على المقعد.',
@@ -1164,16 +1165,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold and breathe calmly.': 'اثبت وتنفّس بهدوء.',
   'Hold and breathe, then come back and switch sides.': 'اثبت وتنفّس، ثم ارجع وبدّل الجانب.',
   'Hold and breathe, then lower yourself slowly.': 'اثبت وتنفّس، ثم انزل ببطء.',
-  'Hold and breathe, then put your feet on the floor to get out.':
-    'اثبت وتنفّس، ثم أنزل قدميك على الأرض لتخرج.',
+  'Hold and breathe, then put your feet on the floor to finish.':
+    'اثبت وتنفّس، ثم أنزل قدميك إلى الأرض لتنهي الحركة.',
   'Hold and breathe, then step down gently.': 'اثبت وتنفّس، ثم انزل على قدميك برفق.',
   'Hold and breathe, then switch arms.': 'اثبت وتنفّس، ثم بدّل الذراع.',
   'Hold and breathe, then switch legs.': 'اثبت وتنفّس، ثم بدّل الرجل.',
   'Hold and breathe, then switch sides.': 'اثبت وتنفّس، ثم بدّل الجانب.',
   'Hold and breathe. To make it harder, raise one leg and switch.':
     'اثبت وتنفّس. لزيادة الصعوبة ارفع رجلًا ثم بدّل.',
-  'Hold and come out slowly, with your feet on the floor or the way you came.':
-    'اثبت وعُد ببطء، بقدميك على الأرض أو من الطريق نفسه.',
+  'Hold, then put your feet on the floor or go back slowly the way you came.':
+    'اثبت، ثم أنزل قدميك إلى الأرض أو ارجع ببطء من الطريق نفسه.',
   'Hold and keep breathing. If your back lifts, raise your legs or bend your knees.':
     'اثبت واستمر في التنفس. إن ارتفع ظهرك فارفع رجليك أو اثنِ ركبتيك.',
   'Hold at a mild pull low in your calf, then switch legs.': 'اثبت عند شد خفيف أسفل السمانة، ثم بدّل الرجل.',
@@ -1210,8 +1211,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل بتحكم.',
   'Hold for a few seconds with good form, come down gently and switch sides.':
     'اثبت بضع ثوانٍ بأداء صحيح، وانزل برفق وبدّل الجانب.',
-  'Hold for a few seconds with good form, tuck and come out slowly.':
-    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم رجليك وعُد ببطء.',
+  'Hold for a few seconds with good form, then tuck your knees and go back slowly.':
+    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك وارجع ببطء.',
   'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.':
     'اثبت بضع ثوانٍ دون أن تثني مرفقيك. ابدأ وركبتاك مضمومتان إلى صدرك.',
   'Hold for a moment and lower slowly.': 'اثبت لحظة وانزل ببطء.',
@@ -1234,7 +1235,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت ثانيتين وأعِد يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
   'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
   'Hold it at your shoulder or chest, then bend your knees to put it down.':
-    'اثبت به عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
+    'ثبّته عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
   'Hold it motionless for 2–3 seconds.': 'ثبّته دون حركة من ثانيتين إلى ٣ ثوانٍ.',
   'Hold it there for a second without touching.': 'ثبّته هناك ثانية دون أن يلمس.',
   'Hold it with your far hand, elbow bent against your side.':
@@ -1250,7 +1251,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت في هذا الوضع وارفع الدمبلين إلى كتفيك بثني مرفقيك.',
   'Hold the EZ bar on its angled part with your elbows at your sides.':
     'أمسك البار المتعرج من جزئه المائل ومرفقاك بجانبيك.',
-  'Hold the L shape and come down before it breaks.': 'اثبت في شكل حرف L، وانزل قبل أن يختل.',
+  'Hold the L shape and come down before you lose it.': 'اثبت على شكل حرف L، وانزل قبل أن يختل الشكل.',
   'Hold the bar a little wider than your shoulders and hang with straight arms.':
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
   'Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms.':
@@ -1303,8 +1304,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold while you breathe, then switch arms.': 'اثبت وأنت تتنفس، ثم بدّل الذراع.',
   'Hold while you breathe, then switch feet.': 'اثبت وأنت تتنفس، ثم بدّل القدم.',
   'Hold with a level back and lower under control.': 'اثبت وظهرك أفقي، وانزل بتحكم.',
-  'Hold with a level body and come out slowly.': 'اثبت وجسمك أفقي، ثم عُد ببطء.',
-  'Hold with a level body and lower under control.': 'اثبت وجسمك أفقي، وانزل بتحكم.',
+  'Keep your body level as you hold, then go back slowly.': 'اثبت وجسمك أفقي، ثم ارجع ببطء.',
+  'Keep your body level as you hold, then lower under control.': 'اثبت وجسمك أفقي، وانزل بتحكم.',
   'Hold with a tight body, then step down gently.': 'اثبت وجسمك مشدود، ثم أنزل قدميك برفق.',
   'Hold with calm breaths and no swinging.': 'اثبت وأنت تتنفس بهدوء، دون أرجحة.',
   'Hold with level hips, then change legs.': 'اثبت وحوضك مستوٍ، ثم بدّل الرجل.',
@@ -1338,8 +1339,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع نفسك على المتوازي وذراعاك مفرودتان وجسمك مستقيم.',
   'Hold, and change the leg in the next set.': 'اثبت، وبدّل الرجل في المجموعة التالية.',
   'Hold, come down gently and switch sides.': 'اثبت، ثم انزل برفق وبدّل الجانب.',
-  'Hold, squeezing your glutes, and tuck again before you come out.':
-    'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن تخرج.',
+  'Hold, squeezing your glutes, and tuck your knees again before you go back.':
+    'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن ترجع.',
   'Holding on after your lower back arches or your hips sag.':
     'الاستمرار بعد أن يتقوس أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other sag.': 'رفع رجل وترك الأخرى تهبط.',
@@ -1441,7 +1442,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump your feet apart and together again.': 'اقفز لتباعد قدميك ثم ضمهما.',
   'Jump your feet apart as your arms go up, then jump back, in a steady rhythm.':
     'اقفز وباعد بين قدميك وذراعاك ترتفعان، ثم اقفز عائدًا، بإيقاع ثابت.',
-  'Jump your feet apart as your arms go up, then jump back.': 'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز وارجع.',
+  'Jump your feet apart as your arms go up, then jump them together again.':
+    'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
   'Jump your feet back to a push-up position, and lower your chest too for the harder version.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط، وأنزل صدرك أيضًا للنسخة الأصعب.',
   'Jump your feet back to a push-up position, then forward again.':
@@ -1455,7 +1457,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب وارفع كتفيك فوق البار.',
   'Jumping down backwards when tired.': 'القفز إلى الخلف وأنت متعب.',
   'Jumping forward.': 'القفز إلى الأمام.',
-  'Jumping hard into it.': 'القفز بعنف إلى الوضع.',
+  'Jumping hard into the hold.': 'الدخول في الوضع بقفزة عنيفة.',
   'Jumping hard without pulling.': 'القفز بقوة دون سحب.',
   'Jumping instead of leaning.': 'القفز بدل الميل.',
   'Jumping so close that you step on the bar.': 'القفز قريبًا من البار حتى تدوس عليه.',
@@ -1643,7 +1645,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kick up into a handstand with your heels resting on a wall.':
     'اصعد إلى الوقوف على اليدين وكعباك مستندان إلى حائط.',
   'Kick up to a handstand with your back to the wall and a pad under your head. Start these once you can do 3 handstand push-ups without a kick.':
-    'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. ابدأ بهذا بعد أن تؤدي ٣ ضغطات وقوف دون دفعة.',
+    'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. ابدأ بهذا بعد أن تؤدي ٣ ضغطات وأنت واقف على يديك دون دفعة من رجليك.',
   'Kick up until your heels rest on the wall.': 'ارفع رجليك حتى يستند كعباك إلى الحائط.',
   'Kick without stopping, your head in line with your body and your eyes on the pool floor.':
     'اركل برجليك دون توقف، ورأسك في وضعه الطبيعي وعيناك على أرض المسبح.',
@@ -1931,7 +1933,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your belly, back and legs relax.': 'دع بطنك وظهرك ورجليك تسترخي.',
   'Let your bodyweight help.': 'دع وزن جسمك يساعدك.',
   'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing.':
-    'دع مؤخرتك ولوحي كتفيك تلامس الحائط وقرّب رأسك منه دون إجبار.',
+    'دع مؤخرتك ولوحي كتفيك تلامس الحائط، وقرّب رأسك منه دون أن تجهد رقبتك.',
   'Let your chest and back relax over it.': 'دع صدرك وظهرك يسترخيان عليها.',
   'Let your chest sink between your arms until your sides and shoulders stretch.':
     'دع صدرك يهبط بين ذراعيك حتى تشعر بشد في جانبيك وكتفيك.',
@@ -2631,8 +2633,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'رفع الكعبين أو الميل إلى الأمام بدل رفع مقدمة القدم.',
   'Lifting your heels, losing your balance, or going lower than you can control.':
     'رفع الكعبين، أو فقدان التوازن، أو النزول أكثر مما تستطيع التحكم فيه.',
-  'Line up your ribs over your hips and your hips over your ankles, and let your shoulders settle level.':
-    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، ودع كتفيك يستويان.',
+  'Line up your ribs over your hips and your hips over your ankles, and let your shoulders drop to the same height.':
+    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، وأرخِ كتفيك على مستوى واحد.',
   'Load both sides evenly and set the chest pad so you can just reach the handles with straight arms.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Load both sides evenly and set the seat so the handles are at shoulder height with your back supported.':
@@ -2858,7 +2860,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower straight down until your back knee is close to the floor.':
     'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض.',
   'Lower straight down until your back knee nears the floor.':
-    'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض.',
+    'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
   'Lower that heel over about 3 seconds to a comfortable level. Finish one leg, then switch.':
     'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Lower the bar gently to the boards.': 'أنزل البار على الألواح بهدوء.',
@@ -2869,15 +2871,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to the middle of your chest, without flaring your elbows all the way out.':
+  'Lower the bar slowly to the middle of your chest, without letting your elbows point straight out.':
     'أنزل البار ببطء إلى منتصف صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
   'Lower the bar slowly to your lower chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to your lower chest, without flaring your elbows all the way out.':
+  'Lower the bar slowly to your lower chest, without letting your elbows point straight out.':
     'أنزل البار ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
   'Lower the bar slowly to your upper chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to your upper chest, without flaring your elbows all the way out.':
+  'Lower the bar slowly to your upper chest, without letting your elbows point straight out.':
     'أنزل البار ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
   'Lower the bar slowly towards your upper chest with your elbows out.':
     'أنزل البار ببطء نحو أعلى صدرك ومرفقاك مفتوحان.',
@@ -2899,19 +2901,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar under control, close to your body.': 'أنزل البار بتحكم قريبًا من جسمك.',
   'Lower the dumbbell behind your head while your hips sink a little.':
     'أنزل الدمبل خلف رأسك وحوضك يهبط قليلًا.',
-  'Lower the dumbbell slowly to the middle of your chest, without flaring your elbow all the way out.':
+  'Lower the dumbbell slowly to the middle of your chest, without letting your elbow point straight out.':
     'أنزل الدمبل ببطء إلى منتصف صدرك، دون أن تفتح مرفقك تمامًا إلى الجانب.',
-  'Lower the dumbbell slowly to your lower chest, without flaring your elbow all the way out.':
+  'Lower the dumbbell slowly to your lower chest, without letting your elbow point straight out.':
     'أنزل الدمبل ببطء إلى أسفل صدرك، دون أن تفتح مرفقك تمامًا إلى الجانب.',
-  'Lower the dumbbell slowly to your upper chest, without flaring your elbow all the way out.':
+  'Lower the dumbbell slowly to your upper chest, without letting your elbow point straight out.':
     'أنزل الدمبل ببطء إلى أعلى صدرك، دون أن تفتح مرفقك تمامًا إلى الجانب.',
   'Lower the dumbbells slowly to the middle of your chest with your elbows close to your sides.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the dumbbells slowly to the middle of your chest, without flaring your elbows all the way out.':
+  'Lower the dumbbells slowly to the middle of your chest, without letting your elbows point straight out.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
-  'Lower the dumbbells slowly to your lower chest, without flaring your elbows all the way out.':
+  'Lower the dumbbells slowly to your lower chest, without letting your elbows point straight out.':
     'أنزل الدمبلين ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
-  'Lower the dumbbells slowly to your upper chest, without flaring your elbows all the way out.':
+  'Lower the dumbbells slowly to your upper chest, without letting your elbows point straight out.':
     'أنزل الدمبلين ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
   'Lower the dumbbells slowly while you turn your palms back.': 'أنزل الدمبلين ببطء وأنت تعيد كفيك نحوك.',
   'Lower the weight until your elbow touches the floor and press up with steady hips.':
@@ -2933,9 +2935,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
   'Lower to your shoulders, then slowly down until your arms are straight.':
     'أنزل يديك إلى كتفيك، ثم ببطء حتى تستقيم ذراعاك.',
-  'Lower under control along the same path.': 'عُد بتحكم على المسار نفسه.',
+  'Lower under control along the same path.': 'انزل بتحكم على المسار نفسه.',
   'Lower under control along the same path. Finish one side, then switch.':
-    'عُد بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'انزل بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower under control and pass on the other side next rep.':
     'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
   'Lower under control and push up fast until your hands leave the floor, then clap.':
@@ -2953,13 +2955,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
   'Lower under control with your body level.': 'انزل بتحكم وجسمك أفقي.',
   'Lower under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
-  'Lower under control. Finish one side, then switch.': 'عُد بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Lower under control. Finish one side, then switch.': 'انزل بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Lower with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع لترجع إلى الوقوف، ثم بدّل الرجل.',
   'Lower your body as one line for 3 to 5 seconds.': 'أنزل جسمك على خط واحد في ٣ إلى ٥ ثوانٍ.',
-  'Lower your body as one line until it is level.': 'أنزل جسمك على خط واحد حتى يصبح أفقيًا.',
-  'Lower your body towards level for 3 to 5 seconds.': 'أنزل جسمك نحو الوضع الأفقي في ٣ إلى ٥ ثوانٍ.',
+  "Lower your body as one line until it's parallel to the floor.": 'أنزل جسمك على خط واحد حتى يصبح أفقيًا.',
+  "Take 3 to 5 seconds to lower your body until it's parallel to the floor.":
+    'أنزل جسمك في ٣ إلى ٥ ثوانٍ حتى يصبح أفقيًا.',
   'Lower your chest and push up until your arms are straight.': 'أنزل صدرك ثم ادفع حتى تستقيم ذراعاك.',
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
     'أنزل صدرك ثم ادفع إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
@@ -3024,8 +3027,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower your torso sideways slowly, then come up until you're straight.":
     'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
-  'Lower yourself backwards under control, at first only until you are level.':
-    'انزل إلى الخلف بتحكم، إلى المستوى الأفقي فقط في البداية.',
+  'Lower yourself backwards under control, at first only until your body is parallel to the floor.':
+    'انزل إلى الخلف بتحكم، وفي البداية حتى يصبح جسمك أفقيًا فقط.',
   'Lower yourself close to the bench until your elbows near a right angle, then press up.':
     'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع إلى الأعلى.',
   'Lower yourself forward as slowly as you can with your hands ready in front.':
@@ -3164,8 +3167,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your top knee while your heels stay together, then close it slowly.':
     'افتح ركبتك العليا وكعباك متلاصقان، ثم أغلقها ببطء.',
   'Opening the elbow far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
-  'Opening the elbows out to the sides.': 'فتح المرفقين إلى الخارج.',
-  'Opening the elbows too wide.': 'فتح المرفقين كثيرًا.',
+  'Opening the elbows out to the sides.': 'إبعاد المرفقين إلى الجانبين.',
+  'Opening the elbows too wide.': 'إبعاد المرفقين كثيرًا عن الجسم.',
   'Opening the hips to the side.': 'فتح الحوض إلى الجانب.',
   'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.':
     'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وأمسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
@@ -3347,7 +3350,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing the bar out at the end.': 'دفع البار بالذراعين في النهاية.',
   'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
   'Pressing with the log away from you.': 'الدفع واللوج بعيد عن جسمك.',
-  'Pressing without the legs.': 'الدفع دون الرجلين.',
+  'Pressing without help from your legs.': 'الدفع دون مساعدة الرجلين.',
   'Pull a band or towel tight overhead and drop into a long lunge.':
     'شد حبل مقاومة أو منشفة فوق رأسك، وانزل في لانج طويل.',
   'Pull a little less with your hands each week.': 'كل أسبوع اسحب بيديك أقل.',
@@ -3361,7 +3364,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب إلى أسفل بذراعيك وبطنك مع ثني حوضك وركبتيك قليلًا.',
   'Pull down with your hips and belly first, then your arms.': 'اسحب إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
   'Pull fast from the floor.': 'اسحب بسرعة من الأرض.',
-  'Pull fast, bringing the bar towards your lower chest with your body slightly back.':
+  'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
     'اسحب بسرعة والبار متجه إلى أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
   'Pull hard until your chest clears the bar and turn your elbows over it.':
@@ -3395,7 +3398,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the band to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب حبل المقاومة إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Pull the band to your upper chest, elbows driving down to your sides.':
-    'اسحب حبل المقاومة إلى أعلى صدرك ومرفقاك ينزلان إلى جانبيك.',
+    'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك يتجهان إلى جانبيك.',
   'Pull the bar apart and tighten your belly.': 'شد البار إلى الخارج وشد بطنك.',
   'Pull the bar down to your thighs in a wide arc, then let it rise slowly to face height.':
     'أنزل البار إلى فخذيك بقوس واسع، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
@@ -3613,7 +3616,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار إلى أسفل حتى تستقيم ذراعاك، وارجع بتحكم إلى مستوى صدرك.',
   'Push the bar down with straight arms and raise your body to level.':
     'ادفع البار إلى أسفل بذراعين مفرودتين وارفع جسمك حتى يصبح أفقيًا.',
-  'Push the bar down with straight arms until your back is level.':
+  'Push the bar down with straight arms until your back is parallel to the floor.':
     'ادفع البار إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
   'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس بشكل طبيعي.',
@@ -3652,8 +3655,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع رجلك إلى الخلف من حوضك وشد مؤخرتك.',
   'Push the pad back slowly with your back.': 'ادفع المسند إلى الخلف ببطء بظهرك.',
   'Push the plate away without locking your knees.': 'ادفع اللوح دون أن تفرد ركبتيك تمامًا.',
-  'Push the plate with the ball of your foot as far as it goes.': 'ادفع اللوح بمشط قدمك قدر استطاعتك.',
-  'Push the plate with the balls of your feet as far as they go.': 'ادفع اللوح بمشطي قدميك قدر استطاعتك.',
+  'Push the plate with the ball of your foot as far as you can.': 'ادفع اللوح بمشط قدمك قدر استطاعتك.',
+  'Push the plate with the balls of your feet as far as you can.': 'ادفع اللوح بمشطي قدميك قدر استطاعتك.',
   'Push the platform away with the bar close.': 'ادفع المنصة بقدميك والبار قريب منك.',
   'Push the platform with the middle of your feet and return under control.':
     'ادفع المنصة بمنتصف قدميك وارجع بتحكم.',
@@ -3718,8 +3721,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up through your heels with your belly still tight.': 'ادفع بكعبيك لترتفع وبطنك ما زال مشدودًا.',
   'Push up through your heels with your knees in line with your toes.':
     'ادفع بكعبيك لترتفع وركبتاك في اتجاه أصابع قدميك.',
-  'Push up through your shoulders and hold, then walk your hands out to come down.':
-    'ادفع بكتفيك إلى أعلى واثبت، ثم حرّك يديك إلى الأمام خطوة خطوة لتنزل.',
+  'Push up through your shoulders and hold, then walk your hands away from the wall to come down.':
+    'ادفع بكتفيك إلى أعلى واثبت، ثم ابتعد بيديك عن الحائط خطوة خطوة لتنزل.',
   'Push up until your arms are straight, keeping your body in one line.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك وجسمك على خط واحد.',
   'Push up until your arms are straight, with your abs and glutes tight.':
@@ -3731,13 +3734,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى حتى تستقيم ذراعاك. أتقن الوقوف على اليدين أولًا.',
   'Push up until your arms lock without your feet touching down.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
-  'Push up while the band helps you out of the bottom.':
-    'ادفع إلى أعلى وحبل المقاومة يساعدك في الخروج من الأسفل.',
+  'Push up while the band helps you out of the bottom.': 'ادفع إلى أعلى وحبل المقاومة يساعدك على الصعود.',
   'Push up with a tight body.': 'ادفع إلى أعلى وجسمك مشدود.',
   'Push up with the bar close to your body.': 'ادفع إلى أعلى والبار قريب من جسمك.',
   'Push up without letting your hips sag.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn. Finish one side, then switch.':
-    'ادفع إلى أعلى دون أن يدور حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'ادفع إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push up without locking your knees. Have someone stand by.':
     'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
@@ -3824,11 +3826,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your palms together hard and hold for 10 to 20 seconds while you breathe.':
     'اضغط كفيك أحدهما على الآخر بقوة واثبت من ١٠ إلى ٢٠ ثانية وأنت تتنفس.',
   'Push your shoulders down and lift your hips and straight legs.':
-    'أنزل كتفيك بالدفع وارفع حوضك ورجليك مفرودتين.',
+    'ادفع كتفيك إلى أسفل وارفع حوضك ورجليك مفرودتين.',
   'Push your shoulders down and lift your hips off the floor with a little help from your heels.':
-    'أنزل كتفيك بالدفع وارفع حوضك عن الأرض بمساعدة بسيطة من كعبيك.',
+    'ادفع كتفيك إلى أسفل وارفع حوضك عن الأرض بمساعدة بسيطة من كعبيك.',
   'Push your shoulders down away from your ears and straighten your elbows.':
-    'أنزل كتفيك بالدفع بعيدًا عن أذنيك وافرد مرفقيك.',
+    'ادفع كتفيك إلى أسفل بعيدًا عن أذنيك وافرد مرفقيك.',
   'Push your upper back up and hold, then return slowly.': 'ادفع أعلى ظهرك إلى أعلى واثبت، ثم ارجع ببطء.',
   'Push yourself under the bar.': 'ادفع نفسك تحت البار.',
   'Pushing hard with the hands.': 'الدفع بقوة باليدين.',
@@ -3879,7 +3881,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the weight down before you tire. If you use one hand, switch.':
     'أنزل الوزن قبل أن تتعب، وبدّل اليد إن كنت تستخدم واحدة.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
-  'Put them back and push your whole body up at once.': 'أعدهما وادفع جسمك كله إلى الأعلى دفعة واحدة.',
+  'Put them back and push your body up in one piece.': 'أعدهما وادفع جسمك كله إلى أعلى معًا.',
   'Put your back foot in the straps and step the other foot forward.':
     'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
   'Put your feet down before your grip gives out.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
@@ -4020,7 +4022,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your arms out to the sides up to shoulder height.': 'ارفع ذراعيك إلى الجانبين إلى مستوى كتفيك.',
   'Raise your body as one line until it is close to upright on your upper back.':
     'ارفع جسمك على خط واحد حتى يكاد يصبح عموديًا على أعلى ظهرك.',
-  'Raise your body into one level line with your legs together.':
+  'Raise your body in one line, parallel to the floor, with your legs together.':
     'ارفع جسمك على خط أفقي واحد ورجلاك مضمومتان.',
   'Raise your body sideways and open your straight legs.': 'ارفع جسمك جانبًا وافتح رجليك مفرودتين.',
   "Raise your body until it's level with the floor, keeping your arms tight.":
@@ -4089,7 +4091,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ يدك إلى أعلى حتى يرتفع لوح كتفك عن الأرض.',
   'Reach your top arm overhead until your whole side stretches.':
     'مُدّ ذراعك العليا فوق رأسك حتى تشعر بشد في جانبك كله.',
-  'Reaching too far.': 'تحريك اليدين بخطوات أوسع من اللازم.',
+  'Reaching too far with your hands.': 'تحريك اليدين بخطوات أوسع من اللازم.',
   'Relax and let your head return gently.': 'استرخِ ودع رأسك يعود برفق.',
   'Relax and repeat.': 'استرخِ وكرر.',
   'Relax fully. Finish one leg, then switch.': 'استرخِ تمامًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
@@ -4269,7 +4271,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
   'Rest your thighs on the back-extension bench with your heels secured and your body straight.':
     'أسند فخذيك إلى مقعد الظهر وثبّت كعبيك، وجسمك مستقيم.',
-  'Rest your upper back on a bench with the load on your hips and your knees bent.':
+  'Rest your upper back on a bench with the weight on your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
   'Rest your upper back on a stability ball with a dumbbell above your chest.':
     'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
@@ -4281,7 +4283,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return and switch without dropping your hips.': 'ارجع وبدّل دون أن يهبط حوضك.',
   'Return and switch without letting your hips turn.': 'ارجع وبدّل دون أن يدور حوضك.',
   'Return and switch without twisting your hips.': 'ارجع وبدّل دون أن يدور حوضك.',
-  'Return by driving your hips forward.': 'ادفع حوضك إلى الأمام لترجع.',
+  'Drive your hips forward to stand up again.': 'ادفع حوضك إلى الأمام لتقف مجددًا.',
   'Return in reverse: arms, body, knees.': 'ارجع بالترتيب العكسي: الذراعان، ثم الجسم، ثم الركبتان.',
   'Return it to the floor and let it stop on every rep.': 'أعِده إلى الأرض ودعه يتوقف في كل تكرار.',
   'Return over about 3 seconds. Finish one foot, then switch.':
@@ -4467,11 +4469,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll your wrists and shoulders over the bar and straighten your arms.':
     'أدر رسغيك وكتفيك فوق البار وافرد ذراعيك.',
   'Roll your wrists in slow, full circles.': 'أدر رسغيك في دوائر كاملة بطيئة.',
-  'Rolling the body towards the working arm.': 'دوران الجسم نحو الذراع العاملة.',
-  'Rolling the chest to the floor.': 'دوران الصدر نحو الأرض.',
+  'Rolling the body towards the working arm.': 'التفاف الجسم نحو الذراع العاملة.',
+  'Rolling the chest to the floor.': 'التفاف الصدر نحو الأرض.',
   'Rolling the shoulders, bending the elbows to pull, or jutting the head forward.':
     'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
-  'Rolling towards the floor.': 'دوران الجسم نحو الأرض.',
+  'Rolling towards the floor.': 'التفاف الجسم نحو الأرض.',
   'Rolling your hips or leaning to lift your leg higher.': 'تدوير الحوض أو الميل لرفع الرجل أعلى.',
   'Rotate your forearm away from your stomach while your elbow stays still.':
     'أدر ساعدك بعيدًا عن بطنك ومرفقك ثابت.',
@@ -4614,8 +4616,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط حواجز الحامل عند ركبتيك أو تحتهما والبار عليها.',
   'Set the rings close to the floor and hold them with straight arms and a straight body.':
     'أنزل الحلقات قريبًا من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
-  'Set the saddle so that your knee stays slightly bent at the bottom.':
-    'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في الأسفل.',
+  'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.':
+    'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في الأسفل.',
   'Set the safety arms a little lower than the bar will go, and take the bar from the rack onto the front of your shoulders, elbows high.':
     'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار، وخذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Set the safety arms a little lower than the bar will go.':
@@ -4683,15 +4685,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set your shoulder down and pull the handle to your upper chest, elbow driving down.':
     'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
   'Set your shoulders down and pull the handle to your upper chest, elbows driving down.':
-    'أنزل كتفيك واسحب المقبض إلى أعلى صدرك ومرفقاك ينزلان.',
+    'أنزل كتفيك واسحب المقبض نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
   'Set your shoulders down and pull the handles to your upper chest, elbows driving down.':
-    'أنزل كتفيك واسحب المقبضين إلى أعلى صدرك ومرفقاك ينزلان.',
+    'أنزل كتفيك واسحب المقبضين نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
   'Set your shoulders down and pull the rope to your upper chest, elbows driving down.':
-    'أنزل كتفيك واسحب الحبل إلى أعلى صدرك ومرفقاك ينزلان.',
+    'أنزل كتفيك واسحب الحبل نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
   'Set your shoulders down and pull until your chin is over the bar.':
     'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
-  'Setting the hands so far out that you slip.': 'إبعاد اليدين حتى تنزلقا.',
+  'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
   'Setting your feet so close in line that you lose your balance, or going on when your knee hurts.':
     'وضع القدمين على خط واحد حتى يختل توازنك، أو الاستمرار وركبتك تؤلمك.',
   'Shift across to the other side without standing all the way up.':
@@ -4762,7 +4764,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back and bend your knees until your thighs are parallel to the floor, chest up.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
   'Sit back and down as deep as is comfortable with your heels on the floor.':
-    'انزل بحوضك إلى الخلف وإلى أسفل إلى أعمق مدى مريح وكعباك على الأرض.',
+    'ارجع بحوضك إلى الخلف وانزل بقدر ما يريحك وكعباك على الأرض.',
   'Sit back gently towards your heels.': 'ارجع برفق نحو كعبيك.',
   'Sit back on your heels and stretch your arms out on the floor.': 'اجلس على كعبيك ومُدّ ذراعيك على الأرض.',
   'Sit back over one leg while the other stays straight.': 'انزل على رجل والأخرى مفرودة.',
@@ -5113,7 +5115,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide your hips forward slowly with straight arms until the front of your shoulders stretches.':
     'قدّم حوضك ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
   'Slide your legs out slowly with your hips still up.': 'افرد رجليك ببطء وحوضك ما زال مرفوعًا.',
-  'Sliding out too fast.': 'الانزلاق السريع إلى الخارج.',
+  'Straightening your legs too fast.': 'فرد الرجلين بسرعة دون تحكم.',
   'Slow down before the turn and speed up after it.': 'أبطئ قبل الاستدارة وأسرع بعدها.',
   'Slow down gently at the end without a sudden stop.': 'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
@@ -5180,7 +5182,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اعصر مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم انزل ببطء.',
   'Squeeze your glutes and raise your legs level with your body, no higher.':
     'اعصر مؤخرتك وارفع رجليك إلى مستوى جسمك لا أعلى.',
-  'Squeeze your glutes and rise until your body is one line.': 'اعصر مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
+  'Squeeze your glutes and rise until your body is one line.': 'شد مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
   'Squeeze your glutes for a second and lower slowly.': 'شد مؤخرتك ثانية وانزل ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
   'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
@@ -5503,7 +5505,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall and hold a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وأمسك شيئًا ثابتًا.',
   'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزله قبل أن تضعف قبضتك.',
-  'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار بالطريقة نفسها.',
+  'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار على المسار نفسه.',
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall and lower under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأعِد البار إلى المكعبات بهدوء.',
@@ -5751,7 +5753,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك وأمسك طرفي حبل المقاومة.',
   'Stand with your arms straight out at shoulder height.': 'قف وذراعاك ممدودتان أمامك على مستوى كتفيك.',
   "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.":
-    'قف وظهرك إلى حائط وكعباك بعيدان عنه بشبر وركبتاك مثنيتان قليلًا.',
+    'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف، وركبتاك مثنيتان قليلًا.',
   'Stand with your back and head on a wall and your arms against it in a W.':
     'قف وظهرك ورأسك على حائط وذراعاك عليه كحرف W.',
   'Stand with your back to a band fixed down low and hold it between your legs.':
@@ -5769,7 +5771,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to a low cable, your arm slightly behind you, holding the handle.':
     'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا وأمسك المقبض.',
   "Stand with your back to a wall and your heels a hand's width away from it.":
-    'قف وظهرك إلى حائط وكعباك بعيدان عنه بشبر.',
+    'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف.',
   'Stand with your back to the anchor, one foot forward, holding one end of the band in one hand.':
     'قف وظهرك إلى مكان التثبيت وقدّم إحدى قدميك وأمسك طرف حبل المقاومة بيد واحدة.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand with an underhand grip.':
@@ -6037,7 +6039,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
   "Starting with feet that aren't held firmly.": 'البدء دون تثبيت القدمين جيدًا.',
   'Starting with the arms.': 'البدء بالذراعين.',
-  'Starting without the legs.': 'البدء دون الرجلين.',
+  'Starting without a push from your legs.': 'البدء دون دفعة من الرجلين.',
   'Stay as tight as a board.': 'جسمك مشدود كاللوح.',
   'Stay for two breaths, or rock gently back and forth.': 'اثبت لنفسين، أو تمايل برفق إلى الأمام والخلف.',
   'Stay level, as if there were a cup on your back.': 'حوضك مستوٍ كأن على ظهرك كوبًا.',
@@ -6119,7 +6121,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
-  'Stop, and bend your knees, not your back, to put it down.': 'قف، وأنزله بثني ركبتيك لا ظهرك.',
+  'Stop, and bend your knees, not your back, to put it down.': 'قف، واثنِ ركبتيك لا ظهرك لتنزله.',
   'Straighten and open your legs with your body level.': 'افرد رجليك وباعدهما وجسمك أفقي.',
   'Straighten it just as slowly without forcing the end. Finish one arm, then switch.':
     'افرده بالهدوء نفسه دون أن تدفعه في النهاية. أكمل تكرارات إحدى الذراعين ثم بدّل.',
@@ -6357,11 +6359,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ البار من الحامل على مقدمة كتفيك وقدماك تحت حوضك.',
   'Take the bar on the front of your shoulders with high elbows and step back.':
     'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان وارجع إلى الخلف.',
-  'Take the bar overhead, then bend only your elbows to lower behind your head.':
+  'Take the bar overhead, then bend only your elbows to reach down behind your head.':
     'ارفع البار فوق رأسك، ثم اثنِ مرفقيك فقط وأنزله خلف رأسك.',
-  'Take the dumbbell overhead, then bend only your elbow to lower behind your head.':
+  'Take the dumbbell overhead, then bend only your elbow to reach down behind your head.':
     'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط وأنزله خلف رأسك.',
-  'Take the dumbbells overhead, then bend only your elbows to lower behind your head.':
+  'Take the dumbbells overhead, then bend only your elbows to reach down behind your head.':
     'ارفع الدمبلين فوق رأسك، ثم اثنِ مرفقيك فقط وأنزلهما خلف رأسك.',
   'Take the handles and settle your knees or feet on the platform.':
     'أمسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
@@ -6404,7 +6406,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الرجل المفرودة تبقى على مستوى كتفيك.',
   'The turn at the top is part of the rep.': 'الدوران في الأعلى جزء من التكرار.',
-  'The way down is the exercise; your feet bring you up.': 'النزول هو التمرين؛ وقدماك تصعدان بك.',
+  'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
   'The weight is heavier, but your back stays just as flat.': 'الوزن أثقل، لكن ظهرك يبقى مفرودًا كما هو.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
   'Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
@@ -6541,7 +6543,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم كرر.',
   'Turn slowly away from it until your chest stretches.': 'أدر جسمك بعيدًا عنه ببطء حتى تشعر بشد في صدرك.',
   'Turn smoothly, without jerking.': 'استدر بسلاسة، دون حركات مفاجئة.',
-  'Turn the bar overhead with straight knees.': 'أدر البار فوق رأسك وركبتاك مفرودتان.',
+  'Turn the bar over and straighten your arms overhead, knees straight.':
+    'أدر رسغيك تحت البار وافرد ذراعيك فوق رأسك، وركبتاك مفرودتان.',
   'Turn the cranks with your arms at a steady rhythm, keeping your back straight.':
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
   'Turn the foot gently inwards until the outside of your shin stretches.':
@@ -6605,19 +6608,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your whole chest from side to side under control.': 'أدر صدرك كله يمينًا ويسارًا بتحكم.',
   'Turning it into a squat.': 'تحويلها إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
-  'Turning only halfway.': 'الاستدارة نصف دورة فقط.',
+  'Turning the rings only halfway.': 'إدارة الحلقتين نصف المدى فقط.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
   'Turning the shoulder up with the pull.': 'دوران الكتف إلى أعلى مع السحب.',
   'Turning your hips or letting your back sag to get the leg higher.':
     'دوران الحوض أو هبوط الظهر لترتفع الرجل أعلى.',
   'Twisting and swinging.': 'الدوران والأرجحة.',
   'Twisting fast from your lower back.': 'الدوران من أسفل الظهر بعنف.',
-  'Twisting the back under load.': 'دوران الظهر تحت الوزن.',
-  'Twisting the hips as you row.': 'دوران الحوض أثناء السحب.',
-  'Twisting the hips to get the rep.': 'دوران الحوض لإكمال التكرار.',
-  'Twisting the hips to one side.': 'دوران الحوض إلى جانب.',
+  'Twisting your back while you carry the bag.': 'لفّ الظهر وأنت تحمل الوزن.',
+  'Twisting the hips as you row.': 'التفاف الحوض أثناء السحب.',
+  'Twisting the hips to get the rep.': 'لفّ الحوض لإكمال التكرار.',
+  'Twisting the hips to one side.': 'التفاف الحوض إلى جانب.',
   'Twisting towards the pulling arm.': 'الدوران نحو الذراع التي تسحب.',
-  'Twisting towards the weight.': 'الدوران نحو الوزن.',
+  'Twisting towards the weight.': 'لفّ الجسم نحو الوزن.',
   'Twisting with the row.': 'الدوران مع السحب.',
   'Two clean seconds beat five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Unhook the bar, lower it under control and press it up.':
@@ -6640,7 +6643,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
   'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
     'ارجع إلى أعلى بقوة فخذيك. انزل إلى الحد المريح لركبتيك.',
-  'Using a bar too heavy to control.': 'وزن أثقل من تحكمك.',
+  'Using a bar too heavy to control.': 'وزن أثقل مما تستطيع التحكم فيه.',
   'Using a box higher than you can control.': 'صندوق أعلى مما تستطيع التحكم فيه.',
   'Using a door that opens towards you.': 'استخدام باب يُفتح نحوك.',
   'Using a heavy bar.': 'استخدام بار ثقيل.',
@@ -6692,7 +6695,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك على ساقيك خطوة خطوة ودع ظهرك ينحني برفق.',
   'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
   'Walk your hands forward with your glutes and abs tight.': 'تقدّم بيديك خطوة خطوة ومؤخرتك وبطنك مشدودان.',
-  'Walk your hands out and your feet down slowly.': 'أبعد يديك وأنزل قدميك ببطء.',
+  'Slowly walk your hands away from the wall and your feet down it.':
+    'أبعد يديك عن الحائط وأنزل قدميك عليه ببطء.',
   'Walk your hands out to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
   'Walk your hands to one side to a mild stretch along your ribs.':
     'حرّك يديك إلى جانب حتى تشعر بشد خفيف على طول أضلاعك.',

@@ -29,7 +29,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /overhead|high/,
       tools: ['cable'],
       at: [
-        'خد مكانك بين كيبلين عاليين، في كل إيد مسكة ودراعاتك مفرودة على الجنبين في مستوى كتافك',
+        'خد مكانك بين كيبلين عاليين، في كل إيد مقبض ودراعاتك مفرودة على الجنبين في مستوى كتافك',
         'Get between two high cables, a handle in each hand and your arms out to the sides at shoulder height',
       ],
     },
@@ -229,7 +229,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /preacher|peacher|scott|concentration|prone|spider|high bench/,
       steps: [
         [
-          'اتني كوعك وارفع {weight} ناحية كتفك من غير ما دراعك يتحرك من فوق.',
+          'اتني كوعك وارفع {weight} ناحية كتفك من غير ما أعلى دراعك يتحرك.',
           'Curl {weight} towards your shoulders without moving your upper arms.',
         ],
         [
@@ -300,7 +300,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       when: /kick ?back|bent[- ]over|old school/,
       start: [
-        'ميّل لقدام من حوضك، واقف أو قاعد، وثبّت دراعك من فوق جنب جسمك{hold}.',
+        'ميّل لقدام من حوضك، واقف أو قاعد، وثبّت أعلى دراعك جنب جسمك{hold}.',
         'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides{hold}.',
       ],
       steps: [
@@ -362,7 +362,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.',
         ],
         [
-          'افرد دراعك تاني، ودراعك من فوق ثابت وكوعك مش مفتوح.',
+          'افرد دراعك تاني، وأعلى دراعك ثابت وكوعك مش مفتوح.',
           'Straighten your arms again, keeping your upper arms still and your elbows in.',
         ],
       ],
@@ -423,8 +423,8 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'ارفع {weight} فوق راسك، واتني كوعك بس وانزل ورا راسك.',
-          'Take {weight} overhead, then bend only your elbows to lower behind your head.',
+          'ارفع {weight} فوق راسك، واتني كوعك بس لحد ما إيدك تنزل ورا راسك.',
+          'Take {weight} overhead, then bend only your elbows to reach down behind your head.',
         ],
         [
           'افرد دراعك لفوق تاني، وكوعك قريب من راسك وبطنك مشدودة.',

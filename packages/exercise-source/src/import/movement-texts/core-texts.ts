@@ -67,7 +67,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'لف ضهرك لقدام وقرّب كوعك من فخادك بقوة بطنك.',
+          'قوّس ضهرك لقدام وقرّب كوعك من فخادك بقوة بطنك.',
           'Curl forward with your abs and bring your elbows towards your thighs.',
         ],
         ['ارجع بالراحة من غير ما تسحب بدراعك.', 'Return slowly without pulling with your arms.'],
@@ -408,7 +408,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /landmine/,
       start: [
-        'اقف وامسك طرف البار الحر بإيديك الاتنين قدام صدرك.',
+        'اقف وامسك طرف البار السايب بإيديك الاتنين قدام صدرك.',
         'Stand with the free end of a landmine bar in both hands in front of your chest.',
       ],
       steps: [

@@ -495,8 +495,8 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /bik(?:e|ing)\b|cycling/,
     start: [
-      'اظبط الكرسي لحد ما ركبتك تفضل متنية شوية تحت خالص.',
-      'Set the saddle so that your knee stays slightly bent at the bottom.',
+      'اظبط الكرسي بحيث ركبتك تبقى متنية شوية والبدال تحت خالص.',
+      'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.',
     ],
     steps: [
       ['لف البدال بإيقاع ثابت وكتافك مرتاحة.', 'Pedal at a steady rhythm with relaxed shoulders.'],

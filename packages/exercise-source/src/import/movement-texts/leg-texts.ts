@@ -89,7 +89,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل وارفع كعبك عن الأرض ومرجح دراعك لورا.',
           'Squat down, letting your heels lift and your arms swing back.',
         ],
-        ['اطلع ودراعك راجع لقدام، بإيقاع هادي.', 'Come up as your arms swing forward, in an even rhythm.'],
+        ['اطلع ودراعك راجع لقدام، بإيقاع ثابت.', 'Come up as your arms swing forward, in an even rhythm.'],
       ],
     },
     {
@@ -787,12 +787,12 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف و{weight} قدام رجليك، وارجع بحوضك وامسك{it} وضهرك مستقيم.',
+        'اقف و{weight} فوق نص قدمك، وارجع بحوضك وامسك{it} وضهرك مستقيم.',
         'Stand with {weight} over the middle of your feet, push your hips back and take hold with a flat back.',
       ],
       steps: [
         [
-          'شد بطنك وزق الأرض برجليك، وقوم و{weight} جنب جسمك.',
+          'شد بطنك وزق الأرض برجليك، وقوم و{weight} قريب من جسمك.',
           'Tighten your belly, push the floor away and stand up with {weight} close to your body.',
         ],
         [
@@ -1122,7 +1122,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       when: /thrust|drive/,
       start: [
         'اسند أعلى ضهرك على بنش والوزن على حوضك وركبك متنية.',
-        'Rest your upper back on a bench with the load on your hips and your knees bent.',
+        'Rest your upper back on a bench with the weight on your hips and your knees bent.',
       ],
       steps: [
         [
@@ -1258,7 +1258,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
         'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.',
       ],
       steps: [
-        ['زق اللوح بمشط رجلك لحد الآخر.', 'Push the plate with the balls of your feet as far as they go.'],
+        ['زق اللوح بمشط رجلك لحد الآخر.', 'Push the plate with the balls of your feet as far as you can.'],
         [
           'ارجع بالراحة لحد ما السمانة تشد، وأمان الجهاز شغّال.',
           'Return slowly until your calves stretch, with the safety catch on.',

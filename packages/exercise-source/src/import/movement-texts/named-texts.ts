@@ -803,7 +803,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف ضهرك لقدام بقوة بطنك ولف صدرك ناحية الركبة العكسية.',
+        'قوّس ضهرك لقدام بقوة بطنك ولف صدرك ناحية الركبة العكسية.',
         'Curl forward with your abs and turn towards the opposite knee.',
       ],
       ['ارجع بالراحة وبدّل الناحية.', 'Come back slowly and switch sides.'],

@@ -263,7 +263,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3237: {
     start: [
-      'اقف وجنبك لطرف البار الحر، وامسكه بالإيد القريبة.',
+      'اقف وجنبك لطرف البار السايب، وامسكه بالإيد القريبة.',
       'Stand side-on to a landmine bar and take its free end in your near hand.',
     ],
     steps: [
@@ -348,7 +348,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1936: {
     start: [
-      'اقف وجنبك لكيبل في مستوى كتفك، وامسك المسكة بالإيد البعيدة.',
+      'اقف وجنبك لكيبل في مستوى كتفك، وامسك المقبض بالإيد البعيدة.',
       'Stand side-on to a cable set at shoulder height and take the handle in your far hand.',
     ],
     steps: [
@@ -420,12 +420,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_562: {
     start: [
-      'اقف قدام الكيبل وركبك متنية شوية وضهرك مستقيم وامسك المسكة بإيد واحدة.',
+      'اقف قدام الكيبل وركبك متنية شوية وضهرك مستقيم وامسك المقبض بإيد واحدة.',
       'Stand facing the cable with your knees slightly bent and a flat back, holding the handle in one hand.',
     ],
     steps: [
       [
-        'اسحب المسكة لوسطك وكوعك بيرجع لورا جنب جسمك.',
+        'اسحب المقبض لوسطك وكوعك بيرجع لورا جنب جسمك.',
         'Row the handle to your waist, elbow travelling back beside your body.',
       ],
       [
@@ -484,7 +484,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني كوعك وانزل بالراحة لحد ما دراعك من فوق يوازي الأرض.',
+        'اتني كوعك وانزل بالراحة لحد ما أعلى دراعك يوازي الأرض.',
         'Bend your elbow and lower slowly until your upper arm is level.',
       ],
       [
@@ -588,12 +588,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1660: {
     start: [
-      'اركع ورا كورة التوازن واسند دراعك من فوق عليها، ودمبل في كل إيد.',
+      'اركع ورا كورة التوازن واسند أعلى دراعك عليها، ودمبل في كل إيد.',
       'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.',
     ],
     steps: [
       [
-        'اتني كوعك وارفع الدمبلين ناحية كتفك من غير ما دراعك يتحرك من فوق.',
+        'اتني كوعك وارفع الدمبلين ناحية كتفك من غير ما أعلى دراعك يتحرك.',
         'Curl the dumbbells towards your shoulders without moving your upper arms.',
       ],
       [

@@ -147,7 +147,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       at: ['اقعد على جهاز السحب وثبّت فخادك تحت المخدة', 'Sit at the pulldown with your thighs under the pad'],
       steps: [
         [
-          'نزّل كتافك واسحب {weight} لأعلى صدرك وكوعك نازل لتحت.',
+          'نزّل كتافك واسحب {weight} ناحية أعلى صدرك وكوعك نازل لتحت.',
           'Set your shoulders down and pull {weight} to your upper chest, elbows driving down.',
         ],
         [
@@ -164,7 +164,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} لأعلى صدرك وكوعك نازل ناحية جنبك.',
+          'اسحب {weight} ناحية أعلى صدرك وكوعك نازل ناحية جنبك.',
           'Pull {weight} to your upper chest, elbows driving down to your sides.',
         ],
         ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping tension in the band.'],
@@ -751,7 +751,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
     {
       tools: ['cable'],
       at: [
-        'اقف وجنبك لكيبل واطي، والمسكة في إيدك البعيدة',
+        'اقف وجنبك لكيبل واطي، والمقبض في إيدك البعيدة',
         'Stand side-on to a low cable, its handle in your far hand',
       ],
       steps: [

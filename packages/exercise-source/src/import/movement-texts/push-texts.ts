@@ -186,7 +186,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         steps: [
           [
             `انزل ب{weight} بالراحة ل${chestAr}، وكوعك قريب من جسمك شوية.`,
-            `Lower {weight} slowly to ${chestEn}, without flaring your elbows all the way out.`,
+            `Lower {weight} slowly to ${chestEn}, without letting your elbows point straight out.`,
           ],
           [
             'زق لفوق لحد ما دراعك يتفرد، وكتافك ثابتة في مكانها.',
@@ -279,7 +279,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       at: ['اقف وجنبك للكيبل', 'Stand side-on to the cable'],
       steps: [
         [
-          'زق المسكة لقدام ولف بيها حوالين صدرك للناحية التانية.',
+          'زق المقبض لقدام ولف بيه حوالين صدرك للناحية التانية.',
           'Press the handle forward and around your chest to the other side.',
         ],
         [
@@ -320,7 +320,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       when: /\blow\b|upper/,
       tools: ['cable', 'band'],
       at: [
-        'اقف بين كيبلين واطيين ورجل قدام التانية، في كل إيد مسكة',
+        'اقف بين كيبلين واطيين ورجل قدام التانية، في كل إيد مقبض',
         'Stand between two low cables, one foot forward and a handle in each hand',
       ],
       steps: [
@@ -334,7 +334,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       at: [
-        'اقف بين كيبلين ورجل قدام التانية، في كل إيد مسكة',
+        'اقف بين كيبلين ورجل قدام التانية، في كل إيد مقبض',
         'Stand between two cables, one foot forward and a handle in each hand',
       ],
       steps: [
@@ -859,7 +859,7 @@ export const DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني كوعك وانزل بالراحة لحد ما دراعك من فوق يوازي الأرض.',
+          'اتني كوعك وانزل بالراحة لحد ما أعلى دراعك يوازي الأرض.',
           'Bend your elbows and lower slowly until your upper arms are level.',
         ],
         ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
@@ -872,7 +872,7 @@ export const DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما دراعك من فوق يوازي الأرض.',
+          'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما أعلى دراعك يوازي الأرض.',
           'Lean your chest forward a little and bend your elbows until your upper arms are level.',
         ],
         [
@@ -922,7 +922,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك لورا وانزل وضهرك قريب من البنش، لحد ما كوعك يبقى زاوية قايمة.',
-          'Bend your elbows straight back and lower with your back close to the bench, until they form a right angle.',
+          'Keep your back close to the bench and lower until your elbows form a right angle, pointing straight back.',
         ],
         [
           'زق لفوق. كل ما ركبك تتني أكتر تبقى أسهل.',

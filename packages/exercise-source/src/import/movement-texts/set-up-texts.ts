@@ -21,7 +21,7 @@ const BENT_CABLE_RAISE: Move = {
 
 const SEATED_DECLINE_PRESS: Move = {
   start: [
-    'اقعد على الجهاز وضهرك لازق في المسند والمسكات عند أسفل صدرك.',
+    'اقعد على الجهاز وضهرك لازق في المسند والمقابض عند أسفل صدرك.',
     'Sit with your back against the pad and the handles level with your lower chest.',
   ],
   steps: [
@@ -409,7 +409,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1637: {
     start: [
-      'اقعد تحت كيبل عالي وامسك المسكة بإيد واحدة ودراعك مفرود لفوق.',
+      'اقعد تحت كيبل عالي وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',
       'Sit below a high cable and hold the handle in one hand, arm stretched up.',
     ],
     steps: [

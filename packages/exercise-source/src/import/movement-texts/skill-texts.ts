@@ -200,8 +200,8 @@ export const JUMPING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نط وافتح رجليك وارفع دراعك، ونط تاني وارجع.',
-          'Jump your feet apart as your arms go up, then jump back.',
+          'نط وافتح رجليك وارفع إيديك، ونط تاني وارجع.',
+          'Jump your feet apart as your arms go up, then jump them together again.',
         ],
         [
           'انزل بخفة وركبك متنية شوية. تقدر تمشيها خطوة خطوة بدل النط.',
@@ -292,7 +292,7 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
     {
       when: /squat/,
       start: [
-        'اقف وامسك طرف البار الحر بإيديك الاتنين قدام صدرك.',
+        'اقف وامسك طرف البار السايب بإيديك الاتنين قدام صدرك.',
         'Stand with the free end of a landmine bar in both hands at your chest.',
       ],
       steps: [
@@ -305,7 +305,7 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف أو اركع وطرف البار الحر عند كتفك.',
+        'اقف أو اركع وطرف البار السايب عند كتفك.',
         'Stand or kneel with the free end of a landmine bar at your shoulder.',
       ],
       steps: [

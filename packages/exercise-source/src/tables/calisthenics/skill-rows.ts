@@ -20,7 +20,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'زق البار لتحت بدراع مفرود لحد ما ضهرك يبقى أفقي.',
-        'Push the bar down with straight arms until your back is level.',
+        'Push the bar down with straight arms until your back is parallel to the floor.',
       ],
       [
         'اثبت ووسطك في مستوى كتفك، وانزل بتحكم.',
@@ -87,7 +87,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الرجل المفرودة في مستوى كتفك.', 'The straight leg stays at shoulder height.'],
     mistakes: [
-      ['تلف وسطك ناحية رجل.', 'Twisting the hips to one side.'],
+      ['وسطك يلف على ناحية.', 'Twisting the hips to one side.'],
       ['رجلك نازلة.', 'Letting the leg sag.'],
     ],
   },
@@ -109,7 +109,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['افرد رجليك وافتحهم على قد راحتك.', 'Straighten your legs and open them as wide as is comfortable.'],
-      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Hold with a level body and lower under control.'],
+      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then lower under control.'],
     ],
     cue: ['اعصر مؤخرتك عشان وسطك يفضل مفرود.', 'Squeeze your glutes to keep your hips straight.'],
     mistakes: [
@@ -133,7 +133,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'ارفع جسمك خط واحد أفقي ورجليك مضمومين.',
-        'Raise your body into one level line with your legs together.',
+        'Raise your body in one line, parallel to the floor, with your legs together.',
       ],
       [
         'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
@@ -167,8 +167,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.',
       ],
       [
-        'اثبت واتنفس، وانزل برجليك على الأرض عشان تخرج.',
-        'Hold and breathe, then put your feet on the floor to get out.',
+        'اثبت واتنفس، وبعدين نزّل رجليك على الأرض عشان تخلّص.',
+        'Hold and breathe, then put your feet on the floor to finish.',
       ],
     ],
     cue: ['شد خفيف وبس، مش وجع.', 'Stretch only lightly, never into pain.'],
@@ -227,8 +227,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ارفع وسطك لمستوى كتفك ودراعك مفرود.', 'Raise your hips to shoulder height with straight arms.'],
       [
-        'اثبت واخرج بالراحة برجليك على الأرض أو من نفس الطريق.',
-        'Hold and come out slowly, with your feet on the floor or the way you came.',
+        'اثبت، وبعدين نزّل رجليك على الأرض أو ارجع بالراحة من نفس الطريق.',
+        'Hold, then put your feet on the floor or go back slowly the way you came.',
       ],
     ],
     cue: ['القبضة من فوق أريح لكوعك.', 'An overhand grip is kinder to your elbows.'],
@@ -255,8 +255,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['افرد رجليك وافتحهم وجسمك أفقي.', 'Straighten and open your legs with your body level.'],
       [
-        'اثبت واعصر مؤخرتك، وضم ركبك تاني قبل ما تخرج.',
-        'Hold, squeezing your glutes, and tuck again before you come out.',
+        'اثبت واعصر مؤخرتك، وضم ركبك تاني قبل ما ترجع.',
+        'Hold, squeezing your glutes, and tuck your knees again before you go back.',
       ],
     ],
     cue: ['خلّي جسمك أفقي ووشك للأرض.', 'Keep your body level and your face to the floor.'],
@@ -282,10 +282,13 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.',
     ],
     steps: [
-      ['انزل بجسمك خط واحد لحد ما يبقى أفقي.', 'Lower your body as one line until it is level.'],
       [
-        'اثبت كام ثانية وجسمك مظبوط، وضم رجليك واخرج بالراحة.',
-        'Hold for a few seconds with good form, tuck and come out slowly.',
+        'انزل بجسمك خط واحد لحد ما يبقى أفقي.',
+        "Lower your body as one line until it's parallel to the floor.",
+      ],
+      [
+        'اثبت كام ثانية وجسمك مظبوط، وضم ركبك وارجع بالراحة.',
+        'Hold for a few seconds with good form, then tuck your knees and go back slowly.',
       ],
     ],
     cue: ['شد بطنك ومؤخرتك مع بعض.', 'Tighten your belly and glutes together.'],
@@ -555,7 +558,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       [
         'زق بالإيد اللي تحت واسحب باللي فوق لحد ما جسمك يبقى أفقي ورجليك مضمومين.',
-        'Push with the lower hand and pull with the upper one until your body is level with your legs together.',
+        'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.',
       ],
       [
         'اثبت كام ثانية وجسمك مظبوط، وانزل بالراحة وبدّل.',
@@ -607,8 +610,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'اطلع فوق العقلة بإيديك الاتنين أو برجلك وكفك ناحيتك.',
-      'Get to the top of the bar with both hands or a step, palm facing you.',
+      'اطلع بإيديك الاتنين أو من على صندوق لحد ما دقنك تعدّي العقلة، وكفك ناحيتك.',
+      'Use both hands, or stand on a box, to get your chin over the bar. Keep your palm facing you.',
     ],
     steps: [
       [
@@ -698,7 +701,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     load: 'band',
     setup: [
-      'اربط الأستيك على المتوازي وحط ركبتك أو رجليك فيه، واطلع ودراعك مفرود.',
+      'اربط الأستيك بين طرفين المتوازي وحط ركبك أو رجليك عليه، واطلع ودراعك مفرود.',
       'Stretch a band across the bars, put your knees or feet on it and get to the top with straight arms.',
     ],
     steps: [
@@ -738,7 +741,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اللفة في الآخر جزء من العدّة.', 'The turn at the top is part of the rep.'],
     mistakes: [
-      ['تلف نص لفة بس.', 'Turning only halfway.'],
+      ['تلف الحلقات نص لفة بس.', 'Turning the rings only halfway.'],
       ['كوعك متني في آخر الحركة.', 'Keeping the elbows bent at the top.'],
     ],
   },
@@ -825,7 +828,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['افرد كوعك على الآخر قبل ما ترفع.', 'Lock both elbows before you lift.'],
     mistakes: [
-      ['تنط بعنف عشان تدخل الوضع.', 'Jumping hard into it.'],
+      ['تنط بعنف عشان تدخل الوضع.', 'Jumping hard into the hold.'],
       ['قبضة ضيقة.', 'Taking too narrow a grip.'],
     ],
   },
@@ -846,10 +849,13 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'Start from a vertical flag with straight arms and your body high beside the pole.',
     ],
     steps: [
-      ['انزل بجسمك ناحية الأفقي في ٣ لـ٥ ثواني.', 'Lower your body towards level for 3 to 5 seconds.'],
+      [
+        'انزل بجسمك في ٣ لـ٥ ثواني لحد ما يبقى أفقي.',
+        "Take 3 to 5 seconds to lower your body until it's parallel to the floor.",
+      ],
       ['كمّل لحد الأرض بتحكم، وبدّل الجنب.', 'Continue to the floor under control and switch sides.'],
     ],
-    cue: ['ابطأ على قد ما تقدر في النص.', 'Go slowest through the middle.'],
+    cue: ['أبطأ جزء هو نص النزول.', 'Go slowest through the middle.'],
     mistakes: [
       ['تلف صدرك للأرض.', 'Rolling the chest to the floor.'],
       ['عدّات كتير في الأول.', 'Doing too many reps at first.'],
@@ -876,7 +882,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'افرد وسطك لحد ما فخدك يبقى في خط جسمك وركبتك متنية.',
         'Open your hips until your thighs are in line with your body, knees bent.',
       ],
-      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Hold with a level body and lower under control.'],
+      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then lower under control.'],
     ],
     cue: ['الوسط مفرود والركبة بس اللي متنية.', 'Keep your hips straight; only your knees bend.'],
     mistakes: [
@@ -902,7 +908,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['بعّد ركبتك عن صدرك وافرد ضهرك.', 'Move your knees away from your chest and flatten your back.'],
-      ['اثبت وجسمك أفقي، واخرج بالراحة.', 'Hold with a level body and come out slowly.'],
+      ['اثبت وجسمك أفقي، وارجع بالراحة.', 'Keep your body level as you hold, then go back slowly.'],
     ],
     cue: ['خلّي ضهرك مفرود ووشك للأرض.', 'Keep your back flat and your face to the floor.'],
     mistakes: [
@@ -932,7 +938,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كل أسبوع نط أقل واسحب أكتر.', 'Jump less and pull more each week.'],
     mistakes: [
       ['النطة تعمل الشغل كله.', 'Letting the jump do all the work.'],
-      ['تنزل على كتافك بسرعة.', 'Falling back onto the shoulders.'],
+      ['تنزل مرة واحدة فالصدمة كلها تيجي على كتافك.', 'Dropping so fast that your shoulders take the shock.'],
     ],
   },
   {
@@ -1041,7 +1047,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'اطلع برجليك على الحيطة وقرّب إيديك منها على قد راحتك.',
         'Walk your feet up the wall and bring your hands closer as far as is comfortable.',
       ],
-      ['امشي بإيديك لبره وانزل برجليك بالراحة.', 'Walk your hands out and your feet down slowly.'],
+      [
+        'بعّد إيديك عن الحيطة وانزل برجليك عليها بالراحة.',
+        'Slowly walk your hands away from the wall and your feet down it.',
+      ],
     ],
     cue: ['النزول بنفس هدوء الطلوع.', 'Come down as calmly as you went up.'],
     mistakes: [

@@ -151,7 +151,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start with a tight shoulder, not from a loose hang.'],
     mistakes: [
       ['ترمي رجلك أو وسطك عشان تطلع.', 'Kicking or twisting to get up.'],
-      ['تكمّل وكوعك تعبان.', 'Going on with a sore elbow.'],
+      ['تكمّل وكوعك بيوجعك.', 'Going on with a sore elbow.'],
     ],
   },
   {
@@ -225,13 +225,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms', 'abs'],
     tier: 'advanced',
     setup: [
-      'اتعلق في عقلة عالية ودراعك مفرود والإبهام فوق البار.',
+      'اتعلق في عقلة عالية ودراعك مفرود وصباعك الكبير فوق البار.',
       'Hang from a high bar with straight arms and your thumbs over the bar.',
     ],
     steps: [
       [
         'اسحب بسرعة والبار رايح لأسفل صدرك وجسمك لورا شوية.',
-        'Pull fast, bringing the bar towards your lower chest with your body slightly back.',
+        'Pull fast, bringing the bar towards your lower chest while you lean back a little.',
       ],
       [
         'لف رسغك وكتفك فوق البار وافرد دراعك.',
@@ -324,7 +324,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسحب صدرك ناحية إيد واحدة والتانية تفرد على الجنب.',
+        'اسحب صدرك ناحية إيد واحدة والدراع التاني يتفرد على الجنب.',
         'Pull your chest towards one hand while the other arm straightens to the side.',
       ],
       ['انزل بتحكم. خلّص ناحية وبعدين بدّل.', 'Lower under control. Finish one side, then switch.'],
@@ -348,7 +348,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     setup: [
       'اتعلق وضم ركبتك لصدرك وارفع وسطك لحد ما ضهرك يبقى أفقي.',
-      'Hang, tuck your knees to your chest and raise your hips until your back is level.',
+      'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.',
     ],
     steps: [
       ['اسحب وسطك ناحية البار وضهرك أفقي.', 'Pull your hips towards the bar while your back stays level.'],
@@ -357,7 +357,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly until your arms are straight without letting your back drop.',
       ],
     ],
-    cue: ['الضهر ما ينزلش مع الدراع.', "Your back doesn't sink with your arms."],
+    cue: ['ضهرك يفضل أفقي ودراعك بيتفرد.', 'Keep your back level as your arms straighten.'],
     mistakes: [
       ['العدّة بتتحول لعقلة عادية.', 'Letting the rep turn into an ordinary pull-up.'],
       ['تمرجح ركبك.', 'Swinging the knees.'],
@@ -532,7 +532,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اقعد لورا ولتحت لأعمق مدى مريح وكعبك على الأرض.',
+        'ارجع بوسطك لورا وانزل على قد ما يريّحك وكعبك على الأرض.',
         'Sit back and down as deep as is comfortable with your heels on the floor.',
       ],
       ['اطلع برجليك، وإيديك للتوازن وبس.', 'Stand up with your legs; your hands are only for balance.'],
@@ -593,7 +593,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اقعد بالراحة على الصندوق برجل واحدة وإيدك لقدام.',
+        'اقعد بالراحة على الصندوق برجل واحدة وإيديك ممدودة لقدام.',
         'Sit down slowly onto the box on one leg with your arms forward.',
       ],
       [
@@ -633,7 +633,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Push through the heel you stand on to get up. Finish one side, then switch.',
       ],
     ],
-    cue: ['حط مخدة تحت الركبة لحد ما تتحكم.', 'Put a cushion under the knee until you have control.'],
+    cue: [
+      'حط مخدة تحت الركبة لحد ما تتحكم في الحركة.',
+      'Put a cushion under the knee until you have control.',
+    ],
     mistakes: [
       ['ركبتك تخبط في الأرض.', 'Banging the knee on the floor.'],
       ['تميل لقدام زيادة عشان تقوم.', 'Folding far forward to get up.'],
@@ -697,7 +700,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['وسطك بينزل على الأرض.', 'Letting the hips drop to the floor.'],
-      ['تفرد بسرعة من غير تحكم.', 'Sliding out too fast.'],
+      ['تفرد رجليك بسرعة من غير تحكم.', 'Straightening your legs too fast.'],
     ],
   },
   {
@@ -712,7 +715,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['calves'],
     tier: 'intermediate',
     setup: [
-      'اركع على مخدة وكعبك متثبت كويس، وجسمك خط من ركبتك لراسك.',
+      'اسند ركبك على مخدة وكعبك متثبت كويس، وجسمك خط من ركبتك لراسك.',
       'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.',
     ],
     steps: [
@@ -728,7 +731,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ما تتنيش وسطك.', "Don't bend at the hips."],
     mistakes: [
       [
-        'عدّات كتير أول مرة: وجع ورا الفخد هيطول.',
+        'تعمل عدّات كتير أول مرة، فتفضل متكسّر كام يوم.',
         'Doing too many reps the first time, which leaves you sore for days.',
       ],
       ['رجليك مش متثبتة كويس.', "Starting with feet that aren't held firmly."],
@@ -746,7 +749,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['calves'],
     tier: 'advanced',
     setup: [
-      'اركع على مخدة وكعبك متثبت كويس، وجسمك خط من ركبتك لراسك.',
+      'اسند ركبك على مخدة وكعبك متثبت كويس، وجسمك خط من ركبتك لراسك.',
       'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.',
     ],
     steps: [
@@ -922,7 +925,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'زق كتفك لتحت وارفع وسطك ورجليك مفرودين.',
         'Push your shoulders down and lift your hips and straight legs.',
       ],
-      ['اثبت على شكل حرف إل، وانزل قبل ما الشكل يبوظ.', 'Hold the L shape and come down before it breaks.'],
+      ['اثبت ورجليك مع جسمك زاوية قايمة، وانزل قبل ما الزاوية تبوظ.', 'Hold the L shape and come down before you lose it.'],
     ],
     cue: ['مشطك مشدود وركبتك مفرودة على الآخر.', 'Point your toes and lock your knees.'],
     mistakes: [
@@ -1041,7 +1044,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كل ما رجليك تعلى، وزن أكتر على كتفك.', 'The higher your feet, the more your shoulders carry.'],
     mistakes: [
       ['وسطك نازل.', 'Sagging hips.'],
-      ['إيديك بعيدة عن الحيطة لدرجة إنها تتزحلق.', 'Setting the hands so far out that you slip.'],
+      ['إيديك بعيدة عن الحيطة لدرجة إنك تتزحلق.', 'Setting your hands so far from the wall that you slip.'],
     ],
   },
   {
@@ -1062,12 +1065,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد جسمك وبطنك قريبة من الحيطة ومشطك بس اللي لامسها.',
+        'افرد جسمك وصدرك قريب من الحيطة ومشطك بس اللي لامسها.',
         'Straighten your body with your chest near the wall and only your toes touching it.',
       ],
       [
-        'زق كتفك لفوق واثبت، وامشي بإيديك لبره عشان تنزل.',
-        'Push up through your shoulders and hold, then walk your hands out to come down.',
+        'زق كتفك لفوق واثبت، وبعدين امشي بإيديك بعيد عن الحيطة عشان تنزل.',
+        'Push up through your shoulders and hold, then walk your hands away from the wall to come down.',
       ],
     ],
     cue: ['زق الأرض كأنك عايز تطول.', 'Push the floor as if to grow taller.'],

@@ -300,7 +300,7 @@ export const TRUNK_ROWS = {
       ],
       ['امشي بخطوات هادية وجسمك مستقيم.', 'Walk with calm steps and an upright body.'],
       [
-        'حط الوزن بتني ركبك ووركك، وبعدين بدّل الإيد.',
+        'اتني ركبك ووركك وانت بتحط الوزن على الأرض، وبعدين بدّل الإيد.',
         'Bend your hips and knees to put the weight down, then switch hands.',
       ],
     ],

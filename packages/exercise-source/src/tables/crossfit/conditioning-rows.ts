@@ -166,8 +166,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['زق وسطك لورا ومرجح دراعك لورا.', 'Push your hips back and swing your arms behind you.'],
       [
-        'نط لقدام على قد ما تتحكم ودراعك بتسحبك.',
-        'Jump forward as far as you can control, driving with your arms.',
+        'نط لقدام لحد ما تقدر تنزل ثابت، ومرجح دراعك لقدام معاك.',
+        'Jump forward as far as you can land safely, swinging your arms forward.',
       ],
       ['انزل بالرجلين وركبتك متنية واثبت لحظة.', 'Land on both feet with bent knees and hold for a moment.'],
     ],
@@ -242,7 +242,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'انزل بصدرك على الأرض وقوم برجليك تحت وسطك.',
+        'انزل بصدرك على الأرض، وبعدين رجّع رجليك تحت وسطك.',
         'Lower your chest to the floor and bring your feet back under your hips.',
       ],
       [
@@ -267,7 +267,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['quadriceps'],
     tier: 'intermediate',
     setup: [
-      'اقف تحت عقلة أعلى من إيديك المرفوعة شوية.',
+      'ارفع إيديك واقف تحت عقلة أعلى منهم شوية.',
       'Stand under a bar slightly higher than your raised hands.',
     ],
     steps: [
@@ -331,7 +331,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'اتمرجح من كتفك: جسمك يتقوّس الأول، وبعدين يلف لقدام شوية.',
+        'اتمرجح من كتفك: جسمك يتقوّس لورا الأول، وبعدين يتني لقدام شوية.',
         'Swing from your shoulders: first your body arches, then it rounds a little.',
       ],
       [
@@ -358,8 +358,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق وجسمك مشدود بعد ما تتقن عقلة الكيب.',
-      'Hang with a tight body once kipping pull-ups are easy.',
+      'اتعلق وجسمك مشدود. ابدأها بعد ما تتقن عقلة الكيب.',
+      'Hang with a tight body. Start these once kipping pull-ups are easy.',
     ],
     steps: [
       [
@@ -388,7 +388,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['biceps', 'quadriceps'],
     tier: 'beginner',
     setup: [
-      'اقف تحت عقلة أو على صندوق بحيث البار يبقى فوق راسك شوية.',
+      'اقف تحت عقلة أو على صندوق بحيث البار يبقى فوق راسك بشوية.',
       'Stand under a bar or on a box so that the bar is just above your head.',
     ],
     steps: [
@@ -475,12 +475,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'انزل لورا بتحكم لحد المستوى الأفقي في الأول.',
-        'Lower yourself backwards under control, at first only until you are level.',
+        'انزل لورا بتحكم، وفي الأول لحد ما جسمك يبقى أفقي بس.',
+        'Lower yourself backwards under control, at first only until your body is parallel to the floor.',
       ],
       ['افرد ركبتك بقوة واطلع وإيدك تلمس رجليك.', 'Straighten your knees hard and rise to touch your feet.'],
     ],
-    cue: ['ابدأ بعدد قليل جداً.', 'Start with very few reps.'],
+    cue: ['ابدأ بعدّات قليلة جداً.', 'Start with very few reps.'],
     mistakes: [
       [
         'تعمل عدّات كتير أول مرة: ده خطر على عضلاتك.',
@@ -579,7 +579,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['glutes', 'abs'],
     tier: 'advanced',
     setup: [
-      'اطلع وقفة على الإيدين وضهرك للحيطة ومخدة تحت راسك. ابدأها بعد ما تعمل ٣ ضغطات وقفة من غير زقة برجليك.',
+      'اطلع وقفة على الإيدين وضهرك للحيطة ومخدة تحت راسك. ابدأها بعد ما تعمل ٣ ضغطات وانت واقف على إيديك من غير زقة برجليك.',
       'Kick up to a handstand with your back to the wall and a pad under your head. Start these once you can do 3 handstand push-ups without a kick.',
     ],
     steps: [
@@ -650,7 +650,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['امشي بخطوات صغيرة وجسمك مشدود.', 'Take small steps and keep your body tight.'],
     mistakes: [
-      ['تمد إيدك أو رجلك أبعد من اللازم.', 'Reaching too far.'],
+      ['تمد إيدك لقدام أبعد من اللازم.', 'Reaching too far with your hands.'],
       ['تتني كوعك.', 'Bending the elbows.'],
     ],
   },
@@ -785,7 +785,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['امسكها من تحت وارفعها لحجرك.', 'Grip it underneath and lift it to your lap.'],
       ['افرد وسطك بقوة ودحرجها على صدرك.', 'Drive your hips forward and roll it up your chest.'],
       [
-        'اثبت بيها على كتفك أو حضنك، واتني ركبك وانت بتنزّلها.',
+        'ثبّتها على كتفك أو صدرك، وبعدين اتني ركبك وانت بتنزّلها.',
         'Hold it at your shoulder or chest, then bend your knees to put it down.',
       ],
     ],
@@ -817,7 +817,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['وسطك بيرميها مش دراعك.', 'Your hips throw it, not your arms.'],
     mistakes: [
-      ['تلف ضهرك والوزن عليك.', 'Twisting the back under load.'],
+      ['تلف ضهرك والوزن عليك.', 'Twisting your back while you carry the bag.'],
       ['حد واقف وراك.', 'Having someone stand behind you.'],
     ],
   },
@@ -1071,7 +1071,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['انزل لحد ما صدرك يلمس الأرض.', 'Lower until your chest touches the floor.'],
       ['ارفع إيديك عن الأرض لحظة.', 'Lift your hands off the floor for a moment.'],
-      ['رجّعهم على الأرض وزق جسمك كله لفوق مرة واحدة.', 'Put them back and push your whole body up at once.'],
+      ['رجّعهم على الأرض وزق جسمك كله مع بعضه لفوق.', 'Put them back and push your body up in one piece.'],
     ],
     cue: ['ارفع جسمك كله مع بعض.', 'Your whole body rises together.'],
     mistakes: [

@@ -101,7 +101,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'افرد وسطك وارفع كوعك عالي والبار قريب.',
         'Open your hips and lift your elbows high with the bar close.',
       ],
-      ['لف البار فوق راسك وركبتك مفرودة.', 'Turn the bar overhead with straight knees.'],
+      [
+        'لف رسغك تحت البار وافرد دراعك فوق راسك، وركبك مفرودة.',
+        'Turn the bar over and straighten your arms overhead, knees straight.',
+      ],
     ],
     cue: ['ما تنزلش تحت البار.', "Don't drop under the bar."],
     mistakes: [
@@ -121,7 +124,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'البار على أعلى ضهرك بقبضة السناتش ورجليك تحت وسطك.',
+      'حط البار على أعلى ضهرك بقبضة السناتش ورجليك تحت وسطك.',
       'Rest the bar on your upper back with a snatch grip and your feet under your hips.',
     ],
     steps: [
@@ -344,7 +347,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'زق الأرض وزاوية ضهرك ثابتة لحد ما البار يعدي ركبك.',
         'Push the floor away with your back at the same angle until the bar passes your knees.',
       ],
-      ['اقف معدول ونزّل البار في نفس الطريق.', 'Stand tall and lower the bar the same way.'],
+      ['اقف معدول ونزّل البار من نفس الطريق.', 'Stand tall and lower the bar the same way.'],
     ],
     cue: ['اتحرك زي الكلين بالظبط، بس أبطأ.', 'Move as in a clean, only more slowly.'],
     mistakes: [
@@ -435,7 +438,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'البار على مقدمة كتفك ورجليك تحت وسطك وبطنك مشدودة.',
+      'حط البار على مقدمة كتفك ورجليك تحت وسطك وبطنك مشدودة.',
       'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.',
     ],
     steps: [
@@ -463,7 +466,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'البار على مقدمة كتفك ورجليك تحت وسطك.',
+      'حط البار على مقدمة كتفك ورجليك تحت وسطك.',
       'Rest the bar on the front of your shoulders with your feet under your hips.',
     ],
     steps: [
@@ -491,7 +494,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'البار على مقدمة كتفك ورجليك تحت وسطك وبطنك مشدودة.',
+      'حط البار على مقدمة كتفك ورجليك تحت وسطك وبطنك مشدودة.',
       'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.',
     ],
     steps: [
@@ -518,8 +521,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'البار على أعلى ضهرك وماسكه بقبضة أوسع من كتفك شوية. محتاج كتف مرن من غير وجع.',
-      'Rest the bar on your upper back with a grip slightly wider than your shoulders. It needs mobile shoulders without pain.',
+      'حط البار على أعلى ضهرك وامسكه بقبضة أوسع من كتفك شوية. التمرين محتاج كتف مرن ومن غير وجع.',
+      'Rest the bar on your upper back with a grip slightly wider than your shoulders. Your shoulders must be mobile and free of pain.',
     ],
     steps: [
       ['اتني ركبك شوية وزق البار لفوق في خط مستقيم.', 'Dip at the knees and drive the bar straight up.'],
@@ -545,13 +548,13 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'البار على أعلى ضهرك بقبضة السناتش ورجليك تحت وسطك.',
+      'حط البار على أعلى ضهرك بقبضة السناتش ورجليك تحت وسطك.',
       'Rest the bar on your upper back with a snatch grip and your feet under your hips.',
     ],
     steps: [
       ['اتني ركبك شوية وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
       [
-        'كمّل بدراعك لحد ما يتفرد على الآخر ورجّعه بهدوء.',
+        'كمّل بدراعك لحد ما يتفرد على الآخر، ورجّع البار بهدوء.',
         'Press until your arms lock, then lower the bar gently.',
       ],
     ],

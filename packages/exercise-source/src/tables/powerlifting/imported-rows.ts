@@ -234,7 +234,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'وقّف لما تحس بشد جامد ورا فخدك وضهرك مفرود.',
         'Stop at a strong stretch behind your thighs with a flat back.',
       ],
-      ['ارجع بزق وسطك لقدام.', 'Return by driving your hips forward.'],
+      ['زق وسطك لقدام وارجع اقف.', 'Drive your hips forward to stand up again.'],
     ],
     cue: ['مرونتك بتحدد العمق، مش الأرض.', 'Your flexibility sets the depth, not the floor.'],
     mistakes: [
