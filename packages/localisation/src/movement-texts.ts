@@ -337,7 +337,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring it down on the middle of the tyre as your top hand slides down.':
     'أنزلها على منتصف الإطار ويدك العليا تنزلق إلى أسفل.',
   'Bring it overhead with a tight belly and let it fall back along the same arc.':
-    'أوصله فوق رأسك وبطنك مشدود، ثم أعِده في القوس نفسه.',
+    'ارفعه فوق رأسك وبطنك مشدود، ثم أعِده في القوس نفسه.',
   'Bring it to your shoulders, in two stages if needed.': 'ارفعه إلى كتفيك، على مرحلتين عند الحاجة.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
     'قرّب ركبة من المرفق المقابل والرجل الأخرى تستقيم.',
@@ -408,8 +408,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استقبلها وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
   'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات ثم انهض.',
   'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في سكوات ثم انهض.',
-  'Catch the floor with your hands and push yourself back up.':
-    'استقبل الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
+  'Catch the floor with your hands and push yourself back up.': 'تلقَّ الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
   'Catch them with your knees slightly bent and stand up.': 'استقبلهما وركبتاك مثنيتان قليلًا ثم انهض.',
   'Catch yourself on your hands, give a light push and pull back up with your hamstrings.':
     'استقبل الأرض بيديك، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
@@ -854,13 +853,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Falling back onto the heels.': 'رجوع الوزن إلى الكعبين.',
   'Dropping so fast that your shoulders take the shock.': 'النزول فجأة فيتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
-  'Falling through the turn.': 'السقوط أثناء الدوران.',
+  'Dropping fast through the turn.': 'النزول السريع في لحظة الانتقال.',
   'Fasten a low cable to the ankle further from the machine, stand side-on and hold on for balance.':
     'اربط الكيبل المنخفض في كاحلك البعيد عن الجهاز، وقف وجانبك إلى الجهاز وأمسكه للتوازن.',
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
     'اربط الكيبل المنخفض في كاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
   'Feel it behind your thighs, with your lower back flat on the floor.':
-    'تشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
+    'اشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
   'Find your balance before you jump back.': 'استعد توازنك قبل أن تقفز إلى الخلف.',
   'Finish one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
@@ -1327,7 +1326,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وحوضك على مستوى كتفيك، وانزل بتحكم.',
   'Hold with your hips high and lower under control.': 'اثبت وحوضك مرفوع، وانزل بتحكم.',
   'Hold with your hips in line with your shoulders, come down gently and switch sides.':
-    'اثبت وحوضك على خط كتفيك، وانزل برفق وبدّل الجانب.',
+    'اثبت وحوضك وكتفاك على خط واحد، وانزل برفق وبدّل الجانب.',
   'Hold with your shoulders down and come down slowly.': 'اثبت وكتفاك إلى أسفل، وانزل ببطء.',
   'Hold your arms out in front or clasp your hands.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
   'Hold your feet and sit up tall.': 'أمسك قدميك واجلس مستقيمًا.',
@@ -1460,7 +1459,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jumping hard into the hold.': 'الدخول في الوضع بقفزة عنيفة.',
   'Jumping hard without pulling.': 'القفز بقوة دون سحب.',
   'Jumping instead of leaning.': 'القفز بدل الميل.',
-  'Jumping so close that you step on the bar.': 'القفز قريبًا من البار حتى تدوس عليه.',
+  'Jumping so close that you step on the bar.': 'القفز قريبًا جدًا من البار فتدوس عليه.',
   'Jumping while still bent over.': 'القفز وأنت ما زلت منحنيًا.',
   'Jumping your feet too wide.': 'القفز بقدمين متباعدتين أكثر من اللازم.',
   'Keep a flat back and keep breathing to the end of the distance.':
@@ -1651,7 +1650,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اركل برجليك دون توقف، ورأسك في وضعه الطبيعي وعيناك على أرض المسبح.',
   'Kick your legs straight up and follow at once with your arms.':
     'افرد رجليك إلى أعلى بقوة وأتبعهما فورًا بذراعيك.',
-  'Kicking or twisting to get up.': 'الركل أو اللف للصعود.',
+  'Kicking or twisting to get up.': 'الركل أو لفّ الجسم للصعود.',
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'الركل العشوائي.',
   'Kneel and hold the wheel or bar on the floor under your shoulders.':
@@ -2007,7 +2006,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the hips sag or bend.': 'هبوط الحوض أو انثناؤه.',
   'Letting the hips sag or pike, or flaring the elbows straight out to the sides.':
     'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
-  'Letting the knee turn inwards.': 'دوران الركبة إلى الداخل.',
+  'Letting the knee turn inwards.': 'التفاف الركبة إلى الداخل.',
   'Letting the knees sink early.': 'هبوط الركبتين قبل الأوان.',
   'Letting the leg sag.': 'هبوط الرجل.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
@@ -2029,7 +2028,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the wrist bend back.': 'انثناء الرسغ إلى الخلف.',
   'Letting your back rise with each rep.': 'رفع الظهر مع كل تكرار.',
   'Letting your hips drop or your body roll forward.': 'هبوط الحوض أو دوران الجسم إلى الأمام.',
-  'Letting your hips or shoulders turn with the pull.': 'دوران الحوض أو الكتفين مع الشد.',
+  'Letting your hips or shoulders turn with the pull.': 'التفاف الحوض أو الكتفين مع الشد.',
   'Letting your legs relax.': 'ارتخاء الرجلين.',
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch.':
     'ابتعاد أسفل الظهر عن الأرض وأنت تنزل رجلك، أو التبديل بسرعة.',
@@ -2306,7 +2305,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your heels on a towel or sliders and lift your hips.':
     'استلقِ على ظهرك وكعباك على منشفة أو منزلقات، وارفع حوضك.',
   'Lie on your back with your heels on a towel or sliders on a smooth floor and raise your hips.':
-    'استلقِ على ظهرك على أرض ملساء وكعباك على منشفة أو منزلقات، وارفع حوضك.',
+    'استلقِ على ظهرك على أرض ملساء وكعباك على منشفة أو أقراص انزلاق، وارفع حوضك.',
   'Lie on your back with your knees above your hips and your hands on your thighs.':
     'استلقِ على ظهرك وركبتاك فوق حوضك ويداك على فخذيك.',
   'Lie on your back with your knees bent above your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان فوق حوضك.',
@@ -2660,7 +2659,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
   'Look down, and rest when your back tires.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
-  'Looking down and tipping over.': 'النظر إلى أسفل حتى تنقلب.',
+  'Looking down and tipping over.': 'النظر إلى أسفل فتنقلب.',
   'Lower a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
   'Lower back onto your forearms slowly with steady hips.': 'انزل على ساعديك ببطء وحوضك ثابت.',
@@ -2708,7 +2707,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
   'Lower one vertebra at a time.': 'انزل فقرة بعد فقرة.',
   'Lower onto one leg while the other stays straight with its heel down.':
-    'انزل على رجل والأخرى مفرودة وكعبها على الأرض.',
+    'انزل على رجل واحدة والأخرى مفرودة وكعبها على الأرض.',
   'Lower slowly along the same path.': 'انزل ببطء على المسار نفسه.',
   'Lower slowly and change hands. Leave this until normal pull-ups are easy.':
     'انزل ببطء وبدّل اليد. اترك هذا التمرين حتى تسهل عليك العقلة العادية.',
@@ -2872,15 +2871,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
   'Lower the bar slowly to the middle of your chest, without letting your elbows point straight out.':
-    'أنزل البار ببطء إلى منتصف صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
+    'أنزل البار ببطء إلى منتصف صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the bar slowly to your lower chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
   'Lower the bar slowly to your lower chest, without letting your elbows point straight out.':
-    'أنزل البار ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
+    'أنزل البار ببطء إلى أسفل صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the bar slowly to your upper chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جانبيك.',
   'Lower the bar slowly to your upper chest, without letting your elbows point straight out.':
-    'أنزل البار ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
+    'أنزل البار ببطء إلى أعلى صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the bar slowly towards your upper chest with your elbows out.':
     'أنزل البار ببطء نحو أعلى صدرك ومرفقاك مفتوحان.',
   'Lower the bar slowly until your upper arms touch the floor.': 'أنزل البار ببطء حتى يلمس عضداك الأرض.',
@@ -2902,19 +2901,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the dumbbell behind your head while your hips sink a little.':
     'أنزل الدمبل خلف رأسك وحوضك يهبط قليلًا.',
   'Lower the dumbbell slowly to the middle of your chest, without letting your elbow point straight out.':
-    'أنزل الدمبل ببطء إلى منتصف صدرك، دون أن تفتح مرفقك تمامًا إلى الجانب.',
+    'أنزل الدمبل ببطء إلى منتصف صدرك، دون أن يتجه مرفقك تمامًا إلى الجانب.',
   'Lower the dumbbell slowly to your lower chest, without letting your elbow point straight out.':
-    'أنزل الدمبل ببطء إلى أسفل صدرك، دون أن تفتح مرفقك تمامًا إلى الجانب.',
+    'أنزل الدمبل ببطء إلى أسفل صدرك، دون أن يتجه مرفقك تمامًا إلى الجانب.',
   'Lower the dumbbell slowly to your upper chest, without letting your elbow point straight out.':
-    'أنزل الدمبل ببطء إلى أعلى صدرك، دون أن تفتح مرفقك تمامًا إلى الجانب.',
+    'أنزل الدمبل ببطء إلى أعلى صدرك، دون أن يتجه مرفقك تمامًا إلى الجانب.',
   'Lower the dumbbells slowly to the middle of your chest with your elbows close to your sides.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
   'Lower the dumbbells slowly to the middle of your chest, without letting your elbows point straight out.':
-    'أنزل الدمبلين ببطء إلى منتصف صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
+    'أنزل الدمبلين ببطء إلى منتصف صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the dumbbells slowly to your lower chest, without letting your elbows point straight out.':
-    'أنزل الدمبلين ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
+    'أنزل الدمبلين ببطء إلى أسفل صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the dumbbells slowly to your upper chest, without letting your elbows point straight out.':
-    'أنزل الدمبلين ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
+    'أنزل الدمبلين ببطء إلى أعلى صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the dumbbells slowly while you turn your palms back.': 'أنزل الدمبلين ببطء وأنت تعيد كفيك نحوك.',
   'Lower the weight until your elbow touches the floor and press up with steady hips.':
     'أنزل الوزن حتى يلمس مرفقك الأرض، وادفع إلى أعلى وحوضك ثابت.',
@@ -3158,7 +3157,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your hips and lift your elbows high with the bar close.': 'افرد حوضك وارفع مرفقيك عاليًا والبار قريب.',
   'Open your hips outwards slowly, then close them again.': 'افتح حوضك إلى الخارج ببطء، ثم أغلقه مجددًا.',
   'Open your hips until your thighs are in line with your body, knees bent.':
-    'افرد حوضك حتى تصبح فخذاك على خط جسمك وركبتاك مثنيتان.',
+    'افرد حوضك حتى تصبح فخذاك على امتداد جسمك وركبتاك مثنيتان.',
   'Open your legs as wide as is comfortable, standing or sitting, with a straight back.':
     'باعد رجليك بقدر ما يريحك، واقفًا أو جالسًا، وظهرك مستقيم.',
   'Open your legs under control, pause and return slowly without letting the weights touch down hard.':
@@ -3341,7 +3340,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغط رأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
   'Press your head lightly into your palm without moving.': 'اضغط رأسك برفق على كفك دون أن يتحرك.',
   'Press your lower back down and make a tight banana shape.':
-    'ألصق أسفل ظهرك بالأرض وشد جسمك في شكل الموزة.',
+    'ألصق أسفل ظهرك بالأرض، واجعل جسمك مشدودًا ومقوّسًا كالموزة.',
   'Pressing before you stand up.': 'الدفع قبل أن تقف.',
   'Pressing before you stand.': 'الدفع قبل أن تقف.',
   'Pressing instead of swinging.': 'الدفع بدل الأرجحة.',
@@ -3423,7 +3422,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the dumbbells up along your body while your elbows travel back.':
     'اسحب الدمبلين إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the dumbbells up beside your face with your elbows high and wide.':
-    'اسحب الدمبلين إلى جانبي وجهك ومرفقاك مرتفعان ومفتوحان.',
+    'اسحب الدمبلين إلى جانبي وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
   'Pull the dumbbells up in front of your body with your elbows above your hands.':
     'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handle back and bring your shoulder blades together.': 'اسحب المقبض إلى الخلف وقرّب لوحي كتفيك.',
@@ -3432,7 +3431,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
     'اسحب المقبض بميل إلى الأسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
   'Pull the handle to your chest with your elbows slightly out.':
-    'اسحب المقبض إلى صدرك ومرفقاك مفتوحان قليلًا.',
+    'اسحب المقبض إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blades together.':
     'اسحب المقبض إلى بطنك ومرفقك بجانبك، وقرّب لوحي كتفيك.',
   'Pull the handle to your stomach with your elbows by your sides, and bring your shoulder blades together.':
@@ -3442,7 +3441,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly.':
     'اسحب المقبض إلى أعلى صدرك ومرفقاك قريبان من جانبيك، ثم دعه يرتفع ببطء.',
   'Pull the handle to your upper chest with your elbows out.':
-    'اسحب المقبض إلى أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+    'اسحب المقبض إلى أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Pull the handle up along your body while your elbows travel back.':
     'اسحب المقبض إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the handle up in front of your body with your elbows above your hands.':
@@ -3452,7 +3451,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handles back with your elbows close to your body.':
     'اسحب المقبضين إلى الخلف ومرفقاك قريبان من جسمك.',
   'Pull the rings to your chest and keep them close.': 'اسحب الحلقات إلى صدرك وهي قريبة من جسمك.',
-  'Pull the rope to your chest with your elbows slightly out.': 'اسحب الحبل إلى صدرك ومرفقاك مفتوحان قليلًا.',
+  'Pull the rope to your chest with your elbows slightly out.':
+    'اسحب الحبل إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the rope to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب الحبل إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Pull the stone into your lap in a squat.': 'ارفع الحجر إلى حضنك وأنت في وضع السكوات.',
@@ -3463,7 +3463,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحبهما نحوك واثبت وذراعاك إلى الجانبين.',
   'Pull to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.':
     'اسحب إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
-  'Pull towards your face with your elbows high and wide.': 'اسحب نحو وجهك ومرفقاك مرتفعان ومفتوحان.',
+  'Pull towards your face with your elbows high and wide.':
+    'اسحب نحو وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
   'Pull until your chin is over the bar.': 'اسحب حتى يصبح ذقنك فوق البار.',
   'Pull until your chin passes the bar while your legs stay where they are.':
     'اسحب حتى يتجاوز ذقنك البار ورجلاك ثابتتان.',
@@ -3556,7 +3557,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pulling on your neck, or moving only your elbow towards the knee.':
     'شد الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
   'Pulling on your neck, or swinging to get up.': 'شد الرقبة باليدين أو التأرجح للصعود.',
-  'Pulling only to the chin and then fighting for it.': 'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
+  'Pulling only to the chin and then struggling to finish.': 'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
   'Pulling to the chest with low elbows.': 'السحب إلى الصدر بمرفقين منخفضين.',
   'Pulling with bent arms, which risks the biceps tendon.':
     'السحب بذراعين مثنيتين: خطر على وتر العضلة ذات الرأسين.',
@@ -3698,7 +3699,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up and find your balance again before the next rep.':
     'ادفع إلى أعلى واستعد توازنك قبل التكرار التالي.',
   'Push up and lower to the other side.': 'ادفع إلى أعلى وانزل على الجانب الآخر.',
-  'Push up and turn fully out again before the next rep.':
+  'Push up and turn the rings fully out again before the next rep.':
     'ادفع إلى أعلى وأدر الحلقات إلى الخارج تمامًا مجددًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
     'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج في الأعلى.',
@@ -3760,7 +3761,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your elbows into the floor until your upper back lifts a little.':
     'اضغط بمرفقيك على الأرض حتى يرتفع أعلى ظهرك قليلًا.',
   'Push your hand forward until your arm is straight, then a little further with your shoulder.':
-    'ادفع يدك إلى الأمام حتى تستقيم ذراعك، ثم أكثر قليلًا بكتفك.',
+    'ادفع يدك إلى الأمام حتى تستقيم ذراعك، ثم تابع الدفع قليلًا بكتفك.',
   'Push your hips back and lean forward as the other leg rises behind you, hips level.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والرجل الأخرى ترتفع خلفك، وحوضك مستوٍ.',
   'Push your hips back and lean forward while the stick keeps all three contacts.':
@@ -4438,13 +4439,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly.': 'انزل ببطء فقرة بعد فقرة.',
   'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
-  'Roll forward slowly as far as your back stays steady.': 'تدحرج إلى الأمام ببطء ما دام ظهرك ثابتًا.',
+  'Roll forward slowly as far as your back stays steady.': 'ادفع إلى الأمام ببطء ما دام ظهرك ثابتًا.',
   'Roll forward slowly with tight abs and no arch in your lower back.':
-    'تدحرج إلى الأمام ببطء وبطنك مشدود دون أن يتقوس أسفل ظهرك.',
+    'ادفع إلى الأمام ببطء وبطنك مشدود دون أن يتقوس أسفل ظهرك.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح رجليك على شكل حرف V ومِل نحو الأرض.',
   'Roll it back until your lower back rounds a little, and carry on gently.':
-    'أدره إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
+    'أمِله إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
   'Roll it in small, slow circles.': 'أدرها في دوائر صغيرة بطيئة.',
   'Roll it up to your chest and tighten your belly.': 'ارفعه إلى صدرك وشد بطنك.',
   'Roll onto your elbow, then your hand, and sweep your leg through to a kneel.':
@@ -4464,7 +4465,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll your head in a half circle from shoulder to shoulder, chin near your chest.':
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.": 'أدر حوضك إلى جانب حتى يقترب من الأرض.',
-  'Roll your pelvis forward until you sit tall.': 'أدر حوضك إلى الأمام حتى تجلس مستقيمًا.',
+  'Roll your pelvis forward until you sit tall.': 'أمِل حوضك إلى الأمام حتى تجلس مستقيمًا.',
   'Roll your shoulders in big, slow circles.': 'أدر كتفيك في دوائر كبيرة بطيئة.',
   'Roll your wrists and shoulders over the bar and straighten your arms.':
     'أدر رسغيك وكتفيك فوق البار وافرد ذراعيك.',
@@ -4500,7 +4501,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Row one hand to your waist while your hips stay level.': 'اسحب يدًا إلى خصرك وحوضك مستوٍ.',
   'Row the band to your waist, elbow travelling back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
   'Row the band towards your upper chest with your elbows out wide.':
-    'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+    'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the bar to your sides and bring your shoulder blades together.':
     'اسحب البار نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the bar to your stomach and bring your shoulder blades together.':
@@ -4513,7 +4514,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Row the bar towards the bench and bring your shoulder blades together.':
     'اسحب البار نحو المقعد وقرّب لوحي كتفيك.',
   'Row the bar towards your upper chest with your elbows out wide.':
-    'اسحب البار نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+    'اسحب البار نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the dumbbell to your side and bring your shoulder blades together.':
     'اسحب الدمبل نحو جانبك وقرّب لوحي كتفيك.',
   'Row the dumbbell to your waist with your elbow close to your body.':
@@ -4524,7 +4525,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Row the dumbbells to your stomach and bring your shoulder blades together.':
     'اسحب الدمبلين إلى بطنك وقرّب لوحي كتفيك.',
   'Row the dumbbells towards your upper chest with your elbows out wide.':
-    'اسحب الدمبلين نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+    'اسحب الدمبلين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the handle to your sides and bring your shoulder blades together.':
     'اسحب المقبض نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the handle to your waist, elbow travelling back beside your body.':
@@ -4532,7 +4533,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Row the handle to your waist, elbows travelling back beside your body.':
     'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Row the handle towards your upper chest with your elbows out wide.':
-    'اسحب المقبض نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+    'اسحب المقبض نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the handles to your stomach with your elbows close to your body.':
     'اسحب المقبضين إلى بطنك ومرفقاك قريبان من جسمك.',
   'Row the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بيل إلى خصرك ومرفقك قريب من جسمك.',
@@ -4541,7 +4542,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Row the rope to your sides and bring your shoulder blades together.':
     'اسحب الحبل نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the rope towards your upper chest with your elbows out wide.':
-    'اسحب الحبل نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+    'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the set distance or time.': 'اركض بسرعة المسافة أو الوقت المطلوب.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
   'Run to each point and back in order. That is one lap.': 'اركض إلى كل نقطة وارجع بالترتيب. هذه لفة واحدة.',
@@ -5973,7 +5974,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start light, with a spotter beside you.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
   'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
   'Start much lighter than in a normal curl.': 'ابدأ بوزن أخف بكثير من تمرين العضلة ذات الرأسين المعتاد.',
-  'Start much lighter than your deadlift.': 'ابدأ بوزن أخف بكثير من الديدلفت.',
+  'Start much lighter than your deadlift.': 'ابدأ بوزن أخف بكثير من وزنك في الديدلفت.',
   'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مفرود.',
   'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضع يدًا خلف رأسك.',
   'Start on your hands and knees with one leg out to the side.':
@@ -6130,7 +6131,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
   'Straighten one leg in front of you at hip height.': 'افرد رجلًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
-    'افرد رجلًا على خط جسمك والأخرى مضمومة.',
+    'افرد رجلًا على امتداد جسمك والأخرى مضمومة.',
   'Straighten slowly without letting your feet touch the floor.': 'افرد رجليك ببطء دون أن تلمس قدماك الأرض.',
   'Straighten slowly without sagging.': 'افرد رجليك ببطء دون أن يهبط حوضك.',
   'Straighten smoothly without snapping the knee back.': 'افرد بسلاسة دون أن تدفع ركبتك إلى الخلف.',
@@ -6161,7 +6162,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms under control and return slowly.': 'افرد ذراعيك بتحكم وارجع ببطء.',
   'Straighten your arms up again, elbows close to your head and abs tight.':
     'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك وبطنك مشدود.',
-  'Straighten your arms, push the floor away and make one line.':
+  'Straighten your arms, push the floor away and keep your body in one line.':
     'افرد ذراعيك وادفع الأرض وجسمك على خط واحد.',
   'Straighten your back and tighten your belly.': 'شد ظهرك وبطنك.',
   'Straighten your body with your chest near the wall and only your toes touching it.':
@@ -6399,13 +6400,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
   'The higher on your chest, the easier on your back.': 'كلما كان أعلى على صدرك كان أسهل على ظهرك.',
   'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة سهل التمرين.',
-  'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك حمل كتفاك أكثر.',
+  'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك زاد الوزن على كتفيك.',
   'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى ميل أكبر.',
   'The rings brush your ribs.': 'الحلقات تلامس أضلاعك.',
-  'The slowest part is the turn at the chest.': 'أبطأ جزء هو الدوران عند الصدر.',
+  'The slowest part is the turn at the chest.': 'أبطأ جزء هو الانتقال عند الصدر.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الرجل المفرودة تبقى على مستوى كتفيك.',
-  'The turn at the top is part of the rep.': 'الدوران في الأعلى جزء من التكرار.',
+  'The turn at the top is part of the rep.': 'إدارة الحلقتين في الأعلى جزء من التكرار.',
   'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
   'The weight is heavier, but your back stays just as flat.': 'الوزن أثقل، لكن ظهرك يبقى مفرودًا كما هو.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
@@ -6612,7 +6613,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
   'Turning the shoulder up with the pull.': 'دوران الكتف إلى أعلى مع السحب.',
   'Turning your hips or letting your back sag to get the leg higher.':
-    'دوران الحوض أو هبوط الظهر لترتفع الرجل أعلى.',
+    'التفاف الحوض أو هبوط الظهر لترتفع الرجل أعلى.',
   'Twisting and swinging.': 'الدوران والأرجحة.',
   'Twisting fast from your lower back.': 'الدوران من أسفل الظهر بعنف.',
   'Twisting your back while you carry the bag.': 'لفّ الظهر وأنت تحمل الوزن.',
@@ -6622,7 +6623,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting towards the pulling arm.': 'الدوران نحو الذراع التي تسحب.',
   'Twisting towards the weight.': 'لفّ الجسم نحو الوزن.',
   'Twisting with the row.': 'الدوران مع السحب.',
-  'Two clean seconds beat five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
+  'Two clean seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Unhook the bar, lower it under control and press it up.':
     'فك البار من الخطافين وأنزله بتحكم ثم ادفعه إلى أعلى.',
   'Unlock the bar and lower slowly until your knees form a right angle.':
@@ -6748,7 +6749,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عندما تنتهي أخرج قدمك من الحبل ببطء كي لا يرتد إلى وجهك.',
   'When your chest stretches lightly, close your arm again as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
-  'When your chin nears the bar, lower yourself slowly.': 'عندما يقترب ذقنك من البار، انزل ببطء.',
+  'When your chin sinks to the bar, lower yourself slowly.':
+    'عندما ينخفض ذقنك إلى مستوى البار، أكمل النزول ببطء.',
   'When your hamstrings stretch, drive your hips forward and stand, back flat throughout.':
     'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',
   'When your hamstrings stretch, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
@@ -6782,7 +6784,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your grip decides how heavy you can go.': 'قبضتك هي التي تحدد الوزن.',
   'Your head and hands make a triangle.': 'رأسك ويداك على شكل مثلث.',
   'Your head stays exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
-  'Your hips are the engine and your arms are ropes.': 'القوة من حوضك، وذراعاك حبلان فقط.',
+  'Your hips are the engine and your arms are ropes.': 'القوة من حوضك، وذراعاك كحبلين.',
   'Your hips face the floor throughout.': 'حوضك متجه إلى الأرض طوال الوقت.',
   'Your hips face the floor.': 'حوضك متجه إلى الأرض.',
   'Your shoulders are far in front of your hands.': 'كتفاك متقدمان كثيرًا على يديك.',

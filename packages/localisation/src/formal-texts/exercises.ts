@@ -606,7 +606,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Gripping so narrowly that the arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تنفرد.',
   'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.':
     'اصعد فوق البار أو الحلقات بقفزة أو من صندوق، وذراعاك مفرودتان والبار عند خصرك.',
-  'Pull high and the turn comes by itself.': 'اسحب عاليًا وستأتي اللفة من تلقاء نفسها.',
+  'Pull high and the turn comes by itself.': 'اسحب عاليًا، وسيسهل عليك الانتقال فوق البار.',
   'Standing so upright that there is no work.': 'الوقوف عموديًا جدًا فلا تعمل عضلاتك.',
   "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',
   'Doing short reps that never reach the bar.': 'تكرارات قصيرة لا تصل إلى البار.',
@@ -628,9 +628,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Move from the hips, not from the back.': 'الحركة من حوضك، لا من ظهرك.',
   'Rounding the back on the way down.': 'تقويس الظهر أثناء النزول.',
   'Bending the knees more, which turns it into a squat.': 'زيادة ثني الركبتين، فيتحول التمرين إلى سكوات.',
-  'Setting the front foot so close that its heel lifts.': 'تقريب القدم الأمامية كثيرًا حتى يرتفع كعبها.',
+  'Setting the front foot so close that its heel lifts.': 'تقريب القدم الأمامية كثيرًا فيرتفع كعبها.',
   "Don't bend at the hips.": 'لا تثنِ حوضك.',
-  'Letting the hips sink into an ordinary push-up.': 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
+  'Letting the hips sink into an ordinary push-up.': 'هبوط الحوض فتصير الحركة ضغطًا عاديًا.',
   'Point your toes and lock your knees.': 'مُد مشط قدميك وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands shoulder-width apart and look between them.':
     'أخلِ المكان حولك، وضع يديك بعرض كتفيك وانظر بينهما.',
@@ -700,7 +700,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lower slowly with your arms straightening until your feet touch down.':
     'انزل ببطء وذراعاك تنفردان حتى تلمس قدماك الأرض.',
   'The slow way down makes you stronger.': 'النزول البطيء هو ما يقوّيك.',
-  'Sliding and burning your hands.': 'انزلاق يحرق اليدين.',
+  'Sliding and burning your hands.': 'الانزلاق على الحبل فتحترق يداك.',
   'Letting the swing grow with every rep.': 'أرجحة تكبر مع كل تكرار.',
   'Kicking back instead of up.': 'الركل إلى الخلف لا إلى أعلى.',
   'Put your hands on parallettes or steady plates with a pad between them and kick up with your back to the wall.':

@@ -75,7 +75,7 @@ export const CURL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل ب{weight} بالراحة لحد ما رسغك يتفرد لتحت.',
+          'انزل ب{weight} بالراحة وسيب رسغك يتني لورا.',
           'Let {weight} down slowly and bend your wrists back.',
         ],
         [
@@ -550,7 +550,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل ب{weight} بالراحة لحد ما رسغك يتفرد لتحت.',
+          'انزل ب{weight} بالراحة وسيب رسغك يتني لورا.',
           'Let {weight} down slowly and bend your wrists back.',
         ],
         ['اتني رسغك لفوق من غير ما ساعدك يتحرك.', 'Curl your wrists up without moving your forearms.'],

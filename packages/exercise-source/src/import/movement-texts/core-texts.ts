@@ -62,7 +62,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       start: [
-        'اركع أو اقعد قدام كيبل أو أستيك عالي وامسكه جنب راسك.',
+        'انزل على ركبك أو اقعد قدام كيبل أو أستيك عالي وامسكه جنب راسك.',
         'Kneel or sit at a high cable or band and hold it beside your head.',
       ],
       steps: [
@@ -83,7 +83,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
     {
       when: /ball/,
       start: [
-        'نام بأسفل ضهرك على كورة التوازن ورجليك ثابتة على الأرض.',
+        'نام وأسفل ضهرك على كورة التوازن، ورجليك ثابتة على الأرض.',
         'Lie with your lower back on a stability ball and your feet planted.',
       ],
       steps: [
@@ -231,7 +231,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       steps: [
         ['حرّك رجليك بالتبادل حركات صغيرة وسريعة.', 'Move your legs alternately in small, quick strokes.'],
         [
-          'أسفل ضهرك لازق في الأرض. لو سابها ارفع رجليك أعلى.',
+          'أسفل ضهرك لازق في الأرض. لو اترفع عنها، ارفع رجليك أعلى.',
           'Keep your lower back on the floor; if it lifts, raise your legs higher.',
         ],
       ],
@@ -741,7 +741,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اركع وامسك العجلة أو البار على الأرض تحت كتافك.',
+        'انزل على ركبك وامسك العجلة أو البار على الأرض تحت كتافك.',
         'Kneel and hold the wheel or bar on the floor under your shoulders.',
       ],
       steps: [

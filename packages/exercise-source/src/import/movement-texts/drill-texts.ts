@@ -356,7 +356,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'زق ركبتك لقدام فوق صوابعك وكعبك على الأرض.',
+        'زق ركبتك لقدام فوق صوابع رجلك وكعبك على الأرض.',
         'Push your knee forward over your toes with the heel down.',
       ],
       ['ارجع بالراحة وكرر ١٠ مرات، وبدّل رجلك.', 'Rock back slowly, repeat ten times and change legs.'],

@@ -123,7 +123,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Sit back and bend your knee slowly, the other leg out in front.',
         ],
         [
-          'زق بكعبك واطلع وركبتك مع اتجاه صوابعك، وبدّل رجلك.',
+          'زق بكعبك واطلع وركبتك في اتجاه صوابع رجلك، وبدّل رجلك.',
           'Push up through your heel, knee in line with your toes, then change legs.',
         ],
       ],
@@ -258,12 +258,12 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /sumo|wide|pile|straddle/,
       at: [
-        'اقف ورجليك أوسع من كتافك وصوابعك لبره',
+        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبره',
         'Stand with your feet wider than your shoulders and your toes out',
       ],
       steps: [
         [
-          'انزل بحوضك لتحت وركبك مفتوحة مع اتجاه صوابعك.',
+          'انزل بحوضك لتحت وركبك مفتوحة في اتجاه صوابع رجلك.',
           'Lower your hips straight down with your knees following your toes.',
         ],
         ['زق بكعبك واطلع وشد مؤخرتك فوق.', 'Push up through your heels and squeeze your glutes at the top.'],
@@ -291,7 +291,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Breathe in, tighten your belly, and sit down between your knees until your thighs are parallel to the floor.',
         ],
         [
-          'زق بكعبك واطلع وركبك مع اتجاه صوابعك.',
+          'زق بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
           'Push up through your heels with your knees in line with your toes.',
         ],
       ],
@@ -303,7 +303,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Sit back and bend your knees until your thighs are parallel to the floor, chest up.',
         ],
         [
-          'زق بكعبك واطلع وركبك مع اتجاه صوابعك.',
+          'زق بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
           'Push up through your heels with your knees in line with your toes.',
         ],
       ],
@@ -809,7 +809,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
     {
       when: /high pull/,
       start: [
-        'اقف ورجليك أوسع من كتافك وصوابعك لبره، و{weight} بين رجليك.',
+        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبره، و{weight} بين رجليك.',
         'Stand with your feet wide, toes out and {weight} between your feet.',
       ],
       steps: [
@@ -822,7 +822,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف ورجليك أوسع من كتافك وصوابعك لبره، وامسك {weight} بين رجليك.',
+        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبره، وامسك {weight} بين رجليك.',
         'Stand with your feet wide and your toes out, and hold {weight} between your legs.',
       ],
       steps: [
@@ -1310,7 +1310,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
       start: ['قدّم رجل قدام حيطة وكعبها على الأرض.', 'Put one foot forward in front of a wall, heel down.'],
       steps: [
         [
-          'زق ركبتك لقدام فوق صوابعك من غير ما كعبك يترفع.',
+          'زق ركبتك لقدام فوق صوابع رجلك من غير ما كعبك يترفع.',
           'Push your knee forward over your toes without lifting the heel.',
         ],
         ['ارجع بالراحة وكرر، وبدّل رجلك.', 'Rock back slowly and repeat, then change legs.'],

@@ -402,7 +402,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['قدّم رجل قدام حيطة وكعبها على الأرض.', 'Put one foot forward in front of a wall, heel down.'],
     steps: [
       [
-        'زق ركبتك لقدام فوق صوابعك من غير ما كعبك يترفع.',
+        'زق ركبتك لقدام فوق صوابع رجلك من غير ما كعبك يترفع.',
         'Push your knee forward over your toes without lifting the heel.',
       ],
       ['ارجع بالراحة وكرر، وبدّل رجلك.', 'Rock back slowly and repeat, then change legs.'],
@@ -558,12 +558,12 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1846: {
     start: [
-      'اقف ورجليك مفتوحة أوي وصوابعك لبره.',
+      'اقف ورجليك مفتوحة أوي وصوابع رجلك لبره.',
       'Stand with your feet very wide and your toes turned out.',
     ],
     steps: [
       [
-        'انزل بحوضك لتحت وركبك مع اتجاه صوابعك وضهرك مفرود.',
+        'انزل بحوضك لتحت وركبك في اتجاه صوابع رجلك وضهرك مفرود.',
         'Lower your hips straight down, knees following your toes and back upright.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية واطلع بالراحة.', 'Hold for 20 to 30 seconds and rise slowly.'],

@@ -615,7 +615,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
           'From above your chest, lower {weight} behind your head in an arc, elbows slightly bent.',
         ],
         [
-          'ارجع لفوق صدرك، وأسفل ضهرك ثابت وضلوعك لتحت.',
+          'رجّع دراعك فوق صدرك، وأسفل ضهرك ثابت وضلوعك لتحت.',
           'Bring your arms back over your chest, lower back still and ribs down.',
         ],
       ],
@@ -647,7 +647,7 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
           'من فوق صدرك انزل ب{weight} ورا راسك ودراعك شبه مفرود.',
           'From above your chest, lower {weight} behind your head with nearly straight arms.',
         ],
-        ['ارجع لفوق صدرك وضلوعك لتحت.', 'Return above your chest with your ribs down.'],
+        ['رجّع دراعك فوق صدرك وضلوعك لتحت.', 'Return above your chest with your ribs down.'],
       ],
     },
     {

@@ -305,7 +305,7 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف أو اركع وطرف البار السايب عند كتفك.',
+        'اقف أو انزل على ركبك وطرف البار السايب عند كتفك.',
         'Stand or kneel with the free end of a landmine bar at your shoulder.',
       ],
       steps: [

@@ -80,7 +80,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد رجل واحدة في خط جسمك والتانية مضمومة.',
+        'افرد رجل واحدة على امتداد جسمك والتانية مضمومة.',
         'Straighten one leg in line with your body and keep the other tucked.',
       ],
       ['اثبت، وبدّل الرجل في المجموعة اللي بعدها.', 'Hold, and change the leg in the next set.'],
@@ -140,7 +140,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold for a few seconds with good form and lower under control.',
       ],
     ],
-    cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two clean seconds beat five crooked ones.'],
+    cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two clean seconds are better than five crooked ones.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['وسطك واقع لتحت.', 'Letting the hips drop.'],
@@ -528,7 +528,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ارفع جسمك على الجنب وافتح رجليك مفرودين.', 'Raise your body sideways and open your straight legs.'],
       [
-        'اثبت ووسطك في خط كتفك، وانزل بالراحة وبدّل.',
+        'اثبت ووسطك وكتفك على خط واحد، وانزل بالراحة وبدّل.',
         'Hold with your hips in line with your shoulders, come down gently and switch sides.',
       ],
     ],
@@ -589,7 +589,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['اثبت ودقنك فوق البار وكتفك نازل.', 'Hold with your chin over the bar and your shoulders down.'],
-      ['لما دقنك تقرب من البار، انزل بالراحة.', 'When your chin nears the bar, lower yourself slowly.'],
+      [
+        'لما دقنك تنزل لمستوى البار، كمّل نزول بالراحة.',
+        'When your chin sinks to the bar, lower yourself slowly.',
+      ],
     ],
     cue: ['صدرك قريب من البار.', 'Keep your chest close to the bar.'],
     mistakes: [
@@ -736,7 +739,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       ['انزل بتحكم والحلقات جنب جسمك.', 'Lower under control with the rings beside your body.'],
       [
         'زق لفوق ولف الحلقات لبره على الآخر تاني قبل العدّة الجاية.',
-        'Push up and turn fully out again before the next rep.',
+        'Push up and turn the rings fully out again before the next rep.',
       ],
     ],
     cue: ['اللفة في الآخر جزء من العدّة.', 'The turn at the top is part of the rep.'],
@@ -758,7 +761,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     uni: true,
     setup: [
-      'افتح رجليك ضعف عرض كتفك وصوابعك لبره شوية.',
+      'افتح رجليك ضعف عرض كتفك وصوابع رجلك لبره شوية.',
       'Stand with your feet about twice shoulder-width and toes slightly out.',
     ],
     steps: [
@@ -879,7 +882,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد وسطك لحد ما فخدك يبقى في خط جسمك وركبتك متنية.',
+        'افرد وسطك لحد ما فخدك يبقى على امتداد جسمك وركبتك متنية.',
         'Open your hips until your thighs are in line with your body, knees bent.',
       ],
       ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then lower under control.'],

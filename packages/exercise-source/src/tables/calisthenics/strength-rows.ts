@@ -209,7 +209,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['أبطأ حتة هي اللفة عند الصدر.', 'The slowest part is the turn at the chest.'],
     mistakes: [
-      ['تقع بسرعة في نص اللفة.', 'Falling through the turn.'],
+      ['تقع بسرعة في نص اللفة.', 'Dropping fast through the turn.'],
       ['عدّات كتير من أول أسبوع.', 'Doing too many reps in the first week.'],
     ],
   },
@@ -242,7 +242,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اسحب عالي، واللفة هتيجي لوحدها.', 'Pull high and the turn comes by itself.'],
     mistakes: [
       ['إيد تطلع قبل التانية.', 'Getting one arm over before the other.'],
-      ['تسحب لحد دقنك بس، وبعدين تعافر عشان تكمّل.', 'Pulling only to the chin and then fighting for it.'],
+      [
+        'تسحب لحد دقنك بس، وبعدين تعافر عشان تكمّل.',
+        'Pulling only to the chin and then struggling to finish.',
+      ],
     ],
   },
   {
@@ -601,7 +604,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Stand up without rocking. Finish one side, then switch.',
       ],
     ],
-    cue: ['المس الصندوق كأنه بيض.', 'Touch the box as lightly as if it were an egg.'],
+    cue: ['المس الصندوق بالراحة كأنه بيضة.', 'Touch the box as lightly as if it were an egg.'],
     mistakes: [
       ['تقع على الصندوق في الآخر.', 'Dropping onto the box.'],
       ['ركبتك بتلف لجوه.', 'Letting the knee turn inwards.'],
@@ -925,7 +928,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'زق كتفك لتحت وارفع وسطك ورجليك مفرودين.',
         'Push your shoulders down and lift your hips and straight legs.',
       ],
-      ['اثبت ورجليك مع جسمك زاوية قايمة، وانزل قبل ما الزاوية تبوظ.', 'Hold the L shape and come down before you lose it.'],
+      [
+        'اثبت ورجليك عاملة زاوية قايمة مع جسمك، وانزل قبل ما الزاوية تبوظ.',
+        'Hold the L shape and come down before you lose it.',
+      ],
     ],
     cue: ['مشطك مشدود وركبتك مفرودة على الآخر.', 'Point your toes and lock your knees.'],
     mistakes: [
@@ -1035,13 +1041,16 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Put your hands on the floor and your feet on the wall behind you at hip height or higher.',
     ],
     steps: [
-      ['افرد دراعك وزق الأرض وجسمك خط واحد.', 'Straighten your arms, push the floor away and make one line.'],
+      [
+        'افرد دراعك وزق الأرض وجسمك خط واحد.',
+        'Straighten your arms, push the floor away and keep your body in one line.',
+      ],
       [
         'اثبت وبص بين إيديك، وانزل برجل ورا التانية.',
         'Hold with your eyes between your hands and step down one foot at a time.',
       ],
     ],
-    cue: ['كل ما رجليك تعلى، وزن أكتر على كتفك.', 'The higher your feet, the more your shoulders carry.'],
+    cue: ['كل ما رجليك تعلى، الوزن على كتفك يزيد.', 'The higher your feet, the more your shoulders carry.'],
     mistakes: [
       ['وسطك نازل.', 'Sagging hips.'],
       ['إيديك بعيدة عن الحيطة لدرجة إنك تتزحلق.', 'Setting your hands so far from the wall that you slip.'],

@@ -111,7 +111,10 @@ export const POSTURE_ROWS = {
       ],
       ['سيب ضهرك يرجع لوضعه الطبيعي.', 'Let your back return to its natural curve.'],
     ],
-    cue: ['حوضك بس اللي بيلف، وكتفك على الحيطة.', 'Only your pelvis moves; your shoulders stay on the wall.'],
+    cue: [
+      'حوضك بس اللي بيتحرك، وكتفك على الحيطة.',
+      'Only your pelvis moves; your shoulders stay on the wall.',
+    ],
   },
   seated_pelvic_rock: {
     ar: 'هز الحوض قاعد',
@@ -127,9 +130,9 @@ export const POSTURE_ROWS = {
         'اقعد على طرف كرسي أو بنش ثابت وقدمك على الأرض.',
         'Sit near the front of a stable chair or bench with your feet flat.',
       ],
-      ['لف حوضك لقدام لحد ما تقعد مفرود.', 'Roll your pelvis forward until you sit tall.'],
+      ['ميّل حوضك لقدام لحد ما تقعد مفرود.', 'Roll your pelvis forward until you sit tall.'],
       [
-        'لفه لورا لحد ما أسفل ضهرك يتني شوية، وكمّل بهدوء.',
+        'ميّله لورا لحد ما أسفل ضهرك يتني شوية، وكمّل بهدوء.',
         'Roll it back until your lower back rounds a little, and carry on gently.',
       ],
     ],

@@ -111,7 +111,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['نط بالرجلين على الصندوق وانزل عليه بهدوء.', 'Jump onto the box with both feet and land softly.'],
       [
-        'انزل الناحية التانية خطوة أو نطة خفيفة ولف للعدّة الجاية.',
+        'انزل الناحية التانية بخطوة أو نطة خفيفة ولف للعدّة الجاية.',
         'Step or hop down on the other side and turn for the next rep.',
       ],
     ],
@@ -267,7 +267,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['quadriceps'],
     tier: 'intermediate',
     setup: [
-      'ارفع إيديك واقف تحت عقلة أعلى منهم شوية.',
+      'اقف تحت عقلة أعلى شوية من إيديك وهي مرفوعة.',
       'Stand under a bar slightly higher than your raised hands.',
     ],
     steps: [
@@ -397,7 +397,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Dip at the knees, jump and pull until your chin passes the bar.',
       ],
       [
-        'انزل بالراحة ودراعك بيتفرد لحد ما رجليك تلمس.',
+        'انزل بالراحة ودراعك بيتفرد لحد ما رجليك تلمس الأرض.',
         'Lower slowly with your arms straightening until your feet touch down.',
       ],
     ],
@@ -452,9 +452,9 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['اسحب وبدّل إيدك لفوق بخطوات صغيرة.', 'Pull and move hand over hand in small steps.'],
       ['انزل إيد ورا إيد من غير زحلقة.', 'Come down hand under hand without sliding.'],
     ],
-    cue: ['سيب قوة للنزول.', 'Save strength for the way down.'],
+    cue: ['وفّر قوة للنزول.', 'Save strength for the way down.'],
     mistakes: [
-      ['تتزحلق على الحبل فيحرق إيديك.', 'Sliding and burning your hands.'],
+      ['تتزحلق على الحبل فإيديك تتحرق.', 'Sliding and burning your hands.'],
       ['تطلع لآخر الحبل وانت تعبان.', 'Climbing to the top when tired.'],
     ],
   },
@@ -557,7 +557,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'لزّق أسفل ضهرك في الأرض وشد جسمك زي الموزة.',
+        'لزّق أسفل ضهرك في الأرض، وخلّي جسمك مشدود ومقوّس زي الموزة.',
         'Press your lower back down and make a tight banana shape.',
       ],
       ['اتمرجح لقدام ولورا من غير ما الشكل يتغير.', 'Rock forward and back without changing the shape.'],
@@ -640,7 +640,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     setup: ['فضّي قدامك مكان واطلع وقفة على الإيدين.', 'Clear the space ahead and kick up to a handstand.'],
     steps: [
       [
-        'ميّل وزنك شوية لقدام وامشي بخطوات إيد صغيرة.',
+        'ميّل وزنك شوية لقدام وامشي بإيديك بخطوات صغيرة.',
         'Let your weight tip slightly forward and take small steps with your hands.',
       ],
       [
@@ -758,7 +758,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['انزل وامسكها وضهرك مفرود وصدرك مرفوع.', 'Squat down and hold it with a flat back and your chest up.'],
       ['قوم بقوة والكورة قريبة من جسمك.', 'Stand up fast with the ball close to your body.'],
       [
-        'اسحب نفسك تحتها واستقبلها في سكوات على صدرك.',
+        'اسحب نفسك تحتها واستقبلها على صدرك وانت في السكوات.',
         'Pull yourself under it and catch it at your chest in a squat.',
       ],
       ['قوم لحد ما تقف معدول.', 'Stand up tall.'],
@@ -982,7 +982,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف ورجليك مفتوحة وصوابعك لبره وامسك البار من النص.',
+      'اقف ورجليك مفتوحة وصوابع رجلك لبره، وامسك البار من النص.',
       'Take a wide stance with toes out and a narrow grip on the bar.',
     ],
     steps: [

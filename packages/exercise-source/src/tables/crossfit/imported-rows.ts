@@ -130,7 +130,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['رجليك بتطلّعك مش دراعك.', 'Your legs take you up, not your arms.'],
     mistakes: [
-      ['تتزحلق على الحبل فيحرق إيديك.', 'Sliding and burning your hands.'],
+      ['تتزحلق على الحبل فإيديك تتحرق.', 'Sliding and burning your hands.'],
       ['تسيب إيدك وانت عالي.', 'Letting go from high up.'],
     ],
   },
