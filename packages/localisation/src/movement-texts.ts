@@ -48,7 +48,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching the back or swinging to raise the arm.': 'تقويس الظهر أو الأرجحة لرفع الذراع.',
   'Arching the back to finish.': 'تقويس الظهر لإكمال الرفعة.',
   'Arching the back too much.': 'تقويس شديد في الظهر.',
-  'Arching the back with the bell overhead.': 'تقويس الظهر والوزن فوق الرأس.',
+  'Arching the back with the kettlebell overhead.': 'تقويس الظهر والوزن فوق الرأس.',
   'Arching the back.': 'تقويس الظهر.',
   'Arching the lower back near the bottom.': 'تقويس أسفل الظهر في آخر النزول.',
   'Arching the lower back.': 'تقويس أسفل الظهر.',
@@ -173,7 +173,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ الركبة التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
   'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.':
     'انحنِ حتى يكاد ظهرك يوازي الأرض والبار على الأرض أمامك.',
-  'Bend your elbow and lower slowly until your upper arm is level.':
+  'Bend your elbow and lower slowly until your upper arm is parallel to the floor.':
     'اثنِ مرفقك وانزل ببطء حتى يوازي عضدك الأرض.',
   'Bend your elbow and pull your body towards your hand, keeping your elbow high.':
     'اثنِ مرفقك واسحب جسمك نحو يدك ومرفقك عالٍ.',
@@ -186,7 +186,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وانزل ببطء حتى يستند ساعداك على الأرض.',
   'Bend your elbows and lower slowly until your head is close to the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يقترب رأسك من الأرض.',
-  'Bend your elbows and lower slowly until your upper arms are level.':
+  'Bend your elbows and lower slowly until your upper arms are parallel to the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يوازي عضداك الأرض.',
   'Bend your elbows and lower your head slowly to a point in front of your hands.':
     'اثنِ مرفقيك وأنزل رأسك ببطء إلى نقطة أمام يديك.',
@@ -427,7 +427,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change sides and repeat.': 'بدّل وكرر على الجانب الآخر.',
   'Change sides when you finish.': 'بدّل الجانب عندما تنتهي.',
   'Change the front hand every set.': 'بدّل اليد الأمامية في كل مجموعة.',
-  'Change the leg that leads.': 'بدّل الرجل التي تبدأ بها.',
+  'Change the leg you step up with.': 'بدّل الرجل التي تصعد بها.',
   'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
   'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
@@ -494,7 +494,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع حتى يستقيم جسمك وتوقف هناك، وشد مؤخرتك.',
   "Come up until you're straight, and change sides when you finish.":
     'ارتفع حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
-  'Coming down only when you have nothing left.': 'النزول بعد أن تنفد قوتك.',
+  'Coming down only when you have no strength left.': 'النزول بعد أن تنفد قوتك.',
   'Continue down through the pull-up until your arms are straight, and use your feet to return to the start.':
     'أكمل النزول من العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
   'Continue to the floor under control and switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
@@ -901,13 +901,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Fixing the bands to something that moves.': 'حبل مقاومة مثبّت في شيء يتحرك.',
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
   'Float on your front with one arm stretched forward.': 'اطفُ على بطنك وإحدى ذراعيك ممدودة أمامك.',
-  'Flopping to the floor.': 'الارتماء على الأرض.',
+  'Letting yourself fall to the floor.': 'الارتماء على الأرض.',
   'Fold forward over the straight leg with your hands on the floor, then return to the lunge.':
     'انحنِ فوق الرجل المفرودة ويداك على الأرض، ثم ارجع إلى وضع اللانج.',
   'Fold from your hips and rest your hands on the floor or a chair.':
     'انحنِ من حوضك وضع يديك على الأرض أو على كرسي.',
-  'Folding far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
-  'Folding the back far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
+  'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
+  'Leaning your back far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
   'Follow the arc of the machine down slowly and push back up under control.':
     'اتبع قوس الجهاز إلى أسفل ببطء وادفع إلى أعلى بتحكم.',
   'Forcing tight hamstrings without a warm-up.': 'شد عضلات خلف الفخذ بالقوة دون إحماء.',
@@ -1317,7 +1317,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وجسمك على جانبه، وانزل برفق وبدّل الجانب.',
   'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق البار وكتفاك إلى أسفل.',
   'Hold with your eyes ahead and come down gently.': 'اثبت وانظر أمامك، وانزل برفق.',
-  'Hold with your eyes between your hands and step down one foot at a time.':
+  'Look between your hands as you hold, then step down one foot at a time.':
     'اثبت وانظر بين يديك، وأنزل قدمًا بعد الأخرى.',
   'Hold with your eyes just ahead of your hands. Put a cushion in front of you at first.':
     'اثبت وعيناك على نقطة أمام يديك. ضع وسادة أمامك في البداية.',
@@ -1845,7 +1845,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your back on a wall with your feet a little in front of you and your heels on the floor.':
     'أسند ظهرك إلى حائط وقدماك أمامك قليلًا وكعباك على الأرض.',
   'Lean your back on a wall with your heels a step in front of it.': 'أسند ظهرك إلى حائط وكعباك أمامه بخطوة.',
-  'Lean your chest forward a little and bend your elbows until your upper arms are level.':
+  'Lean your chest forward a little and bend your elbows until your upper arms are parallel to the floor.':
     'انحنِ قليلًا إلى الأمام واثنِ مرفقيك حتى يوازي عضداك الأرض.',
   'Lean your chest forward and lower until the bar reaches your lower chest.':
     'انحنِ بصدرك إلى الأمام وانزل حتى يصل البار إلى أسفل صدرك.',
@@ -1931,7 +1931,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your belly relax fully before the next one.': 'دع بطنك يسترخي تمامًا قبل التكرار التالي.',
   'Let your belly, back and legs relax.': 'دع بطنك وظهرك ورجليك تسترخي.',
   'Let your bodyweight help.': 'دع وزن جسمك يساعدك.',
-  'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing.':
+  'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.':
     'دع مؤخرتك ولوحي كتفيك تلامس الحائط، وقرّب رأسك منه دون أن تجهد رقبتك.',
   'Let your chest and back relax over it.': 'دع صدرك وظهرك يسترخيان عليها.',
   'Let your chest sink between your arms until your sides and shoulders stretch.':
@@ -1978,7 +1978,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
   'Letting the bar drift forward.': 'انحراف البار إلى الأمام.',
   'Letting the bar loop around your face.': 'مرور البار بعيدًا عن وجهك.',
-  'Letting the bar loop away from you.': 'ابتعاد البار عنك في قوس.',
+  'Letting the bar swing out in front of you.': 'ابتعاد البار إلى الأمام.',
   'Letting the bar sink in.': 'ترك البار يغوص في الصدر.',
   'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
   'Letting the bar swing away.': 'ابتعاد البار عن الجسم.',
@@ -2625,7 +2625,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your toes towards your shins, pause and lower slowly.':
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة وأنزلها ببطء.',
   'Lifting slowly with the shoulders.': 'الرفع البطيء بالكتفين.',
-  'Lifting the bell with the shoulders.': 'رفع الوزن بالكتفين.',
+  'Lifting the kettlebell with the shoulders.': 'رفع الوزن بالكتفين.',
   'Lifting with the back while the hips stay down.': 'الرفع بالظهر والحوض ما زال في الأسفل.',
   'Lifting your elbows when your shoulders hurt.': 'رفع المرفقين وكتفاك يؤلمانك.',
   'Lifting your heels or leaning forward instead of raising your toes.':
@@ -2741,8 +2741,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Lower slowly to just above the bench and rise again without bending at the hips.':
     'انزل ببطء إلى ما فوق المقعد بقليل، وارتفع مجددًا دون أن تثني حوضك.',
-  'Lower slowly to the end of the range, rest and switch sides.':
-    'انزل ببطء إلى نهاية المدى، ثم استرح وبدّل الجانب.',
+  'Lower slowly until your arm is straight, rest and switch sides.':
+    'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
   'Lower slowly to the hang.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
   'Lower slowly to your chest, then press up without letting them part.':
     'أنزلهما ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
@@ -3396,7 +3396,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، وقرّب لوحي كتفيك.',
   'Pull the band to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب حبل المقاومة إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
-  'Pull the band to your upper chest, elbows driving down to your sides.':
+  'Pull the band to your upper chest, bringing your elbows down to your sides.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك يتجهان إلى جانبيك.',
   'Pull the bar apart and tighten your belly.': 'شد البار إلى الخارج وشد بطنك.',
   'Pull the bar down to your thighs in a wide arc, then let it rise slowly to face height.':
@@ -3690,7 +3690,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بكعبيك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Push through your heels until your hips are level with your knees and shoulders, then lower slowly.':
     'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم انزل ببطء.',
-  'Push through your heels until your torso is level and squeeze your glutes.':
+  'Push through your heels until your torso is parallel to the floor and squeeze your glutes.':
     'ادفع بكعبيك حتى يوازي جذعك الأرض، وشد مؤخرتك.',
   'Push until your arms are straight, then come down the same way under control.':
     'ادفع حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
@@ -3735,7 +3735,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى حتى تستقيم ذراعاك. أتقن الوقوف على اليدين أولًا.',
   'Push up until your arms lock without your feet touching down.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
-  'Push up while the band helps you out of the bottom.': 'ادفع إلى أعلى وحبل المقاومة يساعدك على الصعود.',
+  'Push up while the band helps you rise.': 'ادفع إلى أعلى وحبل المقاومة يساعدك على الصعود.',
   'Push up with a tight body.': 'ادفع إلى أعلى وجسمك مشدود.',
   'Push up with the bar close to your body.': 'ادفع إلى أعلى والبار قريب من جسمك.',
   'Push up without letting your hips sag.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
@@ -3785,7 +3785,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs.':
     'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and squat down with your chest up.': 'أرجع حوضك إلى الخلف وانزل في سكوات وصدرك مرفوع.',
-  'Push your hips back and swing the bell between your legs.': 'أرجع حوضك إلى الخلف وأرجح الوزن بين رجليك.',
+  'Push your hips back and swing the kettlebell between your legs.':
+    'أرجع حوضك إلى الخلف وأرجح الوزن بين رجليك.',
   'Push your hips back and swing the kettlebell between your legs with a flat back.':
     'أرجع حوضك إلى الخلف وأرجح الكيتل بيل بين رجليك وظهرك مستقيم.',
   'Push your hips back and swing the weight between your legs with a flat back.':
@@ -3807,7 +3808,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back with your knees slightly bent, and let the dumbbells travel down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من رجليك.',
   'Push your hips forward and stand up again.': 'قدّم حوضك وقف مجددًا.',
-  'Push your hips forward fast and let the bell float up on straight arms.':
+  'Push your hips forward fast and let the kettlebell float up with your arms straight.':
     'قدّم حوضك بسرعة ودع الوزن يرتفع وذراعاك مفرودتان.',
   'Push your hips forward fast so the weight floats to chest height with relaxed arms.':
     'قدّم حوضك بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
@@ -4021,8 +4022,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your arms out to the sides to shoulder height, then lower them slowly.':
     'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك، ثم أنزلهما ببطء.',
   'Raise your arms out to the sides up to shoulder height.': 'ارفع ذراعيك إلى الجانبين إلى مستوى كتفيك.',
-  'Raise your body as one line until it is close to upright on your upper back.':
-    'ارفع جسمك على خط واحد حتى يكاد يصبح عموديًا على أعلى ظهرك.',
+  "Raise your body as one line until it's almost vertical, resting on your upper back.":
+    'ارفع جسمك على خط واحد حتى يكاد يصبح عموديًا وأنت مستند إلى أعلى ظهرك.',
   'Raise your body in one line, parallel to the floor, with your legs together.':
     'ارفع جسمك على خط أفقي واحد ورجلاك مضمومتان.',
   'Raise your body sideways and open your straight legs.': 'ارفع جسمك جانبًا وافتح رجليك مفرودتين.',
@@ -4329,9 +4330,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عُد ببطء حتى تتمدد السمانة، ومصدات الأمان مفعّلة.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
-  'Return slowly until your forearm is level, with your elbow staying still.':
+  'Return slowly until your forearm is parallel to the floor, with your elbow staying still.':
     'ارجع ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
-  'Return slowly until your forearms are level, with your elbows staying still.':
+  'Return slowly until your forearms are parallel to the floor, with your elbows staying still.':
     'ارجع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
   'Return slowly until your hands are above your head.': 'ارجع ببطء حتى تصبح يداك فوق رأسك.',
   'Return slowly until your hands are beside your chest, shoulder blades against the pad.':
@@ -4487,7 +4488,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding the back and dropping the head.': 'تقويس الظهر وإسقاط الرأس.',
   'Rounding the back and letting the head hang.': 'تقويس الظهر وترك الرأس يتدلى.',
   'Rounding the back at the start.': 'تقويس الظهر في البداية.',
-  'Rounding the back off the floor.': 'تقويس الظهر عند الرفع من الأرض.',
+  'Rounding your back as you lift it from the floor.': 'تقويس الظهر عند الرفع من الأرض.',
   'Rounding the back on the lift.': 'تقويس الظهر في الرفعة.',
   'Rounding the back to reach the floor.': 'تقويس الظهر للوصول إلى الأرض.',
   'Rounding the back when lifting from the floor.': 'تقويس الظهر عند الرفع من الأرض.',
@@ -4683,13 +4684,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
   'Set your hips a little lower with a flat back.': 'أنزل حوضك قليلًا وظهرك مفرود.',
   'Set your shoulder and pull yourself up without twisting.': 'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
-  'Set your shoulder down and pull the handle to your upper chest, elbow driving down.':
+  'Set your shoulder down and pull the handle to your upper chest, bringing your elbow down.':
     'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
-  'Set your shoulders down and pull the handle to your upper chest, elbows driving down.':
+  'Set your shoulders down and pull the handle to your upper chest, bringing your elbows down.':
     'أنزل كتفيك واسحب المقبض نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
-  'Set your shoulders down and pull the handles to your upper chest, elbows driving down.':
+  'Set your shoulders down and pull the handles to your upper chest, bringing your elbows down.':
     'أنزل كتفيك واسحب المقبضين نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
-  'Set your shoulders down and pull the rope to your upper chest, elbows driving down.':
+  'Set your shoulders down and pull the rope to your upper chest, bringing your elbows down.':
     'أنزل كتفيك واسحب الحبل نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
   'Set your shoulders down and pull until your chin is over the bar.':
     'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
@@ -4804,7 +4805,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على الجهاز والوسائد على فخذيك من الخارج.',
   'Sit into a deep squat and hold one ankle with the opposite hand.':
     'انزل في سكوات عميق وأمسك كاحلك باليد المقابلة.',
-  'Sit into a squat and brace your elbows inside your thighs, holding the handle.':
+  'Sit into a squat and rest your elbows inside your thighs, holding the handle.':
     'انزل في سكوات وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
   'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
     'انزل في سكوات وفي كل يد دمبل خفيف وذراعاك أمامك.',
@@ -4839,7 +4840,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك الكرة الطبية بكلتا يديك.',
   'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وعضداك بجانبيك وفي كل يد دمبل.',
-  'Sit on a stability ball, lean forward and brace your elbow inside your thigh, a dumbbell in that hand.':
+  'Sit on a stability ball, lean forward and rest your elbow inside your thigh, a dumbbell in that hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام، وأسند مرفقك إلى فخذك من الداخل والدمبل في يدك.',
   'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
     'اجلس على كرة التوازن، وارفع ذراعًا واثنها حتى تنزل يدك خلف رأسك.',
@@ -5073,19 +5074,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
   'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
   'Sit your hips back towards your heels.': 'أرجع حوضك نحو كعبيك.',
-  'Sit, lean forward and brace your elbow inside your thigh, holding the handle in one hand.':
+  'Sit, lean forward and rest your elbow inside your thigh, holding the handle in one hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وأمسك المقبض بيد واحدة.',
-  'Sit, lean forward and brace your elbows inside your thighs, holding a dumbbell in each hand with an overhand grip.':
+  'Sit, lean forward and rest your elbows inside your thighs, holding a dumbbell in each hand with an overhand grip.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد بقبضة من فوق.',
-  'Sit, lean forward and brace your elbows inside your thighs, holding a dumbbell in each hand.':
+  'Sit, lean forward and rest your elbows inside your thighs, holding a dumbbell in each hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد.',
-  'Sit, lean forward and brace your elbows inside your thighs, holding both ends of the band.':
+  'Sit, lean forward and rest your elbows inside your thighs, holding both ends of the band.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك طرفي حبل المقاومة.',
-  'Sit, lean forward and brace your elbows inside your thighs, holding the bar with a close grip.':
+  'Sit, lean forward and rest your elbows inside your thighs, holding the bar with a close grip.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك البار بقبضة ضيقة.',
-  'Sit, lean forward and brace your elbows inside your thighs, holding the handle.':
+  'Sit, lean forward and rest your elbows inside your thighs, holding the handle.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
-  'Sit, lean forward and brace your elbows inside your thighs.':
+  'Sit, lean forward and rest your elbows inside your thighs.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
@@ -5683,7 +5684,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على أعلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Stand with the bar on your upper back and your legs nearly straight.':
     'قف والبار على أعلى ظهرك ورجلاك شبه مفرودتين.',
-  'Stand with the bar over mid-foot and a clean grip.': 'قف والبار فوق منتصف قدميك بقبضة الكلين.',
+  'Stand with the bar over the middle of your feet and hold it with a clean grip.':
+    'قف والبار فوق منتصف قدميك بقبضة الكلين.',
   'Stand with the bar over the middle of your feet and a flat back.':
     'قف والبار فوق منتصف قدميك وظهرك مفرود.',
   'Stand with the bar over the middle of your feet and a wide grip.':
@@ -6559,7 +6561,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر ذراعك إلى الخارج حتى يتجه ساعدك إلى أعلى، ومرفقك ثابت.',
   'Turn your arms in before you begin.': 'أدر ذراعيك إلى الداخل قبل أن تبدأ.',
   'Turn your arms out before you begin.': 'أدر ذراعيك إلى الخارج قبل أن تبدأ.',
-  'Turn your body and thread one leg underneath until you face up.':
+  'Turn your body and pass one leg underneath you until you face up.':
     'أدر جسمك ومرّر رجلًا تحتك حتى يتجه وجهك إلى أعلى.',
   'Turn your chest and hands away from the cable.': 'أدر صدرك ويديك بعيدًا عن الكيبل.',
   'Turn your chest and hands to one side, then to the other.': 'أدر صدرك ويديك إلى جانب، ثم إلى الآخر.',
@@ -6618,7 +6620,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting fast from your lower back.': 'الدوران من أسفل الظهر بعنف.',
   'Twisting your back while you carry the bag.': 'لفّ الظهر وأنت تحمل الوزن.',
   'Twisting the hips as you row.': 'التفاف الحوض أثناء السحب.',
-  'Twisting the hips to get the rep.': 'لفّ الحوض لإكمال التكرار.',
+  'Twisting the hips to finish the rep.': 'لفّ الحوض لإكمال التكرار.',
   'Twisting the hips to one side.': 'التفاف الحوض إلى جانب.',
   'Twisting towards the pulling arm.': 'الدوران نحو الذراع التي تسحب.',
   'Twisting towards the weight.': 'لفّ الجسم نحو الوزن.',
@@ -6776,7 +6778,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your arm stays by your ear.': 'ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ذراعاك تعملان وظهرك مسترخٍ.',
   'Your arms only guide it.': 'ذراعاك توجّهانه فقط.',
-  'Your body is one board from head to heels.': 'جسمك لوح واحد من رأسك إلى كعبيك.',
+  'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
   'Your body stays level with the floor.': 'جسمك يبقى موازيًا للأرض.',
   'Your chin stays over the bar the whole way.': 'ذقنك فوق البار طوال الوقت.',
   'Your elbows point up all the time.': 'مرفقاك متجهان إلى الأعلى طوال الوقت.',

@@ -107,7 +107,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Using a bar that isn't secured.": 'استخدام بار غير مثبّت جيدًا.',
   'Doing too many reps the first time, which leaves you sore for days.':
     'الإكثار من التكرارات أول مرة، فتؤلمك عضلاتك أيامًا.',
-  "When you can't slow it down, end the set.": 'إن لم تستطع إبطاء الحركة فأنهِ المجموعة.',
+  "When you can't lower yourself slowly any more, end the set.":
+    'إن لم تعد تستطيع النزول ببطء فأنهِ المجموعة.',
   'Push your hips forward and up, not only your legs.': 'ادفع حوضك إلى الأمام وإلى أعلى، لا ساقيك وحدهما.',
   'Rest on your shoulder blades, not on your neck.': 'استند إلى لوحي كتفيك لا إلى رقبتك.',
   'Breathe quietly throughout, and put a cushion under your belly if your back is uncomfortable.':
@@ -598,7 +599,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وأمسك طرفيها.',
   'Bending at the hips with the pull.': 'انثناء الحوض مع السحب.',
   'Letting the rings drift apart.': 'تباعد الحلقتين.',
-  'The working heel stays down.': 'كعب الساق العاملة يبقى على الأرض.',
+  'Keep the heel of your working leg down.': 'كعب الساق العاملة يبقى على الأرض.',
   'Human flag negative': 'نزول العلم البشري',
   'Jumping muscle-up': 'ماسل أب بالقفز',
   'Letting the jump do all the work.': 'ترك القفزة تؤدي العمل كله.',
@@ -697,7 +698,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The jump starts the pull; your arms finish it.': 'القفزة تساعد، وأنت تكمل.',
   'Butterfly pull-up': 'عقلة الفراشة',
   'Hitting the bar with the chin.': 'اصطدام الذقن بالبار.',
-  'Lower slowly with your arms straightening until your feet touch down.':
+  'Lower slowly as your arms straighten, until your feet touch the floor.':
     'انزل ببطء وذراعاك تنفردان حتى تلمس قدماك الأرض.',
   'The slow way down makes you stronger.': 'النزول البطيء هو ما يقوّيك.',
   'Sliding and burning your hands.': 'الانزلاق على الحبل فتحترق يداك.',
@@ -768,7 +769,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Dropping fast and swinging the bar.': 'نزول سريع يؤرجح البار.',
   'Drive up, leading with your elbows.': 'اصعد بقوة ومرفقاك يسبقانك.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
-  'Sinking the bar into the chest.': 'غوص البار في الصدر.',
+  'Letting the bar sink into your chest.': 'غوص البار في الصدر.',
   'Lower the bar under control as the pull gets lighter.': 'أنزل البار بتحكم والشد يخف.',
   'Letting the bar drift off your legs.': 'ابتعاد البار عن ساقيك.',
   'Letting the back round in the pause.': 'تقوّس الظهر أثناء التوقف.',

@@ -22,7 +22,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /concentration/,
       at: [
         'اقعد وميّل لقدام واسند كوعك على فخدك من جوه',
-        'Sit, lean forward and brace your elbows inside your thighs',
+        'Sit, lean forward and rest your elbows inside your thighs',
       ],
     },
     {
@@ -151,7 +151,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /squat/,
       at: [
         'انزل في سكوات واسند كوعك على فخدك من جوه',
-        'Sit into a squat and brace your elbows inside your thighs',
+        'Sit into a squat and rest your elbows inside your thighs',
       ],
       steps: [
         [
@@ -378,7 +378,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         ['زق {weight} لتحت لحد ما دراعك يتفرد.', 'Push {weight} down until your arms are straight.'],
         [
           'ارجع بالراحة لحد ما ساعدك يوازي الأرض، وكوعك في مكانه.',
-          'Return slowly until your forearms are level, with your elbows staying still.',
+          'Return slowly until your forearms are parallel to the floor, with your elbows staying still.',
         ],
       ],
     },

@@ -552,7 +552,7 @@ export const PLANK_TEXTS: FamilyTexts = {
       steps: [
         [
           'لف جسمك وعدّي رجل من تحتك لحد ما تبص لفوق.',
-          'Turn your body and thread one leg underneath until you face up.',
+          'Turn your body and pass one leg underneath you until you face up.',
         ],
         ['ارجع وكرر على الناحية التانية.', 'Come back and repeat to the other side.'],
       ],

@@ -1127,7 +1127,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       steps: [
         [
           'زق بكعبك وارفع حوضك لحد ما جسمك يوازي الأرض، وشد مؤخرتك.',
-          'Push through your heels until your torso is level and squeeze your glutes.',
+          'Push through your heels until your torso is parallel to the floor and squeeze your glutes.',
         ],
         [
           'انزل بالراحة ودقنك ناحية صدرك وضلوعك لتحت.',

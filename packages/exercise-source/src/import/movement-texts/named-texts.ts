@@ -778,7 +778,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'نزّل كتافك واسحب الحبل لأعلى صدرك وكوعك نازل لتحت.',
-        'Set your shoulders down and pull the rope to your upper chest, elbows driving down.',
+        'Set your shoulders down and pull the rope to your upper chest, bringing your elbows down.',
       ],
       ['ارجع بالراحة لحد ما دراعك يتفرد.', 'Return slowly until your arms are straight.'],
     ],

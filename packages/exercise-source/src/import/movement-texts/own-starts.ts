@@ -10,7 +10,7 @@ const FLAT_BENCH: Phrase = [
 ];
 const ELBOW_ON_THIGH: Phrase = [
   'اقعد على كورة التوازن وميّل لقدام، واسند كوعك على فخدك من جوه والدمبل في إيدك.',
-  'Sit on a stability ball, lean forward and brace your elbow inside your thigh, a dumbbell in that hand.',
+  'Sit on a stability ball, lean forward and rest your elbow inside your thigh, a dumbbell in that hand.',
 ];
 
 /** How exercises begin that differ from their family in their first position alone. */

@@ -485,7 +485,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     steps: [
       [
         'اتني كوعك وانزل بالراحة لحد ما أعلى دراعك يوازي الأرض.',
-        'Bend your elbow and lower slowly until your upper arm is level.',
+        'Bend your elbow and lower slowly until your upper arm is parallel to the floor.',
       ],
       [
         'زق لفوق. لو كتفك وجعك قلّل النزول، وبدّل إيدك لما تخلّص.',

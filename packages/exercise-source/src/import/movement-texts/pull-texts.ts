@@ -148,7 +148,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       steps: [
         [
           'نزّل كتافك واسحب {weight} ناحية أعلى صدرك وكوعك نازل لتحت.',
-          'Set your shoulders down and pull {weight} to your upper chest, elbows driving down.',
+          'Set your shoulders down and pull {weight} to your upper chest, bringing your elbows down.',
         ],
         [
           'ارجع بالراحة لحد ما دراعك يتفرد، من غير ما ترمي ضهرك لورا.',
@@ -165,7 +165,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسحب {weight} ناحية أعلى صدرك وكوعك نازل ناحية جنبك.',
-          'Pull {weight} to your upper chest, elbows driving down to your sides.',
+          'Pull {weight} to your upper chest, bringing your elbows down to your sides.',
         ],
         ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping tension in the band.'],
       ],

@@ -860,7 +860,7 @@ export const DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك وانزل بالراحة لحد ما أعلى دراعك يوازي الأرض.',
-          'Bend your elbows and lower slowly until your upper arms are level.',
+          'Bend your elbows and lower slowly until your upper arms are parallel to the floor.',
         ],
         ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
       ],
@@ -873,7 +873,7 @@ export const DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما أعلى دراعك يوازي الأرض.',
-          'Lean your chest forward a little and bend your elbows until your upper arms are level.',
+          'Lean your chest forward a little and bend your elbows until your upper arms are parallel to the floor.',
         ],
         [
           'زق لفوق بالراحة. لو كتفك وجعك قلّل النزول.',

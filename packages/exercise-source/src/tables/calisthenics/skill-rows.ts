@@ -712,7 +712,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'انزل بتحكم لحد ما كتفك يوصل لمستوى كوعك.',
         'Lower under control until your shoulders reach elbow height.',
       ],
-      ['زق لفوق والأستيك بيساعدك تطلع من تحت.', 'Push up while the band helps you out of the bottom.'],
+      ['زق لفوق والأستيك بيساعدك تطلع.', 'Push up while the band helps you rise.'],
     ],
     cue: ['كل فترة هات أستيك أخف.', 'Move to a lighter band over time.'],
     mistakes: [
@@ -774,10 +774,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push through the bent leg back to the middle. Finish one side, then switch.',
       ],
     ],
-    cue: ['كعب الرجل الشغّالة ما يترفعش.', 'The working heel stays down.'],
+    cue: ['كعب الرجل الشغّالة ما يترفعش.', 'Keep the heel of your working leg down.'],
     mistakes: [
       ['ركبتك بتلف لجوه.', 'Letting the knee turn inwards.'],
-      ['تميل بضهرك لقدام أوي.', 'Folding the back far forward.'],
+      ['تميل بضهرك لقدام أوي.', 'Leaning your back far forward.'],
     ],
   },
   {

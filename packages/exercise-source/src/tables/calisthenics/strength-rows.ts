@@ -60,7 +60,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتفيك الاتنين باصين للأرض.', 'Both shoulders face the floor.'],
     mistakes: [
-      ['تلف وسطك عشان العدّة تعدي.', 'Twisting the hips to get the rep.'],
+      ['تلف وسطك عشان العدّة تعدي.', 'Twisting the hips to finish the rep.'],
       ['تنزل مرة واحدة من غير تحكم.', 'Dropping down without control.'],
     ],
   },
@@ -144,8 +144,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Tighten your belly and pull without swinging until your chin passes the bar.',
       ],
       [
-        'انزل بالراحة لآخر المدى، وريّح وبدّل الجنب.',
-        'Lower slowly to the end of the range, rest and switch sides.',
+        'انزل بالراحة لحد ما دراعك يتفرد، وريّح وبدّل الجنب.',
+        'Lower slowly until your arm is straight, rest and switch sides.',
       ],
     ],
     cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start with a tight shoulder, not from a loose hang.'],
@@ -269,7 +269,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['ضم لوحي كتفك لحظة وانزل بالراحة.', 'Squeeze your shoulder blades for a moment and lower slowly.'],
     ],
-    cue: ['جسمك لوح واحد من راسك لكعبك.', 'Your body is one board from head to heels.'],
+    cue: ['جسمك مفرود زي اللوح من راسك لكعبك.', 'Keep your body as straight as a board from head to heels.'],
     mistakes: [
       ['وسطك نازل أو مرفوع.', 'Letting the hips sag or bend.'],
       ['تقف عمودي أوي فعضلاتك ما تشتغلش.', 'Standing so upright that your muscles have nothing to do.'],
@@ -642,7 +642,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['ركبتك تخبط في الأرض.', 'Banging the knee on the floor.'],
-      ['تميل لقدام زيادة عشان تقوم.', 'Folding far forward to get up.'],
+      ['تميل لقدام زيادة عشان تقوم.', 'Leaning far forward to get up.'],
     ],
   },
   {
@@ -820,7 +820,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Bring your feet down and start again without pressing up.',
       ],
     ],
-    cue: ['لو مش قادر تبطّأ، وقّف المجموعة.', "When you can't slow it down, end the set."],
+    cue: [
+      'لو بقيت مش قادر تنزل بالراحة، وقّف المجموعة.',
+      "When you can't lower yourself slowly any more, end the set.",
+    ],
     mistakes: [
       ['تقع على راسك.', 'Dropping onto the head.'],
       ['تقوّس ضهرك جامد.', 'Arching the back too much.'],
@@ -1010,8 +1013,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارفع جسمك خط واحد لحد ما يقرب يبقى عمودي على أعلى ضهرك.',
-        'Raise your body as one line until it is close to upright on your upper back.',
+        'ارفع جسمك خط واحد لحد ما يقرب يبقى عمودي، وانت ساند على أعلى ضهرك.',
+        "Raise your body as one line until it's almost vertical, resting on your upper back.",
       ],
       [
         'انزل بالراحة لحد فوق البنش بشوية، وارفع تاني من غير ما تتني وسطك.',
@@ -1047,7 +1050,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       [
         'اثبت وبص بين إيديك، وانزل برجل ورا التانية.',
-        'Hold with your eyes between your hands and step down one foot at a time.',
+        'Look between your hands as you hold, then step down one foot at a time.',
       ],
     ],
     cue: ['كل ما رجليك تعلى، الوزن على كتفك يزيد.', 'The higher your feet, the more your shoulders carry.'],
@@ -1085,7 +1088,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['زق الأرض كأنك عايز تطول.', 'Push the floor as if to grow taller.'],
     mistakes: [
       ['تقوّس ضهرك.', 'Arching the back.'],
-      ['تستنى قوتك تخلص وبعدين تنزل.', 'Coming down only when you have nothing left.'],
+      ['تستنى قوتك تخلص وبعدين تنزل.', 'Coming down only when you have no strength left.'],
     ],
   },
   {

@@ -83,7 +83,7 @@ export const POSTURE_ROWS = {
       ],
       [
         'سيب مؤخرتك ولوحي كتفك يلمسوا الحيطة، وقرّب راسك منها من غير ما تضغط على رقبتك.',
-        'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing.',
+        'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.',
       ],
       [
         'اتنفس وافرد طولك، وبعدين اتحرك خطوة لقدام بنفس الوقفة.',

@@ -19,10 +19,13 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.',
     ],
     steps: [
-      ['زق وسطك لورا ومرجح الوزن بين رجليك.', 'Push your hips back and swing the bell between your legs.'],
+      [
+        'زق وسطك لورا ومرجح الوزن بين رجليك.',
+        'Push your hips back and swing the kettlebell between your legs.',
+      ],
       [
         'افرد وسطك بقوة وسيب الوزن يطلع بدراع مفرود.',
-        'Push your hips forward fast and let the bell float up on straight arms.',
+        'Push your hips forward fast and let the kettlebell float up with your arms straight.',
       ],
       [
         'وصّله فوق راسك وبطنك مشدودة، وارجع بيه في نفس القوس.',
@@ -31,8 +34,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['القوة من وسطك، ودراعك زي الحبل.', 'Your hips are the engine and your arms are ropes.'],
     mistakes: [
-      ['ترفع الوزن بكتافك.', 'Lifting the bell with the shoulders.'],
-      ['تقوّس ضهرك والوزن فوق.', 'Arching the back with the bell overhead.'],
+      ['ترفع الوزن بكتافك.', 'Lifting the kettlebell with the shoulders.'],
+      ['تقوّس ضهرك والوزن فوق.', 'Arching the back with the kettlebell overhead.'],
     ],
   },
   {
@@ -398,7 +401,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       [
         'انزل بالراحة ودراعك بيتفرد لحد ما رجليك تلمس الأرض.',
-        'Lower slowly with your arms straightening until your feet touch down.',
+        'Lower slowly as your arms straighten, until your feet touch the floor.',
       ],
     ],
     cue: ['النزول البطيء هو اللي بيقويك.', 'The slow way down makes you stronger.'],
@@ -732,7 +735,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Step over and down on the other side one foot at a time.',
       ],
     ],
-    cue: ['بدّل الرجل اللي بتطلع بيها.', 'Change the leg that leads.'],
+    cue: ['بدّل الرجل اللي بتطلع بيها.', 'Change the leg you step up with.'],
     mistakes: [
       ['تزق برجلك اللي تحت.', 'Pushing off the lower foot.'],
       ['تنزل مرة واحدة.', 'Dropping off the box.'],
@@ -766,7 +769,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['انزل تحت الكورة، ما تستناهاش.', "Get under the ball; don't wait for it."],
     mistakes: [
       ['ترفعها بدراعك.', 'Curling it up with the arms.'],
-      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back off the floor.'],
+      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding your back as you lift it from the floor.'],
     ],
   },
   {
@@ -912,7 +915,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['خلّيها قريبة من جسمك طول الطريق.', 'Keep it close to your body all the way.'],
     mistakes: [
       ['تمرجحها بعيد عن جسمك.', 'Swinging it away from you.'],
-      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back off the floor.'],
+      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding your back as you lift it from the floor.'],
     ],
   },
   {
@@ -1076,7 +1079,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['ارفع جسمك كله مع بعض.', 'Your whole body rises together.'],
     mistakes: [
       ['صدرك يطلع قبل وسطك.', 'Letting the chest rise before the hips.'],
-      ['ترمي نفسك على الأرض.', 'Flopping to the floor.'],
+      ['ترمي نفسك على الأرض.', 'Letting yourself fall to the floor.'],
     ],
   },
 ];

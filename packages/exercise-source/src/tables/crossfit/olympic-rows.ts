@@ -25,7 +25,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['ابدأ بالراحة من الأرض وسرّع فوق.', 'Start slowly off the floor and speed up at the top.'],
     mistakes: [
       ['تتني دراعك بدري.', 'Bending the arms early.'],
-      ['البار بيلف بعيد عن جسمك.', 'Letting the bar loop away from you.'],
+      ['البار بيبعد عن جسمك لقدام.', 'Letting the bar swing out in front of you.'],
     ],
   },
   {
@@ -314,7 +314,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['deltoid_lateral'],
     tier: 'intermediate',
     load: 'barTotal',
-    setup: ['اقف والبار فوق نص قدمك بقبضة الكلين.', 'Stand with the bar over mid-foot and a clean grip.'],
+    setup: [
+      'اقف والبار فوق نص قدمك بقبضة الكلين.',
+      'Stand with the bar over the middle of your feet and hold it with a clean grip.',
+    ],
     steps: [
       ['زق الأرض وافرد وسطك بقوة.', 'Push the floor away and straighten your hips fast.'],
       [

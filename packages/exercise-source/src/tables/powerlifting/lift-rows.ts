@@ -252,7 +252,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['عدّ بصوت واطي.', 'Count quietly to yourself.'],
     mistakes: [
       ['تسيب نفسك تقع في آخر النزول.', 'Dropping through the last part.'],
-      ['البار بيغطس في صدرك.', 'Sinking the bar into the chest.'],
+      ['البار بيغطس في صدرك.', 'Letting the bar sink into your chest.'],
     ],
   },
   {
