@@ -88,7 +88,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend both knees slowly until the lower calf of the back leg stretches.':
     'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل السمانة الخلفية.',
   'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.':
-    'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة تحت أعلى حوضك لا تحت ظهرك، ومشطا قدميك على الحافة.',
+    'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على الحافة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with an underhand grip.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
@@ -252,7 +252,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the arms early.': 'ثني الذراعين مبكرًا.',
   'Bending the arms.': 'ثني الذراعين.',
   'Bending the elbows into a row, or throwing the torso forward.':
-    'ثني المرفقين كما في السحب العالي، أو رمي الجسم إلى الأمام.',
+    'ثني المرفقين كما في السحب العادي، أو رمي الجسم إلى الأمام.',
   'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
   'Bending the elbows.': 'ثني المرفقين.',
   'Bending the knees as the bar turns over.': 'ثني الركبتين أثناء دوران البار.',
@@ -301,7 +301,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
   'Breathe in, tighten your belly, and sit down between your knees until your thighs are parallel to the floor.':
     'خذ نفسًا وشد بطنك، وانزل بحوضك بين رجليك حتى توازي فخذاك الأرض.',
-  'Breathe into that side, then switch.': 'خذ نفسًا في هذا الجانب، ثم بدّل.',
+  'Breathe into that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل.',
   'Breathe into your back for 30 seconds or more.': 'تنفّس ببطء حتى يمتلئ ظهرك، ٣٠ ثانية أو أكثر.',
   'Breathe normally and come down under control before your elbows shake.':
     'تنفّس بشكل طبيعي وانزل بتحكم قبل أن يرتجف مرفقاك.',
@@ -666,11 +666,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't drop at the end.": 'لا تسقط مرة واحدة في النهاية.',
   "Don't drop under the bar.": 'لا تنزل تحت البار.',
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بتقويس ظهرك.',
-  "Don't flare your elbows fully and don't let the weight hit the stops.":
+  "Don't open your elbows straight out to the sides, and don't let the weight hit the stops.":
     'لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم بالمصد.',
   "Don't go so far that your back lifts off the floor.": 'لا تنزل إلى حد يرتفع معه ظهرك عن الأرض.',
   "Don't lean back at the top.": 'لا تمل إلى الخلف في النهاية.',
-  "Don't lean back, and don't let the weight snatch your arms up.":
+  "Don't lean back, and don't let the weight pull your arms up suddenly.":
     'لا تمل إلى الخلف، ولا تدع الوزن يشد ذراعيك فجأة.',
   "Don't lean far back to move the weight.": 'لا تمل كثيرًا إلى الخلف لتحريك الوزن.',
   "Don't lean your body over the bar.": 'لا تنحنِ بجسمك فوق البار.',
@@ -682,14 +682,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't let your hips rise or sag.": 'لا تدع حوضك يرتفع أو يهبط.',
   "Don't let your hips roll back.": 'لا تدع حوضك يدور إلى الخلف.',
   "Don't let your hips roll off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
-  "Don't let your pelvis roll.": 'لا تدع حوضك يدور.',
+  "Don't let your pelvis roll.": 'لا تدع حوضك يلتف.',
   "Don't let your ribs lift.": 'لا تدع ضلوعك ترتفع.',
   "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
   "Don't pull with your back before your legs.": 'لا تسحب بظهرك قبل رجليك.',
   "Don't push your knees down.": 'لا تدفع ركبتيك إلى أسفل.',
   "Don't raise your back to move the weight.": 'لا ترفع ظهرك لتحريك الوزن.',
-  "Don't rock your back to and fro.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
+  "Don't rock your body back and forth.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
   "Don't rock your back.": 'لا تؤرجح ظهرك.',
   "Don't roll your shoulders or push your head forward.": 'لا تُدِر كتفيك ولا تدفع رأسك إلى الأمام.',
   "Don't round your back to go lower.": 'لا تقوّس ظهرك لتنزل أكثر.',
@@ -723,7 +723,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
   'Draw your elbows back and bring your shoulder blades together.': 'اسحب مرفقيك إلى الخلف وقرّب لوحي كتفيك.',
   'Draw your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
-  'Draw your heel towards your bottom with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
+  'Draw your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Draw your legs towards you or lean forward until your glute stretches.':
     'قرّب رجليك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
   'Draw your shoulder blades together and down without bending your elbows.':
@@ -855,9 +855,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Falling forward.': 'السقوط إلى الأمام.',
   'Dropping fast through the turn.': 'النزول السريع في لحظة الانتقال.',
   'Fasten a low cable to the ankle further from the machine, stand side-on and hold on for balance.':
-    'اربط الكيبل المنخفض في كاحلك البعيد عن الجهاز، وقف وجانبك إلى الجهاز وأمسكه للتوازن.',
+    'اربط كيبلًا منخفضًا في كاحلك البعيد عن الجهاز، وقف وجانبك إلى الجهاز وأمسكه للتوازن.',
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
-    'اربط الكيبل المنخفض في كاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
+    'اربط كيبلًا منخفضًا في كاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
   'Feel it behind your thighs, with your lower back flat on the floor.':
     'اشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
@@ -872,7 +872,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Finishing the rep with a swing.': 'إكمال التكرار بالأرجحة.',
   "First learn to come down from the wall safely, and leave this one out when you're tired.":
     'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
-  'First set the stops.': 'اضبط مصدات الأمان أولًا.',
+  'First set the safety stops.': 'اضبط مصدات الأمان أولًا.',
   'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وأمسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
   'Fix a band in front of you at knee height, loop it behind your knee and stand facing it, holding a support.':
@@ -1036,7 +1036,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go slowly only on the way down; stand up hard.': 'البطء في النزول فقط؛ انهض بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
   'Go slowly, with your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
-  'Go slowly: here it does more than speed.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
+  'Go slowly: here, slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
     'أدِّ حركات خفيفة بالتتابع: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
@@ -1358,7 +1358,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
   'If balance is hard, touch a wall.': 'إن صعب عليك التوازن فالمس حائطًا.',
   'If it helps, use a real chair: sit down and get up again.':
-    'إن كان ذلك أسهل لك فاجلس على كرسي حقيقي وانهض عنه.',
+    'إن كان ذلك أسهل لك فضع كرسيًا خلفك واجلس عليه ثم انهض.',
   "If it's too hard, bend your knees or lift one leg at a time.":
     'إن كان صعبًا فاثنِ ركبتيك أو ارفع رجلًا واحدة كل مرة.',
   "If it's too hard, bend your knees.": 'إن كان صعبًا فاثنِ ركبتيك.',
@@ -1404,11 +1404,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
   'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
   'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
-  'If your balance is unsure, hold on to something.': 'إن كان توازنك ضعيفًا فأمسك شيئًا.',
-  'If your balance is unsure, start light and let your heels touch the floor between reps.':
-    'إن كان توازنك ضعيفًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
+  'If you feel unsteady, hold on to something.': 'إن لم تكن متوازنًا فأمسك شيئًا.',
+  'If you feel unsteady, start light and let your heels touch the floor between reps.':
+    'إن لم تكن متوازنًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips sag, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
-  'If your knee feels it, bring the foot in closer.': 'إن شعرت بشيء في ركبتك فقرّب قدمك.',
+  'If you feel it in your knee, bring the foot in closer.': 'إن شعرت بشيء في ركبتك فقرّب قدمك.',
   'If your lower back arches, bend your knees.': 'إن تقوّس أسفل ظهرك فاثنِ ركبتيك.',
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
   "If your shoulders feel strained, don't go down so far.": 'إن شعرت بشد في كتفيك فلا تنزل إلى هذا الحد.',
@@ -1439,8 +1439,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump up and pull your knees towards your chest.': 'اقفز إلى أعلى وضم ركبتيك نحو صدرك.',
   'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل رجليك في الهواء.',
   'Jump your feet apart and together again.': 'اقفز لتباعد قدميك ثم ضمهما.',
-  'Jump your feet apart as your arms go up, then jump back, in a steady rhythm.':
-    'اقفز وباعد بين قدميك وذراعاك ترتفعان، ثم اقفز عائدًا، بإيقاع ثابت.',
+  'Jump your feet apart as your arms go up, then jump them together again, in a steady rhythm.':
+    'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا وعُد، بإيقاع ثابت.',
   'Jump your feet apart as your arms go up, then jump them together again.':
     'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
   'Jump your feet back to a push-up position, and lower your chest too for the harder version.':
@@ -1465,7 +1465,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep a flat back and keep breathing to the end of the distance.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
   'Keep a pace where you can still talk.': 'حافظ على إيقاع تستطيع معه الكلام.',
-  'Keep alternating with small steps.': 'استمر في التبديل بخطوات صغيرة.',
+  'Keep switching between the two, with small steps.': 'استمر في التبديل بخطوات صغيرة.',
   'Keep an even rhythm, with your knees slightly bent.': 'حافظ على إيقاع منتظم وركبتاك مثنيتان قليلًا.',
   'Keep breathing while you squeeze.': 'استمر في التنفس وأنت تضغط.',
   'Keep breathing, and finish before your arms start to shake hard.':
@@ -1616,9 +1616,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
   'Keep your shoulders still and move slowly.': 'كتفاك ثابتان وحركتك بطيئة.',
   'Keep your shoulders working as you hang.': 'أبقِ كتفيك مشدودين وأنت معلّق.',
-  'Keep your standing knee over your toes.': 'الركبة التي تقف عليها فوق أصابع قدمك.',
-  'Keep your stomach tight and your shoulders away from your ears.':
-    'أبقِ بطنك مشدودًا وكتفيك بعيدين عن أذنيك.',
+  'Keep your standing knee over your toes.': 'أبقِ الركبة التي تقف عليها فوق أصابع قدمك.',
+  'Keep your belly tight and your shoulders away from your ears.': 'أبقِ بطنك مشدودًا وكتفيك بعيدين عن أذنيك.',
   "Keep your toes forward and don't let your knees fall inwards, then come back the other way.":
     'أبقِ أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل، ثم عُد في الاتجاه الآخر.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
@@ -1668,11 +1667,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and ease your hips forward until the front of the hip stretches.':
     'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
-  'Kneel in front of a bench and rest your elbows on it.': 'اركع أمام مقعد وأسند مرفقيك عليه.',
+  'Kneel in front of a bench and rest your elbows on it.': 'اجثُ أمام مقعد وأسند مرفقيك إليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'اركع أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
   'Kneel in front of a high pulley with the rope beside your head and your hips fixed in place.':
-    'اركع أمام بكرة مرتفعة والحبل بجانب رأسك وحوضك ثابت.',
+    'اجثُ أمام بكرة مرتفعة والحبل بجانب رأسك وحوضك ثابت.',
   'Kneel in front of a stability ball and hug it.': 'اركع أمام كرة التوازن واحتضنها.',
   'Kneel on a cushion with your feet behind you and one line from knees to head.':
     'اركع على وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
@@ -1687,8 +1686,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبة واحدة والقدم الأخرى أمامك بزاوية قائمة.',
   'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees.':
     'اجثُ على شيء لين ويداك على الأرض أوسع قليلًا من كتفيك، وجسمك خط واحد من رأسك إلى ركبتيك.',
-  'Kneel on something soft with the wheel under your shoulders and tighten your stomach and glutes.':
-    'اركع على شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
+  'Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes.':
+    'اجثُ على شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
   'Kneel on something soft with your heels held down by a partner or a heavy object.':
     'اركع على شيء لين وثبّت كعبيك تحت شيء ثقيل أو بمساعدة زميل.',
   'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.':
@@ -1708,7 +1707,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اركع والبار على أعلى ظهرك وركبتاك بعرض حوضك.',
   'Kneel with the top of your back foot on a bench or couch and the other foot in front.':
     'اركع وظهر قدمك الخلفية على مقعد أو أريكة، والقدم الأخرى أمامك.',
-  'Kneel with the tops of your feet flat on the floor.': 'اركع وظهرا قدميك على الأرض.',
+  'Kneel with the tops of your feet flat on the floor.': 'اجثُ على ركبتيك وظهرا قدميك على الأرض.',
   'Land lightly and keep an even rhythm.': 'اهبط بخفة وحافظ على إيقاع منتظم.',
   'Land lightly on the balls of your feet and start slowly.': 'اهبط بخفة على مشطي قدميك وابدأ ببطء.',
   'Land lightly on the balls of your feet.': 'اهبط بخفة على مشطي قدميك.',
@@ -1778,7 +1777,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back slowly from your knees.': 'مِل إلى الخلف ببطء من ركبتيك.',
   'Lean back with your feet near the door and your arms straight.':
     'مِل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
-  'Lean forward a little and bend your elbows until your upper arms are nearly level with the floor, then press back up.':
+  'Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up.':
     'مِل إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب عضداك من موازاة الأرض، ثم ادفع إلى الأعلى.',
   'Lean forward and lift your feet until your body is level with the floor.':
     'انحنِ إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
@@ -1797,20 +1796,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward from your hips with a flat back until the back of your leg stretches.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم حتى تشعر بشد خلف رجلك.',
   'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
-  'Lean forward to a mild stretch in your buttock, then switch.':
+  'Lean forward until you feel a mild stretch in your buttock, then switch.':
     'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل.',
   'Lean forward until the back calf stretches.': 'مِل إلى الأمام حتى تشعر بشد في السمانة الخلفية.',
   'Lean forward until your feet leave the floor.': 'مِل إلى الأمام حتى ترتفع قدماك عن الأرض.',
   'Lean forward with a flat back and rest one hand on a bench or on your thigh.':
     'انحنِ بظهر مفرود وأسند إحدى يديك إلى مقعد أو إلى فخذك.',
-  'Lean forward with a flat back to a mild pull behind your thighs.':
+  'Lean forward with a flat back until you feel a mild pull behind your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود حتى تشعر بشد خفيف خلف فخذيك.',
   'Lean forward with a flat back until your glute stretches.':
     'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
   'Lean forward with one hand on a table and let the other arm hang with a light weight.':
     'انحنِ إلى الأمام وأسند يدًا إلى طاولة، ودع الذراع الأخرى تتدلى بوزن خفيف.',
   'Lean forward with your good hand on a bench or table and let the sore arm hang loose.':
-    'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، ودع الذراع المتألمة تتدلى مسترخية.',
+    'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، ودع الذراع التي تؤلمك تتدلى مسترخية.',
   'Lean forward, tuck your knees to your chest and lift your feet off the floor.':
     'انحنِ إلى الأمام وضم ركبتيك إلى صدرك وارفع قدميك عن الأرض.',
   'Lean gently towards the wall until your side stretches.': 'مِل برفق نحو الحائط حتى تشعر بشد في جانبك.',
@@ -1836,7 +1835,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مِل قليلًا إلى الخلف وارفع حوضك وركبتيك نحو صدرك.',
   'Lean to the opposite side until your whole side stretches.':
     'مِل إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
-  'Lean to the other side to a mild stretch along your ribs.':
+  'Lean to the other side until you feel a mild stretch along your ribs.':
     'مِل إلى الجانب الآخر حتى تشعر بشد خفيف على طول أضلاعك.',
   'Lean your back against a wall with your feet a step in front of you, hip-width apart.':
     'أسند ظهرك إلى حائط وقدماك أمامك بخطوة وبعرض حوضك.',
@@ -1883,7 +1882,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaving out the stop between reps.': 'تكرارات دون التوقف المطلوب.',
   'Legs first, then arms.': 'الرجلان أولًا، ثم الذراعان.',
   'Let go of the rails once you are steady, and slow down before you step off.':
-    'اترك القضيبين الجانبيين حين تتوازن، وأبطئ قبل أن تنزل.',
+    'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
   'Let go with one hand and lower on the other for 5 seconds or more.':
     'اترك البار بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
@@ -1904,7 +1903,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع الجانب الحر من حوضك يهبط قليلًا، والركبة التي تقف عليها مفرودة لكن ليس تمامًا.',
   'Let the handle down slowly and bend your wrists back.': 'أنزل المقبض ببطء واثنِ رسغيك إلى الخلف.',
   'Let the knee bend a little, then straighten it against the band with your thigh.':
-    'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك ضد حبل المقاومة.',
+    'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك وحبل المقاومة يقاومك.',
   'Let the knee bend a little, then straighten it back against the band.':
     'دع ركبتك تنثني قليلًا، ثم افردها ضد حبل المقاومة.',
   'Let the leg sink slowly, and change sides when you finish.': 'دع رجلك تهبط ببطء، وبدّل الجانب عندما تنتهي.',
@@ -2149,7 +2148,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض بيد واحدة.',
   'Lie on a decline bench with your feet secured, holding the handle.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض.',
-  'Lie on a flat bench and hold the bar at shoulder width, no narrower, to spare your wrists.':
+  'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists.':
     'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
     'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
@@ -2389,7 +2388,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك إلى الخارج، والدمبلان على حوضك.',
   'Lie on your back, knees bent and arms out to the sides.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك إلى الجانبين.',
-  'Lie on your back, press your lower back into the floor and tighten your stomach.':
+  'Lie on your back, press your lower back into the floor and tighten your belly.':
     'استلقِ على ظهرك وألصق أسفل ظهرك بالأرض وشد بطنك.',
   'Lie on your back.': 'استلقِ على ظهرك.',
   'Lie on your good side with a folded towel between your upper elbow and your ribs, elbow bent.':
@@ -2579,7 +2578,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hips and squeeze your glutes.': 'ارفع حوضك وشد مؤخرتك.',
   'Lift your hips and sweep your leg under you into a kneel.': 'ارفع حوضك ومرّر رجلك تحتك حتى تركع.',
   'Lift your hips high by pulling in your abs.': 'ارفع حوضك عاليًا وأنت تشد بطنك.',
-  'Lift your hips to a mild pull behind your thighs, and repeat.':
+  'Lift your hips until you feel a mild pull behind your thighs, and repeat.':
     'ارفع حوضك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Lift your hips until your body is in one line from shoulder to knee.':
     'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفك إلى ركبتك.',
@@ -2652,9 +2651,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد مرفقيك تمامًا وأنزل يديك بتحكم إلى كتفيك.',
   'Lock your hands around it and tighten your belly.': 'شبّك يديك حوله وشد بطنك.',
   'Locking the standing knee, holding your breath, or letting go of the support before you are steady.':
-    'قفل ركبة الرجل التي تقف عليها، أو حبس النفس، أو ترك المسند قبل أن تثبت.',
+    'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
   'Locking the standing knee, holding your breath, or practising without support within reach.':
-    'قفل ركبة الرجل التي تقف عليها، أو حبس النفس، أو التمرين دون مسند قريب.',
+    'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو التمرين دون سند قريب.',
   'Look ahead and take short steps.': 'انظر أمامك واخطُ خطوات قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
@@ -2922,8 +2921,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزلهما ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
   'Lower them slowly without swinging.': 'أنزلهما ببطء دون تأرجح.',
   'Lower them under control and repeat in a steady rhythm.': 'أنزلهما بتحكم وكرر بإيقاع ثابت.',
-  'Lower through a small range with a flat back and return until your body is one line, without arching beyond it.':
-    'انزل في مدى صغير وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تقوّس ظهرك إلى الخلف.',
+  'Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further.':
+    'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تقوّس ظهرك إلى الخلف.',
   'Lower to your chest, press up once, and repeat both moves.':
     'انزل إلى صدرك وادفع إلى أعلى مرة، وكرر الحركتين.',
   'Lower to your shoulder under control with your knees slightly bent.':
@@ -2965,7 +2964,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest and push up until your arms are straight.': 'أنزل صدرك ثم ادفع حتى تستقيم ذراعاك.',
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
     'أنزل صدرك ثم ادفع إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
-  'Lower your chest between your hands, then push back up with your stomach tight.':
+  'Lower your chest between your hands, then push back up with your belly tight.':
     'أنزل صدرك بين يديك، ثم ادفع إلى الأعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
@@ -3040,15 +3039,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى الأمام ببطء بقوة عضلات خلف الفخذ.',
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد برجليك بدل السحب.',
-  'Lower yourself slowly until your head touches a small cushion, then press back up with your stomach tight.':
+  'Lower yourself slowly until your head touches a small cushion, then press back up with your belly tight.':
     'انزل ببطء حتى يلمس رأسك وسادة صغيرة، ثم ادفع إلى الأعلى وبطنك مشدود.',
   'Lower yourself slowly, heel down and knee in line with your toes, then stand up again.':
     'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
   'Lower yourself slowly, repeat, and change legs.': 'انزل ببطء وكرر، ثم بدّل الرجل.',
   'Lower yourself straight down until your back knee nears the floor, then push up through the front leg.':
-    'انزل مستقيمًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بالرجل الأمامية لتصعد.',
+    'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بالرجل الأمامية لتصعد.',
   'Lower yourself straight down, then push up through the front leg.':
-    'انزل مستقيمًا إلى الأسفل، ثم ادفع بالرجل الأمامية لتصعد.',
+    'انزل عموديًا، ثم ادفع بالرجل الأمامية لتصعد.',
   'Lower yourself towards one hand while the other arm stays straight and only helps.':
     'انزل نحو إحدى يديك، والذراع الأخرى مفرودة وتساعد فقط.',
   'Lower yourself under control until your elbows reach a right angle, then press back up.':
@@ -3122,7 +3121,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open slowly until you feel a light stretch across your chest.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open slowly until your chest stretches lightly.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open slowly while your tongue stays up, letting your jaw drop straight down.':
-    'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مباشرة.',
+    'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مستقيمًا.',
   'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
   'Open the top knee with your heels together; in the reverse form, lift the foot with your knees together.':
     'افتح الركبة العليا وكعباك متلاصقان؛ وفي النسخة العكسية ارفع القدم وركبتاك متلاصقتان.',
@@ -3215,7 +3214,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press fast off your chest.': 'ادفع بسرعة من على صدرك.',
   'Press forward under control and return until you feel a light stretch in your chest.':
     'ادفع إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
-  'Press forward until your arms are straight, then return slowly until your elbows are level with your body, keeping your torso still.':
+  'Press forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.':
     'ادفع إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
   'Press forward without moving your back.': 'ادفع إلى الأمام دون أن يتحرك ظهرك.',
   'Press from a complete stop until your arms are straight, then set the bar back on the pins and pause.':
@@ -3375,7 +3374,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull it in as you rise, and change legs when you finish.':
     'اسحبها إلى جانبك وأنت ترتفع، وبدّل الرجل عندما تنتهي.',
   'Pull it to your upper chest, driving your elbows down, and let it rise under control until your arms are straight.':
-    'اسحبه إلى أعلى صدرك ومرفقاك إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
+    'اسحبه نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
   'Pull it towards your belly, squeeze your shoulder blades together and return it under control.':
     'اسحبه نحو بطنك وضم لوحي كتفيك، وأعِده بتحكم.',
   'Pull it towards your face, elbows high and hands moving apart, then return under control.':
@@ -3404,7 +3403,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة إلى أسفل صدرك.',
   'Pull the bar or handles from overhead down to your stomach with your back.':
     'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
-  'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار إلى أسفل ضلوعك، ثم أنزله ببطء.',
+  'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار نحو أسفل ضلوعك، ثم أنزله ببطء.',
   'Pull the bar up along your body while your elbows travel back.':
     'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the bar up close to your body with your elbows high, then lower it under control.':
@@ -3439,7 +3438,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle to your upper chest with your elbow out.':
     'اسحب المقبض إلى أعلى صدرك ومرفقك مفتوح إلى الخارج.',
   'Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly.':
-    'اسحب المقبض إلى أعلى صدرك ومرفقاك قريبان من جانبيك، ثم دعه يرتفع ببطء.',
+    'اسحب المقبض نحو أعلى صدرك ومرفقاك قريبان من جانبيك، ثم دعه يرتفع ببطء.',
   'Pull the handle to your upper chest with your elbows out.':
     'اسحب المقبض إلى أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Pull the handle up along your body while your elbows travel back.':
@@ -3800,7 +3799,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back with a flat back until your hamstrings stretch.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
-    'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا واعصر مؤخرتك.',
+    'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا وشد مؤخرتك.',
   'Push your hips back with your knees slightly bent, and let the band travel down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل حبل المقاومة قريبًا من رجليك.',
   'Push your hips back with your knees slightly bent, and let the bar travel down close to your legs.':
@@ -3862,7 +3861,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
   'Put the bar back on the floor and straighten your back again before the next rep.':
     'أعِد البار إلى الأرض واضبط ظهرك مجددًا قبل التكرار التالي.',
-  'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
+  'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
     'ضع الحزام على حوضك لا على بطنك واربطه في الجهاز، وقف على المنصة وقدماك بعرض كتفيك.',
   'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
@@ -3987,8 +3986,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع المقبض أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the knee next to the wall to hip height and stay strong on the other leg.':
     'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الرجل الأخرى.',
-  'Raise the seat if the handles start too low for your shoulders.':
-    'ارفع المقعد إن كان المقبضان منخفضين أكثر مما يريح كتفيك.',
+  'Lower the seat if the handles start below your shoulders.':
+    'أنزل المقعد إن كان المقبضان يبدآن من تحت كتفيك.',
   'Raise the speed or slope gradually, and slow down before you stop.':
     'زد السرعة أو الميل تدريجيًا، وأبطئ قبل أن تتوقف.',
   'Raise the straight leg and pull gently until the back of it stretches.':
@@ -4037,8 +4036,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your hips until they are level with your shoulders and knees, then lower them under control.':
     'ارفع حوضك حتى يصبح بمستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
   'Raise your hips until you rest on your upper back.': 'ارفع حوضك حتى تستند إلى أعلى ظهرك.',
-  'Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower them.':
-    'ارفع حوضك حتى يصبح جسمك خطًا من كتفيك إلى ركبتيك، واعصر مؤخرتك لحظة، ثم انزل.',
+  'Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower your hips.':
+    'ارفع حوضك حتى يصبح جسمك خطًا من كتفيك إلى ركبتيك، وشد مؤخرتك لحظة، ثم انزل.',
   'Raise your hips until your body is one straight line, and hold while you breathe.':
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، واثبت وأنت تتنفس.',
   'Raise your hips, squeeze your glutes for a moment and lower under control.':
@@ -4047,7 +4046,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ركبتيك واسحب بكتفيك حتى تلمسا مرفقيك.',
   'Raise your knees and turn them towards one shoulder.': 'ارفع ركبتيك وأدرهما نحو كتف واحد.',
   'Raise your knees towards your chest and curl your pelvis up a little, then lower them slowly.':
-    'ارفع ركبتيك نحو صدرك ولُفّ حوضك قليلًا إلى الأعلى، ثم أنزلهما ببطء.',
+    'ارفع ركبتيك نحو صدرك وارفع معهما حوضك قليلًا، ثم أنزلهما ببطء.',
   'Raise your knees towards your chest, then lower them slowly without swinging.':
     'ارفع ركبتيك نحو صدرك، ثم أنزلهما ببطء دون تأرجح.',
   'Raise your legs behind you in line with your back and squeeze your glutes.':
@@ -4106,7 +4105,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Release the lock, lower the platform slowly and press it up without locking your knees.':
     'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
   'Release the lock, squat down between your knees with your chest up and stand up under control.':
-    'افتح القفل وانزل في سكوات بين ركبتيك وصدرك مرفوع، ثم انهض بتحكم.',
+    'افتح القفل وانزل وصدرك مرفوع كأنك تجلس بين ركبتيك، ثم انهض بتحكم.',
   'Release the lock, squat down under control and push up through the middle of your feet.':
     'افتح القفل وانزل في سكوات بتحكم، ثم ادفع بمنتصف قدميك.',
   'Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
@@ -4128,7 +4127,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى ساعديك ومرفقاك تحت كتفيك، ورجلاك مفرودتان إلى الخلف على أصابع قدميك.',
   'Rest on your knees with your hands under your shoulders, in one line from head to knees.':
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
-  'Rest one hand and one knee on a bench with your back flat and almost level, and hold the dumbbell in the other hand.':
+  'Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand.':
     'أسند يدًا وركبة إلى مقعد وظهرك مفرود وشبه أفقي، وأمسك الدمبل باليد الأخرى.',
   'Rest one heel on a steady chair in front of you, knee straight but not locked.':
     'ضع كعبك على كرسي ثابت أمامك وركبتك شبه مفرودة.',
@@ -4430,7 +4429,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك جسمك ببطء إلى الخلف والأمام مسافة قصيرة.',
   'Rock your hips back slowly until your inner thighs stretch.':
     'أرجع حوضك إلى الخلف ببطء حتى تشعر بشد في باطن فخذيك.',
-  'Rock your hips back to a mild stretch in your inner thigh.':
+  'Rock your hips back until you feel a mild stretch in your inner thigh.':
     'أرجع حوضك إلى الخلف حتى تشعر بشد خفيف في باطن فخذك.',
   'Rocking back onto your heels too early.': 'الرجوع على الكعبين مبكرًا.',
   'Rocking forward to get up.': 'الاندفاع إلى الأمام للنهوض.',
@@ -4554,8 +4553,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sagging hips.': 'هبوط الحوض.',
   'Save strength for the way down.': 'احتفظ بقوة للنزول.',
   'Say stop at the first stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
-  "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it can't pin your chest.":
-    'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدات كي لا يحبس صدرك.',
+  "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it.":
+    'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدات كي لا تعلق تحته.',
   'Secure the hooks when you finish.': 'ثبّت الخطافين جيدًا عندما تنتهي.',
   'Send your hips back and down with the bar over the middle of your feet.':
     'أرجع حوضك إلى الخلف وانزل والبار فوق منتصف قدميك.',
@@ -4571,7 +4570,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
-  'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your stomach and glutes tight.':
+  'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your belly and glutes tight.':
     'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك وقف وبطنك ومؤخرتك مشدودان.',
   'Set the bar on steady blocks at or above your knees and take a clean grip.':
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة الكلين.',
@@ -4596,8 +4595,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the machine so that your knees sit just behind the pad, lock your feet in and start with your body upright.':
     'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجسمك مستقيم.',
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
-    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تصبح ساقاك عموديتين في الأعلى.',
-  'Set the pad just below your hip bones so your hips can move freely and secure your heels.':
+    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وضع قدميك بحيث تصبح ساقاك عموديتين في الأعلى.',
+  'Set the pad just below your hip bones, so your hips can move freely, and secure your heels.':
     'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
     'اضبط المسند بحيث يصل إلى إبطيك، واجلس وعضداك عليه وأمسك البار بعرض كتفيك.',
@@ -4696,7 +4695,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
   'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
-  'Setting your feet so close in line that you lose your balance, or going on when your knee hurts.':
+  'Setting your feet in one line, so that you lose your balance, or going on when your knee hurts.':
     'وضع القدمين على خط واحد حتى يختل توازنك، أو الاستمرار وركبتك تؤلمك.',
   'Shift across to the other side without standing all the way up.':
     'انتقل إلى الجانب الآخر دون أن تقف تمامًا.',
@@ -4713,7 +4712,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sink into a full squat with your chest up.': 'انزل في سكوات كامل وصدرك مرفوع.',
   'Sink into a shallow squat and jump up hard.': 'انزل في سكوات خفيف ثم اقفز بقوة.',
   'Sink into a squat with your chest up and your heels down.': 'انزل في سكوات وصدرك مرفوع وكعباك على الأرض.',
-  'Sink into your deepest comfortable squat, heels down.': 'انزل في أعمق سكوات مريح وكعباك على الأرض.',
+  'Go down into the deepest squat that is comfortable, heels on the floor.':
+    'انزل في أعمق سكوات مريح وكعباك على الأرض.',
   'Sink over one leg while the other stays straight, heel down.':
     'انزل على رجل والأخرى مفرودة، وكعبك على الأرض.',
   'Sink slowly until the front of your hip stretches and stay for two breaths.':
@@ -4780,7 +4780,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit down as if onto a chair, chest up, then stand up under control.':
     'انزل كأنك تجلس على كرسي وصدرك مرفوع، ثم انهض بتحكم.',
   'Sit down between your knees with your chest up and heels on the floor, then stand up under control.':
-    'انزل كأنك تجلس بين رجليك وصدرك مرفوع وكعباك على الأرض، ثم انهض بتحكم.',
+    'انزل وصدرك مرفوع كأنك تجلس بين رجليك، وكعباك على الأرض، ثم انهض بتحكم.',
   'Sit down over about 3 seconds without dropping onto the seat.':
     'اجلس في ٣ ثوانٍ تقريبًا دون أن تسقط على المقعد.',
   'Sit down over one leg, heel flat, the other leg straight.':
@@ -4797,8 +4797,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز دفع الأرجل ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
     'اجلس على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
-  "Sit in the leg press with the balls of your feet on the lower edge of the plate, your knees almost straight and the machine's safety stops on.":
-    'اجلس على جهاز دفع الأرجل ومقدمتا قدميك على الحافة السفلى للقاعدة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
+  "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
+    'اجلس على جهاز دفع الأرجل ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
   'Sit in the machine with the pads against your inner thighs.':
     'اجلس على الجهاز والوسائد على فخذيك من الداخل.',
   'Sit in the machine with the pads against your outer thighs.':
@@ -4986,8 +4986,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
   'Sit with the cranks at shoulder height and a relaxed grip.':
     'اجلس والمقبضان الدوّاران على مستوى كتفيك وقبضتك مسترخية.',
-  'Sit with the pad behind your upper back and your feet firm on the plate, and start with a light weight.':
-    'اجلس والمسند خلف أعلى ظهرك وقدماك ثابتتان على اللوح، وابدأ بوزن خفيف.',
+  'Sit with the pad behind your upper back and your feet firm on the platform, and start with a light weight.':
+    'اجلس والمسند خلف أعلى ظهرك وقدماك ثابتتان على القاعدة، وابدأ بوزن خفيف.',
   'Sit with the soles of your feet together and let your knees fall open.':
     'اجلس وباطنا قدميك متلاصقان ودع ركبتيك تنفتحان.',
   'Sit with the soles of your feet together and your knees out.':
@@ -4999,7 +4999,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform.':
     'اجلس وظهرك وحوضك على المسند وقدماك بعرض كتفيك في منتصف المنصة.',
   'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body.':
-    'اجلس وظهرك مسنود والحزام على حضنك إن وُجد، وأمسك المقبضين بجانب جسمك.',
+    'اجلس وظهرك مسنود والحزام فوق فخذيك إن وُجد، وأمسك المقبضين بجانب جسمك.',
   'Sit with your back supported and the pads inside your knees, starting from a comfortable width.':
     'اجلس وظهرك مسنود والمسندان على ركبتيك من الداخل، وابدأ بفتحة مريحة.',
   'Sit with your back supported and the pads on the outside of your knees.':
@@ -5091,8 +5091,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
   'Sitting back at the hips.': 'إرجاع الحوض إلى الخلف.',
-  'Size the rope so that its handles reach your armpits when you stand on the middle, and choose a floor with some give.':
-    'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا فيها بعض المرونة.',
+  'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface.':
+    'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
   'Slam it hard into the floor in front of your feet.': 'اضرب بها الأرض بقوة أمام قدميك.',
   'Slam it into the floor in front of you with your abs and arms.': 'اضرب بها الأرض أمامك بقوة بطنك وذراعيك.',
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
@@ -5125,7 +5125,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slowly bend the knee you stand on until your other heel nears the floor.':
     'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
-    'باعد أصابعك ببطء ضد الرباط وانتظر ثانية.',
+    'باعد أصابعك ببطء والرباط يقاومها، وانتظر ثانية.',
   'Small steps stop the swing.': 'الخطوات الصغيرة تمنع الأرجحة.',
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Speed up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
@@ -5179,11 +5179,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد مؤخرتك وقدّم حوضك قليلًا حتى تشعر بشد في مقدمة الحوض.',
   'Squeeze your glute and tuck your pelvis under a little.': 'شد مؤخرتك ولُفّ حوضك قليلًا إلى أسفل.',
   'Squeeze your glute to push your leg back, then return slowly.':
-    'اعصر مؤخرتك لتدفع رجلك إلى الخلف، ثم ارجع ببطء.',
+    'شد مؤخرتك لتدفع رجلك إلى الخلف، ثم ارجع ببطء.',
   'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower slowly.':
-    'اعصر مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم انزل ببطء.',
+    'شد مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم انزل ببطء.',
   'Squeeze your glutes and raise your legs level with your body, no higher.':
-    'اعصر مؤخرتك وارفع رجليك إلى مستوى جسمك لا أعلى.',
+    'شد مؤخرتك وارفع رجليك إلى مستوى جسمك لا أعلى.',
   'Squeeze your glutes and rise until your body is one line.': 'شد مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
   'Squeeze your glutes for a second and lower slowly.': 'شد مؤخرتك ثانية وانزل ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
@@ -5364,7 +5364,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg in front of a bench or box, the bar on your upper back.':
     'قف على رجل واحدة أمام مقعد أو صندوق والبار على أعلى ظهرك.',
   'Stand on one leg in front of a bench or box.': 'قف على رجل واحدة أمام مقعد أو صندوق.',
-  'Stand on one leg in the middle of an imaginary star.': 'قف على رجل واحدة في وسط نجمة متخيلة.',
+  'Picture a star on the floor and stand on one leg in the middle of it.':
+    'تخيّل نجمة على الأرض، وقف في وسطها على رجل واحدة.',
   'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.':
     'قف على رجل واحدة على الجهاز وأمسك المقبضين، وضع الأخرى على الوسادة أو اللوح.',
   'Stand on one leg with a hand near a wall.': 'قف على رجل واحدة ويدك قريبة من حائط.',
@@ -5764,7 +5765,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to a band fixed up high and hold it beside your head.':
     'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى وأمسكه بجانب رأسك.',
   'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.':
-    'قف وظهرك إلى المقعد وضع ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
+    'قف وظهرك إلى مقعد وضع ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
   'Stand with your back to a high cable and hold it beside your head.':
     'قف وظهرك إلى كيبل مرتفع وأمسكه بجانب رأسك.',
   'Stand with your back to a high cable and hold the rope beside your head.':
@@ -6305,7 +6306,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a breath between the two lifts.': 'خذ نفسًا بين الرفعتين.',
   'Take a breath, sink under and let it all out slowly in bubbles.':
     'خذ نفسًا وانزل تحت الماء، وأخرجه كله ببطء على شكل فقاعات.',
-  'Take a long lunge with both hands on the floor inside your foot.':
+  'Take a long lunge with both hands on the floor, on the inner side of your front foot.':
     'انزل في لانج طويل ويداك على الأرض بجانب قدمك من الداخل.',
   'Take a long step and lower under control.': 'اخطُ خطوة طويلة وانزل بتحكم.',
   'Take a long step and lower until your back knee nears the floor.':
@@ -6384,7 +6385,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your position and brace while the bar rests on the pins.': 'خذ مكانك وشد بطنك والبار على الحواجز.',
   'Take your position with the bar resting on the pins.': 'خذ مكانك والبار على الحواجز.',
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
-  'Take your time; steady beats fast.': 'تمهّل؛ الثبات أهم من السرعة.',
+  'Take your time: steady matters more than fast.': 'تمهّل؛ الثبات أهم من السرعة.',
   'Take your usual bench position with planted feet and shoulder blades together.':
     'خذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
   'Take your usual bench position with your feet planted and the bar over your shoulders.':
@@ -6490,7 +6491,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly, push the floor away and stand up with the kettlebell close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وقف والكيتل بيل قريب من جسمك.',
   'Tighten your body before the bar moves.': 'شد جسمك قبل أن يتحرك البار.',
-  'Tighten your stomach and push the floor away until you stand tall, the bar close against your legs.':
+  'Tighten your belly and push the floor away until you stand tall, the bar close against your legs.':
     'شد بطنك وادفع الأرض برجليك حتى تقف منتصبًا، والبار ملاصق لساقيك.',
   'Tighten your thigh and lift the straight leg to the height of the other knee.':
     'شد عضلة فخذك وارفع الرجل المفرودة إلى مستوى الركبة الأخرى.',
@@ -6502,7 +6503,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِل رأسك إلى الجانب، ويدك عليه دون أن تشده.',
   'Tip forward with a flat back until you feel a stretch behind your thighs.':
     'انحنِ حتى تشعر بشد خلف فخذيك وظهرك مفرود.',
-  'Tip one ear towards your shoulder to a mild stretch.': 'أمِل أذنك نحو كتفك حتى تشعر بشد خفيف.',
+  'Tip one ear towards your shoulder until you feel a mild stretch.': 'أمِل أذنك نحو كتفك حتى تشعر بشد خفيف.',
   'Tip the keg, put one hand under it and one on its far edge.':
     'أمِل البرميل وضع يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull slowly behind it, only to ear height.':
@@ -6570,7 +6571,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your chest and reach the other arm to the ceiling for a breath.':
     'أدر صدرك وارفع الذراع الأخرى نحو السقف، وخذ نفسًا.',
   'Turn your chest and reach the same arm up to the ceiling.': 'أدر صدرك وارفع الذراع نفسها نحو السقف.',
-  'Turn your chest away from the wall to a mild stretch.': 'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
+  'Turn your chest away from the wall until you feel a mild stretch.':
+    'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
   'Turn your chest slowly to the ceiling while the top knee stays down.':
     'أدر صدرك ببطء نحو السقف وركبتك العليا ما زالت على الأرض.',
   'Turn your chest towards the side leg with a straight back.': 'أدر صدرك نحو الرجل الجانبية وظهرك مستقيم.',
@@ -6580,7 +6582,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your elbows forward, catch the load on your shoulders with bent knees, and stand up.':
     'أدر مرفقيك إلى الأمام واستقبل الوزن على كتفيك وركبتاك مثنيتان، ثم انهض.',
   'Turn your foot outwards against the band without moving your knee.':
-    'أدر قدمك إلى الخارج ضد حبل المقاومة دون أن تتحرك ركبتك.',
+    'أدر قدمك إلى الخارج وحبل المقاومة يقاومها، دون أن تتحرك ركبتك.',
   'Turn your forearm outwards, return slowly, then switch sides.':
     'أدر ساعدك إلى الخارج وارجع ببطء، ثم بدّل الجانب.',
   'Turn your forearm up slowly, with no weight or a very light dumbbell.':
@@ -6632,7 +6634,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'فك البار وانزل ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Use a small trunk movement without pulling your neck or swinging.':
-    'حركة صغيرة من الجذع، دون شد الرقبة أو الأرجحة.',
+    'حرّك جذعك حركة صغيرة، دون شد الرقبة أو الأرجحة.',
   'Use the V-shaped handle, palms facing each other.': 'أمسك المقبض المثلث وكفّاك متقابلتان.',
   'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
     'ارفع نفسك بعضلات خلف الفخذ، وساعد بيديك إن احتجت.',
@@ -6701,7 +6703,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slowly walk your hands away from the wall and your feet down it.':
     'أبعد يديك عن الحائط وأنزل قدميك عليه ببطء.',
   'Walk your hands out to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
-  'Walk your hands to one side to a mild stretch along your ribs.':
+  'Walk your hands to one side until you feel a mild stretch along your ribs.':
     'حرّك يديك إلى جانب حتى تشعر بشد خفيف على طول أضلاعك.',
   'Walking before you stand fully.': 'المشي قبل أن تقف تمامًا.',
   "Walking where things are in your way, or carrying so much that you can't walk steadily.":
@@ -6781,8 +6783,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
   'Your body stays level with the floor.': 'جسمك يبقى موازيًا للأرض.',
   'Your chin stays over the bar the whole way.': 'ذقنك فوق البار طوال الوقت.',
-  'Your elbows point up all the time.': 'مرفقاك متجهان إلى الأعلى طوال الوقت.',
-  "Your forearms don't move.": 'ساعداك لا يتحركان.',
+  'Keep your elbows pointing up all the time.': 'أبقِ مرفقيك متجهين إلى الأعلى طوال الوقت.',
+  'Keep your forearms still.': 'أبقِ ساعديك ثابتين.',
   'Your grip decides how heavy you can go.': 'قبضتك هي التي تحدد الوزن.',
   'Your head and hands make a triangle.': 'رأسك ويداك على شكل مثلث.',
   'Your head stays exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
@@ -6791,7 +6793,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your hips face the floor.': 'حوضك متجه إلى الأرض.',
   'Your shoulders are far in front of your hands.': 'كتفاك متقدمان كثيرًا على يديك.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان ورجلاك وحدهما تتحركان.',
-  "Your upper arms don't move.": 'عضداك لا يتحركان.',
+  'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
   'Your whole body rises together.': 'جسمك كله يرتفع معًا.',
   'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.':
     'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بيل أمام فخذيك.',

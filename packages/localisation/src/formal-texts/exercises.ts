@@ -31,12 +31,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Moving the whole arm, or using a load that forces the wrist into a painful range.':
     'تحريك الذراع كلها، أو استخدام وزن يجبر الرسغ على مدى مؤلم.',
   'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.':
-    'الارتداد، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
+    'الاهتزاز في أثناء الإطالة، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
   "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, take less weight or an easier version.":
     'واصل التنفس: أخرج الزفير مع الجهد وخذ الشهيق مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فخفف الوزن أو خذ نسخة أسهل.',
   "Using more resistance than you can control, continuing through pain or forcing someone else's range of motion.":
     'استخدام مقاومة تفوق قدرتك على التحكم، أو الاستمرار مع الألم، أو تقليد مدى حركة شخص آخر.',
-  'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.':
+  'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.':
     'ضع الحزام على حوضك لا على بطنك، واربطه بالجهاز، وقف على المنصة وقدماك بعرض كتفيك. افتح القفل وانزل بين ركبتيك وصدرك مرفوع، ثم اصعد بتحكم. استخدم المقبضين للتوازن لا لسحب نفسك.',
   "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.":
     'انحنِ إلى الأمام واستند إلى ذراعيك، والوسادة على حوضك لا على ظهرك، ومقدمة قدميك على الحافة. أنزل كعبيك ببطء وارتفع قدر ما تستطيع. أبقِ ظهرك مستقيمًا وتجنّب الارتداد في الأسفل.',
@@ -124,15 +124,16 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lean less or place your hands higher if your wrists hurt.': 'قلّل الميل أو ارفع يديك أكثر إن آلمك رسغاك.',
   'A light pull behind your thigh is fine; sharp pain is not.':
     'شد خفيف خلف الفخذ مقبول، أما الألم الحاد فلا.',
-  'Lift the sore arm and rest that hand on top of your head.': 'ارفع الذراع المؤلمة وضع يدها فوق رأسك.',
+  'Lift the sore arm and rest that hand on top of your head.': 'ارفع الذراع التي تؤلمك وضع يدها فوق رأسك.',
   "Leave it out if it doesn't ease your arm.": 'اترك هذا الوضع إن لم يرح ذراعك.',
   'Stop before any click or pain.': 'توقف قبل أي طقطقة أو ألم.',
   "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الحائط.',
   'Use a thinner towel if your back is uncomfortable.': 'استخدم منشفة أرق إن لم يكن ظهرك مرتاحًا.',
   "Your head doesn't have to touch the wall.": 'ليس من الضروري أن يلمس رأسك الحائط.',
   'Stand easy and tall, not stiff like a soldier.': 'وقفة مريحة ومنتصبة، لا مشدودة كالجندي.',
-  'Nothing moves; it is a light press without pain.': 'لا شيء يتحرك؛ ضغط خفيف دون ألم.',
-  'Stop before the range that hurts.': 'توقف قبل المدى المؤلم.',
+  'Press lightly: nothing moves, and nothing should hurt.':
+    'اضغط برفق: لا شيء يتحرك، ولا ينبغي أن تشعر بألم.',
+  'Stop before it starts to hurt.': 'توقف قبل أن يبدأ الألم.',
   'The last push comes from your shoulders, not your back.': 'الدفعة الأخيرة من كتفيك لا من ظهرك.',
   "If you can't talk, you are squeezing too hard.": 'إن لم تستطع الكلام فأنت تشد أكثر من اللازم.',
   "Keep your chin slightly tucked and don't bend your neck forward.":
@@ -158,7 +159,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lower the elbow if the front of your shoulder hurts.': 'أنزل المرفق إن آلمتك مقدمة الكتف.',
   'Keep the elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مفرودًا تمامًا.',
   'Put a cushion under your hips if your knees are sore.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
-  "Rest your knees on a cushion if they don't reach.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
+  "Rest your knees on a cushion if they don't reach the floor.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
   'Lean sideways, not forwards.': 'مِل إلى الجانب لا إلى الأمام.',
   'Feel it in your thighs, not behind your knees.': 'اشعر بالإطالة في فخذيك، لا خلف ركبتيك.',
   'Straighten your upper back, not your lower back.': 'افرد أعلى ظهرك لا أسفله.',
@@ -639,9 +640,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start small, and stand near a support if you get dizzy.': 'ابدأ بميل صغير، وقف قرب سند إن شعرت بدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
   'Breathe there, then come up by pushing your hands on your thighs.':
-    'تنفّس هناك، ثم ارتفع وأنت تدفع فخذيك بيديك.',
+    'تنفّس في هذا الوضع، ثم ارتفع وأنت تدفع فخذيك بيديك.',
   "Come up slowly so that you don't get dizzy.": 'ارتفع ببطء كي لا تشعر بدوار.',
-  "Don't curl or claw your toes.": 'لا تثنِ أصابع قدميك ولا تقبض بها على الأرض.',
+  "Don't curl your toes or grip the floor with them.": 'لا تثنِ أصابع قدميك ولا تقبض بها على الأرض.',
   'Keep your wrist straight as you squeeze.': 'أبقِ رسغك مستقيمًا وأنت تعصر.',
   'Straighten again and keep going slowly in the same order, then switch hands.':
     'افرد مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
@@ -672,7 +673,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
   'Let the swing settle before you stand up, and switch if both shoulders need it.':
     'دع الأرجحة تهدأ قبل أن تقف، وبدّل إن احتاج الكتفان إلى ذلك.',
-  'Keep the shoulder limp and let your body do the moving.': 'كتفك مرتخٍ تمامًا، وجسمك هو الذي يحرّكها.',
+  'Keep your shoulder loose and let your body do the moving.': 'كتفك مرتخٍ تمامًا، وجسمك هو الذي يحرّك الذراع.',
   "Don't raise your shoulder to get higher.": 'لا ترفع كتفك نحو أذنك لتصل إلى أعلى.',
   "Keep your shoulders low and don't push your ribs forward.": 'كتفاك إلى أسفل، ولا تدفع ضلوعك إلى الأمام.',
   'Keep the elbow straight and the neck relaxed.': 'أبقِ المرفق مستقيمًا والرقبة مرتخية.',
@@ -760,7 +761,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Come back the same way, slowly.': 'عُد ببطء بالطريقة نفسها.',
   'Widen your grip if your shoulders feel tight.': 'وسّع قبضتك إن شعرت بشد في كتفيك.',
   "Keep your ribs down and don't arch your back.": 'أبقِ ضلوعك إلى أسفل ولا تقوّس ظهرك.',
-  "Keep your stomach tight so your hips don't sag.": 'شد بطنك كي لا يهبط حوضك.',
+  "Keep your belly tight so your hips don't sag.": 'شد بطنك كي لا يهبط حوضك.',
   'Set the pins where your squat slows down and get under the bar while it rests on them.':
     'اضبط الحواجز حيث يتباطأ السكوات، وانزل تحت البار وهو عليها.',
   'Keep the weight over the middle of your feet without letting the bar sway.':
@@ -821,7 +822,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تنفرد ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
   "Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":
     'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تمِل إلى الخلف في الأعلى.',
-  "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it can't pin your chest. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
+  "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدّات كي لا يحبس صدرك. حرّر البار وأنزله بتحكم ثم ادفعه. لا تجعله يرتد عن صدرك، وأغلق الخطاطيف حين تنتهي.',
   "Load both sides evenly. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.":
     'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك وكتفيك بالمساند وقدماك بعرض كتفيك في منتصف المنصة. افتح الأقفال وانزل بتحكم حتى يكاد فخذاك يوازيان المنصة، ثم ادفع دون فرد الركبتين بعنف. أبقِ كعبيك على المنصة وتجنّب الارتداد في الأسفل.',
@@ -845,11 +846,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اضبط المقعد بحيث يكون مرفقاك أدنى قليلًا من مستوى كتفيك، وأسند ظهرك كله. ضم الذراعين أمام صدرك بتحكم، وتوقف لحظة ثم افتح ببطء. لا تدعهما ترجعان أبعد مما يريح كتفيك.',
   "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.":
     'اجلس وصدرك على المسند والمقبضان في مستوى كتفيك ومرفقاك مثنيان قليلًا. افتح ذراعيك إلى الخلف بتحكم، وتوقف لحظة ثم عُد ببطء. لا ترفع كتفيك نحو أذنيك.',
-  "Load both sides evenly and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't flare your elbows fully and don't let the weight hit the stops.":
+  "Load both sides evenly and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight hit the stops.":
     'ضع أقراصًا متساوية على الجانبين، واضبط المقعد بحيث يكون المقبضان في مستوى منتصف صدرك. ادفع إلى الأمام بتحكم، وعُد حتى تشعر بتمدد خفيف في صدرك. لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم بالمصدّات.',
   "Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
     'اضبط المقعد بحيث يكون كتفاك عند محوري دوران الجهاز والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
-  "Load both sides evenly, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight snatch your arms up.":
+  "Load both sides evenly, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.":
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يصعدان بتحكم. لا تمِل إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
   "Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Don't rock your back.":
     'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان فوق مستوى كتفيك. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم عُد بتحكم. لا تهز ظهرك.',

@@ -16,7 +16,7 @@ export const POSTURE_ROWS = {
         "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.",
       ],
       [
-        'حط ضهر دراعك على الحيطة وكوعك متني، وزحلقهم لفوق على قد ما يريحك.',
+        'حط ضهر دراعاتك على الحيطة وكوعك متني، وزحلقهم لفوق على قد ما يريحك.',
         'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.',
       ],
       ['نزّلهم على مهلك وضلوعك لتحت.', 'Slide them down slowly with your ribs low.'],
@@ -37,15 +37,15 @@ export const POSTURE_ROWS = {
         'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.',
       ],
       [
-        'افتح دراعك على الجناب وكفوفك لفوق وسيب كتفك ينزل.',
+        'افتح دراعاتك على الجناب وكفوفك لفوق وسيب كتفك ينزل.',
         'Open your arms to the sides with your palms up and let your shoulders sink.',
       ],
       [
-        'اتنفس بهدوء طول الوقت، وقوم على جنبك.',
+        'اتنفس بهدوء طول الوقت، ولما تقوم لف على جنبك الأول.',
         'Breathe quietly throughout, and roll onto your side to get up.',
       ],
     ],
-    cue: ['صغّر الفوطة لو ضهرك مش مرتاح.', 'Use a thinner towel if your back is uncomfortable.'],
+    cue: ['خد فوطة أرفع لو ضهرك مش مرتاح.', 'Use a thinner towel if your back is uncomfortable.'],
   },
   prone_cobra_lift: {
     ar: 'رفع الصدر (على البطن)',
@@ -56,7 +56,7 @@ export const POSTURE_ROWS = {
     dur: 45,
     steps: [
       [
-        'نام على بطنك ودراعك جنبك وجبهتك قريب من الأرض.',
+        'نام على بطنك ودراعاتك جنبك وجبهتك قريبة من الأرض.',
         'Lie face down with your arms at your sides and your forehead near the floor.',
       ],
       [

@@ -42,7 +42,7 @@ export const TRUNK_ROWS = {
         'Lie on your back with your knees bent and your feet flat.',
       ],
       [
-        'شد بطنك بالراحة لحد ما أسفل ضهرك يفرد على الأرض، واثبت ٣ ثواني.',
+        'شد بطنك بالراحة لحد ما أسفل ضهرك يلزق في الأرض، واثبت ٣ ثواني.',
         'Gently tighten your belly until your lower back flattens against the floor, and hold for 3 seconds.',
       ],
       [
@@ -62,7 +62,7 @@ export const TRUNK_ROWS = {
     dur: 40,
     steps: [
       [
-        'نام على ضهرك وركبك متنية على بعض ودراعك مفتوح على الجناب.',
+        'نام على ضهرك وركبك متنية على بعض ودراعاتك مفتوحة على الجناب.',
         'Lie on your back with your knees bent and together and your arms out to the sides.',
       ],
       [

@@ -1,5 +1,5 @@
 import type { AppLocale, ChooseText, LocalizedText } from '@velmo/contracts';
-import { countMessage, number } from '@velmo/localisation';
+import { countMessage, interpolateMessage, number } from '@velmo/localisation';
 import type { LoadSuggestion } from '@velmo/training-engine';
 import { fromKg, type LoadUnit, unitWord } from '../../basics/units/load-units';
 
@@ -92,6 +92,31 @@ export function loadSourceTag(suggestion: LoadSuggestion | undefined, nameOf: Na
     return { ar: `تقدير من ${name.ar} اللي كتبته`, en: `Estimated from the ${name.en} you entered` };
   }
   return LOAD_SOURCES.find((source) => source.kind === kind)?.title ?? null;
+}
+
+/** Why it is this weight. All its figures are in kilograms. */
+export function loadSourceSentence(
+  suggestion: LoadSuggestion,
+  kind: LoadSourceKind,
+  shown: (value: number) => string,
+  nameOf: NameOf,
+): LocalizedText {
+  const { basis, targetRir } = suggestion;
+  const sentences = loadSourceSentences(suggestion, kind, nameOf);
+  const said = (language: 'ar' | 'en', unit: string, locale: AppLocale) =>
+    interpolateMessage(
+      sentences.map((sentence) => sentence[language]).join(' '),
+      {
+        load: shown(basis.referenceLoadKg ?? 0),
+        unit,
+        reps: shown(basis.referenceReps ?? 0),
+        step: shown(basis.roundedTo ?? 0),
+        reserve: countMessage('reps', targetRir, locale),
+        name: relatedName(suggestion, nameOf)?.[language] ?? '',
+      },
+      locale,
+    );
+  return { ar: said('ar', 'كجم', 'ar-EG'), en: said('en', 'kg', 'en') };
 }
 
 /**
