@@ -14,7 +14,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 15,
     setup: [
-      'اتعلق ودراعك مفرود وضم ركبتك لصدرك.',
+      'اتعلق ودراعاتك مفرودة وضم ركبتك لصدرك.',
       'Hang with straight arms and tuck your knees to your chest.',
     ],
     steps: [
@@ -27,7 +27,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Hold with your hips at shoulder height and lower under control.',
       ],
     ],
-    cue: ['دراعك مفرود على الآخر.', 'Keep your arms locked straight.'],
+    cue: ['دراعاتك مفرودة على الآخر.', 'Keep your arms locked straight.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['وسطك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
@@ -46,7 +46,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 12,
     setup: [
-      'ابدأ من تك فرونت ليفر ثابت ودراعك مفرود.',
+      'ابدأ من تك فرونت ليفر ثابت ودراعاتك مفرودة.',
       'Start from a steady tuck front lever with straight arms.',
     ],
     steps: [
@@ -75,7 +75,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من تك فرونت ليفر متقدم ودراعك مفرود.',
+      'ابدأ من تك فرونت ليفر متقدم ودراعاتك مفرودة.',
       'Start from an advanced tuck front lever with straight arms.',
     ],
     steps: [
@@ -104,7 +104,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'اتعلق ودراعك مفرود واطلع بجسمك لفرونت ليفر مضموم.',
+      'اتعلق ودراعاتك مفرودة واطلع بجسمك لفرونت ليفر مضموم.',
       'Hang with straight arms and raise your body into a tucked front lever.',
     ],
     steps: [
@@ -129,7 +129,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms', 'biceps', 'glutes'],
     tier: 'advanced',
     hold: 10,
-    setup: ['اتعلق ودراعك مفرود وكتفك مشدود لتحت.', 'Hang with straight arms and your shoulders drawn down.'],
+    setup: [
+      'اتعلق ودراعاتك مفرودة وكتفك مشدود لتحت.',
+      'Hang with straight arms and your shoulders drawn down.',
+    ],
     steps: [
       [
         'ارفع جسمك خط واحد أفقي ورجليك مضمومين.',
@@ -189,7 +192,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'intermediate',
     setup: [
-      'سخّن كتفك، واتعلق في عقلة أو حلقات ودراعك مفرود.',
+      'سخّن كتفك، واتعلق في عقلة أو حلقات ودراعاتك مفرودة.',
       'Warm up your shoulders, then hang from a bar or rings with straight arms.',
     ],
     steps: [
@@ -225,7 +228,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'From a German hang or skin the cat, tuck your knees with your body facing the floor.',
     ],
     steps: [
-      ['ارفع وسطك لمستوى كتفك ودراعك مفرود.', 'Raise your hips to shoulder height with straight arms.'],
+      ['ارفع وسطك لمستوى كتفك ودراعاتك مفرودة.', 'Raise your hips to shoulder height with straight arms.'],
       [
         'اثبت، وبعدين نزّل رجليك على الأرض أو ارجع بالراحة من نفس الطريق.',
         'Hold, then put your feet on the floor or go back slowly the way you came.',
@@ -249,7 +252,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من تك باك ليفر ثابت ودراعك مفرود.',
+      'ابدأ من تك باك ليفر ثابت ودراعاتك مفرودة.',
       'Start from a steady tuck back lever with straight arms.',
     ],
     steps: [
@@ -278,7 +281,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'سخّن كتفك الأول، ومن سكين ذا كات افرد جسمك وراك ودراعك مفرود.',
+      'سخّن كتفك الأول، ومن سكين ذا كات افرد جسمك وراك ودراعاتك مفرودة.',
       'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.',
     ],
     steps: [
@@ -310,7 +313,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 30,
     setup: [
-      'سخّن رسغك، وابدأ من وضع الضغط وصوابعك لبره شوية ودراعك مفرود.',
+      'سخّن رسغك، وابدأ من وضع الضغط وصوابعك لبره شوية ودراعاتك مفرودة.',
       'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.',
     ],
     steps: [
@@ -347,7 +350,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسند ركبتك على أعلى دراعك وميّل لقدام بالراحة.',
+        'اسند ركبتك على أعلى دراعاتك وميّل لقدام بالراحة.',
         'Rest your knees on your upper arms and lean forward slowly.',
       ],
       ['ارفع رجليك عن الأرض ووازن بصوابعك.', 'Lift your feet off the floor and balance with your fingers.'],
@@ -371,7 +374,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 15,
     setup: [
-      'سخّن رسغك، وحط إيديك على الأرض أو متوازي صغير ودراعك مفرود.',
+      'سخّن رسغك، وحط إيديك على الأرض أو متوازي صغير ودراعاتك مفرودة.',
       'Warm up your wrists and place your hands on the floor or parallettes with straight arms.',
     ],
     steps: [
@@ -384,7 +387,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push the floor away with your hips at shoulder height and hold.',
       ],
     ],
-    cue: ['خلّي دراعك مفرود، وإلا هتبقى وقفة ضفدعة.', 'Keep your arms straight, or it becomes a frog stand.'],
+    cue: [
+      'خلّي دراعاتك مفرودة، وإلا هتبقى وقفة ضفدعة.',
+      'Keep your arms straight, or it becomes a frog stand.',
+    ],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['وسطك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
@@ -401,7 +407,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['triceps', 'biceps', 'forearms', 'glutes'],
     tier: 'advanced',
     hold: 12,
-    setup: ['ابدأ من تك بلانش ثابت ودراعك مفرود.', 'Start from a steady tuck planche with straight arms.'],
+    setup: ['ابدأ من تك بلانش ثابت ودراعاتك مفرودة.', 'Start from a steady tuck planche with straight arms.'],
     steps: [
       ['افرد ضهرك وبعّد ركبتك عن صدرك.', 'Flatten your back and move your knees away from your chest.'],
       ['ميّل كتفك أكتر واثبت.', 'Lean your shoulders further and hold.'],
@@ -489,7 +495,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     hold: 10,
     setup: [
-      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرود.',
+      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعاتك مفرودة.',
       'Hold a fixed pole with one hand high and one low, arms straight.',
     ],
     steps: [
@@ -522,7 +528,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     hold: 10,
     setup: [
-      'سخّن كتفك، وامسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرود.',
+      'سخّن كتفك، وامسك عمود ثابت بإيد فوق وإيد تحت ودراعاتك مفرودة.',
       'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.',
     ],
     steps: [
@@ -552,7 +558,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     hold: 10,
     setup: [
-      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرود.',
+      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعاتك مفرودة.',
       'Hold a fixed pole with one hand high and one low, arms straight.',
     ],
     steps: [
@@ -649,7 +655,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارجع لورا ورجليك قريبة من الباب ودراعك مفرود.',
+        'ارجع لورا ورجليك قريبة من الباب ودراعاتك مفرودة.',
         'Lean back with your feet near the door and your arms straight.',
       ],
       [
@@ -678,7 +684,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'biceps'],
     tier: 'intermediate',
     setup: [
-      'نزّل الحلقات قريبة من الأرض وامسكها ودراعك مفرود وجسمك خط واحد.',
+      'نزّل الحلقات قريبة من الأرض وامسكها ودراعاتك مفرودة وجسمك خط واحد.',
       'Set the rings close to the floor and hold them with straight arms and a straight body.',
     ],
     steps: [
@@ -704,7 +710,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     load: 'band',
     setup: [
-      'اربط الأستيك بين طرفين المتوازي وحط ركبك أو رجليك عليه، واطلع ودراعك مفرود.',
+      'اربط الأستيك بين طرفين المتوازي وحط ركبك أو رجليك عليه، واطلع ودراعاتك مفرودة.',
       'Stretch a band across the bars, put your knees or feet on it and get to the top with straight arms.',
     ],
     steps: [
@@ -732,7 +738,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['biceps', 'abs'],
     tier: 'advanced',
     setup: [
-      'اطلع فوق الحلقات ودراعك مفرود ولف كفك لقدام.',
+      'اطلع فوق الحلقات ودراعاتك مفرودة ولف كفك لقدام.',
       'Get above the rings with straight arms and turn your palms forward.',
     ],
     steps: [
@@ -819,7 +825,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     hold: 15,
     setup: [
-      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرود.',
+      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعاتك مفرودة.',
       'Hold a fixed pole with one hand high and one low, arms straight.',
     ],
     steps: [
@@ -848,7 +854,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'ابدأ من الفلاج الرأسي ودراعك مفرود وجسمك عالي جنب العمود.',
+      'ابدأ من الفلاج الرأسي ودراعاتك مفرودة وجسمك عالي جنب العمود.',
       'Start from a vertical flag with straight arms and your body high beside the pole.',
     ],
     steps: [
@@ -877,7 +883,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من تك فرونت ليفر متقدم ودراعك مفرود.',
+      'ابدأ من تك فرونت ليفر متقدم ودراعاتك مفرودة.',
       'Start from an advanced tuck front lever with straight arms.',
     ],
     steps: [
@@ -906,7 +912,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 12,
     setup: [
-      'ابدأ من تك باك ليفر ثابت ودراعك مفرود.',
+      'ابدأ من تك باك ليفر ثابت ودراعاتك مفرودة.',
       'Start from a steady tuck back lever with straight arms.',
     ],
     steps: [
@@ -936,7 +942,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['نط واسحب وعدّي كتفك فوق البار.', 'Jump, pull and bring your shoulders over the bar.'],
-      ['افرد دراعك وانزل بالراحة من نفس الطريق.', 'Straighten your arms and lower slowly the same way.'],
+      ['افرد دراعاتك وانزل بالراحة من نفس الطريق.', 'Straighten your arms and lower slowly the same way.'],
     ],
     cue: ['كل أسبوع نط أقل واسحب أكتر.', 'Jump less and pull more each week.'],
     mistakes: [
@@ -956,7 +962,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['quadriceps', 'lats'],
     tier: 'advanced',
     hold: 10,
-    setup: ['ابدأ من تك إل سيت ثابت ودراعك مفرود.', 'Start from a steady tuck L-sit with straight arms.'],
+    setup: ['ابدأ من تك إل سيت ثابت ودراعاتك مفرودة.', 'Start from a steady tuck L-sit with straight arms.'],
     steps: [
       [
         'ميّل لورا شوية وارفع وسطك وركبتك ناحية صدرك.',

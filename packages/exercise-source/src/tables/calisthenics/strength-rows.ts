@@ -83,7 +83,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'اسحب لحد ما دقنك تعدي البار ورجليك ثابتين مكانهم.',
         'Pull until your chin passes the bar while your legs stay where they are.',
       ],
-      ['انزل بتحكم لحد ما دراعك يتفرد.', 'Lower under control until your arms are straight.'],
+      ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Lower under control until your arms are straight.'],
     ],
     cue: ['لو رجليك نزلت، المجموعة خلصت.', 'When your legs drop, the set is over.'],
     mistakes: [
@@ -103,7 +103,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'امسك العقلة بقبضة واسعة جداً واتعلق ودراعك مفرود.',
+      'امسك العقلة بقبضة واسعة جداً واتعلق ودراعاتك مفرودة.',
       'Take a very wide grip on the bar and hang with straight arms.',
     ],
     steps: [
@@ -166,7 +166,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'امسك العقلة أوسع من كتفك شوية واتعلق ودراعك مفرود.',
+      'امسك العقلة أوسع من كتفك شوية واتعلق ودراعاتك مفرودة.',
       'Hold the bar a little wider than your shoulders and hang with straight arms.',
     ],
     steps: [
@@ -174,7 +174,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'اسحب بقوة وكوعك نازل لتحت ولورا لحد ما أعلى صدرك يلمس البار.',
         'Pull hard, driving your elbows down and back, until your upper chest touches the bar.',
       ],
-      ['انزل بتحكم لحد ما دراعك يتفرد.', 'Lower under control until your arms are straight.'],
+      ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Lower under control until your arms are straight.'],
     ],
     cue: ['اسحب البار لصدرك، مش دقنك للبار.', 'Bring the bar to your chest, not your chin to the bar.'],
     mistakes: [
@@ -194,7 +194,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اطلع فوق البار أو الحلقات بنطة أو من صندوق، ودراعك مفرود والبار عند وسطك.',
+      'اطلع فوق البار أو الحلقات بنطة أو من صندوق، ودراعاتك مفرودة والبار عند وسطك.',
       'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.',
     ],
     steps: [
@@ -203,7 +203,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly until the bar reaches your chest and your elbows pass behind it.',
       ],
       [
-        'كمّل النزول من العقلة لحد ما دراعك يتفرد، وارجع للبداية برجليك.',
+        'كمّل النزول من العقلة لحد ما دراعاتك تتفرد، وارجع للبداية برجليك.',
         'Continue down through the pull-up until your arms are straight, and use your feet to return to the start.',
       ],
     ],
@@ -225,7 +225,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms', 'abs'],
     tier: 'advanced',
     setup: [
-      'اتعلق في عقلة عالية ودراعك مفرود وصباعك الكبير فوق البار.',
+      'اتعلق في عقلة عالية ودراعاتك مفرودة وصباعك الكبير فوق البار.',
       'Hang from a high bar with straight arms and your thumbs over the bar.',
     ],
     steps: [
@@ -234,7 +234,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Pull fast, bringing the bar towards your lower chest while you lean back a little.',
       ],
       [
-        'لف رسغك وكتفك فوق البار وافرد دراعك.',
+        'لف رسغك وكتفك فوق البار وافرد دراعاتك.',
         'Roll your wrists and shoulders over the bar and straighten your arms.',
       ],
       ['انزل بتحكم من نفس الطريق.', 'Lower under control along the same path.'],
@@ -259,7 +259,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['biceps', 'deltoid_posterior'],
     tier: 'beginner',
     setup: [
-      'امسك الحلقات وارجع بجسمك لورا وكعبك على الأرض ودراعك مفرود.',
+      'امسك الحلقات وارجع بجسمك لورا وكعبك على الأرض ودراعاتك مفرودة.',
       'Hold the rings and lean back with your heels on the floor and your arms straight.',
     ],
     steps: [
@@ -301,7 +301,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['اسحب صدرك للبار وضم لوحي كتفك.', 'Pull your chest to the bar and squeeze your shoulder blades.'],
-      ['انزل بالراحة لحد ما دراعك يتفرد للآخر.', 'Lower slowly until your arms are fully straight.'],
+      ['انزل بالراحة لحد ما دراعاتك تتفرد للآخر.', 'Lower slowly until your arms are fully straight.'],
     ],
     cue: ['اعصر مؤخرتك عشان وسطك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
     mistakes: [
@@ -322,7 +322,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'امسك بقبضة واسعة وارجع بجسمك لورا ودراعك مفرود.',
+      'امسك بقبضة واسعة وارجع بجسمك لورا ودراعاتك مفرودة.',
       'Take a wide grip and lean back with straight arms.',
     ],
     steps: [
@@ -356,11 +356,11 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['اسحب وسطك ناحية البار وضهرك أفقي.', 'Pull your hips towards the bar while your back stays level.'],
       [
-        'انزل بالراحة ودراعك يتفرد من غير ما ضهرك يقع.',
+        'انزل بالراحة ودراعاتك تتفرد من غير ما ضهرك يقع.',
         'Lower slowly until your arms are straight without letting your back drop.',
       ],
     ],
-    cue: ['ضهرك يفضل أفقي ودراعك بيتفرد.', 'Keep your back level as your arms straighten.'],
+    cue: ['ضهرك يفضل أفقي ودراعاتك بتتفرد.', 'Keep your back level as your arms straighten.'],
     mistakes: [
       ['العدّة بتتحول لعقلة عادية.', 'Letting the rep turn into an ordinary pull-up.'],
       ['تمرجح ركبك.', 'Swinging the knees.'],
@@ -379,7 +379,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 30,
     setup: [
-      'امسك المتوازي واطلع عليه بنطة صغيرة ودراعك مفرود.',
+      'امسك المتوازي واطلع عليه بنطة صغيرة ودراعاتك مفرودة.',
       'Hold the parallel bars and hop up with straight arms.',
     ],
     steps: [
@@ -406,7 +406,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['deltoid_anterior'],
     tier: 'beginner',
     setup: [
-      'اطلع فوق المتوازي برجلك أو بنطة صغيرة ودراعك مفرود.',
+      'اطلع فوق المتوازي برجلك أو بنطة صغيرة ودراعاتك مفرودة.',
       'Step or hop to the top of the bars with straight arms.',
     ],
     steps: [
@@ -441,7 +441,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     load: 'addedToBodyweight',
     setup: [
-      'ثبّت الوزن في الحزام أو السديري، واطلع على المتوازي ودراعك مفرود.',
+      'ثبّت الوزن في الحزام أو السديري، واطلع على المتوازي ودراعاتك مفرودة.',
       'Fix the weight to the belt or vest and get on the bars with straight arms.',
     ],
     steps: [
@@ -475,7 +475,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs'],
     tier: 'advanced',
     setup: [
-      'اطلع على بار واحد في مستوى وسطك ودراعك مفرود والبار لازق في فخدك.',
+      'اطلع على بار واحد في مستوى وسطك ودراعاتك مفرودة والبار لازق في فخدك.',
       'Get on top of a single bar at waist height with straight arms and the bar against your thighs.',
     ],
     steps: [
@@ -503,7 +503,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'biceps'],
     tier: 'advanced',
     setup: [
-      'اطلع فوق الحلقات ودراعك مفرود والحلقات لازقة في جنبك.',
+      'اطلع فوق الحلقات ودراعاتك مفرودة والحلقات لازقة في جنبك.',
       'Get above the rings with straight arms and the rings close to your sides.',
     ],
     steps: [
@@ -542,7 +542,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كل أسبوع اسحب بإيديك أقل.', 'Pull a little less with your hands each week.'],
     mistakes: [
-      ['تشد جسمك كله بدراعك.', 'Pulling yourself up with your arms.'],
+      ['تشد جسمك كله بدراعاتك.', 'Pulling yourself up with your arms.'],
       ['ركبك بتقفل لجوه.', 'Letting the knees fall inwards.'],
     ],
   },
@@ -787,7 +787,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['انزل براسك قدام إيديك بالراحة.', 'Lower your head slowly to a point in front of your hands.'],
-      ['زق لفوق لحد ما دراعك يتفرد.', 'Push up until your arms are straight.'],
+      ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
     ],
     cue: ['راسك وإيديك يعملوا مثلث.', 'Your head and hands make a triangle.'],
     mistakes: [
@@ -850,7 +850,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'زق كتفك لتحت وارفع وسطك عن الأرض وكعبك يساعد شوية.',
         'Push your shoulders down and lift your hips off the floor with a little help from your heels.',
       ],
-      ['اثبت ودراعك مفرود وانزل بالراحة.', 'Hold with straight arms and come down slowly.'],
+      ['اثبت ودراعاتك مفرودة وانزل بالراحة.', 'Hold with straight arms and come down slowly.'],
     ],
     cue: ['كل مرة خفّف على كعبك.', 'Put less weight on your heels each time.'],
     mistakes: [
@@ -871,7 +871,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 20,
     setup: [
-      'حط إيديك على متوازي أو على الأرض جنب وسطك ودراعك مفرود.',
+      'حط إيديك على متوازي أو على الأرض جنب وسطك ودراعاتك مفرودة.',
       'Place your hands on bars or on the floor beside your hips with straight arms.',
     ],
     steps: [
@@ -1045,7 +1045,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد دراعك وزق الأرض وجسمك خط واحد.',
+        'افرد دراعاتك وزق الأرض وجسمك خط واحد.',
         'Straighten your arms, push the floor away and keep your body in one line.',
       ],
       [

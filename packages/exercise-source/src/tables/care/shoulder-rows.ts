@@ -279,7 +279,7 @@ export const SHOULDER_ROWS = {
     dur: 40,
     steps: [
       [
-        'انزل على إيديك وركبك ودراعك مفرود وإيديك تحت كتفك.',
+        'انزل على إيديك وركبك ودراعاتك مفرودة وإيديك تحت كتفك.',
         'Start on your hands and knees with straight arms and your hands under your shoulders.',
       ],
       [

@@ -32,7 +32,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Bring it overhead with a tight belly and let it fall back along the same arc.',
       ],
     ],
-    cue: ['القوة من وسطك، ودراعك زي الحبل.', 'Your hips are the engine and your arms are ropes.'],
+    cue: ['القوة من وسطك، ودراعاتك زي الحبل.', 'Your hips are the engine and your arms are ropes.'],
     mistakes: [
       ['ترفع الوزن بكتافك.', 'Lifting the kettlebell with the shoulders.'],
       ['تقوّس ضهرك والوزن فوق.', 'Arching the back with the kettlebell overhead.'],
@@ -97,7 +97,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['نطة أعلى، مش دراع أسرع.', 'Jump higher instead of swinging your arms faster.'],
     mistakes: [
       ['ترفع ركبك لقدام في النطة.', 'Kicking the knees forward in the jump.'],
-      ['دراعك بيبعد عن جسمك.', 'Letting the arms drift away from the body.'],
+      ['دراعاتك بتبعد عن جسمك.', 'Letting the arms drift away from the body.'],
     ],
   },
   {
@@ -167,9 +167,9 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Stand with your feet hip-width apart and clear space in front.',
     ],
     steps: [
-      ['زق وسطك لورا ومرجح دراعك لورا.', 'Push your hips back and swing your arms behind you.'],
+      ['زق وسطك لورا ومرجح دراعاتك لورا.', 'Push your hips back and swing your arms behind you.'],
       [
-        'نط لقدام لحد ما تقدر تنزل ثابت، ومرجح دراعك لقدام معاك.',
+        'نط لقدام لحد ما تقدر تنزل ثابت، ومرجح دراعاتك لقدام معاك.',
         'Jump forward as far as you can land safely, swinging your arms forward.',
       ],
       ['انزل بالرجلين وركبتك متنية واثبت لحظة.', 'Land on both feet with bent knees and hold for a moment.'],
@@ -555,7 +555,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['hip_abductors', 'obliques'],
     tier: 'intermediate',
     setup: [
-      'نام على ضهرك ودراعك ورا راسك ورجليك مفرودين ومرفوعين شوية.',
+      'نام على ضهرك ودراعاتك ورا راسك ورجليك مفرودين ومرفوعين شوية.',
       'Lie on your back with your arms behind your head and your straight legs slightly raised.',
     ],
     steps: [
@@ -591,7 +591,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Lower under control until your head touches the pad and tuck your knees.',
       ],
       [
-        'افرد رجليك لفوق بقوة وكمّل بدراعك وراهم على طول.',
+        'افرد رجليك لفوق بقوة وكمّل بدراعاتك وراهم على طول.',
         'Kick your legs straight up and follow at once with your arms.',
       ],
     ],
@@ -620,7 +620,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['نزّل راسك بالراحة تحت مستوى إيديك.', 'Lower your head slowly to below the level of your hands.'],
-      ['زق لفوق لحد ما دراعك يتفرد على الآخر.', 'Press up until your arms are locked.'],
+      ['زق لفوق لحد ما دراعاتك تتفرد على الآخر.', 'Press up until your arms are locked.'],
     ],
     cue: ['زوّد العمق سنتي سنتي.', 'Add depth a centimetre at a time.'],
     mistakes: [
@@ -768,7 +768,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['انزل تحت الكورة، ما تستناهاش.', "Get under the ball; don't wait for it."],
     mistakes: [
-      ['ترفعها بدراعك.', 'Curling it up with the arms.'],
+      ['ترفعها بدراعاتك.', 'Curling it up with the arms.'],
       ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding your back as you lift it from the floor.'],
     ],
   },
@@ -794,7 +794,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['احضنها بدل ما تشدها.', 'Hug it instead of pulling it.'],
     mistakes: [
-      ['تسحب ودراعك متني.', 'Pulling with bent arms.'],
+      ['تسحب ودراعاتك متنية.', 'Pulling with bent arms.'],
       ['ترميها من غير ما تبص.', 'Dropping it without looking.'],
     ],
   },
@@ -818,7 +818,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['افرد وسطك بقوة وطلّعها على كتف واحد.', 'Drive your hips forward and bring it up to one shoulder.'],
       ['سيبها تقع وراك ولف وبدّل الكتف.', 'Let it fall behind you, turn and change shoulders.'],
     ],
-    cue: ['وسطك بيرميها مش دراعك.', 'Your hips throw it, not your arms.'],
+    cue: ['وسطك بيرميها مش دراعاتك.', 'Your hips throw it, not your arms.'],
     mistakes: [
       ['تلف ضهرك والوزن عليك.', 'Twisting your back while you carry the bag.'],
       ['حد واقف وراك.', 'Having someone stand behind you.'],
@@ -874,7 +874,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Face the sled, hold its rope or handles and bend your knees.',
     ],
     steps: [
-      ['ارجع لورا بخطوات قصيرة ودراعك مفرود.', 'Walk backwards with short steps and straight arms.'],
+      ['ارجع لورا بخطوات قصيرة ودراعاتك مفرودة.', 'Walk backwards with short steps and straight arms.'],
       [
         'زق الأرض بمشطك وخلّي وسطك واطي.',
         'Push the floor with the balls of your feet and keep your hips low.',
@@ -882,7 +882,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['ميّل لورا وسيب رجليك تشتغل.', 'Lean back and let your legs work.'],
     mistakes: [
-      ['تسحب بدراعك.', 'Pulling with the arms.'],
+      ['تسحب بدراعاتك.', 'Pulling with the arms.'],
       [
         'تشد من غير ما تتأكد إن الطريق وراك فاضي.',
         'Pulling without checking that the way behind you is clear.',
@@ -996,9 +996,9 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Pull it up to your collarbone with your elbows high, then lower it the same way.',
       ],
     ],
-    cue: ['اشتغل بوسطك الأول، وبعدين بدراعك.', 'Use your hips first, then your arms.'],
+    cue: ['اشتغل بوسطك الأول، وبعدين بدراعاتك.', 'Use your hips first, then your arms.'],
     mistakes: [
-      ['تسحب بدراعك بدري.', 'Pulling early with the arms.'],
+      ['تسحب بدراعاتك بدري.', 'Pulling early with the arms.'],
       ['ترفع كوعك وكتفك بيوجعك.', 'Lifting your elbows when your shoulders hurt.'],
     ],
   },
@@ -1053,7 +1053,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Slow down gently at the end without a sudden stop.',
       ],
     ],
-    cue: ['ريّح كتفك وزق دراعك لورا.', 'Relax your shoulders and drive your arms back.'],
+    cue: ['ريّح كتفك وزق دراعاتك لورا.', 'Relax your shoulders and drive your arms back.'],
     mistakes: [
       ['تجري بأقصى سرعة من غير تسخين.', 'Running at full speed without a warm-up.'],
       ['خطواتك أطول من اللازم.', 'Taking steps that are too long.'],

@@ -24,7 +24,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['ابدأ بالراحة من الأرض وسرّع فوق.', 'Start slowly off the floor and speed up at the top.'],
     mistakes: [
-      ['تتني دراعك بدري.', 'Bending the arms early.'],
+      ['تتني دراعاتك بدري.', 'Bending the arms early.'],
       ['البار بيبعد عن جسمك لقدام.', 'Letting the bar swing out in front of you.'],
     ],
   },
@@ -102,7 +102,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Open your hips and lift your elbows high with the bar close.',
       ],
       [
-        'لف رسغك تحت البار وافرد دراعك فوق راسك، وركبك مفرودة.',
+        'لف رسغك تحت البار وافرد دراعاتك فوق راسك، وركبك مفرودة.',
         'Turn the bar over and straighten your arms overhead, knees straight.',
       ],
     ],
@@ -130,7 +130,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['اتني ركبك شوية وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
       [
-        'انزل تحته بسرعة في سكوات ودراعك مفرود على الآخر، وقوم.',
+        'انزل تحته بسرعة في سكوات ودراعاتك مفرودة على الآخر، وقوم.',
         'Drop fast under it into a squat with locked arms and stand up.',
       ],
     ],
@@ -161,9 +161,9 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Pull the bar up to your chest with your elbows high, then lower it.',
       ],
     ],
-    cue: ['دراعك بيكمّل السحبة، مش بيبدأها.', "The arms finish the pull; they don't start it."],
+    cue: ['دراعاتك بتكمّل السحبة، مش بتبدأها.', "The arms finish the pull; they don't start it."],
     mistakes: [
-      ['تتني دراعك بدري.', 'Bending the arms early.'],
+      ['تتني دراعاتك بدري.', 'Bending the arms early.'],
       ['تميل لورا جامد.', 'Leaning far back.'],
     ],
   },
@@ -183,7 +183,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'من غير دفعة، انزل بسرعة في سكوات وافرد دراعك على الآخر.',
+        'من غير دفعة، انزل بسرعة في سكوات وافرد دراعاتك على الآخر.',
         'Without a push, drop fast into a squat as your arms lock.',
       ],
       ['اثبت لحظة تحت وقوم.', 'Hold for a moment at the bottom and stand up.'],
@@ -275,7 +275,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['البار يقعد على كتفك مش على إيديك.', 'The bar rests on your shoulders, not in your hands.'],
     mistakes: [
-      ['تسحب بدراعك.', 'Pulling with the arms.'],
+      ['تسحب بدراعاتك.', 'Pulling with the arms.'],
       ['رجليك بتفتح زيادة وانت بتستقبل البار.', 'Landing with your feet too wide.'],
     ],
   },
@@ -296,11 +296,11 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
       ['سرّع لما البار يعدي ركبتك.', 'Speed up as the bar passes your knees.'],
-      ['افرد جسمك كله وارفع كتفك ودراعك مفرود.', 'Extend your whole body and shrug with straight arms.'],
+      ['افرد جسمك كله وارفع كتفك ودراعاتك مفرودة.', 'Extend your whole body and shrug with straight arms.'],
     ],
     cue: ['اقف مفرود في الآخر.', 'Finish standing tall.'],
     mistakes: [
-      ['تتني دراعك.', 'Bending the arms.'],
+      ['تتني دراعاتك.', 'Bending the arms.'],
       ['ترجع على كعبك بدري.', 'Rocking back onto your heels too early.'],
     ],
   },
@@ -369,7 +369,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف معدول على مشطك والبار الخفيف عند وسطك ودراعك مفرود.',
+      'اقف معدول على مشطك والبار الخفيف عند وسطك ودراعاتك مفرودة.',
       'Stand tall on your toes with a light bar at your hips and straight arms.',
     ],
     steps: [
@@ -426,7 +426,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['كتفك فوق البار في البداية.', 'Start with your shoulders over the bar.'],
     mistakes: [
-      ['تبدأ بدراعك.', 'Starting with the arms.'],
+      ['تبدأ بدراعاتك.', 'Starting with the arms.'],
       ['كوعك يلف بالراحة.', 'Turning the elbows too slowly.'],
     ],
   },
@@ -447,7 +447,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
       [
-        'زق البار لفوق برجليك وانزل تحته ودراعك مفرود على الآخر.',
+        'زق البار لفوق برجليك وانزل تحته ودراعاتك مفرودة على الآخر.',
         'Drive the bar up with your legs and drop under it with locked arms.',
       ],
       ['قوم معدول ونزّل البار بتحكم.', 'Stand tall and lower the bar under control.'],
@@ -475,7 +475,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['اتني ركبك شوية وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
       [
-        'افتح رجل لقدام ورجل لورا واستقبله ودراعك مفرود على الآخر.',
+        'افتح رجل لقدام ورجل لورا واستقبله ودراعاتك مفرودة على الآخر.',
         'Move one foot forward and one back and catch the bar on locked arms.',
       ],
       ['رجّع الرجل اللي قدام الأول وبعدين التانية.', 'Bring the front foot back first, then the other.'],
@@ -507,7 +507,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Catch it in a quarter squat with your feet slightly wider and stand up.',
       ],
     ],
-    cue: ['حرّك رجليك بسرعة وافرد دراعك على الآخر.', 'Move your feet fast and lock your arms.'],
+    cue: ['حرّك رجليك بسرعة وافرد دراعاتك على الآخر.', 'Move your feet fast and lock your arms.'],
     mistakes: [
       ['تكمّل بدراعك في الآخر.', 'Pressing the bar out at the end.'],
       ['رجليك بتفتح زيادة.', 'Jumping your feet too wide.'],
@@ -530,7 +530,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['اتني ركبك شوية وزق البار لفوق في خط مستقيم.', 'Dip at the knees and drive the bar straight up.'],
       [
-        'استقبله ودراعك مفرود على الآخر، ورجّعه لضهرك وركبك متنية.',
+        'استقبله ودراعاتك مفرودة على الآخر، ورجّعه لضهرك وركبك متنية.',
         'Catch it with locked arms and return it to your back with your knees slightly bent.',
       ],
     ],
@@ -557,7 +557,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['اتني ركبك شوية وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
       [
-        'كمّل بدراعك لحد ما يتفرد على الآخر، ورجّع البار بهدوء.',
+        'كمّل بدراعاتك لحد ما تتفرد على الآخر، ورجّع البار بهدوء.',
         'Press until your arms lock, then lower the bar gently.',
       ],
     ],

@@ -333,7 +333,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['زق لقدام، ما تشيلش لفوق.', "Push forward; don't lift up."],
     mistakes: [
-      ['تسحب ودراعك متني: ده خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
+      [
+        'تسحب ودراعاتك متنية: ده خطر على وتر الباي.',
+        'Pulling with bent arms, which risks the biceps tendon.',
+      ],
       ['تقوّس ضهرك من البداية.', 'Rounding the back at the start.'],
     ],
   },

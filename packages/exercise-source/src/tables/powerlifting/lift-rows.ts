@@ -188,7 +188,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       [
-        'نزّل البار بالراحة لحد ما أعلى دراعك يلمس الأرض.',
+        'نزّل البار بالراحة لحد ما أعلى دراعاتك يلمس الأرض.',
         'Lower the bar slowly until your upper arms touch the floor.',
       ],
       ['اثبت لحظة من غير ما ترتخي.', 'Pause for a moment without relaxing.'],
@@ -441,7 +441,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'stone_load',
     setup: [
-      'افتح رجليك حوالين الحجر وحط دراعك تحته وصدرك فوقه.',
+      'افتح رجليك حوالين الحجر وحط دراعاتك تحته وصدرك فوقه.',
       'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.',
     ],
     steps: [
@@ -454,7 +454,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['احضن الحجر، ما تشيلوش بدراعك.', "Hug the stone; don't curl it."],
     mistakes: [
-      ['تسحب ودراعك متني: ده خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
+      [
+        'تسحب ودراعاتك متنية: ده خطر على وتر الباي.',
+        'Pulling with bent arms, which risks the biceps tendon.',
+      ],
       ['تبدأ بحجر تقيل.', 'Starting with a heavy stone.'],
     ],
   },
