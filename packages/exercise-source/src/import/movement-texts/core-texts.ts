@@ -19,7 +19,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
     {
       when: /v-up|jack ?knife|booklet|kick out/,
       start: [
-        'نام على ضهرك ورجليك مفرودة ودراعك فوق راسك.',
+        'نام على ضهرك ورجليك مفرودة ودراعاتك فوق راسك.',
         'Lie on your back with your legs straight and your arms overhead.',
       ],
       steps: [
@@ -70,7 +70,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
           'قوّس ضهرك لقدام وقرّب كوعك من فخادك بقوة بطنك.',
           'Curl forward with your abs and bring your elbows towards your thighs.',
         ],
-        ['ارجع بالراحة من غير ما تسحب بدراعك.', 'Return slowly without pulling with your arms.'],
+        ['ارجع بالراحة من غير ما تسحب بدراعاتك.', 'Return slowly without pulling with your arms.'],
       ],
     },
     {
@@ -380,7 +380,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /wipers|crossover|knee lying twist/,
       start: [
-        'نام على ضهرك ودراعك مفرود على الجنبين وارفع رجليك.',
+        'نام على ضهرك ودراعاتك مفرودة على الجنبين وارفع رجليك.',
         'Lie on your back with your arms out to the sides and your legs up.',
       ],
       steps: [
@@ -413,7 +413,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل بالبار في قوس ناحية حوضك ودراعك شبه مفرود.',
+          'انزل بالبار في قوس ناحية حوضك ودراعاتك شبه مفرودة.',
           'Swing the bar in an arc down towards one hip with nearly straight arms.',
         ],
         [
@@ -461,7 +461,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Turn your chest and hands to one side, then to the other.',
         ],
         [
-          'الحركة من وسطك مش من دراعك، واتنفس عادي.',
+          'الحركة من وسطك مش من دراعاتك، واتنفس عادي.',
           'Move from your waist, not your arms, and keep breathing.',
         ],
       ],
@@ -483,7 +483,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       at: [
-        'اقف وجنبك للكيبل ودراعك مفرود قدام صدرك',
+        'اقف وجنبك للكيبل ودراعاتك مفرودة قدام صدرك',
         'Stand side-on to the cable with your arms straight in front of your chest',
       ],
       steps: [
@@ -518,7 +518,7 @@ export const PLANK_TEXTS: FamilyTexts = {
     {
       when: /dead ?bug/,
       start: [
-        'نام على ضهرك، دراعك لفوق وركبك زاوية قايمة فوق حوضك.',
+        'نام على ضهرك، دراعاتك لفوق وركبك زاوية قايمة فوق حوضك.',
         'Lie on your back with your arms up and your knees bent above your hips.',
       ],
       steps: [
@@ -531,7 +531,7 @@ export const PLANK_TEXTS: FamilyTexts = {
     },
     {
       when: /hollow/,
-      start: ['نام على ضهرك وافرد دراعك فوق راسك.', 'Lie on your back with your arms stretched overhead.'],
+      start: ['نام على ضهرك وافرد دراعاتك فوق راسك.', 'Lie on your back with your arms stretched overhead.'],
       steps: [
         [
           'ارفع كتافك ورجليك شوية عن الأرض وأسفل ضهرك لازق.',
@@ -705,7 +705,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'مد دراعك لقدام بالراحة لحد ما بطنك تشتغل جامد.',
+          'مد دراعاتك لقدام بالراحة لحد ما بطنك تشتغل جامد.',
           'Reach your arms forward slowly until your abs work hard.',
         ],
         ['ارجع بإيديك ناحيتك من غير ما ضهرك يقع.', 'Pull your hands back without letting your back sag.'],
@@ -839,7 +839,7 @@ export const LUMBAR_EXTENSION_TEXTS: FamilyTexts = {
     {
       when: /towel/,
       start: [
-        'نام على بطنك ودراعك مفرود قدامك وشد فوطة بين إيديك.',
+        'نام على بطنك ودراعاتك مفرودة قدامك وشد فوطة بين إيديك.',
         'Lie face down with your arms out in front and pull a towel tight between your hands.',
       ],
       steps: [
@@ -851,7 +851,7 @@ export const LUMBAR_EXTENSION_TEXTS: FamilyTexts = {
       ],
     },
     {
-      start: ['نام على بطنك ودراعك مفرود قدامك.', 'Lie face down with your arms stretched out in front.'],
+      start: ['نام على بطنك ودراعاتك مفرودة قدامك.', 'Lie face down with your arms stretched out in front.'],
       steps: [
         [
           'ارفع صدرك ورجليك شوية عن الأرض وعينك لتحت.',

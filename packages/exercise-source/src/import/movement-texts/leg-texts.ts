@@ -15,7 +15,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       when: /overhead squat/,
       loaded: true,
       at: [
-        'اقف والبار فوق راسك بقبضة واسعة ودراعك مفرود على الآخر',
+        'اقف والبار فوق راسك بقبضة واسعة ودراعاتك مفرودة على الآخر',
         'Stand with the bar overhead in a wide grip, arms locked',
       ],
     },
@@ -81,15 +81,15 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /hindu/,
       start: [
-        'اقف ورجليك بعرض حوضك ودراعك قدامك.',
+        'اقف ورجليك بعرض حوضك ودراعاتك قدامك.',
         'Stand with your feet hip-width apart and your arms in front.',
       ],
       steps: [
         [
-          'انزل وارفع كعبك عن الأرض ومرجح دراعك لورا.',
+          'انزل وارفع كعبك عن الأرض ومرجح دراعاتك لورا.',
           'Squat down, letting your heels lift and your arms swing back.',
         ],
-        ['اطلع ودراعك راجع لقدام، بإيقاع ثابت.', 'Come up as your arms swing forward, in an even rhythm.'],
+        ['اطلع ودراعاتك راجعة لقدام، بإيقاع ثابت.', 'Come up as your arms swing forward, in an even rhythm.'],
       ],
     },
     {
@@ -159,7 +159,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /\brow\b/,
       at: [
-        'اقف قدام الكيبل أو الأستيك ودراعك مفرود قدامك',
+        'اقف قدام الكيبل أو الأستيك ودراعاتك مفرودة قدامك',
         'Face the cable or band with your arms straight in front',
       ],
       steps: [
@@ -167,7 +167,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل سكوات، وانت طالع اسحب {weight} لوسطك.',
           'Squat down, and as you stand up row {weight} to your waist.',
         ],
-        ['افرد دراعك بالراحة وانزل تاني.', 'Straighten your arms slowly as you go down again.'],
+        ['افرد دراعاتك بالراحة وانزل تاني.', 'Straighten your arms slowly as you go down again.'],
       ],
     },
     {
@@ -194,7 +194,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /coordination/,
       start: [
-        'اقف ورجليك بعرض كتافك ودراعك قدامك.',
+        'اقف ورجليك بعرض كتافك ودراعاتك قدامك.',
         'Stand with your feet shoulder-width apart and your arms in front.',
       ],
       steps: [
@@ -442,7 +442,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'Step forward into a lunge with {weight} behind your head.',
         ],
         [
-          'افرد دراعك لفوق وارجع للوقوف، وبدّل رجلك.',
+          'افرد دراعاتك لفوق وارجع للوقوف، وبدّل رجلك.',
           'Straighten your arms overhead, push back up and switch legs.',
         ],
       ],
@@ -454,7 +454,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'خد خطوة وانزل لانج وضهرك مفرود، وارفع {weight} لكتافك.',
           'Step into a lunge with an upright back and curl {weight} to your shoulders.',
         ],
-        ['انزل بدراعك وارجع للوقوف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
+        ['انزل بدراعاتك وارجع للوقوف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
       ],
     },
     {
@@ -763,7 +763,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
           'Stand up with the bar, then curl it to your shoulders without swinging.',
         ],
         [
-          'افرد دراعك ونزّل البار للأرض بالراحة.',
+          'افرد دراعاتك ونزّل البار للأرض بالراحة.',
           'Straighten your arms and lower the bar to the floor slowly.',
         ],
       ],
@@ -956,7 +956,7 @@ export const SWING_TEXTS: FamilyTexts = {
           'Push your hips back with a flat back until your hamstrings stretch.',
         ],
         [
-          'زق حوضك لقدام وشد مؤخرتك، ودراعك بيمسك بس.',
+          'زق حوضك لقدام وشد مؤخرتك، ودراعاتك بتمسك بس.',
           'Drive your hips forward and squeeze your glutes, your arms only hanging on.',
         ],
       ],
@@ -969,7 +969,7 @@ export const SWING_TEXTS: FamilyTexts = {
           'Push your hips back and swing {weight} between your legs with a flat back.',
         ],
         [
-          'قدّم حوضك بقوة لحد ما الوزن يطلع لمستوى صدرك، ودراعك مرتاح.',
+          'قدّم حوضك بقوة لحد ما الوزن يطلع لمستوى صدرك، ودراعاتك مرتاحة.',
           'Push your hips forward fast so the weight floats to chest height with relaxed arms.',
         ],
       ],
@@ -987,7 +987,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ميّل لقدام بالراحة ودراعك ممدود وبطنك مشدودة.',
+          'ميّل لقدام بالراحة ودراعاتك ممدودة وبطنك مشدودة.',
           'Lean forward slowly with your arms long and your abs tight.',
         ],
         ['اسحب نفسك لورا لحد ما تقف مفرود.', 'Pull yourself back until you stand tall.'],

@@ -59,11 +59,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on a stability ball with one leg straight in front, resting on its heel.',
   ],
   dataset_1637: [
-    'اقعد على كورة التوازن بين كيبلين عاليين، مقبض في كل إيد ودراعك مفتوح في مستوى كتفك.',
+    'اقعد على كورة التوازن بين كيبلين عاليين، مقبض في كل إيد ودراعاتك مفتوحة في مستوى كتفك.',
     'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.',
   ],
   dataset_1673: [
-    'اركع ورا كورة التوازن واسند أعلى دراعك عليها، ودمبل في كل إيد.',
+    'اركع ورا كورة التوازن واسند أعلى دراعاتك عليها، ودمبل في كل إيد.',
     'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.',
   ],
   dataset_1679: [
@@ -79,7 +79,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back with one leg straight up and a rope or towel around the ball of that foot, or let a partner hold it.',
   ],
   dataset_1734: [
-    'اقعد على كورة التوازن وميّل لقدام من حوضك، وأعلى دراعك جنب جسمك ودمبل في كل إيد.',
+    'اقعد على كورة التوازن وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
     'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.',
   ],
   dataset_1744: [
@@ -101,7 +101,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit and lean back a little with bent knees, the ball in your hands.',
   ],
   wger_1703: [
-    'اقعد على حرف بنش وميّل لقدام من حوضك، وأعلى دراعك جنب جسمك ودمبل في كل إيد.',
+    'اقعد على حرف بنش وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
     'Sit on the edge of a bench, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.',
   ],
   wger_1889: SLOPING_BENCH,
@@ -126,7 +126,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Rest your forearms and your back on the pads of the chair and let your legs hang.',
   ],
   dataset_3167: [
-    'انزل سكوات ودراعك قدامك، وامسك طرفين فوطة ملفوفة على حاجة ثابتة.',
+    'انزل سكوات ودراعاتك قدامك، وامسك طرفين فوطة ملفوفة على حاجة ثابتة.',
     'Sit into a squat with your arms out in front, holding the ends of a towel looped around something fixed.',
   ],
 };
