@@ -101,13 +101,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Continuing with a sore elbow.': 'الاستمرار ومرفقك يؤلمك.',
   'Using a torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
   'The forward lean is the exercise, not the depth.': 'التمرين هو الميل إلى الأمام، لا عمق النزول.',
-  'Start with a tight shoulder, not from a loose hang.': 'ابدأ من كتفين مشدودين، لا من تعلق مرتخٍ.',
+  'Start with a tight shoulder, not from a loose hang.': 'ابدأ وكتفك مشدود، لا من تعلّق مرتخٍ.',
   'Bring the bar to your chest, not your chin to the bar.': 'قرّب البار من صدرك، لا ذقنك من البار.',
   "Using a bench or bar that isn't steady.": 'مقعد أو بار غير ثابت.',
   "Using a bar that isn't secured.": 'استخدام بار غير مثبّت جيدًا.',
   'Doing too many reps the first time, which leaves you sore for days.':
-    'تكرارات كثيرة في المرة الأولى: يطول ألم العضلات بعدها.',
-  "When you can't slow it down, end the set.": 'إن لم تستطع إبطاء الحركة فأنهِ المجموعة.',
+    'الإكثار من التكرارات أول مرة، فتؤلمك عضلاتك أيامًا.',
+  "When you can't lower yourself slowly any more, end the set.":
+    'إن لم تعد تستطيع النزول ببطء فأنهِ المجموعة.',
   'Push your hips forward and up, not only your legs.': 'ادفع حوضك إلى الأمام وإلى أعلى، لا ساقيك وحدهما.',
   'Rest on your shoulder blades, not on your neck.': 'استند إلى لوحي كتفيك لا إلى رقبتك.',
   'Breathe quietly throughout, and put a cushion under your belly if your back is uncomfortable.':
@@ -152,8 +153,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "The arms finish the pull; they don't start it.": 'الذراعان تكملان السحب ولا تبدآنه.',
   'The bar rests on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
   'Using uneven blocks.': 'مكعبات غير متساوية.',
-  'Rest the bar on your upper back with a grip slightly wider than your shoulders. It needs mobile shoulders without pain.':
-    'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج ذلك إلى كتفين مرنين دون ألم.',
+  'Rest the bar on your upper back with a grip slightly wider than your shoulders. Your shoulders must be mobile and free of pain.':
+    'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج هذا التمرين إلى كتفين مرنين دون ألم.',
   'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
   'Lower the elbow if the front of your shoulder hurts.': 'أنزل المرفق إن آلمتك مقدمة الكتف.',
   'Keep the elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مفرودًا تمامًا.',
@@ -167,7 +168,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابقَ في مدى مريح. توقف إن شعرت بألم حاد أو وخز.',
   'Circle from the hip, not from the back.': 'الدائرة من الورك لا من الظهر.',
   "Bend your knees if you can't reach your toes.": 'اثنِ ركبتيك إن لم تصل إلى أصابع قدميك.',
-  'Get into position under the bar without bending over.': 'ادخل تحت البار في وضع سليم، لا منطويًا.',
+  'Get into position under the bar without bending over.': 'اتخذ وضعك تحت البار دون أن تنحني.',
   'Having an uneven pull on the two sides.': 'شد غير متساوٍ على الجانبين.',
   "Using blocks that aren't steady.": 'مكعبات غير ثابتة.',
   'Stop and lower it with your knees, not your back.': 'توقف وأنزله بركبتيك لا بظهرك.',
@@ -593,13 +594,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع باليد السفلى واسحب بالعليا، وارفع جسمك جانبيًا وركبتاك مضمومتان.',
   'The lower arm carries you.': 'الذراع السفلى هي التي تحملك.',
   'Straddle human flag': 'العلم البشري بساقين متباعدتين',
-  'Push with the lower hand and pull with the upper one until your body is level with your legs together.':
+  'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.':
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
   'Loop a strong towel behind the handle of a closed door that opens away from you and hold both ends.':
     'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وأمسك طرفيها.',
   'Bending at the hips with the pull.': 'انثناء الحوض مع السحب.',
   'Letting the rings drift apart.': 'تباعد الحلقتين.',
-  'The working heel stays down.': 'كعب الساق العاملة يبقى على الأرض.',
+  'Keep the heel of your working leg down.': 'كعب الساق العاملة يبقى على الأرض.',
   'Human flag negative': 'نزول العلم البشري',
   'Jumping muscle-up': 'ماسل أب بالقفز',
   'Letting the jump do all the work.': 'ترك القفزة تؤدي العمل كله.',
@@ -607,11 +608,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Gripping so narrowly that the arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تنفرد.',
   'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.':
     'اصعد فوق البار أو الحلقات بقفزة أو من صندوق، وذراعاك مفرودتان والبار عند خصرك.',
-  'Pull high and the turn comes by itself.': 'اسحب عاليًا وستأتي اللفة من تلقاء نفسها.',
+  'Pull high and the turn comes by itself.': 'اسحب عاليًا، وسيسهل عليك الانتقال فوق البار.',
   'Standing so upright that there is no work.': 'الوقوف عموديًا جدًا فلا تعمل عضلاتك.',
   "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',
   'Doing short reps that never reach the bar.': 'تكرارات قصيرة لا تصل إلى البار.',
-  "Your back doesn't sink with your arms.": 'لا ينزل ظهرك مع ذراعيك.',
+  'Keep your back level as your arms straighten.': 'أبقِ ظهرك أفقيًا وذراعاك تستقيمان.',
   'Letting the rep turn into an ordinary pull-up.': 'تحوّل التكرار إلى عقلة عادية.',
   'Hold the parallel bars and hop up with straight arms.':
     'أمسك المتوازي واصعد بقفزة صغيرة وذراعاك مفرودتان.',
@@ -629,9 +630,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Move from the hips, not from the back.': 'الحركة من حوضك، لا من ظهرك.',
   'Rounding the back on the way down.': 'تقويس الظهر أثناء النزول.',
   'Bending the knees more, which turns it into a squat.': 'زيادة ثني الركبتين، فيتحول التمرين إلى سكوات.',
-  'Setting the front foot so close that its heel lifts.': 'تقريب القدم الأمامية كثيرًا حتى يرتفع كعبها.',
+  'Setting the front foot so close that its heel lifts.': 'تقريب القدم الأمامية كثيرًا فيرتفع كعبها.',
   "Don't bend at the hips.": 'لا تثنِ حوضك.',
-  'Letting the hips sink into an ordinary push-up.': 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
+  'Letting the hips sink into an ordinary push-up.': 'هبوط الحوض فتصير الحركة ضغطًا عاديًا.',
   'Point your toes and lock your knees.': 'مُد مشط قدميك وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands shoulder-width apart and look between them.':
     'أخلِ المكان حولك، وضع يديك بعرض كتفيك وانظر بينهما.',
@@ -676,7 +677,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Don't raise your shoulder to get higher.": 'لا ترفع كتفك نحو أذنك لتصل إلى أعلى.',
   "Keep your shoulders low and don't push your ribs forward.": 'كتفاك إلى أسفل، ولا تدفع ضلوعك إلى الأمام.',
   'Keep the elbow straight and the neck relaxed.': 'أبقِ المرفق مستقيمًا والرقبة مرتخية.',
-  "Don't let your body turn with the punch.": 'لا تدع جسمك يدور مع الدفعة.',
+  "Don't let your body turn with the punch.": 'لا تدع جسمك يلتف مع الدفعة.',
   'Tighten your belly to about 30% effort, as if someone were about to tickle you, and hold for 5 seconds while you breathe.':
     'شد بطنك بنحو ٣٠٪ من قوتك كأن أحدًا سيدغدغك، واثبت ٥ ثوانٍ وأنت تتنفس.',
   "Don't let your lower back lift off the floor.": 'لا تدع أسفل ظهرك يرتفع عن الأرض.',
@@ -686,8 +687,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثنِ حوضك وركبتيك لتضع الوزن، ثم بدّل اليد.',
   'Finish your reps and switch hands.': 'أكمل تكراراتك ثم بدّل اليد.',
   'Landing on locked knees.': 'الهبوط على ركبتين مفرودتين تمامًا.',
-  'Jump forward as far as you can control, driving with your arms.':
-    'اقفز إلى الأمام بقدر ما تتحكم، وادفع بذراعيك.',
+  'Jump forward as far as you can land safely, swinging your arms forward.':
+    'اقفز إلى الأمام بقدر ما تستطيع الهبوط بثبات، وأرجح ذراعيك إلى الأمام.',
   "A jump you can't land steadily doesn't count.": 'القفزة التي لا تثبت بعدها لا تُحتسب.',
   'Letting the knees fall inwards on landing.': 'ميل الركبتين إلى الداخل عند الهبوط.',
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
@@ -698,12 +699,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The jump starts the pull; your arms finish it.': 'القفزة تساعد، وأنت تكمل.',
   'Butterfly pull-up': 'عقلة الفراشة',
   'Hitting the bar with the chin.': 'اصطدام الذقن بالبار.',
-  'Lower slowly with your arms straightening until your feet touch down.':
+  'Lower slowly as your arms straighten, until your feet touch the floor.':
     'انزل ببطء وذراعاك تنفردان حتى تلمس قدماك الأرض.',
   'The slow way down makes you stronger.': 'النزول البطيء هو ما يقوّيك.',
-  'Sliding and burning your hands.': 'انزلاق يحرق اليدين.',
+  'Sliding and burning your hands.': 'الانزلاق على الحبل فتحترق يداك.',
   'Letting the swing grow with every rep.': 'أرجحة تكبر مع كل تكرار.',
-  'Kicking back instead of up.': 'الركل إلى الخلف بدلًا من أعلى.',
+  'Kicking back instead of up.': 'الركل إلى الخلف لا إلى أعلى.',
   'Put your hands on parallettes or steady plates with a pad between them and kick up with your back to the wall.':
     'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة، واصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',
@@ -769,7 +770,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Dropping fast and swinging the bar.': 'نزول سريع يؤرجح البار.',
   'Drive up, leading with your elbows.': 'اصعد بقوة ومرفقاك يسبقانك.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
-  'Sinking the bar into the chest.': 'غوص البار في الصدر.',
+  'Letting the bar sink into your chest.': 'غوص البار في الصدر.',
   'Lower the bar under control as the pull gets lighter.': 'أنزل البار بتحكم والشد يخف.',
   'Letting the bar drift off your legs.': 'ابتعاد البار عن ساقيك.',
   'Letting the back round in the pause.': 'تقوّس الظهر أثناء التوقف.',
@@ -779,7 +780,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your grip sets the weight.': 'قبضتك هي التي تحدد الوزن.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
   'Taking long steps that make the yoke sway.': 'خطوات طويلة تؤرجح اليوك.',
-  'Taking big breaths that let the belly relax.': 'أنفاس كبيرة تفك شد البطن.',
+  'Taking big breaths that let the belly relax.': 'أنفاس عميقة ترخي البطن.',
   'Gripping off-centre, which tips the frame.': 'قبضة بعيدة عن المنتصف تُميل الإطار.',
   'A towel or pad on your arms helps.': 'منشفة أو وسادة على ذراعيك تريحك.',
   'Letting the bar drift from your belly.': 'ابتعاد البار عن البطن.',
@@ -799,8 +800,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Nobody should see which side is loaded.': 'لا ينبغي أن يلاحظ أحد أي جانب يحمل الوزن.',
   'Going on with a shaking arm.': 'المتابعة بذراع ترتعش.',
   'Carry frame': 'إطار للمشي بالأثقال',
-  "Brace hard and take short breaths behind the brace while you walk or hold; don't let the brace go.":
-    'شد بطنك بقوة وخذ أنفاسًا قصيرة مع بقاء الشد وأنت تمشي أو تثبت؛ لا ترخِه.',
+  'Brace hard and keep your belly tight while you walk or hold; take only short breaths.':
+    'شد بطنك بقوة ولا ترخِه وأنت تمشي أو تثبت، وخذ أنفاسًا قصيرة فقط.',
   'Bird dog': 'بيرد دوج',
   Clamshell: 'تمرين الصدفة',
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch. Lower only as far as your back stays flat.':

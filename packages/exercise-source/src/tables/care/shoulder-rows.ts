@@ -279,11 +279,11 @@ export const SHOULDER_ROWS = {
     dur: 40,
     steps: [
       [
-        'انزل على إيديك وركبك ودراعك مفرود وإيديك تحت كتفك.',
+        'انزل على إيديك وركبك ودراعاتك مفرودة وإيديك تحت كتفك.',
         'Start on your hands and knees with straight arms and your hands under your shoulders.',
       ],
       [
-        'زق الأرض لحد ما أعلى ضهرك يعلى ولوحي كتفك يبعدوا عن بعض، واثبت ثانيتين.',
+        'زق الأرض لحد ما أعلى ضهرك يترفع ولوحي كتفك يبعدوا عن بعض، واثبت ثانيتين.',
         'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.',
       ],
       [
@@ -335,7 +335,7 @@ export const SHOULDER_ROWS = {
         'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.',
       ],
       [
-        'زق إيدك لقدام لحد ما دراعك يتفرد، وشوية كمان بكتفك.',
+        'زق إيدك لقدام لحد ما دراعك يتفرد، وبعدين كمّل شوية بكتفك.',
         'Push your hand forward until your arm is straight, then a little further with your shoulder.',
       ],
       ['ارجع على مهلك. خلّص ناحية وبعدين بدّل.', 'Return slowly. Finish one side, then switch.'],
