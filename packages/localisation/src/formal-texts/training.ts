@@ -281,7 +281,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No training for now': 'نوقف التمارين الآن',
   'Check your equipment or change your time to get another plan.':
     'راجع الأجهزة أو عدّل وقتك لنُعدّ لك خطة أخرى.',
-  "Your time or equipment doesn't fit the plan": 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
+  'The plan needs different time or equipment': 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
   'Cardio min': 'دقائق الكارديو',
   'NEXT WORKOUT': 'التمرين القادم',
   'This is a preview. We look at your recovery and equipment again on the day.':
@@ -669,7 +669,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Alternate upper and lower': 'يوم للجزء العلوي ويوم للسفلي',
   'Start by adding an exercise below.': 'ابدأ بإضافة تمرين من الأسفل.',
   'Shins roughly vertical at the top': 'الساق عمودية تقريبًا في الأعلى',
-  'You can talk in full sentences · {details}': 'يمكنك التحدث بجمل كاملة · {details}',
+  'Talk in full sentences · {details}': 'يمكنك التحدث بجمل كاملة · {details}',
   '{lifting} min in all, about {extra} of them extras': '{lifting} د في المجموع، منها حوالي {extra} د إضافات',
   'Last time: {value1} ago': 'آخر مرة: قبل {value1}',
   'For this workout only': 'لهذا التمرين فقط',

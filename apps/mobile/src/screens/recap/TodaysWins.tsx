@@ -47,7 +47,7 @@ function Heading() {
   return (
     <Row wrap style={{ justifyContent: 'space-between' }}>
       <Label bold size={19} role="heading">
-        {text('إنجازات التمرين', 'What this workout brought')}
+        {text('إنجازات النهارده', "Today's wins")}
       </Label>
       <EngagementWhyLink id="gems" label={text('الجواهر منين؟', 'Where do gems come from?')} />
     </Row>

@@ -40,15 +40,15 @@ export const CONDITIONING_TEXT: Texts<NonNullable<PhysiqueCheckResult['condition
 
 export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axis]> } = Object.freeze({
   upperLower: {
-    upper_ahead: { ar: 'عضل فوق أكبر من تحت', en: 'Upper body more developed' },
+    upper_ahead: { ar: 'عضل فوق أكبر من تحت', en: 'Upper body ahead' },
     balanced: { ar: 'فوق وتحت متوازنين', en: 'Upper and lower balanced' },
-    lower_ahead: { ar: 'عضل تحت أكبر من فوق', en: 'Lower body more developed' },
+    lower_ahead: { ar: 'عضل تحت أكبر من فوق', en: 'Lower body ahead' },
     unclear: UNCLEAR,
   },
   frontBack: {
-    front_ahead: { ar: 'عضل قدام أكبر من ورا', en: 'Front more developed than back' },
+    front_ahead: { ar: 'عضل قدام أكبر من ورا', en: 'Front ahead of back' },
     balanced: { ar: 'قدام وورا متوازنين', en: 'Front and back balanced' },
-    back_ahead: { ar: 'عضل ورا أكبر من قدام', en: 'Back more developed than front' },
+    back_ahead: { ar: 'عضل ورا أكبر من قدام', en: 'Back ahead of front' },
     unclear: UNCLEAR,
   },
   leftRight: {
