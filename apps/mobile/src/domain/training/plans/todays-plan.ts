@@ -17,6 +17,7 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { isDayOff, isRestAsked, isRestForPain } from '../../person/health/check-in';
 import { SAFETY_STOP } from '../care/safety-stop';
+import { isEveningLeft } from '../week/today';
 import { type BundlePick, isLight, lastFinishedToday, todaysBundleDay } from './bundle-days';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
@@ -45,8 +46,8 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
   const pick = todaysBundleDay(state, now, variant, cache, askedAt);
   if (pick) {
     if (force) return pick.decision;
-    const added =
-      variant === '' && isAddedSince(state, now, pick) ? nextWorkout(state, now, cache) : undefined;
+    const isForTraining = isAddedSince(state, now, pick) || isEvenings(state, now, pick, askedAt);
+    const added = variant === '' && isForTraining ? nextWorkout(state, now, cache) : undefined;
     return restingAsWished(state, now, added ?? pick.decision);
   }
   const takesNext = force && planVariant(false, options, generation) === '';
@@ -66,6 +67,10 @@ function isAddedSince(state: AppState, now: string, { bundle, decision }: Bundle
     lastFinishedToday(state, today) === null
   );
 }
+
+/** Whether the rest of a day that has just begun can wait until the evening's workout is done. */
+const isEvenings = (state: AppState, now: string, { decision }: BundlePick, askedAt = now): boolean =>
+  decision.kind === 'rest' && askedAt === now && !isRestAsked(state, now) && isEveningLeft(state, now);
 
 function restingAsWished(state: AppState, now: string, decision: PlanDecision): PlanDecision {
   if (decision.kind === 'rest') {
