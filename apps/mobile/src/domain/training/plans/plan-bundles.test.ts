@@ -341,6 +341,14 @@ describe('today', () => {
     expect(kindAt('03T01:00', done('02T22:30'))).toBe('rest');
     expect(kindAt('02T22:30', {}, '01T22:30')).toBe('rest');
     expect(kindAt('02T22:30', withAnswer(state, { restRequested: true }, at('02T22:20')))).toBe('rest');
+    // The cardio of the new day can wait too.
+    const cardio: PlanDecision = { ...workout, plan: { ...plan, focus: 'cardio' } };
+    cache(dayOf('2026-03-02'), dayOf('2026-03-03', cardio), dayOf('2026-03-04'));
+    const focuses = ['02T22:30', '03T02:00'].map((clock) => {
+      const decision = planForState({ ...state, profile }, at(clock));
+      return decision.kind === 'workout' && decision.plan.focus;
+    });
+    expect(focuses).toEqual([plan.focus, 'cardio']);
     // Done for Monday: it isn't Tuesday's.
     const tuesdayToo = { ...profile, scheduledWeekdays: [1, 2] };
     cache(dayOf('2026-03-02'), dayOf('2026-03-03'), dayOf('2026-03-04', rest));

@@ -46,9 +46,11 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
   const pick = todaysBundleDay(state, now, variant, cache, askedAt);
   if (pick) {
     if (force) return pick.decision;
-    const isForTraining = isAddedSince(state, now, pick) || isEvenings(state, now, pick, askedAt);
-    const added = variant === '' && isForTraining ? nextWorkout(state, now, cache) : undefined;
-    return restingAsWished(state, now, added ?? pick.decision);
+    const isRegular = variant === '';
+    const added = isRegular && isAddedSince(state, now, pick) ? nextWorkout(state, now, cache) : undefined;
+    const isNow = isRegular && (askedAt === undefined || askedAt === now);
+    const late = isNow ? eveningsWorkout(state, now, pick.decision, cache) : undefined;
+    return restingAsWished(state, now, added ?? late ?? pick.decision);
   }
   const takesNext = force && planVariant(false, options, generation) === '';
   const ahead = takesNext ? nextWorkout(state, now, cache) : undefined;
@@ -68,9 +70,18 @@ function isAddedSince(state: AppState, now: string, { bundle, decision }: Bundle
   );
 }
 
-/** Whether the rest of a day that has just begun can wait until the evening's workout is done. */
-const isEvenings = (state: AppState, now: string, { decision }: BundlePick, askedAt = now): boolean =>
-  decision.kind === 'rest' && askedAt === now && !isRestAsked(state, now) && isEveningLeft(state, now);
+/** In the night, the lifting that was left out on the evening, where the day that has just begun has none of its own. */
+function eveningsWorkout(
+  state: AppState,
+  now: string,
+  ofDay: PlanDecision,
+  cache: PlanBundleCache,
+): PlanDecision | undefined {
+  const isFree = ofDay.kind === 'rest' || (ofDay.kind === 'workout' && isLight(ofDay.plan));
+  if (!isFree || isRestAsked(state, now) || !isEveningLeft(state, now)) return undefined;
+  const next = nextWorkout(state, now, cache);
+  return next?.kind === 'workout' && !isLight(next.plan) ? next : undefined;
+}
 
 function restingAsWished(state: AppState, now: string, decision: PlanDecision): PlanDecision {
   if (decision.kind === 'rest') {
