@@ -48,7 +48,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Arching the back or swinging to raise the arm.': 'تقويس الظهر أو الأرجحة لرفع الذراع.',
   'Arching the back to finish.': 'تقويس الظهر لإكمال الرفعة.',
   'Arching the back too much.': 'تقويس شديد في الظهر.',
-  'Arching the back with the bell overhead.': 'تقويس الظهر والوزن فوق الرأس.',
+  'Arching the back with the kettlebell overhead.': 'تقويس الظهر والوزن فوق الرأس.',
   'Arching the back.': 'تقويس الظهر.',
   'Arching the lower back near the bottom.': 'تقويس أسفل الظهر في آخر النزول.',
   'Arching the lower back.': 'تقويس أسفل الظهر.',
@@ -88,7 +88,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bend both knees slowly until the lower calf of the back leg stretches.':
     'اثنِ الركبتين ببطء حتى تشعر بشد في أسفل السمانة الخلفية.',
   'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge.':
-    'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة تحت أعلى حوضك لا تحت ظهرك، ومشطا قدميك على الحافة.',
+    'انحنِ إلى الأمام واستند إلى ذراعيك والوسادة على أعلى حوضك لا على ظهرك، ومشطا قدميك على الحافة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand with an underhand grip.':
     'انحنِ من حوضك وظهرك مستقيم وركبتاك مثنيتان قليلًا وأمسك دمبلًا في كل يد بقبضة مقلوبة.',
   'Bend forward at your hips with a flat back and your knees slightly bent, holding a dumbbell in each hand.':
@@ -173,7 +173,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ الركبة التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
   'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.':
     'انحنِ حتى يكاد ظهرك يوازي الأرض والبار على الأرض أمامك.',
-  'Bend your elbow and lower slowly until your upper arm is level.':
+  'Bend your elbow and lower slowly until your upper arm is parallel to the floor.':
     'اثنِ مرفقك وانزل ببطء حتى يوازي عضدك الأرض.',
   'Bend your elbow and pull your body towards your hand, keeping your elbow high.':
     'اثنِ مرفقك واسحب جسمك نحو يدك ومرفقك عالٍ.',
@@ -186,7 +186,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وانزل ببطء حتى يستند ساعداك على الأرض.',
   'Bend your elbows and lower slowly until your head is close to the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يقترب رأسك من الأرض.',
-  'Bend your elbows and lower slowly until your upper arms are level.':
+  'Bend your elbows and lower slowly until your upper arms are parallel to the floor.':
     'اثنِ مرفقيك وانزل ببطء حتى يوازي عضداك الأرض.',
   'Bend your elbows and lower your head slowly to a point in front of your hands.':
     'اثنِ مرفقيك وأنزل رأسك ببطء إلى نقطة أمام يديك.',
@@ -202,7 +202,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
   'Bend your elbows straight back and lower until they form a right angle.':
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
-  'Bend your elbows straight back and lower with your back close to the bench, until they form a right angle.':
+  'Keep your back close to the bench and lower until your elbows form a right angle, pointing straight back.':
     'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبحا بزاوية قائمة.',
   'Bend your elbows to bring the bar to your chest, then lower it under control.':
     'اثنِ مرفقيك لترفع البار إلى صدرك، ثم أنزله بتحكم.',
@@ -252,7 +252,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bending the arms early.': 'ثني الذراعين مبكرًا.',
   'Bending the arms.': 'ثني الذراعين.',
   'Bending the elbows into a row, or throwing the torso forward.':
-    'ثني المرفقين كما في السحب العالي، أو رمي الجسم إلى الأمام.',
+    'ثني المرفقين كما في السحب العادي، أو رمي الجسم إلى الأمام.',
   'Bending the elbows on the way down.': 'ثني المرفقين في النزول.',
   'Bending the elbows.': 'ثني المرفقين.',
   'Bending the knees as the bar turns over.': 'ثني الركبتين أثناء دوران البار.',
@@ -301,7 +301,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Breathe in, let your belly sink gently and your chest open.': 'خذ نفسًا واترك بطنك يهبط برفق وصدرك ينفتح.',
   'Breathe in, tighten your belly, and sit down between your knees until your thighs are parallel to the floor.':
     'خذ نفسًا وشد بطنك، وانزل بحوضك بين رجليك حتى توازي فخذاك الأرض.',
-  'Breathe into that side, then switch.': 'خذ نفسًا في هذا الجانب، ثم بدّل.',
+  'Breathe into that side, then switch.': 'خذ نفسًا يملأ هذا الجانب، ثم بدّل.',
   'Breathe into your back for 30 seconds or more.': 'تنفّس ببطء حتى يمتلئ ظهرك، ٣٠ ثانية أو أكثر.',
   'Breathe normally and come down under control before your elbows shake.':
     'تنفّس بشكل طبيعي وانزل بتحكم قبل أن يرتجف مرفقاك.',
@@ -337,7 +337,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Bring it down on the middle of the tyre as your top hand slides down.':
     'أنزلها على منتصف الإطار ويدك العليا تنزلق إلى أسفل.',
   'Bring it overhead with a tight belly and let it fall back along the same arc.':
-    'أوصله فوق رأسك وبطنك مشدود، ثم أعِده في القوس نفسه.',
+    'ارفعه فوق رأسك وبطنك مشدود، ثم أعِده في القوس نفسه.',
   'Bring it to your shoulders, in two stages if needed.': 'ارفعه إلى كتفيك، على مرحلتين عند الحاجة.',
   'Bring one knee towards the opposite elbow as the other leg straightens.':
     'قرّب ركبة من المرفق المقابل والرجل الأخرى تستقيم.',
@@ -408,8 +408,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استقبلها وركبتاك مثنيتان قليلًا، واثبت قبل الرمية التالية.',
   'Catch the bar on your shoulders in a squat and stand up.': 'استقبل البار على كتفيك في سكوات ثم انهض.',
   'Catch the bar overhead in a squat and stand up.': 'استقبل البار فوق رأسك في سكوات ثم انهض.',
-  'Catch the floor with your hands and push yourself back up.':
-    'استقبل الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
+  'Catch the floor with your hands and push yourself back up.': 'تلقَّ الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
   'Catch them with your knees slightly bent and stand up.': 'استقبلهما وركبتاك مثنيتان قليلًا ثم انهض.',
   'Catch yourself on your hands, give a light push and pull back up with your hamstrings.':
     'استقبل الأرض بيديك، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
@@ -428,7 +427,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Change sides and repeat.': 'بدّل وكرر على الجانب الآخر.',
   'Change sides when you finish.': 'بدّل الجانب عندما تنتهي.',
   'Change the front hand every set.': 'بدّل اليد الأمامية في كل مجموعة.',
-  'Change the leg that leads.': 'بدّل الرجل التي تبدأ بها.',
+  'Change the leg you step up with.': 'بدّل الرجل التي تصعد بها.',
   'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one.':
     'تأكد أن البار مثبّت جيدًا قبل وضع الأقراص، واستخدم مسند الصدر إن كان في الجهاز.',
   'Check the band for cracks, loop it firmly around the bar and put a knee or foot in it while you hold on.':
@@ -495,7 +494,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارتفع حتى يستقيم جسمك وتوقف هناك، وشد مؤخرتك.',
   "Come up until you're straight, and change sides when you finish.":
     'ارتفع حتى يستقيم جسمك، وبدّل الجانب عندما تنتهي.',
-  'Coming down only when you have nothing left.': 'النزول بعد أن تنفد قوتك.',
+  'Coming down only when you have no strength left.': 'النزول بعد أن تنفد قوتك.',
   'Continue down through the pull-up until your arms are straight, and use your feet to return to the start.':
     'أكمل النزول من العقلة حتى تستقيم ذراعاك، وارجع إلى البداية بمساعدة قدميك.',
   'Continue to the floor under control and switch sides.': 'أكمل حتى الأرض بتحكم، ثم بدّل الجانب.',
@@ -667,11 +666,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't drop at the end.": 'لا تسقط مرة واحدة في النهاية.',
   "Don't drop under the bar.": 'لا تنزل تحت البار.',
   "Don't finish the lift by arching your back.": 'لا تكمل الرفعة بتقويس ظهرك.',
-  "Don't flare your elbows fully and don't let the weight hit the stops.":
+  "Don't open your elbows straight out to the sides, and don't let the weight hit the stops.":
     'لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم بالمصد.',
   "Don't go so far that your back lifts off the floor.": 'لا تنزل إلى حد يرتفع معه ظهرك عن الأرض.',
   "Don't lean back at the top.": 'لا تمل إلى الخلف في النهاية.',
-  "Don't lean back, and don't let the weight snatch your arms up.":
+  "Don't lean back, and don't let the weight pull your arms up suddenly.":
     'لا تمل إلى الخلف، ولا تدع الوزن يشد ذراعيك فجأة.',
   "Don't lean far back to move the weight.": 'لا تمل كثيرًا إلى الخلف لتحريك الوزن.',
   "Don't lean your body over the bar.": 'لا تنحنِ بجسمك فوق البار.',
@@ -683,14 +682,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Don't let your hips rise or sag.": 'لا تدع حوضك يرتفع أو يهبط.',
   "Don't let your hips roll back.": 'لا تدع حوضك يدور إلى الخلف.',
   "Don't let your hips roll off the pad.": 'لا تدع حوضك يرتفع عن المسند.',
-  "Don't let your pelvis roll.": 'لا تدع حوضك يدور.',
+  "Don't let your pelvis roll.": 'لا تدع حوضك يلتف.',
   "Don't let your ribs lift.": 'لا تدع ضلوعك ترتفع.',
   "Don't lift your back off the bench to finish a rep.": 'لا ترفع ظهرك عن المقعد لتكمل التكرار.',
   "Don't pull on your head.": 'لا تشد رأسك بيديك.',
   "Don't pull with your back before your legs.": 'لا تسحب بظهرك قبل رجليك.',
   "Don't push your knees down.": 'لا تدفع ركبتيك إلى أسفل.',
   "Don't raise your back to move the weight.": 'لا ترفع ظهرك لتحريك الوزن.',
-  "Don't rock your back to and fro.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
+  "Don't rock your body back and forth.": 'لا تؤرجح ظهرك إلى الأمام والخلف.',
   "Don't rock your back.": 'لا تؤرجح ظهرك.',
   "Don't roll your shoulders or push your head forward.": 'لا تُدِر كتفيك ولا تدفع رأسك إلى الأمام.',
   "Don't round your back to go lower.": 'لا تقوّس ظهرك لتنزل أكثر.',
@@ -724,7 +723,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب الحزام فوق كتفك وقدّم حوضك حتى تشعر بشد في مقدمة الفخذ.',
   'Draw your elbows back and bring your shoulder blades together.': 'اسحب مرفقيك إلى الخلف وقرّب لوحي كتفيك.',
   'Draw your foot gently towards you with a straight knee.': 'قرّب مشط قدمك نحوك برفق وركبتك مفرودة.',
-  'Draw your heel towards your bottom with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
+  'Draw your heel towards your glutes with your knees together.': 'قرّب كعبك من مؤخرتك وركبتاك متجاورتان.',
   'Draw your legs towards you or lean forward until your glute stretches.':
     'قرّب رجليك نحوك أو انحنِ إلى الأمام حتى تشعر بشد في مؤخرتك.',
   'Draw your shoulder blades together and down without bending your elbows.':
@@ -852,15 +851,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Face the straps and lean back with a straight body, holding the strap in one hand.':
     'قف أمام الأحزمة ومِل إلى الخلف وجسمك مستقيم وأمسك الحزام بيد واحدة.',
   'Falling back onto the heels.': 'رجوع الوزن إلى الكعبين.',
-  'Falling back onto the shoulders.': 'السقوط على الكتفين.',
+  'Dropping so fast that your shoulders take the shock.': 'النزول فجأة فيتلقى كتفاك الصدمة.',
   'Falling forward.': 'السقوط إلى الأمام.',
-  'Falling through the turn.': 'السقوط أثناء الدوران.',
+  'Dropping fast through the turn.': 'النزول السريع في لحظة الانتقال.',
   'Fasten a low cable to the ankle further from the machine, stand side-on and hold on for balance.':
-    'اربط الكيبل المنخفض في كاحلك البعيد عن الجهاز، وقف وجانبك إلى الجهاز وأمسكه للتوازن.',
+    'اربط كيبلًا منخفضًا في كاحلك البعيد عن الجهاز، وقف وجانبك إلى الجهاز وأمسكه للتوازن.',
   'Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little.':
-    'اربط الكيبل المنخفض في كاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
+    'اربط كيبلًا منخفضًا في كاحلك، وقف أمام الجهاز وأمسكه وانحنِ قليلًا إلى الأمام.',
   'Feel it behind your thighs, with your lower back flat on the floor.':
-    'تشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
+    'اشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
   'Find your balance before you jump back.': 'استعد توازنك قبل أن تقفز إلى الخلف.',
   'Finish one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
@@ -873,7 +872,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Finishing the rep with a swing.': 'إكمال التكرار بالأرجحة.',
   "First learn to come down from the wall safely, and leave this one out when you're tired.":
     'تعلّم أولًا النزول عن الحائط بأمان، واترك هذا التمرين إن كنت متعبًا.',
-  'First set the stops.': 'اضبط مصدات الأمان أولًا.',
+  'First set the safety stops.': 'اضبط مصدات الأمان أولًا.',
   'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.':
     'ثبّت حبل المقاومة خلفك على ارتفاع صدرك وأمسك طرفه بجانب كتفك، واقفًا أو جالسًا.',
   'Fix a band in front of you at knee height, loop it behind your knee and stand facing it, holding a support.':
@@ -902,16 +901,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Fixing the bands to something that moves.': 'حبل مقاومة مثبّت في شيء يتحرك.',
   'Flatten your back and move your knees away from your chest.': 'افرد ظهرك وأبعد ركبتيك عن صدرك.',
   'Float on your front with one arm stretched forward.': 'اطفُ على بطنك وإحدى ذراعيك ممدودة أمامك.',
-  'Flopping to the floor.': 'الارتماء على الأرض.',
+  'Letting yourself fall to the floor.': 'الارتماء على الأرض.',
   'Fold forward over the straight leg with your hands on the floor, then return to the lunge.':
     'انحنِ فوق الرجل المفرودة ويداك على الأرض، ثم ارجع إلى وضع اللانج.',
   'Fold from your hips and rest your hands on the floor or a chair.':
     'انحنِ من حوضك وضع يديك على الأرض أو على كرسي.',
-  'Folding far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
-  'Folding the back far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
+  'Leaning far forward to get up.': 'الانحناء كثيرًا إلى الأمام للنهوض.',
+  'Leaning your back far forward.': 'انحناء الظهر كثيرًا إلى الأمام.',
   'Follow the arc of the machine down slowly and push back up under control.':
     'اتبع قوس الجهاز إلى أسفل ببطء وادفع إلى أعلى بتحكم.',
-  'Forcing tight hamstrings without a warm-up.': 'إجبار عضلات خلف الفخذ المشدودة دون إحماء.',
+  'Forcing tight hamstrings without a warm-up.': 'شد عضلات خلف الفخذ بالقوة دون إحماء.',
   'Forcing your knees back until they lock.': 'دفع الركبتين إلى الخلف حتى تُقفلا.',
   'From a German hang or skin the cat, tuck your knees with your body facing the floor.':
     'من التعلّق الألماني أو لفة القط، ضم ركبتيك وجسمك متجه إلى الأرض.',
@@ -1008,8 +1007,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get on your hands and the balls of your feet with your knees just off the floor.':
     'انزل على يديك ومشطي قدميك وركبتاك مرفوعتان قليلًا عن الأرض.',
   'Get steady first, then close your eyes.': 'اثبت أولًا، ثم أغمض عينيك.',
-  'Get to the top of the bar with both hands or a step, palm facing you.':
-    'اصعد فوق العقلة بكلتا يديك أو بدرجة، وكفك نحوك.',
+  'Use both hands, or stand on a box, to get your chin over the bar. Keep your palm facing you.':
+    'ارتفع بكلتا يديك أو من فوق صندوق حتى يتجاوز ذقنك العقلة، وكفك نحوك.',
   'Get under the yoke, centre it on your upper back and put your feet under you.':
     'ادخل تحت اليوك واجعله في منتصف أعلى ظهرك وقدماك تحتك.',
   'Getting one arm over before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
@@ -1032,12 +1031,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.':
     'تابع بلف الحوض وحركة الضفدع ودوائر الرجل وأرجحتها وإطالة مقدمة الحوض، ١٠ تكرارات لكل منها.',
   'Go only as low as you can push up from.': 'انزل فقط إلى المدى الذي تستطيع الصعود منه.',
-  'Go slowest through the middle.': 'أبطئ أكثر ما يمكن في المنتصف.',
+  'Go slowest through the middle.': 'أبطأ جزء هو منتصف النزول.',
   'Go slowly both ways.': 'ببطء في الاتجاهين.',
   'Go slowly only on the way down; stand up hard.': 'البطء في النزول فقط؛ انهض بقوة.',
   'Go slowly, and rest if your foot cramps.': 'تمهّل، واسترح إن تشنجت قدمك.',
   'Go slowly, with your heels in place.': 'تمهّل، وكعباك ثابتان في مكانهما.',
-  'Go slowly: here it does more than speed.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
+  'Go slowly: here, slow works better than fast.': 'تحرّك ببطء، فالبطء هنا أنفع من السرعة.',
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
     'أدِّ حركات خفيفة بالتتابع: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
@@ -1117,13 +1116,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'تعلّق تحت بار منخفض وجسمك مستقيم وكعباك على الأرض.',
   'Hang with a tight body and your shoulders drawn down. Start these once you can do 5 pull-ups without a swing.':
     'تعلّق وجسمك مشدود وكتفاك إلى أسفل. ابدأ بهذا بعد أن تؤدي ٥ عقلات دون أرجحة.',
-  'Hang with a tight body once kipping pull-ups are easy.': 'تعلّق وجسمك مشدود، بعد أن تسهل عليك عقلة الكيب.',
+  'Hang with a tight body. Start these once kipping pull-ups are easy.':
+    'تعلّق وجسمك مشدود. ابدأ بهذا بعد أن تتقن عقلة الكيب.',
   'Hang with straight arms and raise your body into a tucked front lever.':
     'تعلّق وذراعاك مفرودتان وارفع جسمك إلى فرونت ليفر مضموم.',
   'Hang with straight arms and tighten your whole body.': 'تعلّق وذراعاك مفرودتان وشد جسمك كله.',
   'Hang with straight arms and tuck your knees to your chest.': 'تعلّق وذراعاك مفرودتان وضم ركبتيك إلى صدرك.',
   'Hang with straight arms and your shoulders drawn down.': 'تعلّق وذراعاك مفرودتان وكتفاك مشدودان إلى أسفل.',
-  'Hang, tuck your knees to your chest and raise your hips until your back is level.':
+  'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.':
     'تعلّق وضم ركبتيك إلى صدرك وارفع حوضك حتى يصبح ظهرك أفقيًا.',
   'Have a partner hold 2–3 boards on your chest and take your usual bench position.':
     'اطلب من زميل أن يمسك لوحين أو ٣ ألواح على صدرك، وخذ وضعك المعتاد على المقعد.',
@@ -1164,16 +1164,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold and breathe calmly.': 'اثبت وتنفّس بهدوء.',
   'Hold and breathe, then come back and switch sides.': 'اثبت وتنفّس، ثم ارجع وبدّل الجانب.',
   'Hold and breathe, then lower yourself slowly.': 'اثبت وتنفّس، ثم انزل ببطء.',
-  'Hold and breathe, then put your feet on the floor to get out.':
-    'اثبت وتنفّس، ثم أنزل قدميك على الأرض لتخرج.',
+  'Hold and breathe, then put your feet on the floor to finish.':
+    'اثبت وتنفّس، ثم أنزل قدميك إلى الأرض لتنهي الحركة.',
   'Hold and breathe, then step down gently.': 'اثبت وتنفّس، ثم انزل على قدميك برفق.',
   'Hold and breathe, then switch arms.': 'اثبت وتنفّس، ثم بدّل الذراع.',
   'Hold and breathe, then switch legs.': 'اثبت وتنفّس، ثم بدّل الرجل.',
   'Hold and breathe, then switch sides.': 'اثبت وتنفّس، ثم بدّل الجانب.',
   'Hold and breathe. To make it harder, raise one leg and switch.':
     'اثبت وتنفّس. لزيادة الصعوبة ارفع رجلًا ثم بدّل.',
-  'Hold and come out slowly, with your feet on the floor or the way you came.':
-    'اثبت وعُد ببطء، بقدميك على الأرض أو من الطريق نفسه.',
+  'Hold, then put your feet on the floor or go back slowly the way you came.':
+    'اثبت، ثم أنزل قدميك إلى الأرض أو ارجع ببطء من الطريق نفسه.',
   'Hold and keep breathing. If your back lifts, raise your legs or bend your knees.':
     'اثبت واستمر في التنفس. إن ارتفع ظهرك فارفع رجليك أو اثنِ ركبتيك.',
   'Hold at a mild pull low in your calf, then switch legs.': 'اثبت عند شد خفيف أسفل السمانة، ثم بدّل الرجل.',
@@ -1210,8 +1210,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت بضع ثوانٍ بأداء صحيح، ثم انزل بتحكم.',
   'Hold for a few seconds with good form, come down gently and switch sides.':
     'اثبت بضع ثوانٍ بأداء صحيح، وانزل برفق وبدّل الجانب.',
-  'Hold for a few seconds with good form, tuck and come out slowly.':
-    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم رجليك وعُد ببطء.',
+  'Hold for a few seconds with good form, then tuck your knees and go back slowly.':
+    'اثبت بضع ثوانٍ بأداء صحيح، ثم ضم ركبتيك وارجع ببطء.',
   'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.':
     'اثبت بضع ثوانٍ دون أن تثني مرفقيك. ابدأ وركبتاك مضمومتان إلى صدرك.',
   'Hold for a moment and lower slowly.': 'اثبت لحظة وانزل ببطء.',
@@ -1234,7 +1234,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت ثانيتين وأعِد يديك إلى صدرك، وبدّل الجانب عندما تنتهي.',
   'Hold for two seconds, return and switch.': 'اثبت ثانيتين، ثم ارجع وبدّل.',
   'Hold it at your shoulder or chest, then bend your knees to put it down.':
-    'اثبت به عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
+    'ثبّته عند كتفك أو صدرك، ثم اثنِ ركبتيك لتنزله.',
   'Hold it motionless for 2–3 seconds.': 'ثبّته دون حركة من ثانيتين إلى ٣ ثوانٍ.',
   'Hold it there for a second without touching.': 'ثبّته هناك ثانية دون أن يلمس.',
   'Hold it with your far hand, elbow bent against your side.':
@@ -1250,7 +1250,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت في هذا الوضع وارفع الدمبلين إلى كتفيك بثني مرفقيك.',
   'Hold the EZ bar on its angled part with your elbows at your sides.':
     'أمسك البار المتعرج من جزئه المائل ومرفقاك بجانبيك.',
-  'Hold the L shape and come down before it breaks.': 'اثبت في شكل حرف L، وانزل قبل أن يختل.',
+  'Hold the L shape and come down before you lose it.': 'اثبت على شكل حرف L، وانزل قبل أن يختل الشكل.',
   'Hold the bar a little wider than your shoulders and hang with straight arms.':
     'أمسك العقلة بقبضة أوسع قليلًا من كتفيك وتعلّق وذراعاك مفرودتان.',
   'Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms.':
@@ -1303,8 +1303,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold while you breathe, then switch arms.': 'اثبت وأنت تتنفس، ثم بدّل الذراع.',
   'Hold while you breathe, then switch feet.': 'اثبت وأنت تتنفس، ثم بدّل القدم.',
   'Hold with a level back and lower under control.': 'اثبت وظهرك أفقي، وانزل بتحكم.',
-  'Hold with a level body and come out slowly.': 'اثبت وجسمك أفقي، ثم عُد ببطء.',
-  'Hold with a level body and lower under control.': 'اثبت وجسمك أفقي، وانزل بتحكم.',
+  'Keep your body level as you hold, then go back slowly.': 'اثبت وجسمك أفقي، ثم ارجع ببطء.',
+  'Keep your body level as you hold, then lower under control.': 'اثبت وجسمك أفقي، وانزل بتحكم.',
   'Hold with a tight body, then step down gently.': 'اثبت وجسمك مشدود، ثم أنزل قدميك برفق.',
   'Hold with calm breaths and no swinging.': 'اثبت وأنت تتنفس بهدوء، دون أرجحة.',
   'Hold with level hips, then change legs.': 'اثبت وحوضك مستوٍ، ثم بدّل الرجل.',
@@ -1317,7 +1317,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وجسمك على جانبه، وانزل برفق وبدّل الجانب.',
   'Hold with your chin over the bar and your shoulders down.': 'اثبت وذقنك فوق البار وكتفاك إلى أسفل.',
   'Hold with your eyes ahead and come down gently.': 'اثبت وانظر أمامك، وانزل برفق.',
-  'Hold with your eyes between your hands and step down one foot at a time.':
+  'Look between your hands as you hold, then step down one foot at a time.':
     'اثبت وانظر بين يديك، وأنزل قدمًا بعد الأخرى.',
   'Hold with your eyes just ahead of your hands. Put a cushion in front of you at first.':
     'اثبت وعيناك على نقطة أمام يديك. ضع وسادة أمامك في البداية.',
@@ -1326,7 +1326,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثبت وحوضك على مستوى كتفيك، وانزل بتحكم.',
   'Hold with your hips high and lower under control.': 'اثبت وحوضك مرفوع، وانزل بتحكم.',
   'Hold with your hips in line with your shoulders, come down gently and switch sides.':
-    'اثبت وحوضك على خط كتفيك، وانزل برفق وبدّل الجانب.',
+    'اثبت وحوضك وكتفاك على خط واحد، وانزل برفق وبدّل الجانب.',
   'Hold with your shoulders down and come down slowly.': 'اثبت وكتفاك إلى أسفل، وانزل ببطء.',
   'Hold your arms out in front or clasp your hands.': 'مُدّ ذراعيك أمامك أو شبّك يديك.',
   'Hold your feet and sit up tall.': 'أمسك قدميك واجلس مستقيمًا.',
@@ -1338,8 +1338,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع نفسك على المتوازي وذراعاك مفرودتان وجسمك مستقيم.',
   'Hold, and change the leg in the next set.': 'اثبت، وبدّل الرجل في المجموعة التالية.',
   'Hold, come down gently and switch sides.': 'اثبت، ثم انزل برفق وبدّل الجانب.',
-  'Hold, squeezing your glutes, and tuck again before you come out.':
-    'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن تخرج.',
+  'Hold, squeezing your glutes, and tuck your knees again before you go back.':
+    'اثبت وشد مؤخرتك، وضم ركبتيك مجددًا قبل أن ترجع.',
   'Holding on after your lower back arches or your hips sag.':
     'الاستمرار بعد أن يتقوس أسفل ظهرك أو يهبط حوضك.',
   'Holding one leg high and letting the other sag.': 'رفع رجل وترك الأخرى تهبط.',
@@ -1358,7 +1358,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hug the air in front of you with your chest up.': 'احتضن الهواء أمامك وصدرك مرفوع.',
   'If balance is hard, touch a wall.': 'إن صعب عليك التوازن فالمس حائطًا.',
   'If it helps, use a real chair: sit down and get up again.':
-    'إن كان ذلك أسهل لك فاجلس على كرسي حقيقي وانهض عنه.',
+    'إن كان ذلك أسهل لك فضع كرسيًا خلفك واجلس عليه ثم انهض.',
   "If it's too hard, bend your knees or lift one leg at a time.":
     'إن كان صعبًا فاثنِ ركبتيك أو ارفع رجلًا واحدة كل مرة.',
   "If it's too hard, bend your knees.": 'إن كان صعبًا فاثنِ ركبتيك.',
@@ -1404,11 +1404,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "If your back starts to round, don't go down so far.": 'إن بدأ ظهرك يتقوس فلا تنزل إلى هذا الحد.',
   'If your back starts to round, take some weight off the bar.': 'إن بدأ ظهرك يتقوس فخفف وزن البار.',
   'If your back starts to swing, take some weight off the bar.': 'إن بدأ ظهرك يتأرجح فخفف وزن البار.',
-  'If your balance is unsure, hold on to something.': 'إن كان توازنك ضعيفًا فأمسك شيئًا.',
-  'If your balance is unsure, start light and let your heels touch the floor between reps.':
-    'إن كان توازنك ضعيفًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
+  'If you feel unsteady, hold on to something.': 'إن لم تكن متوازنًا فأمسك شيئًا.',
+  'If you feel unsteady, start light and let your heels touch the floor between reps.':
+    'إن لم تكن متوازنًا فابدأ بوزن خفيف ودع كعبيك يلمسان الأرض بين التكرارات.',
   'If your hips sag, rest or put your knees down.': 'إن هبط حوضك فاسترح أو ضع ركبتيك على الأرض.',
-  'If your knee feels it, bring the foot in closer.': 'إن شعرت بشيء في ركبتك فقرّب قدمك.',
+  'If you feel it in your knee, bring the foot in closer.': 'إن شعرت بشيء في ركبتك فقرّب قدمك.',
   'If your lower back arches, bend your knees.': 'إن تقوّس أسفل ظهرك فاثنِ ركبتيك.',
   'If your lower back gets tired, keep your heels on the floor.': 'إن تعب أسفل ظهرك فأبقِ كعبيك على الأرض.',
   "If your shoulders feel strained, don't go down so far.": 'إن شعرت بشد في كتفيك فلا تنزل إلى هذا الحد.',
@@ -1439,9 +1439,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump up and pull your knees towards your chest.': 'اقفز إلى أعلى وضم ركبتيك نحو صدرك.',
   'Jump up and switch your legs in the air.': 'اقفز إلى أعلى وبدّل رجليك في الهواء.',
   'Jump your feet apart and together again.': 'اقفز لتباعد قدميك ثم ضمهما.',
-  'Jump your feet apart as your arms go up, then jump back, in a steady rhythm.':
-    'اقفز وباعد بين قدميك وذراعاك ترتفعان، ثم اقفز عائدًا، بإيقاع ثابت.',
-  'Jump your feet apart as your arms go up, then jump back.': 'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز وارجع.',
+  'Jump your feet apart as your arms go up, then jump them together again, in a steady rhythm.':
+    'اقفز وباعد بين قدميك وارفع ذراعيك، ثم اقفز مجددًا وعُد، بإيقاع ثابت.',
+  'Jump your feet apart as your arms go up, then jump them together again.':
+    'اقفز وباعد قدميك وارفع ذراعيك، ثم اقفز مجددًا لترجع إلى وضع البداية.',
   'Jump your feet back to a push-up position, and lower your chest too for the harder version.':
     'اقفز بقدميك إلى الخلف إلى وضع الضغط، وأنزل صدرك أيضًا للنسخة الأصعب.',
   'Jump your feet back to a push-up position, then forward again.':
@@ -1455,16 +1456,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Jump, pull and bring your shoulders over the bar.': 'اقفز واسحب وارفع كتفيك فوق البار.',
   'Jumping down backwards when tired.': 'القفز إلى الخلف وأنت متعب.',
   'Jumping forward.': 'القفز إلى الأمام.',
-  'Jumping hard into it.': 'القفز بعنف إلى الوضع.',
+  'Jumping hard into the hold.': 'الدخول في الوضع بقفزة عنيفة.',
   'Jumping hard without pulling.': 'القفز بقوة دون سحب.',
   'Jumping instead of leaning.': 'القفز بدل الميل.',
-  'Jumping so close that you step on the bar.': 'القفز قريبًا من البار حتى تدوس عليه.',
+  'Jumping so close that you step on the bar.': 'القفز قريبًا جدًا من البار فتدوس عليه.',
   'Jumping while still bent over.': 'القفز وأنت ما زلت منحنيًا.',
   'Jumping your feet too wide.': 'القفز بقدمين متباعدتين أكثر من اللازم.',
   'Keep a flat back and keep breathing to the end of the distance.':
     'أبقِ ظهرك مفرودًا واستمر في التنفس حتى نهاية المسافة.',
   'Keep a pace where you can still talk.': 'حافظ على إيقاع تستطيع معه الكلام.',
-  'Keep alternating with small steps.': 'استمر في التبديل بخطوات صغيرة.',
+  'Keep switching between the two, with small steps.': 'استمر في التبديل بخطوات صغيرة.',
   'Keep an even rhythm, with your knees slightly bent.': 'حافظ على إيقاع منتظم وركبتاك مثنيتان قليلًا.',
   'Keep breathing while you squeeze.': 'استمر في التنفس وأنت تضغط.',
   'Keep breathing, and finish before your arms start to shake hard.':
@@ -1615,9 +1616,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'كتفاك إلى أسفل، وتوقف إن شعرت بوخز في أصابعك.',
   'Keep your shoulders still and move slowly.': 'كتفاك ثابتان وحركتك بطيئة.',
   'Keep your shoulders working as you hang.': 'أبقِ كتفيك مشدودين وأنت معلّق.',
-  'Keep your standing knee over your toes.': 'الركبة التي تقف عليها فوق أصابع قدمك.',
-  'Keep your stomach tight and your shoulders away from your ears.':
-    'أبقِ بطنك مشدودًا وكتفيك بعيدين عن أذنيك.',
+  'Keep your standing knee over your toes.': 'أبقِ الركبة التي تقف عليها فوق أصابع قدمك.',
+  'Keep your belly tight and your shoulders away from your ears.': 'أبقِ بطنك مشدودًا وكتفيك بعيدين عن أذنيك.',
   "Keep your toes forward and don't let your knees fall inwards, then come back the other way.":
     'أبقِ أصابع قدميك إلى الأمام ولا تدع ركبتيك تميلان إلى الداخل، ثم عُد في الاتجاه الآخر.',
   'Keep your weight between your feet.': 'أبقِ وزنك موزعًا بين قدميك.',
@@ -1643,13 +1643,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kick up into a handstand with your heels resting on a wall.':
     'اصعد إلى الوقوف على اليدين وكعباك مستندان إلى حائط.',
   'Kick up to a handstand with your back to the wall and a pad under your head. Start these once you can do 3 handstand push-ups without a kick.':
-    'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. ابدأ بهذا بعد أن تؤدي ٣ ضغطات وقوف دون دفعة.',
+    'اصعد إلى الوقوف على اليدين وظهرك إلى الحائط ووسادة تحت رأسك. ابدأ بهذا بعد أن تؤدي ٣ ضغطات وأنت واقف على يديك دون دفعة من رجليك.',
   'Kick up until your heels rest on the wall.': 'ارفع رجليك حتى يستند كعباك إلى الحائط.',
   'Kick without stopping, your head in line with your body and your eyes on the pool floor.':
     'اركل برجليك دون توقف، ورأسك في وضعه الطبيعي وعيناك على أرض المسبح.',
   'Kick your legs straight up and follow at once with your arms.':
     'افرد رجليك إلى أعلى بقوة وأتبعهما فورًا بذراعيك.',
-  'Kicking or twisting to get up.': 'الركل أو اللف للصعود.',
+  'Kicking or twisting to get up.': 'الركل أو لفّ الجسم للصعود.',
   'Kicking the knees forward in the jump.': 'رفع الركبتين إلى الأمام في القفزة.',
   'Kicking wildly.': 'الركل العشوائي.',
   'Kneel and hold the wheel or bar on the floor under your shoulders.':
@@ -1667,11 +1667,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Kneel down with your knees as wide as you like.': 'انزل على ركبتيك وباعد بينهما بقدر ما يريحك.',
   'Kneel in a low lunge with your arms overhead and ease your hips forward until the front of the hip stretches.':
     'انزل في لانج منخفض وركبتك الخلفية على الأرض، وارفع ذراعيك وقدّم حوضك برفق حتى تشعر بشد في مقدمة الحوض.',
-  'Kneel in front of a bench and rest your elbows on it.': 'اركع أمام مقعد وأسند مرفقيك عليه.',
+  'Kneel in front of a bench and rest your elbows on it.': 'اجثُ أمام مقعد وأسند مرفقيك إليه.',
   'Kneel in front of a bench with your elbows on it and your palms together.':
     'اركع أمام مقعد ومرفقاك عليه وكفّاك متلاصقتان.',
   'Kneel in front of a high pulley with the rope beside your head and your hips fixed in place.':
-    'اركع أمام بكرة مرتفعة والحبل بجانب رأسك وحوضك ثابت.',
+    'اجثُ أمام بكرة مرتفعة والحبل بجانب رأسك وحوضك ثابت.',
   'Kneel in front of a stability ball and hug it.': 'اركع أمام كرة التوازن واحتضنها.',
   'Kneel on a cushion with your feet behind you and one line from knees to head.':
     'اركع على وسادة وقدماك خلفك، وجسمك على خط واحد من ركبتيك إلى رأسك.',
@@ -1686,8 +1686,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على ركبة واحدة والقدم الأخرى أمامك بزاوية قائمة.',
   'Kneel on something soft and put your hands on the floor, a little wider than your shoulders, your body in one line from head to knees.':
     'اجثُ على شيء لين ويداك على الأرض أوسع قليلًا من كتفيك، وجسمك خط واحد من رأسك إلى ركبتيك.',
-  'Kneel on something soft with the wheel under your shoulders and tighten your stomach and glutes.':
-    'اركع على شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
+  'Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes.':
+    'اجثُ على شيء لين والعجلة تحت كتفيك، وشد بطنك ومؤخرتك.',
   'Kneel on something soft with your heels held down by a partner or a heavy object.':
     'اركع على شيء لين وثبّت كعبيك تحت شيء ثقيل أو بمساعدة زميل.',
   'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.':
@@ -1707,7 +1707,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اركع والبار على أعلى ظهرك وركبتاك بعرض حوضك.',
   'Kneel with the top of your back foot on a bench or couch and the other foot in front.':
     'اركع وظهر قدمك الخلفية على مقعد أو أريكة، والقدم الأخرى أمامك.',
-  'Kneel with the tops of your feet flat on the floor.': 'اركع وظهرا قدميك على الأرض.',
+  'Kneel with the tops of your feet flat on the floor.': 'اجثُ على ركبتيك وظهرا قدميك على الأرض.',
   'Land lightly and keep an even rhythm.': 'اهبط بخفة وحافظ على إيقاع منتظم.',
   'Land lightly on the balls of your feet and start slowly.': 'اهبط بخفة على مشطي قدميك وابدأ ببطء.',
   'Land lightly on the balls of your feet.': 'اهبط بخفة على مشطي قدميك.',
@@ -1777,7 +1777,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean back slowly from your knees.': 'مِل إلى الخلف ببطء من ركبتيك.',
   'Lean back with your feet near the door and your arms straight.':
     'مِل إلى الخلف وقدماك قريبتان من الباب وذراعاك مفرودتان.',
-  'Lean forward a little and bend your elbows until your upper arms are nearly level with the floor, then press back up.':
+  'Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up.':
     'مِل إلى الأمام قليلًا واثنِ مرفقيك حتى يقترب عضداك من موازاة الأرض، ثم ادفع إلى الأعلى.',
   'Lean forward and lift your feet until your body is level with the floor.':
     'انحنِ إلى الأمام وارفع قدميك حتى يوازي جسمك الأرض.',
@@ -1796,20 +1796,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean forward from your hips with a flat back until the back of your leg stretches.':
     'انحنِ إلى الأمام من حوضك وظهرك مستقيم حتى تشعر بشد خلف رجلك.',
   'Lean forward from your hips with a straight back.': 'انحنِ إلى الأمام من حوضك وظهرك مفرود.',
-  'Lean forward to a mild stretch in your buttock, then switch.':
+  'Lean forward until you feel a mild stretch in your buttock, then switch.':
     'انحنِ إلى الأمام حتى تشعر بشد خفيف في المؤخرة، ثم بدّل.',
   'Lean forward until the back calf stretches.': 'مِل إلى الأمام حتى تشعر بشد في السمانة الخلفية.',
   'Lean forward until your feet leave the floor.': 'مِل إلى الأمام حتى ترتفع قدماك عن الأرض.',
   'Lean forward with a flat back and rest one hand on a bench or on your thigh.':
     'انحنِ بظهر مفرود وأسند إحدى يديك إلى مقعد أو إلى فخذك.',
-  'Lean forward with a flat back to a mild pull behind your thighs.':
+  'Lean forward with a flat back until you feel a mild pull behind your thighs.':
     'انحنِ إلى الأمام وظهرك مفرود حتى تشعر بشد خفيف خلف فخذيك.',
   'Lean forward with a flat back until your glute stretches.':
     'انحنِ إلى الأمام وظهرك مستقيم حتى تشعر بشد في مؤخرتك.',
   'Lean forward with one hand on a table and let the other arm hang with a light weight.':
     'انحنِ إلى الأمام وأسند يدًا إلى طاولة، ودع الذراع الأخرى تتدلى بوزن خفيف.',
   'Lean forward with your good hand on a bench or table and let the sore arm hang loose.':
-    'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، ودع الذراع المتألمة تتدلى مسترخية.',
+    'أسند يدك السليمة إلى مقعد أو طاولة وانحنِ إلى الأمام، ودع الذراع التي تؤلمك تتدلى مسترخية.',
   'Lean forward, tuck your knees to your chest and lift your feet off the floor.':
     'انحنِ إلى الأمام وضم ركبتيك إلى صدرك وارفع قدميك عن الأرض.',
   'Lean gently towards the wall until your side stretches.': 'مِل برفق نحو الحائط حتى تشعر بشد في جانبك.',
@@ -1835,7 +1835,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مِل قليلًا إلى الخلف وارفع حوضك وركبتيك نحو صدرك.',
   'Lean to the opposite side until your whole side stretches.':
     'مِل إلى الجانب الآخر حتى تشعر بشد في جانبك كله.',
-  'Lean to the other side to a mild stretch along your ribs.':
+  'Lean to the other side until you feel a mild stretch along your ribs.':
     'مِل إلى الجانب الآخر حتى تشعر بشد خفيف على طول أضلاعك.',
   'Lean your back against a wall with your feet a step in front of you, hip-width apart.':
     'أسند ظهرك إلى حائط وقدماك أمامك بخطوة وبعرض حوضك.',
@@ -1844,7 +1844,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean your back on a wall with your feet a little in front of you and your heels on the floor.':
     'أسند ظهرك إلى حائط وقدماك أمامك قليلًا وكعباك على الأرض.',
   'Lean your back on a wall with your heels a step in front of it.': 'أسند ظهرك إلى حائط وكعباك أمامه بخطوة.',
-  'Lean your chest forward a little and bend your elbows until your upper arms are level.':
+  'Lean your chest forward a little and bend your elbows until your upper arms are parallel to the floor.':
     'انحنِ قليلًا إلى الأمام واثنِ مرفقيك حتى يوازي عضداك الأرض.',
   'Lean your chest forward and lower until the bar reaches your lower chest.':
     'انحنِ بصدرك إلى الأمام وانزل حتى يصل البار إلى أسفل صدرك.',
@@ -1882,7 +1882,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaving out the stop between reps.': 'تكرارات دون التوقف المطلوب.',
   'Legs first, then arms.': 'الرجلان أولًا، ثم الذراعان.',
   'Let go of the rails once you are steady, and slow down before you step off.':
-    'اترك القضيبين الجانبيين حين تتوازن، وأبطئ قبل أن تنزل.',
+    'اترك المقبضين حين تتوازن، وأبطئ قبل أن تنزل.',
   'Let go of the wall and hold still, looking ahead.': 'ارفع يدك عن الحائط واثبت وأنت تنظر أمامك.',
   'Let go with one hand and lower on the other for 5 seconds or more.':
     'اترك البار بيد وانزل بالأخرى في ٥ ثوانٍ أو أكثر.',
@@ -1903,7 +1903,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'دع الجانب الحر من حوضك يهبط قليلًا، والركبة التي تقف عليها مفرودة لكن ليس تمامًا.',
   'Let the handle down slowly and bend your wrists back.': 'أنزل المقبض ببطء واثنِ رسغيك إلى الخلف.',
   'Let the knee bend a little, then straighten it against the band with your thigh.':
-    'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك ضد حبل المقاومة.',
+    'دع ركبتك تنثني قليلًا، ثم افردها بعضلة فخذك وحبل المقاومة يقاومك.',
   'Let the knee bend a little, then straighten it back against the band.':
     'دع ركبتك تنثني قليلًا، ثم افردها ضد حبل المقاومة.',
   'Let the leg sink slowly, and change sides when you finish.': 'دع رجلك تهبط ببطء، وبدّل الجانب عندما تنتهي.',
@@ -1930,8 +1930,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Let your belly relax fully before the next one.': 'دع بطنك يسترخي تمامًا قبل التكرار التالي.',
   'Let your belly, back and legs relax.': 'دع بطنك وظهرك ورجليك تسترخي.',
   'Let your bodyweight help.': 'دع وزن جسمك يساعدك.',
-  'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing.':
-    'دع مؤخرتك ولوحي كتفيك تلامس الحائط وقرّب رأسك منه دون إجبار.',
+  'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.':
+    'دع مؤخرتك ولوحي كتفيك تلامس الحائط، وقرّب رأسك منه دون أن تجهد رقبتك.',
   'Let your chest and back relax over it.': 'دع صدرك وظهرك يسترخيان عليها.',
   'Let your chest sink between your arms until your sides and shoulders stretch.':
     'دع صدرك يهبط بين ذراعيك حتى تشعر بشد في جانبيك وكتفيك.',
@@ -1977,7 +1977,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the bar drift back and pull you.': 'ابتعاد البار إلى الخلف حتى يشدّك معه.',
   'Letting the bar drift forward.': 'انحراف البار إلى الأمام.',
   'Letting the bar loop around your face.': 'مرور البار بعيدًا عن وجهك.',
-  'Letting the bar loop away from you.': 'ابتعاد البار عنك في قوس.',
+  'Letting the bar swing out in front of you.': 'ابتعاد البار إلى الأمام.',
   'Letting the bar sink in.': 'ترك البار يغوص في الصدر.',
   'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
   'Letting the bar swing away.': 'ابتعاد البار عن الجسم.',
@@ -2005,7 +2005,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the hips sag or bend.': 'هبوط الحوض أو انثناؤه.',
   'Letting the hips sag or pike, or flaring the elbows straight out to the sides.':
     'هبوط الحوض أو ارتفاعه، أو فتح المرفقين تمامًا إلى الجانبين.',
-  'Letting the knee turn inwards.': 'دوران الركبة إلى الداخل.',
+  'Letting the knee turn inwards.': 'التفاف الركبة إلى الداخل.',
   'Letting the knees sink early.': 'هبوط الركبتين قبل الأوان.',
   'Letting the leg sag.': 'هبوط الرجل.',
   'Letting the lower back leave the floor.': 'ارتفاع أسفل الظهر عن الأرض.',
@@ -2027,7 +2027,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the wrist bend back.': 'انثناء الرسغ إلى الخلف.',
   'Letting your back rise with each rep.': 'رفع الظهر مع كل تكرار.',
   'Letting your hips drop or your body roll forward.': 'هبوط الحوض أو دوران الجسم إلى الأمام.',
-  'Letting your hips or shoulders turn with the pull.': 'دوران الحوض أو الكتفين مع الشد.',
+  'Letting your hips or shoulders turn with the pull.': 'التفاف الحوض أو الكتفين مع الشد.',
   'Letting your legs relax.': 'ارتخاء الرجلين.',
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch.':
     'ابتعاد أسفل الظهر عن الأرض وأنت تنزل رجلك، أو التبديل بسرعة.',
@@ -2148,7 +2148,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض بيد واحدة.',
   'Lie on a decline bench with your feet secured, holding the handle.':
     'استلقِ على مقعد مائل إلى أسفل وثبّت قدميك وأمسك المقبض.',
-  'Lie on a flat bench and hold the bar at shoulder width, no narrower, to spare your wrists.':
+  'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists.':
     'استلقِ على مقعد مستوٍ وأمسك البار بعرض كتفيك، لا أضيق، حفاظًا على رسغيك.',
   'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent.':
     'استلقِ على مقعد مستوٍ وفي كل يد دمبل خفيف فوق صدرك، وكفّاك متقابلتان ومرفقاك مثنيان قليلًا.',
@@ -2304,7 +2304,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie on your back with your heels on a towel or sliders and lift your hips.':
     'استلقِ على ظهرك وكعباك على منشفة أو منزلقات، وارفع حوضك.',
   'Lie on your back with your heels on a towel or sliders on a smooth floor and raise your hips.':
-    'استلقِ على ظهرك على أرض ملساء وكعباك على منشفة أو منزلقات، وارفع حوضك.',
+    'استلقِ على ظهرك على أرض ملساء وكعباك على منشفة أو أقراص انزلاق، وارفع حوضك.',
   'Lie on your back with your knees above your hips and your hands on your thighs.':
     'استلقِ على ظهرك وركبتاك فوق حوضك ويداك على فخذيك.',
   'Lie on your back with your knees bent above your hips.': 'استلقِ على ظهرك وركبتاك مثنيتان فوق حوضك.',
@@ -2388,7 +2388,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استلقِ على ظهرك وباطنا قدميك متلاصقان وركبتاك إلى الخارج، والدمبلان على حوضك.',
   'Lie on your back, knees bent and arms out to the sides.':
     'استلقِ على ظهرك وركبتاك مثنيتان وذراعاك إلى الجانبين.',
-  'Lie on your back, press your lower back into the floor and tighten your stomach.':
+  'Lie on your back, press your lower back into the floor and tighten your belly.':
     'استلقِ على ظهرك وألصق أسفل ظهرك بالأرض وشد بطنك.',
   'Lie on your back.': 'استلقِ على ظهرك.',
   'Lie on your good side with a folded towel between your upper elbow and your ribs, elbow bent.':
@@ -2578,7 +2578,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your hips and squeeze your glutes.': 'ارفع حوضك وشد مؤخرتك.',
   'Lift your hips and sweep your leg under you into a kneel.': 'ارفع حوضك ومرّر رجلك تحتك حتى تركع.',
   'Lift your hips high by pulling in your abs.': 'ارفع حوضك عاليًا وأنت تشد بطنك.',
-  'Lift your hips to a mild pull behind your thighs, and repeat.':
+  'Lift your hips until you feel a mild pull behind your thighs, and repeat.':
     'ارفع حوضك حتى تشعر بشد خفيف خلف فخذيك، وكرر.',
   'Lift your hips until your body is in one line from shoulder to knee.':
     'ارفع حوضك حتى يصبح جسمك على خط واحد من كتفك إلى ركبتك.',
@@ -2624,15 +2624,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your toes towards your shins, pause and lower slowly.':
     'ارفع أصابع قدميك نحو ساقيك واثبت لحظة وأنزلها ببطء.',
   'Lifting slowly with the shoulders.': 'الرفع البطيء بالكتفين.',
-  'Lifting the bell with the shoulders.': 'رفع الوزن بالكتفين.',
+  'Lifting the kettlebell with the shoulders.': 'رفع الوزن بالكتفين.',
   'Lifting with the back while the hips stay down.': 'الرفع بالظهر والحوض ما زال في الأسفل.',
   'Lifting your elbows when your shoulders hurt.': 'رفع المرفقين وكتفاك يؤلمانك.',
   'Lifting your heels or leaning forward instead of raising your toes.':
     'رفع الكعبين أو الميل إلى الأمام بدل رفع مقدمة القدم.',
   'Lifting your heels, losing your balance, or going lower than you can control.':
     'رفع الكعبين، أو فقدان التوازن، أو النزول أكثر مما تستطيع التحكم فيه.',
-  'Line up your ribs over your hips and your hips over your ankles, and let your shoulders settle level.':
-    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، ودع كتفيك يستويان.',
+  'Line up your ribs over your hips and your hips over your ankles, and let your shoulders drop to the same height.':
+    'اجعل أضلاعك فوق حوضك وحوضك فوق كاحليك، وأرخِ كتفيك على مستوى واحد.',
   'Load both sides evenly and set the chest pad so you can just reach the handles with straight arms.':
     'ضع أقراصًا متساوية على الجانبين واضبط مسند الصدر بحيث تصل إلى المقبضين وذراعاك مفرودتان.',
   'Load both sides evenly and set the seat so the handles are at shoulder height with your back supported.':
@@ -2651,14 +2651,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد مرفقيك تمامًا وأنزل يديك بتحكم إلى كتفيك.',
   'Lock your hands around it and tighten your belly.': 'شبّك يديك حوله وشد بطنك.',
   'Locking the standing knee, holding your breath, or letting go of the support before you are steady.':
-    'قفل ركبة الرجل التي تقف عليها، أو حبس النفس، أو ترك المسند قبل أن تثبت.',
+    'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو ترك السند قبل أن تثبت.',
   'Locking the standing knee, holding your breath, or practising without support within reach.':
-    'قفل ركبة الرجل التي تقف عليها، أو حبس النفس، أو التمرين دون مسند قريب.',
+    'فرد الركبة التي تقف عليها إلى آخرها، أو حبس النفس، أو التمرين دون سند قريب.',
   'Look ahead and take short steps.': 'انظر أمامك واخطُ خطوات قصيرة.',
   'Look ahead, and at the end turn slowly and walk back.': 'انظر أمامك، وفي النهاية استدر ببطء وارجع.',
   'Look at the floor and keep your neck straight.': 'عيناك على الأرض ورقبتك مفرودة.',
   'Look down, and rest when your back tires.': 'عيناك إلى أسفل، واسترح عندما يتعب ظهرك.',
-  'Looking down and tipping over.': 'النظر إلى أسفل حتى تنقلب.',
+  'Looking down and tipping over.': 'النظر إلى أسفل فتنقلب.',
   'Lower a little and shift your weight over one hand until that elbow bends.':
     'انزل قليلًا وانقل وزنك إلى يد واحدة حتى ينثني مرفقها.',
   'Lower back onto your forearms slowly with steady hips.': 'انزل على ساعديك ببطء وحوضك ثابت.',
@@ -2706,7 +2706,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower one foot slowly until your toes tap the floor.': 'أنزل قدمًا ببطء حتى تلمس أصابعها الأرض.',
   'Lower one vertebra at a time.': 'انزل فقرة بعد فقرة.',
   'Lower onto one leg while the other stays straight with its heel down.':
-    'انزل على رجل والأخرى مفرودة وكعبها على الأرض.',
+    'انزل على رجل واحدة والأخرى مفرودة وكعبها على الأرض.',
   'Lower slowly along the same path.': 'انزل ببطء على المسار نفسه.',
   'Lower slowly and change hands. Leave this until normal pull-ups are easy.':
     'انزل ببطء وبدّل اليد. اترك هذا التمرين حتى تسهل عليك العقلة العادية.',
@@ -2740,8 +2740,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly to a comfortable stretch in your shoulders.': 'انزل ببطء حتى تشعر بشد مريح في كتفيك.',
   'Lower slowly to just above the bench and rise again without bending at the hips.':
     'انزل ببطء إلى ما فوق المقعد بقليل، وارتفع مجددًا دون أن تثني حوضك.',
-  'Lower slowly to the end of the range, rest and switch sides.':
-    'انزل ببطء إلى نهاية المدى، ثم استرح وبدّل الجانب.',
+  'Lower slowly until your arm is straight, rest and switch sides.':
+    'انزل ببطء حتى تستقيم ذراعك، ثم استرح وبدّل الجانب.',
   'Lower slowly to the hang.': 'انزل ببطء حتى تتعلق وذراعاك مفرودتان.',
   'Lower slowly to your chest, then press up without letting them part.':
     'أنزلهما ببطء إلى صدرك، ثم ادفعهما إلى أعلى وهما متلاصقان.',
@@ -2858,7 +2858,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower straight down until your back knee is close to the floor.':
     'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض.',
   'Lower straight down until your back knee nears the floor.':
-    'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض.',
+    'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
   'Lower that heel over about 3 seconds to a comfortable level. Finish one leg, then switch.':
     'أنزل كعبك في ٣ ثوانٍ تقريبًا إلى مستوى مريح. أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Lower the bar gently to the boards.': 'أنزل البار على الألواح بهدوء.',
@@ -2869,16 +2869,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل البار ببطء خلف رأسك، إلى مستوى أذنيك فقط.',
   'Lower the bar slowly to the middle of your chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to the middle of your chest, without flaring your elbows all the way out.':
-    'أنزل البار ببطء إلى منتصف صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
+  'Lower the bar slowly to the middle of your chest, without letting your elbows point straight out.':
+    'أنزل البار ببطء إلى منتصف صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the bar slowly to your lower chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى أسفل صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to your lower chest, without flaring your elbows all the way out.':
-    'أنزل البار ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
+  'Lower the bar slowly to your lower chest, without letting your elbows point straight out.':
+    'أنزل البار ببطء إلى أسفل صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the bar slowly to your upper chest with your elbows close to your sides.':
     'أنزل البار ببطء إلى أعلى صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the bar slowly to your upper chest, without flaring your elbows all the way out.':
-    'أنزل البار ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
+  'Lower the bar slowly to your upper chest, without letting your elbows point straight out.':
+    'أنزل البار ببطء إلى أعلى صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the bar slowly towards your upper chest with your elbows out.':
     'أنزل البار ببطء نحو أعلى صدرك ومرفقاك مفتوحان.',
   'Lower the bar slowly until your upper arms touch the floor.': 'أنزل البار ببطء حتى يلمس عضداك الأرض.',
@@ -2899,20 +2899,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar under control, close to your body.': 'أنزل البار بتحكم قريبًا من جسمك.',
   'Lower the dumbbell behind your head while your hips sink a little.':
     'أنزل الدمبل خلف رأسك وحوضك يهبط قليلًا.',
-  'Lower the dumbbell slowly to the middle of your chest, without flaring your elbow all the way out.':
-    'أنزل الدمبل ببطء إلى منتصف صدرك، دون أن تفتح مرفقك تمامًا إلى الجانب.',
-  'Lower the dumbbell slowly to your lower chest, without flaring your elbow all the way out.':
-    'أنزل الدمبل ببطء إلى أسفل صدرك، دون أن تفتح مرفقك تمامًا إلى الجانب.',
-  'Lower the dumbbell slowly to your upper chest, without flaring your elbow all the way out.':
-    'أنزل الدمبل ببطء إلى أعلى صدرك، دون أن تفتح مرفقك تمامًا إلى الجانب.',
+  'Lower the dumbbell slowly to the middle of your chest, without letting your elbow point straight out.':
+    'أنزل الدمبل ببطء إلى منتصف صدرك، دون أن يتجه مرفقك تمامًا إلى الجانب.',
+  'Lower the dumbbell slowly to your lower chest, without letting your elbow point straight out.':
+    'أنزل الدمبل ببطء إلى أسفل صدرك، دون أن يتجه مرفقك تمامًا إلى الجانب.',
+  'Lower the dumbbell slowly to your upper chest, without letting your elbow point straight out.':
+    'أنزل الدمبل ببطء إلى أعلى صدرك، دون أن يتجه مرفقك تمامًا إلى الجانب.',
   'Lower the dumbbells slowly to the middle of your chest with your elbows close to your sides.':
     'أنزل الدمبلين ببطء إلى منتصف صدرك ومرفقاك قريبان من جانبيك.',
-  'Lower the dumbbells slowly to the middle of your chest, without flaring your elbows all the way out.':
-    'أنزل الدمبلين ببطء إلى منتصف صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
-  'Lower the dumbbells slowly to your lower chest, without flaring your elbows all the way out.':
-    'أنزل الدمبلين ببطء إلى أسفل صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
-  'Lower the dumbbells slowly to your upper chest, without flaring your elbows all the way out.':
-    'أنزل الدمبلين ببطء إلى أعلى صدرك، دون أن تفتح مرفقيك تمامًا إلى الجانبين.',
+  'Lower the dumbbells slowly to the middle of your chest, without letting your elbows point straight out.':
+    'أنزل الدمبلين ببطء إلى منتصف صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
+  'Lower the dumbbells slowly to your lower chest, without letting your elbows point straight out.':
+    'أنزل الدمبلين ببطء إلى أسفل صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
+  'Lower the dumbbells slowly to your upper chest, without letting your elbows point straight out.':
+    'أنزل الدمبلين ببطء إلى أعلى صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the dumbbells slowly while you turn your palms back.': 'أنزل الدمبلين ببطء وأنت تعيد كفيك نحوك.',
   'Lower the weight until your elbow touches the floor and press up with steady hips.':
     'أنزل الوزن حتى يلمس مرفقك الأرض، وادفع إلى أعلى وحوضك ثابت.',
@@ -2921,8 +2921,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزلهما ببطء حتى يلمس عضداك الأرض، واثبت لحظة وادفعهما إلى أعلى.',
   'Lower them slowly without swinging.': 'أنزلهما ببطء دون تأرجح.',
   'Lower them under control and repeat in a steady rhythm.': 'أنزلهما بتحكم وكرر بإيقاع ثابت.',
-  'Lower through a small range with a flat back and return until your body is one line, without arching beyond it.':
-    'انزل في مدى صغير وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تقوّس ظهرك إلى الخلف.',
+  'Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further.':
+    'انزل قليلًا وظهرك مفرود، وارجع حتى يستقيم جسمك، دون أن تقوّس ظهرك إلى الخلف.',
   'Lower to your chest, press up once, and repeat both moves.':
     'انزل إلى صدرك وادفع إلى أعلى مرة، وكرر الحركتين.',
   'Lower to your shoulder under control with your knees slightly bent.':
@@ -2933,9 +2933,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
   'Lower to your shoulders, then slowly down until your arms are straight.':
     'أنزل يديك إلى كتفيك، ثم ببطء حتى تستقيم ذراعاك.',
-  'Lower under control along the same path.': 'عُد بتحكم على المسار نفسه.',
+  'Lower under control along the same path.': 'انزل بتحكم على المسار نفسه.',
   'Lower under control along the same path. Finish one side, then switch.':
-    'عُد بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'انزل بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower under control and pass on the other side next rep.':
     'انزل بتحكم، ومُرّ من الجانب الآخر في التكرار التالي.',
   'Lower under control and push up fast until your hands leave the floor, then clap.':
@@ -2953,17 +2953,18 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
   'Lower under control with your body level.': 'انزل بتحكم وجسمك أفقي.',
   'Lower under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
-  'Lower under control. Finish one side, then switch.': 'عُد بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
+  'Lower under control. Finish one side, then switch.': 'انزل بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
   'Lower with your elbows close and the rings steady.': 'انزل ومرفقاك قريبان من جسمك والحلقات ثابتة.',
   'Lower your arms, push back up and switch legs.': 'أنزل ذراعيك وادفع لترجع إلى الوقوف، ثم بدّل الرجل.',
   'Lower your body as one line for 3 to 5 seconds.': 'أنزل جسمك على خط واحد في ٣ إلى ٥ ثوانٍ.',
-  'Lower your body as one line until it is level.': 'أنزل جسمك على خط واحد حتى يصبح أفقيًا.',
-  'Lower your body towards level for 3 to 5 seconds.': 'أنزل جسمك نحو الوضع الأفقي في ٣ إلى ٥ ثوانٍ.',
+  "Lower your body as one line until it's parallel to the floor.": 'أنزل جسمك على خط واحد حتى يصبح أفقيًا.',
+  "Take 3 to 5 seconds to lower your body until it's parallel to the floor.":
+    'أنزل جسمك في ٣ إلى ٥ ثوانٍ حتى يصبح أفقيًا.',
   'Lower your chest and push up until your arms are straight.': 'أنزل صدرك ثم ادفع حتى تستقيم ذراعاك.',
   'Lower your chest and push up, then lift one hand off the floor for a moment.':
     'أنزل صدرك ثم ادفع إلى أعلى، وارفع يدًا واحدة عن الأرض لحظة.',
-  'Lower your chest between your hands, then push back up with your stomach tight.':
+  'Lower your chest between your hands, then push back up with your belly tight.':
     'أنزل صدرك بين يديك، ثم ادفع إلى الأعلى وبطنك مشدود.',
   'Lower your chest close to the floor and push yourself back up.':
     'أنزل صدرك قريبًا من الأرض ثم ادفع نفسك إلى أعلى.',
@@ -3024,8 +3025,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   "Lower your torso sideways slowly, then come up until you're straight.":
     'أنزل جذعك ببطء إلى الجانب، ثم ارتفع حتى تستقيم.',
   'Lower your torso sideways slowly.': 'أنزل جذعك ببطء إلى الجانب.',
-  'Lower yourself backwards under control, at first only until you are level.':
-    'انزل إلى الخلف بتحكم، إلى المستوى الأفقي فقط في البداية.',
+  'Lower yourself backwards under control, at first only until your body is parallel to the floor.':
+    'انزل إلى الخلف بتحكم، وفي البداية حتى يصبح جسمك أفقيًا فقط.',
   'Lower yourself close to the bench until your elbows near a right angle, then press up.':
     'انزل قريبًا من المقعد حتى يقترب مرفقاك من زاوية قائمة، ثم ادفع إلى الأعلى.',
   'Lower yourself forward as slowly as you can with your hands ready in front.':
@@ -3038,15 +3039,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل إلى الأمام ببطء بقوة عضلات خلف الفخذ.',
   'Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.':
     'انزل في ٣ إلى ٥ ثوانٍ حتى تستقيم ذراعاك، ثم اصعد برجليك بدل السحب.',
-  'Lower yourself slowly until your head touches a small cushion, then press back up with your stomach tight.':
+  'Lower yourself slowly until your head touches a small cushion, then press back up with your belly tight.':
     'انزل ببطء حتى يلمس رأسك وسادة صغيرة، ثم ادفع إلى الأعلى وبطنك مشدود.',
   'Lower yourself slowly, heel down and knee in line with your toes, then stand up again.':
     'انزل ببطء وكعبك على الأرض وركبتك باتجاه أصابع قدمك، ثم انهض.',
   'Lower yourself slowly, repeat, and change legs.': 'انزل ببطء وكرر، ثم بدّل الرجل.',
   'Lower yourself straight down until your back knee nears the floor, then push up through the front leg.':
-    'انزل مستقيمًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بالرجل الأمامية لتصعد.',
+    'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض، ثم ادفع بالرجل الأمامية لتصعد.',
   'Lower yourself straight down, then push up through the front leg.':
-    'انزل مستقيمًا إلى الأسفل، ثم ادفع بالرجل الأمامية لتصعد.',
+    'انزل عموديًا، ثم ادفع بالرجل الأمامية لتصعد.',
   'Lower yourself towards one hand while the other arm stays straight and only helps.':
     'انزل نحو إحدى يديك، والذراع الأخرى مفرودة وتساعد فقط.',
   'Lower yourself under control until your elbows reach a right angle, then press back up.':
@@ -3120,7 +3121,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open slowly until you feel a light stretch across your chest.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open slowly until your chest stretches lightly.': 'افتح ببطء حتى تشعر بشد خفيف في صدرك.',
   'Open slowly while your tongue stays up, letting your jaw drop straight down.':
-    'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مباشرة.',
+    'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مستقيمًا.',
   'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
   'Open the top knee with your heels together; in the reverse form, lift the foot with your knees together.':
     'افتح الركبة العليا وكعباك متلاصقان؛ وفي النسخة العكسية ارفع القدم وركبتاك متلاصقتان.',
@@ -3155,7 +3156,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your hips and lift your elbows high with the bar close.': 'افرد حوضك وارفع مرفقيك عاليًا والبار قريب.',
   'Open your hips outwards slowly, then close them again.': 'افتح حوضك إلى الخارج ببطء، ثم أغلقه مجددًا.',
   'Open your hips until your thighs are in line with your body, knees bent.':
-    'افرد حوضك حتى تصبح فخذاك على خط جسمك وركبتاك مثنيتان.',
+    'افرد حوضك حتى تصبح فخذاك على امتداد جسمك وركبتاك مثنيتان.',
   'Open your legs as wide as is comfortable, standing or sitting, with a straight back.':
     'باعد رجليك بقدر ما يريحك، واقفًا أو جالسًا، وظهرك مستقيم.',
   'Open your legs under control, pause and return slowly without letting the weights touch down hard.':
@@ -3164,8 +3165,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open your top knee while your heels stay together, then close it slowly.':
     'افتح ركبتك العليا وكعباك متلاصقان، ثم أغلقها ببطء.',
   'Opening the elbow far out to the side.': 'فتح المرفق بعيدًا عن الجسم.',
-  'Opening the elbows out to the sides.': 'فتح المرفقين إلى الخارج.',
-  'Opening the elbows too wide.': 'فتح المرفقين كثيرًا.',
+  'Opening the elbows out to the sides.': 'إبعاد المرفقين إلى الجانبين.',
+  'Opening the elbows too wide.': 'إبعاد المرفقين كثيرًا عن الجسم.',
   'Opening the hips to the side.': 'فتح الحوض إلى الجانب.',
   'Pass the band behind your back at shoulder height and hold its ends with your elbows bent and raised to the sides.':
     'مرّر حبل المقاومة خلف ظهرك على مستوى كتفيك، وأمسك طرفيه ومرفقاك مثنيان ومرفوعان إلى الجانبين.',
@@ -3213,7 +3214,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Press fast off your chest.': 'ادفع بسرعة من على صدرك.',
   'Press forward under control and return until you feel a light stretch in your chest.':
     'ادفع إلى الأمام بتحكم وارجع حتى تشعر بشد خفيف في صدرك.',
-  'Press forward until your arms are straight, then return slowly until your elbows are level with your body, keeping your torso still.':
+  'Press forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.':
     'ادفع إلى الأمام حتى تستقيم ذراعاك، وارجع ببطء حتى يصبح مرفقاك بجانب جسمك، وجذعك ثابت.',
   'Press forward without moving your back.': 'ادفع إلى الأمام دون أن يتحرك ظهرك.',
   'Press from a complete stop until your arms are straight, then set the bar back on the pins and pause.':
@@ -3338,7 +3339,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغط رأسك على يدك بنحو ٣٠٪ من قوتك دون أن يتحرك، واثبت ٥ ثوانٍ.',
   'Press your head lightly into your palm without moving.': 'اضغط رأسك برفق على كفك دون أن يتحرك.',
   'Press your lower back down and make a tight banana shape.':
-    'ألصق أسفل ظهرك بالأرض وشد جسمك في شكل الموزة.',
+    'ألصق أسفل ظهرك بالأرض، واجعل جسمك مشدودًا ومقوّسًا كالموزة.',
   'Pressing before you stand up.': 'الدفع قبل أن تقف.',
   'Pressing before you stand.': 'الدفع قبل أن تقف.',
   'Pressing instead of swinging.': 'الدفع بدل الأرجحة.',
@@ -3347,7 +3348,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pressing the bar out at the end.': 'دفع البار بالذراعين في النهاية.',
   'Pressing with the arm only.': 'الدفع بالذراع وحدها.',
   'Pressing with the log away from you.': 'الدفع واللوج بعيد عن جسمك.',
-  'Pressing without the legs.': 'الدفع دون الرجلين.',
+  'Pressing without help from your legs.': 'الدفع دون مساعدة الرجلين.',
   'Pull a band or towel tight overhead and drop into a long lunge.':
     'شد حبل مقاومة أو منشفة فوق رأسك، وانزل في لانج طويل.',
   'Pull a little less with your hands each week.': 'كل أسبوع اسحب بيديك أقل.',
@@ -3361,7 +3362,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب إلى أسفل بذراعيك وبطنك مع ثني حوضك وركبتيك قليلًا.',
   'Pull down with your hips and belly first, then your arms.': 'اسحب إلى أسفل بحوضك وبطنك أولًا، ثم بذراعيك.',
   'Pull fast from the floor.': 'اسحب بسرعة من الأرض.',
-  'Pull fast, bringing the bar towards your lower chest with your body slightly back.':
+  'Pull fast, bringing the bar towards your lower chest while you lean back a little.':
     'اسحب بسرعة والبار متجه إلى أسفل صدرك وجسمك مائل قليلًا إلى الخلف.',
   'Pull gently and keep the elbow slightly bent.': 'شد برفق ومرفقك مثني قليلًا.',
   'Pull hard until your chest clears the bar and turn your elbows over it.':
@@ -3373,7 +3374,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull it in as you rise, and change legs when you finish.':
     'اسحبها إلى جانبك وأنت ترتفع، وبدّل الرجل عندما تنتهي.',
   'Pull it to your upper chest, driving your elbows down, and let it rise under control until your arms are straight.':
-    'اسحبه إلى أعلى صدرك ومرفقاك إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
+    'اسحبه نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل، ثم دعه يرتفع بتحكم حتى تستقيم ذراعاك.',
   'Pull it towards your belly, squeeze your shoulder blades together and return it under control.':
     'اسحبه نحو بطنك وضم لوحي كتفيك، وأعِده بتحكم.',
   'Pull it towards your face, elbows high and hands moving apart, then return under control.':
@@ -3394,15 +3395,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، وقرّب لوحي كتفيك.',
   'Pull the band to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب حبل المقاومة إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
-  'Pull the band to your upper chest, elbows driving down to your sides.':
-    'اسحب حبل المقاومة إلى أعلى صدرك ومرفقاك ينزلان إلى جانبيك.',
+  'Pull the band to your upper chest, bringing your elbows down to your sides.':
+    'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك يتجهان إلى جانبيك.',
   'Pull the bar apart and tighten your belly.': 'شد البار إلى الخارج وشد بطنك.',
   'Pull the bar down to your thighs in a wide arc, then let it rise slowly to face height.':
     'أنزل البار إلى فخذيك بقوس واسع، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
   'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة إلى أسفل صدرك.',
   'Pull the bar or handles from overhead down to your stomach with your back.':
     'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
-  'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار إلى أسفل ضلوعك، ثم أنزله ببطء.',
+  'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار نحو أسفل ضلوعك، ثم أنزله ببطء.',
   'Pull the bar up along your body while your elbows travel back.':
     'اسحب البار إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the bar up close to your body with your elbows high, then lower it under control.':
@@ -3420,7 +3421,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the dumbbells up along your body while your elbows travel back.':
     'اسحب الدمبلين إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the dumbbells up beside your face with your elbows high and wide.':
-    'اسحب الدمبلين إلى جانبي وجهك ومرفقاك مرتفعان ومفتوحان.',
+    'اسحب الدمبلين إلى جانبي وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
   'Pull the dumbbells up in front of your body with your elbows above your hands.':
     'اسحب الدمبلين إلى أعلى أمام جسمك ومرفقاك أعلى من يديك.',
   'Pull the handle back and bring your shoulder blades together.': 'اسحب المقبض إلى الخلف وقرّب لوحي كتفيك.',
@@ -3429,7 +3430,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly.':
     'اسحب المقبض بميل إلى الأسفل نحو الركبة البعيدة، وصدرك وحوضك يدوران معًا، ثم ارجع ببطء.',
   'Pull the handle to your chest with your elbows slightly out.':
-    'اسحب المقبض إلى صدرك ومرفقاك مفتوحان قليلًا.',
+    'اسحب المقبض إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the handle to your stomach with your elbow by your side, and bring your shoulder blades together.':
     'اسحب المقبض إلى بطنك ومرفقك بجانبك، وقرّب لوحي كتفيك.',
   'Pull the handle to your stomach with your elbows by your sides, and bring your shoulder blades together.':
@@ -3437,9 +3438,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle to your upper chest with your elbow out.':
     'اسحب المقبض إلى أعلى صدرك ومرفقك مفتوح إلى الخارج.',
   'Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly.':
-    'اسحب المقبض إلى أعلى صدرك ومرفقاك قريبان من جانبيك، ثم دعه يرتفع ببطء.',
+    'اسحب المقبض نحو أعلى صدرك ومرفقاك قريبان من جانبيك، ثم دعه يرتفع ببطء.',
   'Pull the handle to your upper chest with your elbows out.':
-    'اسحب المقبض إلى أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+    'اسحب المقبض إلى أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Pull the handle up along your body while your elbows travel back.':
     'اسحب المقبض إلى أعلى على طول جسمك ومرفقاك يرجعان إلى الخلف.',
   'Pull the handle up in front of your body with your elbows above your hands.':
@@ -3449,7 +3450,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handles back with your elbows close to your body.':
     'اسحب المقبضين إلى الخلف ومرفقاك قريبان من جسمك.',
   'Pull the rings to your chest and keep them close.': 'اسحب الحلقات إلى صدرك وهي قريبة من جسمك.',
-  'Pull the rope to your chest with your elbows slightly out.': 'اسحب الحبل إلى صدرك ومرفقاك مفتوحان قليلًا.',
+  'Pull the rope to your chest with your elbows slightly out.':
+    'اسحب الحبل إلى صدرك ومرفقاك بعيدان قليلًا عن جسمك.',
   'Pull the rope to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب الحبل إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Pull the stone into your lap in a squat.': 'ارفع الحجر إلى حضنك وأنت في وضع السكوات.',
@@ -3460,7 +3462,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اسحبهما نحوك واثبت وذراعاك إلى الجانبين.',
   'Pull to your lower ribs with your elbows close to your body, then straighten your arms under control without rocking or jerking.':
     'اسحب إلى أسفل أضلاعك ومرفقاك قريبان من جسمك، ثم افرد ذراعيك بتحكم دون أرجحة أو حركة مفاجئة.',
-  'Pull towards your face with your elbows high and wide.': 'اسحب نحو وجهك ومرفقاك مرتفعان ومفتوحان.',
+  'Pull towards your face with your elbows high and wide.':
+    'اسحب نحو وجهك ومرفقاك مرتفعان ومتجهان إلى الجانبين.',
   'Pull until your chin is over the bar.': 'اسحب حتى يصبح ذقنك فوق البار.',
   'Pull until your chin passes the bar while your legs stay where they are.':
     'اسحب حتى يتجاوز ذقنك البار ورجلاك ثابتتان.',
@@ -3553,7 +3556,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pulling on your neck, or moving only your elbow towards the knee.':
     'شد الرقبة باليدين، أو تحريك المرفق وحده نحو الركبة.',
   'Pulling on your neck, or swinging to get up.': 'شد الرقبة باليدين أو التأرجح للصعود.',
-  'Pulling only to the chin and then fighting for it.': 'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
+  'Pulling only to the chin and then struggling to finish.': 'السحب إلى الذقن فقط ثم المعاناة لإكمال الحركة.',
   'Pulling to the chest with low elbows.': 'السحب إلى الصدر بمرفقين منخفضين.',
   'Pulling with bent arms, which risks the biceps tendon.':
     'السحب بذراعين مثنيتين: خطر على وتر العضلة ذات الرأسين.',
@@ -3613,7 +3616,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع البار إلى أسفل حتى تستقيم ذراعاك، وارجع بتحكم إلى مستوى صدرك.',
   'Push the bar down with straight arms and raise your body to level.':
     'ادفع البار إلى أسفل بذراعين مفرودتين وارفع جسمك حتى يصبح أفقيًا.',
-  'Push the bar down with straight arms until your back is level.':
+  'Push the bar down with straight arms until your back is parallel to the floor.':
     'ادفع البار إلى أسفل بذراعين مفرودتين حتى يصبح ظهرك أفقيًا.',
   'Push the floor as if to grow taller.': 'ادفع الأرض كأنك تريد أن تزداد طولًا.',
   'Push the floor away and breathe normally.': 'ادفع الأرض بعيدًا عنك وتنفّس بشكل طبيعي.',
@@ -3652,8 +3655,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع رجلك إلى الخلف من حوضك وشد مؤخرتك.',
   'Push the pad back slowly with your back.': 'ادفع المسند إلى الخلف ببطء بظهرك.',
   'Push the plate away without locking your knees.': 'ادفع اللوح دون أن تفرد ركبتيك تمامًا.',
-  'Push the plate with the ball of your foot as far as it goes.': 'ادفع اللوح بمشط قدمك قدر استطاعتك.',
-  'Push the plate with the balls of your feet as far as they go.': 'ادفع اللوح بمشطي قدميك قدر استطاعتك.',
+  'Push the plate with the ball of your foot as far as you can.': 'ادفع اللوح بمشط قدمك قدر استطاعتك.',
+  'Push the plate with the balls of your feet as far as you can.': 'ادفع اللوح بمشطي قدميك قدر استطاعتك.',
   'Push the platform away with the bar close.': 'ادفع المنصة بقدميك والبار قريب منك.',
   'Push the platform with the middle of your feet and return under control.':
     'ادفع المنصة بمنتصف قدميك وارجع بتحكم.',
@@ -3686,7 +3689,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع بكعبيك حتى يصبح جسمك على خط واحد من ركبتيك إلى كتفيك.',
   'Push through your heels until your hips are level with your knees and shoulders, then lower slowly.':
     'ادفع بكعبيك حتى يصبح حوضك على خط ركبتيك وكتفيك، ثم انزل ببطء.',
-  'Push through your heels until your torso is level and squeeze your glutes.':
+  'Push through your heels until your torso is parallel to the floor and squeeze your glutes.':
     'ادفع بكعبيك حتى يوازي جذعك الأرض، وشد مؤخرتك.',
   'Push until your arms are straight, then come down the same way under control.':
     'ادفع حتى تستقيم ذراعاك، ثم انزل بتحكم على المسار نفسه.',
@@ -3695,7 +3698,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up and find your balance again before the next rep.':
     'ادفع إلى أعلى واستعد توازنك قبل التكرار التالي.',
   'Push up and lower to the other side.': 'ادفع إلى أعلى وانزل على الجانب الآخر.',
-  'Push up and turn fully out again before the next rep.':
+  'Push up and turn the rings fully out again before the next rep.':
     'ادفع إلى أعلى وأدر الحلقات إلى الخارج تمامًا مجددًا قبل التكرار التالي.',
   'Push up and turn the rings slightly out at the top.':
     'ادفع إلى أعلى وأدر الحلقات قليلًا إلى الخارج في الأعلى.',
@@ -3718,8 +3721,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push up through your heels with your belly still tight.': 'ادفع بكعبيك لترتفع وبطنك ما زال مشدودًا.',
   'Push up through your heels with your knees in line with your toes.':
     'ادفع بكعبيك لترتفع وركبتاك في اتجاه أصابع قدميك.',
-  'Push up through your shoulders and hold, then walk your hands out to come down.':
-    'ادفع بكتفيك إلى أعلى واثبت، ثم حرّك يديك إلى الأمام خطوة خطوة لتنزل.',
+  'Push up through your shoulders and hold, then walk your hands away from the wall to come down.':
+    'ادفع بكتفيك إلى أعلى واثبت، ثم ابتعد بيديك عن الحائط خطوة خطوة لتنزل.',
   'Push up until your arms are straight, keeping your body in one line.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك وجسمك على خط واحد.',
   'Push up until your arms are straight, with your abs and glutes tight.':
@@ -3731,13 +3734,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ادفع إلى أعلى حتى تستقيم ذراعاك. أتقن الوقوف على اليدين أولًا.',
   'Push up until your arms lock without your feet touching down.':
     'ادفع إلى أعلى حتى تستقيم ذراعاك دون أن تلمس قدماك الأرض.',
-  'Push up while the band helps you out of the bottom.':
-    'ادفع إلى أعلى وحبل المقاومة يساعدك في الخروج من الأسفل.',
+  'Push up while the band helps you rise.': 'ادفع إلى أعلى وحبل المقاومة يساعدك على الصعود.',
   'Push up with a tight body.': 'ادفع إلى أعلى وجسمك مشدود.',
   'Push up with the bar close to your body.': 'ادفع إلى أعلى والبار قريب من جسمك.',
   'Push up without letting your hips sag.': 'ادفع إلى أعلى دون أن يهبط حوضك.',
   'Push up without letting your hips turn. Finish one side, then switch.':
-    'ادفع إلى أعلى دون أن يدور حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
+    'ادفع إلى أعلى دون أن يلتف حوضك. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Push up without locking your knees.': 'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا.',
   'Push up without locking your knees. Have someone stand by.':
     'ادفع إلى أعلى دون أن تفرد ركبتيك تمامًا. اطلب من أحد أن يقف بجانبك.',
@@ -3758,7 +3760,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your elbows into the floor until your upper back lifts a little.':
     'اضغط بمرفقيك على الأرض حتى يرتفع أعلى ظهرك قليلًا.',
   'Push your hand forward until your arm is straight, then a little further with your shoulder.':
-    'ادفع يدك إلى الأمام حتى تستقيم ذراعك، ثم أكثر قليلًا بكتفك.',
+    'ادفع يدك إلى الأمام حتى تستقيم ذراعك، ثم تابع الدفع قليلًا بكتفك.',
   'Push your hips back and lean forward as the other leg rises behind you, hips level.':
     'أرجع حوضك إلى الخلف وانحنِ إلى الأمام والرجل الأخرى ترتفع خلفك، وحوضك مستوٍ.',
   'Push your hips back and lean forward while the stick keeps all three contacts.':
@@ -3782,7 +3784,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs.':
     'ادفع حوضك إلى الخلف ومرّر البار على ساقيك إلى الأسفل وظهرك مفرود، حتى تشعر بشد خلف فخذيك.',
   'Push your hips back and squat down with your chest up.': 'أرجع حوضك إلى الخلف وانزل في سكوات وصدرك مرفوع.',
-  'Push your hips back and swing the bell between your legs.': 'أرجع حوضك إلى الخلف وأرجح الوزن بين رجليك.',
+  'Push your hips back and swing the kettlebell between your legs.':
+    'أرجع حوضك إلى الخلف وأرجح الوزن بين رجليك.',
   'Push your hips back and swing the kettlebell between your legs with a flat back.':
     'أرجع حوضك إلى الخلف وأرجح الكيتل بيل بين رجليك وظهرك مستقيم.',
   'Push your hips back and swing the weight between your legs with a flat back.':
@@ -3796,7 +3799,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back with a flat back until your hamstrings stretch.':
     'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف فخذيك.',
   'Push your hips back with a flat back, then straighten up and squeeze your glutes.':
-    'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا واعصر مؤخرتك.',
+    'ادفع حوضك إلى الخلف وظهرك مفرود، ثم قف منتصبًا وشد مؤخرتك.',
   'Push your hips back with your knees slightly bent, and let the band travel down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل حبل المقاومة قريبًا من رجليك.',
   'Push your hips back with your knees slightly bent, and let the bar travel down close to your legs.':
@@ -3804,7 +3807,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your hips back with your knees slightly bent, and let the dumbbells travel down close to your legs.':
     'أرجع حوضك إلى الخلف وركبتاك مثنيتان قليلًا، وأنزل الدمبلين قريبين من رجليك.',
   'Push your hips forward and stand up again.': 'قدّم حوضك وقف مجددًا.',
-  'Push your hips forward fast and let the bell float up on straight arms.':
+  'Push your hips forward fast and let the kettlebell float up with your arms straight.':
     'قدّم حوضك بسرعة ودع الوزن يرتفع وذراعاك مفرودتان.',
   'Push your hips forward fast so the weight floats to chest height with relaxed arms.':
     'قدّم حوضك بسرعة حتى يرتفع الوزن إلى مستوى صدرك وذراعاك مسترخيتان.',
@@ -3824,11 +3827,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Push your palms together hard and hold for 10 to 20 seconds while you breathe.':
     'اضغط كفيك أحدهما على الآخر بقوة واثبت من ١٠ إلى ٢٠ ثانية وأنت تتنفس.',
   'Push your shoulders down and lift your hips and straight legs.':
-    'أنزل كتفيك بالدفع وارفع حوضك ورجليك مفرودتين.',
+    'ادفع كتفيك إلى أسفل وارفع حوضك ورجليك مفرودتين.',
   'Push your shoulders down and lift your hips off the floor with a little help from your heels.':
-    'أنزل كتفيك بالدفع وارفع حوضك عن الأرض بمساعدة بسيطة من كعبيك.',
+    'ادفع كتفيك إلى أسفل وارفع حوضك عن الأرض بمساعدة بسيطة من كعبيك.',
   'Push your shoulders down away from your ears and straighten your elbows.':
-    'أنزل كتفيك بالدفع بعيدًا عن أذنيك وافرد مرفقيك.',
+    'ادفع كتفيك إلى أسفل بعيدًا عن أذنيك وافرد مرفقيك.',
   'Push your upper back up and hold, then return slowly.': 'ادفع أعلى ظهرك إلى أعلى واثبت، ثم ارجع ببطء.',
   'Push yourself under the bar.': 'ادفع نفسك تحت البار.',
   'Pushing hard with the hands.': 'الدفع بقوة باليدين.',
@@ -3858,7 +3861,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
   'Put the bar back on the floor and straighten your back again before the next rep.':
     'أعِد البار إلى الأرض واضبط ظهرك مجددًا قبل التكرار التالي.',
-  'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
+  'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
     'ضع الحزام على حوضك لا على بطنك واربطه في الجهاز، وقف على المنصة وقدماك بعرض كتفيك.',
   'Put the roller or ball under the muscle, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية أو الكرة تحت العضلة، واستند إلى يديك لتخفف بعض وزنك عنها.',
@@ -3879,7 +3882,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the weight down before you tire. If you use one hand, switch.':
     'أنزل الوزن قبل أن تتعب، وبدّل اليد إن كنت تستخدم واحدة.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
-  'Put them back and push your whole body up at once.': 'أعدهما وادفع جسمك كله إلى الأعلى دفعة واحدة.',
+  'Put them back and push your body up in one piece.': 'أعدهما وادفع جسمك كله إلى أعلى معًا.',
   'Put your back foot in the straps and step the other foot forward.':
     'ضع قدمك الخلفية في الأحزمة وقدّم الأخرى خطوة.',
   'Put your feet down before your grip gives out.': 'أنزل قدميك إلى الأرض قبل أن تضعف قبضتك.',
@@ -3983,8 +3986,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع المقبض أمامك إلى مستوى كتفيك وذراعاك شبه مفرودتين.',
   'Raise the knee next to the wall to hip height and stay strong on the other leg.':
     'ارفع الركبة القريبة من الحائط إلى مستوى حوضك واثبت على الرجل الأخرى.',
-  'Raise the seat if the handles start too low for your shoulders.':
-    'ارفع المقعد إن كان المقبضان منخفضين أكثر مما يريح كتفيك.',
+  'Lower the seat if the handles start below your shoulders.':
+    'أنزل المقعد إن كان المقبضان يبدآن من تحت كتفيك.',
   'Raise the speed or slope gradually, and slow down before you stop.':
     'زد السرعة أو الميل تدريجيًا، وأبطئ قبل أن تتوقف.',
   'Raise the straight leg and pull gently until the back of it stretches.':
@@ -4018,9 +4021,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your arms out to the sides to shoulder height, then lower them slowly.':
     'ارفع ذراعيك إلى الجانبين حتى مستوى كتفيك، ثم أنزلهما ببطء.',
   'Raise your arms out to the sides up to shoulder height.': 'ارفع ذراعيك إلى الجانبين إلى مستوى كتفيك.',
-  'Raise your body as one line until it is close to upright on your upper back.':
-    'ارفع جسمك على خط واحد حتى يكاد يصبح عموديًا على أعلى ظهرك.',
-  'Raise your body into one level line with your legs together.':
+  "Raise your body as one line until it's almost vertical, resting on your upper back.":
+    'ارفع جسمك على خط واحد حتى يكاد يصبح عموديًا وأنت مستند إلى أعلى ظهرك.',
+  'Raise your body in one line, parallel to the floor, with your legs together.':
     'ارفع جسمك على خط أفقي واحد ورجلاك مضمومتان.',
   'Raise your body sideways and open your straight legs.': 'ارفع جسمك جانبًا وافتح رجليك مفرودتين.',
   "Raise your body until it's level with the floor, keeping your arms tight.":
@@ -4033,8 +4036,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your hips until they are level with your shoulders and knees, then lower them under control.':
     'ارفع حوضك حتى يصبح بمستوى كتفيك وركبتيك، ثم أنزله بتحكم.',
   'Raise your hips until you rest on your upper back.': 'ارفع حوضك حتى تستند إلى أعلى ظهرك.',
-  'Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower them.':
-    'ارفع حوضك حتى يصبح جسمك خطًا من كتفيك إلى ركبتيك، واعصر مؤخرتك لحظة، ثم انزل.',
+  'Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower your hips.':
+    'ارفع حوضك حتى يصبح جسمك خطًا من كتفيك إلى ركبتيك، وشد مؤخرتك لحظة، ثم انزل.',
   'Raise your hips until your body is one straight line, and hold while you breathe.':
     'ارفع حوضك حتى يصبح جسمك خطًا واحدًا، واثبت وأنت تتنفس.',
   'Raise your hips, squeeze your glutes for a moment and lower under control.':
@@ -4043,7 +4046,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع ركبتيك واسحب بكتفيك حتى تلمسا مرفقيك.',
   'Raise your knees and turn them towards one shoulder.': 'ارفع ركبتيك وأدرهما نحو كتف واحد.',
   'Raise your knees towards your chest and curl your pelvis up a little, then lower them slowly.':
-    'ارفع ركبتيك نحو صدرك ولُفّ حوضك قليلًا إلى الأعلى، ثم أنزلهما ببطء.',
+    'ارفع ركبتيك نحو صدرك وارفع معهما حوضك قليلًا، ثم أنزلهما ببطء.',
   'Raise your knees towards your chest, then lower them slowly without swinging.':
     'ارفع ركبتيك نحو صدرك، ثم أنزلهما ببطء دون تأرجح.',
   'Raise your legs behind you in line with your back and squeeze your glutes.':
@@ -4089,7 +4092,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'مُدّ يدك إلى أعلى حتى يرتفع لوح كتفك عن الأرض.',
   'Reach your top arm overhead until your whole side stretches.':
     'مُدّ ذراعك العليا فوق رأسك حتى تشعر بشد في جانبك كله.',
-  'Reaching too far.': 'تحريك اليدين بخطوات أوسع من اللازم.',
+  'Reaching too far with your hands.': 'تحريك اليدين بخطوات أوسع من اللازم.',
   'Relax and let your head return gently.': 'استرخِ ودع رأسك يعود برفق.',
   'Relax and repeat.': 'استرخِ وكرر.',
   'Relax fully. Finish one leg, then switch.': 'استرخِ تمامًا. أكمل تكرارات إحدى الرجلين ثم بدّل.',
@@ -4102,7 +4105,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Release the lock, lower the platform slowly and press it up without locking your knees.':
     'افتح القفل وأنزل المنصة ببطء، ثم ادفعها دون أن تفرد ركبتيك تمامًا.',
   'Release the lock, squat down between your knees with your chest up and stand up under control.':
-    'افتح القفل وانزل في سكوات بين ركبتيك وصدرك مرفوع، ثم انهض بتحكم.',
+    'افتح القفل وانزل وصدرك مرفوع كأنك تجلس بين ركبتيك، ثم انهض بتحكم.',
   'Release the lock, squat down under control and push up through the middle of your feet.':
     'افتح القفل وانزل في سكوات بتحكم، ثم ادفع بمنتصف قدميك.',
   'Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight.':
@@ -4124,7 +4127,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استند إلى ساعديك ومرفقاك تحت كتفيك، ورجلاك مفرودتان إلى الخلف على أصابع قدميك.',
   'Rest on your knees with your hands under your shoulders, in one line from head to knees.':
     'استند إلى ركبتيك ويداك تحت كتفيك، وجسمك على خط واحد من رأسك إلى ركبتيك.',
-  'Rest one hand and one knee on a bench with your back flat and almost level, and hold the dumbbell in the other hand.':
+  'Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand.':
     'أسند يدًا وركبة إلى مقعد وظهرك مفرود وشبه أفقي، وأمسك الدمبل باليد الأخرى.',
   'Rest one heel on a steady chair in front of you, knee straight but not locked.':
     'ضع كعبك على كرسي ثابت أمامك وركبتك شبه مفرودة.',
@@ -4269,7 +4272,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند جانبك إلى كرة التوازن أو إلى مقعد الظهر وقدماك مثبّتتان.',
   'Rest your thighs on the back-extension bench with your heels secured and your body straight.':
     'أسند فخذيك إلى مقعد الظهر وثبّت كعبيك، وجسمك مستقيم.',
-  'Rest your upper back on a bench with the load on your hips and your knees bent.':
+  'Rest your upper back on a bench with the weight on your hips and your knees bent.':
     'أسند أعلى ظهرك إلى مقعد والوزن على حوضك وركبتاك مثنيتان.',
   'Rest your upper back on a stability ball with a dumbbell above your chest.':
     'أسند أعلى ظهرك إلى كرة التوازن وارفع دمبلًا فوق صدرك.',
@@ -4281,7 +4284,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Return and switch without dropping your hips.': 'ارجع وبدّل دون أن يهبط حوضك.',
   'Return and switch without letting your hips turn.': 'ارجع وبدّل دون أن يدور حوضك.',
   'Return and switch without twisting your hips.': 'ارجع وبدّل دون أن يدور حوضك.',
-  'Return by driving your hips forward.': 'ادفع حوضك إلى الأمام لترجع.',
+  'Drive your hips forward to stand up again.': 'ادفع حوضك إلى الأمام لتقف مجددًا.',
   'Return in reverse: arms, body, knees.': 'ارجع بالترتيب العكسي: الذراعان، ثم الجسم، ثم الركبتان.',
   'Return it to the floor and let it stop on every rep.': 'أعِده إلى الأرض ودعه يتوقف في كل تكرار.',
   'Return over about 3 seconds. Finish one foot, then switch.':
@@ -4326,9 +4329,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عُد ببطء حتى تتمدد السمانة، ومصدات الأمان مفعّلة.',
   'Return slowly until your elbow is level with your chest.': 'ارجع ببطء حتى يصبح مرفقك على مستوى صدرك.',
   'Return slowly until your elbows are level with your chest.': 'ارجع ببطء حتى يصبح مرفقاك على مستوى صدرك.',
-  'Return slowly until your forearm is level, with your elbow staying still.':
+  'Return slowly until your forearm is parallel to the floor, with your elbow staying still.':
     'ارجع ببطء حتى يوازي ساعدك الأرض، ومرفقك ثابت.',
-  'Return slowly until your forearms are level, with your elbows staying still.':
+  'Return slowly until your forearms are parallel to the floor, with your elbows staying still.':
     'ارجع ببطء حتى يوازي ساعداك الأرض، ومرفقاك ثابتان.',
   'Return slowly until your hands are above your head.': 'ارجع ببطء حتى تصبح يداك فوق رأسك.',
   'Return slowly until your hands are beside your chest, shoulder blades against the pad.':
@@ -4426,7 +4429,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'حرّك جسمك ببطء إلى الخلف والأمام مسافة قصيرة.',
   'Rock your hips back slowly until your inner thighs stretch.':
     'أرجع حوضك إلى الخلف ببطء حتى تشعر بشد في باطن فخذيك.',
-  'Rock your hips back to a mild stretch in your inner thigh.':
+  'Rock your hips back until you feel a mild stretch in your inner thigh.':
     'أرجع حوضك إلى الخلف حتى تشعر بشد خفيف في باطن فخذك.',
   'Rocking back onto your heels too early.': 'الرجوع على الكعبين مبكرًا.',
   'Rocking forward to get up.': 'الاندفاع إلى الأمام للنهوض.',
@@ -4436,13 +4439,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll down slowly.': 'انزل ببطء فقرة بعد فقرة.',
   'Roll forward only as far as your back stays flat, then pull yourself back with your abs.':
     'ادفع العجلة إلى الأمام ما دام ظهرك مفرودًا، ثم اسحبها بقوة بطنك.',
-  'Roll forward slowly as far as your back stays steady.': 'تدحرج إلى الأمام ببطء ما دام ظهرك ثابتًا.',
+  'Roll forward slowly as far as your back stays steady.': 'ادفع إلى الأمام ببطء ما دام ظهرك ثابتًا.',
   'Roll forward slowly with tight abs and no arch in your lower back.':
-    'تدحرج إلى الأمام ببطء وبطنك مشدود دون أن يتقوس أسفل ظهرك.',
+    'ادفع إلى الأمام ببطء وبطنك مشدود دون أن يتقوس أسفل ظهرك.',
   'Roll forward, open your legs into a V and lean towards the floor.':
     'ارجع إلى الأمام وافتح رجليك على شكل حرف V ومِل نحو الأرض.',
   'Roll it back until your lower back rounds a little, and carry on gently.':
-    'أدره إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
+    'أمِله إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
   'Roll it in small, slow circles.': 'أدرها في دوائر صغيرة بطيئة.',
   'Roll it up to your chest and tighten your belly.': 'ارفعه إلى صدرك وشد بطنك.',
   'Roll onto your elbow, then your hand, and sweep your leg through to a kneel.':
@@ -4462,16 +4465,16 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Roll your head in a half circle from shoulder to shoulder, chin near your chest.':
     'حرّك رأسك في نصف دائرة من كتف إلى كتف، وذقنك قريب من صدرك.',
   "Roll your hips to one side until they're close to the floor.": 'أدر حوضك إلى جانب حتى يقترب من الأرض.',
-  'Roll your pelvis forward until you sit tall.': 'أدر حوضك إلى الأمام حتى تجلس مستقيمًا.',
+  'Roll your pelvis forward until you sit tall.': 'أمِل حوضك إلى الأمام حتى تجلس مستقيمًا.',
   'Roll your shoulders in big, slow circles.': 'أدر كتفيك في دوائر كبيرة بطيئة.',
   'Roll your wrists and shoulders over the bar and straighten your arms.':
     'أدر رسغيك وكتفيك فوق البار وافرد ذراعيك.',
   'Roll your wrists in slow, full circles.': 'أدر رسغيك في دوائر كاملة بطيئة.',
-  'Rolling the body towards the working arm.': 'دوران الجسم نحو الذراع العاملة.',
-  'Rolling the chest to the floor.': 'دوران الصدر نحو الأرض.',
+  'Rolling the body towards the working arm.': 'التفاف الجسم نحو الذراع العاملة.',
+  'Rolling the chest to the floor.': 'التفاف الصدر نحو الأرض.',
   'Rolling the shoulders, bending the elbows to pull, or jutting the head forward.':
     'تدوير الكتفين، أو ثني المرفقين للسحب، أو مد الرأس إلى الأمام.',
-  'Rolling towards the floor.': 'دوران الجسم نحو الأرض.',
+  'Rolling towards the floor.': 'التفاف الجسم نحو الأرض.',
   'Rolling your hips or leaning to lift your leg higher.': 'تدوير الحوض أو الميل لرفع الرجل أعلى.',
   'Rotate your forearm away from your stomach while your elbow stays still.':
     'أدر ساعدك بعيدًا عن بطنك ومرفقك ثابت.',
@@ -4484,7 +4487,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding the back and dropping the head.': 'تقويس الظهر وإسقاط الرأس.',
   'Rounding the back and letting the head hang.': 'تقويس الظهر وترك الرأس يتدلى.',
   'Rounding the back at the start.': 'تقويس الظهر في البداية.',
-  'Rounding the back off the floor.': 'تقويس الظهر عند الرفع من الأرض.',
+  'Rounding your back as you lift it from the floor.': 'تقويس الظهر عند الرفع من الأرض.',
   'Rounding the back on the lift.': 'تقويس الظهر في الرفعة.',
   'Rounding the back to reach the floor.': 'تقويس الظهر للوصول إلى الأرض.',
   'Rounding the back when lifting from the floor.': 'تقويس الظهر عند الرفع من الأرض.',
@@ -4498,7 +4501,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Row one hand to your waist while your hips stay level.': 'اسحب يدًا إلى خصرك وحوضك مستوٍ.',
   'Row the band to your waist, elbow travelling back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
   'Row the band towards your upper chest with your elbows out wide.':
-    'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+    'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the bar to your sides and bring your shoulder blades together.':
     'اسحب البار نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the bar to your stomach and bring your shoulder blades together.':
@@ -4511,7 +4514,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Row the bar towards the bench and bring your shoulder blades together.':
     'اسحب البار نحو المقعد وقرّب لوحي كتفيك.',
   'Row the bar towards your upper chest with your elbows out wide.':
-    'اسحب البار نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+    'اسحب البار نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the dumbbell to your side and bring your shoulder blades together.':
     'اسحب الدمبل نحو جانبك وقرّب لوحي كتفيك.',
   'Row the dumbbell to your waist with your elbow close to your body.':
@@ -4522,7 +4525,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Row the dumbbells to your stomach and bring your shoulder blades together.':
     'اسحب الدمبلين إلى بطنك وقرّب لوحي كتفيك.',
   'Row the dumbbells towards your upper chest with your elbows out wide.':
-    'اسحب الدمبلين نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+    'اسحب الدمبلين نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the handle to your sides and bring your shoulder blades together.':
     'اسحب المقبض نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the handle to your waist, elbow travelling back beside your body.':
@@ -4530,7 +4533,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Row the handle to your waist, elbows travelling back beside your body.':
     'اسحب المقبض إلى خصرك، ومرفقاك يرجعان إلى الخلف بجانب جسمك.',
   'Row the handle towards your upper chest with your elbows out wide.':
-    'اسحب المقبض نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+    'اسحب المقبض نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Row the handles to your stomach with your elbows close to your body.':
     'اسحب المقبضين إلى بطنك ومرفقاك قريبان من جسمك.',
   'Row the kettlebell to your waist with your elbow close.': 'اسحب الكيتل بيل إلى خصرك ومرفقك قريب من جسمك.',
@@ -4539,7 +4542,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Row the rope to your sides and bring your shoulder blades together.':
     'اسحب الحبل نحو جانبيك وقرّب لوحي كتفيك.',
   'Row the rope towards your upper chest with your elbows out wide.':
-    'اسحب الحبل نحو أعلى صدرك ومرفقاك مفتوحان إلى الخارج.',
+    'اسحب الحبل نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Run fast for the set distance or time.': 'اركض بسرعة المسافة أو الوقت المطلوب.',
   'Run on the spot with very small, very quick steps.': 'اركض في مكانك بخطوات صغيرة جدًا وسريعة جدًا.',
   'Run to each point and back in order. That is one lap.': 'اركض إلى كل نقطة وارجع بالترتيب. هذه لفة واحدة.',
@@ -4550,8 +4553,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sagging hips.': 'هبوط الحوض.',
   'Save strength for the way down.': 'احتفظ بقوة للنزول.',
   'Say stop at the first stretch in your inner thigh.': 'قل «توقف» عند أول شد في باطن فخذك.',
-  "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it can't pin your chest.":
-    'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدات كي لا يحبس صدرك.',
+  "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it.":
+    'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدات كي لا تعلق تحته.',
   'Secure the hooks when you finish.': 'ثبّت الخطافين جيدًا عندما تنتهي.',
   'Send your hips back and down with the bar over the middle of your feet.':
     'أرجع حوضك إلى الخلف وانزل والبار فوق منتصف قدميك.',
@@ -4567,7 +4570,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على ارتفاع بطنك، واحمله في ثنيتي مرفقيك وشبّك يديك.',
   'Set the bar in a rack at or just below your knees and hold it with a flat back.':
     'ضع البار على الحامل على مستوى ركبتيك أو تحتهما بقليل، وأمسكه وظهرك مستقيم.',
-  'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your stomach and glutes tight.':
+  'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your belly and glutes tight.':
     'ضع البار على الحامل على مستوى أعلى صدرك، وأمسكه بقبضة أوسع قليلًا من كتفيك وقف وبطنك ومؤخرتك مشدودان.',
   'Set the bar on steady blocks at or above your knees and take a clean grip.':
     'ضع البار على مكعبات ثابتة عند ركبتيك أو فوقهما وأمسكه بقبضة الكلين.',
@@ -4592,8 +4595,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Set the machine so that your knees sit just behind the pad, lock your feet in and start with your body upright.':
     'اضبط الجهاز بحيث تكون ركبتاك خلف المسند بقليل، وثبّت قدميك وابدأ وجسمك مستقيم.',
   'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top.':
-    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وقدماك بحيث تصبح ساقاك عموديتين في الأعلى.',
-  'Set the pad just below your hip bones so your hips can move freely and secure your heels.':
+    'ضع المسند خلف أعلى ظهرك والحزام أو الوسادة على حوضك، وضع قدميك بحيث تصبح ساقاك عموديتين في الأعلى.',
+  'Set the pad just below your hip bones, so your hips can move freely, and secure your heels.':
     'اضبط الوسادة تحت عظمتي حوضك بقليل ليتحرك حوضك بحرية، وثبّت كعبيك.',
   'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width.':
     'اضبط المسند بحيث يصل إلى إبطيك، واجلس وعضداك عليه وأمسك البار بعرض كتفيك.',
@@ -4614,8 +4617,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضبط حواجز الحامل عند ركبتيك أو تحتهما والبار عليها.',
   'Set the rings close to the floor and hold them with straight arms and a straight body.':
     'أنزل الحلقات قريبًا من الأرض وأمسكها وذراعاك مفرودتان وجسمك مستقيم.',
-  'Set the saddle so that your knee stays slightly bent at the bottom.':
-    'اضبط المقعد بحيث تبقى ركبتك مثنية قليلًا في الأسفل.',
+  'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.':
+    'اضبط المقعد بحيث تكون ركبتك مثنية قليلًا والدواسة في الأسفل.',
   'Set the safety arms a little lower than the bar will go, and take the bar from the rack onto the front of your shoulders, elbows high.':
     'ضع حواجز الأمان أخفض قليلًا من آخر نقطة ينزل إليها البار، وخذ البار من الحامل على مقدمة كتفيك ومرفقاك مرتفعان.',
   'Set the safety arms a little lower than the bar will go.':
@@ -4680,19 +4683,19 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع كعبك أمامك أو على شيء منخفض، وركبتك مفرودة لكن ليس تمامًا.',
   'Set your hips a little lower with a flat back.': 'أنزل حوضك قليلًا وظهرك مفرود.',
   'Set your shoulder and pull yourself up without twisting.': 'ثبّت كتفك واسحب نفسك إلى أعلى دون أن تدور.',
-  'Set your shoulder down and pull the handle to your upper chest, elbow driving down.':
+  'Set your shoulder down and pull the handle to your upper chest, bringing your elbow down.':
     'أنزل كتفك واسحب المقبض إلى أعلى صدرك ومرفقك ينزل.',
-  'Set your shoulders down and pull the handle to your upper chest, elbows driving down.':
-    'أنزل كتفيك واسحب المقبض إلى أعلى صدرك ومرفقاك ينزلان.',
-  'Set your shoulders down and pull the handles to your upper chest, elbows driving down.':
-    'أنزل كتفيك واسحب المقبضين إلى أعلى صدرك ومرفقاك ينزلان.',
-  'Set your shoulders down and pull the rope to your upper chest, elbows driving down.':
-    'أنزل كتفيك واسحب الحبل إلى أعلى صدرك ومرفقاك ينزلان.',
+  'Set your shoulders down and pull the handle to your upper chest, bringing your elbows down.':
+    'أنزل كتفيك واسحب المقبض نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
+  'Set your shoulders down and pull the handles to your upper chest, bringing your elbows down.':
+    'أنزل كتفيك واسحب المقبضين نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
+  'Set your shoulders down and pull the rope to your upper chest, bringing your elbows down.':
+    'أنزل كتفيك واسحب الحبل نحو أعلى صدرك ومرفقاك يتجهان إلى أسفل.',
   'Set your shoulders down and pull until your chin is over the bar.':
     'أنزل كتفيك واسحب حتى يصبح ذقنك فوق البار.',
   'Setting both feet in one line, as if on a rope.': 'القدمان على خط واحد، كأنك على حبل.',
-  'Setting the hands so far out that you slip.': 'إبعاد اليدين حتى تنزلقا.',
-  'Setting your feet so close in line that you lose your balance, or going on when your knee hurts.':
+  'Setting your hands so far from the wall that you slip.': 'إبعاد اليدين عن الحائط إلى حد الانزلاق.',
+  'Setting your feet in one line, so that you lose your balance, or going on when your knee hurts.':
     'وضع القدمين على خط واحد حتى يختل توازنك، أو الاستمرار وركبتك تؤلمك.',
   'Shift across to the other side without standing all the way up.':
     'انتقل إلى الجانب الآخر دون أن تقف تمامًا.',
@@ -4709,7 +4712,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sink into a full squat with your chest up.': 'انزل في سكوات كامل وصدرك مرفوع.',
   'Sink into a shallow squat and jump up hard.': 'انزل في سكوات خفيف ثم اقفز بقوة.',
   'Sink into a squat with your chest up and your heels down.': 'انزل في سكوات وصدرك مرفوع وكعباك على الأرض.',
-  'Sink into your deepest comfortable squat, heels down.': 'انزل في أعمق سكوات مريح وكعباك على الأرض.',
+  'Go down into the deepest squat that is comfortable, heels on the floor.':
+    'انزل في أعمق سكوات مريح وكعباك على الأرض.',
   'Sink over one leg while the other stays straight, heel down.':
     'انزل على رجل والأخرى مفرودة، وكعبك على الأرض.',
   'Sink slowly until the front of your hip stretches and stay for two breaths.':
@@ -4762,7 +4766,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit back and bend your knees until your thighs are parallel to the floor, chest up.':
     'أرجع حوضك إلى الخلف واثنِ ركبتيك حتى توازي فخذاك الأرض، وصدرك مرفوع.',
   'Sit back and down as deep as is comfortable with your heels on the floor.':
-    'انزل بحوضك إلى الخلف وإلى أسفل إلى أعمق مدى مريح وكعباك على الأرض.',
+    'ارجع بحوضك إلى الخلف وانزل بقدر ما يريحك وكعباك على الأرض.',
   'Sit back gently towards your heels.': 'ارجع برفق نحو كعبيك.',
   'Sit back on your heels and stretch your arms out on the floor.': 'اجلس على كعبيك ومُدّ ذراعيك على الأرض.',
   'Sit back over one leg while the other stays straight.': 'انزل على رجل والأخرى مفرودة.',
@@ -4776,7 +4780,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit down as if onto a chair, chest up, then stand up under control.':
     'انزل كأنك تجلس على كرسي وصدرك مرفوع، ثم انهض بتحكم.',
   'Sit down between your knees with your chest up and heels on the floor, then stand up under control.':
-    'انزل كأنك تجلس بين رجليك وصدرك مرفوع وكعباك على الأرض، ثم انهض بتحكم.',
+    'انزل وصدرك مرفوع كأنك تجلس بين رجليك، وكعباك على الأرض، ثم انهض بتحكم.',
   'Sit down over about 3 seconds without dropping onto the seat.':
     'اجلس في ٣ ثوانٍ تقريبًا دون أن تسقط على المقعد.',
   'Sit down over one leg, heel flat, the other leg straight.':
@@ -4793,15 +4797,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على جهاز دفع الأرجل ومشط قدم واحدة على الحافة السفلى وركبتها شبه مفرودة.',
   'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.':
     'اجلس على جهاز دفع الأرجل ومشطا قدميك على الحافة السفلى وركبتاك شبه مفرودتين.',
-  "Sit in the leg press with the balls of your feet on the lower edge of the plate, your knees almost straight and the machine's safety stops on.":
-    'اجلس على جهاز دفع الأرجل ومقدمتا قدميك على الحافة السفلى للقاعدة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
+  "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on.":
+    'اجلس على جهاز دفع الأرجل ومقدمتا قدميك على الحافة السفلى للمنصة، وركبتاك شبه مفرودتين وقفل أمان الجهاز مفعّل.',
   'Sit in the machine with the pads against your inner thighs.':
     'اجلس على الجهاز والوسائد على فخذيك من الداخل.',
   'Sit in the machine with the pads against your outer thighs.':
     'اجلس على الجهاز والوسائد على فخذيك من الخارج.',
   'Sit into a deep squat and hold one ankle with the opposite hand.':
     'انزل في سكوات عميق وأمسك كاحلك باليد المقابلة.',
-  'Sit into a squat and brace your elbows inside your thighs, holding the handle.':
+  'Sit into a squat and rest your elbows inside your thighs, holding the handle.':
     'انزل في سكوات وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
   'Sit into a squat with a light dumbbell in each hand and your arms out in front.':
     'انزل في سكوات وفي كل يد دمبل خفيف وذراعاك أمامك.',
@@ -4836,7 +4840,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن وقدماك ثابتتان على الأرض وأمسك الكرة الطبية بكلتا يديك.',
   'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام من حوضك، وعضداك بجانبيك وفي كل يد دمبل.',
-  'Sit on a stability ball, lean forward and brace your elbow inside your thigh, a dumbbell in that hand.':
+  'Sit on a stability ball, lean forward and rest your elbow inside your thigh, a dumbbell in that hand.':
     'اجلس على كرة التوازن وانحنِ إلى الأمام، وأسند مرفقك إلى فخذك من الداخل والدمبل في يدك.',
   'Sit on a stability ball, raise one arm and bend it so the hand drops behind your head.':
     'اجلس على كرة التوازن، وارفع ذراعًا واثنها حتى تنزل يدك خلف رأسك.',
@@ -4982,8 +4986,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
   'Sit with the cranks at shoulder height and a relaxed grip.':
     'اجلس والمقبضان الدوّاران على مستوى كتفيك وقبضتك مسترخية.',
-  'Sit with the pad behind your upper back and your feet firm on the plate, and start with a light weight.':
-    'اجلس والمسند خلف أعلى ظهرك وقدماك ثابتتان على اللوح، وابدأ بوزن خفيف.',
+  'Sit with the pad behind your upper back and your feet firm on the platform, and start with a light weight.':
+    'اجلس والمسند خلف أعلى ظهرك وقدماك ثابتتان على القاعدة، وابدأ بوزن خفيف.',
   'Sit with the soles of your feet together and let your knees fall open.':
     'اجلس وباطنا قدميك متلاصقان ودع ركبتيك تنفتحان.',
   'Sit with the soles of your feet together and your knees out.':
@@ -4995,7 +4999,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform.':
     'اجلس وظهرك وحوضك على المسند وقدماك بعرض كتفيك في منتصف المنصة.',
   'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body.':
-    'اجلس وظهرك مسنود والحزام على حضنك إن وُجد، وأمسك المقبضين بجانب جسمك.',
+    'اجلس وظهرك مسنود والحزام فوق فخذيك إن وُجد، وأمسك المقبضين بجانب جسمك.',
   'Sit with your back supported and the pads inside your knees, starting from a comfortable width.':
     'اجلس وظهرك مسنود والمسندان على ركبتيك من الداخل، وابدأ بفتحة مريحة.',
   'Sit with your back supported and the pads on the outside of your knees.':
@@ -5070,25 +5074,25 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجع حوضك إلى الخلف وانزل ببطء حتى تلمس المقعد أو الصندوق خلفك.',
   'Sit your hips back towards your heels slowly.': 'أرجع حوضك ببطء نحو كعبيك.',
   'Sit your hips back towards your heels.': 'أرجع حوضك نحو كعبيك.',
-  'Sit, lean forward and brace your elbow inside your thigh, holding the handle in one hand.':
+  'Sit, lean forward and rest your elbow inside your thigh, holding the handle in one hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقك إلى فخذك من الداخل وأمسك المقبض بيد واحدة.',
-  'Sit, lean forward and brace your elbows inside your thighs, holding a dumbbell in each hand with an overhand grip.':
+  'Sit, lean forward and rest your elbows inside your thighs, holding a dumbbell in each hand with an overhand grip.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد بقبضة من فوق.',
-  'Sit, lean forward and brace your elbows inside your thighs, holding a dumbbell in each hand.':
+  'Sit, lean forward and rest your elbows inside your thighs, holding a dumbbell in each hand.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك دمبلًا في كل يد.',
-  'Sit, lean forward and brace your elbows inside your thighs, holding both ends of the band.':
+  'Sit, lean forward and rest your elbows inside your thighs, holding both ends of the band.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك طرفي حبل المقاومة.',
-  'Sit, lean forward and brace your elbows inside your thighs, holding the bar with a close grip.':
+  'Sit, lean forward and rest your elbows inside your thighs, holding the bar with a close grip.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك البار بقبضة ضيقة.',
-  'Sit, lean forward and brace your elbows inside your thighs, holding the handle.':
+  'Sit, lean forward and rest your elbows inside your thighs, holding the handle.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل وأمسك المقبض.',
-  'Sit, lean forward and brace your elbows inside your thighs.':
+  'Sit, lean forward and rest your elbows inside your thighs.':
     'اجلس وانحنِ إلى الأمام وأسند مرفقيك إلى فخذيك من الداخل.',
   'Sit, then lift your hips so that you rest on hands and feet, facing up.':
     'اجلس، ثم ارفع حوضك مستندًا إلى يديك وقدميك ووجهك إلى أعلى.',
   'Sitting back at the hips.': 'إرجاع الحوض إلى الخلف.',
-  'Size the rope so that its handles reach your armpits when you stand on the middle, and choose a floor with some give.':
-    'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا فيها بعض المرونة.',
+  'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface.':
+    'اختر حبلًا يصل مقبضاه إلى إبطيك عندما تقف على منتصفه، وأرضًا ليست صلبة جدًا.',
   'Slam it hard into the floor in front of your feet.': 'اضرب بها الأرض بقوة أمام قدميك.',
   'Slam it into the floor in front of you with your abs and arms.': 'اضرب بها الأرض أمامك بقوة بطنك وذراعيك.',
   'Slamming the bar on the pins.': 'إسقاط البار بقوة على الحواجز.',
@@ -5113,7 +5117,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slide your hips forward slowly with straight arms until the front of your shoulders stretches.':
     'قدّم حوضك ببطء وذراعاك مفرودتان حتى تشعر بشد في مقدمة كتفيك.',
   'Slide your legs out slowly with your hips still up.': 'افرد رجليك ببطء وحوضك ما زال مرفوعًا.',
-  'Sliding out too fast.': 'الانزلاق السريع إلى الخارج.',
+  'Straightening your legs too fast.': 'فرد الرجلين بسرعة دون تحكم.',
   'Slow down before the turn and speed up after it.': 'أبطئ قبل الاستدارة وأسرع بعدها.',
   'Slow down gently at the end without a sudden stop.': 'أبطئ تدريجيًا في النهاية دون توقف مفاجئ.',
   'Slow down, walk back and repeat.': 'أبطئ، ثم ارجع ماشيًا وكرر.',
@@ -5121,7 +5125,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Slowly bend the knee you stand on until your other heel nears the floor.':
     'اثنِ الركبة التي تقف عليها ببطء حتى يقترب كعبك الآخر من الأرض.',
   'Slowly spread your fingers against the band and wait a second.':
-    'باعد أصابعك ببطء ضد الرباط وانتظر ثانية.',
+    'باعد أصابعك ببطء والرباط يقاومها، وانتظر ثانية.',
   'Small steps stop the swing.': 'الخطوات الصغيرة تمنع الأرجحة.',
   'Speed up as the bar passes your knees.': 'أسرع عندما يتجاوز البار ركبتيك.',
   'Speed up to the last centimetre.': 'زد السرعة حتى آخر سنتيمتر.',
@@ -5175,12 +5179,12 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'شد مؤخرتك وقدّم حوضك قليلًا حتى تشعر بشد في مقدمة الحوض.',
   'Squeeze your glute and tuck your pelvis under a little.': 'شد مؤخرتك ولُفّ حوضك قليلًا إلى أسفل.',
   'Squeeze your glute to push your leg back, then return slowly.':
-    'اعصر مؤخرتك لتدفع رجلك إلى الخلف، ثم ارجع ببطء.',
+    'شد مؤخرتك لتدفع رجلك إلى الخلف، ثم ارجع ببطء.',
   'Squeeze your glutes and lift your hips until your body is straight from shoulders to knees, then lower slowly.':
-    'اعصر مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم انزل ببطء.',
+    'شد مؤخرتك وارفع حوضك حتى يستقيم جسمك من كتفيك إلى ركبتيك، ثم انزل ببطء.',
   'Squeeze your glutes and raise your legs level with your body, no higher.':
-    'اعصر مؤخرتك وارفع رجليك إلى مستوى جسمك لا أعلى.',
-  'Squeeze your glutes and rise until your body is one line.': 'اعصر مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
+    'شد مؤخرتك وارفع رجليك إلى مستوى جسمك لا أعلى.',
+  'Squeeze your glutes and rise until your body is one line.': 'شد مؤخرتك وارتفع حتى يصبح جسمك خطًا واحدًا.',
   'Squeeze your glutes for a second and lower slowly.': 'شد مؤخرتك ثانية وانزل ببطء.',
   'Squeeze your glutes for the whole rep.': 'شد مؤخرتك طوال التكرار.',
   'Squeeze your glutes to keep your hips straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
@@ -5360,7 +5364,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand on one leg in front of a bench or box, the bar on your upper back.':
     'قف على رجل واحدة أمام مقعد أو صندوق والبار على أعلى ظهرك.',
   'Stand on one leg in front of a bench or box.': 'قف على رجل واحدة أمام مقعد أو صندوق.',
-  'Stand on one leg in the middle of an imaginary star.': 'قف على رجل واحدة في وسط نجمة متخيلة.',
+  'Picture a star on the floor and stand on one leg in the middle of it.':
+    'تخيّل نجمة على الأرض، وقف في وسطها على رجل واحدة.',
   'Stand on one leg on the machine, hold the handles and put your other leg against the pad or plate.':
     'قف على رجل واحدة على الجهاز وأمسك المقبضين، وضع الأخرى على الوسادة أو اللوح.',
   'Stand on one leg with a hand near a wall.': 'قف على رجل واحدة ويدك قريبة من حائط.',
@@ -5503,7 +5508,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand tall and hold a wall or the back of a chair.': 'قف مستقيمًا واستند إلى حائط أو ظهر كرسي.',
   'Stand tall and hold on to something steady.': 'قف مستقيمًا وأمسك شيئًا ثابتًا.',
   'Stand tall and lower the bar before your grip gets weak.': 'قف مستقيمًا وأنزله قبل أن تضعف قبضتك.',
-  'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار بالطريقة نفسها.',
+  'Stand tall and lower the bar the same way.': 'قف مستقيمًا وأنزل البار على المسار نفسه.',
   'Stand tall and lower the bar under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall and lower under control.': 'قف مستقيمًا وأنزل البار بتحكم.',
   'Stand tall and return the bar gently to the blocks.': 'قف مستقيمًا وأعِد البار إلى المكعبات بهدوء.',
@@ -5680,7 +5685,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف والبار على أعلى ظهرك وركبتاك مثنيتان قليلًا.',
   'Stand with the bar on your upper back and your legs nearly straight.':
     'قف والبار على أعلى ظهرك ورجلاك شبه مفرودتين.',
-  'Stand with the bar over mid-foot and a clean grip.': 'قف والبار فوق منتصف قدميك بقبضة الكلين.',
+  'Stand with the bar over the middle of your feet and hold it with a clean grip.':
+    'قف والبار فوق منتصف قدميك بقبضة الكلين.',
   'Stand with the bar over the middle of your feet and a flat back.':
     'قف والبار فوق منتصف قدميك وظهرك مفرود.',
   'Stand with the bar over the middle of your feet and a wide grip.':
@@ -5751,7 +5757,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك وأمسك طرفي حبل المقاومة.',
   'Stand with your arms straight out at shoulder height.': 'قف وذراعاك ممدودتان أمامك على مستوى كتفيك.',
   "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.":
-    'قف وظهرك إلى حائط وكعباك بعيدان عنه بشبر وركبتاك مثنيتان قليلًا.',
+    'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف، وركبتاك مثنيتان قليلًا.',
   'Stand with your back and head on a wall and your arms against it in a W.':
     'قف وظهرك ورأسك على حائط وذراعاك عليه كحرف W.',
   'Stand with your back to a band fixed down low and hold it between your legs.':
@@ -5759,7 +5765,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to a band fixed up high and hold it beside your head.':
     'قف وظهرك إلى حبل مقاومة مثبّت في الأعلى وأمسكه بجانب رأسك.',
   'Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down.':
-    'قف وظهرك إلى المقعد وضع ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
+    'قف وظهرك إلى مقعد وضع ظهر إحدى قدميك عليه، والقدم الأخرى متقدمة بما يكفي ليبقى كعبها على الأرض.',
   'Stand with your back to a high cable and hold it beside your head.':
     'قف وظهرك إلى كيبل مرتفع وأمسكه بجانب رأسك.',
   'Stand with your back to a high cable and hold the rope beside your head.':
@@ -5769,7 +5775,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your back to a low cable, your arm slightly behind you, holding the handle.':
     'قف وظهرك إلى كيبل منخفض وذراعك خلف جسمك قليلًا وأمسك المقبض.',
   "Stand with your back to a wall and your heels a hand's width away from it.":
-    'قف وظهرك إلى حائط وكعباك بعيدان عنه بشبر.',
+    'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف.',
   'Stand with your back to the anchor, one foot forward, holding one end of the band in one hand.':
     'قف وظهرك إلى مكان التثبيت وقدّم إحدى قدميك وأمسك طرف حبل المقاومة بيد واحدة.',
   'Stand with your back to the cable and take a step forward, holding the handle in one hand with an underhand grip.':
@@ -5971,7 +5977,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Start light, with a spotter beside you.': 'ابدأ بوزن خفيف، واطلب من أحد أن يقف بجانبك.',
   'Start lighter than in a normal shoulder press.': 'ابدأ بوزن أخف من ضغط الكتف المعتاد.',
   'Start much lighter than in a normal curl.': 'ابدأ بوزن أخف بكثير من تمرين العضلة ذات الرأسين المعتاد.',
-  'Start much lighter than your deadlift.': 'ابدأ بوزن أخف بكثير من الديدلفت.',
+  'Start much lighter than your deadlift.': 'ابدأ بوزن أخف بكثير من وزنك في الديدلفت.',
   'Start on your hands and knees with a flat back.': 'انزل على يديك وركبتيك وظهرك مفرود.',
   'Start on your hands and knees with one hand behind your head.': 'انزل على يديك وركبتيك وضع يدًا خلف رأسك.',
   'Start on your hands and knees with one leg out to the side.':
@@ -6037,7 +6043,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Starting with a heavy stone.': 'البدء بحجر ثقيل.',
   "Starting with feet that aren't held firmly.": 'البدء دون تثبيت القدمين جيدًا.',
   'Starting with the arms.': 'البدء بالذراعين.',
-  'Starting without the legs.': 'البدء دون الرجلين.',
+  'Starting without a push from your legs.': 'البدء دون دفعة من الرجلين.',
   'Stay as tight as a board.': 'جسمك مشدود كاللوح.',
   'Stay for two breaths, or rock gently back and forth.': 'اثبت لنفسين، أو تمايل برفق إلى الأمام والخلف.',
   'Stay level, as if there were a cup on your back.': 'حوضك مستوٍ كأن على ظهرك كوبًا.',
@@ -6119,7 +6125,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop when your landings get loud.': 'توقف عندما يعلو صوت هبوطك.',
   'Stop when your shoulders reach elbow height and use your feet to get back up.':
     'توقف عندما يصل كتفاك إلى مستوى مرفقيك، واستعن بقدميك لترجع إلى أعلى.',
-  'Stop, and bend your knees, not your back, to put it down.': 'قف، وأنزله بثني ركبتيك لا ظهرك.',
+  'Stop, and bend your knees, not your back, to put it down.': 'قف، واثنِ ركبتيك لا ظهرك لتنزله.',
   'Straighten and open your legs with your body level.': 'افرد رجليك وباعدهما وجسمك أفقي.',
   'Straighten it just as slowly without forcing the end. Finish one arm, then switch.':
     'افرده بالهدوء نفسه دون أن تدفعه في النهاية. أكمل تكرارات إحدى الذراعين ثم بدّل.',
@@ -6128,7 +6134,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'افرد ركبة ببطء بقدر ما يريحك، واثبت ٣ ثوانٍ.',
   'Straighten one leg in front of you at hip height.': 'افرد رجلًا أمامك على مستوى حوضك.',
   'Straighten one leg in line with your body and keep the other tucked.':
-    'افرد رجلًا على خط جسمك والأخرى مضمومة.',
+    'افرد رجلًا على امتداد جسمك والأخرى مضمومة.',
   'Straighten slowly without letting your feet touch the floor.': 'افرد رجليك ببطء دون أن تلمس قدماك الأرض.',
   'Straighten slowly without sagging.': 'افرد رجليك ببطء دون أن يهبط حوضك.',
   'Straighten smoothly without snapping the knee back.': 'افرد بسلاسة دون أن تدفع ركبتك إلى الخلف.',
@@ -6159,7 +6165,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your arms under control and return slowly.': 'افرد ذراعيك بتحكم وارجع ببطء.',
   'Straighten your arms up again, elbows close to your head and abs tight.':
     'افرد ذراعيك إلى أعلى مجددًا، ومرفقاك قريبان من رأسك وبطنك مشدود.',
-  'Straighten your arms, push the floor away and make one line.':
+  'Straighten your arms, push the floor away and keep your body in one line.':
     'افرد ذراعيك وادفع الأرض وجسمك على خط واحد.',
   'Straighten your back and tighten your belly.': 'شد ظهرك وبطنك.',
   'Straighten your body with your chest near the wall and only your toes touching it.':
@@ -6300,7 +6306,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take a breath between the two lifts.': 'خذ نفسًا بين الرفعتين.',
   'Take a breath, sink under and let it all out slowly in bubbles.':
     'خذ نفسًا وانزل تحت الماء، وأخرجه كله ببطء على شكل فقاعات.',
-  'Take a long lunge with both hands on the floor inside your foot.':
+  'Take a long lunge with both hands on the floor, on the inner side of your front foot.':
     'انزل في لانج طويل ويداك على الأرض بجانب قدمك من الداخل.',
   'Take a long step and lower under control.': 'اخطُ خطوة طويلة وانزل بتحكم.',
   'Take a long step and lower until your back knee nears the floor.':
@@ -6357,11 +6363,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ البار من الحامل على مقدمة كتفيك وقدماك تحت حوضك.',
   'Take the bar on the front of your shoulders with high elbows and step back.':
     'خذ البار على مقدمة كتفيك ومرفقاك مرتفعان وارجع إلى الخلف.',
-  'Take the bar overhead, then bend only your elbows to lower behind your head.':
+  'Take the bar overhead, then bend only your elbows to reach down behind your head.':
     'ارفع البار فوق رأسك، ثم اثنِ مرفقيك فقط وأنزله خلف رأسك.',
-  'Take the dumbbell overhead, then bend only your elbow to lower behind your head.':
+  'Take the dumbbell overhead, then bend only your elbow to reach down behind your head.':
     'ارفع الدمبل فوق رأسك، ثم اثنِ مرفقك فقط وأنزله خلف رأسك.',
-  'Take the dumbbells overhead, then bend only your elbows to lower behind your head.':
+  'Take the dumbbells overhead, then bend only your elbows to reach down behind your head.':
     'ارفع الدمبلين فوق رأسك، ثم اثنِ مرفقيك فقط وأنزلهما خلف رأسك.',
   'Take the handles and settle your knees or feet on the platform.':
     'أمسك المقابض وضع ركبتيك أو قدميك على المسند برفق.',
@@ -6379,7 +6385,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your position and brace while the bar rests on the pins.': 'خذ مكانك وشد بطنك والبار على الحواجز.',
   'Take your position with the bar resting on the pins.': 'خذ مكانك والبار على الحواجز.',
   'Take your time adding weight: these muscles are small.': 'زد الوزن على مهل، فهذه العضلات صغيرة.',
-  'Take your time; steady beats fast.': 'تمهّل؛ الثبات أهم من السرعة.',
+  'Take your time: steady matters more than fast.': 'تمهّل؛ الثبات أهم من السرعة.',
   'Take your usual bench position with planted feet and shoulder blades together.':
     'خذ وضعك المعتاد على المقعد وقدماك ثابتتان ولوحا كتفيك مضمومان.',
   'Take your usual bench position with your feet planted and the bar over your shoulders.':
@@ -6397,14 +6403,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اليد التي على بطنك تتحرك، والتي على صدرك تبقى شبه ثابتة.',
   'The higher on your chest, the easier on your back.': 'كلما كان أعلى على صدرك كان أسهل على ظهرك.',
   'The higher the edge, the easier the exercise.': 'كلما ارتفعت الحافة سهل التمرين.',
-  'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك حمل كتفاك أكثر.',
+  'The higher your feet, the more your shoulders carry.': 'كلما ارتفعت قدماك زاد الوزن على كتفيك.',
   'The more you straighten your body, the further you lean.': 'كلما فردت جسمك أكثر احتجت إلى ميل أكبر.',
   'The rings brush your ribs.': 'الحلقات تلامس أضلاعك.',
-  'The slowest part is the turn at the chest.': 'أبطأ جزء هو الدوران عند الصدر.',
+  'The slowest part is the turn at the chest.': 'أبطأ جزء هو الانتقال عند الصدر.',
   'The straight arm helps only a little.': 'الذراع المفرودة تساعد قليلًا فقط.',
   'The straight leg stays at shoulder height.': 'الرجل المفرودة تبقى على مستوى كتفيك.',
-  'The turn at the top is part of the rep.': 'الدوران في الأعلى جزء من التكرار.',
-  'The way down is the exercise; your feet bring you up.': 'النزول هو التمرين؛ وقدماك تصعدان بك.',
+  'The turn at the top is part of the rep.': 'إدارة الحلقتين في الأعلى جزء من التكرار.',
+  'The way down is the exercise; your feet bring you up.': 'التمرين هو النزول، أما الصعود فبقدميك.',
   'The weight is heavier, but your back stays just as flat.': 'الوزن أثقل، لكن ظهرك يبقى مفرودًا كما هو.',
   'The weight stays over your ears.': 'الوزن فوق أذنيك طوال الوقت.',
   'Then get under the shoulder pads, with your back on the cushion and your feet in the middle of the platform.':
@@ -6485,7 +6491,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your belly, push the floor away and stand up with the kettlebell close to your body.':
     'شد بطنك وادفع الأرض بقدميك، وقف والكيتل بيل قريب من جسمك.',
   'Tighten your body before the bar moves.': 'شد جسمك قبل أن يتحرك البار.',
-  'Tighten your stomach and push the floor away until you stand tall, the bar close against your legs.':
+  'Tighten your belly and push the floor away until you stand tall, the bar close against your legs.':
     'شد بطنك وادفع الأرض برجليك حتى تقف منتصبًا، والبار ملاصق لساقيك.',
   'Tighten your thigh and lift the straight leg to the height of the other knee.':
     'شد عضلة فخذك وارفع الرجل المفرودة إلى مستوى الركبة الأخرى.',
@@ -6497,7 +6503,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِل رأسك إلى الجانب، ويدك عليه دون أن تشده.',
   'Tip forward with a flat back until you feel a stretch behind your thighs.':
     'انحنِ حتى تشعر بشد خلف فخذيك وظهرك مفرود.',
-  'Tip one ear towards your shoulder to a mild stretch.': 'أمِل أذنك نحو كتفك حتى تشعر بشد خفيف.',
+  'Tip one ear towards your shoulder until you feel a mild stretch.': 'أمِل أذنك نحو كتفك حتى تشعر بشد خفيف.',
   'Tip the keg, put one hand under it and one on its far edge.':
     'أمِل البرميل وضع يدًا تحته والأخرى على حافته البعيدة.',
   'Tip your head forward a little and pull slowly behind it, only to ear height.':
@@ -6541,7 +6547,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'استدر وتعلّق تحت البار واسحب صدرك إليه مرة، ثم كرر.',
   'Turn slowly away from it until your chest stretches.': 'أدر جسمك بعيدًا عنه ببطء حتى تشعر بشد في صدرك.',
   'Turn smoothly, without jerking.': 'استدر بسلاسة، دون حركات مفاجئة.',
-  'Turn the bar overhead with straight knees.': 'أدر البار فوق رأسك وركبتاك مفرودتان.',
+  'Turn the bar over and straighten your arms overhead, knees straight.':
+    'أدر رسغيك تحت البار وافرد ذراعيك فوق رأسك، وركبتاك مفرودتان.',
   'Turn the cranks with your arms at a steady rhythm, keeping your back straight.':
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
   'Turn the foot gently inwards until the outside of your shin stretches.':
@@ -6555,7 +6562,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر ذراعك إلى الخارج حتى يتجه ساعدك إلى أعلى، ومرفقك ثابت.',
   'Turn your arms in before you begin.': 'أدر ذراعيك إلى الداخل قبل أن تبدأ.',
   'Turn your arms out before you begin.': 'أدر ذراعيك إلى الخارج قبل أن تبدأ.',
-  'Turn your body and thread one leg underneath until you face up.':
+  'Turn your body and pass one leg underneath you until you face up.':
     'أدر جسمك ومرّر رجلًا تحتك حتى يتجه وجهك إلى أعلى.',
   'Turn your chest and hands away from the cable.': 'أدر صدرك ويديك بعيدًا عن الكيبل.',
   'Turn your chest and hands to one side, then to the other.': 'أدر صدرك ويديك إلى جانب، ثم إلى الآخر.',
@@ -6564,7 +6571,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your chest and reach the other arm to the ceiling for a breath.':
     'أدر صدرك وارفع الذراع الأخرى نحو السقف، وخذ نفسًا.',
   'Turn your chest and reach the same arm up to the ceiling.': 'أدر صدرك وارفع الذراع نفسها نحو السقف.',
-  'Turn your chest away from the wall to a mild stretch.': 'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
+  'Turn your chest away from the wall until you feel a mild stretch.':
+    'أدر صدرك بعيدًا عن الحائط حتى تشعر بشد خفيف.',
   'Turn your chest slowly to the ceiling while the top knee stays down.':
     'أدر صدرك ببطء نحو السقف وركبتك العليا ما زالت على الأرض.',
   'Turn your chest towards the side leg with a straight back.': 'أدر صدرك نحو الرجل الجانبية وظهرك مستقيم.',
@@ -6574,7 +6582,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your elbows forward, catch the load on your shoulders with bent knees, and stand up.':
     'أدر مرفقيك إلى الأمام واستقبل الوزن على كتفيك وركبتاك مثنيتان، ثم انهض.',
   'Turn your foot outwards against the band without moving your knee.':
-    'أدر قدمك إلى الخارج ضد حبل المقاومة دون أن تتحرك ركبتك.',
+    'أدر قدمك إلى الخارج وحبل المقاومة يقاومها، دون أن تتحرك ركبتك.',
   'Turn your forearm outwards, return slowly, then switch sides.':
     'أدر ساعدك إلى الخارج وارجع ببطء، ثم بدّل الجانب.',
   'Turn your forearm up slowly, with no weight or a very light dumbbell.':
@@ -6605,28 +6613,28 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your whole chest from side to side under control.': 'أدر صدرك كله يمينًا ويسارًا بتحكم.',
   'Turning it into a squat.': 'تحويلها إلى سكوات.',
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
-  'Turning only halfway.': 'الاستدارة نصف دورة فقط.',
+  'Turning the rings only halfway.': 'إدارة الحلقتين نصف المدى فقط.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
   'Turning the shoulder up with the pull.': 'دوران الكتف إلى أعلى مع السحب.',
   'Turning your hips or letting your back sag to get the leg higher.':
-    'دوران الحوض أو هبوط الظهر لترتفع الرجل أعلى.',
+    'التفاف الحوض أو هبوط الظهر لترتفع الرجل أعلى.',
   'Twisting and swinging.': 'الدوران والأرجحة.',
   'Twisting fast from your lower back.': 'الدوران من أسفل الظهر بعنف.',
-  'Twisting the back under load.': 'دوران الظهر تحت الوزن.',
-  'Twisting the hips as you row.': 'دوران الحوض أثناء السحب.',
-  'Twisting the hips to get the rep.': 'دوران الحوض لإكمال التكرار.',
-  'Twisting the hips to one side.': 'دوران الحوض إلى جانب.',
+  'Twisting your back while you carry the bag.': 'لفّ الظهر وأنت تحمل الوزن.',
+  'Twisting the hips as you row.': 'التفاف الحوض أثناء السحب.',
+  'Twisting the hips to finish the rep.': 'لفّ الحوض لإكمال التكرار.',
+  'Twisting the hips to one side.': 'التفاف الحوض إلى جانب.',
   'Twisting towards the pulling arm.': 'الدوران نحو الذراع التي تسحب.',
-  'Twisting towards the weight.': 'الدوران نحو الوزن.',
+  'Twisting towards the weight.': 'لفّ الجسم نحو الوزن.',
   'Twisting with the row.': 'الدوران مع السحب.',
-  'Two clean seconds beat five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
+  'Two clean seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
   'Unhook the bar, lower it under control and press it up.':
     'فك البار من الخطافين وأنزله بتحكم ثم ادفعه إلى أعلى.',
   'Unlock the bar and lower slowly until your knees form a right angle.':
     'فك البار وانزل ببطء حتى تصبح ركبتاك بزاوية قائمة.',
   'Use a range that feels comfortable in your hips.': 'اختر مدى مريحًا لحوضك.',
   'Use a small trunk movement without pulling your neck or swinging.':
-    'حركة صغيرة من الجذع، دون شد الرقبة أو الأرجحة.',
+    'حرّك جذعك حركة صغيرة، دون شد الرقبة أو الأرجحة.',
   'Use the V-shaped handle, palms facing each other.': 'أمسك المقبض المثلث وكفّاك متقابلتان.',
   'Use the backs of your thighs to pull yourself up, and help with your hands if you need to.':
     'ارفع نفسك بعضلات خلف الفخذ، وساعد بيديك إن احتجت.',
@@ -6640,7 +6648,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Use your hips first, then your arms.': 'ابدأ بحوضك، ثم بذراعيك.',
   'Use your thighs to come back up. Go only as deep as is comfortable for your knees.':
     'ارجع إلى أعلى بقوة فخذيك. انزل إلى الحد المريح لركبتيك.',
-  'Using a bar too heavy to control.': 'وزن أثقل من تحكمك.',
+  'Using a bar too heavy to control.': 'وزن أثقل مما تستطيع التحكم فيه.',
   'Using a box higher than you can control.': 'صندوق أعلى مما تستطيع التحكم فيه.',
   'Using a door that opens towards you.': 'استخدام باب يُفتح نحوك.',
   'Using a heavy bar.': 'استخدام بار ثقيل.',
@@ -6692,9 +6700,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل يديك على ساقيك خطوة خطوة ودع ظهرك ينحني برفق.',
   'Walk your hands forward to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
   'Walk your hands forward with your glutes and abs tight.': 'تقدّم بيديك خطوة خطوة ومؤخرتك وبطنك مشدودان.',
-  'Walk your hands out and your feet down slowly.': 'أبعد يديك وأنزل قدميك ببطء.',
+  'Slowly walk your hands away from the wall and your feet down it.':
+    'أبعد يديك عن الحائط وأنزل قدميك عليه ببطء.',
   'Walk your hands out to a push-up position.': 'تقدّم بيديك خطوة خطوة إلى وضع الضغط.',
-  'Walk your hands to one side to a mild stretch along your ribs.':
+  'Walk your hands to one side until you feel a mild stretch along your ribs.':
     'حرّك يديك إلى جانب حتى تشعر بشد خفيف على طول أضلاعك.',
   'Walking before you stand fully.': 'المشي قبل أن تقف تمامًا.',
   "Walking where things are in your way, or carrying so much that you can't walk steadily.":
@@ -6744,7 +6753,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'عندما تنتهي أخرج قدمك من الحبل ببطء كي لا يرتد إلى وجهك.',
   'When your chest stretches lightly, close your arm again as if hugging someone.':
     'عندما تشعر بشد خفيف في صدرك ضم ذراعك مجددًا كأنك تحتضن أحدًا.',
-  'When your chin nears the bar, lower yourself slowly.': 'عندما يقترب ذقنك من البار، انزل ببطء.',
+  'When your chin sinks to the bar, lower yourself slowly.':
+    'عندما ينخفض ذقنك إلى مستوى البار، أكمل النزول ببطء.',
   'When your hamstrings stretch, drive your hips forward and stand, back flat throughout.':
     'عندما تشعر بشد خلف فخذيك قدّم حوضك وقف، وظهرك مستقيم طوال الوقت.',
   'When your hamstrings stretch, stand up again.': 'عندما تشعر بشد خلف فخذيك ارجع إلى الوقوف.',
@@ -6770,20 +6780,20 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your arm stays by your ear.': 'ذراعك بجانب أذنك.',
   'Your arms do the work; your back stays relaxed.': 'ذراعاك تعملان وظهرك مسترخٍ.',
   'Your arms only guide it.': 'ذراعاك توجّهانه فقط.',
-  'Your body is one board from head to heels.': 'جسمك لوح واحد من رأسك إلى كعبيك.',
+  'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
   'Your body stays level with the floor.': 'جسمك يبقى موازيًا للأرض.',
   'Your chin stays over the bar the whole way.': 'ذقنك فوق البار طوال الوقت.',
-  'Your elbows point up all the time.': 'مرفقاك متجهان إلى الأعلى طوال الوقت.',
-  "Your forearms don't move.": 'ساعداك لا يتحركان.',
+  'Keep your elbows pointing up all the time.': 'أبقِ مرفقيك متجهين إلى الأعلى طوال الوقت.',
+  'Keep your forearms still.': 'أبقِ ساعديك ثابتين.',
   'Your grip decides how heavy you can go.': 'قبضتك هي التي تحدد الوزن.',
   'Your head and hands make a triangle.': 'رأسك ويداك على شكل مثلث.',
   'Your head stays exactly where it is.': 'رأسك يبقى في مكانه تمامًا.',
-  'Your hips are the engine and your arms are ropes.': 'القوة من حوضك، وذراعاك حبلان فقط.',
+  'Your hips are the engine and your arms are ropes.': 'القوة من حوضك، وذراعاك كحبلين.',
   'Your hips face the floor throughout.': 'حوضك متجه إلى الأرض طوال الوقت.',
   'Your hips face the floor.': 'حوضك متجه إلى الأرض.',
   'Your shoulders are far in front of your hands.': 'كتفاك متقدمان كثيرًا على يديك.',
   'Your shoulders stay still; only your legs move.': 'كتفاك ثابتان ورجلاك وحدهما تتحركان.',
-  "Your upper arms don't move.": 'عضداك لا يتحركان.',
+  'Keep your upper arms still.': 'أبقِ عضديك ثابتين.',
   'Your whole body rises together.': 'جسمك كله يرتفع معًا.',
   'Stand tall and hold the handle by its sides with both hands, the kettlebell in front of your thighs.':
     'قف مستقيمًا وأمسك المقبض من جانبيه بكلتا يديك، والكيتل بيل أمام فخذيك.',

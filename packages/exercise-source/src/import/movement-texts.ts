@@ -170,8 +170,13 @@ const ONE_DOES: Readonly<Record<string, string>> = {
   touch: ' touches',
 };
 
+/** «دراعاتك مفرودة» of both arms is «دراعك مفرود» of one. */
 const arabicSingular = (text: string): string =>
   text
+    .replace(/دراعاتك((?: شبه| لسه| تبقى)?) ([^ ،.]+)ة(?=[ ،.]|$)/g, 'دراعك$1 $2')
+    .replace(/دراعاتك (ب?)ت(?!اني|حت)/g, 'دراعك $1ي')
+    .replace('دراعك تبقى', 'دراعك يبقى')
+    .replaceAll('دراعاتك', 'دراعك')
     .replace('على الجنبين', 'على الجنب')
     .replace(/(?<= ل|لمستوى |عند |قدام | على )كتافك/g, 'كتفك')
     .replace('جنب ودانك', 'جنب ودنك')

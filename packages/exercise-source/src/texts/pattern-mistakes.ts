@@ -41,7 +41,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
   },
   lunge: {
     ar: 'رجليك على خط واحد فتوازنك يضيع، أو تكمّل وركبتك بتوجعك.',
-    en: 'Setting your feet so close in line that you lose your balance, or going on when your knee hurts.',
+    en: 'Setting your feet in one line, so that you lose your balance, or going on when your knee hurts.',
   },
   knee_extension: {
     ar: 'ترمي الوزن لفوق، أو جسمك يتهز، أو تفرد ركبك بعنف.',
@@ -108,7 +108,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Going lower when the front of your shoulder hurts, or letting your shoulders roll forward.',
   },
   horizontal_adduction: {
-    ar: 'تتني كوعك فتبقى زقة مش ضمة، أو تفتح دراعك لحد ما كتفك يوجعك.',
+    ar: 'تتني كوعك لحد ما الحركة تقلب زقة، أو تفتح دراعاتك لحد ما كتفك يوجعك.',
     en: 'Bending your elbows until it turns into a press, or opening so wide that your shoulders hurt.',
   },
   horizontal_abduction: {
@@ -124,7 +124,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Arching the back or swinging to raise the arm.',
   },
   shoulder_extension: {
-    ar: 'تتني كوعك فتبقى سحب، أو ترمي جسمك لقدام.',
+    ar: 'تتني كوعك زي السحب العادي، أو ترمي جسمك لقدام.',
     en: 'Bending the elbows into a row, or throwing the torso forward.',
   },
   jump: {
@@ -144,7 +144,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Rolling the shoulders, bending the elbows to pull, or jutting the head forward.',
   },
   scapular_depression: {
-    ar: 'تتني كوعك فتبقى عقلة، أو تتمرجح.',
+    ar: 'تتني كوعك زي العقلة، أو تتمرجح.',
     en: 'Bending your elbows as in a pull-up, or swinging.',
   },
   dorsiflexion: {
@@ -160,7 +160,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'A seat that is too low or too high, so much resistance that your body rocks, or starting hard without a warm-up.',
   },
   rowing: {
-    ar: 'تسحب بدراعك قبل ما رجليك تزق، أو تقوّس ضهرك في أول السحبة، أو ترجع لقدام بسرعة.',
+    ar: 'تسحب بدراعاتك قبل ما رجليك تزق، أو تقوّس ضهرك في أول السحبة، أو ترجع لقدام بسرعة.',
     en: 'Pulling with your arms before your legs push, rounding your back at the start, or rushing forward on the way back.',
   },
   conditioning: {
@@ -180,7 +180,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Throwing yourself into the end of the movement instead of going a little further each time.',
   },
   static_stretch: {
-    ar: 'تنط في الإطالة، أو تزق لحد الألم بدل شد خفيف، أو تكتم نفسك.',
+    ar: 'تهز جسمك في الإطالة، أو تزق لحد الألم بدل شد خفيف، أو تكتم نفسك.',
     en: 'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.',
   },
   mobility_flow: {

@@ -66,7 +66,7 @@ const BRACED_BREATHING: LocalizedText = {
 };
 
 const STEADY_BREATHING: LocalizedText = {
-  ar: 'اتنفس باستمرار وبإيقاع مريح. ما تحبسش نفسك أثناء الثبات أو الكارديو.',
+  ar: 'خليك بتتنفس بإيقاع مريح، وما تكتمش نفسك في الثبات ولا في الكارديو.',
   en: 'Breathe continuously at a comfortable rhythm. Avoid holding your breath during holds or cardio.',
 };
 

@@ -32,7 +32,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_flexion',
     muscle: 'abs',
     how: {
-      ar: 'نام على ضهرك وركبتك متنية وإيدك على صدرك أو جنب راسك. طلّع نفسك وارفع كتفك عن الأرض شوية، وانزل بالراحة من غير ما تشد رقبتك.',
+      ar: 'نام على ضهرك وركبك متنية وإيديك على صدرك أو جنب راسك. طلّع نفسك وارفع كتفك عن الأرض شوية، وانزل بالراحة من غير ما تشد رقبتك.',
       en: 'Lie on your back with your knees bent and your hands on your chest or beside your head. Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.',
     },
   },
@@ -42,7 +42,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_flexion',
     muscle: 'abs',
     how: {
-      ar: 'نام على ضهرك وإيدك على الأرض جنبك وركبتك متنية. قرّب ركبتك من صدرك وارفع حوضك عن الأرض شوية، وانزل بالراحة من غير مرجحة.',
+      ar: 'نام على ضهرك وإيديك على الأرض جنبك وركبك متنية. قرّب ركبك من صدرك وارفع حوضك عن الأرض شوية، وانزل بالراحة من غير مرجحة.',
       en: 'Lie on your back with your hands on the floor beside you and your knees bent. Bring your knees towards your chest, lift your pelvis slightly off the floor and lower slowly without swinging.',
     },
   },
@@ -52,7 +52,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_lateral_flexion',
     muscle: 'obliques',
     how: {
-      ar: 'نام على ضهرك وركبتك متنية وإيد جنب راسك. لف كتف واحد ناحية الركبة العكسية وانزل بالراحة، وسجّل كل جنب لوحده.',
+      ar: 'نام على ضهرك وركبك متنية وإيد جنب راسك. لف كتف واحد ناحية الركبة العكسية وانزل بالراحة، وسجّل كل جنب لوحده.',
       en: 'Lie on your back with your knees bent and one hand beside your head. Turn one shoulder towards the opposite knee and lower slowly, and log each side separately.',
     },
   },
@@ -67,7 +67,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'perDumbbell',
     muscle: 'traps',
     how: {
-      ar: 'اقف معدول وفي كل إيد دمبل جنب جسمك ودراعك مفرود. ارفع كتفك ناحية ودنك واثبت لحظة وانزل بالراحة، من غير ما تلف كتفك أو تتمرجح.',
+      ar: 'اقف معدول وفي كل إيد دمبل جنب جسمك ودراعاتك مفرودة. ارفع كتفك ناحية ودنك واثبت لحظة وانزل بالراحة، من غير ما تلف كتفك أو تتمرجح.',
       en: 'Stand tall with a dumbbell at each side and straight arms. Raise your shoulders towards your ears, pause and lower slowly, without rolling your shoulders or swinging.',
     },
   },
@@ -79,8 +79,8 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'bodyweightOnly',
     muscle: 'spinal_erectors',
     how: {
-      ar: 'اظبط المخدة تحت عضم الحوض بحيث وسطك يتحرك براحته وثبّت كعبك. انزل مدى صغير وضهرك مفرود، وارجع لحد ما جسمك يبقى خط واحد من غير ما تقوّس بعدها. ابدأ بوزن جسمك.',
-      en: 'Set the pad just below your hip bones so your hips can move freely and secure your heels. Lower through a small range with a flat back and return until your body is one line, without arching beyond it. Start with your bodyweight.',
+      ar: 'اظبط المخدة تحت عضم الحوض بحيث وسطك يتحرك براحته، وثبّت كعبك. انزل شوية وضهرك مفرود، وارجع لحد ما جسمك يبقى خط واحد، وما تقوّسش ضهرك أكتر من كده. ابدأ بوزن جسمك.',
+      en: 'Set the pad just below your hip bones, so your hips can move freely, and secure your heels. Lower yourself a little with a flat back, and come back up until your body is one line, without arching any further. Start with your bodyweight.',
     },
   },
   {
@@ -91,7 +91,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'bodyweightOnly',
     muscle: 'tibialis',
     how: {
-      ar: 'اسند ضهرك على حيطة ورجلك قدامك شوية وكعبك على الأرض. ارفع مشط رجلك ناحية ساقك واثبت لحظة وانزل بالراحة. لو صعبة، قرّب رجلك من الحيطة.',
+      ar: 'اسند ضهرك على حيطة ورجليك قدامك شوية وكعبك على الأرض. ارفع مشط رجلك ناحية ساقك واثبت لحظة وانزل بالراحة. لو صعبة، قرّب رجليك من الحيطة.',
       en: 'Lean your back on a wall with your feet a little in front of you and your heels on the floor. Lift your toes towards your shins, pause and lower slowly. Move your feet closer to the wall if it is too hard.',
     },
   },
@@ -170,7 +170,7 @@ function floorMovement(movement: NewMovement, basis: ExerciseDraft): ExerciseDra
   return {
     ...newMovement(movement, basis),
     cues: {
-      ar: 'حركة صغيرة من الجذع، من غير شد الرقبة أو مرجحة.',
+      ar: 'خلّي الحركة صغيرة من جذعك، من غير ما تشد رقبتك أو تتمرجح.',
       en: 'Use a small trunk movement without pulling your neck or swinging.',
     },
     equipmentAlternatives: [['bodyweight']],

@@ -10,3 +10,4 @@ export {
   pluralMessage,
   REGIONAL_LABELS,
 } from '../plurals';
+export { type SpokenNumber, spokenNumbers } from '../spoken-numbers';

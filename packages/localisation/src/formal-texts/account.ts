@@ -71,7 +71,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Loading your account…': 'جارٍ تحميل حسابك…',
   'Not signed in': 'لم تسجّل الدخول',
   'Create account': 'أنشئ الحساب',
-  "Accounts aren't connected yet": 'الحسابات غير متاحة بعد',
+  "Accounts aren't available yet": 'الحسابات غير متاحة بعد',
   'Linking…': 'جارٍ الربط…',
   'No cloud backup from this phone yet.': 'لا نسخة سحابية من هذا الهاتف بعد.',
   'Logging your training and food works without an account.': 'يمكنك تسجيل تمارينك وطعامك دون حساب.',
@@ -80,7 +80,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "Done. If the address has an account, there's a reset link in your inbox.":
     'إن كان لهذا العنوان حساب، فستجد في بريدك رابطًا لكلمة مرور جديدة.',
   'Resend verification email': 'أعد إرسال رسالة التأكيد',
-  'Done. Check your inbox for the confirmation link.': 'أرسلنا رابط التأكيد. راجع بريدك.',
+  "Done. If the address still needs confirming, there's a new link in your inbox.":
+    'إن كان هذا العنوان بحاجة إلى تأكيد، فستجد في بريدك رابطًا جديدًا.',
   'Almost done. Open the link in the email we sent you.':
     'أرسلنا إليك رسالة. افتح الرابط الذي فيها للمتابعة.',
   'Password changed. Sign in with your new password.': 'تغيّرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
@@ -201,7 +202,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تعذر الوصول إلى الخادم. حاول مجددًا بعد عودة الاتصال.',
   'Sign in with your password again before you export or delete.':
     'سجّل الدخول بكلمة المرور مجددًا قبل التصدير أو الحذف.',
-  "Accounts aren't available yet. Everything that works without one still does.":
+  "Accounts aren't available yet. Everything on this phone works without one.":
     'الحسابات غير متاحة الآن. كل ما على هاتفك يعمل دون حساب.',
   "This link has expired or doesn't work. Ask for a new one.":
     'الرابط غير صالح أو انتهت صلاحيته. اطلب رابطًا جديدًا.',
@@ -210,12 +211,13 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "This phone can't share files.": 'هذا الهاتف لا يتيح مشاركة الملفات.',
   'Type DELETE (or احذف) and your password to confirm account deletion.':
     'اكتب «احذف» (أو DELETE) وكلمة المرور لتأكيد حذف الحساب.',
-  "The server didn't confirm that your account is deleted.": 'لم يصلنا تأكيد حذف الحساب. حاول مجددًا.',
+  "The server didn't confirm that your account is deleted. Try again.":
+    'لم يصلنا تأكيد حذف الحساب. حاول مجددًا.',
   "The server didn't confirm your changes. They're safe on this phone. Try again later.":
     'لم يؤكد الخادم تعديلاتك، لكنها محفوظة على هاتفك. حاول مجددًا بعد قليل.',
   'This entry was deleted on another device. Delete it here too, or log it again.':
     'حُذف هذا التسجيل من جهاز آخر. احذفه هنا أيضًا أو سجّله من جديد.',
-  'This deletes everything in the cloud for good.': 'سيُحذف كل ما في السحابة نهائيًا.',
+  'This deletes all your data in the cloud for good.': 'تُحذف كل بياناتك في السحابة نهائيًا.',
   'See what gets deleted': 'انظر ما الذي سيُحذف',
   'Permanently delete my account': 'احذف حسابي نهائيًا',
   'Turned off': 'متوقف',
@@ -242,7 +244,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'تعديلات حُفظت في حسابك: {acknowledged} • تنتظر مراجعتك: {conflicts}',
   'Too many tries. Wait a little, then try again.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
   "Accounts and backup aren't available yet. Your data is safe on this phone.":
-    'الحسابات غير متاحة بعد. بياناتك محفوظة على هاتفك.',
+    'الحسابات والنسخ الاحتياطي غير متاحة بعد. بياناتك محفوظة على هاتفك.',
   'Sign in again to use your account.': 'سجّل الدخول مجددًا لاستخدام حسابك.',
   "This phone holds another account's data, so we stopped the new sign-in. Go back to that account, or export its data and clear this phone in Settings first.":
     'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. عُد إلى الحساب الأصلي، أو صدّر بيانات الهاتف ثم احذفها من الإعدادات قبل تغيير الحساب.',
@@ -254,11 +256,11 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "That isn't your current password.": 'كلمة المرور الحالية غير صحيحة.',
   'The server took too long. Try again.': 'استغرق الاتصال وقتًا طويلًا. حاول مجددًا.',
   'Enter a valid email address.': 'أدخل بريدًا إلكترونيًا صحيحًا.',
-  'Confirm your email first, with the link we sent you.': 'أكّد بريدك من رابط التأكيد أولًا.',
+  'Confirm your email first, with the link we sent you.': 'أكّد بريدك أولًا، من الرابط الذي أرسلناه إليك.',
   'Wait a little before you ask for another email.': 'انتظر قليلًا قبل أن تطلب رسالة أخرى.',
   'Choose a stronger password, at least 12 characters.': 'اختر كلمة مرور أقوى، من ١٢ حرفًا على الأقل.',
   "The backup couldn't be restored. Your data on this phone is unchanged. Try again.":
-    'لم نتمكن من استعادة النسخة. بياناتك هنا كما هي. حاول مجددًا.',
+    'لم نتمكن من استعادة النسخة الاحتياطية. بياناتك هنا كما هي. حاول مجددًا.',
   'A sync is already running': 'المزامنة جارية الآن',
   "Sign in to the account that this phone's data belongs to":
     'سجّل الدخول بالحساب الذي تعود إليه بيانات هذا الهاتف',
@@ -370,7 +372,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Change units': 'تغيير الوحدات',
   'Swap an exercise': 'تبديل تمرين',
   "Or get your account's program back, and keep your log": 'أو استعد برنامج حسابك، ويبقى سجلك كما هو',
-  'Another email': 'بريد آخر',
+  'Use another address': 'استخدم بريدًا آخر',
   'Saved videos': 'الفيديوهات المحفوظة',
   'Space for saved videos': 'مساحة الفيديوهات المحفوظة',
   'Smart Kivo and your messages': 'كيفو الذكي ورسائلك',

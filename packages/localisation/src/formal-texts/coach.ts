@@ -10,7 +10,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken workout cues” on you hear when it ends.':
     'يبدأ مؤقت الراحة وحده بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت متى تنتهي.',
   "The 🔥 counts how many weeks in a row you trained on all your planned days; rest days never break it. You'll find it here, with your badges:":
-    'تعدّ 🔥 الأسابيع المتتالية التي تمرّنت فيها كل أيامك المخططة، ولا تقطعها أيام الراحة. تجدها هنا مع أوسمتك:',
+    'تعدّ علامة 🔥 الأسابيع المتتالية التي تمرّنت فيها كل أيامك المخططة، ولا تقطعها أيام الراحة. تجدها هنا مع أوسمتك:',
   'Your name and your username are in “My details”. Friends find you by your username:':
     'اسمك واسم المستخدم في «بياناتي». يجدك أصدقاؤك باسم المستخدم:',
   'adding a food of your own': 'إضافة طعام غير موجود',
@@ -18,13 +18,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ابحث عنه أولًا. إن لم تجده فاختر «طعام خاص» واكتب اسمه وقيمه لكل ١٠٠ جم، وستجده لاحقًا بين أطعمتك. من هنا:',
   "Velmo doesn't count the water you drink. If it helps, tell me “remind me to drink water”.":
     'فيلمو لا يعدّ الماء الذي تشربه. إن أردت فقل لي «ذكّرني بشرب الماء».',
-  "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; the next weights follow from them. Here's how:":
+  "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Here's how:":
     'لا يمكن تسجيل تمرين بتاريخ سابق. ابدأ «تمرين فارغ» الآن وسجّل المجموعات التي أديتها، وستُبنى عليها الأوزان التالية. من هنا:',
   'Tap “Undo”, which shows for a moment right after. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.':
     'اضغط «تراجع» الذي يظهر بعدها مباشرة. هل اختفى؟ أضف التمرين أو المجموعة من جديد في صفحة التمرين، ولا يتغير شيء في خطتك.',
   'When you finish a workout, tap “Share recap” and send it as a picture or as text. Earlier workouts open from here:':
     'عندما تنهي التمرين اضغط «شارك الملخص» وأرسله صورة أو نصًا. تفتح تمارينك السابقة من هنا:',
-  'Under “Food”, open the meal and choose “Same as yesterday”: it is logged with one tap:':
+  'Under “Food”, open the meal and choose “Same as yesterday” to log it with one tap:':
     'في «الطعام» افتح الوجبة واختر «مثل الأمس»، فتُسجَّل بضغطة واحدة:',
   "A workout you started waits for you: tap “Resume workout” on “Home”. Started it by mistake? Tap “Finish & save” at its end; with no sets logged choose “End it”, and it won't count.":
     'التمرين الذي بدأته ينتظرك: اضغط «تابع التمرين» في «الرئيسية». هل بدأته بالخطأ؟ اضغط «أنهِ واحفظ» في آخره، وإن لم تُسجَّل أي مجموعة فاختر «أغلقه» ولن يُحتسب.',
@@ -42,26 +42,26 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'النقطة البرتقالية تعني أن لدي اقتراحًا لك. تجده هنا:',
   'Set the weight you want, and by when, here: {value1}. Up to a kilo a week is safe, and your food follows it.':
     'حدّد الوزن الذي تريده وتاريخه هنا: {value1}. الآمن حتى كيلو في الأسبوع، ويُضبط طعامك عليه.',
-  "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Less of it? Tell me “2 days a week” or “20 minutes”.":
+  "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.":
     'تبقى في خطتك دائمًا تمارين قوة، ولا توجد خطة مشي فقط. المشي وحده جيد: نصف ساعة في أغلب الأيام، ويكمّله تمرين قوة خفيف مرتين في الأسبوع. هل تريدها أخف؟ قل «يومان في الأسبوع» أو «٢٠ دقيقة».',
   'Leave the cardio out this time: in the workout, tap the three dots beside it and remove it, or finish before it. Your plan stays the same.':
     'اترك الكارديو هذه المرة: في التمرين اضغط النقاط الثلاث بجانبه واحذفه، أو أنهِ التمرين قبله. تبقى خطتك كما هي.',
-  'Enter the weights you have here, and your workouts keep to them: {value1}.':
-    'اكتب الأوزان المتاحة لديك هنا، وستلتزم بها تمارينك: {value1}.',
+  'Enter here which weights you have, and your workouts will use only those: {value1}.':
+    'اكتب هنا الأوزان المتاحة لديك، وستلتزم بها تمارينك: {value1}.',
   "If notifications don't reach you: allow them for Velmo in your phone's settings, and check here that they are on and outside your quiet hours: {value1}.":
     'إن لم تصلك التنبيهات: اسمح بها لفيلمو من إعدادات هاتفك، وتأكد هنا من أنها مفعّلة وخارج ساعات الهدوء: {value1}.',
   'Set your own number here: {value1}. Your meal plan follows it.':
     'حدّد رقمك هنا: {value1}. تتبعه خطة الطعام.',
   'After you delete a food, “Undo” shows for a few seconds only. If it is gone, log the food again here: {value1}.':
     'بعد حذف طعام يظهر «تراجع» لبضع ثوانٍ فقط. إن اختفى فسجّل الطعام من جديد هنا: {value1}.',
-  'Yes, you can train on a rest day if you feel fresh. Choose “Kivo builds one” here: {value1}.':
+  'Yes, you can train on a rest day if you feel rested. Choose “Kivo builds one” here: {value1}.':
     'نعم، يمكنك التمرن في يوم راحة إن كنت نشيطًا. اختر «يجهّز لك كيفو تمرينًا» هنا: {value1}.',
-  'Gentle exercises for what hurts; your plan spares it too':
+  'Gentle exercises for what hurts; your plan goes easy on it too':
     'تمارين هادئة للموضع الذي يؤلمك، وتراعيه خطتك أيضًا',
-  'Say what you have at home and get dishes for it': 'اذكر ما لديك في البيت لتحصل على أطباق منه',
+  'Say what you have at home, and see what to make from it': 'اذكر ما لديك في البيت، واعرف ما يمكنك طبخه منه',
   'The vitamins and supplements you take, and when': 'الفيتامينات والمكملات التي تتناولها ومواعيدها',
   'A summary of your food for a dietitian': 'ملخص طعامك لاختصاصي التغذية',
-  'Checks your calorie target against your weight each week': 'يراجع هدف سعراتك كل أسبوع حسب وزنك',
+  'Your calorie target, checked against your weight each week': 'مراجعة هدف سعراتك كل أسبوع حسب وزنك',
   'Changes that Kivo suggests for your plan': 'تعديلات يقترحها كيفو على خطتك',
   'Back in your meals: {value1}': 'يعود إلى وجباتك: {value1}',
   'where you eat': 'أين تأكل',
@@ -77,14 +77,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الأكل ليلًا لا يزيد الوزن وحده؛ المهم هو طعام اليوم كله. تناول العشاء قبل النوم بساعتين إن استطعت، وإن جعت بعدها، فتناول شيئًا خفيفًا فيه بروتين.',
   "On a fasting day, eat the same meals between sunset and dawn; the plan doesn't change for single days. If you train, it's easier after breaking the fast.":
     'في يوم الصيام تناول الوجبات نفسها بين المغرب والفجر؛ لا تتغير الخطة ليوم واحد. وإن كنت ستتمرن فبعد الإفطار أسهل.',
-  'A plan has at least two meals a day, so that you eat enough. Shall it be two? Say “two meals”.':
+  'A plan has at least two meals a day, so that you eat enough. Want two? Say “two meals”.':
     'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريدهما اثنتين؟ قل «وجبتين».',
   'You left out all of “{value1}”. To have all of it back, say “{value2} is fine again”.':
     'لقد استبعدت «{value1}» كله. لإعادته كله قل «أعد {value2}».',
   "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies, take it off the list in Settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يأتي فيها. إن كان في قائمة الحساسية لديك فأزله منها في الإعدادات.',
-  'End the current focus and go back to your usual balance.':
-    'ننهي التركيز أو التعديل الحالي ويعود البرنامج إلى توازنه المعتاد.',
+  'End the current focus and train all muscles as usual.':
+    'ننهي التركيز الحالي، ويعود البرنامج إلى توازنه المعتاد.',
   'A toned body is muscle under less fat: your plan firms it up, and nobody gets bulky by accident. To see it sooner, tell me “I want to lose weight”.':
     'الجسم المشدود عضلات تحت دهون أقل: تمارين خطتك تشدّه، والضخامة لا تأتي مصادفة. ليظهر ذلك أسرع قل لي «أريد إنقاص وزني».',
   'Train at any hour that suits you: the plan sets days, not hours. For a reminder, name the time: “remind me to train at 7”.':
@@ -147,7 +147,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Log weight, reps and effort, and keep to the same machine. Look at your sleep and missed workouts before you add sets. The same weight for weeks doesn't mean your muscles stopped growing.":
     'سجّل الوزن والتكرارات والجهد، والتزم بالجهاز نفسه. راجع نومك وما فاتك من تمارين قبل أن تزيد المجموعات. ثبات الوزن لأسابيع لا يعني أن عضلاتك توقفت عن النمو.',
   'Keep going, and watch how you recover. Stronger lifts are a good sign, not a measure of muscle.':
-    'واصل بالتدريج وراقب استشفاءك. هذا يقارن أداء الرفعات ولا يقيس نمو العضلات مباشرة.',
+    'واصل هكذا، وراقب استشفاءك. زيادة قوتك في التمرين علامة جيدة، لا قياس لحجم العضلة.',
   'Log your weights and reps in each workout. After 4 weeks we can tell you how each exercise is going.':
     'سجّل الأوزان والتكرارات في كل تمرين. بعد ٤ أسابيع نخبرك كيف يسير كل تمرين.',
   "Log meals, drinks, oil and snacks, then mark the full days below. A missing meal doesn't mean you ate too little. From 3 full days on, compare them with your target.":
@@ -156,8 +156,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم علّم الأيام الكاملة أدناه. الوجبة الناقصة لا تعني أنك أكلت أقل من حاجتك. وبعد ٣ أيام كاملة نقارنها بهدفك.',
   "Check your portions first, then get closer to your protein target with what you have at home. The target can be changed, and doesn't suit every health condition.":
     'راجع الكميات أولًا، ثم اقترب من هدف البروتين بما لديك في البيت. يمكن تغيير الهدف، وهو لا يناسب كل حالة صحية.',
-  "Check portions, oil and raw versus cooked weights. If they're right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.":
-    'راجع الكميات والزيت والفرق بين الوزن النيئ والمطبوخ. إن كانت صحيحة ففكّر هل يناسبك الهدف قبل أن تغيّره. هذه تقديرات، لا قياس لما يحتاج إليه جسمك.',
+  'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.':
+    'راجع الكميات والزيت، وهل وزنت الطعام نيئًا أم مطبوخًا. إن كان كل شيء صحيحًا ففكّر هل يناسبك الهدف قبل أن تغيّره. هذه تقديرات، لا قياس لما يحتاج إليه جسمك.',
   "Check your own foods or the labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in that average.":
     'راجع أطعمتك الخاصة أو ملصقات العبوات. المجهول ليس صفرًا: اليوم الذي لا نعرف بروتينه أو سعراته لا يدخل في ذلك المتوسط.',
   'water reminders': 'تذكيرات الماء',
@@ -175,7 +175,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If it's working, keep it for four more weeks. If not, it ends by itself, and your program trains all muscles as usual.":
     'إن كان نافعًا فأبقِه أربعة أسابيع أخرى، أو دعه ينتهي ويعود البرنامج إلى توازنه المعتاد من تلقاء نفسه.',
   'Fewer workouts lately': 'تمارين أقل مؤخرًا',
-  "You don't start from zero. Shorter workouts are easier to keep up, and two a week keep your strength.":
+  "You're not starting from zero. Shorter workouts are easier to keep up, and two a week keep your strength.":
     'لن تبدأ من الصفر. الالتزام بالتمارين الأقصر أسهل، والقوة تدوم بتمرينين في الأسبوع.',
   'Make my workouts 30 minutes': 'اجعل تماريني ٣٠ دقيقة',
   'Most of your sets go to failure': 'معظم مجموعاتك تصل إلى الفشل',
@@ -281,8 +281,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   ' A new PR!': ' رقم قياسي جديد!',
   ' Rx is for advanced lifters, so we keep scaling until you get there.':
     ' مستوى Rx للمتقدمين، لذلك نواصل التخفيف حتى تبلغه.',
-  " If it isn't safe for you yet (first weeks, 60 or over, care areas), it stays scaled.":
-    ' إن لم تسمح السلامة بذلك (الأسابيع الأولى، أو ٦٠ عامًا فأكثر، أو مناطق العناية) يبقى مخففًا.',
+  " If it isn't safe for you yet (first weeks, age 60 or over, areas in Care mode), you get the scaled version.":
+    ' إن لم يكن آمنًا لك بعد (الأسابيع الأولى، أو سن ٦٠ فأكثر، أو مناطق في وضع العناية)، فستحصل على النسخة المخففة.',
   " (if you aren't at Rx level yet, you get another benchmark)":
     ' (إن لم تكن متقدمًا بمستوى Rx يحل محله تمرين مرجعي آخر)',
   'No running space: runs will be swapped.': 'لا مكان للجري: سنضع بديلًا له.',
@@ -358,7 +358,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا يوم تمرينك الوحيد؛ أخبرني بيوم آخر يناسبك.',
   'That exercise is already allowed in your plan; say you like it to get it more often.':
     'هذا التمرين مسموح في خطتك بالفعل؛ إن أردته أكثر فقل لي «أحبه».',
-  "I have no photos to go by yet. Take 3 in Physique check-in and I'll tell you which muscles need work.":
+  "I don't have any photos of you yet. Take 3 in Physique check-in and I'll tell you which muscles need work.":
     'لا توجد بعد صور أحكم بها. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى تمرين أكثر.',
   "That's already your level in the program.": 'هذا مستواك في البرنامج بالفعل.',
   'End the current focus/adjustment and return to your normal balance':
@@ -387,7 +387,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Every change is small and needs your OK. We look at it again on a set date, and you can undo it.':
     'كل تعديل صغير ويحتاج إلى موافقتك، وله موعد نراجعه فيه، ويمكنك التراجع عنه.',
   'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
-  'Left out of your plan: {value1}': 'لن يوضع في الخطة مجددًا: {value1}',
+  'Left out of your plan: {value1}': 'استُبعد من خطتك: {value1}',
   'No longer in every workout: {value1}': 'غير مثبّتة: {value1}',
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (تُستبدل التمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
@@ -638,33 +638,33 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التمرين وتسجيل الطعام وهذه الردود تعمل دون إنترنت. الذكاء الاصطناعي والمزامنة يحتاجان إلى اتصال.',
   'While fasting, training after you break the fast is easiest. If before, keep it light and close to it. If you feel dizzy, stop.':
     'وأنت صائم، الأسهل أن تتمرن بعد الإفطار. وإن تمرّنت قبله، فليكن خفيفًا وقريبًا منه. إن شعرت بدوار، فتوقف.',
-  "I don't have that reminder. I can remind you of training, water, food, rest and the week's summary.":
+  "I don't have that reminder. I can remind you about training, water, food, rest and the week's summary.":
     'هذا التذكير غير متاح لدي. أستطيع تذكيرك بالتمرين والماء والطعام والراحة وملخص الأسبوع.',
-  'Add it here: Home → All tools → Supplements. It shows on your Food page on its day.':
-    'أضفه هنا: الرئيسية ← كل الأدوات ← فيتامينات ومكملات. سيظهر لك في صفحة الطعام في يومه.',
+  'Add it here: Home → All tools → Supplements. On the days you take it, it shows on your Food page.':
+    'أضفه هنا: الرئيسية ← كل الأدوات ← فيتامينات ومكملات. سيظهر لك في صفحة الطعام في أيام تناوله.',
   'Good sleep. It counts in your readiness today.': 'نوم جيد. سنحسبه في جاهزيتك اليوم.',
-  'We need at least two weights to compare. Log yours here: Home → All tools → Weight.':
-    'نحتاج إلى وزنين على الأقل للمقارنة. سجّل وزنك هنا: الرئيسية ← كل الأدوات ← الوزن.',
+  'To compare, we need your weight from at least two days. Log it here: Home → All tools → Weight.':
+    'للمقارنة نحتاج إلى وزنك من يومين على الأقل. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
   'No weight logged yet. Log it here: Home → All tools → Weight.':
     'لا وزن مسجّل بعد. سجّله هنا: الرئيسية ← كل الأدوات ← الوزن.',
-  "It isn't in your workouts yet.": 'لم يُسجّل في تمارينك بعد.',
+  "You haven't logged that yet.": 'لم يُسجّل في تمارينك بعد.',
   'No weight goal yet. Set one here: Home → All tools → Weight.':
     'لا هدف للوزن بعد. حدّده هنا: الرئيسية ← كل الأدوات ← الوزن.',
   "You can train on your period, as far as you feel up to it. On a bad day, tell me “I'm tired today” and I'll make the workout lighter. If pain or bleeding is stronger than usual for you, ask a doctor. If you soak a pad within an hour or feel faint: emergency department now.":
-    'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
+    'يمكنك التمرن أثناء الدورة بقدر طاقتك. إن كان يومك صعبًا فقولي لي «أنا متعبة اليوم» وسأخفف تمرينك. وإن كان الألم أو النزيف أشد من عادتك فاسألي طبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة أو شعرت بدوار، فإلى الطوارئ حالًا.',
   'A period that is heavier or longer than usual for you is worth asking a doctor about. Until then, train lightly or rest.':
     'إن كانت دورتك أغزر أو أطول من عادتك، فاسألي طبيبة. وحتى تطمئني، اجعلي التمرين خفيفًا أو ارتاحي.',
   "Short of time? Tell me how many minutes you have and I'll shorten the workout. Can't make it? Your next workout picks up where you left off.":
     'إن كان وقتك ضيقًا، فقل لي كم دقيقة لديك وسأقصّر التمرين. وإن لم تلحق به، فستكمل المرة القادمة من حيث توقفت.',
   'You get stronger within 2 to 4 weeks. You see it after 2 to 3 months, if you keep training, eating and sleeping well. A photo each month shows the change.':
     'تزداد القوة خلال أسبوعين إلى أربعة. ويظهر الفرق بعد شهرين إلى ثلاثة، إن واظبت على التمرين والأكل الجيد والنوم الكافي. صورة كل شهر تريك الفرق.',
-  'The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the month. If nothing moves for 3 weeks, look at your food. If you lose weight without trying, see a doctor.':
-    'يرتفع الميزان وينخفض بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. زِن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
-  "For most people about 2 litres a day, and more in the heat and when you train. Sip it, cold or not, and never drink litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
+  "The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the whole month. If it doesn't move for 3 weeks, check your food. If you lose weight without trying, see a doctor.":
+    'يرتفع الميزان وينخفض بسبب الماء والملح والطعام، وبعد تمرين جديد أيضًا. زِن نفسك صباحًا مرة أو مرتين في الأسبوع، وانظر إلى الشهر كله. إذا ثبت ٣ أسابيع فراجع طعامك. وإذا نقص وزنك دون أن تحاول فاسأل طبيبًا.',
+  "For most people about 2 litres a day, and more in the heat and when you train. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.":
     'نحو لترين يوميًا لمعظم الناس، وأكثر في الحر ومع التمرين. اشرب على مهل، باردًا كان أو لا، ولا تشرب لترات دفعة واحدة. البول الفاتح يعني أنك تشرب ما يكفي. وإن كان لديك مرض في القلب أو الكلى، فطبيبك يحدد الكمية.',
   'Along with training, creatine adds a little strength, and it is safe for most healthy adults: 3 to 5 g a day, at any time. It may add some water weight. If you have kidney disease, take a daily medicine, or are pregnant or breastfeeding, ask a doctor first.':
     'يزيد الكرياتين القوة قليلًا مع التمرين، وهو آمن لمعظم البالغين الأصحاء: من ٣ إلى ٥ جرامات يوميًا في أي وقت. وقد يزيد وزنك قليلًا بسبب الماء. إن كان لديك مرض في الكلى، أو تتناول دواءً يوميًا، أو في حالة الحمل أو الرضاعة، فاسأل طبيبًا أولًا.',
-  "A coffee an hour before wakes most people up, and does the job of a pre-workout. Not late in the day, for the sake of your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.":
+  "A coffee an hour before training wakes most people up, so you don't need a pre-workout drink. Late in the day it can spoil your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.":
     'فنجان قهوة قبل التمرين بساعة ينشّط معظم الناس ويغني عن مشروبات ما قبل التمرين. تجنّبه آخر النهار حفاظًا على نومك. إذا تسارع نبضك بسببه، أو كان لديك ضغط مرتفع أو مرض في القلب، أو كان هناك حمل، فاسأل طبيبك عن الكمية المناسبة.',
   "You don't need the powder: eggs, chicken, beans and yogurt work just as well. Whey, isolate and casein hardly differ for your muscles. The whole day's protein counts, not the minute after training. Usual amounts don't harm healthy kidneys; if you have kidney disease, ask your doctor how much is right.":
     'لا تحتاج إلى المسحوق: يكفي البيض والدجاج والفول والزبادي. والفرق بين الواي والأيزوليت والكازين يكاد لا يُذكر لعضلاتك. المهم بروتين اليوم كله لا الدقيقة التي تلي التمرين. والكمية المعتادة لا تضر كلى سليمة؛ وإن كان لديك مرض في الكلى، فطبيبك يحدد الكمية.',
@@ -867,8 +867,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. Clicks without pain are harmless; a joint that keeps hurting needs a doctor.":
     'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد بالتدريج. والطقطقة دون ألم لا تضر؛ أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train while you breastfeed: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.":
-    'المشي ممكن مبكرًا، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة ليست مانعًا: كُلي واشربي جيدًا دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
-  'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Something light an hour before, such as a banana. Afterwards, your usual meal. The meal plan is here:':
+    'المشي ممكن مبكرًا، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة ليست مانعًا: كُلي واشربي جيدًا دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
+  'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before, such as a banana. Afterwards, have your usual meal. The meal plan is here:':
     'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين إلى ثلاث. وإن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة، كموزة. وبعده تناول وجبتك المعتادة. وخطة الطعام هنا:',
   'No single food adds weight by itself: bread, rice and sweets are fine, as long as they fit your calories. Weight goes up when all you eat, day after day, is more than your body uses.':
     'لا طعام يزيد الوزن وحده: الخبز والأرز والحلوى مقبولة ما دامت ضمن سعراتك. يزيد الوزن حين يكون كل ما تأكله، يومًا بعد يوم، أكثر مما يحرقه جسمك.',
@@ -879,18 +879,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "an exercise that doesn't suit you": 'تمرين لا يناسبك',
   'You do your {value1} workout only {value2}% of the time. Move it to {value3}?':
     'لا تتمرن يوم {value1} إلا في {value2}٪ من المرات. هل ننقل التمرين إلى يوم {value3}؟',
-  'For a workout away from your gym: on the Workout tab, tap “{value1}” and choose “{value2}”. Your plan stays the same. To use exactly what you have there, add the place with its equipment in Places & equipment.':
+  'For a workout away from your gym: under “Training”, tap “{value1}” and choose “{value2}”. Your plan stays the same. To use exactly what you have there, add the place with its equipment in Places & equipment.':
     'للتمرين خارج ناديك: من صفحة التمرين اضغط «{value1}» واختر «{value2}». خطتك كما هي. وإن أردته حسب ما لديك بالضبط، فأضف المكان بأجهزته من «الأماكن والأجهزة».',
   'Workouts get longer: {value1} min instead of {value2}. More sets and exercises fit in, as many as you can recover from.':
     'سيصبح التمرين أطول: {value1} دقيقة بدلًا من {value2}. يضيف البرنامج مجموعات وتمارين في حدود الاستشفاء.',
   'Workouts get shorter: {value1} min instead of {value2}. The main lifts stay; small exercises get fewer sets or go in pairs.':
     'سيصبح التمرين أقصر: {value1} دقيقة بدلًا من {value2}. تبقى التمارين الأساسية، وتقل التمارين المساعدة أو تُجمع في مجموعات مزدوجة.',
   'No running in WODs: you row or cycle instead.': 'لا جري في تمارين الـWOD؛ يحل محله التجديف أو الدراجة.',
-  'It adds to the work of the muscles you train today.': 'يضيف إلى تمرين عضلات اليوم.',
+  "It's more work for the muscles you train today.": 'تمرين إضافي للعضلات التي تمرّنها اليوم.',
   'Say it again with a little more: a name, a number or a day.':
     'قلها مجددًا بتفاصيل أكثر: اسم أو رقم أو يوم.',
   'Great to hear! The exercises we left out are back. Start with lighter weights.':
-    'الحمد لله على السلامة! ستعود التمارين التي أبعدناها. ابدأ بأوزان أخف.',
+    'الحمد لله على السلامة! ستعود التمارين التي استبعدناها. ابدأ بأوزان أخف.',
   'The changes that are running, and when they end, are here: {path}. You can end them there too.':
     'التعديلات الجارية، ومواعيد انتهائها، هنا: {path}. ويمكنك إنهاؤها من هناك.',
   'an exercise you love': 'تمرين تحبه',
@@ -960,7 +960,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We'll review it on {date}. You can undo it anytime.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds one': 'يجهّز لك كيفو تمرينًا',
   'You have no place called “{value1}”. Add it in Places & equipment and the plan follows its equipment.':
-    'لا يوجد مكان محفوظ باسم {value1}. أضفه من «الأماكن والأجهزة» لتتبع الخطة أجهزته.',
+    'لا يوجد مكان محفوظ باسم «{value1}». أضفه من «الأماكن والأجهزة» لتتبع الخطة أجهزته.',
   '{value1}. Open Physique check-in for the details or a new check-in.':
     '{value1}. افتح صور المتابعة لترى التفاصيل أو لمتابعة جديدة.',
   'One-sided exercises': 'تمارين الجانب الواحد',
@@ -971,7 +971,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "I'm always hungry": 'أشعر بالجوع دائمًا',
   'Last year': 'العام الماضي',
   '{period}: no workouts logged.': '{period}: لا تمارين مسجّلة.',
-  '{period}: no loaded sets logged for this exercise.': '{period}: لا مجموعات مسجّلة بوزن لهذا التمرين.',
+  '{period}: no sets with a weight logged for this exercise.':
+    '{period}: لا مجموعات مسجّلة بوزن لهذا التمرين.',
   'Your target for today is {energyKcal} kcal and {proteinG} g of protein.':
     'هدفك اليوم {energyKcal} سعرة و{proteinG} جم من البروتين.',
   'Your target for today is {energyKcal} kcal and {proteinG} g of protein. Logged so far: {eatenKcal} kcal and {eatenG} g.':
@@ -979,7 +980,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Try these: {names}. More of them are here: {path}.': 'جرّب: {names}. وبقية التمارين هنا: {path}.',
   'You reached your goal: {goal}. Well done!': 'بلغت هدفك: {goal}. أحسنت!',
   'what I remember about you': 'ما أتذكره عنك',
-  'Great to hear! Your plan goes on as it is. Start with lighter weights.':
+  'Great to hear! Your plan carries on as it is. Start with lighter weights.':
     'الحمد لله على السلامة! تستمر خطتك كما هي. ابدأ بأوزان أخف.',
   "It's all in the menu at the top of the chat: tap “What I remember about you”.":
     'كل ذلك في القائمة أعلى المحادثة: اضغط «ما أتذكره عنك».',
@@ -1017,8 +1018,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'في الأسابيع الأولى من الطبيعي أن تتعب بسرعة، وأن يبقى التعب يومًا أو يومين. كُل ونم جيدًا، وأنهِ كل مجموعة قبل آخرها بتكرارين أو ثلاثة. إن استمر التعب أسبوعًا فاسأل طبيبًا. وإن آلمك صدرك أو ضاق نفسك أو كدت تفقد وعيك فتوقف واتصل بالإسعاف.',
   'A rep is the movement done once. A set is a few reps in a row, then a rest. So “3 × 10” is ten reps and a rest, done three times.':
     'التكرار هو الحركة مرة واحدة. والمجموعة عدة تكرارات متتالية بعدها راحة. أي أن «٣ × ١٠» عشرة تكرارات ثم راحة، ثلاث مرات.',
-  "You don't have to buy anything: your own weight is enough to start. If you do, dumbbells and a band help most; any sports shop has them. Mark what you have, and the exercises use only that:":
-    'لا يلزمك شراء شيء: وزن جسمك يكفي للبداية. وإن اشتريت، فالدمبل وحبل المقاومة أنفع شيء، من أي متجر رياضة. حدّد ما لديك، وستقتصر التمارين عليه:',
+  "You don't have to buy anything: your own weight is enough to start. If you want to, get dumbbells and a band first; any sports shop has them. Mark what you have, and your workouts will use only that:":
+    'لا يلزمك شراء شيء: وزن جسمك يكفي للبداية. وإن أردت الشراء، فالدمبل وحبل المقاومة هما الأنفع، وتجدهما في أي متجر رياضي. حدّد ما لديك، وستقتصر التمارين عليه:',
   'leaving everything as it is': 'ترك كل شيء كما هو',
   'Workout duration will be {value1}. Other preferences stay the same.':
     'ستصبح مدة التمرين {value1}. تبقى تفضيلاتك الأخرى كما هي.',
@@ -1035,7 +1036,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن أردت سلالم تدرّج بوزن الجسم، فقل لي «أريد كالستنكس».',
   'Which exercise? Name it, or tap Swap on the exercise itself for alternatives.':
     'أي تمرين؟ اكتب اسمه، أو اضغط «بدّل» على التمرين نفسه لترى البدائل.',
-  'Back to usual work: {value1}': 'عودة إلى التمرين المعتاد على: {value1}',
   'No longer favourites: {value1}': 'أُزيل من المفضلة: {value1}',
   'messages from Kivo: {value1}': 'رسائل كيفو: {value1}',
   'smart timing: {value1}': 'الموعد الذكي: {value1}',
@@ -1045,7 +1045,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Goal: {value1} (reps and rest follow it)': 'الهدف: {value1} (وتتغير التكرارات والراحة معه)',
   'One-sided exercises where they fit': 'تمارين الجانب الواحد كلما أمكن',
   'Both sides at once, as usual': 'الجانبان معًا كالمعتاد',
-  'Busy these weeks? Shorter workouts are easier to keep.':
+  'Busy these weeks? Shorter workouts are easier to keep up.':
     'هل أنت مشغول هذه الأسابيع؟ الالتزام بتمرين أقصر أسهل.',
   '{recent} in the last two weeks, {earlier} in the four weeks before.':
     '{recent} في آخر أسبوعين، مقابل {earlier} في الأسابيع الأربعة السابقة.',
@@ -1128,7 +1128,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "You're welcome! I'm here if you need anything.": 'العفو! أنا هنا إن احتجت إلى شيء.',
   'Bye! See you at your next workout.': 'إلى اللقاء! أراك في تمرينك القادم.',
   "No problem. I'm here if you need anything.": 'لا بأس. أنا هنا إن احتجت إلى شيء.',
-  'reps in reserve: {value1}': 'التكرارات الاحتياطية: {value1}',
   'No jumping, running or high-impact moves': 'دون قفز أو جري أو حركات عنيفة على المفاصل',
   'Impact moves allowed again': 'حركات القفز مسموحة مجددًا',
   'No floor exercises': 'دون تمارين على الأرض',
@@ -1147,7 +1146,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'No sets in the last 8 weeks. Target {target} sets a week.':
     'لا مجموعات لها في آخر ٨ أسابيع. الهدف في الأسبوع: {target}.',
   'main lifts stay, support exercises change': 'الأساسي ثابت والمساعد يتغير',
-  'How does it feel now?': 'كيف حاله الآن؟',
+  'How does it feel now?': 'كيف تشعر الآن؟',
   'How is the new meal plan?': 'كيف تجد خطة الطعام الجديدة؟',
   "How's the new focus going?": 'كيف تجد التركيز الجديد؟',
   "How's the change going?": 'كيف تجد التعديل؟',
@@ -1183,7 +1182,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Less work for {value1} {value2}': 'تقليل تمارين {value1} {value2}',
   'Thinking about your request…': 'أفكر في طلبك…',
   'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
-  '{name} may have stalled': 'أوزانك لا تتقدم في {name}',
+  '{name} may have stalled': 'يبدو أن أوزانك لا تتقدم في {name}',
   '{name} went down lately': 'انخفضت أوزانك قليلًا في {name}',
   'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
   'Warm-up before training: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
@@ -1215,7 +1214,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.':
     'المتوسط {average} سعرة، وهدفك الحالي {target} سعرة. عدد الأيام الكاملة التي نعرف سعراتها: {days}.',
   'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال: دون خنزير ولا كحول دائمًا.',
-  "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.":
+  "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Have something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.":
     'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين أو ثلاث. إن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة. التمرين على معدة فارغة لا بأس به إن كان خفيفًا وكنت مرتاحًا؛ وإن شعرت بدوار فتوقف وكُل.',
   "That's already your training style.": 'هذا أسلوب تمرينك الحالي أصلًا.',
   'How many sets or reps? Say “3 sets” or “8 to 12 reps”.':
@@ -1226,7 +1225,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الحد الأقصى ٦ أيام؛ اترك يوم راحة واحدًا على الأقل في الأسبوع.',
   '{muscle} weekly target: {from} → {to} sets': 'هدف {muscle} الأسبوعي (مجموعات): من {from} إلى {to}',
   'starting at an older age': 'بدء التمرين في سن متقدمة',
-  "Format: {value1}, if it's safe and right for your level.": 'الشكل: {value1}، إن سمح مستواك وسلامتك.',
+  "Format: {value1}, if it's safe and right for your level.": 'الشكل: {value1}، إن كان آمنًا ومناسبًا لمستواك.',
   'Whole plan: extra sets for {value1}; the rest holds steady.':
     'في الخطة كلها: مجموعات إضافية على {value1}، والباقي كما هو.',
   '{value1} {value2} food logs; {value3} {value4} confirmed complete in the last seven days.':
@@ -1323,8 +1322,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Back in the plan: {value1}': 'عادت إلى الخطة: {value1}',
   'Workout formula back to defaults': 'عودة معادلة التمرين إلى الإعدادات المعتادة',
   'Movements allowed again: {value1}': 'حركات عادت إلى خطتك: {value1}',
-  'End the current focus and go back to your usual balance':
-    'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
+  'End the current focus and train all muscles as usual': 'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
   'My legs are lagging in the photos': 'ساقاي ضعيفتان في الصور',
   'Stop the cardio': 'أوقف الكارديو',
   'At the end of the workout page: tap “Add Exercise”.': 'في نهاية صفحة التمرين: اضغط «أضف تمرينًا».',
@@ -1365,18 +1363,18 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "All you need is shoes with flat, firm soles. Gloves are only for comfort. A belt helps with very heavy weights, and doesn't replace good form.":
     'لا تحتاج إلا إلى حذاء ثابت نعله غير لين. القفازات للراحة فقط. والحزام يفيد مع الأوزان الثقيلة جدًا، ولا يغني عن الأداء الصحيح.',
   "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.":
-    'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم استرح حتى تتعافى، ثم عُد تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فراجع الطبيب اليوم. والصداع المفاجئ الشديد جدًا مكانه الطوارئ.',
+    'إن لم يكن لديك إلا رشح أو صداع خفيف فلا بأس بتمرين خفيف. مع الحمى أو السعال الشديد أو آلام الجسم استرح حتى تتعافى، ثم عُد تدريجيًا. وإن آلمك صدرك أو ضاق نفَسك فراجع الطبيب اليوم. وإن أصابك فجأة صداع شديد جدًا فاذهب إلى الطوارئ حالًا.',
   'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.':
-    'كلاهما يبني العضل بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يدرّبان توازنك أيضًا. إن أردت نوعًا أكثر في خطتك فأخبرني.',
+    'كلاهما يبني العضل بالقدر نفسه. الأجهزة أسهل تعلّمًا، والدمبل والبار يدرّبان توازنك أيضًا. إن أردت المزيد من أحدهما في خطتك فأخبرني.',
   'The plan works out how large each meal is. You can change how many you have, or swap one for a lighter one, here: {path}.':
     'تحسب الخطة حجم كل وجبة. يمكنك تغيير عدد الوجبات أو استبدال وجبة بأخف منها هنا: {path}.',
-  "I can't change that in your meal plan on the phone. Smart Kivo may know how, under “Adjust plan”.":
-    'لا يستطيع الهاتف وحده تغيير هذا في خطة وجباتك. قد يعرف كيفو الذكي كيف، من «عدّل الخطة».',
+  "I can't change that in your meal plan myself. Smart Kivo may know how: ask under “Adjust plan”.":
+    'لا أستطيع تغيير هذا بنفسي في خطة وجباتك. قد يعرف كيفو الذكي كيف: جرّبه من «عدّل الخطة».',
   'You can leave a food out of all your meals, but not out of just one. To swap a single meal, go here: {path}.':
     'يمكن استبعاد الطعام من كل الوجبات لا من وجبة واحدة. لاستبدال وجبة واحدة افتح: {path}.',
   'A superset is two exercises back to back: you rest after both, not in between.':
     'المجموعة المزدوجة تمرينان متتاليان بلا راحة بينهما، والراحة بعدهما.',
-  'A drop set goes on after your last set: you take weight off and keep lifting without a rest.':
+  'A drop set comes right after your last set: you take weight off and keep lifting without a rest.':
     'المجموعة المتناقصة تُكمل بعد آخر مجموعة: تخفف الوزن وتواصل التكرار بلا راحة.',
   'You add a little weight or a few reps over time, so that your body keeps adapting. Your plan does it for you.':
     'تزيد الوزن أو التكرارات قليلًا مع الوقت كي يستمر جسمك في التطور. خطتك تفعل ذلك عنك.',
@@ -1396,7 +1394,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Tomorrow's": 'تمرين الغد',
   'All right! Until when? Name a day or a date: “until the 20th”.':
     'حسنًا! إلى متى؟ اذكر يومًا أو تاريخًا، مثل «حتى يوم ٢٠».',
-  'Want to train there? On the Workout tab, tap “Kivo builds one” and choose the equipment you have.':
+  'Want to train there? Under “Training”, tap “Kivo builds one” and choose the equipment you have.':
     'هل تريد أن تتمرن هناك؟ من صفحة التمرين اضغط «يجهّز لك كيفو تمرينًا» واختر الأجهزة التي لديك.',
   "I can't make a food come up less often. I can leave it out: say “no” and its name.":
     'لا أستطيع أن أجعل طعامًا يظهر أقل، لكن يمكنني استبعاده: قل «بلا» واسمه.',
@@ -1430,7 +1428,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'فاتك تمرين أمس؟ لا بأس، سيكون هو تمرينك القادم.',
   'Your plan already follows the equipment there. If the place is new, add it with its equipment here: {path}.':
     'تتبع خطتك الأجهزة الموجودة هناك أصلًا. إن كان المكان جديدًا فأضفه بأجهزته هنا: {path}.',
-  'A bit more work for {value1}, with a check every {value2}': 'زيادة تمارين {value1}: نراجعه كل {value2}',
+  'A bit more work for {value1}, with a check every {value2}':
+    'زيادة بسيطة في تمارين {value1}، ونراجعها كل {value2}',
   'the same reps each time': 'التكرارات نفسها كل مرة',
   'From your workout log: days, time and effort compared with the plan.':
     'من سجل التمارين: الأيام والوقت والجهد مقارنةً بالخطة.',
@@ -1454,10 +1453,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم. اضغط الميكروفون في لوحة المفاتيح وتكلم ثم أرسل. ولتسمع ردودي شغّل «اقرأ الردود بصوت» من القائمة في الأعلى.',
   'how to add a warm-up set': 'كيف تضيف مجموعة إحماء',
   "In the workout, tap the three dots beside the exercise and choose “Warm-up set”. It doesn't count in your records.":
-    'في التمرين اضغط النقاط الثلاث بجانب اسمه واختر «مجموعة إحماء». ولا تُحسب في أرقامك الشخصية.',
+    'أثناء التمرين اضغط النقاط الثلاث بجانب اسم الحركة واختر «مجموعة إحماء». ولا تُحسب في أرقامك الشخصية.',
   'why so many sets': 'سبب عدد المجموعات',
   'Each muscle gets a number of sets a week, spread over your days, exercises and time. So a single exercise often has only two or three. Want more? Tap “Add Set” under the exercise.':
-    'لكل عضلة عدد من المجموعات في الأسبوع، موزع على أيامك وتمارينك ووقتك، لذلك يكفي التمرين الواحد غالبًا مجموعتان أو ثلاث. تريد المزيد؟ اضغط «مجموعة» تحت التمرين.',
+    'لكل عضلة عدد من المجموعات في الأسبوع، موزع على أيامك وتمارينك ووقتك، لذلك لا يأخذ التمرين الواحد غالبًا إلا مجموعتين أو ثلاثًا. تريد المزيد؟ اضغط «مجموعة» تحت التمرين.',
   'the plate calculator': 'حاسبة الأقراص',
   'There is a plate calculator. On a barbell exercise, tap the three dots, then “How to log the weight”, then “Plates per side”. 100 kg with a 20 kg bar, for example, is 40 kg on each side.':
     'توجد حاسبة أقراص. في تمرين البار اضغط النقاط الثلاث، ثم «كيف تسجّل الوزن»، ثم «الأقراص لكل جانب». مثلًا ١٠٠ كجم ببار ٢٠ كجم تعني ٤٠ كجم في كل جانب.',
@@ -1471,7 +1470,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your workouts and food are saved on your phone as you go. With an account, sign in on any phone to get them back. Without one, you lose them if you delete the app. Your account is here:':
     'تُحفظ تمارينك وطعامك على هاتفك أولًا بأول. إن كان لديك حساب فسجّل الدخول على أي هاتف لتستعيدها. ومن دون حساب تُفقد إذا حذفت التطبيق. الحساب هنا:',
   'Velmo without an account': 'فيلمو من دون حساب',
-  'You can train and log food without an account. An account prepares your plan, keeps a backup and connects you with friends. If you want one, create it here:':
+  'You can train and log food without an account. With one, you also get your plan and a backup of your data, and you can add friends. If you want an account, create it here:':
     'يمكنك التمرّن وتسجيل الطعام من دون حساب. الحساب يجهز خطتك، ويحفظ نسخة من بياناتك، ويصلك بأصدقائك. وإن أردته فأنشئه هنا:',
   'pausing the workout or the rest timer': 'إيقاف التمرين أو مؤقت الراحة',
   'At the end of the workout page, tap “Pause”, and later “Resume”. The rest timer ends when you tap “Skip”; you can also make it longer or shorter.':
@@ -1485,7 +1484,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Velmo without internet': 'فيلمو من دون إنترنت',
   'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.':
     'لا يرى أصدقاؤك إلا ما تختاره، ولا يرون وزنك ولا صورك ولا طعامك ولا حديثنا. تبقى صور المتابعة على هاتفك. ومع حساب يحفظ خادمنا نسخة من تمارينك وطعامك ووزنك. ولا تصل رسائلك وصورك إلى الذكاء الاصطناعي إلا بموافقتك؛ غيّرها هنا: {path}.',
-  'Half of your plate vegetables, a quarter protein, a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.':
+  'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.':
     'نصف طبقك خضار، وربعه بروتين، وربعه خبز أو أرز: هكذا تشبع دون سعرات زائدة. أطباق تناسبك هنا: {path}.',
   "No, Velmo doesn't listen and doesn't use the microphone. If you talk instead of typing, your phone's own keyboard writes it down.":
     'لا، لا يستمع فيلمو إليك ولا يستخدم الميكروفون. إن تكلمت بدل الكتابة، فلوحة مفاتيح هاتفك هي التي تكتب كلامك.',
@@ -1502,14 +1501,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Fewer bodyweight exercises': 'تمارين أقل بوزن الجسم',
   'mostly the same exercises': 'التمارين نفسها معظم الوقت',
   'pumpkin seeds': 'بذور القرع',
-  'fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين المركبة: {value1}',
-  'most reps for big lifts: {value1}': 'أكبر عدد تكرارات في التمارين المركبة: {value1}',
-  'fewest reps for small lifts: {value1}': 'أقل عدد تكرارات في تمارين العزل: {value1}',
-  'most reps for small lifts: {value1}': 'أكبر عدد تكرارات في تمارين العزل: {value1}',
-  'most exercises in a workout: {value1}': 'أكبر عدد تمارين في اليوم: {value1}',
-  'times with too few reps before the weight goes down: {value1}':
-    'كم مرة تنقص تكراراتك قبل أن نخفف الوزن: {value1}',
-  'more bodyweight exercises: {value1}': 'تمارين أكثر بوزن الجسم: {value1}',
   'Extras are added on top of the workout time': 'الإضافات زيادة على وقت التمرين',
   'HIIT cardio': 'كارديو متقطع',
   'sore muscles': 'ألم العضلات',
@@ -1520,7 +1511,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "the exercises of today's workout": 'تمارين اليوم',
   'Mobility after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',
   'logging a workout you forgot': 'تسجيل تمرين نسيته',
-  'undoing a slip in the workout': 'استرجاع ما أزلته من التمرين بالخطأ',
+  'undoing a mistake in the workout': 'استرجاع ما أزلته من التمرين بالخطأ',
   'sharing a workout': 'مشاركة تمرينك',
   'two people with one account': 'شخصان بحساب واحد',
   "logging yesterday's meal again": 'تكرار وجبة الأمس',
@@ -1539,52 +1530,52 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Back to how it was before the last change.': 'سنعيد كل شيء كما كان قبل آخر تعديل.',
   'I have a suggestion for you': 'لديّ اقتراح لك',
   'an injury that has healed': 'إصابة شُفيت',
-  "Your plan goes in blocks of a few weeks: the effort rises from week to week, and the last week is lighter so that your body can rest. “Week 3 of 5” means you're in the third. Then a new block begins, and your weights go on from where they are.":
+  "Your plan comes in blocks of a few weeks: the effort rises from week to week, and the last week is lighter so that your body can rest. “Week 3 of 5” means you're in the third. After the last week a new block begins, and your weights carry on from where they are.":
     'خطتك مراحل، وكل مرحلة بضعة أسابيع: يزيد الجهد من أسبوع إلى آخر، والأسبوع الأخير أخف ليرتاح جسمك. «الأسبوع ٣ من ٥» يعني أنك في الثالث. وبعد الأخير تبدأ مرحلة جديدة، وتستمر أوزانك من مكانها.',
-  "You can't create an exercise, but the library is big: search by its name, a muscle or a machine. To have it in today's workout, tap “Add Exercise” at the end of the page. Not there? Log it as the one that's closest. The library is here:":
+  "You can't create an exercise, but the library is big: search by its name, a muscle or a machine. To have it in today's workout, tap “Add Exercise” at the end of the page. Not there? Log it as the closest one. The library is here:":
     'لا يمكنك إنشاء تمرين جديد، لكن المكتبة كبيرة: ابحث باسم التمرين أو العضلة أو الجهاز. ولإضافته إلى تمرين اليوم اضغط «أضف تمرينًا» في آخر الصفحة. لم تجده؟ سجّله على أقرب تمرين إليه. المكتبة هنا:',
-  'Imported workouts stand in your workout history with all the others, and your weights and records follow from them. If you see none, import them under “Settings → Training”. Your history is here:':
+  'Imported workouts are in your workout history with all the others, and they count for your weights and records. If you see none, import them under “Settings → Training”. Your history is here:':
     'التمارين المستوردة في سجل التمارين مع غيرها، ومنها تُحسب أوزانك وأرقامك الشخصية. إن لم ترَها، فاستوردها من «الإعدادات ← التمرين». السجل هنا:',
-  'The ring shows your food today: it fills up as you log, and the number inside is what is left of your calories. The details are here:':
+  'The ring shows your food today: it fills up as you log, and the number inside is the calories you have left. The details are here:':
     'تُظهر الدائرة طعامك اليوم: تمتلئ كلما سجّلت، والرقم داخلها هو ما بقي من سعراتك. التفاصيل هنا:',
   'You trained on the marked days, and those with a dashed line have a workout to come. The others are for rest, which never breaks your streak.':
     'تمرنت في الأيام التي عليها علامة، وما كان إطاره متقطعًا ففيه تمرين قادم. والباقي للراحة، وهي لا تقطع التزامك أبدًا.',
-  "The weekly quest counts what you have done of your week's plan: your workouts, and the cardio and mobility in it. Once all is done, the week counts as full.":
+  "The weekly quest counts how much of your week's plan you've done: your workouts, and the cardio and mobility in it. Once you've done it all, the week counts as full.":
     'تعدّ مهمة الأسبوع ما أنجزته من خطة أسبوعك: تمارينك وما فيها من كارديو ومرونة. وحين تكملها يُحسب الأسبوع كاملًا.',
   'In the workout, tap the number of the set, then “Delete set”. Logged it by mistake? Tap its ✓ again. If the workout is over, correct it in your history:':
     'في التمرين اضغط على رقم المجموعة، ثم «احذف المجموعة». سجّلتها بالخطأ؟ اضغط على علامة ✓ مرة أخرى. وإن انتهى التمرين، فصحّحه من السجل:',
   "Change the weight in the next set, and the ones after it follow. Sets that you've logged stay as they are.":
     'غيّر الوزن في المجموعة التالية، فتتبعها المجموعات التي بعدها. أما ما سجّلته فيبقى كما هو.',
-  'I answer on your phone, even offline. Smart Kivo uses AI: it understands harder questions and photos, and needs a connection, an account and your consent. You find the consent here:':
+  "I answer on your phone, even offline. Smart Kivo uses AI: it understands harder questions and photos, and needs a connection, an account and your consent. You'll find your consent here:":
     'أجيبك من هاتفك، حتى دون إنترنت. أما كيفو الذكي فيستخدم الذكاء الاصطناعي: يفهم الأسئلة الأصعب والصور، ويحتاج إلى إنترنت وحساب وموافقتك. تجد موافقتك هنا:',
-  "a confirmation e-mail that didn't come": 'بريد التأكيد الذي لم يصل',
-  'why we need your e-mail': 'لماذا نحتاج إلى بريدك',
-  "Your e-mail lets you sign in on any phone and set a new password if you forget it. Without an account we don't need it. Your account is here:":
+  "a confirmation email that didn't come": 'بريد التأكيد الذي لم يصل',
+  'why we need your email': 'لماذا نحتاج إلى بريدك',
+  "Your email lets you sign in on any phone and set a new password if you forget it. Without an account we don't need it. Your account is here:":
     'بالبريد تدخل إلى حسابك من أي هاتف، وتغيّر كلمة المرور إن نسيتها. ودون حساب لا نحتاج إليه. حسابك هنا:',
   'Velmo is made for Android phones. If you get another one, sign in there and your data comes back.':
     'فيلمو مصنوع لهواتف أندرويد. إن غيّرت هاتفك، فسجّل الدخول على الجديد وتعود بياناتك.',
   'Most of Velmo runs on your phone without a connection. Only the videos take data and storage; have them wait for Wi-Fi, or delete them, here:':
     'يعمل معظم فيلمو على هاتفك دون إنترنت. الفيديوهات وحدها تستهلك البيانات والمساحة؛ اجعلها تنتظر الواي فاي أو احذفها من هنا:',
-  'how to tell that you improve': 'كيف تعرف أنك تتحسن',
+  "how to tell that you're improving": 'كيف تعرف أنك تتحسن',
   "You're improving when you lift more, do more reps with the same weight, or find the same workout easier. Your numbers and a graph of each exercise are here:":
     'أنت تتحسن حين ترفع أكثر، أو تؤدي تكرارات أكثر بالوزن نفسه، أو يصير التمرين نفسه أسهل عليك. أرقامك ورسم كل تمرين هنا:',
-  'Once you reach the highest reps shown in every set with one or two left in you, the next workout adds weight by itself. Just log what you really did, and the plan follows.':
+  'Once you reach the highest number of reps shown in every set, with one or two still in reserve, the next workout adds weight by itself. Just log what you really did, and the plan follows.':
     'حين تبلغ أعلى تكرارات مكتوبة في كل المجموعات وقد بقي لديك تكرار أو اثنان، يزيد الوزن من تلقاء نفسه في المرة القادمة. سجّل ما أديته فعلًا، والخطة تتبعه.',
   'Yes. Under “Training”, tap “Kivo builds one” and choose “Chair workout”: you stay seated all the way. To have all your workouts like that, turn on “I train sitting” in Care mode:':
     'نعم. في «التمرين» اضغط «يجهّز لك كيفو تمرينًا» واختر «على الكرسي»: تمرين كامل وأنت جالس. وإن أردت كل تمارينك كذلك، فشغّل «أتمرن جالسًا» في وضع العناية:',
-  "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under it or sit on a chair. If it's swollen or gives way, see a doctor. Gentle exercises for it are here:":
-    'الدرج والركوع لا يتلفان الركبة، وانزعاج خفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالمتعبة، وأمسك بالدرابزين. إن آلمك النزول على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو تخونك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
-  'Any clothes that you can move in; light fabric helps in the heat, and under a headscarf. At home you can train barefoot if the floor is not slippery; in a gym wear shoes with firm soles. A mat or a towel does for floor exercises.':
+  "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or gives way, see a doctor. Gentle exercises for it are here:":
+    'صعود الدرج والنزول على الركبتين لا يتلفان الركبة، وانزعاج خفيف حتى ٣ من ١٠ مقبول. اصعد بالساق السليمة أولًا وانزل بالمتعبة، وأمسك بالدرابزين. إن آلمك النزول على ركبتك، فضع تحتها وسادة أو اجلس على كرسي. وإن كانت متورمة أو لا تحملك، فاذهب إلى طبيب. تمارين هادئة لها هنا:',
+  "Any clothes that you can move in; light fabric helps in the heat, and with a headscarf. At home you can train barefoot if the floor isn't slippery; in a gym wear shoes with firm soles. For floor exercises, a mat or a towel is enough.":
     'أي ملابس مريحة تتحرك فيها، ومع الحجاب والحر القماش الخفيف أفضل. في البيت يمكنك التمرن حافيًا على أرض لا تنزلق، وفي النادي حذاء بنعل ثابت. ولتمارين الأرض تكفي سجادة أو منشفة.',
   "You can, but you don't need to: one workout a day is enough. If you like, make the second a walk or a stretch, some hours later, and don't train the same muscle twice in a day.":
     'يمكنك ذلك، لكنك لا تحتاج إليه: تمرين واحد في اليوم يكفي. وإن أحببت، فليكن الثاني مشيًا أو إطالة بعد بضع ساعات، ولا تمرّن العضلة نفسها مرتين في اليوم.',
-  "Your muscles get stronger on rest days, so you needn't do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.":
-    'في يوم الراحة تقوى عضلاتك، فلا يلزمك شيء: نم جيدًا وكُل كالمعتاد. وإن أردت الحركة، فامشِ أو أطل عضلاتك قليلًا.',
-  "Cardio is for your heart and your breath, and you recover faster between sets. A brisk walk will do. Don't want it? Tell me “no cardio”.":
-    'الكارديو لقلبك ونفسك، وبه ترتاح أسرع بين المجموعات. ويكفي المشي السريع. لا تريده؟ قل لي «بدون كارديو».',
+  "Your muscles get stronger on rest days, so you don't have to do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.":
+    'في يوم الراحة تقوى عضلاتك، فلا يلزمك شيء: نم جيدًا وكُل كالمعتاد. وإن أردت الحركة، فامشِ أو مارس إطالة خفيفة.',
+  "Cardio is good for your heart and your breathing, and you recover faster between sets. A brisk walk is enough. Don't want it? Tell me “no cardio”.":
+    'الكارديو يقوّي قلبك وتنفّسك، ويساعدك على أن ترتاح أسرع بين المجموعات. ويكفي المشي السريع. لا تريده؟ قل لي «بدون كارديو».',
   'whether to see a doctor first': 'هل تسأل طبيبًا قبل أن تبدأ',
   'If you are healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you are pregnant, or if effort hurts your chest or makes you dizzy.':
-    'إن كانت صحتك جيدة، فابدأ خفيفًا دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري، أو ضغط غير منضبط، أو كنتِ حاملًا، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار.',
+    'إن كانت صحتك جيدة، فابدأ خفيفًا دون فحص. واسأل طبيبًا أولًا إن كان لديك مرض في القلب أو الكلى، أو سكري، أو ضغط غير منضبط، أو كان هناك حمل، أو كان الجهد يؤلم صدرك أو يصيبك بالدوار.',
   'the pain scale from 0 to 10': 'مقياس الألم من ٠ إلى ١٠',
   '0 means no pain at all, 10 the worst you can imagine. Up to 3, carry on. Above that, make the movement smaller or skip it. Enter the first number that comes to mind.':
     '٠ يعني لا ألم إطلاقًا، و١٠ أشد ألم تتخيله. حتى ٣ تابع كالمعتاد. وفوق ذلك صغّر الحركة أو تخطَّها. اكتب أول رقم يخطر ببالك.',
@@ -1595,9 +1586,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No, I'm a coach inside the app, not a doctor. I help with training and food. For pain, illness or medicine, ask a doctor.":
     'لا، أنا مدرب داخل التطبيق ولست طبيبًا. أساعدك في التمرين والطعام. وللألم والمرض والدواء اسأل طبيبًا.',
   'being spoken to as a man': 'مخاطبتكِ بصيغة المذكر',
-  "One day over spoils nothing: the whole week counts. Don't starve tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:":
+  "One day over spoils nothing: the whole week counts. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:":
     'يوم واحد زائد لا يفسد شيئًا: الأسبوع كله هو الفارق. لا تجوّع نفسك غدًا، وعُد إلى طعامك المعتاد. وإن تكرر كل يوم، فقد يكون هدفك قليلًا عليك. راجعه هنا:',
-  "Have what you like now and then, on any day: you don't need a day on which everything goes. When you're invited, enjoy it, and make the next meal a normal one.":
+  "Have what you like now and then, on any day: you don't need a cheat day. When you're invited, enjoy it, and make the next meal a normal one.":
     'كُل ما تحبه من وقت إلى آخر، في أي يوم: لا تحتاج إلى يوم مفتوح تأكل فيه أي شيء. وفي الولائم كُل براحتك، ولتكن الوجبة التالية عادية.',
   'Yes, juice, soft drinks, milk and the sugar in your tea count: a teaspoon of sugar is about 16 kcal. Water, and tea or coffee without sugar, have almost none. Log them like any food:':
     'نعم، العصير والمشروبات الغازية والحليب وسكر الشاي تُحسب: ملعقة السكر الصغيرة نحو ١٦ سعرة. أما الماء، والشاي والقهوة دون سكر، فتكاد تكون بلا سعرات. سجّلها كأي طعام:',
@@ -1605,7 +1596,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم، الزيت والسمن مهمان: في الملعقة الكبيرة نحو ١٢٠ سعرة. وزيت أطباق مثل الكشري والمحشي محسوب فيها. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
   'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.':
     'الفاكهة مفيدة ولا تزيد الوزن وحدها: حبتان أو ثلاث يوميًا في أي وقت، والكاملة أفضل من العصير. إن كان لديك سكري، فوزّعها على اليوم واسأل طبيبك عن الكمية.',
-  "It's normal to want something sweet. Three dates, a fruit or two squares of chocolate after a meal will do, as part of your day. Protein with each meal and good sleep make it less. Cut the sugar in your tea slowly, half a teaspoon a week.":
+  "It's normal to want something sweet. Have three dates, a fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut the sugar in your tea slowly, half a teaspoon a week.":
     'من الطبيعي أن تشتهي الحلو. ثلاث تمرات أو فاكهة أو مربعان من الشوكولاتة بعد الطعام تكفي، ضمن يومك. والبروتين في كل وجبة والنوم الجيد يقللان ذلك. وقلّل سكر الشاي تدريجيًا، نصف ملعقة كل أسبوع.',
   'Your program is the whole plan: goal, days and time, and its workouts are made for you. A routine is a workout that you put together yourself and start when you like.':
     'برنامجك هو خطتك كلها: هدفك وأيامك ووقتك، وتُجهَّز تمارينه لك. أما الروتين فتمرين تركّبه بنفسك وتبدؤه متى شئت.',
@@ -1617,12 +1608,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'انظر في مجلد الرسائل غير المرغوبة أولًا، وتأكد أنك كتبت البريد صحيحًا. لم تصل بعد؟ في صفحة حسابك اضغط «أعد إرسال رسالة التأكيد»:',
   "The three dots open more options. In a workout, those beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.":
     'تفتح النقاط الثلاث بقية الخيارات. وفي التمرين تجد في النقاط المجاورة لاسم كل تمرين تبديله وطريقته وملاحظاته. ولا يتغير شيء بمجرد فتحها.',
-  'Yes, you can use the Food page by itself: log what you eat and work out your target. Training waits, and you lose nothing. Here it is:':
+  'Yes, you can use the Food page by itself: log what you eat and work out your target. Your training can wait, and you lose nothing. Here it is:':
     'نعم، يمكنك استخدام صفحة «الطعام» وحدها: سجّل طعامك واحسب هدفك. والتمرين ينتظرك دون أن يضيع عليك شيء. من هنا:',
   'No, just open it on the days you train. If you log your food, a few days a week are enough.':
     'لا، افتحه في أيام تمرينك فقط. وإن كنت تسجّل طعامك، فبضعة أيام في الأسبوع تكفي.',
   'whether to open Velmo every day': 'هل تفتح فيلمو كل يوم',
-  'Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You find me under “Ask Kivo” at the top.':
+  "Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You'll find me under “Ask Kivo” at the top.":
     'كما تحدثني الآن: اكتب بكلماتك المعتادة وأرسل. اسأل عن تمرينك وطعامك، أو قل لي ماذا أغيّر. تجدني في «اسأل كيفو» في الأعلى.',
   'Full body means that one workout trains legs, chest, back and shoulders, not a single muscle. It suits two or three days a week.':
     'الجسم كله يعني أن التمرين الواحد يمرّن الساقين والصدر والظهر والكتفين، لا عضلة واحدة. ويناسب من يتمرن يومين أو ثلاثة في الأسبوع.',
@@ -1633,11 +1624,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Smart Kivo needs an account first.': 'يحتاج كيفو الذكي إلى حساب أولًا.',
   'For harder requests • needs an account': 'للطلبات الأصعب • يحتاج إلى حساب',
   "last time's number beside a set": 'رقم المرة السابقة بجانب المجموعة',
-  'The quiet number beside a set is what you did last time in the same exercise. Tap it to copy it into this set.':
+  'The faint number beside a set is what you did last time in the same exercise. Tap it to copy it into this set.':
     'الرقم الباهت بجانب المجموعة هو ما أديته في المرة السابقة في التمرين نفسه. اضغط عليه ليُكتب في هذه المجموعة.',
   "Tell me your new goal, such as “I want to build muscle” or “I want to lose weight”, and I'll adjust your plan. Or change it yourself in your program:":
     'أخبرني بهدفك الجديد، مثل «أريد بناء العضلات» أو «أريد إنقاص وزني»، وسأضبط خطتك عليه. أو غيّره بنفسك في برنامجك:',
-  'Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout the seconds stand beside each set.':
+  "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout you'll see the seconds beside each set.":
     'ابدأ بـ٢٠ ثانية، وزد ٥ ثوانٍ كل مرة حتى تصل إلى دقيقة. توقف حالما يهبط حوضك. وفي تمرينك تجد الثواني بجانب كل مجموعة.',
   'Yes: a 1.5-litre bottle of water weighs 1.5 kg, and a backpack with books is good for squats and rows. Close it well, hold it tight, and enter its weight as with a dumbbell.':
     'نعم: زجاجة ماء سعتها لتر ونصف تزن كيلوجرامًا ونصفًا، وحقيبة ظهر فيها كتب تصلح للسكوات والسحب. أغلقها جيدًا وأمسكها بإحكام، واكتب وزنها كما تكتب وزن الدمبل.',
@@ -1663,7 +1654,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'changing your goal': 'تغيير هدفك',
   'when to add weight': 'متى تزيد الوزن',
   'training on a chair': 'التمرين وأنت جالس',
-  'stairs and kneeling with a bad knee': 'السلالم والركوع مع ركبة تؤلمك',
+  'stairs and kneeling with a bad knee': 'السلالم والنزول على الركبتين مع ركبة تؤلمك',
   'how long to hold a plank': 'كم تثبت في البلانك',
   'things at home in place of dumbbells': 'بديل من البيت للدمبل',
   'what to wear for training': 'ماذا ترتدي في التمرين',
@@ -1682,8 +1673,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'من سجلك: {value1}، وتقدّم أوزانك، وإحساسك. مرة واحدة في كل مرحلة.',
   'This comes only from your saved settings. Ask for any change here, or edit it in Program and Equipment.':
     'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو عدّله من البرنامج والأجهزة.',
-  'heavy and light days: {value1}': 'أيام أثقل وأيام أخف: {value1}',
-  'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. More of it is here:':
+  'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. Find out more here:':
     'الكأس 🏆 هو مستواك. يرتفع مع الجواهر: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. تفاصيله هنا:',
   'Under “Food”, tap the meal itself, then “Delete”. You can change its amount there too:':
     'في «الطعام» اضغط على الوجبة نفسها، ثم «احذف». ويمكنك تعديل كميتها من المكان نفسه:',
@@ -1691,23 +1681,23 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'افتح حسابك واكتب بريدك الإلكتروني وكلمة المرور. نسيتها أو تريد غيرها؟ اكتب بريدك واضغط «نسيت كلمة المرور»، وسنرسل إليك رابطًا لوضع كلمة جديدة:',
   'In the workout there is “Skip” beside “Warm-up”. It is optional, but 3 minutes of moving get your body ready.':
     'بجانب «الإحماء» في التمرين تجد «تخطَّ». الإحماء اختياري، لكن ٣ دقائق من الحركة تهيّئ جسمك.',
-  'Yes, for women as much as for men: the same exercises make you stronger, and your weights follow from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan takes care of it.':
+  'Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan takes care of it.':
     'نعم، للنساء كما للرجال: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اكتبي ذلك في بياناتك لتراعيه خطتك.',
   'In the workout, tap “Add Set” below the last set: you get a new row with the same numbers.':
     'في التمرين اضغط «مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
   "Under “Training”, start an “Empty workout”, tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Here's how:":
     'في «التمرين» ابدأ «تمرينًا فارغًا»، واضغط «أضف تمرينًا» واختر المشي أو أي كارديو، واكتب الدقائق. من هنا:',
-  "You don't need to do anything: your plan waits and goes on where you left off, a little lighter after a long break. Your log stays as it is.":
+  "You don't need to do anything: your plan waits and carries on where you left off, a little lighter after a long break. Your log stays as it is.":
     'لا تحتاج إلى فعل شيء: خطتك تنتظرك وتكمل من حيث توقفت، وتبدأ أخف قليلًا بعد غياب طويل. وسجلك يبقى كما هو.',
-  'Extras go around your workout: warm-up, stretching, cardio. All are optional, and you choose them under Program & schedule.':
-    'الإضافات هي ما يحيط بتمرينك: إحماء وإطالة وكارديو. كلها اختيارية، وتختارها من «البرنامج والأيام».',
+  'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under Program & schedule.':
+    'الإضافات تأتي قبل تمرينك أو بعده: إحماء وإطالة وكارديو. كلها اختيارية، وتختارها من «البرنامج والأيام».',
   'Calisthenics is training with your own weight: push-ups, pull-ups and skills, one level after the other.':
-    'الكاليستنكس تمرين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات تصعدها خطوة خطوة.',
+    'الكالستنكس تمرين بوزن جسمك: ضغط وعقلة ومهارات، بمستويات تصعدها خطوة خطوة.',
   'CrossFit mixes weights, jumps and running, done fast and hard.':
     'الكروس فت تمارين متنوعة متتالية بسرعة وجهد عالٍ: أوزان وقفز وجري.',
   'A split says which muscles you train on which day, such as upper body one day and lower the next. “Auto” means we choose it for your days.':
     'التقسيم هو أي عضلات تمرّنها في أي يوم، مثل يوم للجزء العلوي ويوم للسفلي. «تلقائي» يعني أننا نختاره بحسب أيامك.',
-  'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice make up for each other.':
+  'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice complete each other.':
     'البروتين الكامل فيه كل ما تحتاجه عضلاتك: اللحم والدجاج والسمك والبيض والحليب. والبقول مع الخبز أو الأرز يكمل بعضها بعضًا.',
   'Protein is what muscle is built from: meat, chicken, fish, eggs, milk, beans and lentils.':
     'البروتين هو ما يبني العضلات: اللحم والدجاج والسمك والبيض والحليب والفول والعدس.',
@@ -1717,7 +1707,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'اليوم الخفيف مشي أو إطالة بين تمارينك. يساعدك على التعافي، ولا يفوتك شيء إن تركته.',
   'Fat is in oil, butter, nuts and cheese, and your body needs some of it. Of the saturated kind, such as butter, less is better.':
     'الدهون في الزيت والسمن والمكسرات والجبن، وجسمك يحتاج إلى بعضها. أما المشبعة، كالسمن، فالأقل منها أفضل.',
-  '“Swap” brings another exercise for the same muscle.': '«بدّل» يأتيك بتمرين آخر للعضلة نفسها.',
+  '“Swap” gives you another exercise for the same muscle.': '«بدّل» يأتيك بتمرين آخر للعضلة نفسها.',
   'Cardio is whatever keeps your heart beating faster for some minutes, such as a brisk walk or a bike ride. It trains heart and lungs.':
     'الكارديو أي حركة ترفع نبضك لدقائق، كالمشي السريع وركوب الدراجة. يقوّي قلبك ونَفَسك.',
   'Weight training is lifting weights and using machines. It makes muscles bigger and stronger.':
@@ -1725,4 +1715,42 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'The adductors are the muscles on the inside of your thighs. They bring the legs together.':
     'العضلات الضامة هي التي في باطن الفخذ. تضم الساقين معًا.',
   'Today is for rest, when your muscles get stronger.': 'اليوم راحة: فيها تقوى عضلاتك.',
+  'Fewest reps for big lifts: {value1}': 'أقل عدد تكرارات في التمارين المركبة: {value1}',
+  'Most reps for big lifts: {value1}': 'أكبر عدد تكرارات في التمارين المركبة: {value1}',
+  'Fewest reps for small lifts: {value1}': 'أقل عدد تكرارات في تمارين العزل: {value1}',
+  'Most reps for small lifts: {value1}': 'أكبر عدد تكرارات في تمارين العزل: {value1}',
+  'Trained as usual again: {value1}': 'عودة إلى التمرين المعتاد: {value1}',
+  '{names}. Done at least {exposures} times in {days} days.':
+    '{names}. عدد المرات: {exposures} على الأقل، خلال {days} يومًا.',
+  'the trophy and your level': 'الكأس ومستواك',
+  'deleting a meal you logged': 'حذف وجبة سجّلتها',
+  'adding a set': 'إضافة مجموعة',
+  'logging a walk or other cardio': 'تسجيل المشي أو كارديو آخر',
+  'whether it suits women': 'هل يناسب النساء',
+  'skipping the warm-up': 'تخطي الإحماء',
+  'Stretching is lengthening a muscle gently and holding it for some seconds. Do it at the end of a workout.':
+    'الإطالة أن تمد العضلة بهدوء وتثبت بضع ثوانٍ. مكانها آخر التمرين.',
+  'A cool-down is some light stretching at the end of a workout. It is optional.':
+    'التهدئة إطالة خفيفة في آخر التمرين ليهدأ جسمك. وهي اختيارية.',
+  'The lats are the wide muscles of your back, from the armpit to the waist. They work when you pull.':
+    'العضلة الظهرية هي عضلة الظهر العريضة، من الإبط إلى الخصر. تعمل في تمارين السحب.',
+  'The glutes are the muscles you sit on. They work in squats and bridges.':
+    'عضلات المؤخرة هي التي تجلس عليها. تعمل في السكوات وجسر الحوض.',
+  'The triceps is the back of your upper arm. It straightens the elbow.':
+    'العضلة الثلاثية الرؤوس هي عضلة الذراع من الخلف. تعمل حين تفرد مرفقك.',
+  'The biceps is the front of your upper arm. It bends the elbow.':
+    'العضلة ذات الرأسين هي عضلة الذراع من الأمام. تعمل حين تثني مرفقك.',
+  'The traps are the muscles between your neck, shoulders and upper back.':
+    'العضلة شبه المنحرفة هي التي بين رقبتك وكتفيك وأعلى ظهرك.',
+  'The hamstrings are the muscles at the back of your thighs.':
+    'عضلات الفخذ الخلفية هي التي في الجهة الخلفية من فخذيك.',
+  'eating late': 'الأكل ليلًا',
+  'eating before training': 'الأكل قبل التمرين',
+  'eating after training': 'الأكل بعد التمرين',
+  'eating on a fasting day': 'الأكل في يوم صيام',
+  '{value1} and {value2} more': '{value1} و{value2} غيرها',
+  'End current adjustment': 'إنهاء التعديل الحالي',
+  'Try 30-minute workouts': 'جرّب تمارين مدتها ٣٠ دقيقة',
+  'two workouts in a day': 'تمرينان في يوم واحد',
+  'your way of eating': 'نظامك الغذائي',
 };

@@ -31,12 +31,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Moving the whole arm, or using a load that forces the wrist into a painful range.':
     'تحريك الذراع كلها، أو استخدام وزن يجبر الرسغ على مدى مؤلم.',
   'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.':
-    'الارتداد، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
+    'الاهتزاز في أثناء الإطالة، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
   "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, take less weight or an easier version.":
     'واصل التنفس: أخرج الزفير مع الجهد وخذ الشهيق مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فخفف الوزن أو خذ نسخة أسهل.',
   "Using more resistance than you can control, continuing through pain or forcing someone else's range of motion.":
     'استخدام مقاومة تفوق قدرتك على التحكم، أو الاستمرار مع الألم، أو تقليد مدى حركة شخص آخر.',
-  'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.':
+  'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.':
     'ضع الحزام على حوضك لا على بطنك، واربطه بالجهاز، وقف على المنصة وقدماك بعرض كتفيك. افتح القفل وانزل بين ركبتيك وصدرك مرفوع، ثم اصعد بتحكم. استخدم المقبضين للتوازن لا لسحب نفسك.',
   "Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and don't bounce at the bottom.":
     'انحنِ إلى الأمام واستند إلى ذراعيك، والوسادة على حوضك لا على ظهرك، ومقدمة قدميك على الحافة. أنزل كعبيك ببطء وارتفع قدر ما تستطيع. أبقِ ظهرك مستقيمًا وتجنّب الارتداد في الأسفل.',
@@ -101,13 +101,14 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Continuing with a sore elbow.': 'الاستمرار ومرفقك يؤلمك.',
   'Using a torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
   'The forward lean is the exercise, not the depth.': 'التمرين هو الميل إلى الأمام، لا عمق النزول.',
-  'Start with a tight shoulder, not from a loose hang.': 'ابدأ من كتفين مشدودين، لا من تعلق مرتخٍ.',
+  'Start with a tight shoulder, not from a loose hang.': 'ابدأ وكتفك مشدود، لا من تعلّق مرتخٍ.',
   'Bring the bar to your chest, not your chin to the bar.': 'قرّب البار من صدرك، لا ذقنك من البار.',
   "Using a bench or bar that isn't steady.": 'مقعد أو بار غير ثابت.',
   "Using a bar that isn't secured.": 'استخدام بار غير مثبّت جيدًا.',
   'Doing too many reps the first time, which leaves you sore for days.':
-    'تكرارات كثيرة في المرة الأولى: يطول ألم العضلات بعدها.',
-  "When you can't slow it down, end the set.": 'إن لم تستطع إبطاء الحركة فأنهِ المجموعة.',
+    'الإكثار من التكرارات أول مرة، فتؤلمك عضلاتك أيامًا.',
+  "When you can't lower yourself slowly any more, end the set.":
+    'إن لم تعد تستطيع النزول ببطء فأنهِ المجموعة.',
   'Push your hips forward and up, not only your legs.': 'ادفع حوضك إلى الأمام وإلى أعلى، لا ساقيك وحدهما.',
   'Rest on your shoulder blades, not on your neck.': 'استند إلى لوحي كتفيك لا إلى رقبتك.',
   'Breathe quietly throughout, and put a cushion under your belly if your back is uncomfortable.':
@@ -123,15 +124,16 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lean less or place your hands higher if your wrists hurt.': 'قلّل الميل أو ارفع يديك أكثر إن آلمك رسغاك.',
   'A light pull behind your thigh is fine; sharp pain is not.':
     'شد خفيف خلف الفخذ مقبول، أما الألم الحاد فلا.',
-  'Lift the sore arm and rest that hand on top of your head.': 'ارفع الذراع المؤلمة وضع يدها فوق رأسك.',
+  'Lift the sore arm and rest that hand on top of your head.': 'ارفع الذراع التي تؤلمك وضع يدها فوق رأسك.',
   "Leave it out if it doesn't ease your arm.": 'اترك هذا الوضع إن لم يرح ذراعك.',
   'Stop before any click or pain.': 'توقف قبل أي طقطقة أو ألم.',
   "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الحائط.',
   'Use a thinner towel if your back is uncomfortable.': 'استخدم منشفة أرق إن لم يكن ظهرك مرتاحًا.',
   "Your head doesn't have to touch the wall.": 'ليس من الضروري أن يلمس رأسك الحائط.',
   'Stand easy and tall, not stiff like a soldier.': 'وقفة مريحة ومنتصبة، لا مشدودة كالجندي.',
-  'Nothing moves; it is a light press without pain.': 'لا شيء يتحرك؛ ضغط خفيف دون ألم.',
-  'Stop before the range that hurts.': 'توقف قبل المدى المؤلم.',
+  'Press lightly: nothing moves, and nothing should hurt.':
+    'اضغط برفق: لا شيء يتحرك، ولا ينبغي أن تشعر بألم.',
+  'Stop before it starts to hurt.': 'توقف قبل أن يبدأ الألم.',
   'The last push comes from your shoulders, not your back.': 'الدفعة الأخيرة من كتفيك لا من ظهرك.',
   "If you can't talk, you are squeezing too hard.": 'إن لم تستطع الكلام فأنت تشد أكثر من اللازم.',
   "Keep your chin slightly tucked and don't bend your neck forward.":
@@ -151,13 +153,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "The arms finish the pull; they don't start it.": 'الذراعان تكملان السحب ولا تبدآنه.',
   'The bar rests on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
   'Using uneven blocks.': 'مكعبات غير متساوية.',
-  'Rest the bar on your upper back with a grip slightly wider than your shoulders. It needs mobile shoulders without pain.':
-    'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج ذلك إلى كتفين مرنين دون ألم.',
+  'Rest the bar on your upper back with a grip slightly wider than your shoulders. Your shoulders must be mobile and free of pain.':
+    'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج هذا التمرين إلى كتفين مرنين دون ألم.',
   'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
   'Lower the elbow if the front of your shoulder hurts.': 'أنزل المرفق إن آلمتك مقدمة الكتف.',
   'Keep the elbow slightly bent.': 'أبقِ المرفق مثنيًا قليلًا لا مفرودًا تمامًا.',
   'Put a cushion under your hips if your knees are sore.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
-  "Rest your knees on a cushion if they don't reach.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
+  "Rest your knees on a cushion if they don't reach the floor.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
   'Lean sideways, not forwards.': 'مِل إلى الجانب لا إلى الأمام.',
   'Feel it in your thighs, not behind your knees.': 'اشعر بالإطالة في فخذيك، لا خلف ركبتيك.',
   'Straighten your upper back, not your lower back.': 'افرد أعلى ظهرك لا أسفله.',
@@ -166,7 +168,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ابقَ في مدى مريح. توقف إن شعرت بألم حاد أو وخز.',
   'Circle from the hip, not from the back.': 'الدائرة من الورك لا من الظهر.',
   "Bend your knees if you can't reach your toes.": 'اثنِ ركبتيك إن لم تصل إلى أصابع قدميك.',
-  'Get into position under the bar without bending over.': 'ادخل تحت البار في وضع سليم، لا منطويًا.',
+  'Get into position under the bar without bending over.': 'اتخذ وضعك تحت البار دون أن تنحني.',
   'Having an uneven pull on the two sides.': 'شد غير متساوٍ على الجانبين.',
   "Using blocks that aren't steady.": 'مكعبات غير ثابتة.',
   'Stop and lower it with your knees, not your back.': 'توقف وأنزله بركبتيك لا بظهرك.',
@@ -274,7 +276,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Return to the library and try again.': 'عُد إلى المكتبة وابحث عنه مجددًا.',
   'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
   "Log one dumbbell's weight. With one in each hand, the volume counts double.":
-    'سجّل وزن دمبل واحد. وإذا كان بكلتا اليدين يتضاعف الحجم تلقائيًا.',
+    'سجّل وزن دمبل واحد. وإن كان في كل يد دمبل، يُحسب الحجم مضاعفًا.',
   'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',
   'Log the total of the bar and plates together.': 'سجّل وزن البار والأقراص معًا.',
   "Log the stack weight on this machine. You can't compare different machines.":
@@ -393,26 +395,26 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Reviewing your movement…': 'نراجع الحركة…',
   "We couldn't see the movement well enough, so there are no notes. Film again using the tips above.":
     'لم نرَ الحركة بوضوح، فلا ملاحظات. صوّر مجددًا باتباع النصائح أعلاه.',
-  "Thighs level with the floor, or lower if that's comfortable":
-    'انزل حتى يوازي الفخذان الأرض، أو أكثر إن كان مريحًا',
+  "Thighs parallel to the floor, or lower if that's comfortable":
+    'انزل حتى توازي الفخذان الأرض، أو أكثر إن كان مريحًا',
   'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
   'Bar stays against your legs up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
   'Front knee follows its toes': 'الركبة الأمامية في اتجاه أصابع قدمها',
   'Chin tucked, eyes forward': 'الذقن إلى أسفل والعينان إلى الأمام',
   'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',
   'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',
-  'Shoulders drop before the elbows bend': 'ينزل الكتفان قبل أن ينثني المرفقان',
+  'Shoulders drop before the elbows bend': 'تنزل الكتفان قبل أن ينثني المرفقان',
   'Elbows drive down towards your sides': 'ينزل المرفقان نحو جانبيك',
   'Pull with the elbows towards hips or ribs': 'اسحب بالمرفقين نحو الحوض أو الضلوع',
-  'Seat and pad set to line up with your joint': 'المقعد والمسند مضبوطان على مفصلك',
+  'Seat and pad set to line up with your joint': 'المقعد والمسند مضبوطان، ومفصلك بمحاذاة محور الجهاز',
   'Full range without the stack crashing': 'مدى كامل دون أن ترتطم الأوزان',
   'Knees track with your toes': 'الركبتان في اتجاه أصابع القدمين',
   'Lowering slower than lifting': 'النزول أبطأ من الرفع',
-  'Feet land in a solid catch position': 'تهبط القدمان في وضع استقبال ثابت',
+  'Feet land in a solid catch position': 'تهبط القدمان بثبات عند استقبال البار',
   'Control the weight up and down': 'تحكّم في الوزن صعودًا ونزولًا',
   'Go lighter, use the comfortable part of the range and lower slowly.':
     'خفّف الوزن، واكتفِ بالجزء المريح من المدى، وأنزل ببطء.',
-  'Rise until your hips are level without arching your back, and go lighter.':
+  'Rise only until your hips are straight, without arching your back, and go lighter.':
     'ارفع حوضك حتى يستقيم جسمك فقط دون تقويس ظهرك، وخفّف الوزن.',
   'Shorten the range, keep your lower back from arching, and keep breathing.':
     'قلّل المدى، ولا تقوّس أسفل ظهرك، وواصل التنفس.',
@@ -592,13 +594,13 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ادفع باليد السفلى واسحب بالعليا، وارفع جسمك جانبيًا وركبتاك مضمومتان.',
   'The lower arm carries you.': 'الذراع السفلى هي التي تحملك.',
   'Straddle human flag': 'العلم البشري بساقين متباعدتين',
-  'Push with the lower hand and pull with the upper one until your body is level with your legs together.':
+  'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.':
     'ادفع باليد السفلى واسحب بالعليا حتى يصبح جسمك أفقيًا وساقاك مضمومتان.',
   'Loop a strong towel behind the handle of a closed door that opens away from you and hold both ends.':
     'لُف منشفة متينة خلف مقبض باب مغلق يُفتح بعيدًا عنك، وأمسك طرفيها.',
   'Bending at the hips with the pull.': 'انثناء الحوض مع السحب.',
   'Letting the rings drift apart.': 'تباعد الحلقتين.',
-  'The working heel stays down.': 'كعب الساق العاملة يبقى على الأرض.',
+  'Keep the heel of your working leg down.': 'كعب الساق العاملة يبقى على الأرض.',
   'Human flag negative': 'نزول العلم البشري',
   'Jumping muscle-up': 'ماسل أب بالقفز',
   'Letting the jump do all the work.': 'ترك القفزة تؤدي العمل كله.',
@@ -606,11 +608,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Gripping so narrowly that the arm can't straighten.": 'قبضة ضيقة لا تسمح للذراع بأن تنفرد.',
   'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.':
     'اصعد فوق البار أو الحلقات بقفزة أو من صندوق، وذراعاك مفرودتان والبار عند خصرك.',
-  'Pull high and the turn comes by itself.': 'اسحب عاليًا وستأتي اللفة من تلقاء نفسها.',
+  'Pull high and the turn comes by itself.': 'اسحب عاليًا، وسيسهل عليك الانتقال فوق البار.',
   'Standing so upright that there is no work.': 'الوقوف عموديًا جدًا فلا تعمل عضلاتك.',
   "Squeeze your glutes so your hips don't drop.": 'شد مؤخرتك كي لا يهبط حوضك.',
   'Doing short reps that never reach the bar.': 'تكرارات قصيرة لا تصل إلى البار.',
-  "Your back doesn't sink with your arms.": 'لا ينزل ظهرك مع ذراعيك.',
+  'Keep your back level as your arms straighten.': 'أبقِ ظهرك أفقيًا وذراعاك تستقيمان.',
   'Letting the rep turn into an ordinary pull-up.': 'تحوّل التكرار إلى عقلة عادية.',
   'Hold the parallel bars and hop up with straight arms.':
     'أمسك المتوازي واصعد بقفزة صغيرة وذراعاك مفرودتان.',
@@ -628,9 +630,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Move from the hips, not from the back.': 'الحركة من حوضك، لا من ظهرك.',
   'Rounding the back on the way down.': 'تقويس الظهر أثناء النزول.',
   'Bending the knees more, which turns it into a squat.': 'زيادة ثني الركبتين، فيتحول التمرين إلى سكوات.',
-  'Setting the front foot so close that its heel lifts.': 'تقريب القدم الأمامية كثيرًا حتى يرتفع كعبها.',
+  'Setting the front foot so close that its heel lifts.': 'تقريب القدم الأمامية كثيرًا فيرتفع كعبها.',
   "Don't bend at the hips.": 'لا تثنِ حوضك.',
-  'Letting the hips sink into an ordinary push-up.': 'هبوط الحوض حتى تصير الحركة ضغطًا عاديًا.',
+  'Letting the hips sink into an ordinary push-up.': 'هبوط الحوض فتصير الحركة ضغطًا عاديًا.',
   'Point your toes and lock your knees.': 'مُد مشط قدميك وافرد ركبتيك تمامًا.',
   'Clear the space around you, place your hands shoulder-width apart and look between them.':
     'أخلِ المكان حولك، وضع يديك بعرض كتفيك وانظر بينهما.',
@@ -638,9 +640,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Start small, and stand near a support if you get dizzy.': 'ابدأ بميل صغير، وقف قرب سند إن شعرت بدوار.',
   'Slowly straighten one knee while you look up.': 'افرد ركبة واحدة ببطء وأنت تنظر إلى أعلى.',
   'Breathe there, then come up by pushing your hands on your thighs.':
-    'تنفّس هناك، ثم ارتفع وأنت تدفع فخذيك بيديك.',
+    'تنفّس في هذا الوضع، ثم ارتفع وأنت تدفع فخذيك بيديك.',
   "Come up slowly so that you don't get dizzy.": 'ارتفع ببطء كي لا تشعر بدوار.',
-  "Don't curl or claw your toes.": 'لا تثنِ أصابع قدميك ولا تقبض بها على الأرض.',
+  "Don't curl your toes or grip the floor with them.": 'لا تثنِ أصابع قدميك ولا تقبض بها على الأرض.',
   'Keep your wrist straight as you squeeze.': 'أبقِ رسغك مستقيمًا وأنت تعصر.',
   'Straighten again and keep going slowly in the same order, then switch hands.':
     'افرد مجددًا وتابع ببطء بالترتيب نفسه، ثم بدّل اليد.',
@@ -671,11 +673,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Pendulum arm swing': 'أرجحة الذراع كالبندول',
   'Let the swing settle before you stand up, and switch if both shoulders need it.':
     'دع الأرجحة تهدأ قبل أن تقف، وبدّل إن احتاج الكتفان إلى ذلك.',
-  'Keep the shoulder limp and let your body do the moving.': 'كتفك مرتخٍ تمامًا، وجسمك هو الذي يحرّكها.',
+  'Keep your shoulder loose and let your body do the moving.': 'كتفك مرتخٍ تمامًا، وجسمك هو الذي يحرّك الذراع.',
   "Don't raise your shoulder to get higher.": 'لا ترفع كتفك نحو أذنك لتصل إلى أعلى.',
   "Keep your shoulders low and don't push your ribs forward.": 'كتفاك إلى أسفل، ولا تدفع ضلوعك إلى الأمام.',
   'Keep the elbow straight and the neck relaxed.': 'أبقِ المرفق مستقيمًا والرقبة مرتخية.',
-  "Don't let your body turn with the punch.": 'لا تدع جسمك يدور مع الدفعة.',
+  "Don't let your body turn with the punch.": 'لا تدع جسمك يلتف مع الدفعة.',
   'Tighten your belly to about 30% effort, as if someone were about to tickle you, and hold for 5 seconds while you breathe.':
     'شد بطنك بنحو ٣٠٪ من قوتك كأن أحدًا سيدغدغك، واثبت ٥ ثوانٍ وأنت تتنفس.',
   "Don't let your lower back lift off the floor.": 'لا تدع أسفل ظهرك يرتفع عن الأرض.',
@@ -685,8 +687,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اثنِ حوضك وركبتيك لتضع الوزن، ثم بدّل اليد.',
   'Finish your reps and switch hands.': 'أكمل تكراراتك ثم بدّل اليد.',
   'Landing on locked knees.': 'الهبوط على ركبتين مفرودتين تمامًا.',
-  'Jump forward as far as you can control, driving with your arms.':
-    'اقفز إلى الأمام بقدر ما تتحكم، وادفع بذراعيك.',
+  'Jump forward as far as you can land safely, swinging your arms forward.':
+    'اقفز إلى الأمام بقدر ما تستطيع الهبوط بثبات، وأرجح ذراعيك إلى الأمام.',
   "A jump you can't land steadily doesn't count.": 'القفزة التي لا تثبت بعدها لا تُحتسب.',
   'Letting the knees fall inwards on landing.': 'ميل الركبتين إلى الداخل عند الهبوط.',
   'Stand facing the bar, one step away.': 'قف في مواجهة البار وعلى بُعد خطوة منه.',
@@ -697,12 +699,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'The jump starts the pull; your arms finish it.': 'القفزة تساعد، وأنت تكمل.',
   'Butterfly pull-up': 'عقلة الفراشة',
   'Hitting the bar with the chin.': 'اصطدام الذقن بالبار.',
-  'Lower slowly with your arms straightening until your feet touch down.':
+  'Lower slowly as your arms straighten, until your feet touch the floor.':
     'انزل ببطء وذراعاك تنفردان حتى تلمس قدماك الأرض.',
   'The slow way down makes you stronger.': 'النزول البطيء هو ما يقوّيك.',
-  'Sliding and burning your hands.': 'انزلاق يحرق اليدين.',
+  'Sliding and burning your hands.': 'الانزلاق على الحبل فتحترق يداك.',
   'Letting the swing grow with every rep.': 'أرجحة تكبر مع كل تكرار.',
-  'Kicking back instead of up.': 'الركل إلى الخلف بدلًا من أعلى.',
+  'Kicking back instead of up.': 'الركل إلى الخلف لا إلى أعلى.',
   'Put your hands on parallettes or steady plates with a pad between them and kick up with your back to the wall.':
     'ضع يديك على متوازٍ صغير أو أقراص ثابتة وبينهما وسادة، واصعد إلى الوقوف على اليدين وظهرك إلى الحائط.',
   "Get under the ball; don't wait for it.": 'انزل تحت الكرة، ولا تنتظرها.',
@@ -759,7 +761,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Come back the same way, slowly.': 'عُد ببطء بالطريقة نفسها.',
   'Widen your grip if your shoulders feel tight.': 'وسّع قبضتك إن شعرت بشد في كتفيك.',
   "Keep your ribs down and don't arch your back.": 'أبقِ ضلوعك إلى أسفل ولا تقوّس ظهرك.',
-  "Keep your stomach tight so your hips don't sag.": 'شد بطنك كي لا يهبط حوضك.',
+  "Keep your belly tight so your hips don't sag.": 'شد بطنك كي لا يهبط حوضك.',
   'Set the pins where your squat slows down and get under the bar while it rests on them.':
     'اضبط الحواجز حيث يتباطأ السكوات، وانزل تحت البار وهو عليها.',
   'Keep the weight over the middle of your feet without letting the bar sway.':
@@ -768,7 +770,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Dropping fast and swinging the bar.': 'نزول سريع يؤرجح البار.',
   'Drive up, leading with your elbows.': 'اصعد بقوة ومرفقاك يسبقانك.',
   'If your elbows drop, so does the bar.': 'إن نزل مرفقاك، سقط البار.',
-  'Sinking the bar into the chest.': 'غوص البار في الصدر.',
+  'Letting the bar sink into your chest.': 'غوص البار في الصدر.',
   'Lower the bar under control as the pull gets lighter.': 'أنزل البار بتحكم والشد يخف.',
   'Letting the bar drift off your legs.': 'ابتعاد البار عن ساقيك.',
   'Letting the back round in the pause.': 'تقوّس الظهر أثناء التوقف.',
@@ -778,7 +780,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Your grip sets the weight.': 'قبضتك هي التي تحدد الوزن.',
   'Letting the bar roll forward.': 'تدحرج البار إلى الأمام.',
   'Taking long steps that make the yoke sway.': 'خطوات طويلة تؤرجح اليوك.',
-  'Taking big breaths that let the belly relax.': 'أنفاس كبيرة تفك شد البطن.',
+  'Taking big breaths that let the belly relax.': 'أنفاس عميقة ترخي البطن.',
   'Gripping off-centre, which tips the frame.': 'قبضة بعيدة عن المنتصف تُميل الإطار.',
   'A towel or pad on your arms helps.': 'منشفة أو وسادة على ذراعيك تريحك.',
   'Letting the bar drift from your belly.': 'ابتعاد البار عن البطن.',
@@ -798,8 +800,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Nobody should see which side is loaded.': 'لا ينبغي أن يلاحظ أحد أي جانب يحمل الوزن.',
   'Going on with a shaking arm.': 'المتابعة بذراع ترتعش.',
   'Carry frame': 'إطار للمشي بالأثقال',
-  "Brace hard and take short breaths behind the brace while you walk or hold; don't let the brace go.":
-    'شد بطنك بقوة وخذ أنفاسًا قصيرة مع بقاء الشد وأنت تمشي أو تثبت؛ لا ترخِه.',
+  'Brace hard and keep your belly tight while you walk or hold; take only short breaths.':
+    'شد بطنك بقوة ولا ترخِه وأنت تمشي أو تثبت، وخذ أنفاسًا قصيرة فقط.',
   'Bird dog': 'بيرد دوج',
   Clamshell: 'تمرين الصدفة',
   'Letting your lower back leave the floor as the leg goes down, or rushing the switch. Lower only as far as your back stays flat.':
@@ -820,7 +822,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'أمسك بار الزجزاج من جزئه المائل ومرفقاك بجانب جسمك. ارفع البار إلى صدرك وأنزله ببطء حتى تنفرد ذراعاك. لا تؤرجح ظهرك لإكمال التكرار.',
   "Stand in the middle of the trap bar and hold the handles at their centre with a flat back. Tighten your belly and push the floor away until you stand tall, then lower the bar under control. Don't lean back at the top.":
     'قف في منتصف البار السداسي وأمسك المقبضين من منتصفهما وظهرك مستوٍ. شد بطنك وادفع الأرض حتى تقف مستقيمًا، ثم أنزل البار بتحكم. لا تمِل إلى الخلف في الأعلى.',
-  "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so it can't pin your chest. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
+  "Secure the bench under the Smith bar so that the bar comes down to mid-chest, and set the stops so you can't get stuck under it. Unhook the bar, lower it under control and press it up. Don't bounce it on your chest, and secure the hooks when you finish.":
     'ثبّت المقعد تحت بار السميث بحيث ينزل البار إلى منتصف صدرك، واضبط المصدّات كي لا يحبس صدرك. حرّر البار وأنزله بتحكم ثم ادفعه. لا تجعله يرتد عن صدرك، وأغلق الخطاطيف حين تنتهي.',
   "Load both sides evenly. Then press your back and shoulders into the pads, with your feet shoulder-width apart in the middle of the platform. Release the locks, lower under control until your thighs are nearly parallel with the platform, and push up without snapping your knees straight. Keep your heels down and don't bounce at the bottom.":
     'ضع أقراصًا متساوية على الجانبين. ثم ألصق ظهرك وكتفيك بالمساند وقدماك بعرض كتفيك في منتصف المنصة. افتح الأقفال وانزل بتحكم حتى يكاد فخذاك يوازيان المنصة، ثم ادفع دون فرد الركبتين بعنف. أبقِ كعبيك على المنصة وتجنّب الارتداد في الأسفل.',
@@ -844,11 +846,11 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'اضبط المقعد بحيث يكون مرفقاك أدنى قليلًا من مستوى كتفيك، وأسند ظهرك كله. ضم الذراعين أمام صدرك بتحكم، وتوقف لحظة ثم افتح ببطء. لا تدعهما ترجعان أبعد مما يريح كتفيك.',
   "Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Don't shrug your shoulders towards your ears.":
     'اجلس وصدرك على المسند والمقبضان في مستوى كتفيك ومرفقاك مثنيان قليلًا. افتح ذراعيك إلى الخلف بتحكم، وتوقف لحظة ثم عُد ببطء. لا ترفع كتفيك نحو أذنيك.',
-  "Load both sides evenly and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't flare your elbows fully and don't let the weight hit the stops.":
+  "Load both sides evenly and set the seat so the handles are level with mid-chest. Press forward under control and return until you feel a light stretch in your chest. Don't open your elbows straight out to the sides, and don't let the weight hit the stops.":
     'ضع أقراصًا متساوية على الجانبين، واضبط المقعد بحيث يكون المقبضان في مستوى منتصف صدرك. ادفع إلى الأمام بتحكم، وعُد حتى تشعر بتمدد خفيف في صدرك. لا تفتح مرفقيك تمامًا إلى الجانبين ولا تدع الوزن يرتطم بالمصدّات.',
   "Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Don't shrug towards your ears or throw the weight.":
     'اضبط المقعد بحيث يكون كتفاك عند محوري دوران الجهاز والمسندان على جانبي ذراعيك من الخارج. ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء. لا ترفع كتفيك نحو أذنيك ولا ترمِ الوزن.',
-  "Load both sides evenly, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight snatch your arms up.":
+  "Load both sides evenly, put your thighs under the pads and take the handles overhead. Pull your elbows down beside your body and let the handles rise under control. Don't lean back, and don't let the weight pull your arms up suddenly.":
     'ضع أقراصًا متساوية على الجانبين، وثبّت فخذيك تحت المسند وأمسك المقبضين فوق رأسك. اسحب مرفقيك إلى أسفل بجانب جسمك، ودع المقبضين يصعدان بتحكم. لا تمِل إلى الخلف، ولا تدع الوزن يخطف ذراعيك إلى أعلى.',
   "Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Don't rock your back.":
     'اضبط المقعد وثبّت فخذيك أو صدرك على المسند والمقبضان فوق مستوى كتفيك. اسحب مرفقيك إلى أسفل وإلى الخلف، واضمم لوحي كتفيك ثم عُد بتحكم. لا تهز ظهرك.',
@@ -861,7 +863,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bar over mid-foot, feet about shoulder width': 'البار فوق منتصف القدمين، والقدمان بعرض الكتفين تقريبًا',
   'Finish with your hips forward, without leaning back': 'افرد الحوض في النهاية دون أن تميل إلى الخلف',
   'Brief pause at the top, slow lowering': 'توقف قصير في الأعلى ونزول هادئ',
-  'Full range: bar to your chest, then arms straight': 'مدى كامل: حتى الصدر ثم فرد الذراعين',
+  'Full range: bar to your chest, then arms straight': 'مدى كامل: أنزل البار حتى صدرك، ثم افرد ذراعيك',
   'No swinging; slow lowering': 'دون أرجحة، ونزول بطيء',
   'Back stays flat the whole set': 'الظهر مستوٍ طوال المجموعة',
   'No body swing': 'دون أرجحة الجسم',
@@ -869,7 +871,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lower back and pelvis stay steady': 'أسفل الظهر والحوض ثابتان',
   'Controlled range without pulling on the neck': 'مدى متحكَّم فيه دون أن تشد رقبتك',
   'Straighten your hips and knees fully before you pull under the bar':
-    'فرد كامل للحوض والركبتين قبل السحب إلى أسفل',
+    'افرد حوضك وركبتيك تمامًا قبل أن تنزل تحت البار',
   'Pull your shoulders down first, pull only to your upper chest, and try a neutral grip.':
     'أنزل كتفيك أولًا، واسحب حتى أعلى الصدر فقط، وجرّب قبضة محايدة.',
   'Keep your back still, pull with the elbow without shrugging, and go lighter.':

@@ -30,11 +30,11 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Why can't I find some foods?": 'لماذا لا أجد بعض الأطعمة؟',
   'What is sent to AI?': 'ما الذي يُرسل إلى الذكاء الاصطناعي؟',
   'What do friends see?': 'ماذا يرى الأصدقاء؟',
-  'Gym friends': 'أصدقاء النادي',
+  'Gym friends': 'أصدقاء التمرين',
   'Consistency, not strength': 'الالتزام، لا القوة',
   'Consistent weeks in a row': 'أسابيع التزام متتالية',
   'An estimate, not a medical test': 'تقدير، وليس فحصًا طبيًا',
-  'Ask Kivo more': 'اسأل كيفو المزيد',
+  'Ask Kivo more': 'اسأل كيفو عن المزيد',
   'Learn more': 'اعرف المزيد',
   'Find a food': 'ابحث عن طعام',
   'What to cook?': 'ماذا أطبخ؟',
@@ -60,7 +60,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Photo log': 'سجّل بالصورة',
   'Food insights': 'تحليل طعامك',
   'Send an invite': 'أرسل دعوة',
-  "Points for consistency; you can't spend them": 'نقاط التزام؛ لا تُنفق',
+  "Points for consistency; you can't spend them": 'نقاط تشجيع على الالتزام، وليست مالًا',
   'Rest day. Muscles grow while you rest, not only while you train.':
     'اليوم راحة. العضلات تنمو وأنت مرتاح، وليس فقط وأنت تتمرن.',
   'Rest day{value1}. Muscles grow while you rest, not only while you train.':
@@ -134,7 +134,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'لا تمرين الآن.\nالراحة جزء من الخطة، ولا تقطع التزامك أبدًا.',
   "Each day's workout will be here, set to your level.\nOnce your plan is here, tap Start and I'll guide you.":
     'ستجد هنا تمرين كل يوم، على مستواك.\nعندما تصل خطتك، اضغط «ابدأ» وسأرشدك.',
-  'Your workout is running.\nGet back to it here any time.': 'تمرينك جارٍ.\nعُد إليه من هنا في أي وقت.',
+  'Your workout is still going.\nGet back to it here any time.': 'تمرينك جارٍ.\nعُد إليه من هنا في أي وقت.',
   'Not sure? Ask me here any time.\nThe orange dot means I have a suggestion for you.':
     'لديك سؤال؟ اسألني هنا في أي وقت.\nالنقطة البرتقالية تعني أن لديّ اقتراحًا لك.',
   "Not sure? Ask me here any time.\nWhen I have a suggestion you'll see an orange dot.":

@@ -134,12 +134,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
   "We couldn't get a reliable reading, so nothing is shown. Try clearer photos, or try again later.":
     'لم نحصل على قراءة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
-  "This isn't working right now. Save the photos, and we'll look at them later.":
-    'هذا لا يعمل الآن. احفظ الصور، وسننظر إليها لاحقًا.',
-  'Upper body ahead': 'الجزء العلوي من جسمك أبرز',
-  'Front ahead of back': 'الجزء الأمامي أبرز من الخلفي',
+  "This isn't working right now, but you can save the photos.": 'هذا لا يعمل الآن، لكن يمكنك حفظ الصور.',
+  'Upper body more developed': 'عضلات الجزء العلوي من جسمك أكبر',
+  'Front more developed than back': 'عضلات الجزء الأمامي أكبر من الخلفي',
   'Front and back balanced': 'الجزآن الأمامي والخلفي متوازنان',
-  'Back ahead of front': 'الجزء الخلفي أبرز من الأمامي',
+  'Back more developed than front': 'عضلات الجزء الخلفي أكبر من الأمامي',
   'Slight left/right difference': 'فرق بسيط بين اليمين واليسار',
   'Clear left/right difference': 'فرق واضح بين اليمين واليسار',
   'Too far away': 'بعيد جدًا',
@@ -457,7 +456,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجعها قبل أن تزيد الوزن.',
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Some extra focus?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نزيدها قليلًا؟',
-  '3 months in a row on target': 'حققت هدفك ٣ أشهر على التوالي',
+  'Reach your goal 3 months in a row': 'حقّق هدفك ٣ أشهر على التوالي',
   '{value1} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.':
     'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',
   '{value1} since your last photos. Same spot, same light, in the morning before eating. Then see what changed.':
@@ -513,7 +512,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Sample: what has improved would be here.': 'تجربة: هنا يظهر ما تحسّن.',
   reminders: 'تذكير',
   Improving: 'يتحسن',
-  '12 weeks in a row on target': 'حققت هدفك ١٢ أسبوعًا على التوالي',
+  'Reach your goal 12 weeks in a row': 'حقّق هدفك ١٢ أسبوعًا على التوالي',
   'Take your starting photos to compare with later.': 'التقط صور البداية لتقارن بها لاحقًا.',
   'Add {pose} photo': 'أضف صورة {pose}',
   'Set a new goal': 'حدّد هدفًا جديدًا',
@@ -559,7 +558,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{sets} in 7 days • last trained {date}': '{sets} في ٧ أيام • آخر تمرين {date}',
   '{period}: your weight went from {from} to {to}.': '{period}: تغيّر وزنك من {from} إلى {to}.',
   'Overall strength rank': 'رتبة القوة العامة',
-  '4 weeks in a row on target': 'حقّقت هدفك ٤ أسابيع على التوالي',
+  'Reach your goal 4 weeks in a row': 'حقّق هدفك ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
   "You've used this month's covered day": 'استخدمت يوم التعويض لهذا الشهر',
@@ -570,11 +569,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'several short nights': 'نوم قليل عدة ليالٍ',
   'Muscle growth: high (estimate)': 'نمو العضلة: عالٍ (تقدير)',
   'Quite sure': 'مؤكد',
-  'Lower body ahead': 'الجزء السفلي من جسمك أبرز',
+  'Lower body more developed': 'عضلات الجزء السفلي من جسمك أكبر',
   'Goal reached: {weight}': 'بلغت هدفك: {weight}',
   '+ Challenge': '+ تحدٍّ',
   'A full month on target': 'شهر كامل تحقق فيه هدفك',
-  'Every week of a month on target': 'حققت هدفك في كل أسابيع الشهر',
+  'Reach your goal in every week of a month': 'حقّق هدفك في كل أسابيع الشهر',
   '{value1}% stronger than at first': 'أقوى بنسبة {value1}٪ من مراتك الأولى',
   'Your consistency moved you up a level.': 'رفعك التزامك مستوى واحدًا.',
   'Colours?': 'ما معنى الألوان؟',
@@ -593,4 +592,5 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تمارين الأسبوع: {value1} من {value2}، أسابيع الالتزام: {value3}، المجموعات في ٧ أيام: {value4}',
   'Train on all your planned days in one week': 'تمرّن في كل أيامك المقررة خلال أسبوع',
   Unsure: 'غير مؤكد',
+  'Last physique check-in {value1} ago{value2}': 'آخر صور المتابعة قبل {value1}{value2}',
 };

@@ -281,7 +281,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No training for now': 'نوقف التمارين الآن',
   'Check your equipment or change your time to get another plan.':
     'راجع الأجهزة أو عدّل وقتك لنُعدّ لك خطة أخرى.',
-  'The plan needs different time or equipment': 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
+  "Your time or equipment doesn't fit the plan": 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
   'Cardio min': 'دقائق الكارديو',
   'NEXT WORKOUT': 'التمرين القادم',
   'This is a preview. We look at your recovery and equipment again on the day.':
@@ -410,8 +410,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your training days': 'أيام تمرينك',
   'Keep familiar exercises longer so you master them': 'أبقِ التمارين المألوفة مدة أطول لتتقنها',
   'Main lifts stay, support exercises change every few weeks':
-    'تبقى الرفعات الأساسية، وتتغير المساعدة كل بضعة أسابيع',
-  'More new exercises; the main lifts stay the same': 'بدائل جديدة أكثر؛ وتبقى الرفعات الأساسية',
+    'تبقى الرفعات الأساسية، وتتغير التمارين المساعدة كل بضعة أسابيع',
+  'More new exercises; the main lifts stay the same': 'تمارين جديدة أكثر؛ وتبقى الرفعات الأساسية كما هي',
   'Lift at your natural, controlled pace. Enough for most people.':
     'ارفع بإيقاعك الطبيعي المتحكم فيه. يكفي ذلك معظم الناس.',
   '3 s down with a short pause. Good for learning a lift, or for sensitive joints. Workouts take a bit longer.':
@@ -499,7 +499,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '2 s down, then up with force. Example: 2-0-X-0': 'نزول في ثانيتين وصعود بقوة. مثال: \u20662-0-X-0\u2069',
   'Train less': 'تمرين أقل',
   'If something hurts or worries you, stop that movement and see a doctor or physiotherapist.':
-    'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع مختصًا.',
+    'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',
   'Movements left out': 'حركات مستبعدة',
   'No workout fits these choices': 'لا يناسب هذه الاختيارات أي تمرين',
@@ -616,7 +616,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تركيز على {value1} {value2}: مجموعات أكثر، في بداية التمرين، ومرات أكثر في الأسبوع',
   "Balance first, while you're fresh: it's what you train for.": 'التوازن أولًا وأنت مرتاح، فهو هدفك.',
   'no leg work': 'دون تمارين الساقين',
-  'no floor': 'دون تمارين على الأرض',
+  'no floor exercises': 'دون تمارين على الأرض',
   'Start an empty workout': 'ابدأ تمرينًا فارغًا',
   'and on 1 rest day': 'ومرة في يوم راحة',
   'and on {value1} rest days': 'وفي أيام الراحة: {value1}',
@@ -669,7 +669,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Alternate upper and lower': 'يوم للجزء العلوي ويوم للسفلي',
   'Start by adding an exercise below.': 'ابدأ بإضافة تمرين من الأسفل.',
   'Shins roughly vertical at the top': 'الساق عمودية تقريبًا في الأعلى',
-  'Talk in full sentences · {details}': 'يمكنك التحدث بجمل كاملة · {details}',
+  'You can talk in full sentences · {details}': 'يمكنك التحدث بجمل كاملة · {details}',
   '{lifting} min in all, about {extra} of them extras': '{lifting} د في المجموع، منها حوالي {extra} د إضافات',
   'Last time: {value1} ago': 'آخر مرة: قبل {value1}',
   'For this workout only': 'لهذا التمرين فقط',

@@ -34,7 +34,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Where does it come from?': 'من أين جاء هذا الوزن؟',
   'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
   "today's source": 'مصدر اليوم',
-  'Estimated from the {value1} you entered': 'تقدير من {value1} الذي أدخلته',
+  'Estimated from the {value1} you entered': 'تقدير من وزن {value1} الذي أدخلته',
   'From your level and bodyweight. Start light and adjust after the first set':
     'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
   'From a set you did: {load} {unit} × {reps}.': 'من مجموعة أديتها: {load} {unit} × {reps}.',
@@ -43,21 +43,21 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'More reps today, so less weight.': 'التكرارات أكثر اليوم، لذلك الوزن أخف.',
   'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
   "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدِّ التمرين منذ مدة.',
-  'Aim to stop with {reserve} in reserve.': 'الهدف أن تُبقي {reserve} في الاحتياط.',
+  'Aim to stop with {reserve} in reserve.': 'الهدف أن يبقى لك {reserve} في الاحتياط.',
   'Rounded to the nearest {step} {unit}.': 'وقرّبناه إلى أقرب {step} {unit}.',
   'Estimated: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه: أقصى وزن متوقع {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+    'قدّرناه: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from {name}: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من {name}: أقصى وزن متوقع {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+    'قدّرناه من {name}: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من الوزن الذي أدخلته: أقصى وزن متوقع {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+    'قدّرناه من الوزن الذي أدخلته: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'Estimated from the {name} you entered: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.':
-    'قدّرناه من {name} الذي أدخلته: أقصى وزن متوقع {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
+    'قدّرناه من وزن {name} الذي أدخلته: أقصى وزن ترفعه مرة واحدة نحو {load} {unit}. نأخذ منه نسبة ثابتة، ونخفضها قليلًا للأمان.',
   'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في الإعداد.',
   "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.":
-    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك. وأول مجموعة تضبطه.',
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك. وأول مجموعة تضبطه.',
   "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({load} {unit}). Your first set shows us the right weight.":
-    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك ووزنك ({load} {unit}). وأول مجموعة تضبطه.',
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف بحسب مستواك ووزنك ({load} {unit}). وأول مجموعة تضبطه.',
   'Weight = bar + all plates': 'الوزن = البار مع كل الأقراص',
   'bar total': 'إجمالي البار',
   'Weight = plates on one side': 'الوزن = أقراص جانب واحد',
@@ -265,4 +265,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'مثلًا من البنش بالبار، وأخف قليلًا للأمان',
   'Decrease by {value1}': 'أنقص {value1}',
   RPE: 'الجهد RPE',
+  "Stop when the next rep wouldn't be clean.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
 };

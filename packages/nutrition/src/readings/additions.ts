@@ -19,7 +19,7 @@ const ADDED: readonly (readonly [addition: RegExp, to: RegExp, grams: number])[]
   [/limes|^lemons?$/i, /./, 8],
   [/^(?:peanut|almond) butter/i, /^(?:bread|fruits|grains|breakfast)$/, 20],
   [/^tahini|^hummus/i, /./, 20],
-  [/salad/i, /^(?:bread|breakfast|eggs)$/, 50],
+  [/salad/i, /^(?:bread|breakfast|eggs|sandwich|fast_food)$/, 50],
   [/^dukkah/i, /^street_food$/, 4],
   [/garlic sauce|pickle/i, /^(?:sandwich|fast_food)$/, 12],
   [/cheese/i, /^(?!bread|pastry|vegetables|drinks?|cheese|fruits|sweets)/, 30],
@@ -66,6 +66,7 @@ const JUICE = /^(?:عصير|سموذي|كوكتيل)/;
 const SERVED_WITH = /fries|bread|garlic sauce/;
 /** A quarter of a chicken comes with a plate of rice and chicken. */
 const QUARTER = 0.25;
+const FEW_PIECES = 2;
 
 /** A meal with one more food, and with what that tells of the food before it. */
 export function withFood(
@@ -77,7 +78,12 @@ export function withFood(
   const before = items.at(-1);
   if (!before) return [item];
   const plainer = plainerBeside(before.food, item, joint, pantry);
-  if (plainer) return withFood(items, itemOf(item.phrase, plainer, 0), joint, pantry);
+  if (plainer) {
+    // There is as much rice as on the plate with its chicken.
+    const plain = itemOf(item.phrase, plainer, 0);
+    const grams = plainer.id === RICE_OF_BIRDS ? Math.round(RICE_SHARE * item.grams) : plain.grams;
+    return withFood(items, { ...plain, grams }, joint, pantry);
+  }
   const { amount } = amountIn(item.phrase);
   const changed = (change: Partial<MealTextItem>) => [...items.slice(0, -1), { ...before, ...change }];
   // "Scrambled eggs, 2 eggs" tells how many are in it.
@@ -97,6 +103,11 @@ export function withFood(
   const isLeftOut = joint === 'and' && isBare(amount) && WITHOUT_MORE.test(before.phrase);
   if (isLeftOut && foodWords(amount.rest).every((word) => holds(before.food, word, pantry.foods)))
     return changed({ confidence: 'low' });
+  if (before.food.id === 'beef-burger' && item.food.meta?.group === 'cheese' && isBare(amount)) {
+    const cheeseburger = foodOf('cheeseburger', pantry);
+    if (cheeseburger)
+      return changed({ food: cheeseburger, grams: before.quantity * defaultServingGrams(cheeseburger) });
+  }
   // An oat milk stands in place of the cow's, and isn't beside it.
   const milkless = OTHER_MILK.test(item.food.id) && foodOf(UNDER_MILK.get(before.food.id), pantry);
   if (milkless && isBare(amount)) {
@@ -109,6 +120,9 @@ export function withFood(
     !isBare(amount) && item.grams >= MUCH_MILK && MILK.test(item.food.id) ? UNDER_MILK : undefined;
   const inMilk = foodOf(under?.get(before.food.id), pantry);
   if (inMilk) return [...changed({ food: inMilk, grams: defaultServingGrams(inMilk) }), item];
+  // The milk that a porridge was taken to have is the one that was said.
+  if (MILK.test(item.food.id) && before.food.id === USUAL_MILK && PORRIDGE_SAID.test(before.phrase))
+    return changed({ ...item, grams: isBare(amount) ? before.grams : item.grams, joint: before.joint });
   // "Porridge made with 40 g of oats"
   if (item.food.id === OATS && !isBare(amount) && PORRIDGE.has(before.food.id))
     return [...items.slice(0, -1), item, ...milkOf(before, pantry)];
@@ -135,18 +149,21 @@ export function withFood(
 }
 
 const MUCH_MILK = 100;
+const USUAL_MILK = 'milk-full-cream';
+const PORRIDGE_SAID = /^(?!.*(?:milk|لبن|حليب)).*(?:porridge|oat|شوفان)/;
 const OATS = 'oats';
 /** Oats that are cooked, with the milk in a bowl of them. */
 const PORRIDGE: ReadonlyMap<string, number> = new Map([
-  ['oats-milk-cooked', 150],
+  ['oats-milk-cooked', 210],
   ['oats-water', 0],
+  ['overnight-oats', 150],
 ]);
 const MOST_DRY_GRAMS = 120;
 const COOKED = /cooked|مطبوخ/;
 
 const milkOf = ({ food, phrase }: MealTextItem, pantry: Pantry): readonly MealTextItem[] => {
   const grams = PORRIDGE.get(food.id);
-  const milk = grams ? foodOf('milk-full-cream', pantry) : undefined;
+  const milk = grams ? foodOf(USUAL_MILK, pantry) : undefined;
   return milk && grams ? [{ ...itemOf(phrase, milk, 0), grams, joint: 'with' }] : [];
 };
 
@@ -169,6 +186,8 @@ function plainerBeside(
   pantry: Pantry,
 ) {
   if (food.id === TAHINI_DIP && /honey/.test(id)) return foodOf('tahini', pantry);
+  // Nobody grills the corn of a salad.
+  if (food.id === 'eg-corn-grilled' && meta?.group === 'salad') return foodOf('corn-canned', pantry);
   // Half a chicken with its rice is no second chicken.
   const isOfBird = meta?.group === 'poultry' || /chicken-(?:grilled|boiled|oven)$|charcoal-chicken/.test(id);
   if (
@@ -177,13 +196,15 @@ function plainerBeside(
     /chicken/.test(food.id) &&
     isBare(amountIn(phrase).amount)
   )
-    return foodOf('eg-rice-yellow-basmati', pantry);
+    return foodOf(RICE_OF_BIRDS, pantry);
   if (joint !== 'with') return undefined;
   if (/^(?:eggs|meat|poultry)$/.test(meta?.group ?? '')) return foodOf(STEWED.get(food.id), pantry);
   const isOfSalad = meta?.group === 'salad' && amountIn(phrase).amount.rest === 'حمص';
   return isOfSalad && food.id !== CHICKPEAS ? foodOf(CHICKPEAS, pantry) : undefined;
 }
 
+const RICE_OF_BIRDS = 'eg-rice-yellow-basmati';
+const RICE_SHARE = 0.75;
 const TAHINI_DIP = 'eg-tahini-dip';
 const CHICKPEAS = 'chickpeas-boiled';
 const STEWED: ReadonlyMap<string, string> = new Map([
@@ -239,7 +260,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
       'herbal-tea-sugar': 'herbal-tea',
       'karkade-sugar': 'karkade-plain',
       'coffee-turkish-medium': 'coffee-turkish-plain',
-      'coffee-instant-milk': 'coffee-french',
+      'coffee-instant-milk': 'coffee-instant-milk-plain',
       'gulf-karak-tea': 'tea-milk-plain',
     },
   ],
@@ -285,6 +306,7 @@ const WITHOUT: readonly (readonly [leftOut: RegExp, plain: Readonly<Record<strin
   [/زيت|oil/, { 'eg-fries': 'potato-baked', 'fries-restaurant': 'potato-baked' }],
 ];
 
+const HELD_IN_BREAD = /^(?:bread|sandwich|fast_food)$/;
 /** "خيارة" */
 const ONE_OF_THEM = /(?:^| )(?:خيار|جزر|بصل|طماطماي|بندوراي|فلفلاي)ه(?= |$)/;
 
@@ -298,7 +320,7 @@ function gramsAdded(
   const isSaidSo =
     grams !== defaultServingGrams(food) ||
     ONE_OF_THEM.test(phrase) ||
-    (food.meta?.kind === 'dish' && food.meta.group !== 'stew' && group !== 'bread');
+    (food.meta?.kind === 'dish' && food.meta.group !== 'stew' && !HELD_IN_BREAD.test(group));
   if (isSaidSo || (joint !== 'with' && !/^drinks?$/.test(group))) return grams;
   const [, , added = grams] =
     ADDED.find(([addition, to]) => addition.test(food.names.en) && to.test(group)) ?? [];
@@ -319,7 +341,12 @@ function isIn(
   const isPart = group === 'rice_grain' && typed.quantity === QUARTER;
   // "مقلوبة باذنجان ودجاج صحن كبير" is one plate of it all.
   const isPlate = typed.amount === 'serving' && typed.quantity === 1 && typed.measure === 'طبق';
-  if (!isBare(typed) && !isPart && !isPlate) return false;
+  // "منسف مع قطعتين لحمة" has its usual meat.
+  const isItsMeat =
+    DISHES.has(group) && joint === 'with' && typed.measure === 'قطعه' && typed.quantity <= FEW_PIECES;
+  const isOfSalad = group === 'salad' && added === 'vegetables' && joint === 'with' && food.state === 'raw';
+  if (isOfSalad && typed.grams === undefined) return true;
+  if (!isBare(typed) && !isPart && !isPlate && !isItsMeat) return false;
   if (before === food) return joint !== undefined;
   // "Turkey sandwich, brown bread"
   if (group === 'sandwich' && added === 'bread') return joint !== 'and';
@@ -341,7 +368,7 @@ function isIn(
   const isStewed = /couscous|tajine|maftoul|saloona|margoog/.test(before.id);
   if (food.id === 'mixed-vegetables-boiled' && isStewed && joint === 'with') return true;
   // A pinch of herbs
-  if (added === 'spices_herbs' && isDish) return true;
+  if (added === 'spices_herbs' && (isDish || /^drinks?$/.test(group))) return true;
   if (group === 'dessert' && words.every((word) => holds(before, word, foods))) return true;
   const [served] = SERVED_WITH.exec(food.names.en.toLowerCase()) ?? [];
   if (served && / with .*$/.exec(names.en)?.[0].includes(served)) return true;

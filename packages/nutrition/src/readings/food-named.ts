@@ -124,12 +124,17 @@ function namesWith(core: readonly string[], names: FoodNames, isFood: boolean): 
     const isNamed = [head, named[0]].some((root) => root !== undefined && core.includes(root));
     return isNamed && !(core.length === 1 && HEADS.test(words[0] ?? ''));
   };
-  if (core.length === 1 && !isFood && (first.length > FEW || TURNING.test(core[0] ?? ''))) return [];
+  if (core.length === 1 && !isFood && (first.length > FEW || NO_FOOD.test(core[0] ?? ''))) return [];
   return first.filter(
     (name) =>
       name.core.length === core.length + 1 && isHead(name) && others.every((names) => names.includes(name)),
   );
 }
+
+/** What tells of a food where it is from: "Greek" alone may be its yogurt or its salad. */
+const NO_FOOD = new RegExp(
+  `${TURNING.source}|^(?:grek|french|italian|spanish|english|american|indian|chines|thai|mexican|japanes)$`,
+);
 
 function cheapest(names: readonly FoodName[], costOf: (name: FoodName) => number): NamedFood | undefined {
   let best: NamedFood | undefined;

@@ -56,6 +56,7 @@ const ENGLISH: ReadonlyMap<string, string> = new Map(
     soup: 'soupe',
     salad: 'salade',
     fries: 'frite',
+    skewer: 'brochette',
     potato: 'patate',
     vegetables: 'legume',
     tomato: 'tomate',

@@ -34,6 +34,14 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     صباع: 'soba3 saba3',
     علبه: '3elba 3elbet 3elbit',
     من: 'men mn',
+    ديال: 'dyal dial',
+    رايب: 'raib rayeb rayib',
+    تفايه: 'tfaya',
+    خبزه: 'khobza khobzat khoubza',
+    سيزر: 'kaysar kayser sezar seezar',
+    كسكس: 'couscous kosksi seksu',
+    حوت: 'hout 7out',
+    حليب: 'hlib 7lib',
     رقاق: 'ro2a2 ro2ak',
     غير: '8er gher gheir 8eir',
     مع: 'ma3 ma3a',
@@ -46,7 +54,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     صغيره: 'so8ayara soghayra soghayara',
     شويه: 'shwayet shwayt shewayet shwaya',
     // how it is made
-    مشوي: 'mashwy mashwi mashwya mashweya mashwia mashwiya',
+    مشوي: 'mchwi mechwi mashwy mashwi mashwya mashweya mashwia mashwiya',
     مقلي: 'ma2ly ma2li ma2leya ma2leyya ma2leyeen ma2liyeen ma2lyeen',
     مسلوق: 'masloo2 maslo2 maslu2 masloo2a maslo2a masloo2een maslo2een maslou2 maslo2in',
     محمر: 'me7ammar me7amar m7amar me7ammara ma7ammara me7amara m7amara mehammara',
@@ -85,7 +93,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     احمر: 'ahmar a7mar',
     شكشوكه: 'sha2shou2a sha2shouka shakshooka shakshoka',
     دجاج: 'dajaj djaj djej dijaj dajaaj dejaj',
-    لحم: 'laham la7am la7m',
+    لحم: 'laham la7am la7m lham l7am lhem l7em',
     خبز: 'khubz khebez khebz khobz khubez 5ubz 5ebez 5obz',
     صحن: 'sahen sa7en sahn sa7n',
     جبن: 'jibne jebne jebneh jibneh jibn jeben',
@@ -95,7 +103,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     حواوشي: '7awawshy 7awawshi hawawshy',
     فراخ: 'ferakh feraakh firakh frakh farakh fera5 fra5 feraa5 fira5',
     فرخه: 'farkha far5a ferkha fer5a',
-    لحمه: 'la7ma lahma',
+    لحمه: 'la7ma lahma lahme lahmeh',
     كبده: 'kebda kibda',
     سجق: 'sogo2 sogoq sogok sugu2',
     كفته: 'kofta kefta',
@@ -103,7 +111,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     سمكه: 'samaka',
     بلطي: 'bolty bolti bulti',
     جمبري: 'gambary gambari',
-    بيض: 'beid beed bayd baid',
+    بيض: 'beid beed bayd baid bid bed',
     بيضه: 'beida beeda bayda beda',
     بيضتين: 'beidten beidteen beidtein bedteen bedten beedteen',
     عيش: '3eish 3esh 3eesh',
@@ -116,7 +124,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     عدس: '3ads',
     لبن: 'laban lbn',
     بيبسي: 'bebsy bebsi pebsi',
-    زيت: 'zeit zet',
+    زيت: 'zeit zet zit',
     زيتون: 'zatoon zaytoon zaytoun zeitoun zatoun',
     زعتر: 'za3tar',
     طحينه: 'ta7ina to7ina te7ina',
@@ -169,6 +177,8 @@ const WORDS: ReadonlyMap<string, string> = new Map(
 );
 /** "be3asal" */
 const JOINED_ON = /(^| )b[ei]?l?(?=\d[a-z])/g;
+/** "L3oud", "lkhobz" */
+const JOINED_THE = /^l(?=[^aeiou][a-z\d]{2})/;
 const IN_LATIN = /[a-z]/;
 /** "bel la7ma" and "b tamatem" are one word each in Arabic. */
 const WITH_THE = /(^| )(?:bel|bil|bl) (?=[؀-ۿ])/g;
@@ -182,8 +192,7 @@ export function inArabicLetters(phrase: string, foods: readonly FoodRecord[]): s
   if (!IN_LATIN.test(phrase)) return phrase;
   const typed = phrase.replace(JOINED_ON, '$1b ').split(' ');
   const heard = typed.map(
-    (word) =>
-      WORDS.get(word) ?? (!IN_LATIN.test(word) || isAmount(word) ? word : (heardAs(word, foods) ?? word)),
+    (word) => WORDS.get(word) ?? (!IN_LATIN.test(word) || isAmount(word) ? word : inArabic(word, foods)),
   );
   const said: string[] = [];
   for (let start = 0; start < typed.length; ) {
@@ -227,6 +236,14 @@ function nameAt(
   return { name: heard[start] ?? '', length: 1 };
 }
 
+function inArabic(word: string, foods: readonly FoodRecord[]): string {
+  const bare = word.replace(JOINED_THE, '');
+  const whole = WORDS.get(bare) ?? heardAs(word, foods);
+  // "L3ds" are lentils, and not "القدس".
+  if (bare === word || (whole && !EVERYDAY_WORDS.has(whole))) return whole ?? word;
+  return heardAs(bare, foods) ?? whole ?? word;
+}
+
 const EXPLAINED = / ?\([^)]*\)/;
 
 const isAmount = (word: string): boolean =>
@@ -251,11 +268,14 @@ const ENDINGS: readonly (readonly [latin: RegExp, arabic: string])[] = [
 /** Whether a folded text is Arabic in Latin letters, by words that no English text has. */
 export const isLatinArabic = (text: string): boolean =>
   IN_LATIN.test(text) &&
-  text.split(' ').some((word) => (WORDS.has(word) && !IN_ENGLISH_TOO.test(word)) || SOUND_DIGIT.test(word));
+  text
+    .split(' ')
+    .map((word) => word.replace(JOINED_THE, ''))
+    .some((word) => (WORDS.has(word) && !IN_ENGLISH_TOO.test(word)) || SOUND_DIGIT.test(word));
 
 /** English has taken them over. */
 const IN_ENGLISH_TOO =
-  /^(?:pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi)$/;
+  /^(?:bed|bid|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi)$/;
 
 const SOUND_DIGIT =
   /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;

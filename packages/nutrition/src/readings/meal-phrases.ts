@@ -3,12 +3,13 @@ import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { AND_A_PART, typedAmount } from '../search/typed-amount';
 import { COMPANY, FAMILY } from './own-share';
 import { ATE, inUsualWords, isPlace } from './plainly-said';
+import { weightsInDigits } from './spelled-weights';
 
 const BETWEEN_FOODS = /[,،+;\n]/;
 const BETWEEN_WORDS = /[\s,،+;]+/;
 /** A tea with milk is one drink, with a little of it. */
 const JOINING_WORD =
-  /(\s*\b(?:(?<!\b(?:mac|macaroni|ben|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )?(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)(?:و|وي|ويا|ويه|w|wa|wi|we)(?=\s+\S)|(?:^|\s+)و?(?:مع|معاه|معاها|معه|معها|جوه|جوا|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
+  /(\s*\b(?:(?<!\b(?:mac|macaroni|ben|fish|sweet|hot|cookies) )and|plus|then|alongside|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b)|on(?= (?:\S+ )*(?:toast|bread|rye|rice)\b))\b\s*|(?:^|\s+)(?:و|وي|ويا|ويه|w|wa|wi|we)(?=\s+\S)|(?:^|\s+)و?(?:مع|ma3a?|معاه|معاها|معه|معها|جوه|جوا|عليه|عليها|فوقه|فوقيه|فوقها|فوقيها|جنبه|جنبها|جمبه|جمبها|بعدين|كمان)\s+)/;
 const SUGAR_IN_DRINK =
   /(شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte) (?:with |ب)?((?:\d+ |نص |half )?(?:معلقه|معلقتين|معالق)|\d+|two|one)(?: of)? (?:سكر|sugars?)(?= |$)/g;
 const PLAIN_DRINKS: ReadonlyMap<string, string> = new Map([['قهوه', 'قهوه ساده']]);
@@ -22,6 +23,7 @@ const PERCENT = /[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fa
 const OWN_AND = new Set([
   'وسط',
   'ورق',
+  'ورقه',
   'ورج',
   'ورك',
   'وركين',
@@ -38,6 +40,9 @@ const OWN_AND = new Set([
   'ويفر',
   'ويكه',
   'وعاء',
+  'وزن',
+  'وزنه',
+  'وزنها',
   'وحده',
   'وقت',
   'وش',
@@ -77,7 +82,9 @@ export const mealPhrases = (
       isAmount(behind) ? `${before}${heading} ` : before,
     )
     .split(BETWEEN_FOODS)
-    .flatMap((piece) => together(partsOf(inArabicOrder(normalizeKeepingDecimals(piece))), isOne))
+    .flatMap((piece) =>
+      together(partsOf(inArabicOrder(weightsInDigits(normalizeKeepingDecimals(piece)))), isOne),
+    )
     .map(({ text: said, joint }) => ({ text: said.replace(SUGAR_FREE, ''), joint }))
     .map(({ text: said, joint }) => ({
       text: AND_A_PART.test(said.split(' ', 1)[0] ?? '') ? said.slice(1) : said,
@@ -108,7 +115,9 @@ function partsOf(text: string): readonly Part[] {
     const joint = isAnd(place - 1) && !isBehindWith ? 'and' : 'with';
     return splitAtAnd(piece).map((said, at): Part => {
       // "كسكس بالخضر والدجاج" has both in it.
-      const isIn = WITH_THE.test(piece) && piece.includes(` وال${said.replace(/^ال/, '')}`);
+      const isIn =
+        (WITH_THE.test(piece) && piece.includes(` وال${said.replace(/^ال/, '')}`)) ||
+        (place > 0 && joint === 'with' && SALAD.test(pieces[0] ?? ''));
       if (at > 0) return { text: said, before: ' و', joint: isIn ? 'with' : 'and' };
       return { text: said, before, joint: place === 0 ? undefined : joint };
     });
@@ -116,6 +125,8 @@ function partsOf(text: string): readonly Part[] {
 }
 
 const WITH_THE = / بال\S/;
+/** "سلطة فيها خيار وطماطم" has both in it. */
+const SALAD = /(?:^|طبق )سلطه$/;
 const AND = /^(?:and|plus|then|alongside|بعدين|كمان|وكمان|وبعدين|و|وي|ويا|ويه|w|wa|wi|we)$/;
 
 /** The longest runs of parts that are one food. */
@@ -142,7 +153,8 @@ function together(
 }
 
 /** "مندي دجاج ربع" is a quarter of the chicken, and not of the plate. */
-const RICE_OF_CHICKEN = /(?:رز )?(مندي|كبسه|بخاري|مظبي|مضغوط) دجاج (نصف?|ربع)(?: (?:حبه|دجاجه)(?= |$)|$)/;
+const RICE_OF_CHICKEN =
+  /(?:رز )?(مندي|كبسه|بخاري|مظبي|مضغوط) دجاج (نصف?|ربع)(?: (?:حبه|دجاجه)(?= |$)|(?=$| و))/;
 
 const BURGERS =
   'big (?:mac|tasty)|mc ?\\w+|whopper|quarter pounder|(?:\\w+ )?\\S*burger|zinger|twister|nuggets|بي[جق] (?:ماك|تيستي)|ماك (?:تشيكن|رويال|فيش)|تشيكن ماك|و?وابر|ووبر|كوارتر باوندر|(?:تشيكن |تشيز ?)?برجر(?: لحمه?| دجاج| فراخ| جبنه?)?|زنجر|تويستر|ناجتس|مسحب|بروستد?|(?:kfc )?\\d+ (?:pieces?|pcs?)|كنتاكي(?: \\d+ قطع)?';
@@ -183,7 +195,7 @@ const MEANT_TO_EAT = new RegExp(
 );
 /** "كبسة باللحم اكلت صحن وسط" */
 const HOW_MUCH_I_ATE =
-  /^(.{3,}) (?:ا?كلت|خدت|خذيت) ((?:(?:نصف?|ربع|\d+) )?(?:طبق|صحن|حته|قطعه|معلقه|معالق|ملاعق|حبه|حبات|قطع)(?: وسط| كبيره?| صغيره?)?)$/;
+  /^(.{3,}) (?:ا?كلت|خدت|خذيت) ((?:(?:نصف?|ربع|\d+) )?(?:طبق|صحن|حته|قطعه|معلقه|معالق|ملاعق|حبه|حبات|قطع|شريحه|شرايح|م[تث]ل[تث](?:ات|ين)?)(?: وسط| كبيره?| صغيره?)?)$/;
 /** "5 of 8 slices", "٥ من ٨ شرايح" */
 const OF_THE_SLICES =
   /(?<=^| )(\d+) (?:out )?(?:of|من) (?:(?:the|its|اصل) )?\d+ (slices|pieces|شرايح|شرائح|سلايس|قطع|حتت)(?= |$)/g;
@@ -236,6 +248,29 @@ function withSugarInEach(text: string): string {
 /** "٢ توست بالجبنة" */
 const TOPPED_TOAST = /^(?:([2-6]) توست|توست(?=.* [2-6]$)) ب(?:ال)?(\D+?)(?: ([2-6]))?$/;
 
+/** "Turkey on wheat", and the bacon beside an egg */
+const ON_WHEAT =
+  /\b(on (?:whole ?)?(?:wheat|white|wholemeal|brown|multigrain|sourdough))(?: bread| toast)?(?= |$)/;
+const BACON_EGG = /\b(bacon|ham|steak|turkey) (?=eggs?(?: |$))/;
+/** "كنت في عيد ميلاد أكلت تورتة" */
+const WAS_THERE = new RegExp(`^(?:انا )?كن(?:ت|ا) (?:في|عند|علي|مع) (?:\\S+ ){1,4}?[وف]?(?=(?:${ATE}) )`);
+/** "صايمة مأكلتش غير تمرتين" */
+const WAS_FASTING = /^(?:انا )?(?:كنت )?(?:صا[يئ]م|جعان)ه? (?:و|بس )?(?=(?:ما|م|لم )\S*(?:كل|شرب|ذق)ت)/;
+/** "مكرونة بالفراخ والخضار ٣٠٠ جم" */
+const WEIGHED_WITH_BOTH =
+  /^([^\s\d]+ بال\S+(?: ال\S+)?) وال([^\s\d]+) (\d+ (?:جم|جرام|غم?|غرام)|(?:نصف? |ربع )?(?:طبق|صحن)(?: (?:صغير|كبير|وسط))?)$/;
+/** "وسبت الباقي" */
+const LEFT_THE_REST = /(?:^| )و?(?:سبت|سيبت|تركت|خليت|رميت) (?:ال)?(?:باقي|بقيه)\S*(?= |$)/;
+/** "شاي فيه معلقتين سكر" */
+const HELD_IN =
+  /(?<=^|\s)((?:شاي|قهوه|نسكافيه|سلطه|زبادي|شوربه|رز|مكرونه|طاجن)(?: (?!و?كان)[^\s\d]+)?) في(?:ه|ها) (?=\S)/;
+const HELD_IN_BREAD = /(سندوتش|ساندوتش|ساندويتش|رغيف|فينو|كريب|توست) في(?:ه|ها) (?=\S)/;
+/** "حواوشي اسكندراني نص رغيف" */
+const FILLED_LOAF = /^(حواوشي(?: [^\s\d]+)?) ((?:نصف?|ربع|تلت) رغيف)$/;
+/** "بلاليط مع بيض صحن صغير" is a small plate of them, and no small egg. */
+const PLATE_OF_BOTH =
+  /^((?!(?:نصف?|ربع|طبق|صحن) )\D+? مع \D+?) ((?:طبق|صحن|سلطانيه|زلافه)(?: (?:صغير|كبير|وسط)ه?)?)$/;
+
 const A_SIDE_OF = /(^| )(?:an? )?(?:side|side order|order|serving) of (?=\S)/g;
 
 /** "بيضة ونص مسلوقة" */
@@ -245,11 +280,25 @@ const AND_HALF_OF_ONE =
 /** "An apple and a half" as Arabic has it, and the spoons of sugar in a drink as something beside it. */
 const inArabicOrder = (text: string): string =>
   withSugarInEach(text)
+    .replace(WEIGHED_WITH_BOTH, '$3 $1 بال$2')
+    .replace(WAS_THERE, '')
+    .replace(WAS_FASTING, '')
+    .replace(LEFT_THE_REST, ' ')
+    .replace(HELD_IN_BREAD, '$1 ب ')
+    .replace(HELD_IN, '$1 مع ')
+    .replace(FILLED_LOAF, '$2 $1')
+    .replace(PLATE_OF_BOTH, '$2 $1')
     .replace(
       ONE_OF_EACH,
       (_, before: string, one: string, other: string) => `${before}سندوتش ${one} و سندوتش ${other}`,
     )
     .replace(A_SIDE_OF, '$1')
+    .replace(ON_WHEAT, '$1 bread')
+    .replace(/\b(?:battered )?(?:cod|haddock) (?=and chips\b)/, 'fish ')
+    .replace(/(?<=ice cream.*) in an? (?:waffle )?cone\b/, '')
+    .replace(/\bbuttered (toast|bread|bagels?|rolls?|crumpets?)\b/, '$1 with butter')
+    .replace(/\b(eggs?) (?:over (?:easy|medium|hard)|sunny side up)\b/, 'fried $1')
+    .replace(BACON_EGG, '$1 and ')
     .replace(AND_HALF_OF_ONE, '$1 $3 $2')
     .replace(IN_PLACE_OF, '')
     .replace(IN_COMPANY, '')
@@ -276,7 +325,10 @@ const inArabicOrder = (text: string): string =>
     .replace(NOR_ATE, ' و بدون ')
     .replace(LEFT_THE_AR, ' و بدون ')
     .replace(/( و بدون \S+) وال(?=\S+$)/, '$1 و بدون ')
-    .replace(/(شاي|قهوه|نسكافيه) سكر ((?:\d+ )?(?:معلق|معالق|ملعق)\S*)$/, '$1 و $2 سكر')
+    .replace(
+      /(شاي|قهوه|نسكافيه)( ب(?:ال)?(?:لبن|حليب))? سكر ((?:\d+ )?(?:معلق|معالق|ملعق)\S*)(?=$| و)/,
+      '$1$2 و $3 سكر',
+    )
     .replace(/^(.*سكر) (?:في|علي) (?:ال)?(شاي|قهوه|نسكافيه)$/, '$2 و $1')
     .replace(/^(.*sugars?) in (?:my |the )?(tea|coffee)$/, '$2 with $1')
     .replace(MILKY_DRINK, '$2 مع $1')
@@ -348,7 +400,8 @@ const SUGAR_FREE = /^(?:no|zero) (?:added )?(?:sugar|fat|salt) (?=\S)/;
 /** "اكلت" before "with the children" says nothing of what, nor does "Lunch" on a line of its own. */
 const NO_FOOD =
   /^(?:و|اكلت|كلت|شربت|تغديت|اتغديت|تعشيت|اتعشيت|فطرت|(?:ال)?(?:فطار|فطور|غدا|غداء|عشا|عشاء|سحور)|breakfast|brunch|lunch|dinner)$/;
-const LEFT_OUT = /^(no|without|ولا|لا|من غير|بدون|بلا|مفيش|مافيش) (?:ال|the )?(.+)$/;
+const LEFT_OUT =
+  /^(no|without|ولا|لا|من غير|بدون|بلا|مفيش|مافيش|bala|bla|b[ie]?doun|men (?:8er|gh?eir|gher)) (?:ال|the )?(.+)$/;
 
 const JOINED_TO = / (?:and|with|مع) | و(?=..)/;
 

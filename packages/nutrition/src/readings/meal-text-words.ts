@@ -29,6 +29,9 @@ export const NAMED_AS: ReadonlyMap<string, string> = new Map([
   ['سمكه', 'سمك'],
   ['منقوشه', 'مناقيش'],
   ['egs', 'eggs'],
+  ...['taook', 'taouk', 'tawouk', 'taouq'].map((said) => [said, 'tawook'] as const),
+  ['yog', 'yogurt'],
+  ['yogs', 'yogurt'],
   ['chiken', 'chicken'],
   ['chikn', 'chicken'],
   ...['مسلوق', 'مقلي', 'مشوي', 'محمر'].flatMap((word) => [
@@ -102,7 +105,12 @@ export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
   ['صغيرين', 'صغير'],
   ['صغيرتين', 'صغير'],
   ['صغار', 'صغير'],
+  ...['صغنن', 'صغننه', 'صغنون', 'صغنونه', 'صغنتوته', 'صغيور', 'صغيوره'].map(
+    (said) => [said, 'صغير'] as const,
+  ),
   ['وسط', 'وسط'],
+  ['متوسط', 'وسط'],
+  ['متوسطه', 'وسط'],
   ['وصط', 'وسط'],
   ['كبير', 'كبير'],
   ['كبيره', 'كبير'],

@@ -30,12 +30,17 @@ export function parseMealTextLocal(
 ): MealTextReading {
   const pantry = { foods, country };
   const typed = outOfFrench(NUMBERED.test(text) ? text.replace(NUMBER_OF_LINE, '') : text, country)
+    .replace(NINE, country && MAGHREB.has(country) ? 'q' : '9')
+    .replace(LAUGHTER, ' ')
+    .replace(CHIPS, (chips: string) => (country && AMERICA.has(country) ? 'crisps' : chips))
     .replace(DECIMAL_COMMA, '$1.$2')
     .replace(ASKED_AND_DENIED, '')
     .replace(OF_SOMEBODY, '')
     .replace(LIGHT_MEAL, '')
+    .replace(BOWL_OF_SEVERAL, '')
     .replace(AT_A_TIME, '')
     .replace(PRICE, '')
+    .replace(POUNDS_PAID, '')
     .replace(
       IN_BRACKETS,
       (_, said: string, weight: string) => `${weight} ${withoutAmount(normalizeKeepingDecimals(said))}`,
@@ -43,8 +48,10 @@ export function parseMealTextLocal(
     .replace(LONE_SIZE, ' $1')
     .replace(DOTTED, (_, digit) => DOTTED_SOUNDS[digit] ?? '')
     .replace(TANWEEN, '')
-    .replace(SWAPPED_CHEESE, '$1جبنة');
-  const isLatin = isLatinArabic(normalizeFoodSearch(typed));
+    .replace(SWAPPED_CHEESE, '$1جبنة')
+    .replace(UPPER_SPOON, '$1ق')
+    .replace(WITH_SO_MANY, ' ب ');
+  const isLatin = isLatinArabic(normalizeFoodSearch(typed)) || /[a-z]9[a-z]/i.test(text);
   const isName = (said: string) => / /.test(said) && foodNames(foods).byText.has(said);
   const plainWords = new Map<string, string>();
   // The same words are asked for many times, beside others.
@@ -62,7 +69,8 @@ export function parseMealTextLocal(
     const named = [saidIn(country, phrase), phrase].find((said) => namesIn(said).some(isName));
     // "Ferakh mashweya rob3" is a quarter of the bird.
     if (named && !(isLatin && amountIn(phrase).amount.quantity < 1)) return named;
-    const bare = withoutTalk(phrase);
+    // "Bed" is an egg there.
+    const bare = isLatin ? phrase : withoutTalk(phrase);
     if (bare !== phrase) {
       const plain = inPlainWords(bare);
       if (isFood(plain, pantry)) return plain;
@@ -117,6 +125,17 @@ const NUMBER_OF_LINE = /^\s*[\d٠-٩]{1,2} ?[.)-](?!\d)/gm;
 /** "1,5 kg" */
 const DECIMAL_COMMA = /(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi;
 
+/** "M9li" has a ق in the Maghreb, and a ص elsewhere. */
+const NINE = /(?<=[a-z])9(?=[a-z]|\b)|\b9(?=[a-z]{3})/gi;
+const MAGHREB = new Set(['MA', 'DZ', 'TN', 'LY']);
+
+/** What comes in a bag in America is fried on a plate in Britain. */
+const CHIPS = /\b(?<!(?:fish (?:and|&|n) |chocolate |tortilla |corn ))chips\b/gi;
+const AMERICA = new Set(['US', 'CA']);
+
+/** ":D", "هههه", "hahaha" */
+const LAUGHTER = /(?<=^|\s)(?:[:;=]['-]?[dpo)(*/|]+|xd+|ه{3,}|خ{3,}|(?:ha){2,}h?|lo+l|lmao)(?=[\s,،.!]|$)/gi;
+
 /** "At 4pm", "around 9:30" */
 const AT_A_TIME =
   /(?:\b(?:at|around|about|by|till) )?\b\d{1,2}(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b)|\b(?:at|around|by) \d{1,2}(?::\d\d)?(?=$|[,.;])/gi;
@@ -128,6 +147,9 @@ const IN_BRACKETS =
 /** "كيس شيبسي ٥ جنيه", "crisps for £2" */
 const PRICE =
   /\s(?:for |[بأا]بو )?(?:[£$€]\s?\d+(?:\.\d+)?|[\d٠-٩]+(?:[.٫][\d٠-٩]+)? ?(?:جنيه|جني|ريال|دينار|درهم|ليرة|egp|sar|mad|dirhams?|riyals?|quid)(?=$|[\s،,;.+]))/gi;
+
+/** "Koshary for 30 pounds", where pounds of something are eaten. */
+const POUNDS_PAID = /\s(?:for \d+|\d{2,}) pounds?(?=$|[\s،,;.+])(?! of)/gi;
 
 /** "Big mac meal, large", "sweet potato, baked" */
 const LONE_SIZE =
@@ -142,11 +164,20 @@ const OF_SOMEBODY = /\b(?:my|his|her) \w+['’]s? |\b(?:the )?kids['’] /gi;
 /** "A light lunch of soup" */
 const LIGHT_MEAL = /\blight (?=(?:breakfast|brunch|lunch|dinner|supper|meal|snack)\b)/gi;
 
+/** "A burrito bowl with rice, chicken, beans and salsa" is what it lists. */
+const BOWL_OF_SEVERAL = /(?:\ban? )?(?:\b(?!and )[a-z]+ )?\bbowl with (?=[^,\n]+,[^,\n]+(?:,| and ))/gi;
+
 /** "طبقًا" */
 const TANWEEN = /اً|ًا/g;
 
 /** "Beside her" never ends so. */
 const SWAPPED_CHEESE = /(^|[\sو])جنبة(?![\u0600-\u06ff])/g;
+
+/** Upper Egypt says "معالج" for its spoons. */
+const UPPER_SPOON = /(?<=^|\s|[وب])(م(?:عل|عال|لع|لاع))ج(?=[ةهت]|\s|$)/g;
+
+/** "شاي ب٤ معالق سكر" */
+const WITH_SO_MANY = /\sب(?=[\d٠-٩]+ ?(?:معلق|معالق|ملعق|ملاعق))/g;
 
 /** "re3'eef" */
 const DOTTED = /(?<=[a-z]|\b)([3679])['’](?=[a-z])/gi;

@@ -22,6 +22,9 @@ const PARTS = 'نصه|نصها|نصهم|ربعه|ربعها|تلته|تلتها'
 /** "نص بالنص" */
 const HALF_EACH = / (?:\S*قسم\S* )?(?:نصف? )?(?:بالنصف?|مناصفه)(?= |$)/;
 
+/** "قسمتها", "اتقاسمناها", "تشاركتها", "مشاركة" */
+const SHARE = '(?:قا?سم|شارك)';
+
 /** Each with the share that its groups tell. */
 const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number])[] = [
   [new RegExp(` بيني وبين ${FAMILY}\\S*(?= |$)`), () => 0.5],
@@ -36,10 +39,12 @@ const SHARED: readonly (readonly [RegExp, (groups: readonly string[]) => number]
     ([count]) => 1 / numberOf(count),
   ],
   // "قسمت البيتزا مع صاحبي"
-  [new RegExp(`(?<=^ \\S*قسم\\S*(?: .*)?) (?:مع |انا و)${FAMILY}\\S*(?= |$)`), () => 0.5],
+  [new RegExp(`(?<=^ \\S*${SHARE}\\S*(?: .*)?) (?:مع |انا و)${FAMILY}\\S*(?= |$)`), () => 0.5],
   // "كنافة قسمتها مع زوجي"
   [
-    new RegExp(` (?:و|ف)?\\S*قسم\\S*(?:ها|ه|هم|نا) (?:مع |انا و|علي(?:ا|نا) انا و)${FAMILY}\\S*(?= |$)`),
+    new RegExp(
+      ` (?:و|ف|ب)?\\S*${SHARE}\\S*(?:ها|ه|هم|نا) (?:مع |انا و|علي(?:ا|نا) انا و)${FAMILY}\\S*(?= |$)`,
+    ),
     () => 0.5,
   ],
   // "About half of what I'd normally have"
@@ -108,11 +113,16 @@ const AT_TABLE: readonly (readonly [RegExp, (groups: readonly (string | undefine
   [/ ل(?:شخصين|فردين|نفرين)$/, () => 2],
   [/ for (two|three|four|five|six|[2-6])(?: of us| people| persons)?$/, ([count]) => numberOf(count)],
   // "كيلو برتقال على تلاتة"
-  [/(?<=كيلو .*) (?:ع|علي) (اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|[2-6])$/, ([count]) => numberOf(count)],
+  [
+    /(?<=(?:كيلو|كامله?|صينيه) .*|كامله?) (?:ع|علي) (اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|[2-6])(?=$| و)/,
+    ([count]) => numberOf(count),
+  ],
   // "We were 4"
   [/ (?:و)?(?:احنا|كنا) (\S+)(?: افراد| اشخاص| انفار)?$/, ([count]) => numberOf(count)],
   [/ (?:و)?(?:احنا|كنا) (\d)(?= و)/, ([count]) => numberOf(count)],
   [/ (?:we|there) were (\S+)(?: of us| people)?$/, ([count]) => numberOf(count)],
+  // "انا والعيال ٥"
+  [/ انا وال(?:عيال|ولاد|اولاد|شباب|جماعه|عيله) (\d)$/, ([count]) => numberOf(count)],
   // "أنا وصاحبي"
   [new RegExp(` انا و${FAMILY}\\S*((?: و${FAMILY}\\S*)*)(?= |$)`), ([others]) => withMe(others)],
   // "Ana w so7aby", "ana w 3 so7abi"
@@ -193,8 +203,13 @@ function partFirst(typed: string): string {
   return tray ? `${part.replace(/(?:ها|هم|ه)$/, '')} ${tray} ${dish}${more}` : typed;
 }
 
+/** Who ate half a sandwich and left half of it left the other one. */
+const OTHER_HALF =
+  /( (?:نصف?|half) .*?) (?:و|and )(?:i )?(?:سبت|سيبت|تركت|خليت|left) (?:نصه|نصها|نصهم|half(?: of it)?)$/;
+
 function ownShare(typed: string): OwnShare {
-  const text = ` ${normalizeKeepingDecimals(typed)}`;
+  const whole = ` ${normalizeKeepingDecimals(typed)}`;
+  const text = whole.replace(OTHER_HALF, '$1');
   const told = FOR_ME.exec(text.trim()) ?? OF_WHICH.exec(text.trim());
   if (told) {
     const [, dish = '', part = '', more = ''] = told;
@@ -212,7 +227,7 @@ function ownShare(typed: string): OwnShare {
     const count = said ? countIn(said.slice(1)) : 1;
     if (count > 1) return { text: allOf(text.replace(form, '')), share: 1, ofTable: 1 / count };
   }
-  return { text: typed, share: 1, ofTable: 1 };
+  return { text: text === whole ? typed : text, share: 1, ofTable: 1 };
 }
 
 /** What the shares are of. */
@@ -223,7 +238,9 @@ const allOf = (text: string): string =>
 const WHO_SHARED = /^ (?:(?:i|we) )?(?:shared|split)(?= an? )/;
 
 /** Who shares a chicken or a pizza had a whole one. */
-const A_WHOLE = /^( (?:\S*قسم\S* )?(?:ال)?(?:فرخه|دجاجه|بيتزا))(?= |$)(?! (?:كامل|كبير|وسط|صغير))/;
+const A_WHOLE = new RegExp(
+  `^( (?:\\S*${SHARE}\\S* )?(?:ال)?(?:فرخه|دجاجه|بيتزا))(?= |$)(?! (?:كامل|كبير|وسط|صغير))`,
+);
 
 /** "أنا وصاحبي وأخويا" are three. */
 const withMe = (others = ''): number => 1 + others.split(' و').length;

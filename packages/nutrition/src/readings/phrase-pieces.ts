@@ -50,8 +50,12 @@ export function pieceOf(
   if (!head || said.at(-1)?.kind === 'joining' || named.every(({ kind }) => kind === 'aside'))
     return undefined;
   // An unknown pie of fish is no pie.
-  const isKindAlone = named.length === 1 && HEADS.test(head.text.replace(/^(?:بال|ب|ال)(?=...)/, ''));
-  const beside = words[isArabicWord(head.text) ? end : start - 1]?.kind;
+  const told = named.filter(({ kind }) => kind !== 'manner');
+  const isKindAlone =
+    told.length === 1 && HEADS.test((told[0]?.text ?? '').replace(/^(?:بال|ب|ال)(?=...)/, ''));
+  const beside = isArabicWord(head.text)
+    ? words[end]?.kind
+    : words.slice(0, start).findLast(({ kind }) => kind !== 'manner')?.kind;
   if (isKindAlone && (beside === 'food' || beside === 'detail')) return undefined;
   // "حلبه كوبايه بسكر" is a cup with sugar.
   if (

@@ -1,15 +1,22 @@
 /** "ساندويتش", "سندويشة" */
 const SANDWICHES = /(^| )[سص]ا?ندوي?ت?[شس]ت?ه?(ات|ين)?(?= |$)/g;
 
+/** One eats half of it. */
+const HALF_A_RACK = /^half (?:an? )?(?=rack of .*ribs)/;
+const CHICKEN_ON_SKEWERS = /^((?:\S+ )?(?:سيخ|سيخين|اسياخ)) (?:ال)?(?:فراخ|دجاج|فرخه)$/;
+/** "موكا ساقعة" is another drink than a hot one. */
+const COLD_COFFEE = /(^| )(?:قهوه )?(موكا|لاتيه|امريكانو) (?:ساقعه?|بارده?|مثلجه?|متلجه?)(?= |$)/;
 const JUICE_OF = /(^| )عصر (?=مانج|برت|ليمون|لمون|فراول|فرول|جواف|تفاح|قصب|رمان|بطيخ|كوكتيل|جزر)/;
 const SPOON_TO_EAT_WITH = /((?:معلق|ملعق|معالق|ملاعق)\S*) (?:طعام|اكل|سفره) (?:من )?/;
 /** Who names no weight and no patty has it in a bun. */
 const CHICKEN_BURGER = /^((?:\d+|اتنين) |)(?:وجبه )?(?:برجر (?:فراخ|دجاج)|تشيكن برجر)(?: وجبه)?( \d+)?$/;
-const BEEF_BURGER = /^((?:\d+|اتنين) |)(?:وجبه )?برجر لحمه?(?: وجبه)?( \d+)?$/;
+const BEEF_BURGER = /^((?:\d+|اتنين) |)(?:وجبه )?برجر لحمه?(?: وجبه)?( \d+)?(?=$| (?:مع|من غير|بدون|بلا) )/;
 
 /** Four eat of it: half a tray is two servings. */
 const OF_A_TRAY =
-  /^(?:an? |1 )?(نصف?|ثلث|تلت|ربع|half|third|quarter) (?:of )?(?:an? |the |ال)?(?:(?:حله|tray of|pan of|pot of) |(?=صينيه ))(?=\S)/;
+  /^(?:an? |1 )?(نصف?|ثلث|تلت|ربع|half|third|quarter) (?:of )?(?:an? |the |ال)?(?:(?:حله|قدر|جدر|طنجره|tray of|pan of|pot of) |(?=صينيه ))(?=\S)/;
+/** "مجبوس ربع القدر" */
+const TRAY_BEHIND = /^(\D+?) (نصف?|ثلث|تلت|ربع) (?:ال)?(حله|قدر|جدر|طنجره|صينيه)$/;
 const SERVINGS_OF: Readonly<Record<string, string>> = {
   ثلث: '1.33',
   تلت: '1.33',
@@ -32,11 +39,20 @@ export const inUsualWords = (phrase: string): string =>
     .replace(/(^| )(?:re?gh?ee?f|ra8eef)\S* (?=ha?wa)/, '$1')
     .replace(/(^| )(?:من )?(?:(?:ال)?حجم )?ال(كبيره?|صغيره?|وسط|عايلي)(?= |$)/g, '$1$2')
     .replace(/(^| )[تث]من (?=كيلو)/, '$10.125 ')
-    .replace(/(^| )(و|وال|ال)?لمون(?= |$)/, '$1$2ليمون')
+    .replace(/(^| )(و|وال|بال|ب|ال)?لمون(?= |$)/, '$1$2ليمون')
     .replace(/((?:^| )(?:صباع|صوابع|اصابع)) بطاطس$/, '$1 بطاطس محمره')
     // Half the fat is no half of the milk.
     .replace(/ نصف? (?:ال)?دسم(?= |$)/, ' قليل الدسم')
+    .replace(TRAY_BEHIND, '$2 $3 $1')
     .replace(OF_A_TRAY, (_, part: string) => `${SERVINGS_OF[part] ?? '2'} حصه `)
+    .replace(COLD_COFFEE, '$1ايس $2')
+    .replace(/ (?:raw weight|weighed raw)$/, ' raw')
+    .replace(/ (?:uncooked|dry) weight$/, ' dry')
+    .replace(HALF_A_RACK, '')
+    .replace(/ pounds? of (?=\S)/, ' lb ')
+    .replace(/(^| )رغيف (?=شاورما|كبده|سجق|كفته|برجر)/, '$1سندوتش ')
+    .replace(CHICKEN_ON_SKEWERS, '$1 شيش طاووق')
+    .replace(/(^|\d )skewers? (?:of )?chicken$/, '$1chicken skewers')
     .replace(SANDWICHES, '$1سندوتش$2')
     .replace(SPOON_TO_EAT_WITH, '$1 كبيره ')
     .replace(JUICE_OF, '$1عصير ')
@@ -120,7 +136,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   // what says nothing of the food
   [/(^| )كل (?=ال\S)/, '$1'],
   [
-    /(?:^| )(?:(?:about|around|roughly|approx|like(?= \d)|approximately|maybe|just|only|almost|today|yesterday|this morning|for (?:breakfast|lunch|dinner|a snack)|leftover)(?= |$))+/g,
+    /(?:^| )(?:(?:about|around|roughly|approx|like(?= \d)|approximately|maybe|probably|perhaps|possibly|just|only|almost|today|yesterday|this morning|for (?:breakfast|lunch|dinner|a snack)|leftover)(?= |$))+/g,
     '',
   ],
   [
@@ -140,13 +156,15 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^(?:an? )?double espresso/, '2 espresso'],
   [/^(?:an? )?couple of (?=\S)/, '2 '],
   [/^(?:(?:an?|the|1) )?(?:whole|entire) (?=.*pizza)/, '1 '],
-  [/^(بيتزا .*)كامله(?= |$)/, '1 $1'],
-  [/^(?:خبز|عيش) محمص$/, 'توست'],
+  [/^(?:ال)?(بيتزا .*)كامله(?= |$)/, '1 $1'],
+  [/(?<=^| )(?:ال)?(?:خبز|عيش) (?:ال)?محمص$/, 'توست'],
   // "100 g pasta before cooking"
   [/ قبل (?:ال)?(?:طبخ|سلق|طهي|تسويه)(?= |$)/, ' ناشف'],
   [/^(.*\d.*?) ((?:before|pre) (?:cooking|boiling|cooked)|uncooked|dry weight)$/, '$1 dry'],
   [/(^| )uncooked(?= )/, '$1dry'],
+  [/ قبل (?:ال)?تن[ضظ]يف(?= |$)/, ''],
   [/ غير (?:ال)?مملح\S*/, ''],
+  [/ وزن(?:ه|ها)?(?= (?:\d|نص|ربع|كيلو))/, ''],
   [/^(?:potato )?wedges$/, 'potato wedges'],
   // "Not much" says little of a rice, and the cheese is never of a kind of "much".
   [/(?<=\S) مش (?!قديم|بلدي|فلاحي|صعيدي|مصري|و|مع |ب)\S+/, ''],
@@ -225,6 +243,7 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(بيض\S*) (?:نصف? (?:سوا|سوي|استوا)|برشت)(?= |$)/, '$1 برشت'],
   [/(^| )بالبن(?= |$)/, '$1باللبن'],
   [/ايسكريم/, 'ايس كريم'],
+  [/(^| )(?:ال)?حساء(?=( |$))(?: ال(?=\S))?/, '$1شوربه$2'],
   [
     /(^| )(?:linguin[ei]|fett?ucc?ine|tagliatelle|penne|fusilli|rigatoni|farfalle|orecchiette)(?= |$)/,
     '$1pasta',
@@ -232,6 +251,14 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/(^| )(?:بيني|بينا|فيتوتشيني|فوتشيني|فتوتشيني|لينجويني|تالياتيلي|فوسيلي)(?= |$)/, '$1مكرونه'],
   [/\bveggie (?=saus|mince|nugget|meat|ball)/, 'vegan '],
   [/(^| )roasties(?= |$)/, '$1roast potatoes'],
+  [/(?<=[a-z] )(?:subs?|hoagies?|heros?|butty|butties|sarnies?|baps?)$/, 'sandwich'],
+  [/\b(?:strips|rashers)(?: of)? (?=(?:turkey |beef )?bacon\b)/, 'slices '],
+  [/(^| )take ?(?:away|out) (?=\S)/, '$1'],
+  [/^((?:\d+ )?)sandwich (?!with |of |and |in )([a-z ]+)$/, '$1$2 sandwich'],
+  [/\b(slices?(?: of)?) (?=(?:beef|lamb)$)/, '$1 roast '],
+  [/(?<=\S) on the side(?= |$)/, ''],
+  [/\byorkshire puds?\b/, 'yorkshire pudding'],
+  [/\bbattered (?:cod|haddock|plaice|fish)\b/, 'portion fish fillet pane'],
   [/(^| )لقمه (?:ال)?قاضي(?= |$)/, '$1زلابيه'],
   // "رغيف محشي جبنة" is filled with it
   [/((?:رغيف|عيش|خبز|فينو|سندوتش|بطبوط|كرواسون|بيتا|توست)(?: \S+)?) محشيه? (?=\S)/, '$1 ب '],
@@ -247,7 +274,8 @@ const PLAINLY: readonly (readonly [RegExp, string])[] = [
   [/^((?:(?!نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف)\D)+) (?:واحده?|وحده|one)$/, '1 $1'],
   [/^(\S+) (?:واحده?|وحده) (?=ب|مع )/, '1 $1 '],
   [/(?<=.) (?:واحده?|وحده|one)$/, ''],
-  [/(?<=(?:شاي|قهوه|نسكافيه) .*)(?<= )(\d+) سكر$/, '$1 معلقه سكر'],
+  [/(?<=^|(?:شاي|قهوه|نسكافيه) .*)(?<=^| )(\d+) سكر$/, '$1 معلقه سكر'],
+  [/^(\d+|one|two|three) sugars?$/, '$1 tsp sugar'],
   // what a food is compared with
   [/^(?:an? |(?:حته|قطعه) )?(.+?) (?:في )?(?:قد|بحجم|حجم) (?:علبه )?(?:ال)?كبريت\S*$/, '30 جم $1'],
   [/^(?:علبه كبريت|an? matchbox(?: (?:sized?|piece))*(?: of)?) (.+)$/, '30 جم $1'],

@@ -4,6 +4,7 @@ import { MEASURE_WORDS } from '../search/amount-words';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { type TypedAmount, typedAmount } from '../search/typed-amount';
+import { eatenShare } from './bought-weight';
 import { SIZE_WORDS } from './meal-text-words';
 
 export type SizedAmount = TypedAmount & { readonly size: string | undefined };
@@ -30,6 +31,7 @@ export const SLICE = 'شريحه';
 const CUP_ML = 240;
 const SMALL_CUP_ML = 90;
 const BITE_GRAMS = 20;
+const LADLE_GRAMS = 110;
 const BITES: ReadonlySet<string | undefined> = new Set(['لقمه', 'مكعب']);
 const LARGE_SPOON_ML = 15;
 const SMALL_SPOON_ML = 5;
@@ -101,6 +103,7 @@ const ALIKE: ReadonlyMap<string | undefined, readonly (string | undefined)[]> = 
   ['سلطانيه', ['طبق']],
   ['طبق', ['سلطانيه']],
   ['كانز', ['علبه']],
+  ['مثلث', [SLICE, PIECE]],
   ['مكعب', ['مربع']],
   ['مربع', ['مكعب']],
   ['علبه', ['كانز', 'كيس']],
@@ -142,7 +145,10 @@ const spoonsBySize = (phrase: string): string =>
 /** What a typed amount of a food weighs: its own portions tell what a cup, a handful or a half of it is. */
 export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): Weight {
   const { quantity, grams, ml, measure, size } = typed;
-  if (grams !== undefined) return { grams, isKnown: true };
+  if (grams !== undefined) {
+    const share = eatenShare(phrase, food);
+    return { grams: grams * share, isKnown: share === 1 };
+  }
   if (ml !== undefined) return { grams: ml * (food.densityGPerMl ?? 1), isKnown: true };
   // A small one is eaten whole, and slices are told.
   const pizza = size || typed.amount === 'count' || quantity < 1 ? PIZZAS.get(size) : undefined;
@@ -405,20 +411,25 @@ const SOLD_PACKED: ReadonlySet<string> = new Set([
 
 /** What a cup, a spoon or a handful of anything weighs. */
 function usualGrams(
-  { measure }: SizedAmount,
-  { densityGPerMl = 1, meta }: FoodRecord,
+  { measure, quantity }: SizedAmount,
+  food: FoodRecord,
   portions: readonly NamedPortion[],
 ): number | undefined {
+  const { densityGPerMl = 1, meta } = food;
   if (measure === CUP) return CUP_ML * densityGPerMl * (LOOSE.has(meta?.group ?? '') ? FILLED_SHARE : 1);
-  if (measure === 'فنجان') return SMALL_CUP_ML * densityGPerMl;
+  // An espresso fills no more than its own cup.
+  if (measure === 'فنجان') return Math.min(SMALL_CUP_ML * densityGPerMl, defaultServingGrams(food));
   if (BITES.has(measure)) return BITE_GRAMS;
+  if (measure === 'كبشه') return LADLE_GRAMS;
   if (measure === HANDFUL) {
     const cup = portions.find((portion) => portion.measure === CUP);
     return cup ? cup.one * HANDFUL_OF_A_CUP : HANDFUL_GRAMS;
   }
   if (measure === 'علبه' && meta?.group === 'soup') return SOUP_TIN;
   const packed = PACKED.get(measure);
-  if (packed && SOLD_PACKED.has(meta?.group ?? '')) return packed;
+  // Half a box of cheese is half of what was bought.
+  const isPartOfBox = quantity < 1 && meta?.group === 'cheese';
+  if (packed && (isPartOfBox || SOLD_PACKED.has(meta?.group ?? ''))) return packed;
   if (measure !== SPOON) return undefined;
   const isHeaped = meta?.kind === 'dish' && !POURED.has(meta.group);
   return isHeaped ? HEAPED_SPOON_GRAMS : LARGE_SPOON_ML * densityGPerMl;

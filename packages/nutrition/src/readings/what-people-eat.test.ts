@@ -39,7 +39,7 @@ it.each([
   ['شقتين بطيخ، كوز درة مسلوق', 'watermelon 572 | corn-on-cob 125'],
   ['حتة بطيخ كبيرة، قرص كحك', 'watermelon 386 | eg-kahk 30'],
   // amounts behind, and in between
-  ['تونة علبة وسلطة، عيش فينو ٢', 'tuna-canned-oil 110 | eg-salad-baladi 150 | bread-fino 100'],
+  ['تونة علبة وسلطة، عيش فينو ٢', 'tuna-canned-oil 110 | eg-salad-baladi 120 | bread-fino 100'],
   ['ستيك لحمة ربع كيلو، بيبسي لتر', 'beef-sirloin 250 | cola 1000'],
   ['sweet potato 150g baked', 'sweet-potato-baked 150'],
   ['مكرونه بشامل حته كبيره', 'eg-bechamel-pasta 400'],
@@ -69,7 +69,7 @@ it.each([
   ['فول طعمية عيش', 'eg-ful-oil-lemon 200 | eg-taameya 75 | bread-baladi 90'],
   [
     'رز فراخ سلطة بيض',
-    'eg-white-rice 200 | chicken-breast-grilled 150 | eg-salad-baladi 150 | egg-hard-boiled 100',
+    'eg-white-rice 200 | chicken-breast-grilled 150 | eg-salad-baladi 120 | egg-hard-boiled 100',
   ],
   [
     'chicken 200g rice 150g broccoli 100g',
@@ -93,7 +93,7 @@ it.each([
   ['شوربه عدص، فوول مدمص', 'eg-lentil-soup 300 | eg-ful-oil-lemon 200'],
   ['chicken rice bowl 400g, 2 crackers', 'chicken-rice-gym 400 | crackers-salted 10'],
   // what it cost and where it was bought
-  ['كيس شيبسي ب ١٠ جنيه، بطاطا مشوية من ع العربية', 'crisps 45 | sweet-potato-baked 190'],
+  ['كيس شيبسي ب ١٠ جنيه، بطاطا مشوية من ع العربية', 'crisps 45 | sweet-potato-baked 150'],
   // what is in the food before it
   [
     'رز بخاري مع ربع دجاجة، كابتشينو بحليب قليل الدسم',
@@ -132,7 +132,7 @@ it.each([
     'quinoa-cooked 200 | milk-full-cream 245 | coffee-americano 240',
   ],
   ['chicken and rice, left the rice', 'chicken-breast-grilled 150'],
-  ['فراخ ورز وسلطة وسبت الرز', 'chicken-breast-grilled 150 | eg-salad-baladi 150'],
+  ['فراخ ورز وسلطة وسبت الرز', 'chicken-breast-grilled 150 | eg-salad-baladi 120'],
   ['كبسة دجاج بس تركت الرز', 'eg-chicken-grilled 150'],
   [
     'طبق شاورما دجاج بدون مايونيز ولا بطاطس، بطاطس بالقلاية الهوائية بدون زيت',
@@ -221,14 +221,14 @@ it.each([
   ['مكرونة وكان فيه كفتة مكلتهاش', 'eg-pasta-red 250'],
   ['فراخ ورز والرز مكلتوش، فول ولا أكلت عيش', 'chicken-breast-grilled 150 | eg-ful-oil-lemon 200'],
   ['مكلتش غير تمرتين، مش هاكل غير تفاحة', 'dates 20 | apple 182'],
-  ['كنت هاكل بيتزا بس أكلت سلطة', 'eg-salad-baladi 150'],
+  ['كنت هاكل بيتزا بس أكلت سلطة', 'eg-salad-baladi 120'],
   ['i was going to have pizza but had 2 eggs', 'egg-hard-boiled 100'],
   ['كنت هطلب بيتزا بس طبخت مكرونة', 'eg-pasta-red 250'],
   ['skipped breakfast and had rice and chicken', 'eg-white-rice 200 | chicken-breast-grilled 150'],
   // who was there is no part of a dish, and all of it is a plate
   [
     'rice and chicken with my wife, أكلت كل السلطة',
-    'eg-white-rice 200 | chicken-breast-grilled 150 | eg-salad-baladi 150',
+    'eg-white-rice 200 | chicken-breast-grilled 150 | eg-salad-baladi 120',
   ],
   ['مش هتعشى، شربت لبن', 'milk-full-cream 245 | ? مش هتعشى'],
   ['طبق مش وعيش، مش كتير رز', 'eg-mish 40 | bread-baladi 90 | eg-white-rice 100'],
@@ -254,7 +254,7 @@ it.each([
     'eg-sandwich-ful 150 | eg-sandwich-taameya 160 | bread-toast-white 56 | cheese-white-full-fat 45',
   ],
   // what is told of a food behind a comma
-  ['eggs, fried, and a sweet potato, baked', 'egg-fried-oil 110 | sweet-potato-baked 190'],
+  ['eggs, fried, and a sweet potato, baked', 'egg-fried-oil 110 | sweet-potato-baked 150'],
   // a cup of it is no cup of its powder, and half a bar no half of a square
   ['كوباية كاكاو، إزازة مية كبيرة، نص شوكولاتة', 'hot-chocolate 254 | water 1500 | chocolate-milk-bar 23'],
   ['6 ta3meyat w kobayet shay b 3 sokar', 'eg-taameya 150 | tea-plain 200 | sugar-white 15'],
@@ -280,9 +280,9 @@ it.each([
   // prices and doubts are no amounts, and tell of no other food
   ['كيس شيبسي ٥ جنيه، crisps for £2', 'crisps 45 | crisps 45'],
   ['مش عارف كام بالظبط بس حوالي ١٥٠ جرام فراخ', 'chicken-breast-grilled 150'],
-  ['pizza, no blue cheese, سلطة من غير صوص الرانش', 'pizza-margherita 258 | eg-salad-baladi 150'],
+  ['pizza, no blue cheese, سلطة من غير صوص الرانش', 'pizza-margherita 258 | eg-salad-baladi 120'],
   // who measures oats or milk tells of dry oats, and of no second glass
-  ['٤ معالق شوفان بلبن', 'oats 36 | milk-full-cream 150'],
+  ['٤ معالق شوفان بلبن', 'oats 36 | milk-full-cream 210'],
   ['porridge made with water, 40g oats', 'oats 40'],
   ['protein shake with 300ml milk', 'whey-protein 30 | milk-full-cream 309'],
   ['شكشوكة من ٣ بيضات، ٣ بيضات بالسجق', 'eg-shakshuka 330 | eg-eggs-sausage 267'],
@@ -293,7 +293,7 @@ it.each([
   ],
   ['كريب فراخ نصه، والنص التاني لأخويا', 'eg-crepe-chicken 165'],
   ['ربع فرخة بروستد، tomato soup, half a tin', 'fried-chicken-pieces 150 | cream-of-tomato-soup 200'],
-  ['سلطة بسيطة من خيار وطماطم', 'eg-salad-baladi 150'],
+  ['سلطة بسيطة من خيار وطماطم', 'eg-salad-baladi 120'],
   // an amount behind a dish or before it is of all that is in it
   [
     'فول بالزيت والليمون ربع كيلو، 200 grams of rice with vermicelli',
@@ -312,16 +312,88 @@ it.each([
     'ربع البيتزا الكبيرة، chicken thighs x3, roasted, no skin',
     'pizza-margherita 238 | chicken-thigh-grilled 225',
   ],
-  ['strawberries 250g, ate most of it, كيلو برتقال على تلاتة', 'strawberries 188 | orange 333'],
+  ['strawberries 250g, ate most of it, كيلو برتقال على تلاتة', 'strawberries 188 | orange 233'],
   // without meat, and without what can't be known to be so
   ['مسقعة صيامي، كفتة صيامي، سبانخ بالحمص', 'eg-mesakaa-plain 250 | eg-spinach-chickpeas 280 | ? كفتة صيامي'],
-  ['سمك مشوي كيلو واحنا ٤، half a punnet of blueberries (75g)', 'tilapia-grilled 250 | blueberries 75'],
+  ['سمك مشوي كيلو واحنا ٤، half a punnet of blueberries (75g)', 'tilapia-grilled 125 | blueberries 75'],
   ['كشري اكلت طبق صغير، حتة فطير مشلتت', 'eg-koshary 280 | eg-feteer-meshaltet 150'],
   // its size is told last
   ['عصير أفوكادو بالعسل كبير', 'juice-avocado 400'],
   // what lies on a food, and the rice beside a chicken
   ['oats with milk and honey and walnuts', 'oats-milk-cooked 250 | honey 20 | walnuts 15'],
-  ['نص حبة شواية ورز بخاري', 'chicken-roast-skin 300 | eg-rice-yellow-basmati 200'],
+  ['نص حبة شواية ورز بخاري', 'chicken-roast-skin 300 | eg-rice-yellow-basmati 300'],
+  // what was weighed in the shop or raw is more than what is eaten of it
+  ['نص كيلو جمبري مشوي، ستيك لحم ٢٠٠ جرام نيء مشوي', 'shrimp-grilled 250 | beef-sirloin 150'],
+  ['سمكة بوري مشوية وزنها نصف كيلو قبل التنظيف', 'mullet-grilled 250'],
+  // who shares, laughs or fasts says nothing of another food
+  ['تشيز كيك قطعه تشاركتها مع اختي، شاركت البيتزا مع صاحبي', 'cheesecake 75 | pizza-margherita 240'],
+  ['noss bateekha sghyra :D، كشري ههههه', 'watermelon 750 | eg-koshary 400'],
+  ['انا صايم ماكلتش غير تمرتين', 'dates 20'],
+  ['كنت في عيد ميلاد كلت تورته', 'chocolate-cake-slice 115'],
+  // spoons, triangles and pots
+  [
+    'شاي تقيل ب٤ معالج سكر، شاي بلبن سكر معلقتين',
+    'tea-plain 200 | sugar-white 20 | tea-milk-plain 200 | sugar-white 10',
+  ],
+  ['بيتزا مارجريتا كلت ٣ متلتات، محشي ربع حلة', 'pizza-margherita 258 | eg-mahshi-mixed 300'],
+  ['coffee, 2 sugars, موكا ساقعة', 'coffee-americano 240 | sugar-white 10 | iced-mocha 360'],
+  // what is said twice is eaten once
+  ['porridge made with 40g oats and semi skimmed milk', 'oats 40 | milk-half-cream 210'],
+  ['منسف مع قطعتين لحمة، برجر لحمة مع جبنة', 'lev-mansaf 500 | cheeseburger 165'],
+  // breads, and an egg beside what isn't eaten here
+  ['turkey sandwich on wheat, half a tuna sub', 'turkey-cheese-sandwich 135 | eg-sandwich-tuna 80'],
+  ['bacon egg and cheese', 'egg-hard-boiled 50 | cheese-white-full-fat 45 | ? bacon'],
+  ['greek yog 150g, كوب من الكينوا', 'yogurt-greek 150 | quinoa-cooked 185'],
+  // what a dish holds, and how much of it all
+  ['طبق سلطه فيه خيارتين وطمطمايه ومعلقه زيت زيتون', 'eg-salad-baladi 120 | oil-olive 14'],
+  [
+    'شاي فيه معلقتين سكر، مكرونة بالفراخ والخضار ٣٠٠ جم',
+    'tea-plain 200 | sugar-white 10 | chicken-pasta-light 300',
+  ],
+  ['حواوشي اسكندراني نص رغيف، تونة علبة بلمون', 'eg-hawawshi 120 | tuna-canned-oil 110 | lime 8'],
+  ['egg white wrap', 'egg-white-boiled 99 | bread-tortilla 49'],
+  [
+    'half a rack of ribs, 2 fried eggs over easy, buttered toast',
+    'bbq-beef-ribs 220 | egg-fried-oil 110 | bread-toast-white 28 | butter-unsalted 10',
+  ],
+  ['overnight oats with 50g oats, 150ml milk', 'oats 50 | milk-full-cream 155'],
+  [
+    'نص علبة جبنة قريش، شريحة لحمة مشوية، فنجان اسبريسو',
+    'cheese-qarish 125 | eg-kebab-grilled 90 | coffee-espresso 30',
+  ],
+  ['salata kaysar bel ferakh w 2 tost', 'chicken-caesar-salad 280 | bread-toast-white 56'],
+  // shared by three, and half of all that is on a plate
+  [
+    'فرخه كامله علي تلاته ورز، مكرونة بالصلصة البيضاء والدجاج نص صحن',
+    'eg-chicken-grilled 200 | eg-white-rice 200 | eg-pasta-white-sauce 140',
+  ],
+  ['half a pound of ground beef, koshary for 30 pounds', 'beef-mince-cooked 227 | eg-koshary 400'],
+  // weights in words
+  [
+    'ميه وخمسين جرام فراخ، خمسة وعشرين جرام لوز، كوباية ميه وتفاحة',
+    'chicken-breast-grilled 150 | almonds 25 | water 250 | apple 182',
+  ],
+  ['two hundred and fifty grams of rice, تلتميت جرام لحمة', 'eg-white-rice 250 | beef-boiled 300'],
+  [
+    'كلت نص رغيف شاورما وسبت نصه، 100g basmati rice (uncooked weight)',
+    'eg-sandwich-shawarma-chicken 110 | rice-basmati-dry 100',
+  ],
+  // Standard Arabic
+  ['حبتان من البطاطس المسلوقة', 'potato-boiled 270'],
+  [
+    'كوبان من حساء العدس وطبقان من الأرز وقطعة متوسطة من الدجاج المشوي',
+    'eg-lentil-soup 480 | eg-white-rice 400 | eg-chicken-grilled 90',
+  ],
+  // an egg in Latin letters, and what a bowl lists
+  [
+    'bed bel basterma w 3esh fino, sandwich shish taook',
+    'eg-eggs-basterma 135 | bread-fino 50 | lev-tawook-sandwich 230',
+  ],
+  [
+    'burrito bowl with rice, chicken and guacamole',
+    'eg-white-rice 200 | chicken-breast-grilled 150 | guacamole 50',
+  ],
+  ['2 strips turkey bacon, chicken biryani, half a takeaway tub', 'turkey-bacon 16 | chicken-biryani 200'],
   // what isn't known
   ['waldorf salad, venison pie, vegan chili', '? waldorf salad | ? venison pie | ? vegan chili'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
@@ -336,8 +408,8 @@ it.each([
 });
 
 it.each([
-  ['EG', 'لبن وبطاطا مشوية', 'milk-full-cream 245 | sweet-potato-baked 190'],
-  ['JO', 'لبن وبطاطا مسلوقة', 'yogurt-full-cream 125 | potato-boiled 135'],
+  ['EG', 'لبن وبطاطا مشوية', 'milk-full-cream 245 | sweet-potato-baked 150'],
+  ['JO', 'لبن وبطاطا مسلوقة', 'yogurt-full-cream 125 | potato-boiled 175'],
   ['KW', 'معلقتين حمص، ربع دجاجة مندي', 'lev-hummus-tahini 40 | ye-mandi-chicken 400'],
   ['IQ', 'چاي، صمونة', 'tea-plain 200 | bread-samoon 100'],
   ['DZ', 'كاسكروت تن', 'tuna-mayo-sandwich 180'],
@@ -354,6 +426,11 @@ it.each([
   ['KW', 'اومليت مع سبانخ، 100غ لبنة لايت', 'egg-omelette 110 | spinach-boiled 50 | labneh-light 100'],
   ['EG', 'ana kalt gebna beda', 'cheese-white-full-fat 45'],
   ['GB', 'steak and chips, a bag of chips', 'beef-sirloin 170 | fries-restaurant 115 | crisps 45'],
+  ['GB', 'cod and chips from the chippy', 'fish-and-chips 360'],
+  ['SA', 'مظبي دجاج ربع ورز، خبزتين', 'ye-madhbi-chicken-rice 430 | bread-shami 150'],
+  ['US', '2 slices pepperoni pizza', 'pizza-beef-pepperoni 244'],
+  ['SA', 'فول وتميس، هريس كبشة', 'eg-ful-oil-lemon 200 | bread-tamees 125 | ae-harees 110'],
+  ['US', 'turkey sandwich and chips', 'turkey-cheese-sandwich 135 | crisps 28'],
   ['SA', 'نص نفر كبسة دجاج، نفر مندي لحم', 'sa-kabsa-chicken 300 | ye-mandi-lamb 600'],
   [
     'MA',
@@ -361,6 +438,15 @@ it.each([
     'bread-moroccan 100 | egg-hard-boiled 100 | cheese-white-full-fat 30',
   ],
   ['MA', 'thé vert sans sucre, salade de thon', 'tea-green 200 | eg-tuna-salad 180'],
+  ['MA', 'couscous b tfaya tbsil kbir', 'ma-couscous-chicken 580'],
+  ['MA', '2 bid m9li w khobz w zit l3oud', 'egg-fried-oil 110 | bread-moroccan 100 | oil-olive 10'],
+  ['MA', 'kass dyal raib w msemna, tbsil dyal l3ds', 'rayeb 245 | ma-msemen 90 | ma-lentils 350'],
+  ['JO', 'زعتر وزيت وخبز، ٦ حبات فلافل', 'zaatar-mix 8 | oil-olive 10 | bread-shami 75 | lev-falafel 108'],
+  [
+    'KW',
+    'بلاليط مع بيض صحن صغير، مجبوس ربع القدر',
+    'ae-balaleet 150 | egg-hard-boiled 100 | gulf-machboos-chicken 400',
+  ],
 ])('takes words for what they mean in %s', (country, meal, found) => {
   expect(readIn(country, meal)).toBe(found);
 });

@@ -64,7 +64,7 @@ export const PART_WORDS: ReadonlyMap<string, number> = wordsFor([
 export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   [
     'كوبايه',
-    'كوبايه كوبايات كبايه كوب اكواب كوبايتين كوبين كاس كيسان kobaya kobayet kobbayet kobbaya kobayt kobayten cup cups glass glasses كاسه كاسات كاستين كاسين قلاص جلاص قدح اقداح قدحين',
+    'كوبايه كوبايات كبايه كوب اكواب كوبايتين كوبين كوبان كاس كيسان kobaya kobayet kobbayet kobbaya kobayt kobayten cup cups glass glasses كاسه كاسات كاستين كاسين قلاص جلاص قدح اقداح قدحين',
   ],
   ['مج', 'مج مجات mug mugs'],
   // What one person is served.
@@ -76,13 +76,13 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['فنجان', 'فنجان فناجين فنجانين فنجال فنجالين فناجيل استكانه استكان استكانين بياله بيالات بيالتين'],
   [
     'معلقه',
-    'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ملعقتا ملعقتي ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten ma3la2teen ma3le2ten ma3le2teen spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
+    'معلقه معالق ملعقه ملاعق معلقتين ملعقتين ملعقتان ملعقتا ملعقتي ma3la2a ma3la2et ma3le2et ma3la2 ma3ale2 ma3la2ten ma3la2teen ma3le2ten ma3le2teen spoon spoons tbsp tsp tablespoon tablespoons teaspoon teaspoons spoonful spoonfuls',
   ],
-  ['طبق', 'طبق اطباق طبقين صحن ماعون taba2 tabaa2 tab2 tabak plate plates'],
+  ['طبق', 'طبق اطباق طبقين طبقان صحن صحنين صحنان ماعون طبسيل taba2 tabaa2 tab2 tabak plate plates'],
   ['سلطانيه', 'سلطانيه سلطانيات زبديه زلافه زلافتين زلايف وعاء bowl bowls katori'],
   [
     'علبه',
-    'علبه علب علبتين بوكس بوكسات قوطي قواطي عبوه عبوات عبوتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons punnet punnets',
+    'علبه علب علبتين بوكس بوكسات قوطي قواطي عبوه عبوات عبوتين 3elba 3elbet can cans tin tins pot pots box boxes carton cartons punnet punnets tub tubs',
   ],
   ['كانز', 'كانز كانزات كانزين'],
   [
@@ -96,20 +96,20 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = wordsFor([
   ['حفنه', 'حفنه حفنات حفنتين كف كمشه handful handfuls fistful fistfuls'],
   [
     'قطعه',
-    'قطعه قطع قطعتين قطعتا قطعتي pc pcs 2et3a حته حتت حتتين 7eta 7etteen 7etet 7etat 7etatt piece pieces',
+    'قطعه قطع قطعتين قطعتا قطعتي قطعتان pc pcs 2et3a حته حتت حتتين 7eta 7etteen 7etet 7etat 7etatt piece pieces',
   ],
-  ['حبه', 'حبه حبات حبتين حبتا حبتي ثمره ثمرات ثمرتين حبايه حبايات حبايتين فحل فحول'],
-  ['شريحه', 'شريحه سلايس شرايح شرائح شريحتين شريحتا شريحتي slice slices shari7a shari7et shara2e7'],
+  ['حبه', 'حبه حبات حبتين حبتان حبتا حبتي ثمره ثمرات ثمرتين حبايه حبايات حبايتين فحل فحول'],
+  ['شريحه', 'شريحه سلايس شرايح شرائح شريحتين شريحتان شريحتا شريحتي slice slices shari7a shari7et shara2e7'],
   ['صباع', 'صباع صوابع اصابع صباعين finger fingers soba3 saba3 sawabe3'],
   ['قرص', 'قرص اقراص قرصين patty patties 2ors 2orseen ors orseen 2ras'],
   ['سيخ', 'سيخ اسياخ سيخين skewer skewers'],
-  ['مثلث', 'مثلث مثلثات مثلثين triangle triangles'],
+  ['مثلث', 'مثلث مثلثات مثلثين متلت متلتات متلتين triangle triangles'],
   ['مربع', 'مربع مربعات مربعين square squares'],
   ['مكعب', 'مكعب مكعبات مكعبين cube cubes'],
   ['قالب', 'قالب قوالب لوح الواح bar bars'],
   ['بوله', 'بوله بولات بولتين كوره كور كورتين'],
   ['سكوب', 'سكوب سكوبين scoop scoops'],
-  ['كبشه', 'كبشه كبشتين ladle ladles'],
+  ['كبشه', 'كبشه كبشتين مغرفه مغرفتين ملاس ملاسين ladle ladles'],
   ['حزمه', 'حزمه حزم حزمتين عنقود عناقيد عنقودين bunch bunches'],
   ['شقه', 'شقه شقق شقتين شيف شيفين شقفه شقف شقفتين wedge wedges'],
   ['كوز', 'كوز كيزان كوزين عرنوس عرانيس ear ears cob cobs'],
@@ -134,6 +134,10 @@ export const NOT_TWO: ReadonlySet<string> = new Set([
 
 export const TWO_WITHOUT_LETTER: ReadonlyMap<string, string> = new Map([
   ['رغيفين', 'رغيف'],
+  ['رغيفان', 'رغيف'],
+  ['كوبان', 'كوب'],
+  ['طبقان', 'طبق'],
+  ['صحنان', 'صحن'],
   ['سندوتشين', 'سندوتش'],
   ['ساندوتشين', 'سندوتش'],
   ['وركين', 'ورك'],

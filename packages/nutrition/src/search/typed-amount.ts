@@ -93,7 +93,7 @@ const isUnit = (word: string) => MEASURE_WORDS.has(word) || WEIGHT_WORDS.has(wor
 /** "رغيفين", "ملعقتي سكر" */
 const isTwoOfSome = (word: string) =>
   TWO_WITHOUT_LETTER.has(word) ||
-  (MEASURE_WORDS.has(word) && /(?:ين|تا|تي)$/.test(word) && !NOT_TWO.has(word));
+  (MEASURE_WORDS.has(word) && /(?:ين|تان|تا|تي)$/.test(word) && !NOT_TWO.has(word));
 
 type Counted = { readonly quantity: number | undefined; readonly rest: readonly string[] };
 
@@ -160,4 +160,4 @@ const amountOf = (quantity: number | undefined) =>
   quantity === undefined || quantity < 1 ? 'serving' : 'count';
 
 const nameIn = (words: readonly string[]): string =>
-  withoutLeadIns(words.join(' ')).replace(/^من(?: |$)/, '');
+  withoutLeadIns(words.join(' ')).replace(/^من(?: ال(?=...)| |$)/, '');

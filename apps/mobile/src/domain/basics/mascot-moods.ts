@@ -23,7 +23,7 @@ export const MASCOT_STATUS: Readonly<Record<MascotMood, LocalizedText>> = Object
   wave: { ar: 'أهلاً! جاهز أساعدك', en: 'Hi! Ready to help' },
   curl: { ar: 'خد وقتك، أنا معاك', en: "Take your time, I'm here" },
   think: { ar: 'بفكّر في طلبك…', en: 'Thinking about your request…' },
-  nod: { ar: 'ردّك جاهز', en: 'Your answer is ready' },
+  nod: { ar: 'الرد جاهز', en: 'Your answer is ready' },
   concern: { ar: 'ناخدها واحدة واحدة', en: "Let's take it step by step" },
   cheer: { ar: 'عاش! خطوة لقدام', en: 'Great work! A step forward' },
   sleep: { ar: 'وقت الراحة', en: 'Time to recharge' },

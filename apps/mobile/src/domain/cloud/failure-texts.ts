@@ -8,7 +8,7 @@ const UNREACHABLE = {
 };
 const UNFINISHED = { ar: 'الطلب ما كملش. جرّب تاني.', en: "That didn't work. Try again." };
 const TOO_MANY = {
-  ar: 'فيه محاولات كتير. استنى شوية وجرّب تاني.',
+  ar: 'محاولات كتير ورا بعض. استنى شوية وجرّب تاني.',
   en: 'Too many tries. Wait a little, then try again.',
 };
 
@@ -37,7 +37,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   CONFIGURATION_REQUIRED: {
     ar: 'الحسابات مش شغّالة دلوقتي. كل حاجة على موبايلك شغّالة من غير حساب.',
-    en: "Accounts aren't available yet. Everything that works without one still does.",
+    en: "Accounts aren't available yet. Everything on this phone works without one.",
   },
   AUTH_MAIL_UNAVAILABLE: {
     ar: 'إيميل التأكيد ما اتبعتش دلوقتي. جرّب تاني بعد شوية.',
@@ -73,7 +73,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'The email or password is incorrect.',
   },
   email_not_confirmed: {
-    ar: 'أكّد إيميلك من رابط التأكيد الأول.',
+    ar: 'أكّد إيميلك الأول، من الرابط اللي بعتناهولك.',
     en: 'Confirm your email first, with the link we sent you.',
   },
   over_request_rate_limit: TOO_MANY,
@@ -95,16 +95,16 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
   },
   DELETION_UNANSWERED: {
     ar: 'ما وصلناش تأكيد إن الحساب اتحذف. جرّب تاني.',
-    en: "The server didn't confirm that your account is deleted.",
+    en: "The server didn't confirm that your account is deleted. Try again.",
   },
 };
 
 const UNCONFIRMED_CHANGES = {
-  ar: 'السيرفر ما أكّدش تعديلاتك. محفوظة على موبايلك. جرّب بعد شوية.',
+  ar: 'السيرفر ما أكّدش تعديلاتك، بس هي محفوظة على موبايلك. جرّب بعد شوية.',
   en: "The server didn't confirm your changes. They're safe on this phone. Try again later.",
 };
 const NOT_RESTORED = {
-  ar: 'النسخة ما رجعتش. بياناتك هنا زي ما هي. جرّب تاني.',
+  ar: 'النسخة الاحتياطية ما رجعتش. بياناتك هنا زي ما هي. جرّب تاني.',
   en: "The backup couldn't be restored. Your data on this phone is unchanged. Try again.",
 };
 
@@ -131,7 +131,7 @@ const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
     en: "The cloud didn't take some of your data. It's still on this phone; see the sync warning.",
   },
   MORE_HISTORY: {
-    ar: 'لسه فيه سجل في السحابة. زامن تاني عشان نكمّل، ومفيش حاجة ضاعت.',
+    ar: 'فيه جزء من سجلك لسه ما نزلش من السحابة. زامن تاني عشان نكمّل، ومفيش حاجة ضاعت.',
     en: "Part of your history isn't here yet. Sync again to get the rest; nothing is lost.",
   },
   WATERMARK_CHANGED: NOT_RESTORED,

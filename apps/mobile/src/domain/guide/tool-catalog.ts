@@ -36,8 +36,8 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         icon: 'calendar',
         title: SCREENS.program.title,
         about: {
-          ar: 'تقسيمة أسبوعك وأيامك، والتعديلات الشغّالة',
-          en: 'Your split, your days, and the changes that are running',
+          ar: 'تقسيمة أسبوعك وأيامك، والتعديلات على خطتك',
+          en: 'Your split, your days, and the changes made to your plan',
         },
         keywords: 'تقسيمة split خطة جدول أيام فورمولا تخفيف plan schedule days formula deload',
       },
@@ -97,7 +97,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: { ar: 'وضع العناية', en: 'Care mode' },
         about: {
           ar: 'تمارين هادية للمكان اللي بيوجعك، وخطتك بتراعيه',
-          en: 'Gentle exercises for what hurts; your plan spares it too',
+          en: 'Gentle exercises for what hurts; your plan goes easy on it too',
         },
         keywords: 'إصابة ألم ضهر ركبة كتف علاج injury pain back knee shoulder rehab',
       },
@@ -122,7 +122,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/import-history',
         icon: 'cloud-upload',
         title: SCREENS['import-history'].title,
-        about: { ar: 'يجيب تمارينك القديمة من تطبيق تاني', en: 'Brings your old workouts from another app' },
+        about: { ar: 'هات تمارينك القديمة من تطبيق تاني', en: 'Bring in your old workouts from another app' },
         keywords: 'CSV تطبيق تاني نقل csv strong hevy transfer',
       },
       {
@@ -131,7 +131,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         icon: 'flower',
         title: { ar: 'قاع الحوض', en: 'Pelvic floor' },
         about: {
-          ar: 'تمارين لعضلات قاع الحوض، لوحدها',
+          ar: 'تمارين لعضلات قاع الحوض، منفصلة عن خطتك',
           en: 'Exercises for the pelvic floor, separate from your plan',
         },
         keywords: 'كيجل kegel',
@@ -171,7 +171,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/label-scan',
         icon: 'barcode',
         title: SCREENS['label-scan'].title,
-        about: { ar: 'صوّر الباركود أو ملصق العبوة وسجّلها', en: 'Scan a barcode or a label and log it' },
+        about: {
+          ar: 'صوّر الباركود أو ملصق العبوة وسجّل الأكلة',
+          en: 'Scan a barcode or a label to log the food',
+        },
         keywords: 'باركود ملصق barcode label',
       },
       {
@@ -199,8 +202,8 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         icon: 'restaurant',
         title: SCREENS.pantry.title,
         about: {
-          ar: 'قول عندك إيه في البيت، وهيقترح أكلات',
-          en: 'Say what you have at home and get dishes for it',
+          ar: 'قول عندك إيه في البيت، وشوف تطبخ منه إيه',
+          en: 'Say what you have at home, and see what to make from it',
         },
         keywords: 'وصفات اللي عندي مطبخ recipes pantry cook',
       },
@@ -236,7 +239,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/portion-guide',
         icon: 'hand-left',
         title: SCREENS['portion-guide'].title,
-        about: { ar: 'تقدّر الكمية بإيدك من غير ميزان', en: 'Estimate amounts by hand, without scales' },
+        about: {
+          ar: 'تقدّر الكمية بإيدك من غير ميزان',
+          en: 'Use your hand to estimate amounts, without scales',
+        },
         keywords: 'كف قبضة كمية hand palm amount',
       },
       {
@@ -269,8 +275,8 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         icon: 'trending-up',
         title: SCREENS['nutrition-review'].title,
         about: {
-          ar: 'بتراجع هدف السعرات مع وزنك كل أسبوع',
-          en: 'Checks your calorie target against your weight each week',
+          ar: 'مراجعة هدف سعراتك كل أسبوع حسب وزنك',
+          en: 'Your calorie target, checked against your weight each week',
         },
         keywords: 'سعرات أسبوع تعديل weekly calories adjust',
       },
@@ -281,7 +287,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: SCREENS['nutrition-targets'].title,
         about: {
           ar: 'سعراتك وبروتينك في اليوم، محسوبة أو زي ما تكتبها',
-          en: 'Your daily calories and protein, worked out or set by you',
+          en: 'Your daily calories and protein, worked out for you or set by you',
         },
         keywords: 'سعرات ماكروز بروتين calories macros protein',
       },
@@ -351,7 +357,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: SCREENS.leaderboard.title,
         about: {
           ar: 'ترتيبك في بلدك والعالم في الالتزام',
-          en: 'How steadily you train, compared with your country and the world',
+          en: 'How steadily you train, compared with others in your country and the world',
         },
         keywords: 'منافسة تحدي competition ترتيب كاس leaderboard rank trophy',
       },

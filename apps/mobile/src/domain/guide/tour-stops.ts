@@ -59,7 +59,7 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
       },
       [TOUR_ANCHORS.homeResume]: {
         ar: 'تمرينك شغّال.\nارجعله من هنا في أي وقت.',
-        en: 'Your workout is running.\nGet back to it here any time.',
+        en: 'Your workout is still going.\nGet back to it here any time.',
       },
       [TOUR_ANCHORS.homePlanNeeded]: {
         ar: 'هنا هتلاقي تمرين كل يوم، على مستواك.\nأول ما خطتك توصل، دوس «ابدأ» وأنا معاك.',

@@ -21,7 +21,7 @@ const ENTRIES = {
   gems: {
     title: { ar: 'الجواهر بتيجي منين؟', en: 'Where do gems come from?' },
     subtitle: {
-      ar: 'نقاط تشجيع على الالتزام، مش بتتصرف',
+      ar: 'نقاط تشجيع على الالتزام، مش فلوس',
       en: "Points for consistency; you can't spend them",
     },
     body: {
@@ -64,7 +64,7 @@ const ENTRIES = {
   strengthRank: {
     title: { ar: 'رانك القوة بيتحسب إزاي؟', en: 'How is the strength rank worked out?' },
     body: {
-      ar: 'بنقسم أقصى وزن متوقع ليك على وزنك، ونقارنه بجداول قوة منشورة، من برونز لماس. مش ترتيب بين الناس في فيلمو، والجدول اختيارك. محتاجين مجموعة من ١ لـ١٠ عدّات في آخر سنة.',
+      ar: 'بنقسم أقصى وزن متوقع ليك على وزنك، ونقارنه بجداول قوة منشورة، من البرونز للماس. مش ترتيب بين الناس في فيلمو، والجدول اختيارك. محتاجين مجموعة من ١ لـ١٠ عدّات في آخر سنة.',
       en: "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the table. It needs a set of 1 to 10 reps from the last year.",
     },
   },

@@ -1,7 +1,6 @@
 import { normalizeSearch } from '@velmo/exercise-catalog';
-import { toWesternDigits } from '@velmo/localisation';
+import { type SpokenNumber, spokenNumbers, toWesternDigits } from '@velmo/localisation';
 import type { LoadUnit } from '../basics/units/load-units';
-import { type SpokenNumber, spokenNumbers } from './spoken-numbers';
 
 /** What a phrase tells of a set. What it doesn't name is absent. */
 export type VoiceSet = {

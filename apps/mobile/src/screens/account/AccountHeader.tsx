@@ -37,7 +37,7 @@ function WhatFor({ page: { typed } }: { readonly page: AccountPage }) {
   return (
     <View style={{ gap: 6 }}>
       <Label bold size={20} role="heading">
-        {typed.mode === 'signup' ? text('اعمل حسابك', 'Create your account') : text('سجّل دخولك', 'Sign in')}
+        {typed.mode === 'signup' ? text('اعمل حساب', 'Create your account') : text('سجّل دخولك', 'Sign in')}
       </Label>
       <Label subtle size={15}>
         {text(
@@ -65,7 +65,7 @@ function Title({ email, isSignedIn }: { readonly email?: string | undefined; rea
   const { text } = useDisplay();
   // An address is written left to right in every language, and a long one breaks before its "@".
   const title = !account.getAuthConfiguration().configured
-    ? text('الحسابات لسه مش شغّالة', "Accounts aren't connected yet")
+    ? text('الحسابات لسه مش شغّالة', "Accounts aren't available yet")
     : isSignedIn
       ? email && `\u2066${email.replace('@', '\u200B@')}\u2069`
       : text('مش داخل بحساب', 'Not signed in');
@@ -83,7 +83,7 @@ function State({ page: { session, ownerId } }: { readonly page: AccountPage }) {
     return <Pill tone="muted" icon="phone-portrait" title={text('على موبايلك بس', 'On this phone only')} />;
   }
   if (ownerId && !wasSynced) {
-    return <Pill tone="muted" icon="cloud-outline" title={text('لسه مفيش نسخة', 'No backup yet')} />;
+    return <Pill tone="muted" icon="cloud-outline" title={text('لسه مفيش نسخة احتياطية', 'No backup yet')} />;
   }
   const title = ownerId ? text('متزامن', 'Synced') : text('بنربط…', 'Linking…');
   return <Pill tone="success" icon="cloud-done" title={title} />;

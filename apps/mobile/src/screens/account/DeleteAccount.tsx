@@ -60,8 +60,8 @@ export function DeleteAccount({ page, isAskedFor, onShown, onDeleted }: DeleteAc
           color={error}
           title={text('حذف الحساب', 'Delete account')}
           detail={text(
-            'ده بيمسح كل اللي على السحابة، ومش هينفع يرجع.',
-            'This deletes everything in the cloud for good.',
+            'ده بيمسح كل بياناتك اللي على السحابة، ومش هينفع ترجع.',
+            'This deletes all your data in the cloud for good.',
           )}
         />
         {isOpen ? (

@@ -90,7 +90,12 @@ function MailSent({ page, onChange }: { readonly page: AccountPage; readonly onC
       </Label>
       <Button title={text('فتحت الرابط', 'I opened the link')} busy={busy} onPress={logIn} />
       <MailActions page={page} />
-      <Button compact variant="ghost" title={text('إيميل تاني', 'Another email')} onPress={onChange} />
+      <Button
+        compact
+        variant="ghost"
+        title={text('استخدم إيميل تاني', 'Use another address')}
+        onPress={onChange}
+      />
     </Section>
   );
 }
@@ -109,7 +114,7 @@ function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPag
     await account.resendVerification(typed.email, locale);
     return text(
       'لو الإيميل ده محتاج تأكيد، هتلاقي عليه رابط جديد.',
-      'Done. Check your inbox for the confirmation link.',
+      "Done. If the address still needs confirming, there's a new link in your inbox.",
     );
   };
   const isNew = typed.mode === 'signup';
@@ -153,7 +158,7 @@ function useLogIn({ busy, run, signIn }: AccountPage): () => void {
   const logIn = async () => {
     await signIn();
     return text(
-      'دخلت لحسابك. تقدر تشغّل المزامنة من الإعدادات.',
+      'دخلت على حسابك. تقدر تشغّل المزامنة من الإعدادات.',
       "You're signed in. You can turn on sync in Settings.",
     );
   };

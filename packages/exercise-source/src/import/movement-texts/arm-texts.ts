@@ -5,31 +5,34 @@ export const CURL_TEXTS: FamilyTexts = {
   starts: [
     {
       when: /preacher|peacher|scott/,
-      at: ['اسند ضهر دراعك كله على المسند المايل', 'Rest the backs of your upper arms on the sloped pad'],
+      at: ['اسند ضهر دراعاتك كله على المسند المايل', 'Rest the backs of your upper arms on the sloped pad'],
     },
     {
       when: /prone|spider|high bench/,
       at: [
-        'نام على بطنك على بنش مايل وسيب دراعك نازل لتحت',
+        'نام على بطنك على بنش مايل وسيب دراعاتك نازلة لتحت',
         'Lie face down on an incline bench with your arms hanging straight down',
       ],
     },
     {
       when: /standing (?:one arm )?concentration/,
-      at: ['اقف وميّل لقدام وسيب دراعك نازل لتحت', 'Stand, lean forward and let your arms hang straight down'],
+      at: [
+        'اقف وميّل لقدام وسيب دراعاتك نازلة لتحت',
+        'Stand, lean forward and let your arms hang straight down',
+      ],
     },
     {
       when: /concentration/,
       at: [
         'اقعد وميّل لقدام واسند كوعك على فخدك من جوه',
-        'Sit, lean forward and brace your elbows inside your thighs',
+        'Sit, lean forward and rest your elbows inside your thighs',
       ],
     },
     {
       when: /overhead|high/,
       tools: ['cable'],
       at: [
-        'خد مكانك بين كيبلين عاليين، في كل إيد مسكة ودراعاتك مفرودة على الجنبين في مستوى كتافك',
+        'خد مكانك بين كيبلين عاليين، في كل إيد مقبض ودراعاتك مفرودة على الجنبين في مستوى كتافك',
         'Get between two high cables, a handle in each hand and your arms out to the sides at shoulder height',
       ],
     },
@@ -47,7 +50,7 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       tools: ['machine'],
       at: [
-        'اقعد على جهاز الباي واسند ضهر دراعك على المسند',
+        'اقعد على جهاز الباي واسند ضهر دراعاتك على المسند',
         'Sit at the curl machine with your upper arms on the pad',
       ],
     },
@@ -75,7 +78,7 @@ export const CURL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل ب{weight} بالراحة لحد ما رسغك يتفرد لتحت.',
+          'انزل ب{weight} بالراحة وسيب رسغك يتني لورا.',
           'Let {weight} down slowly and bend your wrists back.',
         ],
         [
@@ -138,11 +141,11 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /press|overhead extension/,
       steps: [
         [
-          'ارفع {weight} لحد كتافك من غير ما تتمرجح، وكمّل زق لفوق لحد ما دراعك يتفرد.',
+          'ارفع {weight} لحد كتافك من غير ما تتمرجح، وكمّل زق لفوق لحد ما دراعاتك تتفرد.',
           'Curl {weight} to your shoulders without swinging, then press overhead until your arms are straight.',
         ],
         [
-          'انزل لكتافك الأول، وبعدين افرد دراعك لتحت بالراحة.',
+          'انزل لكتافك الأول، وبعدين افرد دراعاتك لتحت بالراحة.',
           'Lower to your shoulders first, then slowly down until your arms are straight.',
         ],
       ],
@@ -151,7 +154,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /squat/,
       at: [
         'انزل في سكوات واسند كوعك على فخدك من جوه',
-        'Sit into a squat and brace your elbows inside your thighs',
+        'Sit into a squat and rest your elbows inside your thighs',
       ],
       steps: [
         [
@@ -159,7 +162,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'Curl {weight} towards your shoulders while you stay down.',
         ],
         [
-          'افرد دراعك بالراحة، وقوم لما تخلّص العدّات.',
+          'افرد دراعاتك بالراحة، وقوم لما تخلّص العدّات.',
           'Straighten your arms slowly, and stand up once the set is done.',
         ],
       ],
@@ -196,7 +199,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'اتني كوعك وهات إيديك ناحية ودانك، وكوعك ثابت على مستوى كتفك.',
           'Bend your elbows and bring your hands towards your ears, keeping your elbows at shoulder height.',
         ],
-        ['افرد دراعك بالراحة.', 'Straighten your arms slowly.'],
+        ['افرد دراعاتك بالراحة.', 'Straighten your arms slowly.'],
       ],
     },
     {
@@ -216,11 +219,11 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /^(?!.*\b(?:prone|spider)\b).*incline/,
       steps: [
         [
-          'سيب دراعك نازل ورا جسمك، واتني كوعك وارفع {weight} من غير ما كوعك يتقدم.',
+          'سيب دراعاتك نازلة ورا جسمك، واتني كوعك وارفع {weight} من غير ما كوعك يتقدم.',
           'Let your arms hang behind your body, then curl {weight} up without moving your elbows forward.',
         ],
         [
-          'انزل بالراحة لحد ما دراعك يتفرد وتحس بشد في الباي.',
+          'انزل بالراحة لحد ما دراعاتك تتفرد وتحس بشد في الباي.',
           'Lower slowly until your arms are straight and you feel your biceps stretch.',
         ],
       ],
@@ -229,7 +232,7 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /preacher|peacher|scott|concentration|prone|spider|high bench/,
       steps: [
         [
-          'اتني كوعك وارفع {weight} ناحية كتفك من غير ما دراعك يتحرك من فوق.',
+          'اتني كوعك وارفع {weight} ناحية كتفك من غير ما أعلى دراعاتك يتحرك.',
           'Curl {weight} towards your shoulders without moving your upper arms.',
         ],
         [
@@ -245,7 +248,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'Curl {weight} up to your shoulders with your elbows fixed by your sides.',
         ],
         [
-          'انزل بالراحة لحد ما دراعك يتفرد، من غير ما تتمرجح بضهرك.',
+          'انزل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
           'Lower slowly until your arms are straight, without swinging your back.',
         ],
       ],
@@ -264,7 +267,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'Lower {weight} towards your upper chest with your elbows forward.',
         ],
         [
-          'افرد دراعك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
+          'افرد دراعاتك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
           'Press back up until your arms are straight. Start light and have a spotter.',
         ],
       ],
@@ -274,7 +277,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'افرد دراعك فوق صدرك، وافتح كوعك لبره وانزل ب{weight} لحد صدرك.',
+          'افرد دراعاتك فوق صدرك، وافتح كوعك لبره وانزل ب{weight} لحد صدرك.',
           'From straight arms over your chest, point your elbows out and lower {weight} to your chest.',
         ],
         [
@@ -300,7 +303,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       when: /kick ?back|bent[- ]over|old school/,
       start: [
-        'ميّل لقدام من حوضك، واقف أو قاعد، وثبّت دراعك من فوق جنب جسمك{hold}.',
+        'ميّل لقدام من حوضك، واقف أو قاعد، وثبّت أعلى دراعاتك جنب جسمك{hold}.',
         'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides{hold}.',
       ],
       steps: [
@@ -345,11 +348,11 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       tools: ['machine'],
       at: [
-        'اقعد على جهاز التراي واسند ضهر دراعك على المسند',
+        'اقعد على جهاز التراي واسند ضهر دراعاتك على المسند',
         'Sit at the triceps machine with your upper arms on the pad',
       ],
       steps: [
-        ['افرد كوعك وزق {weight} لحد ما دراعك يتفرد.', 'Push {weight} until your arms are straight.'],
+        ['افرد كوعك وزق {weight} لحد ما دراعاتك تتفرد.', 'Push {weight} until your arms are straight.'],
         ['ارجع بالراحة من غير ما الأوزان تخبط.', 'Return slowly, and stop before the weights touch.'],
       ],
     },
@@ -358,11 +361,11 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'افرد دراعك فوق صدرك، واتني كوعك بس لحد ما إيدك تقرب من جبهتك.',
+          'افرد دراعاتك فوق صدرك، واتني كوعك بس لحد ما إيدك تقرب من جبهتك.',
           'Start with your arms straight over your chest, then bend only your elbows until your hands are near your forehead.',
         ],
         [
-          'افرد دراعك تاني، ودراعك من فوق ثابت وكوعك مش مفتوح.',
+          'افرد دراعاتك تاني، وأعلى دراعاتك ثابت وكوعك مش مفتوح.',
           'Straighten your arms again, keeping your upper arms still and your elbows in.',
         ],
       ],
@@ -375,10 +378,10 @@ export const TRICEPS_TEXTS: FamilyTexts = {
         'Stand at a high cable with your elbows tight to your sides',
       ],
       steps: [
-        ['زق {weight} لتحت لحد ما دراعك يتفرد.', 'Push {weight} down until your arms are straight.'],
+        ['زق {weight} لتحت لحد ما دراعاتك تتفرد.', 'Push {weight} down until your arms are straight.'],
         [
           'ارجع بالراحة لحد ما ساعدك يوازي الأرض، وكوعك في مكانه.',
-          'Return slowly until your forearms are level, with your elbows staying still.',
+          'Return slowly until your forearms are parallel to the floor, with your elbows staying still.',
         ],
       ],
     },
@@ -388,7 +391,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       at: ['ادّي ضهرك للكيبل وخد خطوة لقدام', 'Stand with your back to the cable and take a step forward'],
       steps: [
         [
-          'ابدأ وإيدك ورا راسك وكوعك لقدام، وافرد دراعك لفوق ولقدام.',
+          'ابدأ وإيدك ورا راسك وكوعك لقدام، وافرد دراعاتك لفوق ولقدام.',
           'Start with your hands behind your head and your elbows forward, then straighten your arms up and forward.',
         ],
         ['ارجع بالراحة وكوعك قريب من راسك.', 'Return slowly with your elbows close to your head.'],
@@ -400,11 +403,11 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'افرد دراعك فوق صدرك، واتني كوعك بس وانزل ب{weight} ناحية راسك.',
+          'افرد دراعاتك فوق صدرك، واتني كوعك بس وانزل ب{weight} ناحية راسك.',
           'Start with your arms straight over your chest, then bend only your elbows to lower {weight} towards your head.',
         ],
         [
-          'افرد دراعك تاني من غير ما كوعك يفتح لبره.',
+          'افرد دراعاتك تاني من غير ما كوعك يفتح لبره.',
           'Straighten your arms again without letting your elbows open outwards.',
         ],
       ],
@@ -423,11 +426,11 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'ارفع {weight} فوق راسك، واتني كوعك بس وانزل ورا راسك.',
-          'Take {weight} overhead, then bend only your elbows to lower behind your head.',
+          'ارفع {weight} فوق راسك، واتني كوعك بس لحد ما إيدك تنزل ورا راسك.',
+          'Take {weight} overhead, then bend only your elbows to reach down behind your head.',
         ],
         [
-          'افرد دراعك لفوق تاني، وكوعك قريب من راسك وبطنك مشدودة.',
+          'افرد دراعاتك لفوق تاني، وكوعك قريب من راسك وبطنك مشدودة.',
           'Straighten your arms up again, elbows close to your head and abs tight.',
         ],
       ],
@@ -454,7 +457,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /roller/,
       start: [
-        'اقف وامسك عصاية متعلق فيها وزن بحبل، ودراعك مفرود قدامك.',
+        'اقف وامسك عصاية متعلق فيها وزن بحبل، ودراعاتك مفرودة قدامك.',
         'Stand with your arms out in front, holding a stick with a weight hanging from it on a cord.',
       ],
       steps: [
@@ -493,7 +496,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /finger/,
       start: [
-        'سيب دراعك نازل لتحت وكفوفك لقدام{hold}.',
+        'سيب دراعاتك نازلة لتحت وكفوفك لقدام{hold}.',
         'Let your arms hang down with your palms forward{hold}.',
       ],
       steps: [
@@ -512,7 +515,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني رسغك لفوق على قد ما تقدر ودراعك مفرود.',
+          'اتني رسغك لفوق على قد ما تقدر ودراعاتك مفرودة.',
           'Curl your wrists up as far as they go with straight arms.',
         ],
         ['انزل بالراحة لحد ما صوابعك تفتح شوية.', 'Lower slowly until your fingers open a little.'],
@@ -550,7 +553,7 @@ export const WRIST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'انزل ب{weight} بالراحة لحد ما رسغك يتفرد لتحت.',
+          'انزل ب{weight} بالراحة وسيب رسغك يتني لورا.',
           'Let {weight} down slowly and bend your wrists back.',
         ],
         ['اتني رسغك لفوق من غير ما ساعدك يتحرك.', 'Curl your wrists up without moving your forearms.'],

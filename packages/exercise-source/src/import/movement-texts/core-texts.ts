@@ -19,7 +19,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
     {
       when: /v-up|jack ?knife|booklet|kick out/,
       start: [
-        'نام على ضهرك ورجليك مفرودة ودراعك فوق راسك.',
+        'نام على ضهرك ورجليك مفرودة ودراعاتك فوق راسك.',
         'Lie on your back with your legs straight and your arms overhead.',
       ],
       steps: [
@@ -62,15 +62,15 @@ export const CRUNCH_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       start: [
-        'اركع أو اقعد قدام كيبل أو أستيك عالي وامسكه جنب راسك.',
+        'انزل على ركبك أو اقعد قدام كيبل أو أستيك عالي وامسكه جنب راسك.',
         'Kneel or sit at a high cable or band and hold it beside your head.',
       ],
       steps: [
         [
-          'لف ضهرك لقدام وقرّب كوعك من فخادك بقوة بطنك.',
+          'قوّس ضهرك لقدام وقرّب كوعك من فخادك بقوة بطنك.',
           'Curl forward with your abs and bring your elbows towards your thighs.',
         ],
-        ['ارجع بالراحة من غير ما تسحب بدراعك.', 'Return slowly without pulling with your arms.'],
+        ['ارجع بالراحة من غير ما تسحب بدراعاتك.', 'Return slowly without pulling with your arms.'],
       ],
     },
     {
@@ -83,7 +83,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
     {
       when: /ball/,
       start: [
-        'نام بأسفل ضهرك على كورة التوازن ورجليك ثابتة على الأرض.',
+        'نام وأسفل ضهرك على كورة التوازن، ورجليك ثابتة على الأرض.',
         'Lie with your lower back on a stability ball and your feet planted.',
       ],
       steps: [
@@ -231,7 +231,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       steps: [
         ['حرّك رجليك بالتبادل حركات صغيرة وسريعة.', 'Move your legs alternately in small, quick strokes.'],
         [
-          'أسفل ضهرك لازق في الأرض. لو سابها ارفع رجليك أعلى.',
+          'أسفل ضهرك لازق في الأرض. لو اترفع عنها، ارفع رجليك أعلى.',
           'Keep your lower back on the floor; if it lifts, raise your legs higher.',
         ],
       ],
@@ -380,7 +380,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /wipers|crossover|knee lying twist/,
       start: [
-        'نام على ضهرك ودراعك مفرود على الجنبين وارفع رجليك.',
+        'نام على ضهرك ودراعاتك مفرودة على الجنبين وارفع رجليك.',
         'Lie on your back with your arms out to the sides and your legs up.',
       ],
       steps: [
@@ -408,12 +408,12 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /landmine/,
       start: [
-        'اقف وامسك طرف البار الحر بإيديك الاتنين قدام صدرك.',
+        'اقف وامسك طرف البار السايب بإيديك الاتنين قدام صدرك.',
         'Stand with the free end of a landmine bar in both hands in front of your chest.',
       ],
       steps: [
         [
-          'انزل بالبار في قوس ناحية حوضك ودراعك شبه مفرود.',
+          'انزل بالبار في قوس ناحية حوضك ودراعاتك شبه مفرودة.',
           'Swing the bar in an arc down towards one hip with nearly straight arms.',
         ],
         [
@@ -461,7 +461,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'Turn your chest and hands to one side, then to the other.',
         ],
         [
-          'الحركة من وسطك مش من دراعك، واتنفس عادي.',
+          'الحركة من وسطك مش من دراعاتك، واتنفس عادي.',
           'Move from your waist, not your arms, and keep breathing.',
         ],
       ],
@@ -483,7 +483,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       at: [
-        'اقف وجنبك للكيبل ودراعك مفرود قدام صدرك',
+        'اقف وجنبك للكيبل ودراعاتك مفرودة قدام صدرك',
         'Stand side-on to the cable with your arms straight in front of your chest',
       ],
       steps: [
@@ -518,7 +518,7 @@ export const PLANK_TEXTS: FamilyTexts = {
     {
       when: /dead ?bug/,
       start: [
-        'نام على ضهرك، دراعك لفوق وركبك زاوية قايمة فوق حوضك.',
+        'نام على ضهرك، دراعاتك لفوق وركبك زاوية قايمة فوق حوضك.',
         'Lie on your back with your arms up and your knees bent above your hips.',
       ],
       steps: [
@@ -531,7 +531,7 @@ export const PLANK_TEXTS: FamilyTexts = {
     },
     {
       when: /hollow/,
-      start: ['نام على ضهرك وافرد دراعك فوق راسك.', 'Lie on your back with your arms stretched overhead.'],
+      start: ['نام على ضهرك وافرد دراعاتك فوق راسك.', 'Lie on your back with your arms stretched overhead.'],
       steps: [
         [
           'ارفع كتافك ورجليك شوية عن الأرض وأسفل ضهرك لازق.',
@@ -552,7 +552,7 @@ export const PLANK_TEXTS: FamilyTexts = {
       steps: [
         [
           'لف جسمك وعدّي رجل من تحتك لحد ما تبص لفوق.',
-          'Turn your body and thread one leg underneath until you face up.',
+          'Turn your body and pass one leg underneath you until you face up.',
         ],
         ['ارجع وكرر على الناحية التانية.', 'Come back and repeat to the other side.'],
       ],
@@ -705,7 +705,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'مد دراعك لقدام بالراحة لحد ما بطنك تشتغل جامد.',
+          'مد دراعاتك لقدام بالراحة لحد ما بطنك تشتغل جامد.',
           'Reach your arms forward slowly until your abs work hard.',
         ],
         ['ارجع بإيديك ناحيتك من غير ما ضهرك يقع.', 'Pull your hands back without letting your back sag.'],
@@ -741,7 +741,7 @@ export const ROLLOUT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اركع وامسك العجلة أو البار على الأرض تحت كتافك.',
+        'انزل على ركبك وامسك العجلة أو البار على الأرض تحت كتافك.',
         'Kneel and hold the wheel or bar on the floor under your shoulders.',
       ],
       steps: [
@@ -839,7 +839,7 @@ export const LUMBAR_EXTENSION_TEXTS: FamilyTexts = {
     {
       when: /towel/,
       start: [
-        'نام على بطنك ودراعك مفرود قدامك وشد فوطة بين إيديك.',
+        'نام على بطنك ودراعاتك مفرودة قدامك وشد فوطة بين إيديك.',
         'Lie face down with your arms out in front and pull a towel tight between your hands.',
       ],
       steps: [
@@ -851,7 +851,7 @@ export const LUMBAR_EXTENSION_TEXTS: FamilyTexts = {
       ],
     },
     {
-      start: ['نام على بطنك ودراعك مفرود قدامك.', 'Lie face down with your arms stretched out in front.'],
+      start: ['نام على بطنك ودراعاتك مفرودة قدامك.', 'Lie face down with your arms stretched out in front.'],
       steps: [
         [
           'ارفع صدرك ورجليك شوية عن الأرض وعينك لتحت.',

@@ -5,12 +5,12 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /wall (?:slides?|angels?)/,
     start: [
-      'اقف وضهرك وراسك على حيطة ودراعك عليها زي حرف W.',
+      'اقف وضهرك وراسك على حيطة ودراعاتك عليها زي حرف W.',
       'Stand with your back and head on a wall and your arms against it in a W.',
     ],
     steps: [
       [
-        'زحلق دراعك لفوق من غير ما ضهرك يسيب الحيطة.',
+        'زحلق دراعاتك لفوق من غير ما ضهرك يسيب الحيطة.',
         'Slide your arms up without letting your back leave the wall.',
       ],
       ['انزل بالراحة وكرر من ٨ لـ١٠ مرات.', 'Slide down slowly and repeat 8 to 10 times.'],
@@ -33,7 +33,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /arm circles/,
     start: [
-      'اقف وافتح دراعك على الجنبين في مستوى كتافك.',
+      'اقف وافتح دراعاتك على الجنبين في مستوى كتافك.',
       'Stand with your arms out to the sides at shoulder height.',
     ],
     steps: [
@@ -43,7 +43,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /shoulder rotation/,
-    start: ['اقف مفرود ودراعك مرتاح جنبك.', 'Stand tall with relaxed arms.'],
+    start: ['اقف مفرود ودراعاتك مرتاحة جنبك.', 'Stand tall with relaxed arms.'],
     steps: [
       ['لف كتافك دواير كبيرة وبطيئة.', 'Roll your shoulders in big, slow circles.'],
       ['خد نفسك عادي وكرر ١٠ مرات.', 'Breathe normally and repeat ten times.'],
@@ -57,7 +57,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ميّل لقدام ودراعك ممدود وجبهتك على الأرض.',
+        'ميّل لقدام ودراعاتك ممدودة وجبهتك على الأرض.',
         'Bend forward with your arms stretched out and rest your forehead on the floor.',
       ],
       ['خد نفس بطيء يملا ضهرك، ٣٠ ثانية أو أكتر.', 'Breathe into your back for 30 seconds or more.'],
@@ -135,7 +135,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'عدّي دراعك مفرود فوق راسك لحد ورا ضهرك على قد ما ترتاح.',
+        'عدّي دراعاتك مفرودة فوق راسك لحد ورا ضهرك على قد ما ترتاح.',
         'Pass your straight arms overhead and behind you as far as is comfortable.',
       ],
       [
@@ -356,7 +356,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'زق ركبتك لقدام فوق صوابعك وكعبك على الأرض.',
+        'زق ركبتك لقدام فوق صوابع رجلك وكعبك على الأرض.',
         'Push your knee forward over your toes with the heel down.',
       ],
       ['ارجع بالراحة وكرر ١٠ مرات، وبدّل رجلك.', 'Rock back slowly, repeat ten times and change legs.'],
@@ -372,7 +372,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   },
   {
     when: /wrist circles/,
-    start: ['مد دراعك قدامك أو شبّك إيديك.', 'Hold your arms out in front or clasp your hands.'],
+    start: ['مد دراعاتك قدامك أو شبّك إيديك.', 'Hold your arms out in front or clasp your hands.'],
     steps: [
       ['لف رسغك دواير بالراحة.', 'Circle your wrists slowly.'],
       ['اعكس الاتجاه بعد ١٠ لفات.', 'Change direction after ten circles.'],
@@ -440,7 +440,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Take a stroke with the other arm and roll onto your side to breathe.',
       ],
       [
-        'ارجع على بطنك وبدّل دراعك، ورجليك بترفرف طول الوقت.',
+        'ارجع على بطنك وبدّل دراعاتك، ورجليك بترفرف طول الوقت.',
         'Roll back and switch arms, kicking all the time.',
       ],
     ],
@@ -448,7 +448,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /wall-hold/,
     start: [
-      'امسك حرف البيسين ودراعك مفرود وجسمك طافي على بطنك.',
+      'امسك حرف البيسين ودراعاتك مفرودة وجسمك طافي على بطنك.',
       'Hold the pool edge with straight arms and float on your front.',
     ],
     steps: [
@@ -495,8 +495,8 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /bik(?:e|ing)\b|cycling/,
     start: [
-      'اظبط الكرسي لحد ما ركبتك تفضل متنية شوية تحت خالص.',
-      'Set the saddle so that your knee stays slightly bent at the bottom.',
+      'اظبط الكرسي بحيث ركبتك تبقى متنية شوية والبدال تحت خالص.',
+      'Set the saddle so that your knee is slightly bent when the pedal is at the bottom.',
     ],
     steps: [
       ['لف البدال بإيقاع ثابت وكتافك مرتاحة.', 'Pedal at a steady rhythm with relaxed shoulders.'],
@@ -509,7 +509,7 @@ export const DRILL_TEXTS: readonly Move[] = [
   {
     when: /rowing machine/,
     start: [
-      'اقعد وثبّت رجليك وامسك المقبض ودراعك مفرود.',
+      'اقعد وثبّت رجليك وامسك المقبض ودراعاتك مفرودة.',
       'Sit with your feet strapped in and hold the handle with straight arms.',
     ],
     steps: [
@@ -517,7 +517,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'زق برجليك الأول، وبعدين ارجع بجسمك، وفي الآخر اسحب لبطنك.',
         'Push with your legs first, then lean back, and last pull to your stomach.',
       ],
-      ['ارجع بالعكس: دراعك، جسمك، ركبك.', 'Return in reverse: arms, body, knees.'],
+      ['ارجع بالعكس: دراعاتك، جسمك، ركبك.', 'Return in reverse: arms, body, knees.'],
     ],
   },
   {
@@ -528,7 +528,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'اسحب لتحت بدراعك وبطنك واتني حوضك وركبك شوية.',
+        'اسحب لتحت بدراعاتك وبطنك واتني حوضك وركبك شوية.',
         'Pull down with your arms and abs as your hips and knees bend a little.',
       ],
       ['ارجع لفوق مفرود وكرر بإيقاع ثابت.', 'Rise tall again and repeat in a steady rhythm.'],
@@ -542,7 +542,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'حرّك رجليك بسلاسة وزق واسحب بدراعك معاها.',
+        'حرّك رجليك بسلاسة وزق واسحب بدراعاتك معاها.',
         'Glide with your legs while your arms push and pull along.',
       ],
       [

@@ -15,7 +15,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
       when: /overhead squat/,
       loaded: true,
       at: [
-        'اقف والبار فوق راسك بقبضة واسعة ودراعك مفرود على الآخر',
+        'اقف والبار فوق راسك بقبضة واسعة ودراعاتك مفرودة على الآخر',
         'Stand with the bar overhead in a wide grip, arms locked',
       ],
     },
@@ -81,15 +81,15 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /hindu/,
       start: [
-        'اقف ورجليك بعرض حوضك ودراعك قدامك.',
+        'اقف ورجليك بعرض حوضك ودراعاتك قدامك.',
         'Stand with your feet hip-width apart and your arms in front.',
       ],
       steps: [
         [
-          'انزل وارفع كعبك عن الأرض ومرجح دراعك لورا.',
+          'انزل وارفع كعبك عن الأرض ومرجح دراعاتك لورا.',
           'Squat down, letting your heels lift and your arms swing back.',
         ],
-        ['اطلع ودراعك راجع لقدام، بإيقاع هادي.', 'Come up as your arms swing forward, in an even rhythm.'],
+        ['اطلع ودراعاتك راجعة لقدام، بإيقاع ثابت.', 'Come up as your arms swing forward, in an even rhythm.'],
       ],
     },
     {
@@ -123,7 +123,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Sit back and bend your knee slowly, the other leg out in front.',
         ],
         [
-          'زق بكعبك واطلع وركبتك مع اتجاه صوابعك، وبدّل رجلك.',
+          'زق بكعبك واطلع وركبتك في اتجاه صوابع رجلك، وبدّل رجلك.',
           'Push up through your heel, knee in line with your toes, then change legs.',
         ],
       ],
@@ -159,7 +159,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /\brow\b/,
       at: [
-        'اقف قدام الكيبل أو الأستيك ودراعك مفرود قدامك',
+        'اقف قدام الكيبل أو الأستيك ودراعاتك مفرودة قدامك',
         'Face the cable or band with your arms straight in front',
       ],
       steps: [
@@ -167,7 +167,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل سكوات، وانت طالع اسحب {weight} لوسطك.',
           'Squat down, and as you stand up row {weight} to your waist.',
         ],
-        ['افرد دراعك بالراحة وانزل تاني.', 'Straighten your arms slowly as you go down again.'],
+        ['افرد دراعاتك بالراحة وانزل تاني.', 'Straighten your arms slowly as you go down again.'],
       ],
     },
     {
@@ -194,7 +194,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /coordination/,
       start: [
-        'اقف ورجليك بعرض كتافك ودراعك قدامك.',
+        'اقف ورجليك بعرض كتافك ودراعاتك قدامك.',
         'Stand with your feet shoulder-width apart and your arms in front.',
       ],
       steps: [
@@ -258,12 +258,12 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /sumo|wide|pile|straddle/,
       at: [
-        'اقف ورجليك أوسع من كتافك وصوابعك لبره',
+        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبره',
         'Stand with your feet wider than your shoulders and your toes out',
       ],
       steps: [
         [
-          'انزل بحوضك لتحت وركبك مفتوحة مع اتجاه صوابعك.',
+          'انزل بحوضك لتحت وركبك مفتوحة في اتجاه صوابع رجلك.',
           'Lower your hips straight down with your knees following your toes.',
         ],
         ['زق بكعبك واطلع وشد مؤخرتك فوق.', 'Push up through your heels and squeeze your glutes at the top.'],
@@ -291,7 +291,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Breathe in, tighten your belly, and sit down between your knees until your thighs are parallel to the floor.',
         ],
         [
-          'زق بكعبك واطلع وركبك مع اتجاه صوابعك.',
+          'زق بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
           'Push up through your heels with your knees in line with your toes.',
         ],
       ],
@@ -303,7 +303,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'Sit back and bend your knees until your thighs are parallel to the floor, chest up.',
         ],
         [
-          'زق بكعبك واطلع وركبك مع اتجاه صوابعك.',
+          'زق بكعبك واطلع وركبك في اتجاه صوابع رجلك.',
           'Push up through your heels with your knees in line with your toes.',
         ],
       ],
@@ -442,7 +442,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'Step forward into a lunge with {weight} behind your head.',
         ],
         [
-          'افرد دراعك لفوق وارجع للوقوف، وبدّل رجلك.',
+          'افرد دراعاتك لفوق وارجع للوقوف، وبدّل رجلك.',
           'Straighten your arms overhead, push back up and switch legs.',
         ],
       ],
@@ -454,7 +454,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
           'خد خطوة وانزل لانج وضهرك مفرود، وارفع {weight} لكتافك.',
           'Step into a lunge with an upright back and curl {weight} to your shoulders.',
         ],
-        ['انزل بدراعك وارجع للوقوف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
+        ['انزل بدراعاتك وارجع للوقوف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
       ],
     },
     {
@@ -763,7 +763,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
           'Stand up with the bar, then curl it to your shoulders without swinging.',
         ],
         [
-          'افرد دراعك ونزّل البار للأرض بالراحة.',
+          'افرد دراعاتك ونزّل البار للأرض بالراحة.',
           'Straighten your arms and lower the bar to the floor slowly.',
         ],
       ],
@@ -787,12 +787,12 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف و{weight} قدام رجليك، وارجع بحوضك وامسك{it} وضهرك مستقيم.',
+        'اقف و{weight} فوق نص قدمك، وارجع بحوضك وامسك{it} وضهرك مستقيم.',
         'Stand with {weight} over the middle of your feet, push your hips back and take hold with a flat back.',
       ],
       steps: [
         [
-          'شد بطنك وزق الأرض برجليك، وقوم و{weight} جنب جسمك.',
+          'شد بطنك وزق الأرض برجليك، وقوم و{weight} قريب من جسمك.',
           'Tighten your belly, push the floor away and stand up with {weight} close to your body.',
         ],
         [
@@ -809,7 +809,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
     {
       when: /high pull/,
       start: [
-        'اقف ورجليك أوسع من كتافك وصوابعك لبره، و{weight} بين رجليك.',
+        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبره، و{weight} بين رجليك.',
         'Stand with your feet wide, toes out and {weight} between your feet.',
       ],
       steps: [
@@ -822,7 +822,7 @@ export const SUMO_DEADLIFT_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف ورجليك أوسع من كتافك وصوابعك لبره، وامسك {weight} بين رجليك.',
+        'اقف ورجليك أوسع من كتافك وصوابع رجلك لبره، وامسك {weight} بين رجليك.',
         'Stand with your feet wide and your toes out, and hold {weight} between your legs.',
       ],
       steps: [
@@ -956,7 +956,7 @@ export const SWING_TEXTS: FamilyTexts = {
           'Push your hips back with a flat back until your hamstrings stretch.',
         ],
         [
-          'زق حوضك لقدام وشد مؤخرتك، ودراعك بيمسك بس.',
+          'زق حوضك لقدام وشد مؤخرتك، ودراعاتك بتمسك بس.',
           'Drive your hips forward and squeeze your glutes, your arms only hanging on.',
         ],
       ],
@@ -969,7 +969,7 @@ export const SWING_TEXTS: FamilyTexts = {
           'Push your hips back and swing {weight} between your legs with a flat back.',
         ],
         [
-          'قدّم حوضك بقوة لحد ما الوزن يطلع لمستوى صدرك، ودراعك مرتاح.',
+          'قدّم حوضك بقوة لحد ما الوزن يطلع لمستوى صدرك، ودراعاتك مرتاحة.',
           'Push your hips forward fast so the weight floats to chest height with relaxed arms.',
         ],
       ],
@@ -987,7 +987,7 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ميّل لقدام بالراحة ودراعك ممدود وبطنك مشدودة.',
+          'ميّل لقدام بالراحة ودراعاتك ممدودة وبطنك مشدودة.',
           'Lean forward slowly with your arms long and your abs tight.',
         ],
         ['اسحب نفسك لورا لحد ما تقف مفرود.', 'Pull yourself back until you stand tall.'],
@@ -1122,12 +1122,12 @@ export const HIP_THRUST_TEXTS: FamilyTexts = {
       when: /thrust|drive/,
       start: [
         'اسند أعلى ضهرك على بنش والوزن على حوضك وركبك متنية.',
-        'Rest your upper back on a bench with the load on your hips and your knees bent.',
+        'Rest your upper back on a bench with the weight on your hips and your knees bent.',
       ],
       steps: [
         [
           'زق بكعبك وارفع حوضك لحد ما جسمك يوازي الأرض، وشد مؤخرتك.',
-          'Push through your heels until your torso is level and squeeze your glutes.',
+          'Push through your heels until your torso is parallel to the floor and squeeze your glutes.',
         ],
         [
           'انزل بالراحة ودقنك ناحية صدرك وضلوعك لتحت.',
@@ -1258,7 +1258,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
         'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.',
       ],
       steps: [
-        ['زق اللوح بمشط رجلك لحد الآخر.', 'Push the plate with the balls of your feet as far as they go.'],
+        ['زق اللوح بمشط رجلك لحد الآخر.', 'Push the plate with the balls of your feet as far as you can.'],
         [
           'ارجع بالراحة لحد ما السمانة تشد، وأمان الجهاز شغّال.',
           'Return slowly until your calves stretch, with the safety catch on.',
@@ -1310,7 +1310,7 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
       start: ['قدّم رجل قدام حيطة وكعبها على الأرض.', 'Put one foot forward in front of a wall, heel down.'],
       steps: [
         [
-          'زق ركبتك لقدام فوق صوابعك من غير ما كعبك يترفع.',
+          'زق ركبتك لقدام فوق صوابع رجلك من غير ما كعبك يترفع.',
           'Push your knee forward over your toes without lifting the heel.',
         ],
         ['ارجع بالراحة وكرر، وبدّل رجلك.', 'Rock back slowly and repeat, then change legs.'],

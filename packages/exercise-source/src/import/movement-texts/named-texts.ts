@@ -16,7 +16,7 @@ export const TEXT_FAMILIES: Readonly<Record<string, MovementFamilyId>> = {
 
 const SHOULDER_PUSH: Move = {
   start: [
-    'اسند ضهرك على البنش وارفع الوزن فوق صدرك ودراعك مفرود.',
+    'اسند ضهرك على البنش وارفع الوزن فوق صدرك ودراعاتك مفرودة.',
     'Lie back on the bench and hold the weight above your chest with straight arms.',
   ],
   steps: [
@@ -52,7 +52,7 @@ const BALL_SLAM: Move = {
   ],
   steps: [
     [
-      'اخبطها في الأرض قدامك بقوة بطنك ودراعك.',
+      'اخبطها في الأرض قدامك بقوة بطنك ودراعاتك.',
       'Slam it into the floor in front of you with your abs and arms.',
     ],
     [
@@ -81,7 +81,7 @@ const INTERNAL_ROTATION: Move = {
 
 const ROLLER_SHOULDERS: Move = {
   start: [
-    'اقعد معدول وامسك الفوم رولر بإيديك قدامك ودراعك مفرود.',
+    'اقعد معدول وامسك الفوم رولر بإيديك قدامك ودراعاتك مفرودة.',
     'Sit tall and hold the roller out in front with straight arms.',
   ],
   steps: [
@@ -108,7 +108,7 @@ const INCHWORM: Move = {
 };
 
 const ARMS_OUT: Phrase = [
-  'اقف وافتح دراعك على الجنبين في مستوى كتافك.',
+  'اقف وافتح دراعاتك على الجنبين في مستوى كتافك.',
   'Stand with your arms out to the sides at shoulder height.',
 ];
 const SHOULDERS_DOWN: Phrase = ['كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'];
@@ -151,7 +151,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحبهم ناحيتك واثبت ودراعك على الجنبين.',
+        'اسحبهم ناحيتك واثبت ودراعاتك على الجنبين.',
         'Pull them towards you and hold with your arms out to the sides.',
       ],
       [
@@ -164,7 +164,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف ودمبل في كل إيد.', 'Stand with a dumbbell in each hand.'],
     steps: [
       [
-        'ارفع دراعك مفرود على الجنبين لمستوى كتافك واثبت.',
+        'ارفع دراعاتك مفرودة على الجنبين لمستوى كتافك واثبت.',
         'Raise your straight arms out to the sides to shoulder height and hold.',
       ],
       ['نزّل بالراحة لما كتافك تبدأ تطلع لودانك.', 'Lower slowly when your shoulders start to creep up.'],
@@ -192,7 +192,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_915: {
     start: [
-      'اقف أو اقعد وامسك طارة بإيديك قدام صدرك ودراعك شبه مفرود.',
+      'اقف أو اقعد وامسك طارة بإيديك قدام صدرك ودراعاتك شبه مفرودة.',
       'Stand or sit and hold a plate out in front with nearly straight arms.',
     ],
     steps: [
@@ -225,10 +225,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1210: {
-    start: ['نام على بطنك ودراعك على الجنبين زي حرف T.', 'Lie face down with your arms out in a T.'],
+    start: ['نام على بطنك ودراعاتك على الجنبين زي حرف T.', 'Lie face down with your arms out in a T.'],
     steps: [
       [
-        'ارفع صدرك ودراعك ورجليك شوية عن الأرض وصباعك الكبير لفوق.',
+        'ارفع صدرك ودراعاتك ورجليك شوية عن الأرض وصباعك الكبير لفوق.',
         'Lift your chest, arms and legs a little off the floor, thumbs up.',
       ],
       ['اثبت ثانيتين وانزل بالراحة.', 'Hold for two seconds and lower slowly.'],
@@ -250,7 +250,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1223: {
     start: ['اقف ورجليك بعرض كتافك.', 'Stand with your feet shoulder-width apart.'],
     steps: [
-      ['ارفع دراعك على الجنبين وسقّف فوق راسك.', 'Raise your arms out to the sides and clap overhead.'],
+      ['ارفع دراعاتك على الجنبين وسقّف فوق راسك.', 'Raise your arms out to the sides and clap overhead.'],
       ['نزّلهم بتحكم وكرر بإيقاع ثابت.', 'Lower them under control and repeat in a steady rhythm.'],
     ],
   },
@@ -337,7 +337,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ARMS_OUT,
     steps: [
       [
-        'لف دراعك دواير لقدام، صغيرة وبتكبر بالراحة.',
+        'لف دراعاتك دواير لقدام، صغيرة وبتكبر بالراحة.',
         'Circle your arms forwards, small at first and then bigger.',
       ],
       SHOULDERS_DOWN,
@@ -347,7 +347,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ARMS_OUT,
     steps: [
       [
-        'لف دراعك دواير لورا، صغيرة وبتكبر بالراحة.',
+        'لف دراعاتك دواير لورا، صغيرة وبتكبر بالراحة.',
         'Circle your arms backwards, small at first and then bigger.',
       ],
       SHOULDERS_DOWN,
@@ -355,7 +355,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1201: {
     start: [
-      'اقف على رجل واحدة ودراعك قدامك للتوازن.',
+      'اقف على رجل واحدة ودراعاتك قدامك للتوازن.',
       'Stand on one leg with your arms out in front for balance.',
     ],
     steps: [
@@ -402,7 +402,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['قدّم رجل قدام حيطة وكعبها على الأرض.', 'Put one foot forward in front of a wall, heel down.'],
     steps: [
       [
-        'زق ركبتك لقدام فوق صوابعك من غير ما كعبك يترفع.',
+        'زق ركبتك لقدام فوق صوابع رجلك من غير ما كعبك يترفع.',
         'Push your knee forward over your toes without lifting the heel.',
       ],
       ['ارجع بالراحة وكرر، وبدّل رجلك.', 'Rock back slowly and repeat, then change legs.'],
@@ -423,7 +423,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اسحب دراعك شبه مفرود لورا جنب جسمك لحد حوضك.',
+        'اسحب دراعاتك شبه مفرودة لورا جنب جسمك لحد حوضك.',
         'Sweep your nearly straight arms back along your body to your hips.',
       ],
       ['ارجع بالراحة وضهرك ثابت.', 'Return slowly with a still back.'],
@@ -456,7 +456,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1523: {
-    start: ['امسك الزلاجة ودراعك ثابت وجسمك مايل لقدام.', 'Hold the sled with firm arms and lean into it.'],
+    start: [
+      'امسك الزلاجة ودراعاتك ثابتة وجسمك مايل لقدام.',
+      'Hold the sled with firm arms and lean into it.',
+    ],
     steps: [
       ['زق بخطوات قصيرة وقوية وضهرك مستقيم.', 'Drive it forward with short, strong steps and a flat back.'],
       ['وقّف وارتاح قبل ما خطوتك تبوظ.', 'Stop and rest before your steps fall apart.'],
@@ -464,9 +467,9 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1525: BALL_SLAM,
   wger_1576: {
-    start: ['اقف على مشط رجليك ودراعك فوق راسك.', 'Stand on your toes with your arms overhead.'],
+    start: ['اقف على مشط رجليك ودراعاتك فوق راسك.', 'Stand on your toes with your arms overhead.'],
     steps: [
-      ['انزل بسرعة في نص سكوات ودراعك يرجع لورا.', 'Drop fast into a half squat as your arms swing back.'],
+      ['انزل بسرعة في نص سكوات ودراعاتك ترجع لورا.', 'Drop fast into a half squat as your arms swing back.'],
       [
         'ثبّت نفسك ثانية وركبك مش داخلة لجوه، واطلع.',
         'Hold still for a second without letting your knees fall inwards, then stand up.',
@@ -558,12 +561,12 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1846: {
     start: [
-      'اقف ورجليك مفتوحة أوي وصوابعك لبره.',
+      'اقف ورجليك مفتوحة أوي وصوابع رجلك لبره.',
       'Stand with your feet very wide and your toes turned out.',
     ],
     steps: [
       [
-        'انزل بحوضك لتحت وركبك مع اتجاه صوابعك وضهرك مفرود.',
+        'انزل بحوضك لتحت وركبك في اتجاه صوابع رجلك وضهرك مفرود.',
         'Lower your hips straight down, knees following your toes and back upright.',
       ],
       ['اثبت من ٢٠ لـ٣٠ ثانية واطلع بالراحة.', 'Hold for 20 to 30 seconds and rise slowly.'],
@@ -584,7 +587,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1914: {
     start: [
-      'ارفع جسمك على المتوازي ودراعك مفرود على الآخر وكتافك لتحت.',
+      'ارفع جسمك على المتوازي ودراعاتك مفرودة على الآخر وكتافك لتحت.',
       'Support yourself on parallel bars with locked arms and your shoulders down.',
     ],
     steps: [
@@ -597,7 +600,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1953: {
     start: [
-      'نام على ضهرك ودراعك على الجنبين وركبك متنية.',
+      'نام على ضهرك ودراعاتك على الجنبين وركبك متنية.',
       'Lie on your back with your arms out and your knees bent.',
     ],
     steps: [
@@ -705,11 +708,11 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_149: INTERNAL_ROTATION,
   everkinetic_891: {
     start: [
-      'انزل في سكوات ودمبل خفيف في كل إيد ودراعك قدامك.',
+      'انزل في سكوات ودمبل خفيف في كل إيد ودراعاتك قدامك.',
       'Sit into a squat with a light dumbbell in each hand and your arms out in front.',
     ],
     steps: [
-      ['اطلع وافتح دراعك على الجنبين زي حرف T.', 'Stand up as your arms open to the sides into a T.'],
+      ['اطلع وافتح دراعاتك على الجنبين زي حرف T.', 'Stand up as your arms open to the sides into a T.'],
       ['ضمهم وانزل تاني بالراحة.', 'Bring them together and sink down again slowly.'],
     ],
   },
@@ -739,7 +742,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Stand, bend forward a little and hold the bar behind your thighs with your palms back.',
     ],
     steps: [
-      ['زق البار لورا ولفوق ودراعك مفرود.', 'Push the bar back and up with straight arms.'],
+      ['زق البار لورا ولفوق ودراعاتك مفرودة.', 'Push the bar back and up with straight arms.'],
       ['ارجع بالراحة وضهرك ثابت.', 'Return slowly with a still back.'],
     ],
   },
@@ -764,7 +767,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفعه قدامك لحد مستوى راسك ودراعك بيتفرد.',
+        'ارفعه قدامك لحد مستوى راسك ودراعاتك بتتفرد.',
         'Raise it in front of you to head height as your arms straighten.',
       ],
       ['انزل بالراحة من نفس الطريق.', 'Lower slowly along the same path.'],
@@ -772,15 +775,15 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0232: {
     start: [
-      'اقف قدام كيبل عالي وامسك الحبل ودراعك ممدود قدامك.',
+      'اقف قدام كيبل عالي وامسك الحبل ودراعاتك ممدودة قدامك.',
       'Stand facing a high cable and hold the rope with your arms straight in front of you.',
     ],
     steps: [
       [
         'نزّل كتافك واسحب الحبل لأعلى صدرك وكوعك نازل لتحت.',
-        'Set your shoulders down and pull the rope to your upper chest, elbows driving down.',
+        'Set your shoulders down and pull the rope to your upper chest, bringing your elbows down.',
       ],
-      ['ارجع بالراحة لحد ما دراعك يتفرد.', 'Return slowly until your arms are straight.'],
+      ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
     ],
   },
   dataset_0609: {
@@ -803,7 +806,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'لف ضهرك لقدام بقوة بطنك ولف صدرك ناحية الركبة العكسية.',
+        'قوّس ضهرك لقدام بقوة بطنك ولف صدرك ناحية الركبة العكسية.',
         'Curl forward with your abs and turn towards the opposite knee.',
       ],
       ['ارجع بالراحة وبدّل الناحية.', 'Come back slowly and switch sides.'],
@@ -875,7 +878,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0640: BALL_SLAM,
   dataset_0641: {
     start: [
-      'نام على ضهرك وركبك متنية وامسك وزن فوق صدرك ودراعك مفرود.',
+      'نام على ضهرك وركبك متنية وامسك وزن فوق صدرك ودراعاتك مفرودة.',
       'Lie on your back with your knees bent and hold a weight above your chest with straight arms.',
     ],
     steps: [
@@ -960,7 +963,10 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       'Stand facing a wall or a partner with the ball overhead.',
     ],
     steps: [
-      ['خد خطوة وارميها لقدام بدراعك وبطنك مع بعض.', 'Step and throw it forward with arms and abs together.'],
+      [
+        'خد خطوة وارميها لقدام بدراعاتك وبطنك مع بعض.',
+        'Step and throw it forward with arms and abs together.',
+      ],
       ['استقبلها وارجع بيها فوق راسك بتحكم.', 'Catch it and take it back overhead under control.'],
     ],
   },
@@ -1010,7 +1016,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف مفرود ورجليك بعرض حوضك.', 'Stand tall with your feet hip-width apart.'],
     steps: [
       [
-        'خد خطوة لورا وانزل شوية وارفع دراعك فوق راسك.',
+        'خد خطوة لورا وانزل شوية وارفع دراعاتك فوق راسك.',
         'Step back, sink a little and reach both arms overhead.',
       ],
       ['ارجع للوقوف وبدّل رجلك.', 'Stand up again and switch legs.'],
@@ -1046,7 +1052,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع دراعك مفرود على الجنبين في دايرة لحد فوق راسك.',
+        'ارفع دراعاتك مفرودة على الجنبين في دايرة لحد فوق راسك.',
         "Sweep your straight arms out and up in a circle until they're overhead.",
       ],
       ['انزل من نفس الطريق بالراحة.', 'Come down the same way slowly.'],
@@ -1082,19 +1088,19 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3318: {
     start: [
-      'اقف ورجليك مفتوحة وركبك متنية شوية ودراعك قدامك.',
+      'اقف ورجليك مفتوحة وركبك متنية شوية ودراعاتك قدامك.',
       'Stand with your feet wide, your knees slightly bent and your arms in front.',
     ],
     steps: [
       [
-        'لف دراعك وجسمك دايرة كبيرة من تحت لفوق.',
+        'لف دراعاتك وجسمك دايرة كبيرة من تحت لفوق.',
         'Swing your arms and torso in one big circle, down and up.',
       ],
       ['اعكس الاتجاه كل كام لفة وانت بتتنفس عادي.', 'Change direction every few circles and keep breathing.'],
     ],
   },
   dataset_3433: {
-    start: ['نام على بطنك ودراعك مفرود قدامك.', 'Lie face down with your arms stretched out in front.'],
+    start: ['نام على بطنك ودراعاتك مفرودة قدامك.', 'Lie face down with your arms stretched out in front.'],
     steps: [
       [
         'ارفع صدرك ورجليك شوية ورفرف برجليك كأنك بتعوم.',
@@ -1138,7 +1144,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3669: {
     start: [
-      'اقف ودراعك مفرود قدامك في مستوى كتافك.',
+      'اقف ودراعاتك مفرودة قدامك في مستوى كتافك.',
       'Stand with your arms straight out at shoulder height.',
     ],
     steps: [
@@ -1181,7 +1187,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
 export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   grip_hold: {
     start: [
-      'اتعلق في البار أو الحرف ودراعك مفرود وكتافك مشدودة لتحت شوية.',
+      'اتعلق في البار أو الحرف ودراعاتك مفرودة وكتافك مشدودة لتحت شوية.',
       'Hang from the bar or edge with straight arms and your shoulders drawn down a little.',
     ],
     steps: [
@@ -1191,7 +1197,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   },
   straight_arm_support: {
     start: [
-      'ارفع جسمك على المتوازي أو الحلقات ودراعك مفرود على الآخر.',
+      'ارفع جسمك على المتوازي أو الحلقات ودراعاتك مفرودة على الآخر.',
       'Support yourself on bars or rings with locked arms.',
     ],
     steps: [

@@ -64,8 +64,8 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
     ['', 'Lift the front of your foot towards your shin'],
   ],
   [
-    ['', 'Push the plate with the balls of your feet as far as they go'],
-    ['', 'Push the plate with the ball of your foot as far as it goes'],
+    ['', 'Push the plate with the balls of your feet as far as you can'],
+    ['', 'Push the plate with the ball of your foot as far as you can'],
   ],
   [
     ['', 'Lift your heels as high'],

@@ -10,13 +10,13 @@ const FLAT_BENCH: Phrase = [
 ];
 const ELBOW_ON_THIGH: Phrase = [
   'اقعد على كورة التوازن وميّل لقدام، واسند كوعك على فخدك من جوه والدمبل في إيدك.',
-  'Sit on a stability ball, lean forward and brace your elbow inside your thigh, a dumbbell in that hand.',
+  'Sit on a stability ball, lean forward and rest your elbow inside your thigh, a dumbbell in that hand.',
 ];
 
 /** How exercises begin that differ from their family in their first position alone. */
 export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
   dataset_0211: [
-    'اقعد على كورة التوازن وجنبك للكيبل، وامسك المسكة بإيديك الاتنين.',
+    'اقعد على كورة التوازن وجنبك للكيبل، وامسك المقبض بإيديك الاتنين.',
     'Sit on a stability ball side-on to the cable, holding the handle in both hands.',
   ],
   dataset_0221: [
@@ -59,11 +59,11 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit on a stability ball with one leg straight in front, resting on its heel.',
   ],
   dataset_1637: [
-    'اقعد على كورة التوازن بين كيبلين عاليين، مسكة في كل إيد ودراعك مفتوح في مستوى كتفك.',
+    'اقعد على كورة التوازن بين كيبلين عاليين، مقبض في كل إيد ودراعاتك مفتوحة في مستوى كتفك.',
     'Sit on a stability ball between two high cables, a handle in each hand and your arms out at shoulder height.',
   ],
   dataset_1673: [
-    'اركع ورا كورة التوازن واسند دراعك من فوق عليها، ودمبل في كل إيد.',
+    'اركع ورا كورة التوازن واسند أعلى دراعاتك عليها، ودمبل في كل إيد.',
     'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.',
   ],
   dataset_1679: [
@@ -79,7 +79,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back with one leg straight up and a rope or towel around the ball of that foot, or let a partner hold it.',
   ],
   dataset_1734: [
-    'اقعد على كورة التوازن وميّل لقدام من حوضك، ودراعك من فوق جنب جسمك ودمبل في كل إيد.',
+    'اقعد على كورة التوازن وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
     'Sit on a stability ball, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.',
   ],
   dataset_1744: [
@@ -101,7 +101,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Sit and lean back a little with bent knees, the ball in your hands.',
   ],
   wger_1703: [
-    'اقعد على حرف بنش وميّل لقدام من حوضك، ودراعك من فوق جنب جسمك ودمبل في كل إيد.',
+    'اقعد على حرف بنش وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
     'Sit on the edge of a bench, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.',
   ],
   wger_1889: SLOPING_BENCH,
@@ -110,7 +110,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Lie on your back with your legs straight and the ball in your hands overhead.',
   ],
   dataset_0160: [
-    'اقعد على الأرض وضهرك مفرود، وثبّت رجليك وركبك متنية شوية، وامسك المسكة بقبضة واسعة.',
+    'اقعد على الأرض وضهرك مفرود، وثبّت رجليك وركبك متنية شوية، وامسك المقبض بقبضة واسعة.',
     'Sit tall on the floor with your feet braced and your knees slightly bent, holding the handle with a wide grip.',
   ],
   dataset_0196: [
@@ -126,7 +126,7 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Rest your forearms and your back on the pads of the chair and let your legs hang.',
   ],
   dataset_3167: [
-    'انزل سكوات ودراعك قدامك، وامسك طرفين فوطة ملفوفة على حاجة ثابتة.',
+    'انزل سكوات ودراعاتك قدامك، وامسك طرفين فوطة ملفوفة على حاجة ثابتة.',
     'Sit into a squat with your arms out in front, holding the ends of a towel looped around something fixed.',
   ],
 };

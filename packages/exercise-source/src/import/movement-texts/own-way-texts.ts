@@ -10,7 +10,7 @@ const FLOOR_DIP: Move = {
       'اتني كوعك لورا وانزل بالراحة لحد قريب من الأرض.',
       'Bend your elbows straight back and lower slowly until you are close to the floor.',
     ],
-    ['زق بإيديك لحد ما دراعك يتفرد.', 'Push through your hands until your arms are straight.'],
+    ['زق بإيديك لحد ما دراعاتك تتفرد.', 'Push through your hands until your arms are straight.'],
   ],
 };
 
@@ -38,7 +38,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Curl the bar up to your shoulders with your elbows fixed by your sides.',
       ],
       [
-        'انزل بالراحة لحد ما دراعك يتفرد، من غير ما تتمرجح بضهرك.',
+        'انزل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
         'Lower slowly until your arms are straight, without swinging your back.',
       ],
     ],
@@ -49,7 +49,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       'Stand, bend forward a little and hold the bar behind your thighs with your palms back.',
     ],
     steps: [
-      ['زق البار لورا ولفوق ودراعك مفرود.', 'Push the bar back and up with straight arms.'],
+      ['زق البار لورا ولفوق ودراعاتك مفرودة.', 'Push the bar back and up with straight arms.'],
       ['ارجع بالراحة وضهرك ثابت.', 'Return slowly with a still back.'],
     ],
   },
@@ -93,7 +93,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'ارفع الدمبلين على الجنبين لمستوى كتافك، وحرّك دراعك لقدام.',
+        'ارفع الدمبلين على الجنبين لمستوى كتافك، وحرّك دراعاتك لقدام.',
         'Raise the dumbbells to the sides up to shoulder height, then bring your arms to the front.',
       ],
       ['انزل بالراحة وكرر، من غير ما تتمرجح.', 'Lower slowly and repeat, without swinging.'],
@@ -127,7 +127,10 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_0670: {
-    start: ['اتعلق في العقلة ودراعك مفرود وجسمك ثابت.', 'Hang from the bar, arms straight and body still.'],
+    start: [
+      'اتعلق في العقلة ودراعاتك مفرودة وجسمك ثابت.',
+      'Hang from the bar, arms straight and body still.',
+    ],
     steps: [
       [
         'ميّل راسك لقدام شوية واسحب لحد ما البار يبقى ورا راسك، مش أوطى من ودانك.',
@@ -166,7 +169,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'من فوق صدرك افتح دراعك على الجنب في قوس واسع وكوعك متني شوية.',
+        'من فوق صدرك افتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
         'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
       ],
       [
@@ -181,7 +184,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1367: {
     start: [
-      'اتعلق في العقلة بقبضة واسعة ودراعك مفرود وجسمك ثابت.',
+      'اتعلق في العقلة بقبضة واسعة ودراعاتك مفرودة وجسمك ثابت.',
       'Hang from the bar with a wide grip, arms straight and body still.',
     ],
     steps: [
@@ -263,7 +266,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_3237: {
     start: [
-      'اقف وجنبك لطرف البار الحر، وامسكه بالإيد القريبة.',
+      'اقف وجنبك لطرف البار السايب، وامسكه بالإيد القريبة.',
       'Stand side-on to a landmine bar and take its free end in your near hand.',
     ],
     steps: [
@@ -348,7 +351,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1936: {
     start: [
-      'اقف وجنبك لكيبل في مستوى كتفك، وامسك المسكة بالإيد البعيدة.',
+      'اقف وجنبك لكيبل في مستوى كتفك، وامسك المقبض بالإيد البعيدة.',
       'Stand side-on to a cable set at shoulder height and take the handle in your far hand.',
     ],
     steps: [
@@ -396,7 +399,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Curl the rope up to your shoulders with your elbows fixed by your sides.',
       ],
       [
-        'انزل بالراحة لحد ما دراعك يتفرد، من غير ما تتمرجح بضهرك.',
+        'انزل بالراحة لحد ما دراعاتك تتفرد، من غير ما تتمرجح بضهرك.',
         'Lower slowly until your arms are straight, without swinging your back.',
       ],
     ],
@@ -420,12 +423,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_562: {
     start: [
-      'اقف قدام الكيبل وركبك متنية شوية وضهرك مستقيم وامسك المسكة بإيد واحدة.',
+      'اقف قدام الكيبل وركبك متنية شوية وضهرك مستقيم وامسك المقبض بإيد واحدة.',
       'Stand facing the cable with your knees slightly bent and a flat back, holding the handle in one hand.',
     ],
     steps: [
       [
-        'اسحب المسكة لوسطك وكوعك بيرجع لورا جنب جسمك.',
+        'اسحب المقبض لوسطك وكوعك بيرجع لورا جنب جسمك.',
         'Row the handle to your waist, elbow travelling back beside your body.',
       ],
       [
@@ -459,7 +462,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
         'Row the bar to your stomach and bring your shoulder blades together.',
       ],
       [
-        'انزل بالراحة لحد ما دراعك يتفرد، وضهرك ثابت ومستقيم.',
+        'انزل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
         'Lower slowly until your arms are straight, with a still, flat back.',
       ],
     ],
@@ -484,8 +487,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'اتني كوعك وانزل بالراحة لحد ما دراعك من فوق يوازي الأرض.',
-        'Bend your elbow and lower slowly until your upper arm is level.',
+        'اتني كوعك وانزل بالراحة لحد ما أعلى دراعك يوازي الأرض.',
+        'Bend your elbow and lower slowly until your upper arm is parallel to the floor.',
       ],
       [
         'زق لفوق. لو كتفك وجعك قلّل النزول، وبدّل إيدك لما تخلّص.',
@@ -528,12 +531,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_2470: {
     start: [
-      'نام على بطنك على الأرض ودراعك مفتوح على الجنبين وفي كل إيد دمبل خفيف.',
+      'نام على بطنك على الأرض ودراعاتك مفتوحة على الجنبين وفي كل إيد دمبل خفيف.',
       'Lie face down on the floor with your arms out to the sides, a light dumbbell in each hand.',
     ],
     steps: [
       [
-        'ارفع دراعك عن الأرض وكوعك متني شوية.',
+        'ارفع دراعاتك عن الأرض وكوعك متني شوية.',
         'Lift your arms off the floor with your elbows slightly bent.',
       ],
       ['انزل بالراحة من غير ما صدرك يترفع.', 'Lower slowly without lifting your chest.'],
@@ -588,12 +591,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1660: {
     start: [
-      'اركع ورا كورة التوازن واسند دراعك من فوق عليها، ودمبل في كل إيد.',
+      'اركع ورا كورة التوازن واسند أعلى دراعاتك عليها، ودمبل في كل إيد.',
       'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.',
     ],
     steps: [
       [
-        'اتني كوعك وارفع الدمبلين ناحية كتفك من غير ما دراعك يتحرك من فوق.',
+        'اتني كوعك وارفع الدمبلين ناحية كتفك من غير ما أعلى دراعاتك يتحرك.',
         'Curl the dumbbells towards your shoulders without moving your upper arms.',
       ],
       [

@@ -13,7 +13,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'اسحب صدرك للبار وكوعك جنب جسمك.',
           'Pull your chest to the bar with your elbows close to your body.',
         ],
-        ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower slowly until your arms are straight.'],
+        ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower slowly until your arms are straight.'],
       ],
     },
     {
@@ -42,7 +42,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'Pull hard until your chest clears the bar and turn your elbows over it.',
         ],
         [
-          'زق لحد ما دراعك يتفرد، وانزل بتحكم من نفس الطريق.',
+          'زق لحد ما دراعاتك تتفرد، وانزل بتحكم من نفس الطريق.',
           'Push until your arms are straight, then come down the same way under control.',
         ],
       ],
@@ -50,7 +50,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
     {
       when: /scapular/,
       start: [
-        'اتعلق في العقلة ودراعك مفرود وجسمك ثابت.',
+        'اتعلق في العقلة ودراعاتك مفرودة وجسمك ثابت.',
         'Hang from the bar with straight arms and a still body.',
       ],
       steps: [
@@ -121,7 +121,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'Pull your chest up while your elbows drive down to your sides.',
         ],
         [
-          'انزل بالراحة لحد ما دراعك يتفرد، وقلّل المساعدة مع الوقت.',
+          'انزل بالراحة لحد ما دراعاتك تتفرد، وقلّل المساعدة مع الوقت.',
           'Lower slowly until your arms are straight, and use less help over time.',
         ],
       ],
@@ -147,11 +147,11 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       at: ['اقعد على جهاز السحب وثبّت فخادك تحت المخدة', 'Sit at the pulldown with your thighs under the pad'],
       steps: [
         [
-          'نزّل كتافك واسحب {weight} لأعلى صدرك وكوعك نازل لتحت.',
-          'Set your shoulders down and pull {weight} to your upper chest, elbows driving down.',
+          'نزّل كتافك واسحب {weight} ناحية أعلى صدرك وكوعك نازل لتحت.',
+          'Set your shoulders down and pull {weight} to your upper chest, bringing your elbows down.',
         ],
         [
-          'ارجع بالراحة لحد ما دراعك يتفرد، من غير ما ترمي ضهرك لورا.',
+          'ارجع بالراحة لحد ما دراعاتك تتفرد، من غير ما ترمي ضهرك لورا.',
           'Return slowly until your arms are straight, without throwing your body back.',
         ],
       ],
@@ -164,15 +164,15 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اسحب {weight} لأعلى صدرك وكوعك نازل ناحية جنبك.',
-          'Pull {weight} to your upper chest, elbows driving down to your sides.',
+          'اسحب {weight} ناحية أعلى صدرك وكوعك نازل ناحية جنبك.',
+          'Pull {weight} to your upper chest, bringing your elbows down to your sides.',
         ],
         ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping tension in the band.'],
       ],
     },
     {
       start: [
-        'اتعلق في العقلة{grip} ودراعك مفرود وجسمك ثابت.',
+        'اتعلق في العقلة{grip} ودراعاتك مفرودة وجسمك ثابت.',
         'Hang from the bar{grip}, arms straight and body still.',
       ],
       steps: [
@@ -181,7 +181,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'Set your shoulders down and pull until your chin is over the bar.',
         ],
         [
-          'انزل بالراحة لحد ما دراعك يتفرد، من غير مرجحة.',
+          'انزل بالراحة لحد ما دراعاتك تتفرد، من غير مرجحة.',
           'Lower slowly until your arms are straight, without swinging.',
         ],
       ],
@@ -205,7 +205,7 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       when: /squatting|squat row/,
       start: [
-        'انزل في سكوات ودراعك مفرود قدامك، ماسك في حاجة ثابتة.',
+        'انزل في سكوات ودراعاتك مفرودة قدامك، ماسك في حاجة ثابتة.',
         'Sit into a squat with your arms out in front, holding on to something fixed.',
       ],
       steps: [
@@ -221,7 +221,7 @@ export const ROW_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['اسحب صدرك لإيديك وجسمك خط واحد.', 'Pull your chest to your hands with your body in one line.'],
-        ['ارجع بالراحة لحد ما دراعك يتفرد.', 'Return slowly until your arms are straight.'],
+        ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
       ],
     },
     {
@@ -236,7 +236,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull your chest up and bring your shoulder blades together.',
         ],
         [
-          'انزل بالراحة لحد ما دراعك يتفرد. كل ما تقف مفرود أكتر، تبقى أسهل.',
+          'انزل بالراحة لحد ما دراعاتك تتفرد. كل ما تقف مفرود أكتر، تبقى أسهل.',
           'Lower slowly until your arms are straight. The more upright you are, the easier it gets.',
         ],
       ],
@@ -254,7 +254,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Row {weight} to your stomach with your elbows close to your body.',
         ],
         [
-          'انزل بالراحة لحد ما دراعك يتفرد وضهرك في مكانه.',
+          'انزل بالراحة لحد ما دراعاتك تتفرد وضهرك في مكانه.',
           'Lower slowly until your arms are straight, keeping your back still.',
         ],
       ],
@@ -271,7 +271,7 @@ export const ROW_TEXTS: FamilyTexts = {
       when: /high|upper|alta/,
       tools: ['cable'],
       at: [
-        'اقعد أو اركع قدام كيبل عالي ودراعك مفرود لفوق',
+        'اقعد أو اركع قدام كيبل عالي ودراعاتك مفرودة لفوق',
         'Sit or kneel facing a high cable with your arms reaching up',
       ],
       steps: [
@@ -297,7 +297,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Row {weight} to your waist, elbows travelling back beside your body.',
         ],
         [
-          'ارجع بالراحة لحد ما دراعك يتفرد من غير ما ضهرك يتني.',
+          'ارجع بالراحة لحد ما دراعاتك تتفرد من غير ما ضهرك يتني.',
           'Return slowly until your arms are straight without rounding your back.',
         ],
       ],
@@ -310,7 +310,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull {weight} back and bring your shoulder blades together.',
         ],
         [
-          'ارجع بالراحة لحد ما دراعك يتفرد، وصدرك لسه مرفوع.',
+          'ارجع بالراحة لحد ما دراعاتك تتفرد، وصدرك لسه مرفوع.',
           'Return slowly until your arms are straight, chest still up.',
         ],
       ],
@@ -318,7 +318,7 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       when: /lying/,
       at: [
-        'نام على بطنك على بنش عالي وسيب دراعك نازل لتحت',
+        'نام على بطنك على بنش عالي وسيب دراعاتك نازلة لتحت',
         'Lie face down on a high bench with your arms hanging',
       ],
       steps: [
@@ -326,7 +326,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'اسحب {weight} ناحية البنش وقرّب لوحي كتفك من بعض.',
           'Row {weight} towards the bench and bring your shoulder blades together.',
         ],
-        ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower slowly until your arms are straight.'],
+        ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower slowly until your arms are straight.'],
       ],
     },
     {
@@ -368,7 +368,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Row {weight} to your stomach and bring your shoulder blades together.',
         ],
         [
-          'انزل بالراحة لحد ما دراعك يتفرد، وضهرك ثابت ومستقيم.',
+          'انزل بالراحة لحد ما دراعاتك تتفرد، وضهرك ثابت ومستقيم.',
           'Lower slowly until your arms are straight, with a still, flat back.',
         ],
       ],
@@ -381,7 +381,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
     {
       when: /incline|chest[- ]supported/,
       start: [
-        'نام بصدرك على بنش مايل وسيب دراعك نازل لتحت{hold}.',
+        'نام بصدرك على بنش مايل وسيب دراعاتك نازلة لتحت{hold}.',
         'Lie with your chest on an incline bench and your arms hanging{hold}.',
       ],
       steps: [
@@ -397,7 +397,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
       steps: [
         ['اسحب {weight} لورا وكوعك قريب من جسمك.', 'Pull {weight} back with your elbows close to your body.'],
         [
-          'ارجع بالراحة لحد ما دراعك يتفرد وصدرك لازق في المسند.',
+          'ارجع بالراحة لحد ما دراعاتك تتفرد وصدرك لازق في المسند.',
           'Return slowly until your arms are straight, chest against the pad.',
         ],
       ],
@@ -438,7 +438,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
           'Pull {weight} to your stomach with your elbows by your sides, and bring your shoulder blades together.',
         ],
         [
-          'ارجع بالراحة لحد ما دراعك يتفرد من غير ما تتمرجح.',
+          'ارجع بالراحة لحد ما دراعاتك تتفرد من غير ما تتمرجح.',
           'Return slowly until your arms are straight, without rocking.',
         ],
       ],
@@ -495,7 +495,10 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
     },
     {
       when: /pull[- ]?apart/,
-      at: ['اقف ودراعك مفرود قدامك في مستوى كتافك', 'Stand with your arms straight out at shoulder height'],
+      at: [
+        'اقف ودراعاتك مفرودة قدامك في مستوى كتافك',
+        'Stand with your arms straight out at shoulder height',
+      ],
       steps: [
         [
           'شد الأستيك على الجنبين لحد ما يقرب من صدرك.',
@@ -512,7 +515,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افتح دراعك لبره ولورا وكوعك متني شوية.',
+          'افتح دراعاتك لبره ولورا وكوعك متني شوية.',
           'Open your arms out and back with a slight bend in your elbows.',
         ],
         ['ارجع بالراحة من غير ما الأوزان تخبط.', 'Return slowly, and stop before the weights touch.'],
@@ -537,7 +540,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افتح دراعك لبره ولورا وكوعك متني شوية.',
+          'افتح دراعاتك لبره ولورا وكوعك متني شوية.',
           'Open your arms out and back with a slight bend in your elbows.',
         ],
         ['ارجع بالراحة وكتافك لتحت.', 'Return slowly with your shoulders down.'],
@@ -548,7 +551,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
       start: ['نام على بطنك على بنش مايل{hold}.', 'Lie face down on an incline bench{hold}.'],
       steps: [
         [
-          'ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية.',
+          'ارفع دراعاتك على الجنب لمستوى كتفك وكوعك متني شوية.',
           'Raise your arms out to the sides to shoulder height, elbows slightly bent.',
         ],
         ['انزل بالراحة من غير ما صدرك يسيب البنش.', 'Lower slowly without lifting your chest.'],
@@ -587,7 +590,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
       at: ['اقف قدام كيبل عالي وميّل شوية لقدام', 'Stand at a high cable and lean forward a little'],
       steps: [
         [
-          'اسحب {weight} لفخادك ودراعك شبه مفرود.',
+          'اسحب {weight} لفخادك ودراعاتك شبه مفرودة.',
           'Sweep {weight} down to your thighs with nearly straight arms.',
         ],
         ['ارجع بالراحة لحد ما إيدك تعلى عن راسك.', 'Return slowly until your hands are above your head.'],
@@ -615,7 +618,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
           'From above your chest, lower {weight} behind your head in an arc, elbows slightly bent.',
         ],
         [
-          'ارجع لفوق صدرك، وأسفل ضهرك ثابت وضلوعك لتحت.',
+          'رجّع دراعاتك فوق صدرك، وأسفل ضهرك ثابت وضلوعك لتحت.',
           'Bring your arms back over your chest, lower back still and ribs down.',
         ],
       ],
@@ -628,7 +631,7 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
     {
       when: /sit up/,
       start: [
-        'نام على ضهرك وركبك متنية ودراعك مفرود قدامك.',
+        'نام على ضهرك وركبك متنية ودراعاتك مفرودة قدامك.',
         'Lie on your back with your knees bent and your arms stretched out in front.',
       ],
       steps: [
@@ -644,15 +647,15 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'من فوق صدرك انزل ب{weight} ورا راسك ودراعك شبه مفرود.',
+          'من فوق صدرك انزل ب{weight} ورا راسك ودراعاتك شبه مفرودة.',
           'From above your chest, lower {weight} behind your head with nearly straight arms.',
         ],
-        ['ارجع لفوق صدرك وضلوعك لتحت.', 'Return above your chest with your ribs down.'],
+        ['رجّع دراعك فوق صدرك وضلوعك لتحت.', 'Return above your chest with your ribs down.'],
       ],
     },
     {
       at: [
-        'اقف قدام كيبل عالي وميّل شوية لقدام ودراعك مفرود',
+        'اقف قدام كيبل عالي وميّل شوية لقدام ودراعاتك مفرودة',
         'Stand at a high cable, lean forward a little and keep your arms straight',
       ],
       steps: [
@@ -671,12 +674,12 @@ export const SHRUG_TEXTS: FamilyTexts = {
     {
       when: /decline|incline|mid trap|shrug-in|silverback|row/,
       start: [
-        'نام أو ميّل على صدرك وسيب دراعك نازل{hold}.',
+        'نام أو ميّل على صدرك وسيب دراعاتك نازلة{hold}.',
         'Lean or lie on your chest with your arms hanging{hold}.',
       ],
       steps: [
         [
-          'افرد دراعك وقرّب لوحي كتفك من بعض وارفعهم شوية.',
+          'افرد دراعاتك وقرّب لوحي كتفك من بعض وارفعهم شوية.',
           'With straight arms, draw your shoulder blades together and slightly up.',
         ],
         ['اثبت لحظة وانزل بالراحة.', 'Hold for a moment and lower slowly.'],
@@ -685,7 +688,7 @@ export const SHRUG_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'ارفع كتافك لفوق ناحية ودانك على خط مستقيم ودراعك مفرود.',
+          'ارفع كتافك لفوق ناحية ودانك على خط مستقيم ودراعاتك مفرودة.',
           'Lift your shoulders straight up towards your ears with straight arms.',
         ],
         [
@@ -734,7 +737,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
       when: /to-front|side and front|front lateral/,
       steps: [
         [
-          'ارفع {weight} على الجنبين لمستوى كتافك، وحرّك دراعك لقدام.',
+          'ارفع {weight} على الجنبين لمستوى كتافك، وحرّك دراعاتك لقدام.',
           'Raise {weight} to the sides up to shoulder height, then bring your arms to the front.',
         ],
         ['انزل بالراحة وكرر، من غير ما تتمرجح.', 'Lower slowly and repeat, without swinging.'],
@@ -742,7 +745,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
     },
     {
       tools: ['machine'],
-      at: ['اقعد على الجهاز ودراعك لازق في المخدات', 'Sit at the machine with your arms against the pads'],
+      at: ['اقعد على الجهاز ودراعاتك لازقة في المخدات', 'Sit at the machine with your arms against the pads'],
       steps: [
         ['ارفع كوعك على الجنبين لمستوى كتافك.', 'Lift your elbows out to the sides to shoulder height.'],
         ['انزل بالراحة وكتافك بعيدة عن ودانك.', 'Lower slowly with your shoulders away from your ears.'],
@@ -751,7 +754,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
     {
       tools: ['cable'],
       at: [
-        'اقف وجنبك لكيبل واطي، والمسكة في إيدك البعيدة',
+        'اقف وجنبك لكيبل واطي، والمقبض في إيدك البعيدة',
         'Stand side-on to a low cable, its handle in your far hand',
       ],
       steps: [
@@ -791,7 +794,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'ارفع {weight} من فخادك لفوق صدرك ودراعك شبه مفرود، وكمّل ورا راسك.',
+          'ارفع {weight} من فخادك لفوق صدرك ودراعاتك شبه مفرودة، وكمّل ورا راسك.',
           'Raise {weight} from your thighs over your chest with nearly straight arms, and on behind your head.',
         ],
         ['ارجع من نفس الطريق بالراحة.', 'Return slowly along the same path.'],
@@ -801,7 +804,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
       when: /over ?head|above head/,
       steps: [
         [
-          'ارفع {weight} قدامك ودراعك شبه مفرود لحد فوق راسك.',
+          'ارفع {weight} قدامك ودراعاتك شبه مفرودة لحد فوق راسك.',
           'Raise {weight} forward and up over your head, with nearly straight arms.',
         ],
         [
@@ -813,7 +816,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'ارفع {weight} قدامك لمستوى كتافك ودراعك شبه مفرود.',
+          'ارفع {weight} قدامك لمستوى كتافك ودراعاتك شبه مفرودة.',
           'Raise {weight} in front of you to shoulder height with nearly straight arms.',
         ],
         ['انزل بالراحة من غير ما ترمي ضهرك لورا.', 'Lower slowly without leaning back.'],
@@ -892,7 +895,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
     {
       when: /push|dips?/,
       start: [
-        'خد وضع الضغط أو ارفع جسمك على المتوازي ودراعك مفرود.',
+        'خد وضع الضغط أو ارفع جسمك على المتوازي ودراعاتك مفرودة.',
         'Get into a push-up position or support yourself on bars with straight arms.',
       ],
       steps: [
@@ -905,7 +908,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
     },
     {
       when: /scapula pulls/,
-      start: ['اتعلق في العقلة ودراعك مفرود.', 'Hang from the bar with straight arms.'],
+      start: ['اتعلق في العقلة ودراعاتك مفرودة.', 'Hang from the bar with straight arms.'],
       steps: [
         [
           'نزّل كتافك بعيد عن ودانك من غير ما تتني كوعك.',
@@ -917,7 +920,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
     {
       when: /snow angel/,
       start: [
-        'نام على بطنك وجبهتك قريبة من الأرض ودراعك جنبك.',
+        'نام على بطنك وجبهتك قريبة من الأرض ودراعاتك جنبك.',
         'Lie face down with your forehead near the floor and your arms by your sides.',
       ],
       steps: [
@@ -930,7 +933,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
     },
     {
       when: /retraction/,
-      at: ['خد وضع ثابت ودراعك مفرود', 'Stand or sit steady with your arms straight'],
+      at: ['خد وضع ثابت ودراعاتك مفرودة', 'Stand or sit steady with your arms straight'],
       steps: [
         [
           'قرّب لوحي كتفك من بعض ولتحت من غير ما تتني كوعك.',
@@ -943,7 +946,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       when: /cable|band/,
       at: ['اقف قدام الكيبل أو الأستيك وهو متثبت واطي', 'Face the cable or band, fixed down low'],
       steps: [
-        ['ارفع دراعك مفرود لفوق ولبره على شكل حرف Y.', 'Raise your straight arms up and out into a Y.'],
+        ['ارفع دراعاتك مفرودة لفوق ولبره على شكل حرف Y.', 'Raise your straight arms up and out into a Y.'],
         ['انزل بالراحة وكتافك لتحت.', 'Lower slowly with your shoulders down.'],
       ],
     },
@@ -952,7 +955,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
       start: FACE_DOWN,
       steps: [
         [
-          'ارفع دراعك على شكل حرف Y، وبعدين T، وبعدين W، وصباعك الكبير لفوق.',
+          'ارفع دراعاتك على شكل حرف Y، وبعدين T، وبعدين W، وصباعك الكبير لفوق.',
           'Raise your arms into a Y, then a T, then a W, thumbs up.',
         ],
         LIGHT_HOLD,
@@ -961,7 +964,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
     {
       start: FACE_DOWN,
       steps: [
-        ['ارفع دراعك لفوق على شكل حرف Y، وصباعك الكبير لفوق.', 'Raise your arms into a Y, thumbs up.'],
+        ['ارفع دراعاتك لفوق على شكل حرف Y، وصباعك الكبير لفوق.', 'Raise your arms into a Y, thumbs up.'],
         LIGHT_HOLD,
       ],
     },

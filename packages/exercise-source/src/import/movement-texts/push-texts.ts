@@ -16,7 +16,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         ],
         steps: [
           [
-            'زق لقدام لحد ما دراعك يتفرد، وانت ضاغط طول الوقت.',
+            'زق لقدام لحد ما دراعاتك تتفرد، وانت ضاغط طول الوقت.',
             'Push forward until your arms are straight, squeezing all the way.',
           ],
           ['ارجع لصدرك بالراحة.', 'Bring your hands back to your chest slowly.'],
@@ -42,7 +42,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         steps: [
           ['زق {weight} لفوق، وانزل لنص السكة واثبت.', 'Press {weight} up, lower halfway and hold there.'],
           [
-            'خد نفسك عادي، وارجع قبل ما دراعك يرتعش جامد.',
+            'خد نفسك عادي، وارجع قبل ما دراعاتك ترتعش جامد.',
             'Keep breathing, and finish before your arms start to shake hard.',
           ],
         ],
@@ -56,7 +56,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Lower {weight} towards your upper chest with your elbows forward.',
           ],
           [
-            'افرد دراعك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
+            'افرد دراعاتك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
             'Press back up until your arms are straight. Start light and have a spotter.',
           ],
         ],
@@ -94,7 +94,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at: 'floor',
         steps: [
           [
-            'زق {weight} لفوق لحد ما دراعك يتفرد فوق صدرك.',
+            'زق {weight} لفوق لحد ما دراعاتك تتفرد فوق صدرك.',
             'Press {weight} up until your arms are straight over your chest.',
           ],
           [
@@ -112,7 +112,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Start with the bar resting on the rack pins just above your chest.',
           ],
           [
-            'زق من الثبات لحد ما دراعك يتفرد، ورجّع البار على الحواجز واثبت لحظة.',
+            'زق من الثبات لحد ما دراعاتك تتفرد، ورجّع البار على الحواجز واثبت لحظة.',
             'Press from a complete stop until your arms are straight, then set the bar back on the pins and pause.',
           ],
         ],
@@ -131,7 +131,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
       {
         tools: ['machine'],
         steps: [
-          ['زق {weight} لقدام لحد ما دراعك يتفرد.', 'Push {weight} away until your arms are straight.'],
+          ['زق {weight} لقدام لحد ما دراعاتك تتفرد.', 'Push {weight} away until your arms are straight.'],
           [
             'ارجع بالراحة لحد ما إيدك تبقى جنب صدرك، وكتافك لازقة في المسند.',
             'Return slowly until your hands are beside your chest, shoulder blades against the pad.',
@@ -144,7 +144,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            'زق {weight} لفوق لحد ما دراعك يتفرد فوق صدرك.',
+            'زق {weight} لفوق لحد ما دراعاتك تتفرد فوق صدرك.',
             'Press {weight} up until your arms are straight over your chest.',
           ],
           [
@@ -161,7 +161,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         ],
         steps: [
           [
-            'زق {weight} لقدام من جنب صدرك لحد ما دراعك يتفرد.',
+            'زق {weight} لقدام من جنب صدرك لحد ما دراعاتك تتفرد.',
             'Press {weight} forward from your chest until your arms are straight.',
           ],
           ['ارجع بالراحة وصدرك مرفوع وبطنك مشدودة.', 'Return slowly with your chest up and your abs tight.'],
@@ -176,7 +176,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             `Lower {weight} slowly to ${chestEn} with your elbows close to your sides.`,
           ],
           [
-            'زق لفوق لحد ما دراعك يتفرد ورسغك مستقيم.',
+            'زق لفوق لحد ما دراعاتك تتفرد ورسغك مستقيم.',
             'Press up until your arms are straight, wrists in line with your forearms.',
           ],
         ],
@@ -186,10 +186,10 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         steps: [
           [
             `انزل ب{weight} بالراحة ل${chestAr}، وكوعك قريب من جسمك شوية.`,
-            `Lower {weight} slowly to ${chestEn}, without flaring your elbows all the way out.`,
+            `Lower {weight} slowly to ${chestEn}, without letting your elbows point straight out.`,
           ],
           [
-            'زق لفوق لحد ما دراعك يتفرد، وكتافك ثابتة في مكانها.',
+            'زق لفوق لحد ما دراعاتك تتفرد، وكتافك ثابتة في مكانها.',
             'Press up until your arms are straight, without lifting your shoulder blades.',
           ],
         ],
@@ -201,7 +201,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
 const REVERSE = /revers|back fly|bent over cable/;
 const OPEN_BACK: Move['steps'] = [
   [
-    'افتح دراعك لبره ولورا في قوس واسع وكوعك متني شوية.',
+    'افتح دراعاتك لبره ولورا في قوس واسع وكوعك متني شوية.',
     'Open your arms out and back in a wide arc, elbows slightly bent.',
   ],
   [
@@ -215,12 +215,12 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     {
       tools: ['straps'],
       start: [
-        'امسك الحبال ودراعك مفرود قدامك وميّل لقدام وجسمك خط واحد.',
+        'امسك الحبال ودراعاتك مفرودة قدامك وميّل لقدام وجسمك خط واحد.',
         'Hold the straps with your arms out in front and lean forward with your body in one line.',
       ],
       steps: [
         [
-          'افتح دراعك على الجنبين بالراحة وكوعك متني شوية.',
+          'افتح دراعاتك على الجنبين بالراحة وكوعك متني شوية.',
           'Open your arms slowly to the sides with a slight bend in your elbows.',
         ],
         [
@@ -279,7 +279,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       at: ['اقف وجنبك للكيبل', 'Stand side-on to the cable'],
       steps: [
         [
-          'زق المسكة لقدام ولف بيها حوالين صدرك للناحية التانية.',
+          'زق المقبض لقدام ولف بيه حوالين صدرك للناحية التانية.',
           'Press the handle forward and around your chest to the other side.',
         ],
         [
@@ -307,7 +307,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'من فوق صدرك افتح دراعك على الجنب في قوس واسع وكوعك متني شوية.',
+          'من فوق صدرك افتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
           'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
@@ -320,7 +320,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       when: /\blow\b|upper/,
       tools: ['cable', 'band'],
       at: [
-        'اقف بين كيبلين واطيين ورجل قدام التانية، في كل إيد مسكة',
+        'اقف بين كيبلين واطيين ورجل قدام التانية، في كل إيد مقبض',
         'Stand between two low cables, one foot forward and a handle in each hand',
       ],
       steps: [
@@ -334,7 +334,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       at: [
-        'اقف بين كيبلين ورجل قدام التانية، في كل إيد مسكة',
+        'اقف بين كيبلين ورجل قدام التانية، في كل إيد مقبض',
         'Stand between two cables, one foot forward and a handle in each hand',
       ],
       steps: [
@@ -352,7 +352,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
       at: 'flat',
       steps: [
         [
-          'من فوق صدرك افتح دراعك على الجنب في قوس واسع وكوعك متني شوية.',
+          'من فوق صدرك افتح دراعاتك على الجنب في قوس واسع وكوعك متني شوية.',
           'From above your chest, open your arms to the sides in a wide arc, elbows slightly bent.',
         ],
         [
@@ -378,7 +378,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Bend your elbows and lower slowly until your head is close to the floor.',
         ],
         [
-          'زق لفوق لحد ما دراعك يتفرد. اتعلّم الوقفة كويس الأول.',
+          'زق لفوق لحد ما دراعاتك تتفرد. اتعلّم الوقفة كويس الأول.',
           'Push up until your arms are straight. Be sure of your handstand first.',
         ],
       ],
@@ -412,7 +412,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Bend your elbows and lower your head slowly to a point in front of your hands.',
         ],
         [
-          'زق لفوق لحد ما دراعك يتفرد وحوضك لسه عالي.',
+          'زق لفوق لحد ما دراعاتك تتفرد وحوضك لسه عالي.',
           'Push up until your arms are straight, with your hips still high.',
         ],
       ],
@@ -448,7 +448,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Lower {weight} slowly behind your head, only to ear height.',
         ],
         [
-          'زق لفوق لحد ما دراعك يتفرد. لو كتفك مش مرن، زق من قدام أحسن.',
+          'زق لفوق لحد ما دراعاتك تتفرد. لو كتفك مش مرن، زق من قدام أحسن.',
           'Press up until your arms are straight. If your shoulders are stiff, press from the front instead.',
         ],
       ],
@@ -487,11 +487,11 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       when: /curl/,
       steps: [
         [
-          'ارفع {weight} لحد كتافك، وكمّل زق لفوق لحد ما دراعك يتفرد.',
+          'ارفع {weight} لحد كتافك، وكمّل زق لفوق لحد ما دراعاتك تتفرد.',
           'Curl {weight} to your shoulders, then press overhead until your arms are straight.',
         ],
         [
-          'انزل لكتافك، وبعدين افرد دراعك لتحت بالراحة.',
+          'انزل لكتافك، وبعدين افرد دراعاتك لتحت بالراحة.',
           'Lower to your shoulders, then slowly down until your arms are straight.',
         ],
       ],
@@ -510,7 +510,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       tools: ['machine'],
       steps: [
         [
-          'زق {weight} لفوق من عند كتافك لحد ما دراعك يتفرد.',
+          'زق {weight} لفوق من عند كتافك لحد ما دراعاتك تتفرد.',
           'Press {weight} up from shoulder height until your arms are straight.',
         ],
         ['ارجع بالراحة وضهرك لازق في المسند.', 'Return slowly with your back against the pad.'],
@@ -519,7 +519,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'زق {weight} لفوق من عند كتافك لحد ما دراعك يتفرد جنب ودانك.',
+          'زق {weight} لفوق من عند كتافك لحد ما دراعاتك تتفرد جنب ودانك.',
           'Press {weight} up from your shoulders until your arms are straight beside your ears.',
         ],
         [
@@ -541,7 +541,7 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني ركبك شوية وافردها بقوة، وانزل تحت {weight} ودراعك مفرود فوقك.',
+          'اتني ركبك شوية وافردها بقوة، وانزل تحت {weight} ودراعاتك مفرودة فوقك.',
           'Dip and drive hard with your legs, then drop under {weight} with your arms locked overhead.',
         ],
         [
@@ -557,7 +557,7 @@ export const PUSH_PRESS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني ركبك شوية وضهرك مفرود، وافردها بسرعة وكمّل زق لفوق بدراعك.',
+          'اتني ركبك شوية وضهرك مفرود، وافردها بسرعة وكمّل زق لفوق بدراعاتك.',
           'Dip your knees with an upright back, drive up fast and finish the press with your arms.',
         ],
         [
@@ -745,7 +745,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Set your hands close together and lower your chest to them, elbows by your sides.',
         ],
         [
-          'زق لفوق لحد ما دراعك يتفرد وجسمك خط واحد.',
+          'زق لفوق لحد ما دراعاتك تتفرد وجسمك خط واحد.',
           'Push up until your arms are straight, keeping your body in one line.',
         ],
       ],
@@ -797,7 +797,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
       when: /plus/,
       steps: [
         [
-          'انزل بصدرك وزق لفوق لحد ما دراعك يتفرد.',
+          'انزل بصدرك وزق لفوق لحد ما دراعاتك تتفرد.',
           'Lower your chest and push up until your arms are straight.',
         ],
         [
@@ -813,7 +813,7 @@ export const PUSH_UP_TEXTS: FamilyTexts = {
           'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out.',
         ],
         [
-          'زق لفوق لحد ما دراعك يتفرد، وبطنك ومؤخرتك مشدودين.',
+          'زق لفوق لحد ما دراعاتك تتفرد، وبطنك ومؤخرتك مشدودين.',
           'Push up until your arms are straight, with your abs and glutes tight.',
         ],
       ],
@@ -834,7 +834,7 @@ export const DIP_TEXTS: FamilyTexts = {
           'اسحب صدرك لفوق ناحية إيديك وكوعك جنب جسمك.',
           'Pull your chest up towards your hands, elbows by your sides.',
         ],
-        ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower slowly until your arms are straight.'],
+        ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower slowly until your arms are straight.'],
       ],
     },
     {
@@ -848,32 +848,32 @@ export const DIP_TEXTS: FamilyTexts = {
           'اتني كوعك لورا وانزل بجسمك بالراحة، ووقّف قبل ما كتفك يشد.',
           'Bend your elbows straight back and lower slowly, stopping before your shoulders strain.',
         ],
-        ['زق لفوق لحد ما دراعك يتفرد.', 'Push up until your arms are straight.'],
+        ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
       ],
     },
     {
       tools: ['machine'],
       start: [
-        'اسند ركبك على مخدة الجهاز وامسك المقابض ودراعك مفرود.',
+        'اسند ركبك على مخدة الجهاز وامسك المقابض ودراعاتك مفرودة.',
         "Kneel on the machine's pad and hold the handles with straight arms.",
       ],
       steps: [
         [
-          'اتني كوعك وانزل بالراحة لحد ما دراعك من فوق يوازي الأرض.',
-          'Bend your elbows and lower slowly until your upper arms are level.',
+          'اتني كوعك وانزل بالراحة لحد ما أعلى دراعاتك يوازي الأرض.',
+          'Bend your elbows and lower slowly until your upper arms are parallel to the floor.',
         ],
         ['زق لفوق من غير ما كتافك تطلع لودانك.', 'Push up without shrugging your shoulders.'],
       ],
     },
     {
       start: [
-        'ارفع جسمك على المتوازي أو الحلقات ودراعك مفرود وكتافك لتحت.',
+        'ارفع جسمك على المتوازي أو الحلقات ودراعاتك مفرودة وكتافك لتحت.',
         'Support yourself on the bars or rings with straight arms and your shoulders down.',
       ],
       steps: [
         [
-          'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما دراعك من فوق يوازي الأرض.',
-          'Lean your chest forward a little and bend your elbows until your upper arms are level.',
+          'ميّل صدرك لقدام شوية واتني كوعك، وانزل لحد ما أعلى دراعاتك يوازي الأرض.',
+          'Lean your chest forward a little and bend your elbows until your upper arms are parallel to the floor.',
         ],
         [
           'زق لفوق بالراحة. لو كتفك وجعك قلّل النزول.',
@@ -893,7 +893,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
         'Sit at the machine and hold the handles with your elbows bent behind you.',
       ],
       steps: [
-        ['زق المقابض لتحت لحد ما دراعك يتفرد.', 'Push the handles down until your arms are straight.'],
+        ['زق المقابض لتحت لحد ما دراعاتك تتفرد.', 'Push the handles down until your arms are straight.'],
         [
           'ارجع بالراحة وضهرك مفرود وكتافك لتحت.',
           'Return slowly with your back straight and your shoulders down.',
@@ -903,7 +903,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
     {
       when: /parallel bars/,
       start: [
-        'ارفع جسمك على المتوازي ودراعك مفرود.',
+        'ارفع جسمك على المتوازي ودراعاتك مفرودة.',
         'Support yourself on the parallel bars with straight arms.',
       ],
       steps: [
@@ -911,7 +911,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
           'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
           'Stay upright, bend your elbows straight back and lower slowly.',
         ],
-        ['زق لفوق لحد ما دراعك يتفرد.', 'Push up until your arms are straight.'],
+        ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
       ],
     },
     {
@@ -922,7 +922,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اتني كوعك لورا وانزل وضهرك قريب من البنش، لحد ما كوعك يبقى زاوية قايمة.',
-          'Bend your elbows straight back and lower with your back close to the bench, until they form a right angle.',
+          'Keep your back close to the bench and lower until your elbows form a right angle, pointing straight back.',
         ],
         [
           'زق لفوق. كل ما ركبك تتني أكتر تبقى أسهل.',

@@ -21,18 +21,18 @@ const BENT_CABLE_RAISE: Move = {
 
 const SEATED_DECLINE_PRESS: Move = {
   start: [
-    'اقعد على الجهاز وضهرك لازق في المسند والمسكات عند أسفل صدرك.',
+    'اقعد على الجهاز وضهرك لازق في المسند والمقابض عند أسفل صدرك.',
     'Sit with your back against the pad and the handles level with your lower chest.',
   ],
   steps: [
-    ['زق لقدام ولتحت لحد ما دراعك يتفرد.', 'Push forward and down until your arms are straight.'],
+    ['زق لقدام ولتحت لحد ما دراعاتك تتفرد.', 'Push forward and down until your arms are straight.'],
     ['ارجع بالراحة لحد ما إيدك تبقى جنب صدرك.', 'Return slowly until your hands are beside your chest.'],
   ],
 };
 
 const INCLINE_STRAIGHT_ARM_PULL: Move = {
   start: [
-    'اسند ضهرك على بنش مايل والكيبل العالي ورا راسك، وامسكه ودراعك مفرود لفوق.',
+    'اسند ضهرك على بنش مايل والكيبل العالي ورا راسك، وامسكه ودراعاتك مفرودة لفوق.',
     'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.',
   ],
   steps: [
@@ -40,13 +40,13 @@ const INCLINE_STRAIGHT_ARM_PULL: Move = {
       'اسحب لتحت ناحية فخادك من غير ما تتني كوعك.',
       'Pull down towards your thighs without bending your elbows.',
     ],
-    ['ارجع بالراحة لحد ما دراعك يبقى فوق راسك.', 'Return slowly until your arms are overhead.'],
+    ['ارجع بالراحة لحد ما دراعاتك تبقى فوق راسك.', 'Return slowly until your arms are overhead.'],
   ],
 };
 
 const PARALLEL_BAR_DIP: Move = {
   start: [
-    'ارفع نفسك على المتوازي ودراعك مفرود وجسمك مستقيم.',
+    'ارفع نفسك على المتوازي ودراعاتك مفرودة وجسمك مستقيم.',
     'Hold yourself up on parallel bars with straight arms and an upright body.',
   ],
   steps: [
@@ -54,7 +54,7 @@ const PARALLEL_BAR_DIP: Move = {
       'اتني كوعك لورا وانزل لحد ما يبقى زاوية قايمة.',
       'Bend your elbows straight back and lower until they form a right angle.',
     ],
-    ['زق لفوق لحد ما دراعك يتفرد.', 'Push up until your arms are straight.'],
+    ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
   ],
 };
 
@@ -79,7 +79,7 @@ const ELBOWS_ON_BENCH: Move = {
   ],
   steps: [
     [
-      'افرد كوعك لقدام لحد ما دراعك يبقى مفرود على البنش.',
+      'افرد كوعك لقدام لحد ما دراعاتك تبقى مفرودة على البنش.',
       'Straighten your elbows until your arms lie along the bench.',
     ],
     ['ارجع بالراحة وكوعك في مكانه.', 'Return slowly with your elbows in place.'],
@@ -94,7 +94,7 @@ const lyingOneArm = (grip: Phrase, goal: Phrase): Move => ({
   ],
   steps: [
     [`اتني كوعك بس وانزل ${goal[0]}.`, `Bend only your elbow and lower ${goal[1]}.`],
-    ['افرد دراعك تاني، وبدّل إيدك لما تخلّص.', 'Straighten your arm again, and change arms when you finish.'],
+    ['افرد دراعاتك تاني، وبدّل إيدك لما تخلّص.', 'Straighten your arm again, and change arms when you finish.'],
   ],
 });
 
@@ -105,7 +105,7 @@ const SEATED_KICKBACK_END: Phrase = [
 
 const FLOOR_CABLE_CURL: Move = {
   start: [
-    'نام على ضهرك على الأرض ورجليك ناحية كيبل واطي، وامسكه ودراعك مفرود.',
+    'نام على ضهرك على الأرض ورجليك ناحية كيبل واطي، وامسكه ودراعاتك مفرودة.',
     'Lie on the floor with your feet towards a low cable and hold it with straight arms.',
   ],
   steps: [
@@ -113,7 +113,7 @@ const FLOOR_CABLE_CURL: Move = {
       'اتني كوعك واسحب ناحية كتافك، وكوعك ثابت جنبك.',
       'Curl towards your shoulders with your elbows fixed by your sides.',
     ],
-    ['ارجع بالراحة لحد ما دراعك يتفرد.', 'Return slowly until your arms are straight.'],
+    ['ارجع بالراحة لحد ما دراعاتك تتفرد.', 'Return slowly until your arms are straight.'],
   ],
 };
 
@@ -157,7 +157,7 @@ const STORK_CURL: Move = {
   ],
   steps: [
     [
-      'اتني كوعك وارفع الدمبلين ناحية كتافك، ودراعك لسه نازل.',
+      'اتني كوعك وارفع الدمبلين ناحية كتافك، ودراعاتك لسه نازلة.',
       'Curl the dumbbells towards your shoulders while your upper arms keep hanging.',
     ],
     ['انزل بالراحة، وبدّل رجلك في نص العدّات.', 'Lower slowly, and change legs halfway through.'],
@@ -166,7 +166,7 @@ const STORK_CURL: Move = {
 
 const LEGS_UP_HIP_RAISE: Move = {
   start: [
-    'نام على ضهرك وركبك متنية ورجليك على الأرض ودراعك جنبك.',
+    'نام على ضهرك وركبك متنية ورجليك على الأرض ودراعاتك جنبك.',
     'Lie on your back with your knees bent, your feet on the floor and your arms at your sides.',
   ],
   steps: [
@@ -237,7 +237,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_925: ELBOWS_ON_BENCH,
   everkinetic_926: {
     start: [
-      'نام على ضهرك على الأرض وراسك ناحية كيبل واطي، وامسكه ودراعك مفرود فوق صدرك.',
+      'نام على ضهرك على الأرض وراسك ناحية كيبل واطي، وامسكه ودراعاتك مفرودة فوق صدرك.',
       'Lie on the floor with your head towards a low cable and hold it above your chest with straight arms.',
     ],
     steps: [
@@ -245,7 +245,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'اتني كوعك بس لحد ما إيدك تقرّب من جبهتك.',
         'Bend only your elbows until your hands are near your forehead.',
       ],
-      ['افرد دراعك تاني وكوعك في مكانه.', 'Straighten your arms again with your elbows in place.'],
+      ['افرد دراعاتك تاني وكوعك في مكانه.', 'Straighten your arms again with your elbows in place.'],
     ],
   },
   everkinetic_935: lyingOneArm(
@@ -271,12 +271,12 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_941: {
     start: [
-      'اقعد على حرف بنش وميّل لقدام، وامسك دمبل في كل إيد ودراعك لازق في جنبك.',
+      'اقعد على حرف بنش وميّل لقدام، وامسك دمبل في كل إيد ودراعاتك لازقة في جنبك.',
       'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.',
     ],
     steps: [
       [
-        'افرد كوعك لورا لحد ما دراعك يبقى مفرود.',
+        'افرد كوعك لورا لحد ما دراعاتك تبقى مفرودة.',
         'Straighten your elbows backwards until your arms are straight.',
       ],
       SEATED_KICKBACK_END,
@@ -284,15 +284,15 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_965: {
     start: [
-      'نام على بطنك على بنش مايل ودراعك نازل من قدامه، وامسك البار.',
+      'نام على بطنك على بنش مايل ودراعاتك نازلة من قدامه، وامسك البار.',
       'Lie face down on an incline bench with your arms hanging in front of it, holding the bar.',
     ],
     steps: [
       [
-        'اتني كوعك وارفع البار ناحية كتافك، ودراعك لسه نازل.',
+        'اتني كوعك وارفع البار ناحية كتافك، ودراعاتك لسه نازلة.',
         'Curl the bar towards your shoulders while your upper arms keep hanging.',
       ],
-      ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower slowly until your arms are straight.'],
+      ['انزل بالراحة لحد ما دراعاتك تتفرد.', 'Lower slowly until your arms are straight.'],
     ],
   },
   everkinetic_982: FLOOR_CABLE_CURL,
@@ -374,11 +374,11 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   dataset_0814: PARALLEL_BAR_DIP,
   dataset_0993: {
     start: [
-      'ثبّت الأستيك قدامك في مستوى صدرك وامسك طرفيه ودراعك مفرود.',
+      'ثبّت الأستيك قدامك في مستوى صدرك وامسك طرفيه ودراعاتك مفرودة.',
       'Fix the band in front of you at chest height and hold its ends with straight arms.',
     ],
     steps: [
-      ['افتح دراعك لبره ولورا في مستوى كتافك.', 'Open your arms out and back at shoulder height.'],
+      ['افتح دراعاتك لبره ولورا في مستوى كتافك.', 'Open your arms out and back at shoulder height.'],
       ['ارجع بالراحة وكتافك لتحت.', 'Return slowly with your shoulders down.'],
     ],
   },
@@ -409,7 +409,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_1637: {
     start: [
-      'اقعد تحت كيبل عالي وامسك المسكة بإيد واحدة ودراعك مفرود لفوق.',
+      'اقعد تحت كيبل عالي وامسك المقبض بإيد واحدة ودراعك مفرود لفوق.',
       'Sit below a high cable and hold the handle in one hand, arm stretched up.',
     ],
     steps: [
@@ -464,17 +464,17 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   everkinetic_933: {
     start: [
-      'نام على ضهرك على بنش وامسك البار بقبضة مقلوبة، ودراعك مفرود ورا راسك شوية.',
+      'نام على ضهرك على بنش وامسك البار بقبضة مقلوبة، ودراعاتك مفرودة ورا راسك شوية.',
       'Lie on your back on a bench and hold the bar with an underhand grip, arms straight and slightly behind your head.',
     ],
     steps: [
       ['اتني كوعك بس وانزل بالبار ورا راسك.', 'Bend only your elbows and lower the bar behind your head.'],
-      ['افرد دراعك تاني وكوعك في مكانه.', 'Straighten your arms again with your elbows in place.'],
+      ['افرد دراعاتك تاني وكوعك في مكانه.', 'Straighten your arms again with your elbows in place.'],
     ],
   },
   dataset_1638: {
     start: [
-      'اقف قدام كيبل عالي وامسك البار وكفك ليك، ودراعك مفرود قدامك.',
+      'اقف قدام كيبل عالي وامسك البار وكفك ليك، ودراعاتك مفرودة قدامك.',
       'Face a high cable and hold the bar with your palms towards you, arms straight out in front.',
     ],
     steps: [
@@ -483,7 +483,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'Bend only your elbows and bring the bar towards your forehead.',
       ],
       [
-        'ارجع بالراحة لحد ما دراعك يتفرد، وكوعك ثابت على نفس الارتفاع.',
+        'ارجع بالراحة لحد ما دراعاتك تتفرد، وكوعك ثابت على نفس الارتفاع.',
         'Return slowly until your arms are straight, elbows level all the way.',
       ],
     ],

@@ -49,7 +49,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
           'Push the floor away, drive your hips up hard and finish with a shrug.',
         ],
         [
-          'سيب البار يرجع للأرض بتحكم ودراعك مفرود.',
+          'سيب البار يرجع للأرض بتحكم ودراعاتك مفرودة.',
           'Let the bar return to the floor under control with straight arms.',
         ],
       ],
@@ -65,7 +65,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
           'Drive your hips up hard and pull {weight} up close to your body.',
         ],
         [
-          'انزل تحته ودراعك مفرود على الآخر فوق راسك، وقوم. اتعلمها بوزن خفيف.',
+          'انزل تحته ودراعاتك مفرودة على الآخر فوق راسك، وقوم. اتعلمها بوزن خفيف.',
           'Drop under it with your arms locked overhead and stand up. Learn it with a light load.',
         ],
       ],
@@ -186,7 +186,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
       start: ['اقف مفرود وبطنك مشدودة.', 'Stand tall with tight abs.'],
       steps: [
         [
-          'ارفع ركبة لمستوى حوضك وبدّل بسرعة، ودراعك بيتحرك معاك.',
+          'ارفع ركبة لمستوى حوضك وبدّل بسرعة، ودراعاتك بتتحرك معاك.',
           'Bring one knee up to hip height and switch quickly, swinging your arms.',
         ],
         ['انزل على مشط رجلك بخفة.', 'Land lightly on the balls of your feet.'],
@@ -200,8 +200,8 @@ export const JUMPING_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'نط وافتح رجليك وارفع دراعك، ونط تاني وارجع.',
-          'Jump your feet apart as your arms go up, then jump back.',
+          'نط وافتح رجليك وارفع إيديك، ونط تاني وارجع.',
+          'Jump your feet apart as your arms go up, then jump them together again.',
         ],
         [
           'انزل بخفة وركبك متنية شوية. تقدر تمشيها خطوة خطوة بدل النط.',
@@ -223,7 +223,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
     {
       start: ['اقف ورجليك بعرض حوضك.', 'Stand with your feet hip-width apart.'],
       steps: [
-        ['اتني ركبك ومرجح دراعك ونط.', 'Bend your knees, swing your arms and jump.'],
+        ['اتني ركبك ومرجح دراعاتك ونط.', 'Bend your knees, swing your arms and jump.'],
         [
           'انزل بهدوء وركبك متنية ومش داخلة لجوه، وثبّت نفسك.',
           "Land quietly with bent knees that don't fall inwards, and steady yourself.",
@@ -292,20 +292,20 @@ export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
     {
       when: /squat/,
       start: [
-        'اقف وامسك طرف البار الحر بإيديك الاتنين قدام صدرك.',
+        'اقف وامسك طرف البار السايب بإيديك الاتنين قدام صدرك.',
         'Stand with the free end of a landmine bar in both hands at your chest.',
       ],
       steps: [
         ['انزل سكوات وصدرك مرفوع.', 'Squat down with your chest up.'],
         [
-          'اطلع وزق البار لفوق ولقدام لحد ما دراعك يتفرد.',
+          'اطلع وزق البار لفوق ولقدام لحد ما دراعاتك تتفرد.',
           'Stand up and press the bar up and forward until your arms are straight.',
         ],
       ],
     },
     {
       start: [
-        'اقف أو اركع وطرف البار الحر عند كتفك.',
+        'اقف أو انزل على ركبك وطرف البار السايب عند كتفك.',
         'Stand or kneel with the free end of a landmine bar at your shoulder.',
       ],
       steps: [
@@ -341,7 +341,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
     {
       when: /frog/,
       start: [
-        'انزل سكوات وحط كفوفك على الأرض وركبك على دراعك فوق الكوع.',
+        'انزل سكوات وحط كفوفك على الأرض وركبك على دراعاتك فوق الكوع.',
         'Squat, put your palms on the floor and rest your knees on your upper arms.',
       ],
       steps: [
@@ -355,7 +355,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
     {
       when: /lean/,
       start: [
-        'خد وضع الضغط ولف صوابعك لبره ودراعك مفرود على الآخر.',
+        'خد وضع الضغط ولف صوابعك لبره ودراعاتك مفرودة على الآخر.',
         'Get into a push-up position with your fingers turned out and your arms locked.',
       ],
       steps: [
@@ -388,7 +388,7 @@ export const PLANCHE_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'حط كفوفك على الأرض أو على متوازي واطي ودراعك مفرود على الآخر.',
+        'حط كفوفك على الأرض أو على متوازي واطي ودراعاتك مفرودة على الآخر.',
         'Put your hands on the floor or low bars with locked arms.',
       ],
       steps: [
@@ -412,7 +412,7 @@ export const FRONT_LEVER_TEXTS: FamilyTexts = {
       start: ['اتعلق في العقلة وشد كتافك لتحت.', 'Hang from the bar and pull your shoulders down.'],
       steps: [
         [
-          'ارفع جسمك لحد ما يوازي الأرض ودراعك مشدود.',
+          'ارفع جسمك لحد ما يوازي الأرض ودراعاتك مشدودة.',
           "Raise your body until it's level with the floor, keeping your arms tight.",
         ],
         [
@@ -423,7 +423,7 @@ export const FRONT_LEVER_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اتعلق في العقلة ودراعك مفرود وكتافك لتحت.',
+        'اتعلق في العقلة ودراعاتك مفرودة وكتافك لتحت.',
         'Hang from the bar with straight arms and your shoulders down.',
       ],
       steps: [

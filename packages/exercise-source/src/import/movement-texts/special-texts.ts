@@ -89,18 +89,18 @@ export const SPECIALS: readonly Special[] = [
   {
     when: /\b(?:hands|arms) overhead\b|\bcrunch\b.*\boverhead\b/,
     told: /\boverhead\b/i,
-    says: ['مد دراعك ورا راسك، وده بيصعّبها.', 'Keep your arms stretched overhead, which makes it harder.'],
+    says: ['مد دراعاتك ورا راسك، وده بيصعّبها.', 'Keep your arms stretched overhead, which makes it harder.'],
     instead: [
       [
         ['وإيديك ورا ودانك أو على صدرك', 'and your hands behind your ears or on your chest'],
-        ['ودراعك ممدود ورا راسك', 'and your arms stretched overhead'],
+        ['ودراعاتك ممدودة ورا راسك', 'and your arms stretched overhead'],
       ],
     ],
   },
   {
     when: /\barms (?:straight|extended)\b/,
     told: /\bstraight (?:arms?)\b|\barms? (?:straight|out)\b/i,
-    says: ['خلّي دراعك مفرود طول الوقت.', 'Keep your arms straight throughout.'],
+    says: ['خلّي دراعاتك مفرودة طول الوقت.', 'Keep your arms straight throughout.'],
   },
   {
     when: /\bknees off (?:the )?ground\b/,
@@ -133,11 +133,11 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\binternally rotated\b/,
-    says: ['لف دراعك لجوه قبل ما تبدأ.', 'Turn your arms in before you begin.'],
+    says: ['لف دراعاتك لجوه قبل ما تبدأ.', 'Turn your arms in before you begin.'],
   },
   {
     when: /\bexternally rotated\b/,
-    says: ['لف دراعك لبره قبل ما تبدأ.', 'Turn your arms out before you begin.'],
+    says: ['لف دراعاتك لبره قبل ما تبدأ.', 'Turn your arms out before you begin.'],
   },
   {
     when: /\bleaning back\b/,

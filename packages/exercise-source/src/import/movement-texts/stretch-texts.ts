@@ -339,7 +339,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   },
   {
     when: /iron cross|torso rotation|spine stretch/,
-    start: ['نام على ضهرك ودراعك مفرود على الجنبين.', 'Lie on your back with your arms out to the sides.'],
+    start: ['نام على ضهرك ودراعاتك مفرودة على الجنبين.', 'Lie on your back with your arms out to the sides.'],
     steps: [
       [
         'نزّل رجليك على ناحية بالراحة وكتافك على الأرض.',
@@ -351,7 +351,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /back stretch \(pyramid|lower back stretch|upper back stretch|seated lower back/,
     start: [
-      'اقعد أو اركع وميّل لقدام ودراعك ممدود قدامك، وممكن على كورة التوازن.',
+      'اقعد أو اركع وميّل لقدام ودراعاتك ممدودة قدامك، وممكن على كورة التوازن.',
       'Sit or kneel and stretch your arms out in front, resting them on a stability ball if you have one.',
     ],
     steps: [['لف ضهرك لفوق بالراحة وسيب راسك تنزل.', 'Round your back slowly and let your head hang.'], HOLD],
@@ -381,18 +381,18 @@ export const STRETCH_TEXTS: readonly Move[] = [
         'سيب ساعدك ينزل لقدام بالراحة لحد أول شد، وارفعه تاني.',
         'Let your forearm come down slowly to the first stretch, then raise it again.',
       ],
-      ['كرر بهدوء، وبدّل دراعك.', 'Repeat calmly, then change arms.'],
+      ['كرر بهدوء، وبدّل دراعاتك.', 'Repeat calmly, then change arms.'],
     ],
   },
   {
     when: /dynamic chest/,
     start: [
-      'اقف وافتح دراعك على الجنبين في مستوى كتافك.',
+      'اقف وافتح دراعاتك على الجنبين في مستوى كتافك.',
       'Stand with your arms out to the sides at shoulder height.',
     ],
     steps: [
       [
-        'ضم دراعك قدامك، وافتحه تاني لحد ما صدرك يشد خفيف.',
+        'ضم دراعاتك قدامك، وافتحها تاني لحد ما صدرك يشد خفيف.',
         'Cross your arms in front, then open them until your chest stretches lightly.',
       ],
       ['كرر بسلاسة من غير نتر.', 'Repeat smoothly, without jerking.'],
@@ -409,7 +409,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /back pec/,
     start: [
-      'اقف وامسك عمود أو حرف باب بإيديك ودراعك مفرود.',
+      'اقف وامسك عمود أو حرف باب بإيديك ودراعاتك مفرودة.',
       'Stand and hold a post or door frame with straight arms.',
     ],
     steps: [
@@ -450,7 +450,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'زحلق حوضك لقدام بالراحة ودراعك مفرود لحد ما قدام كتفك يشد.',
+        'زحلق حوضك لقدام بالراحة ودراعاتك مفرودة لحد ما قدام كتفك يشد.',
         'Slide your hips forward slowly with straight arms until the front of your shoulders stretches.',
       ],
       HOLD,

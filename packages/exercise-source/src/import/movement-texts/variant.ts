@@ -149,7 +149,7 @@ const ONE_HAND: Readonly<Record<Tool, Phrase | undefined>> = {
 const WEIGHTS: Readonly<Record<Tool, Phrase>> = {
   band: ['الأستيك', 'the band'],
   bar: ['البار', 'the bar'],
-  cable: ['المسكة', 'the handle'],
+  cable: ['المقبض', 'the handle'],
   dumbbell: ['الدمبلين', 'the dumbbells'],
   kettlebell: ['الكيتل بيل', 'the kettlebell'],
   machine: ['المقابض', 'the handles'],

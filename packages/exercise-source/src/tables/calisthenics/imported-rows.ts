@@ -15,7 +15,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 30,
     setup: [
-      'امسك العقلة على عرض كتفك واتعلق ودراعك مفرود.',
+      'امسك العقلة على عرض كتفك واتعلق ودراعاتك مفرودة.',
       'Hold the bar shoulder-width apart and hang with straight arms.',
     ],
     steps: [

@@ -14,20 +14,20 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 15,
     setup: [
-      'اتعلق ودراعك مفرود وضم ركبتك لصدرك.',
+      'اتعلق ودراعاتك مفرودة وضم ركبتك لصدرك.',
       'Hang with straight arms and tuck your knees to your chest.',
     ],
     steps: [
       [
         'زق البار لتحت بدراع مفرود لحد ما ضهرك يبقى أفقي.',
-        'Push the bar down with straight arms until your back is level.',
+        'Push the bar down with straight arms until your back is parallel to the floor.',
       ],
       [
         'اثبت ووسطك في مستوى كتفك، وانزل بتحكم.',
         'Hold with your hips at shoulder height and lower under control.',
       ],
     ],
-    cue: ['دراعك مفرود على الآخر.', 'Keep your arms locked straight.'],
+    cue: ['دراعاتك مفرودة على الآخر.', 'Keep your arms locked straight.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['وسطك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
@@ -46,7 +46,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 12,
     setup: [
-      'ابدأ من تك فرونت ليفر ثابت ودراعك مفرود.',
+      'ابدأ من تك فرونت ليفر ثابت ودراعاتك مفرودة.',
       'Start from a steady tuck front lever with straight arms.',
     ],
     steps: [
@@ -75,19 +75,19 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من تك فرونت ليفر متقدم ودراعك مفرود.',
+      'ابدأ من تك فرونت ليفر متقدم ودراعاتك مفرودة.',
       'Start from an advanced tuck front lever with straight arms.',
     ],
     steps: [
       [
-        'افرد رجل واحدة في خط جسمك والتانية مضمومة.',
+        'افرد رجل واحدة على امتداد جسمك والتانية مضمومة.',
         'Straighten one leg in line with your body and keep the other tucked.',
       ],
       ['اثبت، وبدّل الرجل في المجموعة اللي بعدها.', 'Hold, and change the leg in the next set.'],
     ],
     cue: ['الرجل المفرودة في مستوى كتفك.', 'The straight leg stays at shoulder height.'],
     mistakes: [
-      ['تلف وسطك ناحية رجل.', 'Twisting the hips to one side.'],
+      ['وسطك يلف على ناحية.', 'Twisting the hips to one side.'],
       ['رجلك نازلة.', 'Letting the leg sag.'],
     ],
   },
@@ -104,12 +104,12 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'اتعلق ودراعك مفرود واطلع بجسمك لفرونت ليفر مضموم.',
+      'اتعلق ودراعاتك مفرودة واطلع بجسمك لفرونت ليفر مضموم.',
       'Hang with straight arms and raise your body into a tucked front lever.',
     ],
     steps: [
       ['افرد رجليك وافتحهم على قد راحتك.', 'Straighten your legs and open them as wide as is comfortable.'],
-      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Hold with a level body and lower under control.'],
+      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then lower under control.'],
     ],
     cue: ['اعصر مؤخرتك عشان وسطك يفضل مفرود.', 'Squeeze your glutes to keep your hips straight.'],
     mistakes: [
@@ -129,18 +129,21 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms', 'biceps', 'glutes'],
     tier: 'advanced',
     hold: 10,
-    setup: ['اتعلق ودراعك مفرود وكتفك مشدود لتحت.', 'Hang with straight arms and your shoulders drawn down.'],
+    setup: [
+      'اتعلق ودراعاتك مفرودة وكتفك مشدود لتحت.',
+      'Hang with straight arms and your shoulders drawn down.',
+    ],
     steps: [
       [
         'ارفع جسمك خط واحد أفقي ورجليك مضمومين.',
-        'Raise your body into one level line with your legs together.',
+        'Raise your body in one line, parallel to the floor, with your legs together.',
       ],
       [
         'اثبت كام ثانية وجسمك مظبوط، وانزل بتحكم.',
         'Hold for a few seconds with good form and lower under control.',
       ],
     ],
-    cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two clean seconds beat five crooked ones.'],
+    cue: ['ثانيتين مظبوطين أحسن من خمسة وجسمك مايل.', 'Two clean seconds are better than five crooked ones.'],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['وسطك واقع لتحت.', 'Letting the hips drop.'],
@@ -167,8 +170,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Pass your feet between your arms and lower slowly to a comfortable stretch in your shoulders.',
       ],
       [
-        'اثبت واتنفس، وانزل برجليك على الأرض عشان تخرج.',
-        'Hold and breathe, then put your feet on the floor to get out.',
+        'اثبت واتنفس، وبعدين نزّل رجليك على الأرض عشان تخلّص.',
+        'Hold and breathe, then put your feet on the floor to finish.',
       ],
     ],
     cue: ['شد خفيف وبس، مش وجع.', 'Stretch only lightly, never into pain.'],
@@ -189,7 +192,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'intermediate',
     setup: [
-      'سخّن كتفك، واتعلق في عقلة أو حلقات ودراعك مفرود.',
+      'سخّن كتفك، واتعلق في عقلة أو حلقات ودراعاتك مفرودة.',
       'Warm up your shoulders, then hang from a bar or rings with straight arms.',
     ],
     steps: [
@@ -225,10 +228,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
       'From a German hang or skin the cat, tuck your knees with your body facing the floor.',
     ],
     steps: [
-      ['ارفع وسطك لمستوى كتفك ودراعك مفرود.', 'Raise your hips to shoulder height with straight arms.'],
+      ['ارفع وسطك لمستوى كتفك ودراعاتك مفرودة.', 'Raise your hips to shoulder height with straight arms.'],
       [
-        'اثبت واخرج بالراحة برجليك على الأرض أو من نفس الطريق.',
-        'Hold and come out slowly, with your feet on the floor or the way you came.',
+        'اثبت، وبعدين نزّل رجليك على الأرض أو ارجع بالراحة من نفس الطريق.',
+        'Hold, then put your feet on the floor or go back slowly the way you came.',
       ],
     ],
     cue: ['القبضة من فوق أريح لكوعك.', 'An overhand grip is kinder to your elbows.'],
@@ -249,14 +252,14 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من تك باك ليفر ثابت ودراعك مفرود.',
+      'ابدأ من تك باك ليفر ثابت ودراعاتك مفرودة.',
       'Start from a steady tuck back lever with straight arms.',
     ],
     steps: [
       ['افرد رجليك وافتحهم وجسمك أفقي.', 'Straighten and open your legs with your body level.'],
       [
-        'اثبت واعصر مؤخرتك، وضم ركبك تاني قبل ما تخرج.',
-        'Hold, squeezing your glutes, and tuck again before you come out.',
+        'اثبت واعصر مؤخرتك، وضم ركبك تاني قبل ما ترجع.',
+        'Hold, squeezing your glutes, and tuck your knees again before you go back.',
       ],
     ],
     cue: ['خلّي جسمك أفقي ووشك للأرض.', 'Keep your body level and your face to the floor.'],
@@ -278,14 +281,17 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'سخّن كتفك الأول، ومن سكين ذا كات افرد جسمك وراك ودراعك مفرود.',
+      'سخّن كتفك الأول، ومن سكين ذا كات افرد جسمك وراك ودراعاتك مفرودة.',
       'Warm up your shoulders, then from skin the cat straighten your body behind you with straight arms.',
     ],
     steps: [
-      ['انزل بجسمك خط واحد لحد ما يبقى أفقي.', 'Lower your body as one line until it is level.'],
       [
-        'اثبت كام ثانية وجسمك مظبوط، وضم رجليك واخرج بالراحة.',
-        'Hold for a few seconds with good form, tuck and come out slowly.',
+        'انزل بجسمك خط واحد لحد ما يبقى أفقي.',
+        "Lower your body as one line until it's parallel to the floor.",
+      ],
+      [
+        'اثبت كام ثانية وجسمك مظبوط، وضم ركبك وارجع بالراحة.',
+        'Hold for a few seconds with good form, then tuck your knees and go back slowly.',
       ],
     ],
     cue: ['شد بطنك ومؤخرتك مع بعض.', 'Tighten your belly and glutes together.'],
@@ -307,7 +313,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 30,
     setup: [
-      'سخّن رسغك، وابدأ من وضع الضغط وصوابعك لبره شوية ودراعك مفرود.',
+      'سخّن رسغك، وابدأ من وضع الضغط وصوابعك لبره شوية ودراعاتك مفرودة.',
       'Warm up your wrists and start in a push-up position with fingers slightly out and straight arms.',
     ],
     steps: [
@@ -344,7 +350,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اسند ركبتك على أعلى دراعك وميّل لقدام بالراحة.',
+        'اسند ركبتك على أعلى دراعاتك وميّل لقدام بالراحة.',
         'Rest your knees on your upper arms and lean forward slowly.',
       ],
       ['ارفع رجليك عن الأرض ووازن بصوابعك.', 'Lift your feet off the floor and balance with your fingers.'],
@@ -368,7 +374,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 15,
     setup: [
-      'سخّن رسغك، وحط إيديك على الأرض أو متوازي صغير ودراعك مفرود.',
+      'سخّن رسغك، وحط إيديك على الأرض أو متوازي صغير ودراعاتك مفرودة.',
       'Warm up your wrists and place your hands on the floor or parallettes with straight arms.',
     ],
     steps: [
@@ -381,7 +387,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push the floor away with your hips at shoulder height and hold.',
       ],
     ],
-    cue: ['خلّي دراعك مفرود، وإلا هتبقى وقفة ضفدعة.', 'Keep your arms straight, or it becomes a frog stand.'],
+    cue: [
+      'خلّي دراعاتك مفرودة، وإلا هتبقى وقفة ضفدعة.',
+      'Keep your arms straight, or it becomes a frog stand.',
+    ],
     mistakes: [
       ['تتني كوعك.', 'Bending the elbows.'],
       ['وسطك أوطى من كتفك.', 'Letting the hips hang below the shoulders.'],
@@ -398,7 +407,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['triceps', 'biceps', 'forearms', 'glutes'],
     tier: 'advanced',
     hold: 12,
-    setup: ['ابدأ من تك بلانش ثابت ودراعك مفرود.', 'Start from a steady tuck planche with straight arms.'],
+    setup: ['ابدأ من تك بلانش ثابت ودراعاتك مفرودة.', 'Start from a steady tuck planche with straight arms.'],
     steps: [
       ['افرد ضهرك وبعّد ركبتك عن صدرك.', 'Flatten your back and move your knees away from your chest.'],
       ['ميّل كتفك أكتر واثبت.', 'Lean your shoulders further and hold.'],
@@ -486,7 +495,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     hold: 10,
     setup: [
-      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرود.',
+      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعاتك مفرودة.',
       'Hold a fixed pole with one hand high and one low, arms straight.',
     ],
     steps: [
@@ -519,13 +528,13 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     hold: 10,
     setup: [
-      'سخّن كتفك، وامسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرود.',
+      'سخّن كتفك، وامسك عمود ثابت بإيد فوق وإيد تحت ودراعاتك مفرودة.',
       'Warm up your shoulders, then hold a fixed pole with one hand high and one low, arms straight.',
     ],
     steps: [
       ['ارفع جسمك على الجنب وافتح رجليك مفرودين.', 'Raise your body sideways and open your straight legs.'],
       [
-        'اثبت ووسطك في خط كتفك، وانزل بالراحة وبدّل.',
+        'اثبت ووسطك وكتفك على خط واحد، وانزل بالراحة وبدّل.',
         'Hold with your hips in line with your shoulders, come down gently and switch sides.',
       ],
     ],
@@ -549,13 +558,13 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     hold: 10,
     setup: [
-      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرود.',
+      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعاتك مفرودة.',
       'Hold a fixed pole with one hand high and one low, arms straight.',
     ],
     steps: [
       [
         'زق بالإيد اللي تحت واسحب باللي فوق لحد ما جسمك يبقى أفقي ورجليك مضمومين.',
-        'Push with the lower hand and pull with the upper one until your body is level with your legs together.',
+        'Push with the lower hand and pull with the upper one until your body is parallel to the floor, legs together.',
       ],
       [
         'اثبت كام ثانية وجسمك مظبوط، وانزل بالراحة وبدّل.',
@@ -586,7 +595,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['اثبت ودقنك فوق البار وكتفك نازل.', 'Hold with your chin over the bar and your shoulders down.'],
-      ['لما دقنك تقرب من البار، انزل بالراحة.', 'When your chin nears the bar, lower yourself slowly.'],
+      [
+        'لما دقنك تنزل لمستوى البار، كمّل نزول بالراحة.',
+        'When your chin sinks to the bar, lower yourself slowly.',
+      ],
     ],
     cue: ['صدرك قريب من البار.', 'Keep your chest close to the bar.'],
     mistakes: [
@@ -607,8 +619,8 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'اطلع فوق العقلة بإيديك الاتنين أو برجلك وكفك ناحيتك.',
-      'Get to the top of the bar with both hands or a step, palm facing you.',
+      'اطلع بإيديك الاتنين أو من على صندوق لحد ما دقنك تعدّي العقلة، وكفك ناحيتك.',
+      'Use both hands, or stand on a box, to get your chin over the bar. Keep your palm facing you.',
     ],
     steps: [
       [
@@ -643,7 +655,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارجع لورا ورجليك قريبة من الباب ودراعك مفرود.',
+        'ارجع لورا ورجليك قريبة من الباب ودراعاتك مفرودة.',
         'Lean back with your feet near the door and your arms straight.',
       ],
       [
@@ -672,7 +684,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'biceps'],
     tier: 'intermediate',
     setup: [
-      'نزّل الحلقات قريبة من الأرض وامسكها ودراعك مفرود وجسمك خط واحد.',
+      'نزّل الحلقات قريبة من الأرض وامسكها ودراعاتك مفرودة وجسمك خط واحد.',
       'Set the rings close to the floor and hold them with straight arms and a straight body.',
     ],
     steps: [
@@ -698,7 +710,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     load: 'band',
     setup: [
-      'اربط الأستيك على المتوازي وحط ركبتك أو رجليك فيه، واطلع ودراعك مفرود.',
+      'اربط الأستيك بين طرفين المتوازي وحط ركبك أو رجليك عليه، واطلع ودراعاتك مفرودة.',
       'Stretch a band across the bars, put your knees or feet on it and get to the top with straight arms.',
     ],
     steps: [
@@ -706,7 +718,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'انزل بتحكم لحد ما كتفك يوصل لمستوى كوعك.',
         'Lower under control until your shoulders reach elbow height.',
       ],
-      ['زق لفوق والأستيك بيساعدك تطلع من تحت.', 'Push up while the band helps you out of the bottom.'],
+      ['زق لفوق والأستيك بيساعدك تطلع.', 'Push up while the band helps you rise.'],
     ],
     cue: ['كل فترة هات أستيك أخف.', 'Move to a lighter band over time.'],
     mistakes: [
@@ -726,19 +738,19 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['biceps', 'abs'],
     tier: 'advanced',
     setup: [
-      'اطلع فوق الحلقات ودراعك مفرود ولف كفك لقدام.',
+      'اطلع فوق الحلقات ودراعاتك مفرودة ولف كفك لقدام.',
       'Get above the rings with straight arms and turn your palms forward.',
     ],
     steps: [
       ['انزل بتحكم والحلقات جنب جسمك.', 'Lower under control with the rings beside your body.'],
       [
         'زق لفوق ولف الحلقات لبره على الآخر تاني قبل العدّة الجاية.',
-        'Push up and turn fully out again before the next rep.',
+        'Push up and turn the rings fully out again before the next rep.',
       ],
     ],
     cue: ['اللفة في الآخر جزء من العدّة.', 'The turn at the top is part of the rep.'],
     mistakes: [
-      ['تلف نص لفة بس.', 'Turning only halfway.'],
+      ['تلف الحلقات نص لفة بس.', 'Turning the rings only halfway.'],
       ['كوعك متني في آخر الحركة.', 'Keeping the elbows bent at the top.'],
     ],
   },
@@ -755,7 +767,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     uni: true,
     setup: [
-      'افتح رجليك ضعف عرض كتفك وصوابعك لبره شوية.',
+      'افتح رجليك ضعف عرض كتفك وصوابع رجلك لبره شوية.',
       'Stand with your feet about twice shoulder-width and toes slightly out.',
     ],
     steps: [
@@ -768,10 +780,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Push through the bent leg back to the middle. Finish one side, then switch.',
       ],
     ],
-    cue: ['كعب الرجل الشغّالة ما يترفعش.', 'The working heel stays down.'],
+    cue: ['كعب الرجل الشغّالة ما يترفعش.', 'Keep the heel of your working leg down.'],
     mistakes: [
       ['ركبتك بتلف لجوه.', 'Letting the knee turn inwards.'],
-      ['تميل بضهرك لقدام أوي.', 'Folding the back far forward.'],
+      ['تميل بضهرك لقدام أوي.', 'Leaning your back far forward.'],
     ],
   },
   {
@@ -813,7 +825,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     uni: true,
     hold: 15,
     setup: [
-      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعك مفرود.',
+      'امسك عمود ثابت بإيد فوق وإيد تحت ودراعاتك مفرودة.',
       'Hold a fixed pole with one hand high and one low, arms straight.',
     ],
     steps: [
@@ -825,7 +837,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['افرد كوعك على الآخر قبل ما ترفع.', 'Lock both elbows before you lift.'],
     mistakes: [
-      ['تنط بعنف عشان تدخل الوضع.', 'Jumping hard into it.'],
+      ['تنط بعنف عشان تدخل الوضع.', 'Jumping hard into the hold.'],
       ['قبضة ضيقة.', 'Taking too narrow a grip.'],
     ],
   },
@@ -842,14 +854,17 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'ابدأ من الفلاج الرأسي ودراعك مفرود وجسمك عالي جنب العمود.',
+      'ابدأ من الفلاج الرأسي ودراعاتك مفرودة وجسمك عالي جنب العمود.',
       'Start from a vertical flag with straight arms and your body high beside the pole.',
     ],
     steps: [
-      ['انزل بجسمك ناحية الأفقي في ٣ لـ٥ ثواني.', 'Lower your body towards level for 3 to 5 seconds.'],
+      [
+        'انزل بجسمك في ٣ لـ٥ ثواني لحد ما يبقى أفقي.',
+        "Take 3 to 5 seconds to lower your body until it's parallel to the floor.",
+      ],
       ['كمّل لحد الأرض بتحكم، وبدّل الجنب.', 'Continue to the floor under control and switch sides.'],
     ],
-    cue: ['ابطأ على قد ما تقدر في النص.', 'Go slowest through the middle.'],
+    cue: ['أبطأ جزء هو نص النزول.', 'Go slowest through the middle.'],
     mistakes: [
       ['تلف صدرك للأرض.', 'Rolling the chest to the floor.'],
       ['عدّات كتير في الأول.', 'Doing too many reps at first.'],
@@ -868,15 +883,15 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 10,
     setup: [
-      'ابدأ من تك فرونت ليفر متقدم ودراعك مفرود.',
+      'ابدأ من تك فرونت ليفر متقدم ودراعاتك مفرودة.',
       'Start from an advanced tuck front lever with straight arms.',
     ],
     steps: [
       [
-        'افرد وسطك لحد ما فخدك يبقى في خط جسمك وركبتك متنية.',
+        'افرد وسطك لحد ما فخدك يبقى على امتداد جسمك وركبتك متنية.',
         'Open your hips until your thighs are in line with your body, knees bent.',
       ],
-      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Hold with a level body and lower under control.'],
+      ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Keep your body level as you hold, then lower under control.'],
     ],
     cue: ['الوسط مفرود والركبة بس اللي متنية.', 'Keep your hips straight; only your knees bend.'],
     mistakes: [
@@ -897,12 +912,12 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     hold: 12,
     setup: [
-      'ابدأ من تك باك ليفر ثابت ودراعك مفرود.',
+      'ابدأ من تك باك ليفر ثابت ودراعاتك مفرودة.',
       'Start from a steady tuck back lever with straight arms.',
     ],
     steps: [
       ['بعّد ركبتك عن صدرك وافرد ضهرك.', 'Move your knees away from your chest and flatten your back.'],
-      ['اثبت وجسمك أفقي، واخرج بالراحة.', 'Hold with a level body and come out slowly.'],
+      ['اثبت وجسمك أفقي، وارجع بالراحة.', 'Keep your body level as you hold, then go back slowly.'],
     ],
     cue: ['خلّي ضهرك مفرود ووشك للأرض.', 'Keep your back flat and your face to the floor.'],
     mistakes: [
@@ -927,12 +942,12 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['نط واسحب وعدّي كتفك فوق البار.', 'Jump, pull and bring your shoulders over the bar.'],
-      ['افرد دراعك وانزل بالراحة من نفس الطريق.', 'Straighten your arms and lower slowly the same way.'],
+      ['افرد دراعاتك وانزل بالراحة من نفس الطريق.', 'Straighten your arms and lower slowly the same way.'],
     ],
     cue: ['كل أسبوع نط أقل واسحب أكتر.', 'Jump less and pull more each week.'],
     mistakes: [
       ['النطة تعمل الشغل كله.', 'Letting the jump do all the work.'],
-      ['تنزل على كتافك بسرعة.', 'Falling back onto the shoulders.'],
+      ['تنزل مرة واحدة فالصدمة كلها تيجي على كتافك.', 'Dropping so fast that your shoulders take the shock.'],
     ],
   },
   {
@@ -947,7 +962,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     s: ['quadriceps', 'lats'],
     tier: 'advanced',
     hold: 10,
-    setup: ['ابدأ من تك إل سيت ثابت ودراعك مفرود.', 'Start from a steady tuck L-sit with straight arms.'],
+    setup: ['ابدأ من تك إل سيت ثابت ودراعاتك مفرودة.', 'Start from a steady tuck L-sit with straight arms.'],
     steps: [
       [
         'ميّل لورا شوية وارفع وسطك وركبتك ناحية صدرك.',
@@ -1041,7 +1056,10 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'اطلع برجليك على الحيطة وقرّب إيديك منها على قد راحتك.',
         'Walk your feet up the wall and bring your hands closer as far as is comfortable.',
       ],
-      ['امشي بإيديك لبره وانزل برجليك بالراحة.', 'Walk your hands out and your feet down slowly.'],
+      [
+        'بعّد إيديك عن الحيطة وانزل برجليك عليها بالراحة.',
+        'Slowly walk your hands away from the wall and your feet down it.',
+      ],
     ],
     cue: ['النزول بنفس هدوء الطلوع.', 'Come down as calmly as you went up.'],
     mistakes: [

@@ -60,7 +60,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتفيك الاتنين باصين للأرض.', 'Both shoulders face the floor.'],
     mistakes: [
-      ['تلف وسطك عشان العدّة تعدي.', 'Twisting the hips to get the rep.'],
+      ['تلف وسطك عشان العدّة تعدي.', 'Twisting the hips to finish the rep.'],
       ['تنزل مرة واحدة من غير تحكم.', 'Dropping down without control.'],
     ],
   },
@@ -83,7 +83,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'اسحب لحد ما دقنك تعدي البار ورجليك ثابتين مكانهم.',
         'Pull until your chin passes the bar while your legs stay where they are.',
       ],
-      ['انزل بتحكم لحد ما دراعك يتفرد.', 'Lower under control until your arms are straight.'],
+      ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Lower under control until your arms are straight.'],
     ],
     cue: ['لو رجليك نزلت، المجموعة خلصت.', 'When your legs drop, the set is over.'],
     mistakes: [
@@ -103,7 +103,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'امسك العقلة بقبضة واسعة جداً واتعلق ودراعك مفرود.',
+      'امسك العقلة بقبضة واسعة جداً واتعلق ودراعاتك مفرودة.',
       'Take a very wide grip on the bar and hang with straight arms.',
     ],
     steps: [
@@ -144,14 +144,14 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Tighten your belly and pull without swinging until your chin passes the bar.',
       ],
       [
-        'انزل بالراحة لآخر المدى، وريّح وبدّل الجنب.',
-        'Lower slowly to the end of the range, rest and switch sides.',
+        'انزل بالراحة لحد ما دراعك يتفرد، وريّح وبدّل الجنب.',
+        'Lower slowly until your arm is straight, rest and switch sides.',
       ],
     ],
     cue: ['ابدأ من كتف مشدود، مش من تعليقة مرخية.', 'Start with a tight shoulder, not from a loose hang.'],
     mistakes: [
       ['ترمي رجلك أو وسطك عشان تطلع.', 'Kicking or twisting to get up.'],
-      ['تكمّل وكوعك تعبان.', 'Going on with a sore elbow.'],
+      ['تكمّل وكوعك بيوجعك.', 'Going on with a sore elbow.'],
     ],
   },
   {
@@ -166,7 +166,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'امسك العقلة أوسع من كتفك شوية واتعلق ودراعك مفرود.',
+      'امسك العقلة أوسع من كتفك شوية واتعلق ودراعاتك مفرودة.',
       'Hold the bar a little wider than your shoulders and hang with straight arms.',
     ],
     steps: [
@@ -174,7 +174,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'اسحب بقوة وكوعك نازل لتحت ولورا لحد ما أعلى صدرك يلمس البار.',
         'Pull hard, driving your elbows down and back, until your upper chest touches the bar.',
       ],
-      ['انزل بتحكم لحد ما دراعك يتفرد.', 'Lower under control until your arms are straight.'],
+      ['انزل بتحكم لحد ما دراعاتك تتفرد.', 'Lower under control until your arms are straight.'],
     ],
     cue: ['اسحب البار لصدرك، مش دقنك للبار.', 'Bring the bar to your chest, not your chin to the bar.'],
     mistakes: [
@@ -194,7 +194,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اطلع فوق البار أو الحلقات بنطة أو من صندوق، ودراعك مفرود والبار عند وسطك.',
+      'اطلع فوق البار أو الحلقات بنطة أو من صندوق، ودراعاتك مفرودة والبار عند وسطك.',
       'Get above the bar or rings with a jump or from a box, arms straight and the bar at your waist.',
     ],
     steps: [
@@ -203,13 +203,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly until the bar reaches your chest and your elbows pass behind it.',
       ],
       [
-        'كمّل النزول من العقلة لحد ما دراعك يتفرد، وارجع للبداية برجليك.',
+        'كمّل النزول من العقلة لحد ما دراعاتك تتفرد، وارجع للبداية برجليك.',
         'Continue down through the pull-up until your arms are straight, and use your feet to return to the start.',
       ],
     ],
     cue: ['أبطأ حتة هي اللفة عند الصدر.', 'The slowest part is the turn at the chest.'],
     mistakes: [
-      ['تقع بسرعة في نص اللفة.', 'Falling through the turn.'],
+      ['تقع بسرعة في نص اللفة.', 'Dropping fast through the turn.'],
       ['عدّات كتير من أول أسبوع.', 'Doing too many reps in the first week.'],
     ],
   },
@@ -225,16 +225,16 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms', 'abs'],
     tier: 'advanced',
     setup: [
-      'اتعلق في عقلة عالية ودراعك مفرود والإبهام فوق البار.',
+      'اتعلق في عقلة عالية ودراعاتك مفرودة وصباعك الكبير فوق البار.',
       'Hang from a high bar with straight arms and your thumbs over the bar.',
     ],
     steps: [
       [
         'اسحب بسرعة والبار رايح لأسفل صدرك وجسمك لورا شوية.',
-        'Pull fast, bringing the bar towards your lower chest with your body slightly back.',
+        'Pull fast, bringing the bar towards your lower chest while you lean back a little.',
       ],
       [
-        'لف رسغك وكتفك فوق البار وافرد دراعك.',
+        'لف رسغك وكتفك فوق البار وافرد دراعاتك.',
         'Roll your wrists and shoulders over the bar and straighten your arms.',
       ],
       ['انزل بتحكم من نفس الطريق.', 'Lower under control along the same path.'],
@@ -242,7 +242,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['اسحب عالي، واللفة هتيجي لوحدها.', 'Pull high and the turn comes by itself.'],
     mistakes: [
       ['إيد تطلع قبل التانية.', 'Getting one arm over before the other.'],
-      ['تسحب لحد دقنك بس، وبعدين تعافر عشان تكمّل.', 'Pulling only to the chin and then fighting for it.'],
+      [
+        'تسحب لحد دقنك بس، وبعدين تعافر عشان تكمّل.',
+        'Pulling only to the chin and then struggling to finish.',
+      ],
     ],
   },
   {
@@ -256,7 +259,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['biceps', 'deltoid_posterior'],
     tier: 'beginner',
     setup: [
-      'امسك الحلقات وارجع بجسمك لورا وكعبك على الأرض ودراعك مفرود.',
+      'امسك الحلقات وارجع بجسمك لورا وكعبك على الأرض ودراعاتك مفرودة.',
       'Hold the rings and lean back with your heels on the floor and your arms straight.',
     ],
     steps: [
@@ -266,7 +269,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       ],
       ['ضم لوحي كتفك لحظة وانزل بالراحة.', 'Squeeze your shoulder blades for a moment and lower slowly.'],
     ],
-    cue: ['جسمك لوح واحد من راسك لكعبك.', 'Your body is one board from head to heels.'],
+    cue: ['جسمك مفرود زي اللوح من راسك لكعبك.', 'Keep your body as straight as a board from head to heels.'],
     mistakes: [
       ['وسطك نازل أو مرفوع.', 'Letting the hips sag or bend.'],
       ['تقف عمودي أوي فعضلاتك ما تشتغلش.', 'Standing so upright that your muscles have nothing to do.'],
@@ -298,7 +301,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['اسحب صدرك للبار وضم لوحي كتفك.', 'Pull your chest to the bar and squeeze your shoulder blades.'],
-      ['انزل بالراحة لحد ما دراعك يتفرد للآخر.', 'Lower slowly until your arms are fully straight.'],
+      ['انزل بالراحة لحد ما دراعاتك تتفرد للآخر.', 'Lower slowly until your arms are fully straight.'],
     ],
     cue: ['اعصر مؤخرتك عشان وسطك ما يقعش.', "Squeeze your glutes so your hips don't drop."],
     mistakes: [
@@ -319,12 +322,12 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     uni: true,
     setup: [
-      'امسك بقبضة واسعة وارجع بجسمك لورا ودراعك مفرود.',
+      'امسك بقبضة واسعة وارجع بجسمك لورا ودراعاتك مفرودة.',
       'Take a wide grip and lean back with straight arms.',
     ],
     steps: [
       [
-        'اسحب صدرك ناحية إيد واحدة والتانية تفرد على الجنب.',
+        'اسحب صدرك ناحية إيد واحدة والدراع التاني يتفرد على الجنب.',
         'Pull your chest towards one hand while the other arm straightens to the side.',
       ],
       ['انزل بتحكم. خلّص ناحية وبعدين بدّل.', 'Lower under control. Finish one side, then switch.'],
@@ -348,16 +351,16 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     setup: [
       'اتعلق وضم ركبتك لصدرك وارفع وسطك لحد ما ضهرك يبقى أفقي.',
-      'Hang, tuck your knees to your chest and raise your hips until your back is level.',
+      'Hang, tuck your knees to your chest and raise your hips until your back is parallel to the floor.',
     ],
     steps: [
       ['اسحب وسطك ناحية البار وضهرك أفقي.', 'Pull your hips towards the bar while your back stays level.'],
       [
-        'انزل بالراحة ودراعك يتفرد من غير ما ضهرك يقع.',
+        'انزل بالراحة ودراعاتك تتفرد من غير ما ضهرك يقع.',
         'Lower slowly until your arms are straight without letting your back drop.',
       ],
     ],
-    cue: ['الضهر ما ينزلش مع الدراع.', "Your back doesn't sink with your arms."],
+    cue: ['ضهرك يفضل أفقي ودراعاتك بتتفرد.', 'Keep your back level as your arms straighten.'],
     mistakes: [
       ['العدّة بتتحول لعقلة عادية.', 'Letting the rep turn into an ordinary pull-up.'],
       ['تمرجح ركبك.', 'Swinging the knees.'],
@@ -376,7 +379,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 30,
     setup: [
-      'امسك المتوازي واطلع عليه بنطة صغيرة ودراعك مفرود.',
+      'امسك المتوازي واطلع عليه بنطة صغيرة ودراعاتك مفرودة.',
       'Hold the parallel bars and hop up with straight arms.',
     ],
     steps: [
@@ -403,7 +406,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     i: ['deltoid_anterior'],
     tier: 'beginner',
     setup: [
-      'اطلع فوق المتوازي برجلك أو بنطة صغيرة ودراعك مفرود.',
+      'اطلع فوق المتوازي برجلك أو بنطة صغيرة ودراعاتك مفرودة.',
       'Step or hop to the top of the bars with straight arms.',
     ],
     steps: [
@@ -438,7 +441,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'advanced',
     load: 'addedToBodyweight',
     setup: [
-      'ثبّت الوزن في الحزام أو السديري، واطلع على المتوازي ودراعك مفرود.',
+      'ثبّت الوزن في الحزام أو السديري، واطلع على المتوازي ودراعاتك مفرودة.',
       'Fix the weight to the belt or vest and get on the bars with straight arms.',
     ],
     steps: [
@@ -472,7 +475,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs'],
     tier: 'advanced',
     setup: [
-      'اطلع على بار واحد في مستوى وسطك ودراعك مفرود والبار لازق في فخدك.',
+      'اطلع على بار واحد في مستوى وسطك ودراعاتك مفرودة والبار لازق في فخدك.',
       'Get on top of a single bar at waist height with straight arms and the bar against your thighs.',
     ],
     steps: [
@@ -500,7 +503,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs', 'biceps'],
     tier: 'advanced',
     setup: [
-      'اطلع فوق الحلقات ودراعك مفرود والحلقات لازقة في جنبك.',
+      'اطلع فوق الحلقات ودراعاتك مفرودة والحلقات لازقة في جنبك.',
       'Get above the rings with straight arms and the rings close to your sides.',
     ],
     steps: [
@@ -532,14 +535,14 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اقعد لورا ولتحت لأعمق مدى مريح وكعبك على الأرض.',
+        'ارجع بوسطك لورا وانزل على قد ما يريّحك وكعبك على الأرض.',
         'Sit back and down as deep as is comfortable with your heels on the floor.',
       ],
       ['اطلع برجليك، وإيديك للتوازن وبس.', 'Stand up with your legs; your hands are only for balance.'],
     ],
     cue: ['كل أسبوع اسحب بإيديك أقل.', 'Pull a little less with your hands each week.'],
     mistakes: [
-      ['تشد جسمك كله بدراعك.', 'Pulling yourself up with your arms.'],
+      ['تشد جسمك كله بدراعاتك.', 'Pulling yourself up with your arms.'],
       ['ركبك بتقفل لجوه.', 'Letting the knees fall inwards.'],
     ],
   },
@@ -593,7 +596,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'اقعد بالراحة على الصندوق برجل واحدة وإيدك لقدام.',
+        'اقعد بالراحة على الصندوق برجل واحدة وإيديك ممدودة لقدام.',
         'Sit down slowly onto the box on one leg with your arms forward.',
       ],
       [
@@ -601,7 +604,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Stand up without rocking. Finish one side, then switch.',
       ],
     ],
-    cue: ['المس الصندوق كأنه بيض.', 'Touch the box as lightly as if it were an egg.'],
+    cue: ['المس الصندوق بالراحة كأنه بيضة.', 'Touch the box as lightly as if it were an egg.'],
     mistakes: [
       ['تقع على الصندوق في الآخر.', 'Dropping onto the box.'],
       ['ركبتك بتلف لجوه.', 'Letting the knee turn inwards.'],
@@ -633,10 +636,13 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Push through the heel you stand on to get up. Finish one side, then switch.',
       ],
     ],
-    cue: ['حط مخدة تحت الركبة لحد ما تتحكم.', 'Put a cushion under the knee until you have control.'],
+    cue: [
+      'حط مخدة تحت الركبة لحد ما تتحكم في الحركة.',
+      'Put a cushion under the knee until you have control.',
+    ],
     mistakes: [
       ['ركبتك تخبط في الأرض.', 'Banging the knee on the floor.'],
-      ['تميل لقدام زيادة عشان تقوم.', 'Folding far forward to get up.'],
+      ['تميل لقدام زيادة عشان تقوم.', 'Leaning far forward to get up.'],
     ],
   },
   {
@@ -697,7 +703,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     mistakes: [
       ['وسطك بينزل على الأرض.', 'Letting the hips drop to the floor.'],
-      ['تفرد بسرعة من غير تحكم.', 'Sliding out too fast.'],
+      ['تفرد رجليك بسرعة من غير تحكم.', 'Straightening your legs too fast.'],
     ],
   },
   {
@@ -712,7 +718,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['calves'],
     tier: 'intermediate',
     setup: [
-      'اركع على مخدة وكعبك متثبت كويس، وجسمك خط من ركبتك لراسك.',
+      'اسند ركبك على مخدة وكعبك متثبت كويس، وجسمك خط من ركبتك لراسك.',
       'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.',
     ],
     steps: [
@@ -728,7 +734,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ما تتنيش وسطك.', "Don't bend at the hips."],
     mistakes: [
       [
-        'عدّات كتير أول مرة: وجع ورا الفخد هيطول.',
+        'تعمل عدّات كتير أول مرة، فتفضل متكسّر كام يوم.',
         'Doing too many reps the first time, which leaves you sore for days.',
       ],
       ['رجليك مش متثبتة كويس.', "Starting with feet that aren't held firmly."],
@@ -746,7 +752,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     s: ['calves'],
     tier: 'advanced',
     setup: [
-      'اركع على مخدة وكعبك متثبت كويس، وجسمك خط من ركبتك لراسك.',
+      'اسند ركبك على مخدة وكعبك متثبت كويس، وجسمك خط من ركبتك لراسك.',
       'Kneel on a cushion with your heels held firmly and your body in a line from knees to head.',
     ],
     steps: [
@@ -781,7 +787,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['انزل براسك قدام إيديك بالراحة.', 'Lower your head slowly to a point in front of your hands.'],
-      ['زق لفوق لحد ما دراعك يتفرد.', 'Push up until your arms are straight.'],
+      ['زق لفوق لحد ما دراعاتك تتفرد.', 'Push up until your arms are straight.'],
     ],
     cue: ['راسك وإيديك يعملوا مثلث.', 'Your head and hands make a triangle.'],
     mistakes: [
@@ -814,7 +820,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Bring your feet down and start again without pressing up.',
       ],
     ],
-    cue: ['لو مش قادر تبطّأ، وقّف المجموعة.', "When you can't slow it down, end the set."],
+    cue: [
+      'لو بقيت مش قادر تنزل بالراحة، وقّف المجموعة.',
+      "When you can't lower yourself slowly any more, end the set.",
+    ],
     mistakes: [
       ['تقع على راسك.', 'Dropping onto the head.'],
       ['تقوّس ضهرك جامد.', 'Arching the back too much.'],
@@ -841,7 +850,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'زق كتفك لتحت وارفع وسطك عن الأرض وكعبك يساعد شوية.',
         'Push your shoulders down and lift your hips off the floor with a little help from your heels.',
       ],
-      ['اثبت ودراعك مفرود وانزل بالراحة.', 'Hold with straight arms and come down slowly.'],
+      ['اثبت ودراعاتك مفرودة وانزل بالراحة.', 'Hold with straight arms and come down slowly.'],
     ],
     cue: ['كل مرة خفّف على كعبك.', 'Put less weight on your heels each time.'],
     mistakes: [
@@ -862,7 +871,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     hold: 20,
     setup: [
-      'حط إيديك على متوازي أو على الأرض جنب وسطك ودراعك مفرود.',
+      'حط إيديك على متوازي أو على الأرض جنب وسطك ودراعاتك مفرودة.',
       'Place your hands on bars or on the floor beside your hips with straight arms.',
     ],
     steps: [
@@ -922,7 +931,10 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'زق كتفك لتحت وارفع وسطك ورجليك مفرودين.',
         'Push your shoulders down and lift your hips and straight legs.',
       ],
-      ['اثبت على شكل حرف إل، وانزل قبل ما الشكل يبوظ.', 'Hold the L shape and come down before it breaks.'],
+      [
+        'اثبت ورجليك عاملة زاوية قايمة مع جسمك، وانزل قبل ما الزاوية تبوظ.',
+        'Hold the L shape and come down before you lose it.',
+      ],
     ],
     cue: ['مشطك مشدود وركبتك مفرودة على الآخر.', 'Point your toes and lock your knees.'],
     mistakes: [
@@ -1001,8 +1013,8 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'ارفع جسمك خط واحد لحد ما يقرب يبقى عمودي على أعلى ضهرك.',
-        'Raise your body as one line until it is close to upright on your upper back.',
+        'ارفع جسمك خط واحد لحد ما يقرب يبقى عمودي، وانت ساند على أعلى ضهرك.',
+        "Raise your body as one line until it's almost vertical, resting on your upper back.",
       ],
       [
         'انزل بالراحة لحد فوق البنش بشوية، وارفع تاني من غير ما تتني وسطك.',
@@ -1032,16 +1044,19 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
       'Put your hands on the floor and your feet on the wall behind you at hip height or higher.',
     ],
     steps: [
-      ['افرد دراعك وزق الأرض وجسمك خط واحد.', 'Straighten your arms, push the floor away and make one line.'],
+      [
+        'افرد دراعاتك وزق الأرض وجسمك خط واحد.',
+        'Straighten your arms, push the floor away and keep your body in one line.',
+      ],
       [
         'اثبت وبص بين إيديك، وانزل برجل ورا التانية.',
-        'Hold with your eyes between your hands and step down one foot at a time.',
+        'Look between your hands as you hold, then step down one foot at a time.',
       ],
     ],
-    cue: ['كل ما رجليك تعلى، وزن أكتر على كتفك.', 'The higher your feet, the more your shoulders carry.'],
+    cue: ['كل ما رجليك تعلى، الوزن على كتفك يزيد.', 'The higher your feet, the more your shoulders carry.'],
     mistakes: [
       ['وسطك نازل.', 'Sagging hips.'],
-      ['إيديك بعيدة عن الحيطة لدرجة إنها تتزحلق.', 'Setting the hands so far out that you slip.'],
+      ['إيديك بعيدة عن الحيطة لدرجة إنك تتزحلق.', 'Setting your hands so far from the wall that you slip.'],
     ],
   },
   {
@@ -1062,18 +1077,18 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد جسمك وبطنك قريبة من الحيطة ومشطك بس اللي لامسها.',
+        'افرد جسمك وصدرك قريب من الحيطة ومشطك بس اللي لامسها.',
         'Straighten your body with your chest near the wall and only your toes touching it.',
       ],
       [
-        'زق كتفك لفوق واثبت، وامشي بإيديك لبره عشان تنزل.',
-        'Push up through your shoulders and hold, then walk your hands out to come down.',
+        'زق كتفك لفوق واثبت، وبعدين امشي بإيديك بعيد عن الحيطة عشان تنزل.',
+        'Push up through your shoulders and hold, then walk your hands away from the wall to come down.',
       ],
     ],
     cue: ['زق الأرض كأنك عايز تطول.', 'Push the floor as if to grow taller.'],
     mistakes: [
       ['تقوّس ضهرك.', 'Arching the back.'],
-      ['تستنى قوتك تخلص وبعدين تنزل.', 'Coming down only when you have nothing left.'],
+      ['تستنى قوتك تخلص وبعدين تنزل.', 'Coming down only when you have no strength left.'],
     ],
   },
   {

@@ -54,12 +54,12 @@ export const BACK_ROWS = {
     steps: [
       ['نام على بطنك وكفوفك جنب كتفك.', 'Lie face down with your palms beside your shoulders.'],
       [
-        'زق بدراعك وارفع صدرك للحد اللي يريّحك، ووسطك على الأرض.',
+        'زق بدراعاتك وارفع صدرك للحد اللي يريّحك، ووسطك على الأرض.',
         'Press with your arms and raise your chest as far as is comfortable, leaving your hips on the floor.',
       ],
       ['استنى ثانية وانزل على مهلك.', 'Wait a second and lower yourself slowly.'],
     ],
-    cue: ['دراعك بيشتغل وضهرك مرتاح.', 'Your arms do the work; your back stays relaxed.'],
+    cue: ['دراعاتك بتشتغل وضهرك مرتاح.', 'Your arms do the work; your back stays relaxed.'],
   },
   standing_back_extension: {
     ar: 'ميل لورا واقف',
@@ -114,7 +114,7 @@ export const BACK_ROWS = {
     steps: [
       ['نام على ضهرك وركبك متنية.', 'Lie on your back with your knees bent.'],
       [
-        'امسك ورا فخد واحد وقرّب ركبتك من صدرك لحد شد مريح.',
+        'امسك رجل من ورا الفخد وقرّب ركبتها من صدرك لحد شد مريح.',
         'Hold behind one thigh and draw that knee towards your chest to a comfortable stretch.',
       ],
       [

@@ -18,7 +18,7 @@ export const FOOT_ROWS = {
       ],
       ['لم الفوطة ناحيتك بصوابع رجلك.', 'Pull the towel towards you with your toes.'],
       [
-        'افرد صوابعك على الآخر وكمّل، وبعدين بدّل الرجل.',
+        'افرد صوابع رجلك على الآخر وكمّل، وبعدين بدّل الرجل.',
         'Spread your toes fully and carry on, then switch feet.',
       ],
     ],
@@ -34,7 +34,7 @@ export const FOOT_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقعد وقدمك الحافية على الأرض وصوابعك مفرودة ومرتاحة.',
+        'اقعد وقدمك الحافية على الأرض وصوابعها مفرودة ومرتاحة.',
         'Sit with your bare foot flat and your toes straight and relaxed.',
       ],
       [
@@ -43,7 +43,7 @@ export const FOOT_ROWS = {
       ],
       ['سيب قدمك ترتخي بالراحة. خلّص رجل وبعدين بدّل.', 'Relax slowly. Finish one foot, then switch.'],
     ],
-    cue: ['صوابعك ما تتنيش ولا تقفش في الأرض.', "Don't curl or claw your toes."],
+    cue: ['صوابع رجلك ما تتنيش ولا تقفش في الأرض.', "Don't curl your toes or grip the floor with them."],
   },
   plantar_fascia_stretch: {
     ar: 'إطالة باطن القدم',
@@ -57,7 +57,7 @@ export const FOOT_ROWS = {
     steps: [
       ['اقعد وحط رجلك على الركبة التانية.', 'Sit with one foot resting on the other knee.'],
       [
-        'امسك صوابعك واسحبها ناحية ساقك لحد شد خفيف في باطن القدم.',
+        'امسك صوابع رجلك واسحبها ناحية ساقك لحد ما تحس بشد خفيف في باطن القدم.',
         'Take hold of your toes and draw them towards your shin until you feel a mild stretch in your sole.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل الرجل.', 'Hold while you breathe, then switch feet.'],
@@ -79,7 +79,7 @@ export const FOOT_ROWS = {
         'Sit with your leg out in front, loop a band around the front of your foot and fix its end on the inner side.',
       ],
       [
-        'لف قدمك لبره ضد الأستيك من غير ما ركبتك تتحرك.',
+        'لف قدمك لبره والأستيك بيقاومها، من غير ما ركبتك تتحرك.',
         'Turn your foot outwards against the band without moving your knee.',
       ],
       [
@@ -104,7 +104,7 @@ export const FOOT_ROWS = {
         'Stand on the edge of a step, or on the floor, and hold a wall.',
       ],
       [
-        'اطلع على مشطك بالرجلين الاتنين وانقل وزنك على رجل واحدة.',
+        'اطلع على مشط رجليك الاتنين وانقل وزنك على رجل واحدة.',
         'Rise onto your toes with both feet and shift your weight to one.',
       ],
       [

@@ -17,7 +17,7 @@ export const HAND_ROWS = {
         'Stretch one arm out in front of you, palm down and elbow gently straight.',
       ],
       [
-        'بالإيد التانية اتني رسغك لتحت لحد شد خفيف في ضهر الساعد.',
+        'بالإيد التانية اتني رسغك لتحت لحد ما تحس بشد خفيف في ضهر الساعد.',
         'With the other hand, bend your wrist down until you feel a mild stretch along the top of your forearm.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold while you breathe, then switch arms.'],
@@ -40,7 +40,7 @@ export const HAND_ROWS = {
         'Lay your other hand on top and press up into it at about half effort without moving your wrist.',
       ],
       [
-        'اثبت وانت بتتنفس وسيب بالراحة، وبعدين بدّل.',
+        'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل.',
         'Hold while you breathe, ease off slowly, then switch arms.',
       ],
     ],
@@ -106,7 +106,7 @@ export const HAND_ROWS = {
         'Hold your hand up with straight fingers and a straight wrist.',
       ],
       [
-        'اتني صوابعك خطاف، وافردها، وبعدين اقفلها قبضة كاملة بالراحة.',
+        'اتني صوابعك زي الخطاف، وافردها، وبعدين اقفلها قبضة كاملة بالراحة.',
         'Curl your fingers into a hook, straighten them, then close them into a gentle full fist.',
       ],
       [
@@ -200,7 +200,7 @@ export const HAND_ROWS = {
         'Put your palms together in front of your chest with your fingers pointing up.',
       ],
       [
-        'نزّل إيديك لتحت وكفوفك لازقة لحد شد خفيف في الساعد.',
+        'نزّل إيديك لتحت وكفوفك لازقة لحد ما تحس بشد خفيف في الساعد.',
         'Lower your hands with the palms touching until you feel a mild stretch in your forearms.',
       ],
       ['اثبت وانت بتتنفس وارجع بالراحة.', 'Hold while you breathe, then come back gently.'],
@@ -242,7 +242,7 @@ export const HAND_ROWS = {
         'Bring your fingers and thumb together and put a light rubber band around them.',
       ],
       [
-        'افتح صوابعك ضد الأستك على مهلك واستنى ثانية.',
+        'افتح صوابعك على مهلك والأستك بيقاومها، واستنى ثانية.',
         'Slowly spread your fingers against the band and wait a second.',
       ],
       ['اقفلهم بالراحة. خلّص إيد وبعدين بدّل.', 'Let them close gently. Finish one hand, then switch.'],
@@ -265,7 +265,7 @@ export const HAND_ROWS = {
         'Lay your other hand on your palm and press up into it at about half effort without moving your wrist.',
       ],
       [
-        'اثبت وانت بتتنفس وسيب بالراحة، وبعدين بدّل.',
+        'اثبت وانت بتتنفس وسيب الضغط بالراحة، وبعدين بدّل.',
         'Hold while you breathe, ease off slowly, then switch arms.',
       ],
     ],
@@ -359,7 +359,7 @@ export const HAND_ROWS = {
       ],
       ['اتني كوعك على مهلك لحد المدى المريح.', 'Bend your elbow slowly as far as is comfortable.'],
       [
-        'افرده بنفس الهدوء من غير ما تفرده بعنف. خلّص دراع وبعدين بدّل.',
+        'افرده بنفس الهدوء من غير ما تزق عليه في الآخر. خلّص دراع وبعدين بدّل.',
         'Straighten it just as slowly without forcing the end. Finish one arm, then switch.',
       ],
     ],

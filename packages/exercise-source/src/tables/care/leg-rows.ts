@@ -129,7 +129,7 @@ export const LEG_ROWS = {
         'Fix a band in front of you at knee height, loop it behind your knee and stand facing it, holding a support.',
       ],
       [
-        'سيب ركبتك تتني شوية وبعدين افردها بعضلة فخدك ضد الأستيك.',
+        'سيب ركبتك تتني شوية، وبعدين افردها بعضلة فخدك والأستيك بيقاومك.',
         'Let the knee bend a little, then straighten it against the band with your thigh.',
       ],
       [
@@ -157,7 +157,7 @@ export const LEG_ROWS = {
       ],
       ['سيب الضغط بالراحة من غير ما المخدة تقع.', 'Ease off slowly without dropping the pillow.'],
     ],
-    cue: ['كمّل نفسك عادي وانت ضاغط.', 'Keep breathing while you squeeze.'],
+    cue: ['اتنفس عادي وانت ضاغط.', 'Keep breathing while you squeeze.'],
   },
   band_lateral_walk: {
     ar: 'مشي جانبي بالأستيك',
@@ -180,7 +180,7 @@ export const LEG_ROWS = {
       ['ارجع للناحية التانية بنفس عدد الخطوات.', 'Step back the other way for the same number of steps.'],
     ],
     cue: [
-      'ركبك ما تدخلش لجوه وصوابعك لقدام.',
+      'ركبك ما تدخلش لجوه وصوابع رجلك لقدام.',
       "Keep your toes forward and don't let your knees fall inwards.",
     ],
   },
@@ -205,7 +205,7 @@ export const LEG_ROWS = {
       ['زق واطلع تاني. خلّص رجل وبعدين بدّل.', 'Push back up. Finish one leg, then switch.'],
     ],
     cue: [
-      'ركبتك على خط صوابعك ووسطك على مستوى واحد.',
+      'ركبتك على خط صوابع رجلك ووسطك على مستوى واحد.',
       'Keep your knee in line with your toes and your hips level.',
     ],
   },
@@ -251,7 +251,7 @@ export const LEG_ROWS = {
         'اغرز كعبك في الأرض واسحبه ناحيتك بنص قوتك من غير ما يتحرك، واثبت ٥ ثواني.',
         'Dig the heel into the floor and pull it towards you at about half effort without letting it move, holding for 5 seconds.',
       ],
-      ['سيب بالراحة. خلّص رجل وبعدين بدّل.', 'Ease off slowly. Finish one leg, then switch.'],
+      ['سيب الضغط بالراحة. خلّص رجل وبعدين بدّل.', 'Ease off slowly. Finish one leg, then switch.'],
     ],
     cue: [
       'شد خفيف ورا فخدك مقبول، ألم حاد لأ.',
@@ -292,7 +292,7 @@ export const LEG_ROWS = {
         'Lie on your back on a smooth floor with your knees bent and your heels on a towel, and lift your hips.',
       ],
       [
-        'زحلق كعبك لقدام على مهلك في ٣ ثواني على قد تحكمك.',
+        'زحلق كعبك لقدام على مهلك في ٣ ثواني، على قد ما تقدر تتحكم.',
         'Slide your heels away over about 3 seconds, only as far as you stay in control.',
       ],
       [

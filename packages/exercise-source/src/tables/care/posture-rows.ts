@@ -12,11 +12,11 @@ export const POSTURE_ROWS = {
     dur: 45,
     steps: [
       [
-        'اقف وضهرك لحيطة وكعبك بعيد عنها بشبر وركبك مرتاحة.',
+        'اقف وضهرك لحيطة، وبينها وبين كعبك عرض كف، وركبك متنية شوية.',
         "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.",
       ],
       [
-        'حط ضهر دراعك على الحيطة وكوعك متني، وزحلقهم لفوق على قد ما يريحك.',
+        'حط ضهر دراعاتك على الحيطة وكوعك متني، وزحلقهم لفوق على قد ما يريحك.',
         'Rest the backs of your arms on the wall with your elbows bent, and slide them up as far as is comfortable.',
       ],
       ['نزّلهم على مهلك وضلوعك لتحت.', 'Slide them down slowly with your ribs low.'],
@@ -37,15 +37,15 @@ export const POSTURE_ROWS = {
         'Roll up a towel and lie on it lengthwise, from your head to your lower back, with your knees bent.',
       ],
       [
-        'افتح دراعك على الجناب وكفوفك لفوق وسيب كتفك ينزل.',
+        'افتح دراعاتك على الجناب وكفوفك لفوق وسيب كتفك ينزل.',
         'Open your arms to the sides with your palms up and let your shoulders sink.',
       ],
       [
-        'اتنفس بهدوء طول الوقت، وقوم على جنبك.',
+        'اتنفس بهدوء طول الوقت، ولما تقوم لف على جنبك الأول.',
         'Breathe quietly throughout, and roll onto your side to get up.',
       ],
     ],
-    cue: ['صغّر الفوطة لو ضهرك مش مرتاح.', 'Use a thinner towel if your back is uncomfortable.'],
+    cue: ['خد فوطة أرفع لو ضهرك مش مرتاح.', 'Use a thinner towel if your back is uncomfortable.'],
   },
   prone_cobra_lift: {
     ar: 'رفع الصدر (على البطن)',
@@ -56,7 +56,7 @@ export const POSTURE_ROWS = {
     dur: 45,
     steps: [
       [
-        'نام على بطنك ودراعك جنبك وجبهتك قريب من الأرض.',
+        'نام على بطنك ودراعاتك جنبك وجبهتك قريبة من الأرض.',
         'Lie face down with your arms at your sides and your forehead near the floor.',
       ],
       [
@@ -78,12 +78,12 @@ export const POSTURE_ROWS = {
     dur: 30,
     steps: [
       [
-        'اقف وضهرك لحيطة وكعبك بعيد عنها بشبر.',
+        'اقف وضهرك لحيطة، وبينها وبين كعبك عرض كف.',
         "Stand with your back to a wall and your heels a hand's width away from it.",
       ],
       [
-        'سيب مؤخرتك ولوحي كتفك يلمسوا الحيطة، وراسك تقرب منها من غير زق.',
-        'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing.',
+        'سيب مؤخرتك ولوحي كتفك يلمسوا الحيطة، وقرّب راسك منها من غير ما تضغط على رقبتك.',
+        'Let your bottom and shoulder blades touch the wall and bring your head towards it without forcing your neck.',
       ],
       [
         'اتنفس وافرد طولك، وبعدين اتحرك خطوة لقدام بنفس الوقفة.',
@@ -102,7 +102,7 @@ export const POSTURE_ROWS = {
     dur: 40,
     steps: [
       [
-        'اقف وضهرك لحيطة وكعبك بعيد عنها بشبر وركبك متنية شوية.',
+        'اقف وضهرك لحيطة، وبينها وبين كعبك عرض كف، وركبك متنية شوية.',
         "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.",
       ],
       [
@@ -111,7 +111,10 @@ export const POSTURE_ROWS = {
       ],
       ['سيب ضهرك يرجع لوضعه الطبيعي.', 'Let your back return to its natural curve.'],
     ],
-    cue: ['حوضك بس اللي بيلف، وكتفك على الحيطة.', 'Only your pelvis moves; your shoulders stay on the wall.'],
+    cue: [
+      'حوضك بس اللي بيتحرك، وكتفك على الحيطة.',
+      'Only your pelvis moves; your shoulders stay on the wall.',
+    ],
   },
   seated_pelvic_rock: {
     ar: 'هز الحوض قاعد',
@@ -127,9 +130,9 @@ export const POSTURE_ROWS = {
         'اقعد على طرف كرسي أو بنش ثابت وقدمك على الأرض.',
         'Sit near the front of a stable chair or bench with your feet flat.',
       ],
-      ['لف حوضك لقدام لحد ما تقعد مفرود.', 'Roll your pelvis forward until you sit tall.'],
+      ['ميّل حوضك لقدام لحد ما تقعد مفرود.', 'Roll your pelvis forward until you sit tall.'],
       [
-        'لفه لورا لحد ما أسفل ضهرك يتني شوية، وكمّل بهدوء.',
+        'ميّله لورا لحد ما أسفل ضهرك يتني شوية، وكمّل بهدوء.',
         'Roll it back until your lower back rounds a little, and carry on gently.',
       ],
     ],
@@ -149,8 +152,8 @@ export const POSTURE_ROWS = {
         'Stand in front of a mirror with your weight shared between both feet.',
       ],
       [
-        'خلّي ضلوعك فوق حوضك وحوضك فوق كعبك، وسيب كتفك يرتاح والناحيتين في مستوى واحد.',
-        'Line up your ribs over your hips and your hips over your ankles, and let your shoulders settle level.',
+        'خلّي ضلوعك فوق حوضك وحوضك فوق كاحلك، وسيب كتافك ترتاح على نفس المستوى.',
+        'Line up your ribs over your hips and your hips over your ankles, and let your shoulders drop to the same height.',
       ],
       [
         'اتنفس واثبت وانت مرتاح، وبعدين غمّض عينك لحظة وحس بالوضع.',

@@ -26,7 +26,10 @@ export const SHOULDER_ROWS = {
         'Let the swing settle before you stand up, and switch if both shoulders need it.',
       ],
     ],
-    cue: ['كتفك مرتاح خالص، وجسمك هو اللي بيهز.', 'Keep the shoulder limp and let your body do the moving.'],
+    cue: [
+      'كتفك مرتاح خالص، وجسمك هو اللي بيحرّك الدراع.',
+      'Keep your shoulder loose and let your body do the moving.',
+    ],
   },
   table_slide: {
     ar: 'زحلقة الدراع على الترابيزة',
@@ -98,7 +101,10 @@ export const SHOULDER_ROWS = {
       ],
       ['سيب الضغط بالراحة. خلّص ناحية وبعدين بدّل.', 'Ease off slowly. Finish one side, then switch.'],
     ],
-    cue: ['مفيش حركة، ضغط خفيف من غير ألم.', 'Nothing moves; it is a light press without pain.'],
+    cue: [
+      'اضغط خفيف بس: من غير حركة، ومن غير ألم.',
+      'Press lightly: nothing moves, and nothing should hurt.',
+    ],
   },
   scapular_squeeze: {
     ar: 'ضم لوحي الكتف',
@@ -108,7 +114,7 @@ export const SHOULDER_ROWS = {
     t: ['upper_back', 'traps'],
     dur: 40,
     steps: [
-      ['اقعد أو اقف مفرود ودراعك مرتاح جنبك.', 'Sit or stand tall with your arms relaxed at your sides.'],
+      ['اقعد أو اقف مفرود ودراعاتك مرتاحة جنبك.', 'Sit or stand tall with your arms relaxed at your sides.'],
       [
         'قرّب لوحي كتفك من بعض ولتحت شوية واثبت ٣ ثواني.',
         'Draw your shoulder blades together and slightly down, and hold for 3 seconds.',
@@ -157,11 +163,11 @@ export const SHOULDER_ROWS = {
     dur: 40,
     steps: [
       [
-        'نام على بطنك على بنش مايل أو على الأرض، ودراعك ممدود لقدام ومفتوح على شكل حرف Y.',
+        'نام على بطنك على بنش مايل أو على الأرض، ودراعاتك ممدودة لقدام ومفتوحة على شكل حرف Y.',
         'Lie face down on an incline bench or the floor with your arms reaching forward and apart like a Y.',
       ],
       [
-        'ارفع دراعك شوية وإبهامك لفوق، ولوحي كتفك نازلين لتحت.',
+        'ارفع دراعاتك شوية وإبهامك لفوق، ولوحي كتفك نازلين لتحت.',
         'Lift your arms a little with your thumbs up, drawing your shoulder blades down.',
       ],
       ['اثبت ثانيتين ونزّل على مهلك.', 'Hold for 2 seconds and lower slowly.'],
@@ -178,11 +184,11 @@ export const SHOULDER_ROWS = {
     dur: 40,
     steps: [
       [
-        'نام على بطنك على بنش أو على الأرض ودراعك مفتوح على الجناب على خط كتفك.',
+        'نام على بطنك على بنش أو على الأرض ودراعاتك مفتوحة على الجناب على خط كتفك.',
         'Lie face down on a bench or the floor with your arms out to the sides like a T.',
       ],
       [
-        'ارفع دراعك شوية وإبهامك لفوق وقرّب لوحي كتفك من بعض.',
+        'ارفع دراعاتك شوية وإبهامك لفوق وقرّب لوحي كتفك من بعض.',
         'Lift your arms a little with your thumbs up and draw your shoulder blades together.',
       ],
       ['اثبت ثانيتين ونزّل على مهلك.', 'Hold for 2 seconds and lower slowly.'],
@@ -208,12 +214,12 @@ export const SHOULDER_ROWS = {
         'Stand or sit tall with your thumbs up, using very light dumbbells, a band or no weight.',
       ],
       [
-        'ارفع دراعك لقدام وللجنب شوية، في النص بين الاتنين، لحد مستوى كتفك أو أقل.',
+        'ارفع دراعاتك لقدام وللجنب شوية، في النص بين الاتنين، لحد مستوى كتفك أو أقل.',
         'Raise your arms halfway between front and side, up to shoulder height or lower.',
       ],
-      ['نزّله على مهلك في ٣ ثواني.', 'Lower them over about 3 seconds.'],
+      ['نزّلها على مهلك في ٣ ثواني.', 'Lower them over about 3 seconds.'],
     ],
-    cue: ['وقّف قبل المدى اللي بيوجع.', 'Stop before the range that hurts.'],
+    cue: ['وقّف قبل ما يبدأ يوجعك.', 'Stop before it starts to hurt.'],
   },
   wall_pushup_plus: {
     ar: 'ضغط على الحيطة مع زق زيادة',
@@ -229,7 +235,7 @@ export const SHOULDER_ROWS = {
         "Stand at arm's length from a wall with your palms on it at chest height.",
       ],
       [
-        'قرّب صدرك من الحيطة وزق لحد ما دراعك يتفرد.',
+        'قرّب صدرك من الحيطة وزق لحد ما دراعاتك تتفرد.',
         'Bring your chest towards the wall and push until your arms are straight.',
       ],
       [
@@ -254,7 +260,7 @@ export const SHOULDER_ROWS = {
         "Stand or sit and hold a towel behind your back, one hand above and the stiff arm's hand below.",
       ],
       [
-        'اسحب بالإيد اللي فوق على مهلك لحد شد خفيف في الكتف اللي تحت.',
+        'اسحب بالإيد اللي فوق على مهلك لحد ما تحس بشد خفيف في الكتف اللي تحت.',
         'Pull up slowly with the top hand until you feel a mild stretch in the lower shoulder.',
       ],
       [
@@ -273,11 +279,11 @@ export const SHOULDER_ROWS = {
     dur: 40,
     steps: [
       [
-        'انزل على إيديك وركبك ودراعك مفرود وإيديك تحت كتفك.',
+        'انزل على إيديك وركبك ودراعاتك مفرودة وإيديك تحت كتفك.',
         'Start on your hands and knees with straight arms and your hands under your shoulders.',
       ],
       [
-        'زق الأرض لحد ما أعلى ضهرك يعلى ولوحي كتفك يبعدوا عن بعض، واثبت ثانيتين.',
+        'زق الأرض لحد ما أعلى ضهرك يترفع ولوحي كتفك يبعدوا عن بعض، واثبت ثانيتين.',
         'Push the floor away until your upper back rises and your shoulder blades spread apart, and hold for 2 seconds.',
       ],
       [
@@ -329,7 +335,7 @@ export const SHOULDER_ROWS = {
         'Fix a band behind you at chest height and hold its end beside your shoulder, standing or sitting.',
       ],
       [
-        'زق إيدك لقدام لحد ما دراعك يتفرد، وشوية كمان بكتفك.',
+        'زق إيدك لقدام لحد ما دراعك يتفرد، وبعدين كمّل شوية بكتفك.',
         'Push your hand forward until your arm is straight, then a little further with your shoulder.',
       ],
       ['ارجع على مهلك. خلّص ناحية وبعدين بدّل.', 'Return slowly. Finish one side, then switch.'],

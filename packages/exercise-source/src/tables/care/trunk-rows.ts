@@ -42,7 +42,7 @@ export const TRUNK_ROWS = {
         'Lie on your back with your knees bent and your feet flat.',
       ],
       [
-        'شد بطنك بالراحة لحد ما أسفل ضهرك يفرد على الأرض، واثبت ٣ ثواني.',
+        'شد بطنك بالراحة لحد ما أسفل ضهرك يلزق في الأرض، واثبت ٣ ثواني.',
         'Gently tighten your belly until your lower back flattens against the floor, and hold for 3 seconds.',
       ],
       [
@@ -62,7 +62,7 @@ export const TRUNK_ROWS = {
     dur: 40,
     steps: [
       [
-        'نام على ضهرك وركبك متنية على بعض ودراعك مفتوح على الجناب.',
+        'نام على ضهرك وركبك متنية على بعض ودراعاتك مفتوحة على الجناب.',
         'Lie on your back with your knees bent and together and your arms out to the sides.',
       ],
       [
@@ -251,13 +251,13 @@ export const TRUNK_ROWS = {
         'Lie on your back with your feet on a wall or a chair, hips and knees at right angles.',
       ],
       [
-        'طلّع النفس كله وشد بكعبك لتحت شوية لحد ما آخر ضهرك يرفع عن الأرض.',
+        'طلّع النفس كله وشد بكعبك لتحت شوية لحد ما آخر ضهرك يترفع عن الأرض.',
         'Breathe out fully and pull down lightly with your heels until your tailbone lifts off the floor.',
       ],
       ['خد نفسين وانت كده وانزل على مهلك.', 'Take two breaths there and lower slowly.'],
     ],
     cue: [
-      'الشد ورا فخدك، وأسفل ضهرك مفرود على الأرض.',
+      'حس بالشد ورا فخدك، وأسفل ضهرك لازق في الأرض.',
       'Feel it behind your thighs, with your lower back flat on the floor.',
     ],
   },
@@ -300,7 +300,7 @@ export const TRUNK_ROWS = {
       ],
       ['امشي بخطوات هادية وجسمك مستقيم.', 'Walk with calm steps and an upright body.'],
       [
-        'حط الوزن بتني ركبك ووركك، وبعدين بدّل الإيد.',
+        'اتني ركبك ووركك وانت بتحط الوزن على الأرض، وبعدين بدّل الإيد.',
         'Bend your hips and knees to put the weight down, then switch hands.',
       ],
     ],

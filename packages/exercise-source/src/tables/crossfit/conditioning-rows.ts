@@ -19,20 +19,23 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Stand with your feet a little wider than your hips and the kettlebell on the floor in front of you.',
     ],
     steps: [
-      ['زق وسطك لورا ومرجح الوزن بين رجليك.', 'Push your hips back and swing the bell between your legs.'],
+      [
+        'زق وسطك لورا ومرجح الوزن بين رجليك.',
+        'Push your hips back and swing the kettlebell between your legs.',
+      ],
       [
         'افرد وسطك بقوة وسيب الوزن يطلع بدراع مفرود.',
-        'Push your hips forward fast and let the bell float up on straight arms.',
+        'Push your hips forward fast and let the kettlebell float up with your arms straight.',
       ],
       [
         'وصّله فوق راسك وبطنك مشدودة، وارجع بيه في نفس القوس.',
         'Bring it overhead with a tight belly and let it fall back along the same arc.',
       ],
     ],
-    cue: ['القوة من وسطك، ودراعك زي الحبل.', 'Your hips are the engine and your arms are ropes.'],
+    cue: ['القوة من وسطك، ودراعاتك زي الحبل.', 'Your hips are the engine and your arms are ropes.'],
     mistakes: [
-      ['ترفع الوزن بكتافك.', 'Lifting the bell with the shoulders.'],
-      ['تقوّس ضهرك والوزن فوق.', 'Arching the back with the bell overhead.'],
+      ['ترفع الوزن بكتافك.', 'Lifting the kettlebell with the shoulders.'],
+      ['تقوّس ضهرك والوزن فوق.', 'Arching the back with the kettlebell overhead.'],
     ],
   },
   {
@@ -94,7 +97,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['نطة أعلى، مش دراع أسرع.', 'Jump higher instead of swinging your arms faster.'],
     mistakes: [
       ['ترفع ركبك لقدام في النطة.', 'Kicking the knees forward in the jump.'],
-      ['دراعك بيبعد عن جسمك.', 'Letting the arms drift away from the body.'],
+      ['دراعاتك بتبعد عن جسمك.', 'Letting the arms drift away from the body.'],
     ],
   },
   {
@@ -111,7 +114,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['نط بالرجلين على الصندوق وانزل عليه بهدوء.', 'Jump onto the box with both feet and land softly.'],
       [
-        'انزل الناحية التانية خطوة أو نطة خفيفة ولف للعدّة الجاية.',
+        'انزل الناحية التانية بخطوة أو نطة خفيفة ولف للعدّة الجاية.',
         'Step or hop down on the other side and turn for the next rep.',
       ],
     ],
@@ -164,10 +167,10 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Stand with your feet hip-width apart and clear space in front.',
     ],
     steps: [
-      ['زق وسطك لورا ومرجح دراعك لورا.', 'Push your hips back and swing your arms behind you.'],
+      ['زق وسطك لورا ومرجح دراعاتك لورا.', 'Push your hips back and swing your arms behind you.'],
       [
-        'نط لقدام على قد ما تتحكم ودراعك بتسحبك.',
-        'Jump forward as far as you can control, driving with your arms.',
+        'نط لقدام لحد ما تقدر تنزل ثابت، ومرجح دراعاتك لقدام معاك.',
+        'Jump forward as far as you can land safely, swinging your arms forward.',
       ],
       ['انزل بالرجلين وركبتك متنية واثبت لحظة.', 'Land on both feet with bent knees and hold for a moment.'],
     ],
@@ -242,7 +245,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'انزل بصدرك على الأرض وقوم برجليك تحت وسطك.',
+        'انزل بصدرك على الأرض، وبعدين رجّع رجليك تحت وسطك.',
         'Lower your chest to the floor and bring your feet back under your hips.',
       ],
       [
@@ -267,7 +270,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['quadriceps'],
     tier: 'intermediate',
     setup: [
-      'اقف تحت عقلة أعلى من إيديك المرفوعة شوية.',
+      'اقف تحت عقلة أعلى شوية من إيديك وهي مرفوعة.',
       'Stand under a bar slightly higher than your raised hands.',
     ],
     steps: [
@@ -331,7 +334,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'اتمرجح من كتفك: جسمك يتقوّس الأول، وبعدين يلف لقدام شوية.',
+        'اتمرجح من كتفك: جسمك يتقوّس لورا الأول، وبعدين يتني لقدام شوية.',
         'Swing from your shoulders: first your body arches, then it rounds a little.',
       ],
       [
@@ -358,8 +361,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['forearms'],
     tier: 'advanced',
     setup: [
-      'اتعلق وجسمك مشدود بعد ما تتقن عقلة الكيب.',
-      'Hang with a tight body once kipping pull-ups are easy.',
+      'اتعلق وجسمك مشدود. ابدأها بعد ما تتقن عقلة الكيب.',
+      'Hang with a tight body. Start these once kipping pull-ups are easy.',
     ],
     steps: [
       [
@@ -388,7 +391,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['biceps', 'quadriceps'],
     tier: 'beginner',
     setup: [
-      'اقف تحت عقلة أو على صندوق بحيث البار يبقى فوق راسك شوية.',
+      'اقف تحت عقلة أو على صندوق بحيث البار يبقى فوق راسك بشوية.',
       'Stand under a bar or on a box so that the bar is just above your head.',
     ],
     steps: [
@@ -397,8 +400,8 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Dip at the knees, jump and pull until your chin passes the bar.',
       ],
       [
-        'انزل بالراحة ودراعك بيتفرد لحد ما رجليك تلمس.',
-        'Lower slowly with your arms straightening until your feet touch down.',
+        'انزل بالراحة ودراعك بيتفرد لحد ما رجليك تلمس الأرض.',
+        'Lower slowly as your arms straighten, until your feet touch the floor.',
       ],
     ],
     cue: ['النزول البطيء هو اللي بيقويك.', 'The slow way down makes you stronger.'],
@@ -452,9 +455,9 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['اسحب وبدّل إيدك لفوق بخطوات صغيرة.', 'Pull and move hand over hand in small steps.'],
       ['انزل إيد ورا إيد من غير زحلقة.', 'Come down hand under hand without sliding.'],
     ],
-    cue: ['سيب قوة للنزول.', 'Save strength for the way down.'],
+    cue: ['وفّر قوة للنزول.', 'Save strength for the way down.'],
     mistakes: [
-      ['تتزحلق على الحبل فيحرق إيديك.', 'Sliding and burning your hands.'],
+      ['تتزحلق على الحبل فإيديك تتحرق.', 'Sliding and burning your hands.'],
       ['تطلع لآخر الحبل وانت تعبان.', 'Climbing to the top when tired.'],
     ],
   },
@@ -475,12 +478,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'انزل لورا بتحكم لحد المستوى الأفقي في الأول.',
-        'Lower yourself backwards under control, at first only until you are level.',
+        'انزل لورا بتحكم، وفي الأول لحد ما جسمك يبقى أفقي بس.',
+        'Lower yourself backwards under control, at first only until your body is parallel to the floor.',
       ],
       ['افرد ركبتك بقوة واطلع وإيدك تلمس رجليك.', 'Straighten your knees hard and rise to touch your feet.'],
     ],
-    cue: ['ابدأ بعدد قليل جداً.', 'Start with very few reps.'],
+    cue: ['ابدأ بعدّات قليلة جداً.', 'Start with very few reps.'],
     mistakes: [
       [
         'تعمل عدّات كتير أول مرة: ده خطر على عضلاتك.',
@@ -552,12 +555,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['hip_abductors', 'obliques'],
     tier: 'intermediate',
     setup: [
-      'نام على ضهرك ودراعك ورا راسك ورجليك مفرودين ومرفوعين شوية.',
+      'نام على ضهرك ودراعاتك ورا راسك ورجليك مفرودين ومرفوعين شوية.',
       'Lie on your back with your arms behind your head and your straight legs slightly raised.',
     ],
     steps: [
       [
-        'لزّق أسفل ضهرك في الأرض وشد جسمك زي الموزة.',
+        'لزّق أسفل ضهرك في الأرض، وخلّي جسمك مشدود ومقوّس زي الموزة.',
         'Press your lower back down and make a tight banana shape.',
       ],
       ['اتمرجح لقدام ولورا من غير ما الشكل يتغير.', 'Rock forward and back without changing the shape.'],
@@ -579,7 +582,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['glutes', 'abs'],
     tier: 'advanced',
     setup: [
-      'اطلع وقفة على الإيدين وضهرك للحيطة ومخدة تحت راسك. ابدأها بعد ما تعمل ٣ ضغطات وقفة من غير زقة برجليك.',
+      'اطلع وقفة على الإيدين وضهرك للحيطة ومخدة تحت راسك. ابدأها بعد ما تعمل ٣ ضغطات وانت واقف على إيديك من غير زقة برجليك.',
       'Kick up to a handstand with your back to the wall and a pad under your head. Start these once you can do 3 handstand push-ups without a kick.',
     ],
     steps: [
@@ -588,7 +591,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Lower under control until your head touches the pad and tuck your knees.',
       ],
       [
-        'افرد رجليك لفوق بقوة وكمّل بدراعك وراهم على طول.',
+        'افرد رجليك لفوق بقوة وكمّل بدراعاتك وراهم على طول.',
         'Kick your legs straight up and follow at once with your arms.',
       ],
     ],
@@ -617,7 +620,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       ['نزّل راسك بالراحة تحت مستوى إيديك.', 'Lower your head slowly to below the level of your hands.'],
-      ['زق لفوق لحد ما دراعك يتفرد على الآخر.', 'Press up until your arms are locked.'],
+      ['زق لفوق لحد ما دراعاتك تتفرد على الآخر.', 'Press up until your arms are locked.'],
     ],
     cue: ['زوّد العمق سنتي سنتي.', 'Add depth a centimetre at a time.'],
     mistakes: [
@@ -640,7 +643,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     setup: ['فضّي قدامك مكان واطلع وقفة على الإيدين.', 'Clear the space ahead and kick up to a handstand.'],
     steps: [
       [
-        'ميّل وزنك شوية لقدام وامشي بخطوات إيد صغيرة.',
+        'ميّل وزنك شوية لقدام وامشي بإيديك بخطوات صغيرة.',
         'Let your weight tip slightly forward and take small steps with your hands.',
       ],
       [
@@ -650,7 +653,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['امشي بخطوات صغيرة وجسمك مشدود.', 'Take small steps and keep your body tight.'],
     mistakes: [
-      ['تمد إيدك أو رجلك أبعد من اللازم.', 'Reaching too far.'],
+      ['تمد إيدك لقدام أبعد من اللازم.', 'Reaching too far with your hands.'],
       ['تتني كوعك.', 'Bending the elbows.'],
     ],
   },
@@ -732,7 +735,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Step over and down on the other side one foot at a time.',
       ],
     ],
-    cue: ['بدّل الرجل اللي بتطلع بيها.', 'Change the leg that leads.'],
+    cue: ['بدّل الرجل اللي بتطلع بيها.', 'Change the leg you step up with.'],
     mistakes: [
       ['تزق برجلك اللي تحت.', 'Pushing off the lower foot.'],
       ['تنزل مرة واحدة.', 'Dropping off the box.'],
@@ -758,15 +761,15 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['انزل وامسكها وضهرك مفرود وصدرك مرفوع.', 'Squat down and hold it with a flat back and your chest up.'],
       ['قوم بقوة والكورة قريبة من جسمك.', 'Stand up fast with the ball close to your body.'],
       [
-        'اسحب نفسك تحتها واستقبلها في سكوات على صدرك.',
+        'اسحب نفسك تحتها واستقبلها على صدرك وانت في السكوات.',
         'Pull yourself under it and catch it at your chest in a squat.',
       ],
       ['قوم لحد ما تقف معدول.', 'Stand up tall.'],
     ],
     cue: ['انزل تحت الكورة، ما تستناهاش.', "Get under the ball; don't wait for it."],
     mistakes: [
-      ['ترفعها بدراعك.', 'Curling it up with the arms.'],
-      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back off the floor.'],
+      ['ترفعها بدراعاتك.', 'Curling it up with the arms.'],
+      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding your back as you lift it from the floor.'],
     ],
   },
   {
@@ -785,13 +788,13 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['امسكها من تحت وارفعها لحجرك.', 'Grip it underneath and lift it to your lap.'],
       ['افرد وسطك بقوة ودحرجها على صدرك.', 'Drive your hips forward and roll it up your chest.'],
       [
-        'اثبت بيها على كتفك أو حضنك، واتني ركبك وانت بتنزّلها.',
+        'ثبّتها على كتفك أو صدرك، وبعدين اتني ركبك وانت بتنزّلها.',
         'Hold it at your shoulder or chest, then bend your knees to put it down.',
       ],
     ],
     cue: ['احضنها بدل ما تشدها.', 'Hug it instead of pulling it.'],
     mistakes: [
-      ['تسحب ودراعك متني.', 'Pulling with bent arms.'],
+      ['تسحب ودراعاتك متنية.', 'Pulling with bent arms.'],
       ['ترميها من غير ما تبص.', 'Dropping it without looking.'],
     ],
   },
@@ -815,9 +818,9 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['افرد وسطك بقوة وطلّعها على كتف واحد.', 'Drive your hips forward and bring it up to one shoulder.'],
       ['سيبها تقع وراك ولف وبدّل الكتف.', 'Let it fall behind you, turn and change shoulders.'],
     ],
-    cue: ['وسطك بيرميها مش دراعك.', 'Your hips throw it, not your arms.'],
+    cue: ['وسطك بيرميها مش دراعاتك.', 'Your hips throw it, not your arms.'],
     mistakes: [
-      ['تلف ضهرك والوزن عليك.', 'Twisting the back under load.'],
+      ['تلف ضهرك والوزن عليك.', 'Twisting your back while you carry the bag.'],
       ['حد واقف وراك.', 'Having someone stand behind you.'],
     ],
   },
@@ -871,7 +874,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       'Face the sled, hold its rope or handles and bend your knees.',
     ],
     steps: [
-      ['ارجع لورا بخطوات قصيرة ودراعك مفرود.', 'Walk backwards with short steps and straight arms.'],
+      ['ارجع لورا بخطوات قصيرة ودراعاتك مفرودة.', 'Walk backwards with short steps and straight arms.'],
       [
         'زق الأرض بمشطك وخلّي وسطك واطي.',
         'Push the floor with the balls of your feet and keep your hips low.',
@@ -879,7 +882,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['ميّل لورا وسيب رجليك تشتغل.', 'Lean back and let your legs work.'],
     mistakes: [
-      ['تسحب بدراعك.', 'Pulling with the arms.'],
+      ['تسحب بدراعاتك.', 'Pulling with the arms.'],
       [
         'تشد من غير ما تتأكد إن الطريق وراك فاضي.',
         'Pulling without checking that the way behind you is clear.',
@@ -912,7 +915,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['خلّيها قريبة من جسمك طول الطريق.', 'Keep it close to your body all the way.'],
     mistakes: [
       ['تمرجحها بعيد عن جسمك.', 'Swinging it away from you.'],
-      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding the back off the floor.'],
+      ['تقوّس ضهرك وانت بترفع من الأرض.', 'Rounding your back as you lift it from the floor.'],
     ],
   },
   {
@@ -982,7 +985,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'intermediate',
     load: 'barTotal',
     setup: [
-      'اقف ورجليك مفتوحة وصوابعك لبره وامسك البار من النص.',
+      'اقف ورجليك مفتوحة وصوابع رجلك لبره، وامسك البار من النص.',
       'Take a wide stance with toes out and a narrow grip on the bar.',
     ],
     steps: [
@@ -993,9 +996,9 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Pull it up to your collarbone with your elbows high, then lower it the same way.',
       ],
     ],
-    cue: ['اشتغل بوسطك الأول، وبعدين بدراعك.', 'Use your hips first, then your arms.'],
+    cue: ['اشتغل بوسطك الأول، وبعدين بدراعاتك.', 'Use your hips first, then your arms.'],
     mistakes: [
-      ['تسحب بدراعك بدري.', 'Pulling early with the arms.'],
+      ['تسحب بدراعاتك بدري.', 'Pulling early with the arms.'],
       ['ترفع كوعك وكتفك بيوجعك.', 'Lifting your elbows when your shoulders hurt.'],
     ],
   },
@@ -1050,7 +1053,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'Slow down gently at the end without a sudden stop.',
       ],
     ],
-    cue: ['ريّح كتفك وزق دراعك لورا.', 'Relax your shoulders and drive your arms back.'],
+    cue: ['ريّح كتفك وزق دراعاتك لورا.', 'Relax your shoulders and drive your arms back.'],
     mistakes: [
       ['تجري بأقصى سرعة من غير تسخين.', 'Running at full speed without a warm-up.'],
       ['خطواتك أطول من اللازم.', 'Taking steps that are too long.'],
@@ -1071,12 +1074,12 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['انزل لحد ما صدرك يلمس الأرض.', 'Lower until your chest touches the floor.'],
       ['ارفع إيديك عن الأرض لحظة.', 'Lift your hands off the floor for a moment.'],
-      ['رجّعهم على الأرض وزق جسمك كله لفوق مرة واحدة.', 'Put them back and push your whole body up at once.'],
+      ['رجّعهم على الأرض وزق جسمك كله مع بعضه لفوق.', 'Put them back and push your body up in one piece.'],
     ],
     cue: ['ارفع جسمك كله مع بعض.', 'Your whole body rises together.'],
     mistakes: [
       ['صدرك يطلع قبل وسطك.', 'Letting the chest rise before the hips.'],
-      ['ترمي نفسك على الأرض.', 'Flopping to the floor.'],
+      ['ترمي نفسك على الأرض.', 'Letting yourself fall to the floor.'],
     ],
   },
 ];

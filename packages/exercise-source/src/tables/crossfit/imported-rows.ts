@@ -130,7 +130,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['رجليك بتطلّعك مش دراعك.', 'Your legs take you up, not your arms.'],
     mistakes: [
-      ['تتزحلق على الحبل فيحرق إيديك.', 'Sliding and burning your hands.'],
+      ['تتزحلق على الحبل فإيديك تتحرق.', 'Sliding and burning your hands.'],
       ['تسيب إيدك وانت عالي.', 'Letting go from high up.'],
     ],
   },
@@ -510,11 +510,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
       ['سرّع لما البار يعدي ركبتك.', 'Speed up as the bar passes your knees.'],
-      ['افرد جسمك وارفع كتفك ودراعك مفرود.', 'Extend your whole body and shrug with straight arms.'],
+      ['افرد جسمك وارفع كتفك ودراعاتك مفرودة.', 'Extend your whole body and shrug with straight arms.'],
     ],
     cue: ['اقف مفرود في الآخر والبار عند وسطك.', 'Finish standing tall with the bar at your hips.'],
     mistakes: [
-      ['تتني دراعك.', 'Bending the arms.'],
+      ['تتني دراعاتك.', 'Bending the arms.'],
       ['البار بيبعد عنك.', 'Letting the bar drift away.'],
     ],
   },
@@ -540,7 +540,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['لف كوعك لقدام بسرعة.', 'Turn your elbows forward fast.'],
     mistakes: [
-      ['تسحب بدراعك بدري.', 'Pulling early with the arms.'],
+      ['تسحب بدراعاتك بدري.', 'Pulling early with the arms.'],
       ['كوعك واطي وانت بتستقبل البار.', 'Catching the bar with your elbows too low.'],
     ],
   },

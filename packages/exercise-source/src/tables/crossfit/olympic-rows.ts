@@ -24,8 +24,8 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['ابدأ بالراحة من الأرض وسرّع فوق.', 'Start slowly off the floor and speed up at the top.'],
     mistakes: [
-      ['تتني دراعك بدري.', 'Bending the arms early.'],
-      ['البار بيلف بعيد عن جسمك.', 'Letting the bar loop away from you.'],
+      ['تتني دراعاتك بدري.', 'Bending the arms early.'],
+      ['البار بيبعد عن جسمك لقدام.', 'Letting the bar swing out in front of you.'],
     ],
   },
   {
@@ -101,7 +101,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'افرد وسطك وارفع كوعك عالي والبار قريب.',
         'Open your hips and lift your elbows high with the bar close.',
       ],
-      ['لف البار فوق راسك وركبتك مفرودة.', 'Turn the bar overhead with straight knees.'],
+      [
+        'لف رسغك تحت البار وافرد دراعاتك فوق راسك، وركبك مفرودة.',
+        'Turn the bar over and straighten your arms overhead, knees straight.',
+      ],
     ],
     cue: ['ما تنزلش تحت البار.', "Don't drop under the bar."],
     mistakes: [
@@ -121,13 +124,13 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'البار على أعلى ضهرك بقبضة السناتش ورجليك تحت وسطك.',
+      'حط البار على أعلى ضهرك بقبضة السناتش ورجليك تحت وسطك.',
       'Rest the bar on your upper back with a snatch grip and your feet under your hips.',
     ],
     steps: [
       ['اتني ركبك شوية وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
       [
-        'انزل تحته بسرعة في سكوات ودراعك مفرود على الآخر، وقوم.',
+        'انزل تحته بسرعة في سكوات ودراعاتك مفرودة على الآخر، وقوم.',
         'Drop fast under it into a squat with locked arms and stand up.',
       ],
     ],
@@ -158,9 +161,9 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Pull the bar up to your chest with your elbows high, then lower it.',
       ],
     ],
-    cue: ['دراعك بيكمّل السحبة، مش بيبدأها.', "The arms finish the pull; they don't start it."],
+    cue: ['دراعاتك بتكمّل السحبة، مش بتبدأها.', "The arms finish the pull; they don't start it."],
     mistakes: [
-      ['تتني دراعك بدري.', 'Bending the arms early.'],
+      ['تتني دراعاتك بدري.', 'Bending the arms early.'],
       ['تميل لورا جامد.', 'Leaning far back.'],
     ],
   },
@@ -180,7 +183,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     steps: [
       [
-        'من غير دفعة، انزل بسرعة في سكوات وافرد دراعك على الآخر.',
+        'من غير دفعة، انزل بسرعة في سكوات وافرد دراعاتك على الآخر.',
         'Without a push, drop fast into a squat as your arms lock.',
       ],
       ['اثبت لحظة تحت وقوم.', 'Hold for a moment at the bottom and stand up.'],
@@ -272,7 +275,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['البار يقعد على كتفك مش على إيديك.', 'The bar rests on your shoulders, not in your hands.'],
     mistakes: [
-      ['تسحب بدراعك.', 'Pulling with the arms.'],
+      ['تسحب بدراعاتك.', 'Pulling with the arms.'],
       ['رجليك بتفتح زيادة وانت بتستقبل البار.', 'Landing with your feet too wide.'],
     ],
   },
@@ -293,11 +296,11 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
       ['سرّع لما البار يعدي ركبتك.', 'Speed up as the bar passes your knees.'],
-      ['افرد جسمك كله وارفع كتفك ودراعك مفرود.', 'Extend your whole body and shrug with straight arms.'],
+      ['افرد جسمك كله وارفع كتفك ودراعاتك مفرودة.', 'Extend your whole body and shrug with straight arms.'],
     ],
     cue: ['اقف مفرود في الآخر.', 'Finish standing tall.'],
     mistakes: [
-      ['تتني دراعك.', 'Bending the arms.'],
+      ['تتني دراعاتك.', 'Bending the arms.'],
       ['ترجع على كعبك بدري.', 'Rocking back onto your heels too early.'],
     ],
   },
@@ -311,7 +314,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     i: ['deltoid_lateral'],
     tier: 'intermediate',
     load: 'barTotal',
-    setup: ['اقف والبار فوق نص قدمك بقبضة الكلين.', 'Stand with the bar over mid-foot and a clean grip.'],
+    setup: [
+      'اقف والبار فوق نص قدمك بقبضة الكلين.',
+      'Stand with the bar over the middle of your feet and hold it with a clean grip.',
+    ],
     steps: [
       ['زق الأرض وافرد وسطك بقوة.', 'Push the floor away and straighten your hips fast.'],
       [
@@ -344,7 +350,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'زق الأرض وزاوية ضهرك ثابتة لحد ما البار يعدي ركبك.',
         'Push the floor away with your back at the same angle until the bar passes your knees.',
       ],
-      ['اقف معدول ونزّل البار في نفس الطريق.', 'Stand tall and lower the bar the same way.'],
+      ['اقف معدول ونزّل البار من نفس الطريق.', 'Stand tall and lower the bar the same way.'],
     ],
     cue: ['اتحرك زي الكلين بالظبط، بس أبطأ.', 'Move as in a clean, only more slowly.'],
     mistakes: [
@@ -363,7 +369,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'اقف معدول على مشطك والبار الخفيف عند وسطك ودراعك مفرود.',
+      'اقف معدول على مشطك والبار الخفيف عند وسطك ودراعاتك مفرودة.',
       'Stand tall on your toes with a light bar at your hips and straight arms.',
     ],
     steps: [
@@ -420,7 +426,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['كتفك فوق البار في البداية.', 'Start with your shoulders over the bar.'],
     mistakes: [
-      ['تبدأ بدراعك.', 'Starting with the arms.'],
+      ['تبدأ بدراعاتك.', 'Starting with the arms.'],
       ['كوعك يلف بالراحة.', 'Turning the elbows too slowly.'],
     ],
   },
@@ -435,13 +441,13 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'البار على مقدمة كتفك ورجليك تحت وسطك وبطنك مشدودة.',
+      'حط البار على مقدمة كتفك ورجليك تحت وسطك وبطنك مشدودة.',
       'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.',
     ],
     steps: [
       ['اتني ركبك شوية وجسمك معدول.', 'Dip slightly at the knees with an upright body.'],
       [
-        'زق البار لفوق برجليك وانزل تحته ودراعك مفرود على الآخر.',
+        'زق البار لفوق برجليك وانزل تحته ودراعاتك مفرودة على الآخر.',
         'Drive the bar up with your legs and drop under it with locked arms.',
       ],
       ['قوم معدول ونزّل البار بتحكم.', 'Stand tall and lower the bar under control.'],
@@ -463,13 +469,13 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'البار على مقدمة كتفك ورجليك تحت وسطك.',
+      'حط البار على مقدمة كتفك ورجليك تحت وسطك.',
       'Rest the bar on the front of your shoulders with your feet under your hips.',
     ],
     steps: [
       ['اتني ركبك شوية وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
       [
-        'افتح رجل لقدام ورجل لورا واستقبله ودراعك مفرود على الآخر.',
+        'افتح رجل لقدام ورجل لورا واستقبله ودراعاتك مفرودة على الآخر.',
         'Move one foot forward and one back and catch the bar on locked arms.',
       ],
       ['رجّع الرجل اللي قدام الأول وبعدين التانية.', 'Bring the front foot back first, then the other.'],
@@ -491,7 +497,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'البار على مقدمة كتفك ورجليك تحت وسطك وبطنك مشدودة.',
+      'حط البار على مقدمة كتفك ورجليك تحت وسطك وبطنك مشدودة.',
       'Rest the bar on the front of your shoulders with your feet under your hips and your belly tight.',
     ],
     steps: [
@@ -501,7 +507,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Catch it in a quarter squat with your feet slightly wider and stand up.',
       ],
     ],
-    cue: ['حرّك رجليك بسرعة وافرد دراعك على الآخر.', 'Move your feet fast and lock your arms.'],
+    cue: ['حرّك رجليك بسرعة وافرد دراعاتك على الآخر.', 'Move your feet fast and lock your arms.'],
     mistakes: [
       ['تكمّل بدراعك في الآخر.', 'Pressing the bar out at the end.'],
       ['رجليك بتفتح زيادة.', 'Jumping your feet too wide.'],
@@ -518,13 +524,13 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'البار على أعلى ضهرك وماسكه بقبضة أوسع من كتفك شوية. محتاج كتف مرن من غير وجع.',
-      'Rest the bar on your upper back with a grip slightly wider than your shoulders. It needs mobile shoulders without pain.',
+      'حط البار على أعلى ضهرك وامسكه بقبضة أوسع من كتفك شوية. التمرين محتاج كتف مرن ومن غير وجع.',
+      'Rest the bar on your upper back with a grip slightly wider than your shoulders. Your shoulders must be mobile and free of pain.',
     ],
     steps: [
       ['اتني ركبك شوية وزق البار لفوق في خط مستقيم.', 'Dip at the knees and drive the bar straight up.'],
       [
-        'استقبله ودراعك مفرود على الآخر، ورجّعه لضهرك وركبك متنية.',
+        'استقبله ودراعاتك مفرودة على الآخر، ورجّعه لضهرك وركبك متنية.',
         'Catch it with locked arms and return it to your back with your knees slightly bent.',
       ],
     ],
@@ -545,13 +551,13 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     tier: 'advanced',
     load: 'barTotal',
     setup: [
-      'البار على أعلى ضهرك بقبضة السناتش ورجليك تحت وسطك.',
+      'حط البار على أعلى ضهرك بقبضة السناتش ورجليك تحت وسطك.',
       'Rest the bar on your upper back with a snatch grip and your feet under your hips.',
     ],
     steps: [
       ['اتني ركبك شوية وزق البار لفوق.', 'Dip at the knees and drive the bar up.'],
       [
-        'كمّل بدراعك لحد ما يتفرد على الآخر ورجّعه بهدوء.',
+        'كمّل بدراعاتك لحد ما تتفرد على الآخر، ورجّع البار بهدوء.',
         'Press until your arms lock, then lower the bar gently.',
       ],
     ],

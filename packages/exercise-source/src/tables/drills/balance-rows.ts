@@ -39,7 +39,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['بص لقدام، وفي الآخر لف بالراحة وارجع.', 'Look ahead, and at the end turn slowly and walk back.'],
     ],
-    cue: ['على مهلك، الثبات أهم من السرعة.', 'Take your time; steady beats fast.'],
+    cue: ['على مهلك، الثبات أهم من السرعة.', 'Take your time: steady matters more than fast.'],
   },
   {
     id: 'single_leg_stance_reach',
@@ -96,7 +96,10 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     tier: 'intermediate',
     steps: [
-      ['اقف على رجل واحدة في نص نجمة متخيلة.', 'Stand on one leg in the middle of an imaginary star.'],
+      [
+        'تخيّل نجمة على الأرض، واقف في نصها على رجل واحدة.',
+        'Picture a star on the floor and stand on one leg in the middle of it.',
+      ],
       [
         'مد الرجل التانية لقدام والمس الأرض بخفة وارجع.',
         'Reach your free foot forward, tap the floor lightly and return.',
@@ -104,7 +107,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
       ['مدها للجنب وارجع، وبعدها لورا.', 'Reach it to the side and return, then behind you.'],
       ['لما تخلّص اللفة بدّل الرجل.', 'When the round is done, switch legs.'],
     ],
-    cue: ['ركبتك على خط صوابعك.', 'Keep your standing knee over your toes.'],
+    cue: ['ركبة الرجل اللي واقف عليها فوق صوابعها.', 'Keep your standing knee over your toes.'],
   },
   {
     id: 'stork_stand',
@@ -179,7 +182,7 @@ export const BALANCE_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اقف على رجل واحدة وصوابعك على الحيطة.', 'Stand on one leg with your fingertips on a wall.'],
-      ['اطلع على مشطك واثبت ثانيتين.', 'Rise onto the ball of your foot and hold for two seconds.'],
+      ['اطلع على مشط رجلك واثبت ثانيتين.', 'Rise onto the ball of your foot and hold for two seconds.'],
       ['انزل على مهلك وكرر، وبعدين بدّل.', 'Lower slowly and repeat, then switch legs.'],
     ],
     cue: ['خفّف إيدك على الحيطة واحدة واحدة.', 'Use the wall less and less.'],

@@ -18,7 +18,10 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'حط ساعدك على إطار الباب وكوعك على مستوى كتفك.',
         'Rest your forearm on a door frame, elbow at shoulder height.',
       ],
-      ['خد خطوة لقدام لحد شد خفيف في صدرك.', 'Step forward until you feel a mild stretch in your chest.'],
+      [
+        'خد خطوة لقدام لحد ما تحس بشد خفيف في صدرك.',
+        'Step forward until you feel a mild stretch in your chest.',
+      ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch sides.'],
     ],
     cue: ['نزّل كوعك لو مقدمة كتفك وجعتك.', 'Lower the elbow if the front of your shoulder hurts.'],
@@ -74,7 +77,10 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['حط كفك على الحيطة وراك على مستوى كتفك.', 'Place your palm on a wall behind you at shoulder height.'],
-      ['لف صدرك بعيد عن الحيطة لحد شد خفيف.', 'Turn your chest away from the wall to a mild stretch.'],
+      [
+        'لف صدرك بعيد عن الحيطة لحد ما تحس بشد خفيف.',
+        'Turn your chest away from the wall until you feel a mild stretch.',
+      ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch arms.'],
     ],
     cue: ['كوعك متني شوية، مش مفرود على الآخر.', 'Keep the elbow slightly bent.'],
@@ -91,16 +97,16 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'اقعد على كعبك ومد دراعك قدامك على الأرض.',
+        'اقعد على كعبك ومد دراعاتك قدامك على الأرض.',
         'Sit back on your heels and stretch your arms out on the floor.',
       ],
       [
-        'امشي بإيديك لناحية لحد شد خفيف في جنبك.',
-        'Walk your hands to one side to a mild stretch along your ribs.',
+        'امشي بإيديك لناحية لحد ما تحس بشد خفيف في جنبك.',
+        'Walk your hands to one side until you feel a mild stretch along your ribs.',
       ],
-      ['خد نفس في الجنب ده، وبعدين بدّل.', 'Breathe into that side, then switch.'],
+      ['خد نفس يملا الجنب ده، وبعدين بدّل.', 'Breathe into that side, then switch.'],
     ],
-    cue: ['وسطك قاعد ناحية كعبك.', 'Keep your hips back towards your heels.'],
+    cue: ['خلّي وسطك راجع ناحية كعبك.', 'Keep your hips back towards your heels.'],
   },
   {
     id: 'childs_pose',
@@ -114,7 +120,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['انزل على ركبك وافتحهم على قد راحتك.', 'Kneel down with your knees as wide as you like.'],
       [
-        'اقعد ناحية كعبك ونزّل صدرك ودراعك قدامك.',
+        'اقعد ناحية كعبك ونزّل صدرك ودراعاتك قدامك.',
         'Sit back towards your heels and lower your chest, arms forward.',
       ],
       ['سيب راسك ترتاح وخد نفس بطيء يملا ضهرك.', 'Let your head rest and breathe slowly into your back.'],
@@ -133,7 +139,10 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['اقعد معدول وكتفك مرتاح ونازل.', 'Sit tall with your shoulders relaxed and down.'],
-      ['ميّل ودنك ناحية كتفك لحد شد خفيف.', 'Tip one ear towards your shoulder to a mild stretch.'],
+      [
+        'ميّل ودنك ناحية كتفك لحد ما تحس بشد خفيف.',
+        'Tip one ear towards your shoulder until you feel a mild stretch.',
+      ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch sides.'],
     ],
     cue: ['من غير ما تشد راسك بإيدك.', "Don't pull on your head."],
@@ -151,7 +160,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       ['امسك في حيطة واتني ركبتك وامسك كاحلك.', 'Hold a wall, bend one knee and take hold of your ankle.'],
-      ['قرّب كعبك من مؤخرتك وركبك جنب بعض.', 'Draw your heel towards your bottom with your knees together.'],
+      ['قرّب كعبك من مؤخرتك وركبك جنب بعض.', 'Draw your heel towards your glutes with your knees together.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch legs.'],
     ],
     cue: ['قدّم وسطك شوية من غير ما تقوّس ضهرك.', 'Move your hips slightly forward without arching your back.'],
@@ -174,7 +183,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['اعصر مؤخرتك ولف حوضك لتحت شوية.', 'Squeeze your glute and tuck your pelvis under a little.'],
       [
-        'اتحرك لقدام شوية لحد شد خفيف قدام الورك.',
+        'اتحرك لقدام شوية لحد ما تحس بشد خفيف قدام الورك.',
         'Shift forward until you feel a mild stretch at the front of your hip.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch sides.'],
@@ -255,7 +264,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['زق كعبك الوراني في الأرض وميّل لقدام.', 'Press your back heel into the floor and lean in.'],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch legs.'],
     ],
-    cue: ['صوابع رجلك باصة للحيطة.', 'Point the toes of your back foot at the wall.'],
+    cue: ['صوابع رجلك اللي ورا باصة للحيطة.', 'Point the toes of your back foot at the wall.'],
   },
   {
     id: 'bent_knee_calf_stretch',
@@ -280,7 +289,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'Hold at a mild pull low in your calf, then switch legs.',
       ],
     ],
-    cue: ['ركبتك على خط صوابعك.', 'Keep your knee in line with your toes.'],
+    cue: ['ركبتك على خط صوابع رجلك.', 'Keep your knee in line with your toes.'],
   },
   {
     id: 'lying_spinal_twist',
@@ -294,13 +303,16 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
     dur: 30,
     steps: [
       [
-        'نام على ضهرك وركبك متنية ودراعك مفتوح على الجنبين.',
+        'نام على ضهرك وركبك متنية ودراعاتك مفتوحة على الجنبين.',
         'Lie on your back, knees bent and arms out to the sides.',
       ],
       ['نزّل ركبك لناحية على قد ما يريحك.', 'Lower both knees to one side as far as is comfortable.'],
       ['اتنفس وكتفك على الأرض، وبعدين بدّل.', 'Breathe with your shoulders down, then switch sides.'],
     ],
-    cue: ['حط مخدة تحت ركبك لو مش واصلة.', "Rest your knees on a cushion if they don't reach."],
+    cue: [
+      'حط مخدة تحت ركبك لو مش واصلة للأرض.',
+      "Rest your knees on a cushion if they don't reach the floor.",
+    ],
   },
   {
     id: 'cobra_stretch',
@@ -358,8 +370,8 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'Stand with your feet hip-width apart and lift one arm overhead.',
       ],
       [
-        'ميّل للناحية التانية لحد شد خفيف في جنبك.',
-        'Lean to the other side to a mild stretch along your ribs.',
+        'ميّل للناحية التانية لحد ما تحس بشد خفيف في جنبك.',
+        'Lean to the other side until you feel a mild stretch along your ribs.',
       ],
       ['اثبت وانت بتتنفس، وبعدين بدّل.', 'Hold and breathe, then switch sides.'],
     ],
@@ -385,11 +397,11 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['خلّي الرجل التانية وراك وضهرك مفرود.', 'Keep the other leg behind you and your back straight.'],
       [
-        'ميّل لقدام لحد شد خفيف في المؤخرة، وبعدين بدّل.',
-        'Lean forward to a mild stretch in your buttock, then switch.',
+        'ميّل لقدام لحد ما تحس بشد خفيف في المؤخرة، وبعدين بدّل.',
+        'Lean forward until you feel a mild stretch in your buttock, then switch.',
       ],
     ],
-    cue: ['لو ركبتك حست بحاجة، قرّب كعبك ليك.', 'If your knee feels it, bring the foot in closer.'],
+    cue: ['لو حسيت بحاجة في ركبتك، قرّب كعبك ليك.', 'If you feel it in your knee, bring the foot in closer.'],
   },
   {
     id: 'wide_leg_forward_fold',
@@ -410,7 +422,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['سيب راسك مرتاحة واتنفس.', 'Let your head hang and breathe.'],
       ['قوم على مهلك عشان ما تدوخش.', "Come up slowly so that you don't get dizzy."],
     ],
-    cue: ['الشد ورا فخدك مش ورا ركبتك.', 'Feel it in your thighs, not behind your knees.'],
+    cue: ['الشد ورا فخدك مش ورا ركبك.', 'Feel it in your thighs, not behind your knees.'],
   },
   {
     id: 'thread_the_needle',
@@ -446,6 +458,6 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
       ['اقعد لورا ناحية كعبك بالراحة.', 'Sit back gently towards your heels.'],
       ['اثبت عند شد خفيف قدام الساق.', 'Hold at a mild stretch along your shins.'],
     ],
-    cue: ['اسند على إيديك لو ركبك تعبت.', 'Lean on your hands if your knees hurt.'],
+    cue: ['اسند على إيديك لو ركبك بتوجعك.', 'Lean on your hands if your knees hurt.'],
   },
 ];

@@ -37,7 +37,10 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'امسك في حاجة ثابتة ورجليك على عرض كتفك.',
         'Hold something solid with your feet shoulder-width apart.',
       ],
-      ['انزل لأعمق سكوات مريح وكعبك على الأرض.', 'Sink into your deepest comfortable squat, heels down.'],
+      [
+        'انزل لأعمق سكوات مريح وكعبك على الأرض.',
+        'Go down into the deepest squat that is comfortable, heels on the floor.',
+      ],
       ['اتنفس وميّل وزنك يمين وشمال بالراحة.', 'Breathe and shift your weight gently from side to side.'],
     ],
     cue: ['خلّي إيديك تشيل جزء من وزنك.', 'Let your hands carry some of your weight.'],
@@ -76,7 +79,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'نام على جنبك وركبك متنية ودراعك قدامك على بعض.',
+        'نام على جنبك وركبك متنية ودراعاتك قدامك على بعض.',
         'Lie on your side, knees bent and arms together in front of you.',
       ],
       ['افتح الدراع اللي فوق لورا وعينك معاه.', 'Open your top arm behind you and follow it with your eyes.'],
@@ -117,7 +120,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     uni: true,
     dur: 30,
     steps: [
-      ['اقف مفرود ودراع جنبك وشد جسمك شوية.', 'Stand tall with one arm at your side and your belly tight.'],
+      ['اقف مفرود ودراع جنبك وبطنك مشدودة.', 'Stand tall with one arm at your side and your belly tight.'],
       [
         'ارفعه لقدام وفوق ولف كفك وهو راجع لورا.',
         'Lift it forward and up, then turn the palm as it goes back.',
@@ -175,9 +178,12 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     t: ['calves', 'tibialis'],
     dur: 40,
     steps: [
-      ['امشي على كعبك وصوابعك مرفوعة كام خطوة.', 'Walk a few steps on your heels with your toes up.'],
-      ['ارجع ماشي على مشطك وكعبك مرفوع.', 'Walk back on the balls of your feet with your heels up.'],
-      ['كمّل بالتبديل بخطوات صغيرة.', 'Keep alternating with small steps.'],
+      ['امشي على كعبك وصوابع رجلك مرفوعة كام خطوة.', 'Walk a few steps on your heels with your toes up.'],
+      ['ارجع ماشي على مشط رجلك وكعبك مرفوع.', 'Walk back on the balls of your feet with your heels up.'],
+      [
+        'كمّل مرة على كعبك ومرة على مشط رجلك، بخطوات صغيرة.',
+        'Keep switching between the two, with small steps.',
+      ],
     ],
     cue: ['خليك جنب حيطة لو التوازن صعب.', 'Stay near a wall if balance is hard.'],
   },
@@ -197,7 +203,10 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
         'انزل على إيديك وركبك وافرد رجل للجنب.',
         'Start on your hands and knees with one leg out to the side.',
       ],
-      ['رجّع وسطك لورا لحد شد خفيف جوه فخدك.', 'Rock your hips back to a mild stretch in your inner thigh.'],
+      [
+        'رجّع وسطك لورا لحد ما تحس بشد خفيف جوه فخدك.',
+        'Rock your hips back until you feel a mild stretch in your inner thigh.',
+      ],
       ['ارجع لقدام وكرر، وبعدين بدّل.', 'Rock forward and repeat, then switch sides.'],
     ],
     cue: ['ضهرك مفرود طول الوقت.', 'Keep your back flat throughout.'],
@@ -214,7 +223,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
     tier: 'intermediate',
     steps: [
       [
-        'اقف ورجليك مفتوحة أوي وصوابعك لبره شوية.',
+        'اقف ورجليك مفتوحة أوي وصوابعهم لبره شوية.',
         'Stand with your feet very wide and your toes slightly out.',
       ],
       [

@@ -12,9 +12,9 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     t: ['deltoid_anterior', 'deltoid_lateral', 'deltoid_posterior'],
     dur: 30,
     steps: [
-      ['اقف مفرود وافتح دراعك على الجناب.', 'Stand tall with your arms out to the sides.'],
+      ['اقف مفرود وافتح دراعاتك على الجناب.', 'Stand tall with your arms out to the sides.'],
       [
-        'لف دراعك لقدام في دواير صغيرة وكبّرها واحدة واحدة.',
+        'لف دراعاتك لقدام في دواير صغيرة وكبّرها واحدة واحدة.',
         'Make small forward circles and let them grow bit by bit.',
       ],
       ['في نص الوقت لف للناحية العكسية.', 'Halfway through, circle the other way.'],
@@ -34,7 +34,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     dur: 40,
     steps: [
       [
-        'امسك الأستيك قدامك بقبضة واسعة ودراعك مفرود.',
+        'امسك الأستيك قدامك بقبضة واسعة ودراعاتك مفرودة.',
         'Hold a band in front of you with a wide grip and straight arms.',
       ],
       [
@@ -168,8 +168,8 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ],
       ['حط إيديك على وسطك وزق مؤخرتك لورا.', 'Put your hands on your hips and push your hips back.'],
       [
-        'ميّل بضهر مفرود لحد شد خفيف ورا فخدك.',
-        'Lean forward with a flat back to a mild pull behind your thighs.',
+        'ميّل بضهر مفرود لحد ما تحس بشد خفيف ورا فخدك.',
+        'Lean forward with a flat back until you feel a mild pull behind your thighs.',
       ],
       ['زق وسطك لقدام وقوم.', 'Push your hips forward and stand up again.'],
     ],
@@ -196,7 +196,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Walk your feet up to your hands in small steps and stand up.',
       ],
     ],
-    cue: ['بطنك مشدودة ووسطك ما يقعش.', "Keep your stomach tight so your hips don't sag."],
+    cue: ['بطنك مشدودة ووسطك ما يقعش.', "Keep your belly tight so your hips don't sag."],
   },
   {
     id: 'worlds_greatest_stretch',
@@ -212,7 +212,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       [
         'خد خطوة طويلة وانزل لانج، وإيديك على الأرض جنب رجلك من جوه.',
-        'Take a long lunge with both hands on the floor inside your foot.',
+        'Take a long lunge with both hands on the floor, on the inner side of your front foot.',
       ],
       [
         'قرّب كوعك من الأرض جنب رجلك على قد ما يريحك.',
@@ -247,7 +247,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Breathe in, let your belly sink gently and your chest open.',
       ],
     ],
-    cue: ['على مهلك ومع نفسك.', 'Move slowly, with your breath.'],
+    cue: ['اتحرك على مهلك مع تنفسك.', 'Move slowly, with your breath.'],
   },
   {
     id: 'quadruped_thoracic_rotation',
@@ -289,7 +289,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'اقف قدام حيطة وساعدك عليها على عرض كتفك.',
         'Face a wall with your forearms on it, shoulder-width apart.',
       ],
-      ['زحلق دراعك لفوق على قد المدى المريح.', 'Slide your arms up as far as is comfortable.'],
+      ['زحلق دراعاتك لفوق على قد المدى المريح.', 'Slide your arms up as far as is comfortable.'],
       ['ارجع بالراحة وكتفك مرتاح.', 'Slide back down slowly with relaxed shoulders.'],
     ],
     cue: ['ضلوعك لتحت ورقبتك مفرودة.', 'Keep your ribs down and your neck straight.'],
@@ -314,7 +314,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
       ['قرّب ركبتك من الحيطة وكعبك على الأرض.', 'Bring your knee towards the wall with your heel down.'],
       ['ارجع وكرر بالراحة، وبعدين بدّل.', 'Rock back and repeat slowly, then switch feet.'],
     ],
-    cue: ['كعبك على الأرض وركبتك فوق صوابعك.', 'Keep your heel down and your knee over your toes.'],
+    cue: ['كعبك على الأرض وركبتك فوق صوابع رجلك.', 'Keep your heel down and your knee over your toes.'],
   },
   {
     id: 'squat_to_stand',
@@ -336,11 +336,11 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'Sink into a squat with your chest up and your heels down.',
       ],
       [
-        'ارفع وسطك لحد شد خفيف ورا فخدك، وكرر.',
-        'Lift your hips to a mild pull behind your thighs, and repeat.',
+        'ارفع وسطك لحد ما تحس بشد خفيف ورا فخدك، وكرر.',
+        'Lift your hips until you feel a mild pull behind your thighs, and repeat.',
       ],
     ],
-    cue: ['اتني ركبك لو مش واصل لصوابعك.', "Bend your knees if you can't reach your toes."],
+    cue: ['اتني ركبك لو مش واصل لصوابع رجلك.', "Bend your knees if you can't reach your toes."],
   },
   {
     id: 'march_in_place',
@@ -353,14 +353,14 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     t: ['quadriceps', 'calves'],
     dur: 45,
     steps: [
-      ['اقف مفرود ودراعك متني جنبك.', 'Stand tall with your arms bent at your sides.'],
+      ['اقف مفرود ودراعاتك متنية جنبك.', 'Stand tall with your arms bent at your sides.'],
       ['ارفع ركبة وبعدها التانية بإيقاع هادي.', 'Lift one knee, then the other, at an easy pace.'],
       [
-        'حرّك دراعك مع رجلك وعلّي ركبك واحدة واحدة.',
+        'حرّك دراعاتك مع رجليك وعلّي ركبك واحدة واحدة.',
         'Swing your arms along and lift your knees a little higher.',
       ],
     ],
-    cue: ['انزل على مشطك بهدوء.', 'Land softly on the balls of your feet.'],
+    cue: ['انزل على مشط رجلك بهدوء.', 'Land softly on the balls of your feet.'],
   },
   {
     id: 'standing_trunk_rotation',
@@ -381,7 +381,7 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
         'حط إيديك على كتفك ولف صدرك يمين وشمال.',
         'Put your hands on your shoulders and turn from side to side.',
       ],
-      ['سيب كعبك يرفع ويلف مع الحركة.', 'Let your back heel lift and turn with you.'],
+      ['سيب كعبك اللي ورا يترفع ويلف مع الحركة.', 'Let your back heel lift and turn with you.'],
     ],
     cue: ['لف بهدوء من غير نتر.', 'Turn smoothly, without jerking.'],
   },
@@ -411,10 +411,10 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     t: ['adductors', 'glutes', 'quadriceps'],
     dur: 40,
     steps: [
-      ['اقف ورجليك مفتوحة وصوابعك لقدام.', 'Stand with your feet wide and your toes forward.'],
+      ['اقف ورجليك مفتوحة وصوابعهم لقدام.', 'Stand with your feet wide and your toes forward.'],
       ['انزل بوزنك على رجل والتانية مفرودة.', 'Sit back over one leg while the other stays straight.'],
       [
-        'عدّي للناحية التانية من غير ما تقف خالص.',
+        'عدّي للناحية التانية من غير ما تفرد جسمك للآخر.',
         'Shift across to the other side without standing all the way up.',
       ],
     ],
@@ -433,8 +433,8 @@ export const WARM_UP_ROWS: readonly MobilityDrillRow[] = [
     steps: [
       ['اقف مفرود ورجليك على عرض الحوض.', 'Stand tall with your feet hip-width apart.'],
       ['خد خطوة لورا وانزل نص نزلة.', 'Step back and lower yourself halfway.'],
-      ['ارفع دراعك فوق راسك، وارجع وبدّل الرجل.', 'Reach both arms overhead, then return and switch legs.'],
+      ['ارفع دراعاتك فوق راسك، وارجع وبدّل الرجل.', 'Reach both arms overhead, then return and switch legs.'],
     ],
-    cue: ['افرد نفسك لفوق من غير تقويس ضهرك.', 'Reach up without arching your back.'],
+    cue: ['افرد نفسك لفوق من غير ما تقوّس ضهرك.', 'Reach up without arching your back.'],
   },
 ];

@@ -234,7 +234,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
         'وقّف لما تحس بشد جامد ورا فخدك وضهرك مفرود.',
         'Stop at a strong stretch behind your thighs with a flat back.',
       ],
-      ['ارجع بزق وسطك لقدام.', 'Return by driving your hips forward.'],
+      ['زق وسطك لقدام وارجع اقف.', 'Drive your hips forward to stand up again.'],
     ],
     cue: ['مرونتك بتحدد العمق، مش الأرض.', 'Your flexibility sets the depth, not the floor.'],
     mistakes: [
@@ -333,7 +333,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['زق لقدام، ما تشيلش لفوق.', "Push forward; don't lift up."],
     mistakes: [
-      ['تسحب ودراعك متني: ده خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
+      [
+        'تسحب ودراعاتك متنية: ده خطر على وتر الباي.',
+        'Pulling with bent arms, which risks the biceps tendon.',
+      ],
       ['تقوّس ضهرك من البداية.', 'Rounding the back at the start.'],
     ],
   },

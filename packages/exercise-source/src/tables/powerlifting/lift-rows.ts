@@ -47,13 +47,13 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'خد مكانك وشد بطنك والبار ثابت على الحواجز.',
         'Take your position and brace while the bar rests on the pins.',
       ],
-      ['زق لفوق من سكون كامل لحد ما تقف.', 'Push up from a complete stop until you stand.'],
+      ['زق لفوق من الثبات لحد ما تقف.', 'Push up from a complete stop until you stand.'],
       [
         'رجّع البار على الحواجز وسيبه يستقر ثانية قبل العدّة الجاية.',
         'Return the bar to the pins and let it settle for a second before the next rep.',
       ],
     ],
-    cue: ['ادخل تحت البار مظبوط، من غير ما تنحني.', 'Get into position under the bar without bending over.'],
+    cue: ['ظبّط وقفتك تحت البار من غير ما تنحني.', 'Get into position under the bar without bending over.'],
     mistakes: [
       ['تخبط البار في الحواجز.', 'Crashing the bar into the pins.'],
       ['تنط من تحت بدل ما تبدأ من الثبات.', 'Bouncing instead of starting from a stop.'],
@@ -188,7 +188,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       [
-        'نزّل البار بالراحة لحد ما أعلى دراعك يلمس الأرض.',
+        'نزّل البار بالراحة لحد ما أعلى دراعاتك يلمس الأرض.',
         'Lower the bar slowly until your upper arms touch the floor.',
       ],
       ['اثبت لحظة من غير ما ترتخي.', 'Pause for a moment without relaxing.'],
@@ -252,7 +252,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['عدّ بصوت واطي.', 'Count quietly to yourself.'],
     mistakes: [
       ['تسيب نفسك تقع في آخر النزول.', 'Dropping through the last part.'],
-      ['البار بيغطس في صدرك.', 'Sinking the bar into the chest.'],
+      ['البار بيغطس في صدرك.', 'Letting the bar sink into your chest.'],
     ],
   },
   {
@@ -329,7 +329,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       'Take a very wide grip and start with your hips lower than usual.',
     ],
     steps: [
-      ['شد ضهرك وبطنك.', 'Tighten your upper back and your belly.'],
+      ['شد أعلى ضهرك وبطنك.', 'Tighten your upper back and your belly.'],
       ['زق الأرض والبار قريب من رجليك.', 'Push the floor away with the bar close to your legs.'],
       ['اقف معدول ونزّل البار بتحكم.', 'Stand tall and lower under control.'],
     ],
@@ -421,7 +421,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
         'ميّل لحد ما تحس بشد ورا فخدك وضهرك مفرود.',
         'Tip forward with a flat back until you feel a stretch behind your thighs.',
       ],
-      ['ارجع بزق وسطك لقدام.', 'Return by driving your hips forward.'],
+      ['زق وسطك لقدام وارجع اقف.', 'Drive your hips forward to stand up again.'],
     ],
     cue: ['ابدأ بالبار فاضي.', 'Start with the empty bar.'],
     mistakes: [
@@ -441,7 +441,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'stone_load',
     setup: [
-      'افتح رجليك حوالين الحجر وحط دراعك تحته وصدرك فوقه.',
+      'افتح رجليك حوالين الحجر وحط دراعاتك تحته وصدرك فوقه.',
       'Stand with a foot on each side of the stone, wrap your arms under it and bring your chest over it.',
     ],
     steps: [
@@ -454,7 +454,10 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['احضن الحجر، ما تشيلوش بدراعك.', "Hug the stone; don't curl it."],
     mistakes: [
-      ['تسحب ودراعك متني: ده خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
+      [
+        'تسحب ودراعاتك متنية: ده خطر على وتر الباي.',
+        'Pulling with bent arms, which risks the biceps tendon.',
+      ],
       ['تبدأ بحجر تقيل.', 'Starting with a heavy stone.'],
     ],
   },
@@ -519,7 +522,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['البار التخين محتاج وقت لحد ما تتعوّد عليه.', 'A thick grip takes time to get used to.'],
     mistakes: [
       ['البار بيتزحلق من إيديك.', 'Letting the bar slip in the hands.'],
-      ['تزق من غير رجليك.', 'Pressing without the legs.'],
+      ['تزق بدراعك من غير مساعدة رجليك.', 'Pressing without help from your legs.'],
     ],
   },
   {
@@ -573,7 +576,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['خطوات صغيرة تمنع المرجحة.', 'Small steps stop the swing.'],
     mistakes: [
       ['خطوات طويلة بتمرجح اليوك.', 'Taking long steps that make the yoke sway.'],
-      ['تاخد نفس كبير فبطنك ترخي.', 'Taking big breaths that let the belly relax.'],
+      ['تاخد نفس كبير فبطنك ترتخي.', 'Taking big breaths that let the belly relax.'],
     ],
   },
   {
@@ -624,7 +627,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['ارفعه لحجرك واحضنه على صدرك.', 'Lift it to your lap and hug it to your chest.'],
       ['امشي بخطوات قصيرة وسريعة وجسمك معدول.', 'Walk with short, quick steps and an upright body.'],
-      ['اقف، ونزّله بتني ركبك مش ضهرك.', 'Stop, and bend your knees, not your back, to put it down.'],
+      ['اقف، واتني ركبك مش ضهرك وانت بتنزّله.', 'Stop, and bend your knees, not your back, to put it down.'],
     ],
     cue: ['قرّبه من جسمك على الآخر.', 'Keep it as close as you can.'],
     mistakes: [
@@ -691,7 +694,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['مد الإيد الفاضية للجنب عشان توازنك.', 'Hold your free arm out for balance.'],
     mistakes: [
       ['تميل على جنبك جامد.', 'Leaning far to the side.'],
-      ['تبدأ من غير رجليك.', 'Starting without the legs.'],
+      ['تبدأ من غير زقة برجليك.', 'Starting without a push from your legs.'],
     ],
   },
   {

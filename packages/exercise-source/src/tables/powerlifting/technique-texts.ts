@@ -18,8 +18,8 @@ const BRACE_BREATHING: LocalizedText = {
   en: 'Take a big breath and brace before each rep; breathe out after the hardest part.',
 };
 const CARRY_BREATHING: LocalizedText = {
-  ar: 'شد بطنك جامد وخد أنفاس قصيرة وانت شاددها، ماشي أو ثابت. ما ترخيهاش.',
-  en: "Brace hard and take short breaths behind the brace while you walk or hold; don't let the brace go.",
+  ar: 'شد بطنك جامد وما ترخيهاش وانت ماشي أو ثابت، وخد أنفاس قصيرة بس.',
+  en: 'Brace hard and keep your belly tight while you walk or hold; take only short breaths.',
 };
 
 /** The texts of a lift, with what every heavy lift must say. */

@@ -56,7 +56,7 @@ function seedExercise(row: SeedRow): ExerciseDraft {
       ar: [row.howAr, `${choice.ar} وقّف الحركة لو ظهر ألم جديد.`],
       en: [row.howEn, `${choice.en} Stop the movement if new pain occurs.`],
     },
-    cues: { ar: 'حركة متحكم فيها، وتنفس طبيعي.', en: 'Move under control and breathe normally.' },
+    cues: { ar: 'اتحرك بتحكم واتنفس عادي.', en: 'Move under control and breathe normally.' },
     pattern,
     modality,
     equipmentAlternatives: row.eq,

@@ -25,7 +25,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'حط حواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام على البنش وعينك تحت البار، ورجلك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية. نزّل البار بتحكم لنص صدرك، وزقه فوق كتفك.',
+      'حط حواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام على البنش وعينك تحت البار، ورجليك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية. نزّل البار بتحكم لنص صدرك، وزقه فوق كتفك.',
     howEn:
       'Set the safety arms just below chest height, or have a spotter beside you. Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders. Lower the bar under control to mid-chest, then press it up over your shoulders.',
   },
@@ -38,7 +38,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'اقعد على طرف البنش والدمبلين على ركبتك، ونام بيهم ورجلك ثابتة على الأرض. زق الدمبلين لفوق صدرك، ونزّلهم بتحكم لحد ما كوعك يبقى في مستوى البنش. خلّي كوعك مايل ناحية جسمك، مش مفتوح على الآخر.',
+      'اقعد على طرف البنش والدمبلين على ركبك، ونام بيهم ورجليك ثابتة على الأرض. زق الدمبلين لفوق صدرك، ونزّلهم بتحكم لحد ما كوعك يبقى في مستوى البنش. خلّي كوعك مايل ناحية جسمك، مش مفتوح على الجناب.',
     howEn:
       'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor. Press the dumbbells up over your chest, then lower them under control until your elbows reach the level of the bench. Keep your elbows angled towards your body, not straight out.',
   },
@@ -116,7 +116,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'نام على الأرض وركبتك متنية ورجلك ثابتة والدمبلين فوق صدرك. نزّلهم بالراحة لحد ما أعلى دراعك يلمس الأرض، واثبت لحظة وزقهم لفوق. ما تخبطش كوعك في الأرض.',
+      'نام على الأرض وركبك متنية ورجليك ثابتة والدمبلين فوق صدرك. نزّلهم بالراحة لحد ما أعلى دراعاتك يلمس الأرض، واثبت لحظة وزقهم لفوق. ما تخبطش كوعك في الأرض.',
     howEn:
       "Lie on the floor with your knees bent, feet flat and the dumbbells over your chest. Lower them slowly until your upper arms touch the floor, pause for a moment and press them up. Don't let your elbows hit the floor.",
   },
@@ -129,7 +129,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اقعد وثبّت فخدك تحت المسند، وامسك البار أوسع من كتفك. اسحبه لأعلى صدرك وكوعك نازل لتحت، وسيبه يطلع بتحكم لحد ما دراعك يتفرد. ما ترجعش بضهرك لورا عشان تنزّل الوزن.',
+      'اقعد وثبّت فخدك تحت المسند، وامسك البار أوسع من كتفك. اسحبه ناحية أعلى صدرك وكوعك نازل لتحت، وسيبه يطلع بتحكم لحد ما دراعاتك تتفرد. ما ترجعش بضهرك لورا عشان تنزّل الوزن.',
     howEn:
       "Sit with your thighs under the pads and hold the bar wider than your shoulders. Pull it to your upper chest, driving your elbows down, and let it rise under control until your arms are straight. Don't lean far back to move the weight.",
   },
@@ -142,9 +142,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back', 'lats'],
     indirect: ['biceps', 'deltoid_posterior'],
     howAr:
-      'اقعد ورجلك على المسند وركبتك متنية شوية وضهرك مفرود، وامسك المقبض. اسحبه ناحية بطنك وضم لوحي كتفك، ورجّعه بتحكم. ما تتمرجحش بضهرك لقدام ولورا.',
+      'اقعد ورجليك على المسند وركبك متنية شوية وضهرك مفرود، وامسك المقبض. اسحبه ناحية بطنك وضم لوحي كتفك، ورجّعه بتحكم. ما تتمرجحش بضهرك لقدام ولورا.',
     howEn:
-      "Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull it towards your belly, squeeze your shoulder blades together and return it under control. Don't rock your back to and fro.",
+      "Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull it towards your belly, squeeze your shoulder blades together and return it under control. Don't rock your body back and forth.",
   },
   {
     id: 'row_machine',
@@ -155,7 +155,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back', 'lats'],
     indirect: ['biceps'],
     howAr:
-      'اظبط مسند الصدر والكرسي بحيث توصل للمقابض ودراعك مفرود. اسحب كوعك لورا جنب جسمك وضم لوحي كتفك، وارجع بالراحة. خلّي صدرك لازق في المسند.',
+      'اظبط مسند الصدر والكرسي بحيث توصل للمقابض ودراعاتك مفرودة. اسحب كوعك لورا جنب جسمك وضم لوحي كتفك، وارجع بالراحة. خلّي صدرك لازق في المسند.',
     howEn:
       'Set the seat and chest pad so you can just reach the handles with straight arms. Pull your elbows back beside your body, squeeze your shoulder blades and return slowly. Keep your chest on the pad.',
   },
@@ -170,7 +170,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     howAr:
       'اسند إيد وركبة على بنش وضهرك مفرود وموازي للأرض تقريباً، والدمبل في الإيد التانية. اسحبه ناحية وسطك وكوعك قريب من جسمك، ونزّله بتحكم. ما تلفش جسمك مع السحبة. خلّص ناحية وبعدين بدّل.',
     howEn:
-      "Rest one hand and one knee on a bench with your back flat and almost level, and hold the dumbbell in the other hand. Pull it towards your hip with your elbow close to your body, then lower it under control. Don't twist your body with the pull. Finish one side, then switch.",
+      "Rest one hand and one knee on a bench with your back flat and almost parallel to the floor, and hold the dumbbell in the other hand. Pull it towards your hip with your elbow close to your body, then lower it under control. Don't twist your body with the pull. Finish one side, then switch.",
   },
   {
     id: 'chest_supported_row',
@@ -194,7 +194,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'امسك العقلة أوسع من كتفك شوية وكفك لقدام، واتعلق ودراعك مفرود. نزّل كتفك لتحت الأول وبعدين اسحب لحد ما دقنك تعدي البار، وانزل بتحكم. ما تسيبش جسمك يقع مرة واحدة.',
+      'امسك العقلة أوسع من كتفك شوية وكفك لقدام، واتعلق ودراعاتك مفرودة. نزّل كتفك لتحت الأول وبعدين اسحب لحد ما دقنك تعدي البار، وانزل بتحكم. ما تسيبش جسمك يقع مرة واحدة.',
     howEn:
       "Hold the bar a little wider than your shoulders with your palms facing away and hang with straight arms. Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control. Don't drop at the end.",
   },
@@ -207,7 +207,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. اركع أو اقف على المسند، وامسك المقابض. اسحب لحد ما دقنك تعدي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
+      'اختار مساعدة تخليك تعمل كل العدّات مظبوط: هنا الرقم الأكبر معناه مساعدة أكتر. انزل بركبك على المسند أو اقف عليه، وامسك المقابض. اسحب لحد ما دقنك تعدي إيديك، وانزل بتحكم. امسك كويس وانت بتطلع على الجهاز وبتنزل منه.',
     howEn:
       'Choose enough help to do every rep properly: here, a bigger number means more help. Kneel or stand on the pad and take the handles. Pull until your chin passes your hands, then lower yourself under control. Hold on firmly as you get on and off the machine.',
   },
@@ -233,7 +233,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_anterior'],
     indirect: ['triceps', 'deltoid_lateral'],
     howAr:
-      'اقف أو اقعد معدول والدمبلين عند كتفك وكفك لقدام. زقهم لفوق راسك لحد ما دراعك يتفرد، ونزّلهم بتحكم لمستوى ودنك. شد بطنك وما تقوّسش ضهرك.',
+      'اقف أو اقعد معدول والدمبلين عند كتفك وكفك لقدام. زقهم لفوق راسك لحد ما دراعاتك تتفرد، ونزّلهم بتحكم لمستوى ودنك. شد بطنك وما تقوّسش ضهرك.',
     howEn:
       "Stand or sit tall with the dumbbells at your shoulders and your palms facing forward. Press them overhead until your arms are straight and lower them under control to ear height. Brace your belly and don't arch your back.",
   },
@@ -246,9 +246,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_anterior'],
     indirect: ['triceps', 'deltoid_lateral'],
     howAr:
-      'اظبط الكرسي بحيث المقابض تبقى في مستوى كتفك، واسند ضهرك كله. زق لفوق من غير ما تفرد كوعك بعنف، ونزّل بتحكم. لو المقابض نازلة أوي على كتفك، ارفع الكرسي.',
+      'اظبط الكرسي بحيث المقابض تبقى في مستوى كتفك، واسند ضهرك كله. زق لفوق من غير ما تفرد كوعك بعنف، ونزّل بتحكم. لو المقابض بتبدأ من تحت كتفك، وطّي الكرسي.',
     howEn:
-      'Set the seat so the handles are level with your shoulders and rest your whole back on the pad. Press up without snapping your elbows straight and lower under control. Raise the seat if the handles start too low for your shoulders.',
+      'Set the seat so the handles are level with your shoulders and rest your whole back on the pad. Press up without snapping your elbows straight and lower under control. Lower the seat if the handles start below your shoulders.',
   },
   {
     id: 'db_lateral_raise',
@@ -259,7 +259,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_lateral'],
     indirect: [],
     howAr:
-      'اقف وفي كل إيد دمبل جنب جسمك وكوعك متني شوية. ارفع دراعك على الجنبين لحد مستوى كتفك، ونزّله بالراحة. ابدأ خفيف، وما تمرجحش جسمك.',
+      'اقف وفي كل إيد دمبل جنب جسمك وكوعك متني شوية. ارفع دراعاتك على الجنبين لحد مستوى كتفك، ونزّلها بالراحة. ابدأ خفيف، وما تمرجحش جسمك.',
     howEn:
       "Stand with a dumbbell in each hand and a slight bend in your elbows. Raise your arms out to the sides to shoulder height, then lower them slowly. Start light, and don't swing your body.",
   },
@@ -272,7 +272,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_lateral'],
     indirect: [],
     howAr:
-      'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّله بتحكم. خلّص جنب وبعدين بدّل.',
+      'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني شوية، ونزّله بتحكم. خلّص ناحية وبعدين بدّل.',
     howEn:
       'Stand beside a low cable and take the handle with the hand farther from it. Raise your arm out to shoulder height with a slight bend in the elbow and lower it under control. Finish one side, then switch.',
   },
@@ -285,7 +285,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_posterior'],
     indirect: ['upper_back'],
     howAr:
-      'ميّل لقدام من وسطك وضهرك مفرود والدمبلين نازلين تحت صدرك. افتح دراعك على الجنبين وكوعك متني شوية، ونزّله بالراحة. خلّي رقبتك في خط ضهرك ومن غير مرجحة.',
+      'ميّل لقدام من وسطك وضهرك مفرود والدمبلين نازلين تحت صدرك. افتح دراعاتك على الجنبين وكوعك متني شوية، ونزّلها بالراحة. خلّي رقبتك في خط ضهرك ومن غير مرجحة.',
     howEn:
       "Bend forward from your hips with a flat back and the dumbbells hanging under your chest. Open your arms out to the sides with a slight bend in the elbows and lower them slowly. Keep your neck in line with your back and don't swing.",
   },
@@ -311,7 +311,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['biceps'],
     indirect: ['forearms'],
     howAr:
-      'اقف وفي كل إيد دمبل وكفك لقدام وكوعك جنب جسمك. اتني كوعك وارفع الدمبلين لكتفك، ونزّلهم بالراحة لحد ما دراعك يتفرد. ما تحركش كوعك لقدام وما تتمرجحش.',
+      'اقف وفي كل إيد دمبل وكفك لقدام وكوعك جنب جسمك. اتني كوعك وارفع الدمبلين لكتفك، ونزّلهم بالراحة لحد ما دراعاتك تتفرد. ما تحركش كوعك لقدام وما تتمرجحش.',
     howEn:
       "Stand with a dumbbell in each hand, palms forward and elbows at your sides. Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight. Keep your elbows still and don't swing.",
   },
@@ -324,7 +324,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['biceps', 'forearms'],
     indirect: [],
     howAr:
-      'اقف وفي كل إيد دمبل وكفك ناحية جسمك زي ما بتمسك شاكوش. ارفع الدمبلين لكتفك من غير ما تلف إيدك، ونزّلهم بالراحة. خلّي كوعك ثابت جنب جسمك.',
+      'اقف وفي كل إيد دمبل وكفك ناحية جسمك زي ما بتمسك شاكوش. ارفع الدمبلين لكتفك من غير ما تلف إيديك، ونزّلهم بالراحة. خلّي كوعك ثابت جنب جسمك.',
     howEn:
       'Stand with a dumbbell in each hand and your palms facing each other, as if holding a hammer. Raise the dumbbells to your shoulders without turning your hands and lower them slowly. Keep your elbows still at your sides.',
   },
@@ -350,7 +350,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['triceps'],
     indirect: [],
     howAr:
-      'اقف قدام كيبل عالي وامسك البار وكوعك لازق في جنبك. زق البار لتحت لحد ما دراعك يتفرد، وارجع بتحكم لحد مستوى صدرك. ما تميلش على البار بجسمك.',
+      'اقف قدام كيبل عالي وامسك البار وكوعك لازق في جنبك. زق البار لتحت لحد ما دراعاتك تتفرد، وارجع بتحكم لحد مستوى صدرك. ما تميلش على البار بجسمك.',
     howEn:
       "Stand facing a high cable and hold the bar with your elbows tucked at your sides. Push the bar down until your arms are straight and return under control to chest height. Don't lean your body over the bar.",
   },
@@ -363,7 +363,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['triceps'],
     indirect: [],
     howAr:
-      'امسك دمبل واحد بإيديك الاتنين وارفعه فوق راسك ودراعك مفرود. انزل بيه ورا راسك وكوعك باصص لقدام، وافرد دراعك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يتقوسش.',
+      'امسك دمبل واحد بإيديك الاتنين وارفعه فوق راسك ودراعاتك مفرودة. انزل بيه ورا راسك وكوعك باصص لقدام، وافرد دراعاتك تاني. امسك الدمبل كويس وشد بطنك عشان ضهرك ما يتقوسش.',
     howEn:
       "Hold one dumbbell in both hands and raise it overhead with straight arms. Lower it behind your head with your elbows pointing forward and straighten your arms again. Grip it firmly and brace your belly so your back doesn't arch.",
   },
@@ -376,7 +376,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'امسك الوزن بإيديك الاتنين قدام صدرك ورجليك على عرض كتفك. انزل كأنك بتقعد بين رجليك وصدرك مرفوع وكعبك على الأرض، واطلع بتحكم. خلّي ركبتك في اتجاه صوابع رجلك.',
+      'امسك الوزن بإيديك الاتنين قدام صدرك ورجليك على عرض كتفك. انزل وصدرك مرفوع كأنك بتقعد بين رجليك، وكعبك على الأرض، واطلع بتحكم. خلّي ركبك في اتجاه صوابع رجلك.',
     howEn:
       'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart. Sit down between your knees with your chest up and heels on the floor, then stand up under control. Keep your knees in line with your toes.',
   },
@@ -402,7 +402,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'اقف ورجليك على عرض كتفك وإيديك قدامك للتوازن. انزل كأنك بتقعد على كرسي وصدرك مرفوع، واطلع بتحكم. لو ده أسهل ليك، اقعد على كرسي بجد وقوم منه.',
+      'اقف ورجليك على عرض كتفك وإيديك قدامك للتوازن. انزل كأنك بتقعد على كرسي وصدرك مرفوع، واطلع بتحكم. لو ده أسهل ليك، حط كرسي وراك واقعد عليه وقوم.',
     howEn:
       'Stand with your feet shoulder-width apart and your arms in front of you for balance. Sit down as if onto a chair, chest up, then stand up under control. If it helps, use a real chair: sit down and get up again.',
   },
@@ -415,7 +415,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'اقعد وضهرك ووسطك لازقين في المسند، ورجليك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبتك تقرب من ٩٠ درجة. زقها من غير ما تفرد ركبتك على الآخر. ما تسيبش وسطك يترفع عن المسند.',
+      'اقعد وضهرك ووسطك لازقين في المسند، ورجليك على عرض كتفك في نص المنصة. فك الأمان ونزّل المنصة بتحكم لحد ما ركبك تقرب من ٩٠ درجة. زقها من غير ما تفرد ركبك على الآخر. ما تسيبش وسطك يترفع عن المسند.',
     howEn:
       "Sit with your back and hips on the pad and your feet shoulder-width apart in the middle of the platform. Release the safety locks and lower the platform under control until your knees are near 90 degrees. Press it away without straightening your knees all the way. Don't let your hips roll off the pad.",
   },
@@ -428,9 +428,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'خد خطوة طويلة لقدام وثبّت رجلك مكانها، والكعب الوراني مرفوع. انزل مستقيم لتحت لحد ما ركبتك الورانية تقرب من الأرض، واطلع بالرجل اللي قدام. خلّص ناحية وبعدين بدّل. لو توازنك ضعيف، امسك في حاجة.',
+      'خد خطوة طويلة لقدام وثبّت رجليك مكانهم، والكعب الوراني مرفوع. انزل مستقيم لتحت لحد ما ركبتك الورانية تقرب من الأرض، واطلع بالرجل اللي قدام. خلّص ناحية وبعدين بدّل. لو توازنك مش مظبوط، امسك في حاجة.',
     howEn:
-      'Take a long step forward and keep your feet there, the back heel raised. Lower yourself straight down until your back knee nears the floor, then push up through the front leg. Finish one side, then switch. If your balance is unsure, hold on to something.',
+      'Take a long step forward and keep your feet there, the back heel raised. Lower yourself straight down until your back knee nears the floor, then push up through the front leg. Finish one side, then switch. If you feel unsteady, hold on to something.',
   },
   {
     id: 'db_split_squat',
@@ -454,7 +454,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والدمبلين قدام فخدك وركبتك متنية شوية. زق وسطك لورا ونزّل الدمبلين قريب من رجليك وضهرك مفرود، لحد ما تحس بشد ورا فخدك. زق وسطك لقدام وقوم. ما تقوّسش ضهرك عشان تنزل أكتر.',
+      'اقف والدمبلين قدام فخدك وركبك متنية شوية. زق وسطك لورا ونزّل الدمبلين قريب من رجليك وضهرك مفرود، لحد ما تحس بشد ورا فخدك. زق وسطك لقدام وقوم. ما تقوّسش ضهرك عشان تنزل أكتر.',
     howEn:
       "Stand with the dumbbells in front of your thighs and your knees slightly bent. Push your hips back and lower the dumbbells close to your legs with a flat back, until you feel a stretch behind your thighs. Push your hips forward to stand up. Don't round your back to go lower.",
   },
@@ -467,7 +467,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والبار قدام فخدك وركبتك متنية شوية. شد بطنك قبل كل عدّة. زق وسطك لورا والبار ماشي على رجليك لتحت وضهرك مفرود، لحد ما تحس بشد ورا فخدك. زق وسطك لقدام وقوم.',
+      'اقف والبار قدام فخدك وركبك متنية شوية. شد بطنك قبل كل عدّة. زق وسطك لورا والبار ماشي على رجليك لتحت وضهرك مفرود، لحد ما تحس بشد ورا فخدك. زق وسطك لقدام وقوم.',
     howEn:
       'Stand with the bar in front of your thighs and your knees slightly bent. Tighten your belly before every rep. Push your hips back and slide the bar down your legs with a flat back, until you feel a stretch behind your thighs. Push your hips forward to stand up.',
   },
@@ -480,9 +480,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['glutes'],
     indirect: [],
     howAr:
-      'نام على ضهرك وركبتك متنية ورجليك على الأرض قريبة من وسطك. ارفع وسطك لحد ما جسمك يبقى خط من كتفك لركبتك، واعصر مؤخرتك لحظة وانزل. ارفع بمؤخرتك مش بتقويس ضهرك.',
+      'نام على ضهرك وركبك متنية ورجليك على الأرض قريبة من وسطك. ارفع وسطك لحد ما جسمك يبقى خط من كتفك لركبك، واعصر مؤخرتك لحظة وانزل. ارفع بمؤخرتك مش بتقويس ضهرك.',
     howEn:
-      'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower them. Lift with your glutes, not by arching your back.',
+      'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment, then lower your hips. Lift with your glutes, not by arching your back.',
   },
   {
     id: 'db_hip_thrust',
@@ -493,7 +493,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['glutes'],
     indirect: [],
     howAr:
-      'اقعد على الأرض وأعلى ضهرك ساند على بنش ثابت، وحط فوطة على وسطك والدمبل فوقها. ثبّت الدمبل بإيديك. ارفع وسطك لحد ما يبقى في مستوى كتفك وركبتك، وانزل بتحكم.',
+      'اقعد على الأرض وأعلى ضهرك ساند على بنش ثابت، وحط فوطة على وسطك والدمبل فوقها. ثبّت الدمبل بإيديك. ارفع وسطك لحد ما يبقى في مستوى كتفك وركبك، وانزل بتحكم.',
     howEn:
       'Sit on the floor with your upper back against a steady bench, a towel across your hips and the dumbbell on the towel. Hold the dumbbell in place. Raise your hips until they are level with your shoulders and knees, then lower them under control.',
   },
@@ -506,7 +506,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps'],
     indirect: [],
     howAr:
-      'اظبط الكرسي بحيث ركبتك تبقى قصاد النقطة اللي دراع الجهاز بيلف عليها، والمسند فوق مشط رجلك. افرد ركبتك بتحكم واثبت لحظة، وانزل بالراحة. ما ترميش الوزن لفوق، وما ترفعش وسطك عن الكرسي.',
+      'اظبط الكرسي بحيث ركبك تبقى قصاد النقطة اللي دراع الجهاز بيلف عليها، والمسند فوق مشط رجلك. افرد ركبك بتحكم واثبت لحظة، وانزل بالراحة. ما ترميش الوزن لفوق، وما ترفعش وسطك عن الكرسي.',
     howEn:
       "Set the seat so that your knees are level with the point where the machine's arm turns, and the pad rests just above your feet. Straighten your knees under control, pause, then lower slowly. Don't throw the weight up or lift yourself off the seat.",
   },
@@ -519,7 +519,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings'],
     indirect: [],
     howAr:
-      'اظبط الجهاز بحيث ركبتك تبقى قصاد النقطة اللي دراعه بيلف عليها، والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجلك تبقى شبه مفرودة. خلّي وسطك ثابت على المسند.',
+      'اظبط الجهاز بحيث ركبك تبقى قصاد النقطة اللي دراعه بيلف عليها، والمسند فوق كعبك. اتني ركبك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجليك تبقى شبه مفرودة. خلّي وسطك ثابت على المسند.',
     howEn:
       'Set the machine so that your knees are level with the point where its arm turns, and the pad rests just above your heels. Bend your knees to pull the pad towards you, then return slowly until your legs are almost straight. Keep your hips still on the pad.',
   },
@@ -532,7 +532,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['calves'],
     indirect: [],
     howAr:
-      'اقف وامسك في حيطة، وحط مشط رجلك على حافة ثابتة لو عايز مدى أكبر. اطلع على مشطك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنطش لما توصل لتحت.',
+      'اقف وامسك في حيطة، وحط مشط رجلك على حافة ثابتة لو عايز مدى أكبر. اطلع على مشط رجلك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنطش من تحت.',
     howEn:
       "Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range. Rise onto your toes as high as you can, pause and lower slowly. Don't bounce at the bottom.",
   },
@@ -545,9 +545,9 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['calves'],
     indirect: [],
     howAr:
-      'اقف معدول وفي كل إيد دمبل جنب جسمك. اطلع على مشط رجلك لأعلى نقطة واثبت لحظة، وانزل بالراحة. لو توازنك ضعيف، ابدأ بدمبلين خفاف، ونزّل كعبك على الأرض بين العدّات.',
+      'اقف معدول وفي كل إيد دمبل جنب جسمك. اطلع على مشط رجلك لأعلى نقطة واثبت لحظة، وانزل بالراحة. لو توازنك مش مظبوط، ابدأ بدمبلين خفاف، ونزّل كعبك على الأرض بين العدّات.',
     howEn:
-      'Stand tall with a dumbbell in each hand. Rise onto the balls of your feet as high as you can, pause, then lower slowly. If your balance is unsure, start light and let your heels touch the floor between reps.',
+      'Stand tall with a dumbbell in each hand. Rise onto the balls of your feet as high as you can, pause, then lower slowly. If you feel unsteady, start light and let your heels touch the floor between reps.',
   },
   {
     id: 'hip_abduction',
@@ -558,7 +558,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hip_abductors'],
     indirect: [],
     howAr:
-      'اقعد وضهرك مسنود والمسندين على ركبك من بره. افتح رجلك لبره بتحكم، واثبت لحظة وارجع بالراحة من غير ما الوزن يخبط. اختار مدى مريح لوسطك.',
+      'اقعد وضهرك مسنود والمسندين على ركبك من بره. افتح رجليك لبره بتحكم، واثبت لحظة وارجع بالراحة من غير ما الوزن يخبط. اختار مدى مريح لوسطك.',
     howEn:
       'Sit with your back supported and the pads on the outside of your knees. Open your legs under control, pause and return slowly without letting the weights touch down hard. Use a range that feels comfortable in your hips.',
   },
@@ -571,7 +571,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['adductors'],
     indirect: [],
     howAr:
-      'اقعد وضهرك مسنود والمسندين من جوّه ركبتك، وابدأ بفتحة مريحة. ضم رجلك لبعض بتحكم وارجع بالراحة. ما تبدأش من فتحة تشد عليك جامد.',
+      'اقعد وضهرك مسنود والمسندين من جوّه ركبك، وابدأ بفتحة مريحة. ضم رجليك على بعض بتحكم وارجع بالراحة. ما تبدأش من فتحة تشد عليك جامد.',
     howEn:
       "Sit with your back supported and the pads inside your knees, starting from a comfortable width. Squeeze your legs together under control and return slowly. Don't start so wide that it pulls hard.",
   },
@@ -584,7 +584,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اسند على ساعديك وكوعك تحت كتفك، وافرد رجليك لورا على المشط. خلّي جسمك خط واحد من راسك لكعبك، واتنفس عادي. لو وسطك وقع، ريّح أو انزل على ركبك.',
+      'اسند على ساعديك وكوعك تحت كتفك، وافرد رجليك لورا على مشطهم. خلّي جسمك خط واحد من راسك لكعبك، واتنفس عادي. لو وسطك وقع، ريّح أو انزل على ركبك.',
     howEn:
       'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes. Keep one line from head to heels and breathe normally. If your hips sag, rest or put your knees down.',
   },
@@ -597,7 +597,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'نام على ضهرك ودراعك لفوق وركبتك متنية فوق وسطك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. ما تنزلش لدرجة إن ضهرك يترفع عن الأرض.',
+      'نام على ضهرك ودراعاتك لفوق وركبك متنية فوق وسطك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. ما تنزلش لدرجة إن ضهرك يترفع عن الأرض.',
     howEn:
       "Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly towards the floor, return and switch. Don't go so far that your back lifts off the floor.",
   },
@@ -675,7 +675,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اركب المشاية وهي واقفة وشبّك مفتاح الأمان في هدومك. ابدأ بسرعة بطيئة وزوّد السرعة أو الميل بالتدريج. سيب الجنبين لما تتوازن، وهدّي قبل ما تنزل.',
+      'اركب المشاية وهي واقفة وشبّك مفتاح الأمان في هدومك. ابدأ بسرعة بطيئة وزوّد السرعة أو الميل بالتدريج. سيب المقابض لما تتوازن، وهدّي قبل ما تنزل.',
     howEn:
       'Step on while the belt is still and clip the safety key to your clothes. Start slowly and raise the speed or the incline little by little. Let go of the rails once you are steady, and slow down before you step off.',
   },
@@ -714,7 +714,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'شد رباط رجلك وامسك المقبض وضهرك مفرود. زق برجلك الأول، وبعدين ميّل لورا شوية واسحب المقبض لأسفل صدرك، وارجع بالعكس. ما تسحبش بضهرك قبل رجلك.',
+      'شد رباط رجليك وامسك المقبض وضهرك مفرود. زق برجليك الأول، وبعدين ميّل لورا شوية واسحب المقبض لأسفل صدرك، وارجع بالعكس. ما تسحبش بضهرك قبل رجليك.',
     howEn:
       "Strap your feet in and hold the handle with a straight back. Push with your legs first, then lean back slightly and pull the handle to your lower chest, and return in the reverse order. Don't pull with your back before your legs.",
   },

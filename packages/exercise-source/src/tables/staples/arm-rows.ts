@@ -16,8 +16,8 @@ export const ARM_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     start: 0.15,
     family: 'elbow_flexion',
-    tAr: 'نام بصدرك على ضهر بنش مايل، ودراعك نازل مستقيم قدامه وفي كل إيد دمبل. اتني كوعك وارفع الدمبلين ناحية كتفك، ونزّلهم بالراحة للآخر. دراعك من فوق ما يتحركش.',
-    tEn: "Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand. Curl the dumbbells towards your shoulders, then lower them slowly all the way. Your upper arms don't move.",
+    tAr: 'نام بصدرك على ضهر بنش مايل، ودراعاتك نازلة مستقيمة قدامه وفي كل إيد دمبل. اتني كوعك وارفع الدمبلين ناحية كتفك، ونزّلهم بالراحة للآخر. دراعاتك من فوق ما تتحركش.',
+    tEn: 'Lie with your chest on the back of an incline bench, your arms hanging straight down in front of it with a dumbbell in each hand. Curl the dumbbells towards your shoulders, then lower them slowly all the way. Keep your upper arms still.',
   },
   {
     id: 'barbell_curl',
@@ -30,7 +30,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['forearms'],
     load: 'barTotal',
     staple: true,
-    tAr: 'اقف وامسك البار على عرض كتفك وكفوفك لقدام وكوعك جنب جسمك. ارفع البار ناحية كتفك، ونزّله بالراحة لحد ما دراعك يتفرد. لو ضهرك بيتمرجح، شيل وزن من على البار.',
+    tAr: 'اقف وامسك البار على عرض كتفك وكفوفك لقدام وكوعك جنب جسمك. ارفع البار ناحية كتفك، ونزّله بالراحة لحد ما دراعاتك تتفرد. لو ضهرك بيتمرجح، شيل وزن من على البار.',
     tEn: 'Stand holding the bar at shoulder width with your palms forward and your elbows at your sides. Curl the bar towards your shoulders, then lower it slowly until your arms are straight. If your back starts to swing, take some weight off the bar.',
   },
   {
@@ -46,7 +46,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['biceps'],
     i: ['forearms'],
     load: 'barTotal',
-    tAr: 'اظبط المسند بحيث يوصل تحت باطك، واقعد ودراعك من فوق كله مسنود عليه وامسك البار على عرض كتفك. ارفع البار، ونزّله بالراحة لحد ما دراعك يبقى شبه مفرود. ما تسيبش الوزن يقع في آخر النزول.',
+    tAr: 'اظبط المسند بحيث يوصل تحت باطك، واقعد ودراعاتك من فوق كلها مسنودة عليه وامسك البار على عرض كتفك. ارفع البار، ونزّله بالراحة لحد ما دراعاتك تبقى شبه مفرودة. ما تسيبش الوزن يقع في آخر النزول.',
     tEn: 'Set the pad so that it reaches your armpits, sit with your upper arms flat on it and hold the bar at shoulder width. Curl the bar up, then lower it slowly until your elbows are almost straight. Never let the weight drop at the bottom.',
   },
   {
@@ -58,7 +58,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['biceps'],
     i: ['forearms'],
     load: 'perDumbbell',
-    tAr: 'اظبط البنش على ميل ٦٠ درجة تقريباً، واقعد وضهرك مسنود ودراعك نازل مستقيم وفي كل إيد دمبل. ارفع الدمبلين من غير ما كوعك يطلع لقدام ونزّلهم بالراحة. علّي البنش لو مقدمة كتفك بتشد.',
+    tAr: 'اظبط البنش على ميل ٦٠ درجة تقريباً، واقعد وضهرك مسنود ودراعاتك نازلة مستقيمة وفي كل إيد دمبل. ارفع الدمبلين من غير ما كوعك يطلع لقدام ونزّلهم بالراحة. علّي البنش لو مقدمة كتفك بتشد.',
     tEn: 'Set the bench to about 60 degrees and sit back with your arms hanging straight and a dumbbell in each hand. Curl without letting your elbows drift forward, and lower slowly. If the front of your shoulders feels strained, raise the backrest.',
   },
   {
@@ -112,8 +112,8 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     load: 'perDumbbell',
     start: 0.2,
-    tAr: 'اقعد واسند ساعدك على فخدك وكفك لفوق ورسغك بره ركبتك، وفي إيدك دمبل خفيف. اتني رسغك لتحت بالراحة، وارفعه تاني. ساعدك ما يتحركش.',
-    tEn: "Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells. Let your wrists bend down slowly, then curl them up again. Your forearms don't move.",
+    tAr: 'اقعد واسند ساعدك على فخدك وكفك لفوق ورسغك معدّي ركبك شوية، وفي إيدك دمبل خفيف. اتني رسغك لتحت بالراحة، وارفعه تاني. ساعدك ما يتحركش.',
+    tEn: 'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells. Let your wrists bend down slowly, then curl them up again. Keep your forearms still.',
   },
   {
     id: 'reverse_wrist_curl',
@@ -125,7 +125,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     load: 'perDumbbell',
     start: 0.06,
-    tAr: 'اقعد واسند ساعدك على فخدك وكفك لتحت ورسغك بره ركبتك، وفي إيدك دمبل خفيف جداً. ارفع ضهر إيدك لفوق، ونزّله بالراحة في مدى مريح. زوّد الوزن على مهلك، العضلات دي صغيرة.',
+    tAr: 'اقعد واسند ساعدك على فخدك وكفك لتحت ورسغك معدّي ركبك شوية، وفي إيدك دمبل خفيف جداً. ارفع ضهر إيدك لفوق، ونزّله بالراحة في مدى مريح. زوّد الوزن على مهلك، العضلات دي صغيرة.',
     tEn: 'Sit with your forearms on your thighs, palms down and wrists just past your knees, holding very light dumbbells. Lift the backs of your hands, then lower them slowly, as far as is comfortable. Take your time adding weight: these muscles are small.',
   },
   {
@@ -138,7 +138,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['triceps'],
     load: 'barTotal',
     tier: 'intermediate',
-    tAr: 'نام على بنش وامسك البار على عرض كتفك ودراعك مفرود فوق كتفك. اتني كوعك بس ونزّل البار بالراحة ورا راسك شوية، وافرده تاني. ابدأ بوزن خفيف، وخلّي حد يقف معاك.',
+    tAr: 'نام على بنش وامسك البار على عرض كتفك ودراعاتك مفرودة فوق كتفك. اتني كوعك بس ونزّل البار بالراحة ورا راسك شوية، وافرده تاني. ابدأ بوزن خفيف، وخلّي حد يقف معاك.',
     tEn: 'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders. Bend only your elbows to lower the bar slowly to just behind your head, then straighten them again. Start light, with a spotter beside you.',
   },
   {
@@ -149,8 +149,8 @@ export const ARM_ROWS: readonly StapleRow[] = [
     eq: [['dumbbells', 'bench']],
     d: ['triceps'],
     load: 'perDumbbell',
-    tAr: 'نام على بنش وفي كل إيد دمبل فوق كتفك وكفوفك باصة لبعض. اتني كوعك ونزّل الدمبلين بالراحة جنب راسك، وافرد دراعك تاني. كوعك باصص لفوق طول الوقت.',
-    tEn: 'Lie on a bench with a dumbbell in each hand above your shoulders, palms facing each other. Bend your elbows to lower the dumbbells slowly beside your head, then straighten your arms again. Your elbows point up all the time.',
+    tAr: 'نام على بنش وفي كل إيد دمبل فوق كتفك وكفوفك باصة لبعض. اتني كوعك ونزّل الدمبلين بالراحة جنب راسك، وافرد دراعاتك تاني. خلّي كوعك باصص لفوق طول الوقت.',
+    tEn: 'Lie on a bench with a dumbbell in each hand above your shoulders, palms facing each other. Bend your elbows to lower the dumbbells slowly beside your head, then straighten your arms again. Keep your elbows pointing up all the time.',
   },
   {
     id: 'cable_overhead_triceps',
@@ -161,7 +161,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     eq: [['cable']],
     d: ['triceps'],
     load: 'machineStack',
-    tAr: 'ركّب الحبل واديله ضهرك ورجل قدام رجل، والحبل ورا راسك وكوعك باصص لقدام. افرد دراعك لقدام وفوق، وارجع بالراحة لحد ما تحس بشد مريح. ما تقوّسش ضهرك.',
+    tAr: 'ركّب الحبل واديله ضهرك ورجل قدام رجل، والحبل ورا راسك وكوعك باصص لقدام. افرد دراعاتك لقدام وفوق، وارجع بالراحة لحد ما تحس بشد مريح. ما تقوّسش ضهرك.',
     tEn: "Attach a rope and face away from the pulley with one foot forward, the rope behind your head and your elbows pointing forward. Straighten your arms forward and up, then return slowly until you feel a comfortable stretch. Don't arch your back.",
   },
   {

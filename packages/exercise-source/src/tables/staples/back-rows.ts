@@ -17,7 +17,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'addedToBodyweight',
     tier: 'advanced',
     family: 'vertical_pull',
-    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو امسك دمبل بين رجليك، واتعلق في العقلة ودراعك مفرود. اسحب لحد ما دقنك تعدي البار، وانزل للآخر بالراحة من غير مرجحة. كل مرة زوّد وزن صغير بس.',
+    tAr: 'ثبّت الوزن في حزام أو البس سديري أوزان أو امسك دمبل بين رجليك، واتعلق في العقلة ودراعاتك مفرودة. اسحب لحد ما دقنك تعدي البار، وانزل للآخر بالراحة من غير مرجحة. كل مرة زوّد وزن صغير بس.',
     tEn: 'Fix the weight to a belt, wear a weighted vest or hold a dumbbell between your feet, and hang from the bar with straight arms. Pull until your chin passes the bar, then lower yourself slowly all the way, without swinging. Add only a little weight at a time.',
   },
   {
@@ -34,8 +34,8 @@ export const BACK_ROWS: readonly StapleRow[] = [
     staple: true,
     start: 0.7,
     family: 'deadlift',
-    tAr: 'اقف ورجليك على عرض الحوض والبار فوق نص قدمك. انزل من وسطك وركبك، وامسك البار بره رجليك وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجلك. نزّله للأرض بنفس الطريق. لو ضهرك بدأ يتقوس، شيل وزن من على البار.',
-    tEn: 'Stand with your feet hip-width apart and the bar over the middle of them. Bend your hips and knees, and grip the bar outside your legs with a flat back. Tighten your stomach and push the floor away until you stand tall, the bar close against your legs. Lower it the same way. If your back starts to round, take some weight off the bar.',
+    tAr: 'اقف ورجليك على عرض الحوض والبار فوق نص قدمك. انزل من وسطك وركبك، وامسك البار بره رجليك وضهرك مفرود. شد بطنك وزق الأرض برجليك لحد ما تقف مفرود، والبار لازق في رجليك. نزّله للأرض بنفس الطريق. لو ضهرك بدأ يتقوس، شيل وزن من على البار.',
+    tEn: 'Stand with your feet hip-width apart and the bar over the middle of them. Bend your hips and knees, and grip the bar outside your legs with a flat back. Tighten your belly and push the floor away until you stand tall, the bar close against your legs. Lower it the same way. If your back starts to round, take some weight off the bar.',
   },
   {
     id: 'sumo_deadlift',
@@ -50,7 +50,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.65,
     family: 'deadlift',
-    tAr: 'افتح رجليك واسع ومشطك لبره، وامسك البار بين رجليك ودراعك نازل مستقيم وضهرك مفرود. زق الأرض لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجلك. نزّل البار بتحكم، قريب من جسمك.',
+    tAr: 'افتح رجليك واسع وصوابعهم لبره، وامسك البار بين رجليك ودراعاتك نازلة مستقيمة وضهرك مفرود. زق الأرض لحد ما تقف مفرود، وركبك باصة ناحية صوابع رجلك. نزّل البار بتحكم، قريب من جسمك.',
     tEn: 'Take a wide stance with your toes turned out, and grip the bar between your legs with straight arms and a flat back. Push the floor away until you stand tall, knees in line with your toes. Lower the bar under control, close to your body.',
   },
   {
@@ -66,7 +66,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.4,
-    tAr: 'امسك البار أوسع من كتفك شوية، واتني ركبك شوية وميّل من وسطك لحد ما صدرك يبص للأرض وضهرك مفرود. اسحب البار لأسفل ضلوعك، ونزّله بالراحة. لو بتتمرجح عشان تكمّل، شيل وزن من على البار.',
+    tAr: 'امسك البار أوسع من كتفك شوية، واتني ركبك شوية وميّل من وسطك لحد ما صدرك يبص للأرض وضهرك مفرود. اسحب البار ناحية أسفل ضلوعك، ونزّله بالراحة. لو بتتمرجح عشان تكمّل، شيل وزن من على البار.',
     tEn: 'Hold the bar a little wider than your shoulders, bend your knees slightly and lean forward from the hips with a flat back. Pull the bar to your lower ribs, then lower it slowly. If you have to swing to finish a rep, take some weight off the bar.',
   },
   {
@@ -79,7 +79,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'deltoid_posterior'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اقف وفي كل إيد دمبل، واتني ركبك شوية وميّل من وسطك وضهرك مفرود ودراعك نازل مستقيم. اسحب كوعك لورا ناحية جيبك، ونزّل الدمبلين بالراحة. رقبتك على خط ضهرك.',
+    tAr: 'اقف وفي كل إيد دمبل، واتني ركبك شوية وميّل من وسطك وضهرك مفرود ودراعاتك نازلة مستقيمة. اسحب كوعك لورا ناحية جيبك، ونزّل الدمبلين بالراحة. رقبتك على خط ضهرك.',
     tEn: 'Stand with a dumbbell in each hand, bend your knees slightly and lean forward from the hips with a flat back and your arms hanging straight. Pull your elbows back towards your pockets, then lower the dumbbells slowly. Keep your neck in line with your back.',
   },
   {
@@ -95,7 +95,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'امسك العقلة على عرض كتفك وكفوفك باصة ليك، واتعلق ودراعك مفرود. اسحب صدرك ناحية البار لحد ما دقنك تعديه، وانزل بالراحة للآخر. لو لسه مش بتكمّل عدّة، استخدم أستيك، أو اعمل النزول البطيء بس.',
+    tAr: 'امسك العقلة على عرض كتفك وكفوفك باصة ليك، واتعلق ودراعاتك مفرودة. اسحب صدرك ناحية البار لحد ما دقنك تعديه، وانزل بالراحة للآخر. لو لسه مش بتكمّل عدّة، استخدم أستيك، أو اعمل النزول البطيء بس.',
     tEn: "Hold the bar at shoulder width with your palms facing you and hang with straight arms. Pull your chest towards the bar until your chin passes it, then lower yourself slowly all the way. If you can't finish a rep yet, use a band, or do only the slow way down.",
   },
   {
@@ -110,7 +110,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     bwf: 0.95,
-    tAr: 'امسك العقلة أوسع من كتفك وكفوفك باصة لقدام، واتعلق ودراعك مفرود. اسحب كوعك لتحت لحد ما دقنك توصل للبار، وانزل بالراحة. لو كتفك مش مرتاح، قرّب إيديك من بعض.',
+    tAr: 'امسك العقلة أوسع من كتفك وكفوفك باصة لقدام، واتعلق ودراعاتك مفرودة. اسحب كوعك لتحت لحد ما دقنك توصل للبار، وانزل بالراحة. لو كتفك مش مرتاح، قرّب إيديك من بعض.',
     tEn: 'Hold the bar wider than your shoulders with your palms facing away and hang with straight arms. Pull your elbows down until your chin reaches the bar, then lower yourself slowly. If your shoulders feel uncomfortable, bring your hands closer together.',
   },
   {
@@ -125,7 +125,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['biceps', 'upper_back'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اقف على حاجة ثابتة وامسك العقلة ودقنك فوق البار، وارفع رجليك. انزل على مهلك في ٣ لـ٥ ثواني لحد ما دراعك يتفرد، واطلع برجليك تاني مش بدراعك.',
+    tAr: 'اقف على حاجة ثابتة وامسك العقلة ودقنك فوق البار، وارفع رجليك. انزل على مهلك في ٣ لـ٥ ثواني لحد ما دراعاتك تتفرد، واطلع برجليك تاني مش بدراعاتك.',
     tEn: 'Stand on something stable, hold the bar with your chin above it and lift your feet. Lower yourself over 3 to 5 seconds until your arms are straight, then step back up with your legs instead of pulling.',
   },
   {
@@ -155,7 +155,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     i: ['lats', 'traps'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'اتعلق في العقلة ودراعك مفرود ورجليك ثابتة. نزّل كتفك بعيد عن ودنك لحد ما صدرك يطلع شوية، من غير ما تتني كوعك. اثبت لحظة، وسيب كتفك يطلع تاني بالراحة. لو صعبة، سيب مشط رجلك على الأرض.',
+    tAr: 'اتعلق في العقلة ودراعاتك مفرودة ورجليك ثابتة. نزّل كتفك بعيد عن ودنك لحد ما صدرك يطلع شوية، من غير ما تتني كوعك. اثبت لحظة، وسيب كتفك يطلع تاني بالراحة. لو صعبة، سيب مشط رجلك على الأرض.',
     tEn: "Hang from the bar with straight arms and still legs. Draw your shoulders down away from your ears so that your chest rises a little, elbows straight. Pause, then let your shoulders rise again slowly. If it's too hard, keep your toes on the floor.",
   },
   {
@@ -195,7 +195,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['lats'],
     i: ['biceps', 'upper_back'],
     load: 'machineStack',
-    tAr: 'ركّب المسكة الضيقة، واقعد وثبّت فخدك تحت المسند ودراعك مفرود لفوق. اسحب المسكة لأعلى صدرك وكوعك نازل جنبك، ورجّعها بالراحة. ما ترميش جسمك لورا.',
+    tAr: 'ركّب المقبض الضيق، واقعد وثبّت فخدك تحت المسند ودراعاتك مفرودة لفوق. اسحب المقبض ناحية أعلى صدرك وكوعك نازل جنبك، ورجّعه بالراحة. ما ترميش جسمك لورا.',
     tEn: "Attach the narrow handle, sit down and fix your thighs under the pad with your arms reaching up. Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly. Don't throw your body back.",
   },
   {
@@ -236,7 +236,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['traps'],
     i: ['forearms'],
     load: 'barTotal',
-    tAr: 'اقف وامسك البار قدام فخدك على عرض كتفك ودراعك مفرود. ارفع كتفك مستقيم ناحية ودنك واثبت لحظة، ونزّله بالراحة. ما تلفش كتفك، وما تمدش رقبتك لقدام.',
+    tAr: 'اقف وامسك البار قدام فخدك على عرض كتفك ودراعاتك مفرودة. ارفع كتفك مستقيم ناحية ودنك واثبت لحظة، ونزّله بالراحة. ما تلفش كتفك، وما تمدش رقبتك لقدام.',
     tEn: "Stand holding the bar in front of your thighs at shoulder width with straight arms. Lift your shoulders straight up towards your ears, pause, then lower them slowly. Don't roll your shoulders or push your head forward.",
   },
   {
@@ -251,7 +251,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     start: 0.3,
     tAr: 'اقعد والمسند ورا أعلى ضهرك ورجليك ثابتة على القاعدة، وابدأ بوزن خفيف. زق لورا بالراحة لحد ما جسمك يبقى مستقيم، مش أكتر، وارجع بتحكم.',
-    tEn: 'Sit with the pad behind your upper back and your feet firm on the plate, and start with a light weight. Push back slowly until your body is upright and no further, then return under control.',
+    tEn: 'Sit with the pad behind your upper back and your feet firm on the platform, and start with a light weight. Push back slowly until your body is upright and no further, then return under control.',
   },
   {
     id: 'reverse_hyperextension',
@@ -278,7 +278,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['spinal_erectors'],
     i: ['glutes'],
     load: 'bodyweightOnly',
-    tAr: 'نام على بطنك ودراعك مفرود قدامك ورقبتك مرتاحة وعينك على الأرض. ارفع دراعك وصدرك ورجليك شوية عن الأرض واثبت لحظة، وانزل بالراحة. الرفعة الصغيرة كفاية.',
+    tAr: 'نام على بطنك ودراعاتك مفرودة قدامك ورقبتك مرتاحة وعينك على الأرض. ارفع دراعاتك وصدرك ورجليك شوية عن الأرض واثبت لحظة، وانزل بالراحة. الرفعة الصغيرة كفاية.',
     tEn: 'Lie face down with your arms stretched out in front of you, your neck relaxed and your eyes on the floor. Lift your arms, chest and legs slightly off the floor, pause, then lower them slowly. A small lift is enough.',
   },
 ];

@@ -26,7 +26,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     d: [],
     load: 'unknown',
     log: 'distanceDuration',
-    tAr: 'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة، وامسك المقابض. دوس وزق واسحب بدراعك بإيقاع ثابت. ابدأ بهدوء: كل ما تسرّع، المقاومة بتزيد.',
+    tAr: 'اظبط الكرسي بحيث ركبتك تفضل متنية شوية في آخر الدوسة، وامسك المقابض. لف البدال وزق واسحب بدراعاتك بإيقاع ثابت. ابدأ بهدوء: كل ما تسرّع، المقاومة بتزيد.',
     tEn: 'Set the seat so that your knee stays slightly bent at the bottom of the pedal stroke, and take the handles. Pedal while you push and pull with your arms in a steady rhythm. Start gently: the faster you go, the harder it gets.',
   },
   {
@@ -41,7 +41,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'distanceDuration',
     tier: 'intermediate',
-    tAr: 'ركّب مشبك الأمان في هدومك، وحط رجليك على الجناب وشغّل المشاية على سرعة مشي. ابدأ مشي، وزوّد السرعة واحدة واحدة لحد جري خفيف. بص لقدام وخد خطوات قصيرة. وقّف لو حسيت بدوخة أو ألم في صدرك. هدّي السرعة قبل ما تنزل.',
+    tAr: 'ركّب مشبك الأمان في هدومك، واقف على جناب المشاية وشغّلها على سرعة مشي. ابدأ مشي، وزوّد السرعة واحدة واحدة لحد جري خفيف. بص لقدام وخد خطوات قصيرة. وقّف لو حسيت بدوخة أو ألم في صدرك. هدّي السرعة قبل ما تنزل.',
     tEn: 'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed. Walk first, then speed up bit by bit to an easy run. Look ahead and take short steps. Stop if you feel dizzy or have chest pain. Slow the belt down before you step off.',
   },
   {
@@ -74,8 +74,8 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     log: 'duration',
     tier: 'intermediate',
     dur: 30,
-    tAr: 'امسك طرفي الحبل وواجه مكان تثبيته، ورجليك على عرض كتفك وركبك متنية شوية. حرّك دراعك لفوق ولتحت بالتبادل عشان تعمل موج ثابت. بطنك مشدودة، وكتفك بعيد عن ودنك.',
-    tEn: 'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent. Move your arms up and down in turn to send steady waves along the rope. Keep your stomach tight and your shoulders away from your ears.',
+    tAr: 'امسك طرفي الحبل وواجه مكان تثبيته، ورجليك على عرض كتفك وركبك متنية شوية. حرّك دراعاتك لفوق ولتحت بالتبادل عشان تعمل موج ثابت. بطنك مشدودة، وكتفك بعيد عن ودنك.',
+    tEn: 'Hold both ends of the rope facing its anchor, with your feet shoulder-width apart and your knees slightly bent. Move your arms up and down in turn to send steady waves along the rope. Keep your belly tight and your shoulders away from your ears.',
   },
   {
     id: 'jump_rope',
@@ -90,7 +90,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'duration',
     dur: 60,
-    tAr: 'اظبط طول الحبل بحيث مسكاته توصل لباطك وانت واقف على نصه، واختار أرض فيها مرونة. لف الحبل من رسغك، ونط نطات صغيرة على مشطك. لما تبدأ تنزل تقيل، خد راحة قصيرة.',
-    tEn: 'Size the rope so that its handles reach your armpits when you stand on the middle, and choose a floor with some give. Turn the rope from your wrists and take small hops on the balls of your feet. When your landings get heavy, take a short rest.',
+    tAr: 'اظبط طول الحبل بحيث مقابضه توصل لباطك وانت واقف على نصه، واختار أرض مش ناشفة أوي. لف الحبل من رسغك، ونط نطات صغيرة على مشط رجلك. لما تبدأ تنزل تقيل، خد راحة قصيرة.',
+    tEn: 'Choose a rope whose handles reach your armpits when you stand on the middle, and a floor with a soft surface. Turn the rope from your wrists and take small hops on the balls of your feet. When your landings get heavy, take a short rest.',
   },
 ];

@@ -15,7 +15,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.38,
-    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام ورجلك ثابتة على الأرض ولوحي كتفك مضمومين، وامسك البار أوسع من كتفك شوية. نزّله بالراحة لأعلى صدرك، وزقه فوق كتفك.',
+    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً وحواجز الأمان تحت مستوى صدرك، أو خلّي حد يقف معاك. نام ورجليك ثابتة على الأرض ولوحي كتفك مضمومين، وامسك البار أوسع من كتفك شوية. نزّله بالراحة لأعلى صدرك، وزقه فوق كتفك.',
     tEn: 'Set the bench to about 30 degrees and the safety arms just below chest height, or have a spotter beside you. Lie back with your feet flat and your shoulder blades together, and take the bar a little wider than your shoulders. Lower it slowly to your upper chest, then press it up over your shoulders.',
   },
   {
@@ -46,7 +46,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'نام على بنش مستوي وفي كل إيد دمبل خفيف فوق صدرك، وكفوفك باصة لبعض وكوعك متني شوية. افتح دراعك على الجناب لحد ما تحس بشد خفيف في صدرك، وضمهم تاني وانت محافظ على نفس تنية الكوع.',
+    tAr: 'نام على بنش مستوي وفي كل إيد دمبل خفيف فوق صدرك، وكفوفك باصة لبعض وكوعك متني شوية. افتح دراعاتك على الجناب لحد ما تحس بشد خفيف في صدرك، وضمهم تاني وانت محافظ على نفس تنية الكوع.',
     tEn: 'Lie on a flat bench with a light dumbbell in each hand above your chest, palms facing each other and elbows slightly bent. Open your arms wide until you feel a mild stretch in your chest, then bring them together again with the same bend in your elbows.',
   },
   {
@@ -60,7 +60,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً، ونام وفي كل إيد دمبل خفيف فوق أعلى صدرك وكوعك متني شوية. افتح دراعك بالراحة لحد مستوى كتفك، وضمهم فوق صدرك. لو حسيت بشد في مقدمة كتفك، ما تفتحش قد كده.',
+    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً، ونام وفي كل إيد دمبل خفيف فوق أعلى صدرك وكوعك متني شوية. افتح دراعاتك بالراحة لحد مستوى كتفك، وضمهم فوق صدرك. لو حسيت بشد في مقدمة كتفك، ما تفتحش قد كده.',
     tEn: "Set the bench to about 30 degrees and lie back with a light dumbbell in each hand above your upper chest, elbows slightly bent. Open your arms slowly to shoulder level, then bring them together above your chest. If the front of your shoulders feels strained, don't open them so far.",
   },
   {
@@ -75,7 +75,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['deltoid_anterior'],
     load: 'machineStack',
     tier: 'intermediate',
-    tAr: 'حط البكرتين تحت، وخليك في النص ورجل قدام رجل ومسكة في كل إيد، ولو الكيبل واحد اشتغل إيد إيد. ارفع إيديك في قوس لحد ما يتقابلوا قدام أعلى صدرك، وارجع بالراحة من غير ما تميل لورا.',
+    tAr: 'حط البكرتين تحت، وخليك في النص ورجل قدام رجل وفي كل إيد مقبض، ولو الكيبل واحد اشتغل إيد إيد. ارفع إيديك في قوس لحد ما يتقابلوا قدام أعلى صدرك، وارجع بالراحة من غير ما تميل لورا.',
     tEn: 'Set the pulleys low and stand between them with a handle in each hand and one foot forward, or work one arm at a time on a single cable. Sweep your hands up in an arc until they meet in front of your upper chest, then lower them slowly without leaning back.',
   },
   {
@@ -88,8 +88,8 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     d: ['chest'],
     i: ['triceps', 'deltoid_anterior'],
     load: 'machineStack',
-    tAr: 'حط البكرتين على مستوى صدرك، واديهم ضهرك ورجل قدام رجل والمسكتين جنب صدرك. زق لقدام لحد ما دراعك يتفرد، وارجع بالراحة لحد ما كوعك يبقى جنب جسمك وصدرك ثابت.',
-    tEn: 'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest. Press forward until your arms are straight, then return slowly until your elbows are level with your body, keeping your torso still.',
+    tAr: 'حط البكرتين على مستوى صدرك، واديهم ضهرك ورجل قدام رجل والمقبضين جنب صدرك. زق لقدام لحد ما دراعاتك تتفرد، وارجع بالراحة لحد ما كوعك يبقى جنب جسمك، من غير ما صدرك يتحرك.',
+    tEn: 'Set the pulleys at chest height and face away from them with one foot forward and the handles beside your chest. Press forward until your arms are straight, then return slowly until your elbows are level with your sides, keeping your body still.',
   },
   {
     id: 'dip',
@@ -105,8 +105,8 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'اسند نفسك على المتوازي ودراعك مفرود وكتفك بعيد عن ودنك. ميّل لقدام شوية وانزل لحد ما دراعك من فوق يقرب يوازي الأرض، وزق لفوق. لو مقدمة كتفك بتشد عليك، ما تنزلش قد كده.',
-    tEn: "Support yourself on the bars with straight arms and your shoulders away from your ears. Lean forward a little and bend your elbows until your upper arms are nearly level with the floor, then press back up. If the front of your shoulders feels strained, don't go down so far.",
+    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة وكتفك بعيد عن ودنك. ميّل لقدام شوية وانزل لحد ما دراعاتك من فوق تقرب توازي الأرض، وزق لفوق. لو مقدمة كتفك بتشد عليك، ما تنزلش قد كده.',
+    tEn: "Support yourself on the bars with straight arms and your shoulders away from your ears. Lean forward a little and bend your elbows until your upper arms are nearly parallel to the floor, then press back up. If the front of your shoulders feels strained, don't go down so far.",
   },
   {
     id: 'assisted_dip',
@@ -166,7 +166,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'حط رجليك على بنش أو صندوق ثابت، وإيديك على الأرض أوسع من كتفك شوية. نزّل صدرك بين إيديك، وزق لفوق وبطنك مشدودة. ابدأ ورجليك على حاجة واطية، وعلّيها واحدة واحدة.',
-    tEn: 'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders. Lower your chest between your hands, then push back up with your stomach tight. Start with your feet on something low, and raise them over time.',
+    tEn: 'Put your feet on a stable bench or box and your hands on the floor, a little wider than your shoulders. Lower your chest between your hands, then push back up with your belly tight. Start with your feet on something low, and raise them over time.',
   },
   {
     id: 'diamond_pushup',
@@ -217,6 +217,6 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     start: 0.38,
     family: 'close_grip_press',
     tAr: 'نام على بنش مستوي وامسك البار على عرض كتفك، مش أضيق من كده عشان رسغك. نزّل البار لأسفل صدرك وكوعك قريب من جسمك، وزقه لفوق. لما الوزن يتقل، خلّي حد يقف معاك.',
-    tEn: 'Lie on a flat bench and hold the bar at shoulder width, no narrower, to spare your wrists. Lower it to your lower chest with your elbows close to your body, then press it up. When the weight gets heavy, have a spotter beside you.',
+    tEn: 'Lie on a flat bench and hold the bar at shoulder width, no narrower, to protect your wrists. Lower it to your lower chest with your elbows close to your body, then press it up. When the weight gets heavy, have a spotter beside you.',
   },
 ];

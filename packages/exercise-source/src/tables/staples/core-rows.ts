@@ -13,7 +13,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['forearms'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'اتعلق في العقلة ودراعك مفرود وكتفك بعيد عن ودنك. ارفع ركبك ناحية صدرك ولف حوضك لفوق شوية، ونزّلهم بالراحة. لو بتتمرجح، وقّف لحظة بين العدّات.',
+    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتفك بعيد عن ودنك. ارفع ركبك ناحية صدرك وحوضك معاهم لفوق شوية، ونزّلهم بالراحة. لو بتتمرجح، وقّف لحظة بين العدّات.',
     tEn: 'Hang from the bar with straight arms and your shoulders away from your ears. Raise your knees towards your chest and curl your pelvis up a little, then lower them slowly. If you start to swing, pause between reps.',
   },
   {
@@ -28,7 +28,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['forearms'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اتعلق في العقلة ودراعك مفرود وجسمك ثابت ورجليك مفرودة. ارفع رجليك لمستوى وسطك أو أعلى من غير مرجحة، ونزّلها بالراحة. لو أسفل ضهرك بيتقوس، اتني ركبك.',
+    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وجسمك ثابت ورجليك مفرودة. ارفع رجليك لمستوى وسطك أو أعلى من غير مرجحة، ونزّلها بالراحة. لو أسفل ضهرك بيتقوس، اتني ركبك.',
     tEn: 'Hang from the bar with straight arms, a still body and straight legs. Raise your legs to hip height or higher without swinging, then lower them slowly. If your lower back arches, bend your knees.',
   },
   {
@@ -41,7 +41,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['dip_bars']],
     d: ['abs'],
     load: 'bodyweightOnly',
-    tAr: 'اسند نفسك على المتوازي ودراعك مفرود أو ساعدك على المساند لو موجودة، وكتفك لتحت. ارفع ركبك ناحية صدرك، ونزّلهم بالراحة من غير مرجحة. لما تخلّص، انزل على الدرجة، مش بنطة.',
+    tAr: 'اسند نفسك على المتوازي ودراعاتك مفرودة أو ساعدك على المساند لو موجودة، وكتفك لتحت. ارفع ركبك ناحية صدرك، ونزّلهم بالراحة من غير مرجحة. لما تخلّص، انزل على الدرجة، مش بنطة.',
     tEn: "Support yourself on the bars with straight arms, or on the forearm pads if there are any, with your shoulders down. Raise your knees towards your chest, then lower them slowly without swinging. When you're done, step off instead of dropping.",
   },
   {
@@ -67,7 +67,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['obliques', 'abs'],
     load: 'bodyweightOnly',
     tAr: 'نام على ضهرك وركبك مرفوعة وإيديك جنب راسك من غير ما تشدها. لف كتفك ناحية الركبة العكسية والرجل التانية بتتفرد، وبعدين بدّل. اعملها بالراحة: البطء هنا أنفع من السرعة.',
-    tEn: 'Lie on your back with your knees raised and your hands lightly beside your head. Turn one shoulder towards the opposite knee while the other leg straightens, then switch. Go slowly: here it does more than speed.',
+    tEn: 'Lie on your back with your knees raised and your hands lightly beside your head. Turn one shoulder towards the opposite knee while the other leg straightens, then switch. Go slowly: here, slow works better than fast.',
   },
   {
     id: 'russian_twist',
@@ -110,7 +110,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     tAr: 'انزل على ركبك على حاجة طرية والعجلة تحت كتفك، وشد بطنك ومؤخرتك. زق العجلة لقدام طول ما ضهرك مفرود، واسحبها لورا ببطنك. في الأول امشي بيها مسافة قصيرة، وقدامك حيطة توقّفها.',
-    tEn: "Kneel on something soft with the wheel under your shoulders and tighten your stomach and glutes. Roll forward only as far as your back stays flat, then pull yourself back with your abs. If you're new to this, roll only a short way, towards a wall that stops the wheel.",
+    tEn: "Kneel on something soft with the wheel under your shoulders and tighten your belly and glutes. Roll forward only as far as your back stays flat, then pull yourself back with your abs. If you're new to this, roll only a short way, towards a wall that stops the wheel.",
   },
   {
     id: 'cable_crunch',
@@ -137,7 +137,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.12,
-    tAr: 'حط البكرة فوق وخلّي جنبك ليها، وامسك المسكة بإيديك الاتنين ورجليك أوسع من كتفك. اسحب المسكة بالميل لتحت ناحية الركبة البعيدة، وصدرك ووسطك بيلفوا مع بعض، وارجع بالراحة. خلّص ناحية وبعدين بدّل.',
+    tAr: 'حط البكرة فوق وخلّي جنبك ليها، وامسك المقبض بإيديك الاتنين ورجليك أوسع من كتفك. اسحب المقبض بالميل لتحت ناحية الركبة البعيدة، وصدرك ووسطك بيلفوا مع بعض، وارجع بالراحة. خلّص ناحية وبعدين بدّل.',
     tEn: 'Stand side-on to a high pulley with your feet wider than your shoulders and hold the handle with both hands. Pull the handle diagonally down towards your far knee, chest and hips turning together, then return slowly. Finish one side, then switch.',
   },
   {
@@ -191,7 +191,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['obliques'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك وركبك متنية وقدمك على الأرض، وارفع كتفك شوية ودراعك جنبك. ميّل للجنب والمس كعبك، وبعدين الناحية التانية. رقبتك مرتاحة، ودقنك بعيد عن صدرك.',
+    tAr: 'نام على ضهرك وركبك متنية وقدمك على الأرض، وارفع كتفك شوية ودراعاتك جنبك. ميّل للجنب والمس كعبك، وبعدين الناحية التانية. رقبتك مرتاحة، ودقنك بعيد عن صدرك.',
     tEn: 'Lie on your back with your knees bent and your feet flat, your shoulders slightly raised and your arms at your sides. Bend sideways to touch one heel, then the other. Keep your neck relaxed, with some space under your chin.',
   },
   {
@@ -205,7 +205,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     d: ['abs'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'نام على ضهرك وجسمك مفرود ودراعك ورا راسك. ارفع رجليك وصدرك مع بعض لحد ما إيديك تقرب من رجليك، وانزل بتحكم. لو صعبة، اتني ركبك أو ارفع رجل رجل.',
+    tAr: 'نام على ضهرك وجسمك مفرود ودراعاتك ورا راسك. ارفع رجليك وصدرك مع بعض لحد ما إيديك تقرب من رجليك، وانزل بتحكم. لو صعبة، اتني ركبك أو ارفع رجل رجل.',
     tEn: "Lie on your back with your body straight and your arms overhead. Lift your legs and chest together until your hands near your feet, then lower them under control. If it's too hard, bend your knees or lift one leg at a time.",
   },
   {
@@ -221,8 +221,8 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     tier: 'intermediate',
     dur: 20,
-    tAr: 'نام على ضهرك وألزق أسفل ضهرك في الأرض وشد بطنك. ارفع كتفك ورجليك شوية، واثبت وانت بتتنفس. لو ضهرك بعد عن الأرض، علّي رجليك أو اتني ركبك.',
-    tEn: 'Lie on your back, press your lower back into the floor and tighten your stomach. Lift your shoulders and legs a little, and hold while you breathe. If your back leaves the floor, raise your legs higher or bend your knees.',
+    tAr: 'نام على ضهرك ولزّق أسفل ضهرك في الأرض وشد بطنك. ارفع كتفك ورجليك شوية، واثبت وانت بتتنفس. لو ضهرك بعد عن الأرض، علّي رجليك أو اتني ركبك.',
+    tEn: 'Lie on your back, press your lower back into the floor and tighten your belly. Lift your shoulders and legs a little, and hold while you breathe. If your back leaves the floor, raise your legs higher or bend your knees.',
   },
   {
     id: 'db_side_bend',
@@ -235,7 +235,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     start: 0.4,
-    tAr: 'اقف ورجليك على عرض الحوض وفي إيد واحدة دمبل، والإيد التانية على راسك أو جنبك. ميّل للجنب ناحية الدمبل بالراحة، وارجع مستقيم من غير ما تميل لقدام أو ورا. خلّص ناحية وبعدين بدّل.',
+    tAr: 'اقف ورجليك على عرض الحوض وفي إيد واحدة دمبل، والإيد التانية على راسك أو وسطك. ميّل للجنب ناحية الدمبل بالراحة، وارجع مستقيم من غير ما تميل لقدام أو ورا. خلّص ناحية وبعدين بدّل.',
     tEn: 'Stand with your feet hip-width apart, a dumbbell in one hand and the other hand on your head or hip. Bend slowly towards the dumbbell, then come back up without leaning forward or back. Finish one side, then switch.',
   },
   {
@@ -252,7 +252,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'advanced',
     manual: true,
-    tAr: 'اتعلق في العقلة ودراعك مفرود وكتفك مشدود، وجسمك ثابت. ارفع رجليك لحد ما صوابعك تلمس البار، ونزّلها بتحكم. لو لسه مش بتوصل، ارفع ركبك بس، أو رجليك لحد النص.',
+    tAr: 'اتعلق في العقلة ودراعاتك مفرودة وكتفك مشدود، وجسمك ثابت. ارفع رجليك لحد ما صوابعهم تلمس البار، ونزّلها بتحكم. لو لسه مش بتوصل، ارفع ركبك بس، أو رجليك لحد النص.',
     tEn: "Hang from the bar with straight arms, tight shoulders and a still body. Raise your feet until your toes touch the bar, then lower them under control. If you can't reach it yet, raise only your knees, or your legs halfway.",
   },
   {
@@ -301,7 +301,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     log: 'duration',
     manual: true,
     dur: 45,
-    tAr: 'اقف ورجليك جنب بعض ودراعك جنبك. نط وافتح رجليك وارفع دراعك لفوق، ونط وارجع، بإيقاع ثابت. انزل بهدوء. لو مش عايز تنط، افتح رجل رجل.',
-    tEn: "Stand with your feet together and your arms at your sides. Jump your feet apart as your arms go up, then jump back, in a steady rhythm. Land softly. If you don't want to jump, step out one foot at a time.",
+    tAr: 'اقف ورجليك جنب بعض ودراعاتك جنبك. نط وافتح رجليك وارفع إيديك، ونط تاني وارجع، بإيقاع ثابت. انزل بهدوء. لو مش عايز تنط، افتح رجل رجل.',
+    tEn: "Stand with your feet together and your arms at your sides. Jump your feet apart as your arms go up, then jump them together again, in a steady rhythm. Land softly. If you don't want to jump, step out one foot at a time.",
   },
 ];

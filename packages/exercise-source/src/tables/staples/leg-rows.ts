@@ -31,7 +31,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     uni: true,
     staple: true,
-    tAr: 'اقف وضهرك لبنش وحط وش رجل عليه، والرجل التانية قدام كفاية عشان كعبها يفضل على الأرض. انزل مستقيم لتحت، واطلع بالرجل اللي قدام. خلّص رجل وبعدين بدّل. في الأول اتمرن من غير وزن، وجنب حاجة تمسكها.',
+    tAr: 'اقف وضهرك لبنش وحط ضهر رجل عليه، والرجل التانية قدام كفاية عشان كعبها يفضل على الأرض. انزل مستقيم لتحت، واطلع بالرجل اللي قدام. خلّص رجل وبعدين بدّل. في الأول اتمرن من غير وزن، وجنب حاجة تمسكها.',
     tEn: "Stand with your back to a bench and rest the top of one foot on it, the other foot far enough forward that its heel stays down. Lower yourself straight down, then push up through the front leg. Finish one leg, then switch. If you're new to this, use no weight, and stay near something to hold.",
   },
   {
@@ -75,7 +75,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes', 'hamstrings'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'اقف ورجليك جنب بعض وصوابعك لقدام. خد خطوة واسعة للجنب وانزل بوسطك لورا على الرجل دي، والتانية مفرودة. زق وارجع للنص وبدّل الناحية. في الأول انزل شوية بس.',
+    tAr: 'اقف ورجليك جنب بعض وصوابعهم لقدام. خد خطوة واسعة للجنب وانزل بوسطك لورا على الرجل دي، والتانية مفرودة. زق وارجع للنص وبدّل الناحية. في الأول انزل شوية بس.',
     tEn: "Stand with your feet together and your toes pointing forward. Take a wide step to the side and sit back over that leg while the other stays straight. Push back to the middle and switch sides. If you're new to this, go down only a little.",
   },
   {
@@ -110,7 +110,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     uni: true,
     family: 'step_up',
-    tAr: 'امسك دمبل في كل إيد قدام صندوق ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. زق بالرجل دي واطلع، وانزل بالراحة وركبتك على خط صوابعك. خلّص رجل وبعدين بدّل. اتعلمه الأول من غير وزن.',
+    tAr: 'امسك دمبل في كل إيد قدام صندوق ثابت مش أعلى من ركبتك، وحط رجلك كلها عليه. زق بالرجل دي واطلع، وانزل بالراحة وركبتك على خط صوابع رجلك. خلّص رجل وبعدين بدّل. اتعلمه الأول من غير وزن.',
     tEn: 'Hold a dumbbell in each hand in front of a stable box no higher than your knee and put your whole foot on it. Push up through that foot, then step down slowly with your knee in line with your toes. Finish one leg, then switch. Learn it without weight first.',
   },
   {
@@ -201,7 +201,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'فضّي المكان قدامك، واقف ورجليك أوسع من كتفك، وامسك الكيتل بيل اللي قدامك بخطوة بإيديك الاتنين وضهرك مفرود. مرجحه لورا بين رجليك، وافرد وسطك بقوة لحد ما يطلع لمستوى صدرك. دراعك بيوجّهه بس. وقّف لو الحركة بقت سكوات أو ضهرك اتقوس.',
+    tAr: 'فضّي المكان قدامك، واقف ورجليك أوسع من كتفك، وامسك الكيتل بيل اللي قدامك بخطوة بإيديك الاتنين وضهرك مفرود. مرجحه لورا بين رجليك، وافرد وسطك بقوة لحد ما يطلع لمستوى صدرك. دراعاتك بتوجّهه بس. وقّف لو الحركة بقت سكوات أو ضهرك اتقوس.',
     tEn: 'Clear the space in front of you, stand with your feet wider than your shoulders and take the kettlebell a step ahead of you with both hands, back flat. Swing it back between your legs, then snap your hips straight so that it floats up to chest height. Your arms only guide it. Stop when the swing turns into a squat or your back rounds.',
   },
   {
@@ -215,7 +215,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings'],
     load: 'machineStack',
     start: 0.35,
-    tAr: 'حط البكرة تحت واديها ضهرك، وامسك الحبل من بين رجليك وخد خطوتين لقدام. رجّع وسطك لورا وضهرك مفرود، وبعدين اقف مفرود واعصر مؤخرتك. سيب دراعك مرتاح، مش هو اللي بيشد.',
+    tAr: 'حط البكرة تحت واديها ضهرك، وامسك الحبل من بين رجليك وخد خطوتين لقدام. رجّع وسطك لورا وضهرك مفرود، وبعدين اقف مفرود واعصر مؤخرتك. سيب دراعاتك مرتاحة، مش هي اللي بتشد.',
     tEn: "Face away from a low pulley, take the rope between your legs and walk two steps forward. Push your hips back with a flat back, then straighten up and squeeze your glutes. Let your arms hang; they don't pull.",
   },
   {
@@ -229,7 +229,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.15,
-    tAr: 'اربط الكيبل من تحت في كاحلك ووشك للجهاز، وامسكه وميّل لقدام شوية. اعصر مؤخرتك وزق رجلك لورا، وارجع بالراحة. ما تقوّسش أسفل ضهرك عشان تعلّيها. خلّص رجل وبعدين بدّل.',
+    tAr: 'اربط كيبل واطي في كاحلك ووشك للجهاز، وامسك الجهاز وميّل لقدام شوية. اعصر مؤخرتك وزق رجلك لورا، وارجع بالراحة. ما تقوّسش أسفل ضهرك عشان تعلّيها. خلّص رجل وبعدين بدّل.',
     tEn: "Fasten a low cable to your ankle, face the machine, hold on to it and lean forward a little. Squeeze your glute to push your leg back, then return slowly. Don't arch your lower back to get higher. Finish one leg, then switch.",
   },
   {
@@ -242,7 +242,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'machineStack',
     uni: true,
     start: 0.1,
-    tAr: 'اربط الكيبل من تحت في الكاحل البعيد عن الجهاز، وخلّي جنبك للجهاز وامسكه للتوازن. افتح الرجل دي للجنب على قد ما تقدر ووسطك ثابت، وارجع بالراحة. خلّص رجل وبعدين بدّل.',
+    tAr: 'اربط كيبل واطي في كاحلك البعيد عن الجهاز، وخلّي جنبك للجهاز وامسكه للتوازن. افتح الرجل دي للجنب على قد ما تقدر ووسطك ثابت، وارجع بالراحة. خلّص رجل وبعدين بدّل.',
     tEn: 'Fasten a low cable to the ankle further from the machine, stand side-on and hold on for balance. Move that leg out to the side as far as you can with your hips still, then return slowly. Finish one leg, then switch.',
   },
   {
@@ -317,7 +317,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     uni: true,
     manual: true,
-    tAr: 'اقف على رجل واحدة والتانية مفرودة قدامك ودراعك لقدام للتوازن. انزل بالراحة وكعبك على الأرض وركبتك على خط صوابعك، واطلع تاني. خلّص رجل وبعدين بدّل. في الأول انزل لحد ما تقعد على بنش، أو امسك في حاجة.',
+    tAr: 'اقف على رجل واحدة والتانية مفرودة قدامك ودراعاتك لقدام للتوازن. انزل بالراحة وكعبك على الأرض وركبتك على خط صوابع رجلك، واطلع تاني. خلّص رجل وبعدين بدّل. في الأول انزل لحد ما تقعد على بنش، أو امسك في حاجة.',
     tEn: "Stand on one leg with the other stretched out in front and your arms forward for balance. Lower yourself slowly, heel down and knee in line with your toes, then stand up again. Finish one leg, then switch. If you're new to this, sit down onto a bench, or hold on to something.",
   },
   {
@@ -349,7 +349,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     manual: true,
-    tAr: 'اقف على أرض ثابتة مش بتزحلق ورجليك على عرض كتفك. انزل نص سكوات ونط لفوق. انزل بهدوء على مشطك الأول وركبك متنية. وقّف لما تبدأ تنزل بصوت عالي.',
+    tAr: 'اقف على أرض ثابتة مش بتزحلق ورجليك على عرض كتفك. انزل نص سكوات ونط لفوق. انزل بهدوء على مشط رجلك الأول وركبك متنية. وقّف لما تبدأ تنزل بصوت عالي.',
     tEn: 'Stand on firm, non-slip ground with your feet shoulder-width apart. Go down into a half squat and jump up. Land softly, toes first and knees bent. Stop when your landings get loud.',
   },
   {
@@ -362,8 +362,8 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['calves'],
     load: 'machineStack',
     start: 0.8,
-    tAr: 'اقعد على الليج بريس ومشط رجليك على الطرف التحتاني للقاعدة، وركبك شبه مفرودة، وسيب أمان الجهاز شغّال. زق بمشطك، وارجع بالراحة لحد ما تحس بشد في السمانة. اتأكد إن رجلك مش بتتزحلق.',
-    tEn: "Sit in the leg press with the balls of your feet on the lower edge of the plate, your knees almost straight and the machine's safety stops on. Push with your toes, then return slowly until you feel your calves stretch. Make sure that your feet can't slip.",
+    tAr: 'اقعد على الليج بريس ومشط رجليك على الطرف التحتاني للمنصة، وركبك شبه مفرودة، وسيب أمان الجهاز شغّال. زق بمشط رجلك، وارجع بالراحة لحد ما تحس بشد في السمانة. اتأكد إن رجليك مش بتتزحلق.',
+    tEn: "Sit in the leg press with the balls of your feet on the lower edge of the platform, your knees almost straight and the machine's safety stops on. Push with your toes, then return slowly until you feel your calves stretch. Make sure that your feet can't slip.",
   },
   {
     id: 'single_leg_calf_raise',
@@ -376,7 +376,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['calves'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'اقف على رجل واحدة، على الأرض أو على طرف ستيب، وامسك في حيطة. اطلع على مشطك لأعلى حاجة واثبت لحظة، وانزل بالراحة. خلّص رجل وبعدين بدّل.',
+    tAr: 'اقف على رجل واحدة، على الأرض أو على طرف ستيب، وامسك في حيطة. اطلع على مشط رجلك لأعلى نقطة واثبت لحظة، وانزل بالراحة. خلّص رجل وبعدين بدّل.',
     tEn: 'Stand on one leg, on the floor or on the edge of a step, holding a wall. Rise onto your toes as high as you can, pause, then lower slowly. Finish one leg, then switch.',
   },
 ];

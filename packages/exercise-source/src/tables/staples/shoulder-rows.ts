@@ -16,8 +16,8 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.28,
-    tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتفك شوية وبطنك ومؤخرتك مشدودين. رجّع راسك شوية، وزق البار مستقيم لفوق لحد ما دراعك يتفرد. نزّله لأعلى صدرك بتحكم، من غير ما تقوّس ضهرك.',
-    tEn: 'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your stomach and glutes tight. Move your head back a little and press the bar straight up until your arms are straight. Lower it to your upper chest under control, without arching your back.',
+    tAr: 'حط البار في الراك على مستوى أعلى صدرك، وامسكه أوسع من كتفك شوية وبطنك ومؤخرتك مشدودين. رجّع راسك شوية، وزق البار مستقيم لفوق لحد ما دراعاتك تتفرد. نزّله لأعلى صدرك بتحكم، من غير ما تقوّس ضهرك.',
+    tEn: 'Set the bar in the rack at upper-chest height, take it slightly wider than your shoulders and stand with your belly and glutes tight. Move your head back a little and press the bar straight up until your arms are straight. Lower it to your upper chest under control, without arching your back.',
   },
   {
     id: 'rotating_db_press',
@@ -31,7 +31,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_lateral'],
     load: 'perDumbbell',
     tier: 'intermediate',
-    tAr: 'اقعد أو اقف والدمبلين قدام كتفك وكفوفك باصة ليك. زق لفوق وانت بتلف كفوفك لقدام، لحد ما دراعك يتفرد. نزّل الدمبلين بالراحة وانت بترجّع كفوفك ناحيتك. ابدأ بوزن أخف من ضغط الكتف العادي.',
+    tAr: 'اقعد أو اقف والدمبلين قدام كتفك وكفوفك باصة ليك. زق لفوق وانت بتلف كفوفك لقدام، لحد ما دراعاتك تتفرد. نزّل الدمبلين بالراحة وانت بترجّع كفوفك ناحيتك. ابدأ بوزن أخف من ضغط الكتف العادي.',
     tEn: 'Sit or stand with the dumbbells in front of your shoulders and your palms facing you. Press up while you turn your palms forward, until your arms are straight. Lower the dumbbells slowly while you turn your palms back. Start lighter than in a normal shoulder press.',
   },
   {
@@ -45,7 +45,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_lateral'],
     load: 'perDumbbell',
     manual: true,
-    tAr: 'اقف وفي كل إيد دمبل خفيف قدام فخدك وركبك مرتاحة. ارفع دراعك لقدام لحد مستوى كتفك وكوعك متني شوية، ونزّله بالراحة من غير ما تميل لورا.',
+    tAr: 'اقف وفي كل إيد دمبل خفيف قدام فخدك وركبك مرتاحة. ارفع دراعاتك لقدام لحد مستوى كتفك وكوعك متني شوية، ونزّلها بالراحة من غير ما تميل لورا.',
     tEn: 'Stand with a light dumbbell in each hand in front of your thighs and your knees relaxed. Raise your arms forward to shoulder height with slightly bent elbows and lower them slowly without leaning back.',
   },
   {
@@ -58,7 +58,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_lateral'],
     load: 'machineStack',
     manual: true,
-    tAr: 'حط البكرة تحت واديها ضهرك، وامسك البار أو الحبل من بين رجليك. ارفع دراعك لقدام لحد مستوى كتفك، ونزّله بالراحة. اختار وزن خفيف ما يهزش جسمك.',
+    tAr: 'حط البكرة تحت واديها ضهرك، وامسك البار أو الحبل من بين رجليك. ارفع دراعاتك لقدام لحد مستوى كتفك، ونزّلها بالراحة. اختار وزن خفيف ما يهزش جسمك.',
     tEn: 'Set the pulley low, face away from it and hold the bar or rope between your legs. Raise your arms forward to shoulder height, then lower them slowly. Choose a weight light enough that your body stays still.',
   },
   {
@@ -70,7 +70,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     d: ['deltoid_posterior'],
     i: ['upper_back'],
     load: 'machineStack',
-    tAr: 'حط البكرتين على مستوى كتفك، وامسك اليمين بالشمال والشمال باليمين، وارجع خطوة. افتح دراعك على الجناب لحد ما يبقى على خط كتفك، وارجع بالراحة. كتفك بعيد عن ودنك. لو الكيبل واحد، اشتغل إيد إيد.',
+    tAr: 'حط البكرتين على مستوى كتفك، وامسك اليمين بالشمال والشمال باليمين، وارجع خطوة. افتح دراعاتك على الجناب لحد ما تبقى على خط كتفك، وارجع بالراحة. كتفك بعيد عن ودنك. لو الكيبل واحد، اشتغل إيد إيد.',
     tEn: 'Set the pulleys at shoulder height, take the left handle in your right hand and the right one in your left, and step back. Open your arms out to the sides until they are level with your shoulders, then return slowly. Keep your shoulders away from your ears. With a single cable, work one arm at a time.',
   },
   {
@@ -83,7 +83,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     d: ['deltoid_posterior'],
     i: ['upper_back', 'traps'],
     load: 'band',
-    tAr: 'امسك أستيك سليم بإيديك الاتنين على عرض كتفك، ودراعك مفرود قدام صدرك. افتح دراعك على الجناب لحد ما الأستيك يقرب من صدرك، وارجع بالراحة. لو تقيل عليك، وسّع قبضتك.',
+    tAr: 'امسك أستيك سليم بإيديك الاتنين على عرض كتفك، ودراعاتك مفرودة قدام صدرك. افتح دراعاتك على الجناب لحد ما الأستيك يقرب من صدرك، وارجع بالراحة. لو تقيل عليك، وسّع قبضتك.',
     tEn: "Hold an undamaged band with both hands at shoulder width and your arms straight in front of your chest. Pull it apart until it comes close to your chest, then return slowly. If it's too hard, take a wider grip.",
   },
   {
@@ -117,6 +117,6 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     manual: true,
     tAr: 'اتعلم الأول تنزل من على الحيطة بأمان، وسيب التمرين ده لو تعبان. حط إيديك على الأرض على بعد شبر من الحيطة وعلى عرض كتفك، واطلع وقفة إيدين وكعبك ساند عليها. انزل بالراحة لحد ما راسك تلمس مخدة صغيرة، وزق لفوق وبطنك مشدودة.',
-    tEn: "First learn to come down from the wall safely, and leave this one out when you're tired. Put your hands on the floor about 20 cm from the wall, shoulder-width apart, and kick up to a handstand with your heels resting on it. Lower yourself slowly until your head touches a small cushion, then press back up with your stomach tight.",
+    tEn: "First learn to come down from the wall safely, and leave this one out when you're tired. Put your hands on the floor about 20 cm from the wall, shoulder-width apart, and kick up to a handstand with your heels resting on it. Lower yourself slowly until your head touches a small cushion, then press back up with your belly tight.",
   },
 ];

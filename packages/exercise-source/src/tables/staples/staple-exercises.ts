@@ -33,7 +33,7 @@ function stapleExercise(row: StapleRow): ExerciseDraft {
     name,
     aliases: searchNames(name, row.id, row.aka),
     instructions: instructions(row),
-    cues: { ar: 'حركة متحكم فيها، وتنفس طبيعي.', en: 'Move under control and breathe normally.' },
+    cues: { ar: 'اتحرك بتحكم واتنفس عادي.', en: 'Move under control and breathe normally.' },
     pattern: row.pattern,
     ...(row.angle && { angle: row.angle }),
     modality: row.modality ?? 'resistance',

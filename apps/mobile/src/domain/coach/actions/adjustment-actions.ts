@@ -113,7 +113,7 @@ export const BACK_IN_PLAN: LineOf = (names) => ({
 
 const MORE_WORK: LineOf = (names) => ({
   ar: `الشغل يرجع زي المعتاد على: ${names.ar}`,
-  en: `Back to usual work: ${names.en}`,
+  en: `Trained as usual again: ${names.en}`,
 });
 const NOT_FOUND: LineOf = (names) => ({ ar: `مش لاقي: ${names.ar}`, en: `Not found: ${names.en}` });
 const FROM_PHOTOS: LocalizedText = { ar: 'من آخر صور متابعة', en: 'From your latest photo check-in' };

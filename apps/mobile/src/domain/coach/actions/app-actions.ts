@@ -45,14 +45,14 @@ function checkInLine(everyWeeks: number): LocalizedText {
 }
 
 const VOICE: LocalizedText = { ar: 'كيفو بيتكلم بصوت في التمرين', en: 'Spoken workout cues on' };
-const NO_VOICE: LocalizedText = { ar: 'من غير صوت', en: 'Spoken cues off' };
+const NO_VOICE: LocalizedText = { ar: 'من غير صوت في التمرين', en: 'Spoken cues off' };
 const LARGE: LocalizedText = { ar: 'خط وأزرار كبيرة', en: 'Large text and buttons' };
 const REGULAR: LocalizedText = { ar: 'الحجم العادي', en: 'Regular size' };
 const MASCOT: LocalizedText = { ar: 'كيفو ظاهر', en: 'Kivo shown' };
 const NO_MASCOT: LocalizedText = { ar: 'كيفو مخفي', en: 'Kivo hidden' };
 const EFFORT: Readonly<Record<'rpe' | 'rir', LocalizedText>> = {
   rpe: { ar: 'المجهود بمقياس RPE', en: 'Effort as RPE' },
-  rir: { ar: 'المجهود بعدّات احتياطي (RIR)', en: 'Effort as reps in reserve' },
+  rir: { ar: 'المجهود بالعدّات الاحتياطي (RIR)', en: 'Effort as reps in reserve' },
 };
 const REMINDERS: LocalizedText = { ar: 'تذكير بصور المتابعة', en: 'Check-in reminders on' };
 const NO_REMINDERS: LocalizedText = { ar: 'من غير تذكير بصور المتابعة', en: 'Check-in reminders off' };

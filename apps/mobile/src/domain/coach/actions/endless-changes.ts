@@ -35,7 +35,7 @@ export function endlessChanges(profile: TrainingProfile, now: string): RunningCh
           {
             kind: 'trial' as const,
             name: {
-              ar: `شغل زيادة على ${named.ar}: بنراجعه كل ${days.ar}`,
+              ar: `شغل زيادة على ${named.ar}، ونراجعه كل ${days.ar}`,
               en: `A bit more work for ${named.en}, with a check every ${days.en}`,
             },
           },

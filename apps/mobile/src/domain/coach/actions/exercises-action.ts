@@ -72,7 +72,7 @@ const LINES: readonly (readonly [Exclude<keyof ExercisesAction, 'kind'>, LineOf]
     'lock',
     ({ ar, en }) => ({
       ar: `ثابتة في كل تمرين لعضلاتها: ${ar}`,
-      en: `Always in the workouts for its muscles: ${en}`,
+      en: `In every workout for the same muscles: ${en}`,
     }),
   ],
   ['unlock', ({ ar, en }) => ({ ar: `ما بقتش في كل تمرين: ${ar}`, en: `No longer in every workout: ${en}` })],

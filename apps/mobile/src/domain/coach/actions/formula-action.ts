@@ -4,10 +4,10 @@ import {
   TRAINING_FORMULA_KEYS,
   type TrainingFormula,
   type TrainingFormulaChange,
-  type TrainingFormulaKey,
 } from '@velmo/contracts';
+import { toLocaleDigits } from '@velmo/localisation';
 import { arabicNumber, savedFormula } from '@velmo/training-engine';
-import { LOAD_PACES } from '../lines/formula-lines';
+import { type DescribedFormula, describeFormulaChange } from '../lines/formula-lines';
 import { type ActionCheck, refused } from './action-check';
 import type { LineOf } from './named-lines';
 import { startEdit, write } from './profile-edit';
@@ -46,94 +46,53 @@ function mergedFormula(current: unknown, change: TrainingFormulaChange): Trainin
   }
 }
 
-/** A valid change of the formula, a line for each value. */
+/** A valid change of the formula. Of reps and rests one bound may come without the other, so each has its own line. */
 export function describeFormulaKeys(change: TrainingFormulaChange): LocalizedText[] {
   if (change.resetToDefaults) {
     return [{ ar: 'رجوع لإعدادات المعادلة الافتراضية', en: 'Workout formula back to defaults' }];
   }
-  return TRAINING_FORMULA_KEYS.flatMap((key) => {
-    const { [key]: value } = change;
-    if (value === null || value === undefined) return [];
-    return LINES[key](
-      typeof value === 'number' ? { ar: arabicNumber(value), en: `${value}` } : WORDS[`${value}`],
-    );
-  });
+  const others: DescribedFormula = { ...change, ...NO_BOUNDS };
+  return [
+    ...BOUNDS.flatMap(([key, lineOf]) => {
+      const { [key]: value } = change;
+      return value === null ? [] : [lineOf({ ar: arabicNumber(value), en: `${value}` })];
+    }),
+    ...describeFormulaChange(others).map(({ ar, en }) => ({ ar: toLocaleDigits(ar, 'ar-EG'), en })),
+  ];
 }
 
-const YES: LocalizedText = { ar: 'أيوه', en: 'yes' };
-const NO: LocalizedText = { ar: 'لأ', en: 'no' };
-const WORDS = { ...LOAD_PACES, true: YES, false: NO, rirWave: YES, none: NO };
+const NO_BOUNDS = {
+  compoundRepMin: null,
+  compoundRepMax: null,
+  isolationRepMin: null,
+  isolationRepMax: null,
+  compoundRestSeconds: null,
+  isolationRestSeconds: null,
+} satisfies DescribedFormula;
 
-const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
-  compoundRepMin: ({ ar, en }) => ({
-    ar: `أقل عدّات للتمارين المركبة: ${ar}`,
-    en: `fewest reps for big lifts: ${en}`,
-  }),
-  compoundRepMax: ({ ar, en }) => ({
-    ar: `أعلى عدّات للتمارين المركبة: ${ar}`,
-    en: `most reps for big lifts: ${en}`,
-  }),
-  isolationRepMin: ({ ar, en }) => ({
-    ar: `أقل عدّات لتمارين العزل: ${ar}`,
-    en: `fewest reps for small lifts: ${en}`,
-  }),
-  isolationRepMax: ({ ar, en }) => ({
-    ar: `أعلى عدّات لتمارين العزل: ${ar}`,
-    en: `most reps for small lifts: ${en}`,
-  }),
-  setsPerExercise: ({ ar, en }) => ({ ar: `مجموعات لكل تمرين: ${ar}`, en: `sets per exercise: ${en}` }),
-  targetRir: ({ ar, en }) => ({ ar: `عدّات احتياطي: ${ar}`, en: `reps in reserve: ${en}` }),
-  compoundRestSeconds: ({ ar, en }) => ({
-    ar: `راحة التمارين المركبة (ث): ${ar}`,
-    en: `rest after big lifts (s): ${en}`,
-  }),
-  isolationRestSeconds: ({ ar, en }) => ({
-    ar: `راحة تمارين العزل (ث): ${ar}`,
-    en: `rest after small lifts (s): ${en}`,
-  }),
-  weeklyVolumeMultiplier: ({ ar, en }) => ({ ar: `حجم التمرين الأسبوعي: ×${ar}`, en: `weekly sets: ×${en}` }),
-  maxExercisesPerSession: ({ ar, en }) => ({
-    ar: `أقصى تمارين: ${ar}`,
-    en: `most exercises in a workout: ${en}`,
-  }),
-  progressionPace: ({ ar, en }) => ({ ar: `سرعة زيادة الأوزان: ${ar}`, en: `how fast weights go up: ${en}` }),
-  loadIncrementMultiplier: ({ ar, en }) => ({
-    ar: `مقدار زيادة الوزن: ×${ar}`,
-    en: `size of each step up: ×${en}`,
-  }),
-  deloadAfterMissedSessions: ({ ar, en }) => ({
-    ar: `كام مرة العدّات تنقص قبل ما نخفّف: ${ar}`,
-    en: `times with too few reps before the weight goes down: ${en}`,
-  }),
-  deloadFraction: ({ ar, en }) => ({ ar: `نسبة التخفيف: ${ar}`, en: `weight lowered by: ${en}` }),
-  startingLoadMultiplier: ({ ar, en }) => ({ ar: `أوزان البداية: ×${ar}`, en: `starting weights: ×${en}` }),
-  compoundBias: ({ ar, en }) => ({ ar: `أولوية التمارين المركبة: ${ar}`, en: `more big lifts: ${en}` }),
-  freeWeightBias: ({ ar, en }) => ({
-    ar: `أوزان حرة مقابل أجهزة: ${ar}`,
-    en: `free weights vs machines: ${en}`,
-  }),
-  bodyweightBias: ({ ar, en }) => ({
-    ar: `تمارين وزن الجسم أكتر: ${ar}`,
-    en: `more bodyweight exercises: ${en}`,
-  }),
-  variety: ({ ar, en }) => ({ ar: `التنويع: ${ar}`, en: `variety: ${en}` }),
-  warmupSets: ({ ar, en }) => ({ ar: `مجموعات إحماء: ${ar}`, en: `warm-up sets: ${en}` }),
-  cardioFinisherMinutes: ({ ar, en }) => ({
-    ar: `كارديو في الآخر (د): ${ar}`,
-    en: `cardio at the end (min): ${en}`,
-  }),
-  periodization: ({ ar, en }) => ({ ar: `مراحل تمرين: ${ar}`, en: `training cycles: ${en}` }),
-  mesocycleWeeks: ({ ar, en }) => ({ ar: `طول المرحلة (أسابيع): ${ar}`, en: `cycle length (weeks): ${en}` }),
-  recoveryHalfLifeHours: ({ ar, en }) => ({
-    ar: `ساعات الاستشفاء (تقديرنا): ${ar}`,
-    en: `hours to recover (our guess): ${en}`,
-  }),
-  autoregulateSets: ({ ar, en }) => ({
-    ar: `تعديل المجموعة الجاية: ${ar}`,
-    en: `next-set adjustment: ${en}`,
-  }),
-  repUndulation: ({ ar, en }) => ({
-    ar: `يوم تقيل ويوم عدّات أكتر: ${ar}`,
-    en: `heavy and light days: ${en}`,
-  }),
-};
+const BOUNDS: readonly (readonly [keyof typeof NO_BOUNDS, LineOf])[] = [
+  [
+    'compoundRepMin',
+    ({ ar, en }) => ({ ar: `أقل عدّات للتمارين المركبة: ${ar}`, en: `Fewest reps for big lifts: ${en}` }),
+  ],
+  [
+    'compoundRepMax',
+    ({ ar, en }) => ({ ar: `أكتر عدّات للتمارين المركبة: ${ar}`, en: `Most reps for big lifts: ${en}` }),
+  ],
+  [
+    'isolationRepMin',
+    ({ ar, en }) => ({ ar: `أقل عدّات لتمارين العزل: ${ar}`, en: `Fewest reps for small lifts: ${en}` }),
+  ],
+  [
+    'isolationRepMax',
+    ({ ar, en }) => ({ ar: `أكتر عدّات لتمارين العزل: ${ar}`, en: `Most reps for small lifts: ${en}` }),
+  ],
+  [
+    'compoundRestSeconds',
+    ({ ar, en }) => ({ ar: `راحة التمارين المركبة: ${ar} ث`, en: `Rest after big lifts: ${en} s` }),
+  ],
+  [
+    'isolationRestSeconds',
+    ({ ar, en }) => ({ ar: `راحة تمارين العزل: ${ar} ث`, en: `Rest after small lifts: ${en} s` }),
+  ],
+];

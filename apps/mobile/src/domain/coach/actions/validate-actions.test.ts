@@ -150,8 +150,8 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     {},
     [
-      ['مقدار زيادة الوزن: ×١٫٥', 'size of each step up: ×1.5'],
-      ['تعديل المجموعة الجاية: لأ', 'next-set adjustment: no'],
+      ['مقدار زيادة الوزن: أكتر بـ٥٠٪', 'Size of each step up: 50% more'],
+      ['من غير تعديل تلقائي بين المجموعات', "The next set's weight doesn't change by itself"],
     ],
   ],
   [
@@ -184,7 +184,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     { programAdjustments: [kneeInjury] },
     [
       ['وقّف التركيز الحالي وارجع للتوازن العادي', 'End this focus and train all muscles as usual'],
-      ['الشغل يرجع زي المعتاد على: الصدر', 'Back to usual work: chest'],
+      ['الشغل يرجع زي المعتاد على: الصدر', 'Trained as usual again: chest'],
       ['رجوع للخطة: بلانك', 'Back in the plan: Plank'],
     ],
   ],

@@ -12,7 +12,7 @@ export const PROPOSAL_TEXTS: Readonly<Record<ProgramAdjustmentKind, LocalizedTex
   },
   shorterPlan: {
     ar: 'الفترة دي زحمة عليك؟ تمرين أقصر يبقى أسهل.',
-    en: 'Busy these weeks? Shorter workouts are easier to keep.',
+    en: 'Busy these weeks? Shorter workouts are easier to keep up.',
   },
   hold: {
     ar: 'مفيش اقتراح دلوقتي: محتاجين كام تمرين كمان، أو لسه بنتابع آخر تعديل.',

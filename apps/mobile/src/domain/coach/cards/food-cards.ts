@@ -120,7 +120,7 @@ const ENERGY: CardText = {
   },
   detail: {
     ar: 'راجع الكميات والزيت، وهل وزنت الأكل ني ولا مطبوخ. لو كله مظبوط، شوف الهدف نفسه مناسب ليك ولا لأ. السعرات دي تقديرات للأكل المسجّل، مش قياس لاستهلاك جسمك.',
-    en: "Check portions, oil and raw versus cooked weights. If they're right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.",
+    en: 'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.',
   },
   action: { path: '/nutrition-targets', label: { ar: 'راجع هدف التغذية', en: 'Look at your food targets' } },
 };

@@ -36,7 +36,7 @@ export function fewerWorkoutsCard(
     title: { ar: 'تمارين أقل الفترة دي', en: 'Fewer workouts lately' },
     detail: {
       ar: 'مش هتبدأ من الصفر. التمرين الأقصر أسهل تلتزم بيه، ومرتين في الأسبوع يحافظوا على قوتك.',
-      en: "You don't start from zero. Shorter workouts are easier to keep up, and two a week keep your strength.",
+      en: "You're not starting from zero. Shorter workouts are easier to keep up, and two a week keep your strength.",
     },
     evidence: filledText(
       {
@@ -109,7 +109,7 @@ export function blockCard(question: RecommendationQuestion, day: string): Recomm
     evidence: draft.explanation,
     action: {
       path: '/coach',
-      label: { ar: 'خطط المرحلة', en: 'Plan the block' },
+      label: { ar: 'خطّط المرحلة', en: 'Plan the block' },
       prompt: promptTo('nextBlock'),
     },
   };

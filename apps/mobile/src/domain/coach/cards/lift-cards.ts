@@ -69,7 +69,7 @@ function reviewCard(
     id: `${id}:${lastSet?.occurredAtUtc ?? day}`,
     evidence: filledText(
       {
-        ar: '{names}. قارنّا {times} أو أكتر في {span}.',
+        ar: '{names}. عملتها {times} على الأقل في {span}.',
         en: '{names}. Done at least {exposures} times in {days} days.',
       },
       {
@@ -133,7 +133,7 @@ const DECLINED: CardText = {
 
 const STALLED: CardText = {
   category: 'training',
-  title: { ar: 'أوزانك واقفة في {name}', en: '{name} may have stalled' },
+  title: { ar: 'شكل أوزانك واقفة في {name}', en: '{name} may have stalled' },
   detail: LIFT_DETAIL,
   action: { path: '/program', label: { ar: 'راجع برنامجك', en: 'Check your program' } },
 };

@@ -269,7 +269,7 @@ const notActedOn = (parts: readonly string[]): LocalizedText | undefined =>
 const stillOpen = (parts: readonly string[]): LocalizedText | undefined =>
   parts.length > 0
     ? {
-        ar: `بدأت بالألم. لسه فاضل: ${inArabic(parts)}. ابعته تاني ونكمّل.`,
+        ar: `رديت على كلامك عن الألم الأول. لسه فاضل: ${inArabic(parts)}. ابعته تاني ونكمّل.`,
         en: `I answered about the pain first. Still open: ${inEnglish(parts)}. Send it again and we'll go on.`,
       }
     : undefined;
@@ -288,6 +288,6 @@ const TAKE_PHOTOS: LocalizedText = {
   en: 'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.',
 };
 const TO_PANTRY: LocalizedText = {
-  ar: 'ده طلب أكل! افتح «أطبخ إيه؟» وأنا أحطلك المكونات دي.',
+  ar: 'ده سؤال عن الأكل! افتح «أطبخ إيه؟» وأنا أحطلك المكونات دي.',
   en: "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.",
 };

@@ -57,7 +57,7 @@ const SEE_DETAILS: LocalizedText = {
 };
 const BACK_TO_BALANCE: LocalizedText = {
   ar: 'وقّف التركيز الحالي وارجع للتوازن العادي',
-  en: 'End the current focus and go back to your usual balance',
+  en: 'End the current focus and train all muscles as usual',
 };
 const NO_EQUIPMENT: LocalizedText = { ar: 'من غير أجهزة', en: 'No equipment' };
 const CUSTOM_EQUIPMENT: LocalizedText = { ar: 'أجهزة محددة', en: 'Custom equipment' };
@@ -104,7 +104,7 @@ function draftText(draft: ProgramAdjustmentDraft): LocalizedText {
 }
 
 const STIMULI: Readonly<Record<TrainingTuning['preferredStimulus'], LocalizedText>> = {
-  auto: { ar: 'حسب الاستجابة', en: 'Follows how you respond' },
+  auto: { ar: 'حسب الاستجابة', en: 'Based on how you respond' },
   volume: { ar: 'حجم', en: 'Volume' },
   intensity: { ar: 'شدة', en: 'Intensity' },
 };

@@ -37,7 +37,7 @@ const OTHERWISE: readonly (readonly [RegExp, string])[] = [
   [/(?<=(?:تلاته|ثلاثه|خمسه|سته|\p{N})) (?:ديال|د|متاع) (?:ال)?(?=ايام|مرات|حصص|دقايق|دقيقه)/gu, ' '],
   [/(?<!\p{L})([وانت]?ن)طيب(?!\p{L})/gu, '$1طبخ'],
   [/(?<!\p{L})(و|ب|بال|ال)?حوت(?!\p{L})/gu, '$1سمك'],
-  [/(?<!\p{L})(?:شكد|شقد|اشقد)(?!\p{L})/gu, 'قد ايه'],
+  [/(?<!\p{L})(?:شكد|شقد|اشقد|شكثر|اشكثر|قديش|اديش)(?!\p{L})/gu, 'قد ايه'],
   [/(?<=(?<!\p{L})[اتينبم]?شرب )(?:ال)?(?:مي|ماي)(?!\p{L})/gu, 'ميه'],
   [/(?<=(?<!\p{L})(?:احد|حد|ا[تث]نين|تلات) و)اربعه(?! \p{L}*(?:ايام|تمارين|مرات))(?!\p{L})/gu, 'اربعاء'],
   [/(?<!\p{L})(?:ال)?(?:حليب|لبن) و(?:ال)?مشتقات\p{L}*/gu, 'منتجات الالبان'],
@@ -50,6 +50,9 @@ const OTHERWISE: readonly (readonly [RegExp, string])[] = [
   // In England "half 5" is half past five.
   [/(?<!\p{L})half (\p{N}{1,2})(?= *(?:$|[,.!?]|in the|pm|am|at|every|and))/gu, '$1:30'],
 ];
+
+/** Between Arabic words in Latin letters "min" is "of". */
+const MINUTES = /(?<=[0-9]) ?mins?(?![\p{L}\p{N}])/giu;
 
 /** These letters only end words: what follows is another one. */
 const NO_SPACE = /ة(?=[ء-ي]{2})|ى(?=[ء-ي]{3})/g;
@@ -70,7 +73,8 @@ export const foldMessage = remembering((text): string =>
           normalizeSearch(
             latinDigits(text)
               .replace(/[’‘ʼ`´]/g, "'")
-              .replace(NO_SPACE, '$& '),
+              .replace(NO_SPACE, '$& ')
+              .replace(MINUTES, ' minutes'),
           )
             .replace(/(\p{L})\1{2,}/gu, (_held, letter) => (letter === 'ه' ? 'ههه' : letter))
             .replace(WANT, '$1ابي$2')

@@ -73,16 +73,26 @@ export const asksToChangeBack = (state: Changed, now: string): boolean =>
 /** What the coach changed and nobody has since, as it was before. */
 export function asItWas({ changedByCoach: held, profile }: Changed): ChangedByCoach['was'] | undefined {
   const fields = BACK.filter(
-    (field) => held?.was[field] !== undefined && isEqual(held.became[field], profile[field]),
+    (field) => held?.was[field] !== undefined && isEqual(held.became[field], picked(profile, [field])[field]),
   );
   return fields.length > 0 ? picked(held?.was ?? {}, fields) : undefined;
 }
 type Changed = Pick<AppState, 'changedByCoach' | 'profile'>;
 type Fields = readonly (typeof BACK)[number][];
-const BACK = ['scheduledWeekdays', 'durationMinutes', 'goal', 'split'] as const;
+const BACK = [
+  'scheduledWeekdays',
+  'durationMinutes',
+  'goal',
+  'split',
+  'adaptiveLimits',
+  'restrictedPatterns',
+] as const;
 const isEqual = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+/** Who never had limits has none, which a record can hold too. */
 const picked = (settings: ChangedByCoach['was'], fields: Fields): ChangedByCoach['was'] =>
-  Object.fromEntries(fields.map((field) => [field, settings[field]]));
+  Object.fromEntries(
+    fields.map((field) => [field, settings[field] ?? (field === 'adaptiveLimits' ? {} : undefined)]),
+  );
 
 /** Keeps what a change replaces. Of several for some days it is what the first replaced. */
 export function withAsItWas(after: AppState, before: AppState, days: number | null, now: string): AppState {

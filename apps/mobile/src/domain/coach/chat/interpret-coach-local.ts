@@ -20,13 +20,14 @@ import { foldMessage } from './fold-message';
 import { askedIn, leftOpen } from './heard/asked';
 import { dayWaysIn } from './heard/day-ways';
 import { type Detail, detailsOf, isNamed } from './heard/details';
-import { foodsIn } from './heard/foods';
-import { holds, isSame } from './heard/is-same';
+import { foodsIn, knownFoodsIn } from './heard/foods';
+import { changesAnything, holds, isSame } from './heard/is-same';
 import { doneForOwnWords } from './heard/own-words';
 import { asTyped, talkBeside } from './heard/parts';
 import { respelled } from './heard/respelled';
 import { termsAsked } from './heard/subjects/gym-terms';
 import { together } from './heard/together';
+import { tellsOfMeal } from './heard/told-meal';
 import { ignoredIn, type Option, partOf, pickedTogether, understand } from './heard/understand';
 import { wishWith } from './heard/wishes';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
@@ -257,6 +258,8 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   }
   const rather = isAnswered ? undefined : guidedIn(message, wishRatherGuidedTo);
   if (rather) return { found: forTheirAge(rather, message), isByLikeness: true };
+  const eaten = isAnswered ? undefined : eatenIn(message);
+  if (eaten) return { found: forTheirAge(eaten, message), isByLikeness: true };
   // What is told around a wish may tell of a danger, which has been looked for.
   const asked = isAnswered ? message : askedIn(message);
   const heard = isAnswered ? undefined : understand(asked);
@@ -277,7 +280,13 @@ function readingFor(message: Message, typed: string): Omit<Reading, 'message'> {
   const likeliest = heard?.options.find(({ id }) => id !== 'talk:keep');
   const isOne = likeliest !== undefined && !likeliest.id.includes('+');
   const isAgreed = isOne && isSame(likeliest.result, result);
-  const more = !isSure && isOne && !isAgreed && holds(likeliest.result, result);
+  // Whoever asks something wants no change that only shares its words.
+  const isAsked = isOne && likeliest.result.kind === 'explain' && wantsAnswer(asked.text);
+  const more =
+    !isSure &&
+    isOne &&
+    !isAgreed &&
+    (holds(likeliest.result, result) || (isAsked && changesAnything(result)));
   const found = more ? pickedTogether(likeliest.id, asked) : undefined;
   if (found) return { found: forTheirAge(found, message), isByLikeness: true, open: [] };
   const options = isSure || isAgreed ? [] : withNear(heard.options, message);
@@ -297,6 +306,12 @@ function mendedIn(asked: Message): Found | undefined {
 }
 
 const LONGEST_MENDED = 300;
+
+/** A meal is written down where foods are looked for. */
+const eatenIn = (message: Message): Found | undefined =>
+  tellsOfMeal(message.text) && !wantsAnswer(message.text) && knownFoodsIn(message.text).length > 0
+    ? guidedTo('place:foodSearch', message)
+    : undefined;
 
 type Guide = (folded: string) => string | undefined;
 

@@ -1,5 +1,4 @@
-import { NUMBER_WORDS, parseNumeric } from '@velmo/localisation';
-import { spokenNumbers } from '../../workout/spoken-numbers';
+import { NUMBER_WORDS, parseNumeric, spokenNumbers } from '@velmo/localisation';
 
 /** A number in any of the digits that people type. */
 export const DIGITS = /[0-9]+|[٠-٩]+|[۰-۹]+/u;
@@ -35,8 +34,9 @@ const UNITS = [
 ].join('|');
 const UNIT_NEXT = new RegExp(`^[ -]*(?:(?:a|per|each|every|في) (?:ال)?)?(?:${UNITS})(?!\\p{L})`, 'u');
 
-/** "خمسًا في الأسبوع". */
-const AS_OBJECT = /(?<!\p{L})(ثلاث|اربع|خمس|ست|سبع)ا(?= (?:في|مرات))/gu;
+/** "خمسًا في الأسبوع", "خمسًا وثلاثين دقيقة". */
+const AS_OBJECT =
+  /(?<!\p{L})(ثلاث|اربع|خمس|ست|سبع|ثماني|تسع)ا(?= (?:في|مرات|و(?:عشر|ثلاث|اربع|خمس|ست|سبع|ثمان|تسع)[وي]ن))/gu;
 
 const WORDS = [...NUMBER_WORDS.keys()].join('|');
 /** "To" and "with" are joined to an Arabic number. */
@@ -59,7 +59,7 @@ export function withDigits(typed: string): string {
   numbers.forEach(({ value, start, end }, place) => {
     const isWord = /\p{L}/u.test(text.charAt(start));
     // "خمس عشرة" is one number of two words, which a table of its own knows.
-    const isSecond = numbers[place - 1]?.end === start - 1;
+    const isSecond = value === 10 && numbers[place - 1]?.end === start - 1;
     if (!isWord || isSecond || value < 2 || !Number.isInteger(value) || !UNIT_NEXT.test(text.slice(end)))
       return;
     const and = text.startsWith('و', start) ? 'و' : '';

@@ -61,7 +61,7 @@ test.each([
   ['why did you give me only 3 sets of squats', /^Each muscle gets a number of sets a week/],
   ['does it have a plate calculator', /^There is a plate calculator/],
   ['اكلت طبق كشري كبير ده كام سعره', /^Koshar[iy].* kcal/],
-  ['what does week 3 of 5 mean', /^Your plan goes in blocks of a few weeks/],
+  ['what does week 3 of 5 mean', /^Your plan comes in blocks of a few weeks/],
   ['يعني ايه حرف C اللي جنب الاكل', /^A to E says how often to eat it/],
   ['how do i add my own exercise', /^You can't create an exercise/],
   ['هل يوجد تمرين يمكنني فعله جالسًا؟', /“Chair workout”/],

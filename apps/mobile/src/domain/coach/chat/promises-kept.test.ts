@@ -101,6 +101,8 @@ it.each<[asked: string, back: string, days?: number]>([
   ['workouts of 40 minutes', 'undo'],
   ['5 days a week for a month', 'رجعه زي ما كان'],
   ['40 minutes for the next two weeks', 'yes', 14],
+  ['no jumping for 2 weeks', 'yes', 14],
+  ['nothing overhead for 2 weeks', 'yes', 14],
 ])('changes "%s" back when somebody says "%s"', (asked, back, days = 3) => {
   const later = new Date(Date.parse(NOW) + days * MS_PER_DAY).toISOString();
   const agreed = agree(START, asked, NOW);

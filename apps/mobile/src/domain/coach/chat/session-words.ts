@@ -113,7 +113,7 @@ export const MISSED_WORDS = anyOf(
 export const AWAY_WORDS = anyOf(
   /hotel|travel(?:l?ing)(?!\p{L})|airport|on the road|(?:business|on a) trip|on vacation|(?:parents?|friend'?s?|mom'?s?) (?:place|house)/u,
   /فندق|اوتيل|مطار/,
-  wordOf(/مسافر[ها]?/, /(?:[هحب]ا?|سا)سافر/, 'السفر'),
+  wordOf(/(?:عندي|عندنا|لدي|معايا) (?:ال)?(?:سفر|سفريه|رحله)/, /مسافر[ها]?/, /(?:[هحب]ا?|سا)سافر/, 'السفر'),
   /(?<!قبل )المصيف/,
   /(?:at|to) the (?:beach|coast|seaside|mountains)|out of town|going (?:away|abroad)|camping|in the (?:park|garden|yard)/,
   /(?:on|for) (?:a |my )?(?:holidays?|vacation)(?!\p{L})|(?<!\p{L})(?:انا|ساكون|هكون|هبقي|احنا) في (?:ال)?اجازه(?! (?:ال)?صيف)/u,

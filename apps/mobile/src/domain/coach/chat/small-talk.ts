@@ -1,9 +1,21 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { SMALL_TALK, type SmallTalk } from './small-talk-words';
 
-/** What a folded message says where it asks for nothing. */
-export const smallTalkIn = (message: string): SmallTalk | undefined =>
+const inOne = (message: string): SmallTalk | undefined =>
   SMALL_TALK.find(([, words]) => words.test(message))?.[0];
+
+/** What a folded message says where it asks for nothing; of "hi coach, how are you" the second is answered. */
+export function smallTalkIn(message: string): SmallTalk | undefined {
+  const whole = inOne(message);
+  const words = message.trim().split(/\s+/);
+  if (whole || words.length > LONGEST_TALK) return whole;
+  for (let end = 1; end < words.length; end += 1) {
+    const second = inOne(words.slice(end).join(' '));
+    if (second && inOne(words.slice(0, end).join(' '))) return second;
+  }
+  return undefined;
+}
+const LONGEST_TALK = 8;
 
 export const SMALL_ANSWERS: Readonly<Record<SmallTalk, LocalizedText>> = {
   thanks: { ar: 'العفو! أنا هنا لو احتجت حاجة.', en: "You're welcome! I'm here if you need anything." },

@@ -116,7 +116,7 @@ function cycleLine({ periodization, mesocycleWeeks }: DescribedFormula): Localiz
   }));
 }
 
-export const LOAD_PACES: Readonly<Record<NonNullable<TrainingFormula['progressionPace']>, LocalizedText>> = {
+const LOAD_PACES: Readonly<Record<NonNullable<TrainingFormula['progressionPace']>, LocalizedText>> = {
   conservative: { ar: 'هادية', en: 'steady' },
   standard: { ar: 'عادية', en: 'standard' },
   fast: { ar: 'سريعة', en: 'fast' },

@@ -37,7 +37,7 @@ export function targetRowLabel(
   const smart: Partial<SmartTarget> = why.kind === 'smart' ? why : {};
   switch (id) {
     case 'rest':
-      return text('حرق جسمك وانت مرتاح', 'What your body burns at rest');
+      return text('اللي جسمك بيحرقه وانت مرتاح', 'What your body burns at rest');
     case 'life':
       return text('حركة يومك وشغلك', 'Daily life & work');
     case 'steps':
@@ -53,11 +53,11 @@ export function targetRowLabel(
         ? text('النهارده يوم تمرين', 'Today is a training day')
         : text('النهارده يوم راحة', 'Today is a rest day');
     case 'trend':
-      return text('تعديل وافقت عليه من اتجاه وزنك', 'A change you accepted from your weight trend');
+      return text('تعديل وافقت عليه حسب اتجاه وزنك', 'A change you accepted, based on your weight trend');
     case 'estimate':
       return text('تعديل من صفحة أهدافك', 'A change you made in My targets');
     case 'since':
-      return text('اتغيّر من ساعة ما حسبنا هدفك', 'Changes since we worked out your goal');
+      return text('تغييرات من ساعة ما حسبنا هدفك', 'Changes since we worked out your goal');
     case 'total':
       return text('هدفك النهارده', "Today's goal");
   }
@@ -101,12 +101,12 @@ export function targetSourceLine(why: TargetWhy, text: ChooseText): string {
       );
     case 'clinician':
       return text(
-        'ده هدف المختص بتاعك (أو هدف لحالة خاصة)، فمش بنحسبه بمعادلة ومش بنغيّره لوحدنا.',
+        'الهدف ده حدده الدكتور أو أخصائي التغذية (أو لحالة خاصة)، فمش بنحسبه بمعادلة ومش بنغيّره من نفسنا.',
         "This target comes from your doctor or dietitian (or fits a special case), so there's no formula, and we never change it on our own.",
       );
     case 'default':
       return text(
-        'ده رقم مبدئي لحد ما تكمّل بياناتك (سنك وطولك ووزنك وهدفك وشغلك). كمّل الناقص ونحسبه ليك.',
+        'ده رقم مبدئي لحد ما تكمّل بياناتك (سنك وطولك ووزنك وهدفك وشغلك). كمّل الناقص وهنحسبهولك.',
         "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll work it out.",
       );
     case 'smart':

@@ -165,7 +165,10 @@ describe('what the coach remembers', () => {
       ar: expect.stringContaining('آخر صور متابعة من ٩ أيام · محتاج شغل: '),
       en: expect.stringMatching(/^Last physique check-in 9 days ago · needs work: Calves/),
     });
-    expect(physiqueMemoryLine([testCheck(NOW)], NOW)?.ar).toBe('آخر صور متابعة النهارده');
+    expect(physiqueMemoryLine([testCheck(NOW)], NOW)).toEqual({
+      ar: 'آخر صور متابعة النهارده',
+      en: 'Last physique check-in today',
+    });
   });
 
   it('is nothing without one, and no more than two years', () => {

@@ -15,8 +15,8 @@ const ERRORS: Readonly<Record<string, LocalizedText>> = {
 };
 
 const UNAVAILABLE: LocalizedText = {
-  ar: 'ده مش شغّال دلوقتي. احفظ الصور ونبص عليها بعدين.',
-  en: "This isn't working right now. Save the photos, and we'll look at them later.",
+  ar: 'ده مش شغّال دلوقتي، بس تقدر تحفظ الصور.',
+  en: "This isn't working right now, but you can save the photos.",
 };
 
 /** Why photos weren't analysed, and what helps. */

@@ -34,10 +34,14 @@ export function physiqueMemoryLine(checks: Checks, now: string): LocalizedText |
   if (!memory) return null;
   const { daysAgo, lagging } = memory;
   const names = lagging.map(muscleText);
-  const when = daysAgo === 0 ? 'النهارده' : `من ${countMessage('days', daysAgo, 'ar-EG')}`;
-  const isComplete = names.length === 0;
+  const needs = {
+    ar: names.length === 0 ? '' : ` · محتاج شغل: ${names.map(({ ar }) => ar).join('، ')}`,
+    en: names.length === 0 ? '' : ` · needs work: ${names.map(({ en }) => en).join(', ')}`,
+  };
+  if (daysAgo === 0)
+    return { ar: `آخر صور متابعة النهارده${needs.ar}`, en: `Last physique check-in today${needs.en}` };
   return {
-    ar: `آخر صور متابعة ${when}${isComplete ? '' : ` · محتاج شغل: ${names.map(({ ar }) => ar).join('، ')}`}`,
-    en: `Last physique check-in ${countMessage('days', daysAgo, 'en')} ago${isComplete ? '' : ` · needs work: ${names.map(({ en }) => en).join(', ')}`}`,
+    ar: `آخر صور متابعة من ${countMessage('days', daysAgo, 'ar-EG')}${needs.ar}`,
+    en: `Last physique check-in ${countMessage('days', daysAgo, 'en')} ago${needs.en}`,
   };
 }

@@ -37,7 +37,7 @@ export const dueTexts = (weeks: number): NoticeTexts => ({
   },
   reason: {
     ar: `المتابعة اللي اخترتها: كل ${countMessage('weeks', weeks, 'ar-EG')}.`,
-    en: `Your check-in every ${countMessage('weeks', weeks, 'en')}, as you chose.`,
+    en: `You chose a check-in every ${countMessage('weeks', weeks, 'en')}.`,
   },
 });
 
@@ -47,7 +47,7 @@ export function strengthTexts(
   hasEarlierPhotos: boolean,
 ): NoticeTexts {
   const line = first ? gainLine(first) : { ar: '', en: '' };
-  const more = others.length > 0 ? moreLifts(others.length) : { ar: '', en: '' };
+  const more = others.length > 0 ? moreLifts(others.length) : { ar: '.', en: '.' };
   const { invitation, reason } = hasEarlierPhotos ? NEXT_PHOTOS : FIRST_PHOTOS;
   return {
     title: { ar: 'قوتك بتزيد 💪 وجسمك كمان؟', en: "You're getting stronger 💪 And your physique?" },

@@ -40,15 +40,15 @@ export const CONDITIONING_TEXT: Texts<NonNullable<PhysiqueCheckResult['condition
 
 export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axis]> } = Object.freeze({
   upperLower: {
-    upper_ahead: { ar: 'النص اللي فوق سابق', en: 'Upper body ahead' },
+    upper_ahead: { ar: 'عضل فوق أكبر من تحت', en: 'Upper body more developed' },
     balanced: { ar: 'فوق وتحت متوازنين', en: 'Upper and lower balanced' },
-    lower_ahead: { ar: 'الرجل سابقة', en: 'Lower body ahead' },
+    lower_ahead: { ar: 'عضل تحت أكبر من فوق', en: 'Lower body more developed' },
     unclear: UNCLEAR,
   },
   frontBack: {
-    front_ahead: { ar: 'قدام سابق ورا', en: 'Front ahead of back' },
+    front_ahead: { ar: 'عضل قدام أكبر من ورا', en: 'Front more developed than back' },
     balanced: { ar: 'قدام وورا متوازنين', en: 'Front and back balanced' },
-    back_ahead: { ar: 'الضهر سابق', en: 'Back ahead of front' },
+    back_ahead: { ar: 'عضل ورا أكبر من قدام', en: 'Back more developed than front' },
     unclear: UNCLEAR,
   },
   leftRight: {
@@ -79,7 +79,7 @@ export const ISSUE_TEXT: Texts<PhysiqueCheckResult['photoIssues'][number]> = Obj
 
 export const CONFIDENCE_TEXT: Texts<Lagging['confidence']> = Object.freeze({
   low: { ar: 'مش متأكدين', en: 'Unsure' },
-  medium: { ar: 'متأكدين شوية', en: 'Fairly sure' },
+  medium: { ar: 'متأكدين لحد كبير', en: 'Fairly sure' },
   high: { ar: 'متأكدين', en: 'Quite sure' },
 });
 

@@ -15,19 +15,28 @@ const badge = (id: AchievementId, requirement: LocalizedText): BadgeDefinition =
 export const BADGES: readonly BadgeDefinition[] = Object.freeze([
   badge('sessions-1', { ar: 'خلّص أول تمرين', en: 'Finish your first workout' }),
   badge('goal-week', {
-    ar: 'اتمرن في كل أيامك المخططة في أسبوع واحد',
+    ar: 'اتمرن في كل أيام خطتك في أسبوع واحد',
     en: 'Train on all your planned days in one week',
   }),
   badge('first-mobility', { ar: 'جلسة مرونة ١٠ دقايق', en: 'A 10-minute mobility session' }),
   badge('first-cardio', { ar: 'كارديو ٥ دقايق في تمرين', en: '5 minutes of cardio in a workout' }),
   badge('sessions-10', { ar: '١٠ تمارين مكتملة', en: '10 completed workouts' }),
-  badge('four-consistent-weeks', { ar: '٤ أسابيع ورا بعض على هدفك', en: '4 weeks in a row on target' }),
-  badge('consistent-month', { ar: 'كل أسابيع الشهر على هدفك', en: 'Every week of a month on target' }),
+  badge('four-consistent-weeks', { ar: 'حقّق هدفك ٤ أسابيع ورا بعض', en: 'Reach your goal 4 weeks in a row' }),
+  badge('consistent-month', {
+    ar: 'حقّق هدفك في كل أسابيع الشهر',
+    en: 'Reach your goal in every week of a month',
+  }),
   badge('cardio-150-week', { ar: '١٥٠ دقيقة كارديو في أسبوع', en: '150 cardio minutes in a week' }),
   badge('sessions-25', { ar: '٢٥ تمرين مكتمل', en: '25 completed workouts' }),
-  badge('twelve-consistent-weeks', { ar: '١٢ أسبوع ورا بعض على هدفك', en: '12 weeks in a row on target' }),
+  badge('twelve-consistent-weeks', {
+    ar: 'حقّق هدفك ١٢ أسبوع ورا بعض',
+    en: 'Reach your goal 12 weeks in a row',
+  }),
   badge('sessions-50', { ar: '٥٠ تمرين مكتمل', en: '50 completed workouts' }),
-  badge('three-consistent-months', { ar: '٣ شهور ورا بعض على هدفك', en: '3 months in a row on target' }),
+  badge('three-consistent-months', {
+    ar: 'حقّق هدفك ٣ شهور ورا بعض',
+    en: 'Reach your goal 3 months in a row',
+  }),
   badge('sessions-100', { ar: '١٠٠ تمرين مكتمل', en: '100 completed workouts' }),
 ]);
 

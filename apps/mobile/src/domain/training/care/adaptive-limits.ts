@@ -24,20 +24,20 @@ export function limitsInWords(limits: AdaptiveLimits | undefined): readonly Loca
     noLegWork && { ar: 'من غير تمارين رجل', en: 'no leg work' },
     arm && ARM[arm],
     leg && LEG[leg],
-    noFloor && { ar: 'من غير تمارين أرض', en: 'no floor' },
+    noFloor && { ar: 'من غير تمارين أرض', en: 'no floor exercises' },
     noImpact && { ar: 'من غير نط ولا جري', en: 'no jumping or running' },
     osteoporosis && { ar: 'هشاشة عظام', en: 'osteoporosis' },
   ].filter((words) => typeof words === 'object');
 }
 
 const ARM = {
-  left: { ar: 'الدراع الشمال', en: 'left arm limited' },
-  right: { ar: 'الدراع اليمين', en: 'right arm limited' },
+  left: { ar: 'حركة الدراع الشمال محدودة', en: 'left arm limited' },
+  right: { ar: 'حركة الدراع اليمين محدودة', en: 'right arm limited' },
 };
 
 const LEG = {
-  left: { ar: 'الرجل الشمال', en: 'left leg limited' },
-  right: { ar: 'الرجل اليمين', en: 'right leg limited' },
+  left: { ar: 'حركة الرجل الشمال محدودة', en: 'left leg limited' },
+  right: { ar: 'حركة الرجل اليمين محدودة', en: 'right leg limited' },
 };
 
 function without(limits: AdaptiveLimits, ...keys: readonly Limit[]): AdaptiveLimits {

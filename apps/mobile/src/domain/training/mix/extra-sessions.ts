@@ -70,7 +70,7 @@ export function nudgeOffer({ kind, minutes }: DailyNudge, { availability }: Equi
       style: 'easy',
       title:
         availability.treadmill === 'present'
-          ? { ar: `مشي ${length} على مشاية بميل؟`, en: `${minutes}-min incline walk to finish?` }
+          ? { ar: `نختم بمشي ${length} على مشاية مايلة؟`, en: `${minutes}-min incline walk to finish?` }
           : { ar: `نختم بمشي ${length}؟`, en: `${minutes}-min walk to finish?` },
       body: {
         ar: 'بيقرّبك من هدف الكارديو بتاع الأسبوع وبيساعد الاستشفاء.',

@@ -58,7 +58,10 @@ const SHORTEST_FINISHER_MINUTES = 5;
 
 /** How cardio on its own is done. */
 export const CARDIO_PACES: Readonly<Record<TrainingMix['cardioStyle'], LocalizedText>> = Object.freeze({
-  intervals: { ar: 'فترات لما ينفع، وإلا هادي', en: 'Intervals when it suits, otherwise steady' },
+  intervals: {
+    ar: 'كارديو فترات لما ينفع، وإلا كارديو هادي',
+    en: 'Intervals when it suits, otherwise steady',
+  },
   zone2: { ar: 'هادي (تقدر تتكلم وانت بتعمله)', en: 'Steady (you can talk while doing it)' },
 });
 

@@ -33,7 +33,7 @@ export const REST_PAUSE: PauseText = {
 const PAIN: PauseText = {
   title: { ar: 'نوقّف التمارين دلوقتي', en: 'No training for now' },
   body: {
-    ar: 'لو فيه ألم أو أعراض تقلق، وقّف الحركة اللي بتسببها وراجع مختص.',
+    ar: 'لو فيه ألم أو أعراض تقلق، وقّف الحركة اللي بتسببها وروح لدكتور أو أخصائي علاج طبيعي.',
     en: 'If something hurts or worries you, stop that movement and see a doctor or physiotherapist.',
   },
 };
@@ -47,6 +47,6 @@ const QUESTION: PauseText = {
 };
 
 const CONFLICT: PauseText = {
-  title: { ar: 'الوقت أو الأجهزة مش مناسبين للخطة', en: 'The plan needs different time or equipment' },
+  title: { ar: 'الوقت أو الأجهزة مش مناسبين للخطة', en: "Your time or equipment doesn't fit the plan" },
   body: QUESTION.body,
 };

@@ -19,7 +19,7 @@ export const PATTERN_CHOICES = Object.freeze([
   pattern('dip', 'متوازي'),
   pattern('trunk_flexion', 'كرانش', 'crunches'),
   pattern('anti_extension', 'بلانك', 'planks'),
-  pattern('hip_flexion', 'رفع الرجل للبطن', 'leg raises'),
+  pattern('hip_flexion', 'رفع الرجلين', 'leg raises'),
   pattern('trunk_rotation', 'لف الجذع', 'twists'),
   pattern('elbow_flexion', 'باي', 'curls'),
   pattern('elbow_extension', 'تراي', 'triceps extensions'),

@@ -21,7 +21,7 @@ export const VARIETY_CHOICES = Object.freeze([
     icon: 'git-network',
     title: { ar: 'متوازن', en: 'Balanced' },
     subtitle: {
-      ar: 'الأساسيات ثابتة والمساعدة بتتغيّر كل كام أسبوع',
+      ar: 'التمارين الأساسية ثابتة، والتمارين المساعدة بتتغيّر كل كام أسبوع',
       en: 'Main lifts stay, support exercises change every few weeks',
     },
     short: { ar: 'تنويع متوازن', en: 'Balanced variety' },
@@ -31,7 +31,7 @@ export const VARIETY_CHOICES = Object.freeze([
     icon: 'shuffle',
     title: { ar: 'متنوع', en: 'Varied' },
     subtitle: {
-      ar: 'بدايل جديدة أكتر، والأساسيات برضه ثابتة',
+      ar: 'تمارين جديدة أكتر، والتمارين الأساسية برضه ثابتة',
       en: 'More new exercises; the main lifts stay the same',
     },
     short: { ar: 'تنويع أكتر', en: 'More variety' },

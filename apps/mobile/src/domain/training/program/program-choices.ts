@@ -37,7 +37,7 @@ export const SPLIT_CHOICES = Object.freeze([
   split('ppl', 'دفع، سحب، رجل', 'Push, pull, legs'),
   split('ppl_upper_lower', '٥ أيام', '5-day hybrid'),
   split('chest_back_arms', 'صدر وضهر، كتف ودراع، رجل', 'Chest & back, shoulders & arms, legs'),
-  split('bro', 'عضلة أو اتنين كل يوم', 'One or two muscles a day'),
+  split('bro', 'عضلة أو اتنين في اليوم', 'One or two muscles a day'),
   split('anterior_posterior', 'قدام وورا', 'Front and back of the body'),
   split('minimalist', 'أقل وقت، أهم الحركات', 'Least time, key lifts'),
   split('custom', 'انت تحدد الأيام', 'You define the days'),

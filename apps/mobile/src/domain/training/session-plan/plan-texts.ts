@@ -184,7 +184,7 @@ export function cardioCueText(
   }
   const details = `${effort}${heart}${medicine}`;
   return kind === 'zone2'
-    ? text(`تقدر تتكلم بجمل كاملة · ${details}`, `Talk in full sentences · ${details}`)
+    ? text(`تقدر تتكلم بجمل كاملة · ${details}`, `You can talk in full sentences · ${details}`)
     : text(`مريح · ${details}`, `Comfortable · ${details}`);
 }
 

@@ -67,7 +67,7 @@ export const SPLIT_WORDS: Readonly<Record<TrainingSplit, LocalizedText>> = Objec
   ppl_upper_lower: { ar: 'دفع وسحب ورجل + علوي سفلي', en: 'push/pull/legs + upper/lower' },
   chest_back_arms: { ar: 'صدر وضهر، كتف ودراع، رجل', en: 'Chest & back, shoulders & arms, legs' },
   bro: { ar: 'عضلة في اليوم', en: 'body-part split' },
-  anterior_posterior: { ar: 'أمامي / خلفي', en: 'anterior / posterior' },
+  anterior_posterior: { ar: 'أمامي / خلفي', en: 'front / back' },
   minimalist: { ar: 'مختصر', en: 'minimalist' },
   custom: { ar: 'مخصص', en: 'custom' },
 });

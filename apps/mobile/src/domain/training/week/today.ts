@@ -91,7 +91,7 @@ type DoneText = { readonly praise: LocalizedText; readonly reason?: LocalizedTex
 const EASY_DONE: DoneText = {
   praise: {
     ar: 'تمام كده. جسمك هيشكرك في التمرين الجاي.',
-    en: 'All done. Your next workout will feel better for it.',
+    en: 'All done. Your next workout will feel better.',
   },
 };
 const HARD_DONE: DoneText = {

@@ -51,11 +51,11 @@ export function weekNotes(week: readonly WeekPlanDay[]): LocalizedText[] {
 }
 
 const BEFORE_LIFTING: LocalizedText = {
-  ar: 'الفترات اتحولت لكارديو هادي في اليوم اللي قبل الحديد، عشان رجلك تكون مرتاحة.',
+  ar: 'كارديو الفترات بقى كارديو هادي في اليوم اللي قبل الحديد، عشان رجلك تكون مرتاحة.',
   en: 'Intervals became steady cardio on the day before you lift, so your legs stay fresh.',
 };
 
 const ENOUGH_INTERVALS: LocalizedText = {
-  ar: 'الفترات الصعبة كفاية عليها يومين في الأسبوع (يوم واحد للمبتدئين وفوق الستين)، والباقي كارديو هادي.',
+  ar: 'كفاية يومين كارديو فترات في الأسبوع (يوم واحد للمبتدئين وفوق الستين)، والباقي كارديو هادي.',
   en: 'Two hard interval days a week is enough (one for beginners and 60+); the rest are steady cardio.',
 };

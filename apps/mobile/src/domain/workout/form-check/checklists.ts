@@ -13,7 +13,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'depth',
       ar: 'بتنزل لحد ما الفخد يبقى موازي للأرض أو أوطى لو مريح',
-      en: "Thighs level with the floor, or lower if that's comfortable",
+      en: "Thighs parallel to the floor, or lower if that's comfortable",
     },
     {
       cue: 'knee_position',
@@ -73,7 +73,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     { cue: 'torso_angle', ar: 'جسمك معتدل تقريباً ومش مايل لقدام', en: 'Torso stays fairly upright' },
     { cue: 'range_of_motion', ar: 'الركبة اللي ورا بتقرّب من الأرض', en: 'Back knee gets close to the floor' },
     { cue: 'balance', ar: 'ثابت ومش بتتهز يمين وشمال', en: 'Steady, not wobbling side to side' },
-    { cue: 'symmetry', ar: 'الرجلين بياخدوا نفس المدى', en: 'Both legs get the same range' },
+    { cue: 'symmetry', ar: 'الرجلين شغّالين بنفس المدى', en: 'Both legs get the same range' },
   ],
   hip_thrust: [
     {
@@ -121,7 +121,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'الدراع مفرود فوق والراس بتدخل تحت البار',
       en: 'Arms locked overhead, head between your arms',
     },
-    { cue: 'foot_position', ar: 'رجليك ثابتة ومش بتستخدم دفعة رجل', en: 'Feet planted, no leg drive' },
+    { cue: 'foot_position', ar: 'رجليك ثابتة ومش بتزق بيها', en: 'Feet planted, no leg drive' },
   ],
   vertical_pull: [
     {
@@ -191,7 +191,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     { cue: 'back_position', ar: 'أسفل الضهر والحوض ثابتين', en: 'Lower back and pelvis stay steady' },
     {
       cue: 'range_of_motion',
-      ar: 'حركة بالراحة، من غير ما تشد برقبتك',
+      ar: 'حركة بالراحة، من غير ما تشد رقبتك',
       en: 'Controlled range without pulling on the neck',
     },
     { cue: 'head_neck', ar: 'الرقبة مرتاحة ومفرودة', en: 'Neck relaxed and long' },
@@ -204,7 +204,11 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
       ar: 'افرد وسطك وركبتك للآخر قبل ما تنزل تحت البار',
       en: 'Straighten your hips and knees fully before you pull under the bar',
     },
-    { cue: 'foot_position', ar: 'رجليك في مكان الاستقبال الصح', en: 'Feet land in a solid catch position' },
+    {
+      cue: 'foot_position',
+      ar: 'رجليك بتنزل ثابتة وانت بتستقبل البار',
+      en: 'Feet land in a solid catch position',
+    },
     { cue: 'setup', ar: 'البداية بنفس وضع الديدلفت: ضهر مفرود', en: 'Start like a deadlift: back flat' },
   ],
   general: [

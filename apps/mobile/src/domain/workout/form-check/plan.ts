@@ -37,11 +37,11 @@ export const filmingTips = (group: FormCheckGroup): readonly LocalizedText[] => 
 
 const VIEW_TIPS = {
   side: {
-    ar: 'صوّر من الجنب بالظبط: الحركة دي باينة أحسن من الجنب (العمق وزاوية الضهر ومسار البار).',
+    ar: 'صوّر من الجنب بالظبط: كده العمق وزاوية الضهر ومسار البار يبانوا كويس.',
     en: 'Film from the side: depth, back angle and bar path show best side-on.',
   },
   front: {
-    ar: 'صوّر من قدام: اتجاه الركبة والتوازن والجنبين باينين أحسن من قدام.',
+    ar: 'صوّر من قدام: كده اتجاه الركبة والتوازن والفرق بين الجنبين يبانوا كويس.',
     en: 'Film from the front: knee tracking, balance and left/right show best head-on.',
   },
 } as const;

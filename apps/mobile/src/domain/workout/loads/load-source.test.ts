@@ -1,8 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { interpolateMessage } from '@velmo/localisation';
 import type { LoadSuggestion } from '@velmo/training-engine';
 import { expect, test } from 'vitest';
-import { loadSourceKind, loadSourceSentences, loadSourceTag, loadSourceValues } from './load-source';
+import { loadSourceKind, loadSourceSentence, loadSourceTag, loadSourceValues } from './load-source';
 
 const NAMES: Readonly<Record<string, LocalizedText>> = { bench: { ar: 'بنش', en: 'Bench' } };
 const nameOf = (id: string) => NAMES[id];
@@ -77,6 +76,10 @@ test.each([
     'From a set you did: 60 kg × 8. Aim to stop with 2 reps in reserve.',
   ],
   [
+    suggestion('history', { basis: { referenceLoadKg: 60, referenceReps: 8 }, targetRir: 0 }),
+    "From a set you did: 60 kg × 8. Stop when the next rep wouldn't be clean.",
+  ],
+  [
     suggestion('history', { loadKg: 92.5, basis: { referenceLoadKg: 97.5, referenceReps: 5 } }),
     'From a set you did: 97.5 kg × 5. More reps today, so less weight. Aim to stop with 2 reps in reserve.',
   ],
@@ -111,10 +114,7 @@ test.each([
   ],
 ])('says why: %#', (given, sentence) => {
   const kind = loadSourceKind(given);
-  if (!kind) throw new Error('There is a load');
-  const values = loadSourceValues(given, nameOf, 'kg', english, 'en');
-  const said = loadSourceSentences(given, kind, nameOf).map(({ en }) => interpolateMessage(en, values, 'en'));
-  expect(said.join(' ')).toBe(sentence);
+  expect(kind && loadSourceSentence(given, kind, String, nameOf).en).toBe(sentence);
 });
 
 test('tells pounds, and leaves the reps alone', () => {

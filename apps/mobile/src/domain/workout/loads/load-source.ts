@@ -1,5 +1,5 @@
 import type { AppLocale, ChooseText, LocalizedText } from '@velmo/contracts';
-import { countMessage, number } from '@velmo/localisation';
+import { countMessage, interpolateMessage, number } from '@velmo/localisation';
 import type { LoadSuggestion } from '@velmo/training-engine';
 import { fromKg, type LoadUnit, unitWord } from '../../basics/units/load-units';
 
@@ -19,7 +19,7 @@ export const LOAD_SOURCES = Object.freeze([
     icon: 'checkmark-circle',
     title: { ar: 'من مجموعاتك', en: 'From your sets' },
     detail: {
-      ar: 'آخر مرات في نفس التمرين والجهاز',
+      ar: 'آخر مجموعاتك في التمرين ده على نفس الجهاز',
       en: 'Your last sets of this exercise on the same equipment',
     },
   },
@@ -89,9 +89,34 @@ export function loadSourceTag(suggestion: LoadSuggestion | undefined, nameOf: Na
   const name = suggestion.source === 'related' ? relatedName(suggestion, nameOf) : undefined;
   if (name && kind === 'related') return { ar: `تقدير من ${name.ar}`, en: `Estimated from ${name.en}` };
   if (name && kind === 'entered') {
-    return { ar: `تقدير من ${name.ar} اللي كتبته`, en: `Estimated from the ${name.en} you entered` };
+    return { ar: `تقدير من وزن ${name.ar} اللي كتبته`, en: `Estimated from the ${name.en} you entered` };
   }
   return LOAD_SOURCES.find((source) => source.kind === kind)?.title ?? null;
+}
+
+/** Why it is this weight. All its figures are in kilograms. */
+export function loadSourceSentence(
+  suggestion: LoadSuggestion,
+  kind: LoadSourceKind,
+  shown: (value: number) => string,
+  nameOf: NameOf,
+): LocalizedText {
+  const { basis, targetRir } = suggestion;
+  const sentences = loadSourceSentences(suggestion, kind, nameOf);
+  const said = (language: 'ar' | 'en', unit: string, locale: AppLocale) =>
+    interpolateMessage(
+      sentences.map((sentence) => sentence[language]).join(' '),
+      {
+        load: shown(basis.referenceLoadKg ?? 0),
+        unit,
+        reps: shown(basis.referenceReps ?? 0),
+        step: shown(basis.roundedTo ?? 0),
+        reserve: countMessage('reps', targetRir, locale),
+        name: relatedName(suggestion, nameOf)?.[language] ?? '',
+      },
+      locale,
+    );
+  return { ar: said('ar', 'كجم', 'ar-EG'), en: said('en', 'kg', 'en') };
 }
 
 /**
@@ -116,7 +141,7 @@ export function loadSourceSentences(
       referenceLoadKg === null || referenceReps === null ? OWN_SETS : OWN_SET,
       ...(wasAway ? [AFTER_BREAK] : []),
       ...(isLighterForReps ? [MORE_REPS] : []),
-      IN_RESERVE,
+      suggestion.targetRir === 0 ? NONE_IN_RESERVE : IN_RESERVE,
     ];
   }
   const rounding = roundedTo ? [ROUNDED] : [];
@@ -184,6 +209,11 @@ const IN_RESERVE: LocalizedText = {
   en: 'Aim to stop with {reserve} in reserve.',
 };
 
+const NONE_IN_RESERVE: LocalizedText = {
+  ar: 'وقّف لما تحس إن العدّة الجاية مش هتطلع نضيفة.',
+  en: "Stop when the next rep wouldn't be clean.",
+};
+
 const ROUNDED: LocalizedText = {
   ar: 'وقرّبناه لأقرب {step} {unit}.',
   en: 'Rounded to the nearest {step} {unit}.',
@@ -206,18 +236,18 @@ const FROM_ENTERED = {
     en: 'Estimated from the weight you entered: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.',
   },
   named: {
-    ar: 'قدّرناه من {name} اللي كتبته: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
+    ar: 'قدّرناه من وزن {name} اللي كتبته: أقصى وزن ترفعه مرة واحدة حوالي {load} {unit}. بناخد منه نسبة ثابتة، وننزل شوية كمان للأمان.',
     en: 'Estimated from the {name} you entered: the most you could lift once is about {load} {unit}. We take a fixed share of that, and a bit less to be safe.',
   },
 };
 
 const FROM_LEVEL: LocalizedText = {
-  ar: 'لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف من مستواك. أول مجموعة بتظبطه.',
+  ar: 'لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف حسب مستواك. أول مجموعة بتظبطه.',
   en: "You haven't logged this exercise yet, so we start light, going by your level. Your first set shows us the right weight.",
 };
 
 const FROM_BODYWEIGHT: LocalizedText = {
-  ar: 'لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف من مستواك ووزنك ({load} {unit}). أول مجموعة بتظبطه.',
+  ar: 'لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف حسب مستواك ووزنك ({load} {unit}). أول مجموعة بتظبطه.',
   en: "You haven't logged this exercise yet, so we start light, going by your level and bodyweight ({load} {unit}). Your first set shows us the right weight.",
 };
 

@@ -88,8 +88,8 @@ const whichHalfOfDay = (hour: string) => ({
   en: `${hour} in the morning or the evening?`,
 });
 export const SUPPLEMENTS_OF_THE_DAY = {
-  ar: 'ضيفه في: الرئيسية ← كل الأدوات ← فيتامينات ومكملات. هيظهرلك في صفحة الأكل في يومه.',
-  en: 'Add it here: Home → All tools → Supplements. It shows on your Food page on its day.',
+  ar: 'ضيفه في: الرئيسية ← كل الأدوات ← فيتامينات ومكملات. هيظهرلك في صفحة الأكل في الأيام اللي بتاخده فيها.',
+  en: 'Add it here: Home → All tools → Supplements. On the days you take it, it shows on your Food page.',
 };
 export const NOT_ONCE = {
   ar: 'مقدرش أفكّرك مرة واحدة في يوم معيّن؛ منبّه الموبايل يعملها. أقدر أفكّرك قبل كل تمرين.',
@@ -97,5 +97,5 @@ export const NOT_ONCE = {
 };
 export const NO_SUCH_REMINDER = {
   ar: 'ده مش من التنبيهات اللي عندي. أقدر أفكّرك بالتمرين والمية والأكل والراحة وملخص الأسبوع.',
-  en: "I don't have that reminder. I can remind you of training, water, food, rest and the week's summary.",
+  en: "I don't have that reminder. I can remind you about training, water, food, rest and the week's summary.",
 };

@@ -60,7 +60,7 @@ export function trainingAt(kind: keyof typeof PLACES, { state }: RequestContext)
   if (place) return { actions: [{ kind: 'place', placeId: place.id }] };
   return {
     reply: {
-      ar: `مفيش مكان تمرين اسمه ${ar}. ضيفه من «الأماكن والأجهزة» وأنا أظبط الخطة على أجهزته.`,
+      ar: `مفيش مكان تمرين اسمه «${ar}». ضيفه من «الأماكن والأجهزة» وأنا أظبط الخطة على أجهزته.`,
       en: `You have no place called “${en}”. Add it in Places & equipment and the plan follows its equipment.`,
     },
   };

@@ -51,7 +51,7 @@ export function wishedWeek(
   const kept = isList || (unwanted.length === 0 && ONLY.test(text)) ? [] : scheduled;
   const days = [...new Set([...kept, ...wanted])].filter((each) => !unwanted.includes(each)).sort();
   return days.join() === [...scheduled].sort().join()
-    ? { reply: TRAINS_THEN }
+    ? { reply: other === undefined ? TRAINS_THEN : TRAINS_ON_THESE }
     : { ...trainingOn(days), isGuess: !isList && unwanted.length === 0 && !TRAINS.test(text) };
 }
 
@@ -148,6 +148,10 @@ export const weekdayRequest: ClauseReader = (clause, { profile, weekend = USUAL_
 const TRAINS_THEN = {
   ar: 'اليوم ده أصلاً يوم تمرين في خطتك.',
   en: 'That day is already a training day in your plan.',
+};
+const TRAINS_ON_THESE = {
+  ar: 'دي أصلاً أيام تمرينك.',
+  en: 'Those are your training days already.',
 };
 const NOTHING_TO_MOVE = {
   ar: 'مفيش تمرين في اليوم ده عشان ننقله. قولّي أنهي يوم تمرين يتنقل، ولأنهي يوم.',

@@ -18,7 +18,7 @@ export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedTe
     en: 'Chipper: one pass through a long list, in order, with a time cap.',
   },
   interval: {
-    ar: 'إنترفال: فترات شغل وراحة ثابتة، مش للآخر.',
+    ar: 'إنترفال: فترات شغل وراحة ثابتة، مش بأقصى مجهود.',
     en: 'Intervals: fixed work and rest periods, not all-out.',
   },
   for_time: {

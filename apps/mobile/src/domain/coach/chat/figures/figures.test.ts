@@ -50,7 +50,7 @@ test.each([
   ['how many sets did i do for legs this week', /^This week: .*, 0 sets\.$/],
   ['كام مرة لعبت صدر الشهر ده', /^This month: Chest, 3 times, 4 sets\.$/],
   ['اخر مرة لعبت بنش امتى', /^Last time: yesterday\.$/],
-  ['when did i last train legs', /^It isn't in your workouts yet\.$/],
+  ['when did i last train legs', /^You haven't logged that yet\.$/],
   ['did i lift more than last week', /^This week: 1 workout, .*\. Last week: 2 workouts, .*\.$/],
   [
     'فاضلي كام كيلو على هدفي',
@@ -84,7 +84,7 @@ it('counts both sides of a lunge as one set, and no help of a machine as a load'
     sampleSet(9, 39, { exerciseId: 'pullup', load: { ...sampleSet(0).load, ...help } }),
   ];
   expect(answerTo('how many sets did i do for quads', { ...STATE, sets }).en).toMatch(/, 1 time, 1 set\.$/);
-  expect(answerTo('what is my best pull up', { ...STATE, sets }).en).toContain('no loaded sets');
+  expect(answerTo('what is my best pull up', { ...STATE, sets }).en).toContain('no sets with a weight');
 });
 
 it('urges nobody who is pregnant towards a weight', () => {
@@ -98,5 +98,7 @@ it('speaks of the user’s own unit, and of what is missing', () => {
   const reached = { ...STATE, bodyweights: [weighed('2021-02-09', 77.5)] };
   expect(answerTo('did i reach my goal', reached).en).toContain('You reached your goal: 78 kg');
   expect(answerTo('how many workouts did i do today').en).toBe('Today: no workouts logged.');
-  expect(answerTo('how much weight have i lost', { ...STATE, bodyweights: [] }).en).toContain('two weights');
+  expect(answerTo('how much weight have i lost', { ...STATE, bodyweights: [] }).en).toContain(
+    'at least two days',
+  );
 });

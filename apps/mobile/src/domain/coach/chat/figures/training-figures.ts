@@ -145,10 +145,10 @@ const HEAVIEST: LocalizedText = {
 };
 const NO_SETS: LocalizedText = {
   ar: '{period}: مفيش مجموعات بوزن متسجّلة للتمرين ده.',
-  en: '{period}: no loaded sets logged for this exercise.',
+  en: '{period}: no sets with a weight logged for this exercise.',
 };
 const LAST_TIME_NAME: LocalizedText = { ar: 'آخر مرة', en: 'Last time' };
-const NEVER: LocalizedText = { ar: 'لسه مش متسجّل في تمارينك.', en: "It isn't in your workouts yet." };
+const NEVER: LocalizedText = { ar: 'لسه مش متسجّل في تمارينك.', en: "You haven't logged that yet." };
 const LAST_TODAY: LocalizedText = { ar: 'آخر مرة: النهارده.', en: 'Last time: today.' };
 const LAST_YESTERDAY: LocalizedText = { ar: 'آخر مرة: امبارح.', en: 'Last time: yesterday.' };
 const LAST_TIME: LocalizedText = { ar: 'آخر مرة: من {days}.', en: 'Last time: {days} ago.' };

@@ -64,12 +64,12 @@ function plannedPace(state: Aiming, now: string): LocalizedText[] {
 }
 
 const WEIGHT_WENT: LocalizedText = {
-  ar: '{period}: وزنك من {from} لـ{to}.',
+  ar: '{period}: وزنك اتغيّر من {from} لـ{to}.',
   en: '{period}: your weight went from {from} to {to}.',
 };
 const TWO_WEIGHTS: LocalizedText = {
-  ar: 'محتاجين وزنين على الأقل عشان نقارن. سجّل وزنك من: الرئيسية ← كل الأدوات ← الوزن.',
-  en: 'We need at least two weights to compare. Log yours here: Home → All tools → Weight.',
+  ar: 'عشان نقارن، محتاجين وزنك من يومين على الأقل. سجّله من: الرئيسية ← كل الأدوات ← الوزن.',
+  en: 'To compare, we need your weight from at least two days. Log it here: Home → All tools → Weight.',
 };
 const WEIGHT_THEN: LocalizedText = { ar: '{period}: {load}.', en: '{period}: {load}.' };
 const LAST_WEIGHT: LocalizedText = {

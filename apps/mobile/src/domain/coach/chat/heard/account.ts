@@ -21,20 +21,25 @@ export function usesNothingOf(result: CoachLocalResult, message: Message): boole
 function usedOf(result: CoachLocalResult, message: Message): readonly boolean[] {
   const { proposal, hints, settings, actions, engine, swap, explanation, end } = result;
   const changes = [proposal?.patch, hints, settings, actions?.actions, actions?.lines, engine, swap];
-  const told = normalizeSearch(JSON.stringify([...changes, explanation.en]));
+  const said = JSON.stringify([...changes, explanation.en]);
+  const told = normalizeSearch(said);
+  const counted = said.replace(TIMES_AND_IDS, ' $1 ');
   const { numbers, weekdays, exercises, names } = namedIn(message);
   const { daysPerWeek, durationMinutes } = message.profile;
   const used = new Set(
-    [...(told.match(/\d+(?:\.\d+)?/g) ?? []).map(Number), daysPerWeek, durationMinutes, Number(end)].flatMap(
-      (number) => [
-        number,
-        number / 7,
-        number / 30,
-        number / 60,
-        number - 12,
-        Math.abs(number - durationMinutes),
-      ],
-    ),
+    [
+      ...(counted.match(/\d+(?:\.\d+)?/g) ?? []).map(Number),
+      daysPerWeek,
+      durationMinutes,
+      Number(end),
+    ].flatMap((number) => [
+      number,
+      number / 7,
+      number / 30,
+      number / 60,
+      number - 12,
+      Math.abs(number - durationMinutes),
+    ]),
   );
   return [
     ...numbers.map((number) => used.has(number)),
@@ -43,6 +48,9 @@ function usedOf(result: CoachLocalResult, message: Message): readonly boolean[] 
     ...names.map((name) => told.includes(name)),
   ];
 }
+
+/** Of when something ends only the day is ever named, and of what is called "wger_12" no number. */
+const TIMES_AND_IDS = /\d{4}-\d{2}-(\d{2})T[\d:.]+Z|[a-z]+_\d+/g;
 
 const namedIn = onceEach((message: Message) => {
   const { text, muscles } = message;

@@ -51,7 +51,10 @@ const OCCASION = anyOf(
 );
 const AGE =
   /^(?:i'?m|i am|انا)? ?(?:not |مش )?(?:عندي |عمري )?\p{N}{2}(?: years? old| سنه)?(?: now| دلوقتي| anymore)?$/u;
+/** "A lighter week? Nah." */
+const REFUSES = /^(?:nah|nope|no|لا+)(?: (?:thanks?|thx|شكرا))?$/u;
 const onlyTells = (clause: string): boolean => {
+  if (REFUSES.test(clause)) return false;
   if (isFiller(clause) || OCCASION.test(clause) || AGE.test(clause)) return true;
   const { wish, score } = likeliestWish(clause);
   return ONLY_TELLS.test(wish) && score >= PLAIN_TALK && !wantsAnswer(clause);

@@ -19,7 +19,7 @@ const CUES = {
   turns:
     '(?:move|make|change|switch|shift|do|put) (?:it|that|this)(?! up)(?: to)?|(?:[اتن]?(?:نقل|حول|غير|بدل|جعل)|خلي?|حط|اجل)(?:ه|ها|هولي|هالي)',
   moves:
-    'move|moving|postpone|delay|shift|swap|switch|change|replace|[اتن]?(?:نقل|حول|غير|بدل|ستبدل)(?:ي|لي|يلي)?|نقل|تغيير|تبديل|[اتن]?ا?اجل(?:ي|لي|يلي)?(?= (?:ال|لي )?(?:تمرين|تمارين|حصه|يوم))',
+    'push (?:it|this|that|(?:my |the |todays? )*(?:workout|session|training|today)?)(?= (?:to|back|until|till))|move|moving|postpone|delay|shift|swap|switch|change|replace|[اتن]?(?:نقل|حول|غير|بدل|ستبدل)(?:ي|لي|يلي)?|نقل|تغيير|تبديل|[اتن]?ا?اجل(?:ي|لي|يلي)?(?= (?:ال|لي )?(?:تمرين|تمارين|حصه|يوم))',
   from: 'from|من',
   to: 'to|onto|into|for(?! (?:my|the|our|a) )|with|ل|الي',
   denies:
@@ -44,6 +44,7 @@ const NEAR_DAYS: readonly RegExp[] = [
 /** In how many days the first of them is; undefined where none is named. */
 export const nearDayIn = (text: string): number | undefined =>
   [0, 1, 2].find((ahead) => NEAR_DAYS[ahead]?.test(text));
+export const namesTomorrow = (text: string): boolean => NEAR_DAYS[1]?.test(text) === true;
 const TODAY = 7;
 const daysNamedIn = (text: string): readonly number[] => [
   ...daysIn(text),

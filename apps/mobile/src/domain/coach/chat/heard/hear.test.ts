@@ -42,6 +42,7 @@ it.each<[string, object]>([
   ['Friday instead of Wednesday', { weekdays: [1, 5, 4, 6] }],
   ['ثلاثة أيام غير متتالية', { weekdays: [0, 2, 4] }],
   ['رجع الجمعة وشيل الاتنين', { weekdays: [3, 4, 5, 6] }],
+  ['ذكرني بالتمرين العصر على الساعة ٤', { prefs: { reminderTime: '16:00' } }],
   ['يومين في الأسبوع كفاية، السبت والتلات، وعشرين دقيقة', { weekdays: [2, 6] }],
   ['i train at 6 am, remind me half an hour before', { prefs: { reminderTime: '05:30' } }],
   ['بتمرن الساعة ٦ الصبح، فكرني قبلها بنص ساعة', { prefs: { reminderTime: '05:30' } }],
@@ -146,6 +147,40 @@ it('lets each thing go the way of its own words', () => {
   expect(food).toMatch(/"dislike","keywords":\["ارز"\].*likedFoodIds/);
   const machines = answer('خليني على الأجهزة بدل الأوزان الحرة')?.review.proposal?.patch;
   expect(machines?.trainingFormula?.freeWeightBias).toBeLessThan(0);
+});
+
+it.each([
+  ['أريد أن تكون مدة التمرين خمسًا وثلاثين دقيقة', { durationMinutes: 35 }],
+  ['5aly el workout 30 min w 3 days bas', { daysPerWeek: 3, durationMinutes: 30 }],
+  ['groceries cost me a fortune. switch me to 5 days', { daysPerWeek: 5 }],
+])('reads each number as it is said: "%s"', (message, patch) => {
+  expect(answer(message)?.review.proposal?.patch).toMatchObject(patch);
+});
+
+it.each([
+  'had beans on toast and tea with milk',
+  'اكلت بيضتين وشربت لبن',
+  'ما الفرق بين التمرين المركب وتمرين العزل؟',
+  'no notifications at weekends',
+])('takes nothing for a change that only tells, asks, or can be had for all days alone: "%s"', (message) => {
+  expect(isOpen(answer(message)?.review ?? NO_REVIEW)).toBe(false);
+});
+
+it('trains tomorrow what is put off, and where there is something to train with', () => {
+  const friday = { ...STATE, profile: { ...STATE.profile, scheduledWeekdays: [1, 3, 6] } };
+  const putOff = answerOnPhone(friday, {
+    message: "can't today, tomorrow instead",
+    now: NOW,
+    forCloud: false,
+  });
+  expect(putOff?.review.hints).toMatchObject({ restDays: ['2026-06-10'], makeUpDay: '2026-06-11' });
+  expect(answer('away for a week, the hotel has dumbbells')?.review.hints).toBeNull();
+});
+
+it('leaves out the running that is refused, and no other cardio', () => {
+  const { proposal, settings } = answer('no running please')?.review ?? NO_REVIEW;
+  expect(proposal?.patch.programAdjustments?.add?.[0]?.exerciseIds).toContain('treadmill_run');
+  expect(settings).toBeNull();
 });
 
 it('keeps each number of several wishes', () => {

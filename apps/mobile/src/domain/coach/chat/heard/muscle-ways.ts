@@ -77,10 +77,10 @@ export const muscleWaysIn = remembering((text): MuscleWays => {
     const next = pieces.slice(place + 1).find((piece) => piece.way);
     // "My legs got too big, ease off them", "chest, more of it".
     const pointed = next?.muscles.length === 0 ? next.way : undefined;
-    // "Enough biceps, I want back."
+    // "Enough biceps, I want back", "I want abs, but no diet".
     const wanted = WANTED.test(text) || TO_TRAIN.test(text) ? 'more' : undefined;
     const rest = isWanted ? 'more' : next?.way;
-    const meant = way ?? pointed ?? wanted ?? before ?? rest;
+    const meant = way ?? (pointed === 'kept' ? wanted : undefined) ?? pointed ?? wanted ?? before ?? rest;
     if (muscles.length > 0) before = meant;
     ways[meant ?? 'unsaid'].push(...muscles);
   });

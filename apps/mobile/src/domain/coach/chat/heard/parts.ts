@@ -51,7 +51,7 @@ export const partsOf = remembering((text): readonly Part[] => {
   const pieces = clauseSpans(text).flatMap(piecesOf);
   const [first, ...others] = pieces.length > MOST_PIECES ? [] : pieces;
   // "What is the difference between full body and push, pull, legs?"
-  const isOneQuestion = likeliestWish(text).wish === 'talk:question';
+  const isOneQuestion = likeliestWish(text).wish === 'talk:question' || COMPARES.test(text);
   if (!first || others.length === 0 || isOneQuestion) return [partOf(text, 0, text.length)];
   const named = [text, ...pieces.map((piece) => piece.text)].flatMap((each) =>
     rankedWishes(each)
@@ -83,6 +83,9 @@ export const partsOf = remembering((text): readonly Part[] => {
   const { starts } = best(ways);
   return starts.map((start, place) => partOf(text, start, starts[place + 1] ?? text.length));
 });
+
+/** "What's the difference between big lifts and small ones?" */
+const COMPARES = /(?:difference between|(?:ال)?فرق بين)[^،,.;!؟?\n]+[؟?. ]*$/u;
 
 /** As finely as it may come apart. */
 export const finestPartsOf = remembering((text): readonly string[] =>

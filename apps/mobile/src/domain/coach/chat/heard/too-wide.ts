@@ -23,7 +23,7 @@ export function tooWide(id: string, done: Done, { text, muscles }: Message): Don
   if (subjectOf(id) !== 'training') return undefined;
   const isOfOne =
     (!uses.includes('exercises') && usualExercisesIn(text).length > 0 && !SPLIT_WORDS.test(text)) ||
-    (uses.includes('weekdays') && HARD_OR_EASY.test(text)) ||
+    (uses.includes('weekdays') && HARD_OR_EASY.test(text) && DAY_NAMED.test(text)) ||
     (!uses.includes('muscles') && muscles.length > 0 && !SPLIT_WORDS.test(text));
   const place = isOfOne ? placeWith('routines') : undefined;
   return place && foundAt(place, muscles.length > 0 && ANY_WEEKDAY.test(text) ? IN_ORDER : ONE_BY_ONE);
@@ -35,6 +35,7 @@ export function forOneDay(done: Done, subject: ReturnType<typeof subjectOf>): Do
   return subject === 'food' ? meals && foundAt(meals, MEALS_ALL_DAYS) : { ...done, isForOneDay: true };
 }
 
+const DAY_NAMED = anyOf(ANY_WEEKDAY, /weekends?|ويك ?اند|(?<!\p{L})(?:days?|يوم|ايام)(?!\p{L})/u);
 const HARD_OR_EASY =
   /(?<!\p{L})(?:heavy|light|lighter|easy|hard|(?:ال)?(?:خفيف|تقيل|ثقيل|سهل|صعب)ه?)(?!\p{L})/u;
 const SOME_DAYS = anyOf(

@@ -1,5 +1,6 @@
 import { clausesOf } from '../clauses';
 import { mayBeUnwell } from '../danger/likeliest-danger';
+import { DENIALS } from '../denials';
 import { usualExercisesIn } from '../exercise-nicknames';
 import type { CoachLocalResult } from '../local-result';
 import { anyOf } from '../phrases';
@@ -22,6 +23,7 @@ import { isOpposite } from './opposite';
 import { finestPartsOf, type Part, partsOf, pointsBack } from './parts';
 import { takenBack } from './taken-back';
 import { areOfOneKind, changesForGood, together } from './together';
+import { tellsOfMeal } from './told-meal';
 import { forOneDay, tooWide } from './too-wide';
 import { type Done, KEPT, question } from './wish';
 import { subjectOf, wishWith } from './wishes';
@@ -78,7 +80,7 @@ type Wished = Option & {
 /** Each part of a message is a wish that the examples know, with what it names. */
 export function understand(message: Message): Understood {
   const all = wishesIn(message);
-  const each = wishedParts(message, all);
+  const each = withoutTimeOff(wishedParts(message, all));
   const clear = each.map(({ part, wished }) => {
     const one = usually(clearOf(part, wished) ?? anyLength(wished), part, each);
     return one && { ...one, done: tooWide(one.id, one.done, part) ?? one.done };
@@ -139,7 +141,13 @@ const besideDenied = (message: Message): Wished | undefined =>
     .map((part) => clearOf(part, wishesIn(part, message)))
     .find((one) => one && one.done !== KEPT && changesAnything(one.result));
 
-/** Whoever asks nothing rather wants a change. */
+/** "Away for a week, the hotel has dumbbells": whoever tells what there is trains there. */
+const withoutTimeOff = (parts: readonly WishedPart[]): readonly WishedPart[] =>
+  parts.some(({ wished: [first] }) => first && OF_KIT.test(first.id))
+    ? parts.filter(({ wished: [first] }) => first?.id !== 'dayoff')
+    : parts;
+const OF_KIT = /^(?:nokit|onlykit)$/;
+
 const COST_OF_ANSWER = 0.3;
 
 /** "An hour is too long" names what is given up. */
@@ -220,11 +228,16 @@ function wishedParts(message: Message, all = wishesIn(message)): readonly Wished
 
 /** What an offer leaves over is read again by itself, and offered beside it. */
 function withLeftOver(offered: readonly Done[], message: Message): Found {
-  const pieces = finestPartsOf(message.text);
+  const pieces = [...new Set([...finestPartsOf(message.text), ...alsoRefusedIn(message.text)])];
   const isAnswered = offered.every(isAnswer) || wantsAnswer(message.text);
   const all = [...offered];
-  for (const [place, text] of (pieces.length > 1 && !isAnswered ? pieces : []).entries()) {
-    if (pointsBack(text) || !ASKS.test(text) || IN_ITS_PLACE.test(pieces[place + 1] ?? '')) continue;
+  const isSeveral = pieces.length > 1 && pieces.length <= MOST_PIECES;
+  for (const [place, text] of (isSeveral && !isAnswered ? pieces : []).entries()) {
+    if (pointsBack(text) || IN_ITS_PLACE.test(pieces[place + 1] ?? '')) continue;
+    // "And slim my belly" asks as plainly as the examples.
+    const [learned] = rankedWishes(text);
+    const isPlain = learned !== undefined && learned.score >= PLAINLY_LEFT && isWishOfChange(learned.wish);
+    if (!isPlain && !ASKS.test(text)) continue;
     const part = partOf(message, text);
     const [first, ...others] = wishesIn(part, message);
     if (!first || !isLeftOver(first, part, all, message)) continue;
@@ -236,6 +249,21 @@ function withLeftOver(offered: readonly Done[], message: Message): Found {
   }
   return together(all, message);
 }
+
+const PLAINLY_LEFT = 0.15;
+const MOST_PIECES = 20;
+
+/** "No jumps or running": what is refused of the first holds for the second. */
+const alsoRefusedIn = (text: string): readonly string[] => {
+  const isShort = text.length <= LONGEST_REFUSAL;
+  const [, refused, last] = (isShort && !wantsAnswer(text) && REFUSES_EITHER.exec(text)) || [];
+  return refused && last ? [`${refused} ${last}`] : [];
+};
+const LONGEST_REFUSAL = 100;
+const REFUSES_EITHER = new RegExp(
+  `^((?:.* )?(?<!\\p{L})(?:${DENIALS})(?: \\S+){0,5}?) \\S+ (?:or|nor|او|ولا) ([^،,.;!؟?\\n]+)`,
+  'u',
+);
 
 /** "Drop the running, and the bike in its place." */
 const IN_ITS_PLACE =
@@ -323,7 +351,10 @@ function clearOf(part: Message, [first, ...others]: readonly Wished[]): Wished |
       // Who is tired and wants a free day gives the reason.
       !done.tellsOfMood && !isAlike(first.id, id) && !isSame(result, first.result),
   );
-  const lead = first.score - Math.max(-1, ...rivals.map(({ score }) => score));
+  // Whoever asks nothing rather wants the change.
+  const cost = isAnswer(first.done) || wantsAnswer(part.text) ? 0 : COST_OF_ANSWER;
+  const nearness = rivals.map(({ done, score }) => score - (isAnswer(done) ? cost : 0));
+  const lead = first.score - Math.max(-1, ...nearness);
   const isClear = first.score >= CLEAR_SCORE && lead >= CLEAR_LEAD;
   const isLone = first.score >= LONE_SCORE && lead >= LONE_LEAD;
   const isExplained = isAnswer(first.done) && first.id.startsWith(COMMON) && isQuestion(part.text);
@@ -450,6 +481,8 @@ function doneOf({ wish: id, score }: Scored, part: Message, whole: Message): Don
   if (!done || (done.place && !/\p{L}/u.test(part.text))) return undefined;
   // Who lost weight "and doesn't know why" needs no page of the app.
   const isAllergy = id === 'place:allergies' && done.asks?.nutrition !== undefined;
+  const isOfMeal = [part, whole].some(({ text }) => tellsOfMeal(text)) && !ASKS.test(part.text);
+  if (isOfMeal && subjectOf(id) === 'food') return undefined;
   const isAside = done !== KEPT && !isAllergy && (done.kind === 'explain' || subjectOf(id) === 'food');
   if (isAside && score < AS_EXAMPLES && mayBeUnwell(whole.text)) return undefined;
   const isOfWeek = details.when === 'thisWeek' && typeof whole.span?.end !== 'number';
@@ -539,12 +572,18 @@ export function ignoredIn(message: Message, found: Found): readonly Part[] {
   if (!result || !changesAnything(result)) return [];
   return parts.filter((part) => {
     const [first] = rankedWishes(part.text);
-    const isAsking = first && isWishOfChange(first.wish) && ASKS.test(part.text);
-    if (!isAsking || first.score < ASKED_PART) return false;
+    if (!first || !isWishOfChange(first.wish)) return false;
+    const isPlain = first.score >= PLAINLY_LEFT;
+    if (!isPlain && !(ASKS.test(part.text) && first.score >= ASKED_PART)) return false;
     const own = partOf(message, part.text);
-    const made = wishedAs(first, own, message)?.result;
-    const isMade = made && (holds(result, made) || result.explanation.en.includes(made.explanation.en));
-    return !isMade && usesNothingOf(result, own);
+    const made = wishedAs(first, own, message);
+    const isMade =
+      made &&
+      (holds(result, made.result) ||
+        result.explanation.en.includes(made.result.explanation.en) ||
+        areOfOneKind(made.done, found));
+    const isLost = isPlain && made !== undefined && changesAnything(made.result);
+    return !isMade && (isLost || usesNothingOf(result, own));
   });
 }
 

@@ -72,8 +72,12 @@ const TAKE_AWAY: ReadonlySet<string> = new Set([
   'place:reset',
 ]);
 
+/** "A lighter week? Nah." */
+const SAYS_NO = /[?؟] *(?:nah|nope|no|لا+|لاا|مش لازم)(?:[ ,،]+(?:thanks?(?: you)?|شكرا|way|thx))?[ .!]*$/u;
+
 /** Whether a folded message names a wish only to deny it: "not tired", "don't delete my account". */
 export function isDeniedWish(wish: string, folded: string): boolean {
+  if (SAYS_NO.test(folded)) return true;
   const words = TAKE_AWAY.has(wish) ? TAKING_AWAY : WORDS[wish];
   return words !== undefined && denies(folded, words);
 }

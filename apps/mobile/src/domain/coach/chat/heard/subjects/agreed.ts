@@ -57,7 +57,7 @@ export const AGREED = [
 ];
 
 const BACK_AGAIN: LocalizedText = {
-  ar: 'حمد الله على السلامة! التمارين اللي بعّدناها هترجع. ابدأ بأوزان أخف.',
+  ar: 'حمد الله على السلامة! التمارين اللي شلناها هترجع. ابدأ بأوزان أخف.',
   en: 'Great to hear! The exercises we left out are back. Start with lighter weights.',
 };
 /** A part of the body, and nothing said of it. */
@@ -65,14 +65,14 @@ const ONLY_NAMED =
   /^[\s,،.]*(?:(?:because|cause|cuz|عشان|علشان|بسبب) )?(?:(?:of )?(?:my|the) )?(?:\p{L}+)[\s.!,،]*$/u;
 const GLAD: LocalizedText = {
   ar: 'حمد الله على السلامة! خطتك ماشية زي ما هي. ابدأ بأوزان أخف.',
-  en: 'Great to hear! Your plan goes on as it is. Start with lighter weights.',
+  en: 'Great to hear! Your plan carries on as it is. Start with lighter weights.',
 };
 const NOT_RUNNING: Readonly<Record<EndlessChange, LocalizedText>> = {
   trial: { ar: 'مفيش تجربة شغّالة دلوقتي.', en: 'No trial is running right now.' },
   blocks: { ar: 'مفيش مراحل تمرين شغّالة دلوقتي.', en: 'No training blocks are running right now.' },
 };
 const RUNS_THERE: LocalizedText = {
-  ar: 'اللي شغّال دلوقتي، وبيخلص إمتى، هنا: {path}. ومن هناك تقدر تنهيه.',
+  ar: 'التعديلات الشغّالة دلوقتي، وميعاد نهايتها، هنا: {path}. ومن هناك تقدر تنهيها.',
   en: 'The changes that are running, and when they end, are here: {path}. You can end them there too.',
 };
 const IN_THE_MENU: LocalizedText = {

@@ -28,7 +28,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     says: /trophy|(?<!\p{L})cup|level|كاس|مستوي|(?<!\p{L})kas/u,
     answer: {
       ar: 'الكاس 🏆 مستواك. بيعلى مع الجواهر: ١٠ لكل تمرين تخلّصه، و٢٥ لكل وسام. تفاصيله هنا:',
-      en: 'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. More of it is here:',
+      en: 'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. Find out more here:',
     },
     placeId: 'goals',
   },
@@ -66,13 +66,13 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'past yesterday forgot log workout late missed entry امبارح نسيت اسجل تمرين قديم فات',
     answer: {
       ar: 'مفيش تسجيل بتاريخ قديم. ابدأ «تمرين فاضي» دلوقتي واكتب المجموعات اللي عملتها، والأوزان الجاية هتمشي عليها. من هنا:',
-      en: "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; the next weights follow from them. Here's how:",
+      en: "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Here's how:",
     },
     placeId: 'train',
   },
   undoskip: {
     says: /accident|mistake|undo|back|oops|غلط|خطا|رجع|عيد|تراجع|طار|8alat|ghalat/,
-    name: { ar: 'ترجّع حاجة اتشالت بالغلط من التمرين', en: 'undoing a slip in the workout' },
+    name: { ar: 'ترجّع حاجة اتشالت بالغلط من التمرين', en: 'undoing a mistake in the workout' },
     words:
       'skip skipped undo accident mistake wrong set exercise removed back بالغلط تخطيت اتمسحت شلت ارجع تراجع دوست',
     answer: {
@@ -103,7 +103,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ملاحظة على التمرين', en: 'a note on a workout' },
     words: 'note notes comment write seat setting ملاحظة ملاحظات اكتب تعليق نوتس',
     answer: {
-      ar: 'في آخر صفحة التمرين «ملاحظة للتمرين ده». ولكل جهاز ملاحظة، زي ارتفاع الكرسي: من التلات نقط جنب اسمه.',
+      ar: 'في آخر صفحة التمرين هتلاقي «ملاحظة للتمرين ده». ولكل حركة ملاحظة لظبط الجهاز، زي ارتفاع الكرسي: من التلات نقط جنب اسمها.',
       en: 'At the end of the workout page there is “Add a workout note”. Each exercise has a setup note too, such as the height of the seat: tap the three dots beside its name.',
     },
   },
@@ -112,7 +112,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'copy same yesterday repeat again meal انسخ كرر نفس امبارح وجبة اكل',
     answer: {
       ar: 'في «الأكل» دوس على الوجبة واختار «زي امبارح»، وهتتسجّل بدوسة واحدة:',
-      en: 'Under “Food”, open the meal and choose “Same as yesterday”: it is logged with one tap:',
+      en: 'Under “Food”, open the meal and choose “Same as yesterday” to log it with one tap:',
     },
     placeId: 'food',
   },
@@ -157,7 +157,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تركّز على كذا عضلة', en: 'focusing on several muscles' },
     words: 'focus two several muscles same time اركز تركيز عضلتين كذا اكتر من عضلة مع بعض',
     answer: {
-      ar: 'أيوه، ينفع أكتر من عضلة: قولّي أسماءهم، مثلاً «ركّز على الصدر والضهر». عضلتين أو تلاتة بالكتير، عشان الباقي ياخد حقه.',
+      ar: 'أيوه، ينفع أكتر من عضلة: قولّي أساميهم، مثلاً «ركّز على الصدر والضهر». عضلتين أو تلاتة بالكتير، عشان الباقي ياخد حقه.',
       en: 'Yes, you can focus on several muscles: name them, such as “focus on chest and back”. Two or three at most, so that the others get their share.',
     },
   },
@@ -166,17 +166,17 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     words: 'three dots menu options more نقط نقاط تلات ثلاث ثلاثة قايمة',
     says: /(?:three|3) (?:little )?dots|(?:ال)?(?:3|تلات|ثلاث|ثلاثه|تلاته) نق|نق(?:ط|اط) (?:ال)?(?:3|تلات|ثلاث)/,
     answer: {
-      ar: 'التلات نقط بتفتح باقي الاختيارات. في التمرين، اللي جنب اسم كل تمرين فيها تبديله وطريقته وملاحظاته. ومفيش حاجة بتتغيّر لمجرد إنك فتحتها.',
+      ar: 'التلات نقط بتفتح باقي الاختيارات. وفي التمرين، التلات نقط اللي جنب اسم كل حركة بتبدّلها منها، وتشوف طريقتها، وتكتب ملاحظاتك. ومفيش حاجة بتتغيّر لمجرد إنك فتحتها.',
       en: "The three dots open more options. In a workout, those beside an exercise let you swap it, see how it's done and keep notes. Opening them changes nothing.",
     },
   },
   foodonly: {
-    name: { ar: 'فيلمو للأكل بس', en: 'Velmo for food alone' },
+    name: { ar: 'فيلمو للأكل بس', en: 'Velmo for food only' },
     words: 'only food just eating without training workouts بس فقط اكل الاكل طعام الطعام رياضة تمرين بلا',
     says: /(?:only|just).*(?:food|calor|eat|diet)|(?:food|calor|diet).*only|(?:(?:ال)?اكل|(?:ال)?طعام|سعرات|دايت).*(?:بس|فقط)|(?:بلا|من غير|بدون) (?:ال)?(?:رياض|تمرين|تمارين)/,
     answer: {
       ar: 'أيوه، ينفع تستخدم صفحة «الأكل» لوحدها: سجّل أكلك واحسب هدفك. والتمرين مستنيك، ومش هيضيع عليك حاجة. من هنا:',
-      en: 'Yes, you can use the Food page by itself: log what you eat and work out your target. Training waits, and you lose nothing. Here it is:',
+      en: 'Yes, you can use the Food page by itself: log what you eat and work out your target. Your training can wait, and you lose nothing. Here it is:',
     },
     placeId: 'food',
   },
@@ -195,7 +195,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     says: /(?:talk|speak|write|chat) (?:to|with) (?:you|kivo)|[اأ]?كلم(?:ك|و)|اتحدث|احكي/,
     answer: {
       ar: 'زي ما بتكلمني دلوقتي: اكتب بكلامك العادي وابعت. اسأل عن تمرينك وأكلك، أو قولّي أغيّر إيه. هتلاقيني في «اسأل كيفو» فوق.',
-      en: 'Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You find me under “Ask Kivo” at the top.',
+      en: "Just as you do now: write in your own words and send. Ask about training and food, or tell me what to change. You'll find me under “Ask Kivo” at the top.",
     },
   },
   deletemeal: {
@@ -234,8 +234,8 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمارين للستات', en: 'whether it suits women' },
     words: 'women woman girls ladies female suitable men ستات ست بنات بنت مناسب رجالة حريم سيدات نساء للنساء',
     answer: {
-      ar: 'أيوه، للستات زي الرجالة: نفس التمارين بتقوّي الجسم، والأوزان بتتحسب من مجموعاتك انت. ولو فيه حمل أو رضاعة، اكتبها في بياناتك وخطتك تراعيها.',
-      en: 'Yes, for women as much as for men: the same exercises make you stronger, and your weights follow from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan takes care of it.',
+      ar: 'أيوه، للستات زي الرجالة: نفس التمارين بتقوّي الجسم، والأوزان بتتحسب من مجموعاتك. ولو فيه حمل أو رضاعة، اكتبها في بياناتك وخطتك تراعيها.',
+      en: 'Yes, for women as much as for men: the same exercises make you stronger, and your weights come from your own sets. If you are pregnant or breastfeeding, say so in your details, and your plan takes care of it.',
     },
     placeId: 'myDetails',
   },
@@ -265,7 +265,7 @@ export const APP_PARTS: Readonly<Record<string, CommonQuestion>> = {
     says: /week|holiday|vacation|days? off|travel|break|اسبوع|اجازه|سفر|سافر|safer/,
     answer: {
       ar: 'مش محتاج تعمل حاجة: خطتك بتستناك وبتكمّل من مكانك، وبعد غياب طويل بتبدأ أخف شوية. سجلك زي ما هو.',
-      en: "You don't need to do anything: your plan waits and goes on where you left off, a little lighter after a long break. Your log stays as it is.",
+      en: "You don't need to do anything: your plan waits and carries on where you left off, a little lighter after a long break. Your log stays as it is.",
     },
   },
 };

@@ -31,7 +31,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'warm-up letter w احماء تسخين حرف',
     name: { ar: 'تضيف مجموعة إحماء', en: 'how to add a warm-up set' },
     answer: {
-      ar: 'في التمرين دوس على التلات نقط جنب اسمه، واختار «مجموعة إحماء». مش بتتحسب في أرقامك الشخصية.',
+      ar: 'وانت بتتمرن، دوس على التلات نقط جنب اسم الحركة، واختار «مجموعة إحماء». مش بتتحسب في أرقامك الشخصية.',
       en: "In the workout, tap the three dots beside the exercise and choose “Warm-up set”. It doesn't count in your records.",
     },
   },
@@ -79,7 +79,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'فيلمو من غير حساب', en: 'Velmo without an account' },
     answer: {
       ar: 'التمرين وتسجيل الأكل شغّالين من غير حساب. الحساب بيجهّز خطتك، وبيحفظ نسخة من بياناتك، وبيوصّلك بصحابك. لو عايز تعمل واحد، من هنا:',
-      en: 'You can train and log food without an account. An account prepares your plan, keeps a backup and connects you with friends. If you want one, create it here:',
+      en: 'You can train and log food without an account. With one, you also get your plan and a backup of your data, and you can add friends. If you want an account, create it here:',
     },
     placeId: 'account',
   },
@@ -114,7 +114,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الأسبوع ٣ من ٥', en: 'week 3 of 5' },
     answer: {
       ar: 'خطتك مراحل، كل مرحلة كام أسبوع: المجهود بيزيد من أسبوع للتاني، وآخر أسبوع أخف عشان جسمك يرتاح. «الأسبوع ٣ من ٥» يعني انت في التالت. وبعد الأخير بتبدأ مرحلة جديدة، وأوزانك بتكمّل من مكانها.',
-      en: "Your plan goes in blocks of a few weeks: the effort rises from week to week, and the last week is lighter so that your body can rest. “Week 3 of 5” means you're in the third. Then a new block begins, and your weights go on from where they are.",
+      en: "Your plan comes in blocks of a few weeks: the effort rises from week to week, and the last week is lighter so that your body can rest. “Week 3 of 5” means you're in the third. After the last week a new block begins, and your weights carry on from where they are.",
     },
   },
   foodletter: {
@@ -133,8 +133,8 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'own custom new exercise missing list create invent خاص بتاعي جديد مش موجود اخترع',
     name: { ar: 'تضيف تمرين من عندك', en: 'adding an exercise of your own' },
     answer: {
-      ar: 'مفيش تمرين تألّفه بنفسك، بس المكتبة كبيرة: دوّر باسم التمرين أو العضلة أو الجهاز. وعشان تحطه في تمرين النهارده، دوس «ضيف تمرين» في آخر الصفحة. مش موجود؟ سجّله على أقرب تمرين ليه. المكتبة هنا:',
-      en: "You can't create an exercise, but the library is big: search by its name, a muscle or a machine. To have it in today's workout, tap “Add Exercise” at the end of the page. Not there? Log it as the one that's closest. The library is here:",
+      ar: 'مش ممكن تعمل تمرين جديد من عندك، بس المكتبة كبيرة: دوّر باسم التمرين أو العضلة أو الجهاز. وعشان تحطه في تمرين النهارده، دوس «ضيف تمرين» في آخر الصفحة. مش موجود؟ سجّله على أقرب تمرين ليه. المكتبة هنا:',
+      en: "You can't create an exercise, but the library is big: search by its name, a muscle or a machine. To have it in today's workout, tap “Add Exercise” at the end of the page. Not there? Log it as the closest one. The library is here:",
     },
     placeId: 'library',
   },
@@ -144,7 +144,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تمارينك اللي استوردتها', en: 'your imported workouts' },
     answer: {
       ar: 'التمارين اللي استوردتها في سجل التمارين مع الباقي، وأوزانك وأرقامك الشخصية بتتحسب منها. لو مش شايفها، استوردها من «الإعدادات ← التمرين». السجل هنا:',
-      en: 'Imported workouts stand in your workout history with all the others, and your weights and records follow from them. If you see none, import them under “Settings → Training”. Your history is here:',
+      en: 'Imported workouts are in your workout history with all the others, and they count for your weights and records. If you see none, import them under “Settings → Training”. Your history is here:',
     },
     placeId: 'history',
   },
@@ -152,8 +152,8 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'grey gray number last time previous column beside رمادي رصاصي الرقم المرة اللي فاتت السابقة جنب',
     name: { ar: 'رقم المرة اللي فاتت جنب المجموعة', en: "last time's number beside a set" },
     answer: {
-      ar: 'الرقم الهادي جنب المجموعة هو اللي عملته المرة اللي فاتت في نفس التمرين. دوس عليه ويتكتب في المجموعة دي.',
-      en: 'The quiet number beside a set is what you did last time in the same exercise. Tap it to copy it into this set.',
+      ar: 'الرقم الباهت جنب المجموعة هو اللي عملته المرة اللي فاتت في نفس التمرين. دوس عليه يتكتب في المجموعة دي.',
+      en: 'The faint number beside a set is what you did last time in the same exercise. Tap it to copy it into this set.',
     },
   },
   foodring: {
@@ -161,7 +161,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'دايرة أكلك في الرئيسية', en: 'the food ring on Home' },
     answer: {
       ar: 'الدايرة بتوريك أكلك النهارده: بتتملي كل ما تسجّل أكل، والرقم اللي جواها هو السعرات اللي باقيالك. التفاصيل هنا:',
-      en: 'The ring shows your food today: it fills up as you log, and the number inside is what is left of your calories. The details are here:',
+      en: 'The ring shows your food today: it fills up as you log, and the number inside is the calories you have left. The details are here:',
     },
     placeId: 'food',
   },
@@ -178,7 +178,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'مهمة الأسبوع', en: 'the weekly quest' },
     answer: {
       ar: 'مهمة الأسبوع بتعدّ اللي عملته من خطة أسبوعك: تمارينك، والكارديو والمرونة لو في خطتك. لما تكمّلها، الأسبوع بيتحسب كامل.',
-      en: "The weekly quest counts what you have done of your week's plan: your workouts, and the cardio and mobility in it. Once all is done, the week counts as full.",
+      en: "The weekly quest counts how much of your week's plan you've done: your workouts, and the cardio and mobility in it. Once you've done it all, the week counts as full.",
     },
   },
   removeset: {
@@ -205,14 +205,14 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'كيفو وكيفو الذكي', en: 'Kivo and Smart Kivo' },
     answer: {
       ar: 'أنا برد عليك من موبايلك، حتى من غير نت. كيفو الذكي بيستخدم الـAI: بيفهم أسئلة أصعب وصور، ومحتاج نت وحساب وموافقتك. موافقتك هنا:',
-      en: 'I answer on your phone, even offline. Smart Kivo uses AI: it understands harder questions and photos, and needs a connection, an account and your consent. You find the consent here:',
+      en: "I answer on your phone, even offline. Smart Kivo uses AI: it understands harder questions and photos, and needs a connection, an account and your consent. You'll find your consent here:",
     },
     placeId: 'aiSharing',
   },
   nomail: {
     says: /mail|link|code|ايميل|ميل|رابط|لينك|كود|بريد/,
     words: 'email mail confirm arrive link spam verification ايميل الايميل وصل رابط تاكيد بريد',
-    name: { ar: 'إيميل التأكيد ما وصلش', en: "a confirmation e-mail that didn't come" },
+    name: { ar: 'إيميل التأكيد ما وصلش', en: "a confirmation email that didn't come" },
     answer: {
       ar: 'بص في الـSpam الأول، وراجع إنك كتبت الإيميل صح. لسه مفيش؟ في صفحة حسابك دوس «ابعت إيميل التأكيد تاني»:',
       en: 'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Resend verification email”:',
@@ -221,10 +221,10 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   },
   whymail: {
     words: 'email mail why need register ايميل الايميل ليه محتاج',
-    name: { ar: 'ليه محتاجين إيميلك', en: 'why we need your e-mail' },
+    name: { ar: 'ليه محتاجين إيميلك', en: 'why we need your email' },
     answer: {
       ar: 'الإيميل عشان تدخل حسابك من أي موبايل، وتغيّر كلمة السر لو نسيتها. من غير حساب مش محتاجينه. حسابك هنا:',
-      en: "Your e-mail lets you sign in on any phone and set a new password if you forget it. Without an account we don't need it. Your account is here:",
+      en: "Your email lets you sign in on any phone and set a new password if you forget it. Without an account we don't need it. Your account is here:",
     },
     placeId: 'account',
   },
@@ -241,7 +241,7 @@ export const APP_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     words: 'battery data megabytes storage space gigabytes بطارية باقة شحن مساحة ميجا جيجا',
     name: { ar: 'البطارية والباقة والمساحة', en: 'battery, data and storage' },
     answer: {
-      ar: 'أغلب فيلمو شغّال على موبايلك من غير نت. الفيديوهات هي اللي بتاخد باقة ومساحة، وبتقدر تستنى الواي فاي أو تمسحها من هنا:',
+      ar: 'أغلب فيلمو شغّال على موبايلك من غير نت. الفيديوهات هي اللي بتاخد باقة ومساحة، وتقدر تخلّيها تستنى الواي فاي أو تمسحها من هنا:',
       en: 'Most of Velmo runs on your phone without a connection. Only the videos take data and storage; have them wait for Wi-Fi, or delete them, here:',
     },
     placeId: 'media',

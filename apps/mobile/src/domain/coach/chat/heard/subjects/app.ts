@@ -111,7 +111,7 @@ const asksWhoSees = (place: string, text: string): boolean =>
   (place === 'privacyPolicy' || (OTHERS_MATTER.has(place) && SEEN_BY_OTHERS.test(text)));
 const OTHERS_MATTER: ReadonlySet<string> = new Set(['friends', 'photos', 'myDetails']);
 const WHO_SEES: LocalizedText = {
-  ar: 'صحابك بيشوفوا اللي تختاره بس: لا وزنك ولا صورك ولا أكلك ولا كلامنا. صور المتابعة بتفضل على موبايلك. لو عندك حساب، السيرفر بتاعنا بيحفظ نسخة من تمارينك وأكلك ووزنك. والـAI بتوصله رسايلك وصورك لو وافقت بس؛ غيّرها من هنا: {path}.',
+  ar: 'صحابك بيشوفوا اللي تختاره بس، وعمرهم ما بيشوفوا وزنك ولا صورك ولا أكلك ولا كلامنا. صور المتابعة بتفضل على موبايلك. لو عندك حساب، السيرفر بتاعنا بيحفظ نسخة من تمارينك وأكلك ووزنك. والـAI بتوصله رسايلك وصورك لو وافقت بس؛ غيّر ده من هنا: {path}.',
   en: 'Friends see only what you choose, never your weight, photos, food or our chats. Your progress photos stay on this phone. With an account, our server keeps a backup of your workouts, food and weight. AI gets messages and photos only if you agree; change that here: {path}.',
 };
 
@@ -140,7 +140,7 @@ const LOG_AGAIN: LocalizedText = {
 
 const A_GOOD_PLATE: LocalizedText = {
   ar: 'نص طبقك خضار، وربعه بروتين، وربعه عيش أو رز: كده تشبع من غير سعرات زيادة. أكلات تناسبك هنا: {path}.',
-  en: 'Half of your plate vegetables, a quarter protein, a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.',
+  en: 'Make half your plate vegetables, a quarter protein and a quarter bread or rice: that fills you up without too many calories. Dishes that suit you are here: {path}.',
 };
 
 function wayTo(id: string, place: string): Wish[] {
@@ -201,7 +201,7 @@ const SCALES = [
 
 const ON_THE_PAGE: Readonly<Record<string, LocalizedText>> = {
   skipexercise: {
-    ar: 'من صفحة التمرين: دوس على التمرين واختار تفوّته أو تبدّله.',
+    ar: 'من صفحة التمرين: دوس على التمرين واختار تتخطاه أو تبدّله.',
     en: 'On the workout page: tap the exercise, then skip or swap it.',
   },
   addexercise: {

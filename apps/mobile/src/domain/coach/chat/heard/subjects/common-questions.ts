@@ -36,7 +36,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'القهوة قبل التمرين', en: 'coffee before training' },
     answer: {
       ar: 'قهوة قبل التمرين بساعة بتصحصح أغلب الناس، وبتغني عن البري وركاوت. بلاش بعد العصر عشان نومك. لو قلبك بيدق منها، أو عندك ضغط أو مرض قلب، أو فيه حمل، اسأل دكتورك كام كوباية تناسبك.',
-      en: "A coffee an hour before wakes most people up, and does the job of a pre-workout. Not late in the day, for the sake of your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.",
+      en: "A coffee an hour before training wakes most people up, so you don't need a pre-workout drink. Late in the day it can spoil your sleep. If it makes your heart race, or if you're pregnant or have high blood pressure or heart disease, ask your doctor how much is right for you.",
     },
   },
   powder: {
@@ -56,15 +56,15 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   fasted: {
     name: { ar: 'التمرين وانت صايم', en: 'training while fasting' },
     answer: {
-      ar: 'ينفع تتمرن من غير أكل لو مرتاح كده، ومش بيخسّسك أكتر. في رمضان أحسن وقت بعد الفطار بساعتين، أو تمرين خفيف قبله. لو دوخت، وقّف وافطر. لو عندك سكر أو بتاخد دواه، اسأل دكتورك الأول؛ ولو السكر تحت ٧٠ أو فوق ٣٠٠، افطر.',
+      ar: 'ينفع تتمرن من غير أكل لو مرتاح كده، بس ده مش بيخسّسك أكتر. في رمضان أحسن وقت بعد الفطار بساعتين، أو تمرين خفيف قبله. لو دوخت، وقّف وافطر. لو عندك سكر أو بتاخد دواه، اسأل دكتورك الأول؛ ولو السكر تحت ٧٠ أو فوق ٣٠٠، افطر.',
       en: "You can train without food if it suits you; you don't lose more fat that way. In Ramadan, two hours after iftar is best, or a light workout before it. If you feel faint, stop and eat. If you have diabetes, ask your doctor first; if your blood sugar is under 70 or over 300, break the fast.",
     },
   },
   beforefood: {
     name: { ar: 'الأكل قبل التمرين وبعده', en: 'food before and after training' },
     answer: {
-      ar: 'قبل التمرين بساعتين أو تلاتة، خد وجبة عادية فيها كارب وبروتين. لو الوقت ضيق، حاجة خفيفة زي موزة قبله بساعة. وبعده وجبتك العادية. خطة الأكل هنا:',
-      en: 'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Something light an hour before, such as a banana. Afterwards, your usual meal. The meal plan is here:',
+      ar: 'قبل التمرين بساعتين أو تلاتة، خد وجبة عادية فيها كارب وبروتين. لو الوقت ضيق، كُل حاجة خفيفة زي موزة قبله بساعة. وبعده خد وجبتك العادية. خطة الأكل هنا:',
+      en: 'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before, such as a banana. Afterwards, have your usual meal. The meal plan is here:',
     },
     placeId: 'foodPlan',
   },
@@ -120,8 +120,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   kit: {
     name: { ar: 'تجيب أدوات إيه', en: 'what equipment to get' },
     answer: {
-      ar: 'مش لازم تشتري حاجة: وزن جسمك يكفي تبدأ. لو هتجيب، دمبل وأستيك أهم حاجة، من أي محل رياضة. علّم على اللي عندك، والتمارين هتبقى بيه بس:',
-      en: "You don't have to buy anything: your own weight is enough to start. If you do, dumbbells and a band help most; any sports shop has them. Mark what you have, and the exercises use only that:",
+      ar: 'مش لازم تشتري حاجة: وزن جسمك كفاية عشان تبدأ. لو هتجيب، دمبل وأستيك أهم حاجة، من أي محل رياضة. علّم على اللي عندك، والتمارين هتبقى بيه بس:',
+      en: "You don't have to buy anything: your own weight is enough to start. If you want to, get dumbbells and a band first; any sports shop has them. Mark what you have, and your workouts will use only that:",
     },
     placeId: 'equipment',
   },
@@ -130,7 +130,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: NO_WEEKDAY,
     name: { ar: 'أيام التمرين والراحة', en: 'training and rest days' },
     answer: {
-      ar: 'تلات أيام في الأسبوع كفاية تبني عضل، وأربعة كويسين. خد يوم راحة على الأقل، وادّي كل عضلة يومين قبل ما تتقّل عليها تاني.',
+      ar: 'تلات أيام في الأسبوع كفاية عشان تبني عضل، وأربعة كويسين. خد يوم راحة على الأقل، وادّي كل عضلة يومين قبل ما تتقّل عليها تاني.',
       en: 'Three days a week is enough to build muscle, and four is fine. Take at least one day off, and give each muscle two days before you train it hard again.',
     },
   },
@@ -149,7 +149,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   bulky: {
-    name: { ar: 'الحديد للبنات', en: 'weights for women' },
+    name: { ar: 'الحديد للستات', en: 'weights for women' },
     answer: {
       ar: 'الحديد بيشد الجسم ويقوّي العضم. العضل الكبير بياخد سنين تمرين وأكل كتير، ومش بييجي بالصدفة.',
       en: 'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.',
@@ -158,8 +158,8 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   scale: {
     name: { ar: 'الميزان', en: 'the scale' },
     answer: {
-      ar: 'الميزان بيطلع وينزل من المية والملح والأكل، وبعد تمرين جديد كمان. اوزن نفسك الصبح مرة أو اتنين في الأسبوع، وبص على الشهر. لو ثابت ٣ أسابيع، راجع أكلك. ولو وزنك بينزل من غير ما تحاول، اسأل دكتور.',
-      en: 'The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the month. If nothing moves for 3 weeks, look at your food. If you lose weight without trying, see a doctor.',
+      ar: 'الميزان بيطلع وينزل من المية والملح والأكل، وبعد تمرين جديد كمان. اوزن نفسك الصبح مرة أو اتنين في الأسبوع، وبص على الشهر كله. لو ثابت ٣ أسابيع، راجع أكلك. ولو وزنك بينزل من غير ما تحاول، اسأل دكتور.',
+      en: "The scale goes up and down with water, salt and food, and after new training too. Weigh yourself once or twice a week in the morning, and look at the whole month. If it doesn't move for 3 weeks, check your food. If you lose weight without trying, see a doctor.",
     },
   },
   water: {
@@ -168,7 +168,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'المية', en: 'water' },
     answer: {
       ar: 'لأغلب الناس حوالي لترين في اليوم، وأكتر في الحر ومع التمرين. اشرب على مهلك، ساقعة أو لأ، ومش لترات مرة واحدة. لون البول الفاتح معناه إنك تمام. لو عندك مرض في القلب أو الكلى، دكتورك يحدد الكمية.',
-      en: "For most people about 2 litres a day, and more in the heat and when you train. Sip it, cold or not, and never drink litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.",
+      en: "For most people about 2 litres a day, and more in the heat and when you train. Drink it slowly, cold or not, and never litres at once. Pale urine means you're drinking enough. If you have heart or kidney disease, ask your doctor how much to drink.",
     },
   },
   reps: {
@@ -231,14 +231,14 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /cold|flu|nose|sniff|sneez|sick|(?<!\p{L})ill(?!\p{L})|headache|صداع|مصدع|مرض|عيان|برد|زكام|مزكوم|مزكم|رشح|بعطس|انف|خشم|مناخير|bard|zokam|rash7|maz2oom|manakheer|soda3/u,
     name: { ar: 'التمرين وعندك برد', en: 'training with a cold' },
     answer: {
-      ar: 'لو رشح أو صداع خفيف بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، ارتاح لحد ما تخف، وارجع بالراحة. ولو صدرك بيوجعك أو نفسك ضاق، دكتور النهارده. وصداع فجأة وشديد أوي: على الطوارئ.',
+      ar: 'لو رشح أو صداع خفيف بس، تمرين خفيف ينفع. لو عندك سخونية أو كحة جامدة أو جسمك مكسّر، ارتاح لحد ما تخف، وارجع بالراحة. ولو صدرك بيوجعك أو نفسك ضاق، روح لدكتور النهارده. ولو جالك صداع شديد أوي فجأة، على الطوارئ حالاً.',
       en: "With nothing but a runny nose or a mild headache, a light workout is fine. With a fever, a bad cough or an aching body, rest until it's over, and come back gently. If your chest hurts or you're short of breath, see a doctor today. With a sudden, very strong headache, go to an emergency department now.",
     },
   },
   machines: {
     name: { ar: 'أجهزة ولا أوزان حرة', en: 'machines against free weights' },
     answer: {
-      ar: 'الاتنين بيبنوا عضل زي بعض. الأجهزة أسهل تتعلمها، والدمبل والبار بيشغّلوا توازنك أكتر. عايز نوع أكتر في خطتك؟ قولّي.',
+      ar: 'الاتنين بيبنوا عضل زي بعض. الأجهزة أسهل تتعلمها، والدمبل والبار بيشغّلوا توازنك أكتر. عايز واحد منهم أكتر في خطتك؟ قولّي.',
       en: 'Both build muscle equally well. Machines are easier to learn; dumbbells and barbells train your balance too. Tell me if you want more of one kind in your plan.',
     },
   },

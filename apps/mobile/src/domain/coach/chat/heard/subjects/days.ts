@@ -1,4 +1,4 @@
-import { dayOrUtcDay, type LocalizedText } from '@velmo/contracts';
+import { dayOrUtcDay, type LocalizedText, shiftDate } from '@velmo/contracts';
 import { isPlanned } from '@velmo/training-engine';
 import { workoutElsewhere } from '../../actions/kit-of-day';
 import { daysIn } from '../../actions/weekday-requests';
@@ -9,7 +9,8 @@ import { foundAt, placeWith } from '../../readers/app-places';
 import { afterMissed, LONG_BREAK, MISSED_MEALS, NOTHING_LOST } from '../../readers/today';
 import type { Message } from '../../reading';
 import { AWAY_WORDS } from '../../session-words';
-import { datesOf, dayWaysIn, trainsOnce } from '../day-ways';
+import { parseWeeks } from '../../time-words';
+import { datesOf, dayWaysIn, namesTomorrow, trainsOnce } from '../day-ways';
 import { type Done, question, wish } from '../wish';
 
 /** Who asks what a missed day does hasn't missed one yet. */
@@ -17,14 +18,24 @@ const WHAT_IF =
   /what (?:happens|if)|does it matter|(?:bad|problem) if|(?:وش|شو|ايش) ب?يصير|يصير شي|(?:ايه اللي |ايش |شو )?[هبي]{1,2}ي?حصل (?:\S+ )?(?:ايه|لو|اذا)|ماذا (?:ي|س?ي)حدث/u;
 
 /** The days that are named are free, and nobody calls to train on them; one that is named in their place is for training. */
-export function without({ text, profile, now, context: { weekend }, span }: Message): Done {
-  if (span?.end === 'open') return UNTIL_WHEN;
+export function without(message: Message, isPutOff = false): Done {
+  const { text, profile, now, span } = message;
+  const { weekend } = message.context;
+  if (span?.end === 'open' && parseWeeks(text) === undefined) return UNTIL_WHEN;
   const { timezone } = profile;
   const restDays = daysOff(text, { timezone, now, weekend });
   const today = dayOrUtcDay(now, timezone);
-  const makeUpDay = trainsOnce(text, today).days.find((day) => !isPlanned(day, profile));
+  const tomorrow = shiftDate(today, 1);
+  const told = trainsOnce(text, today).days;
+  const isOnlyToday = restDays.join() === today;
+  const days = isOnlyToday && isPutOff && told.length === 0 && namesTomorrow(text) ? [tomorrow] : told;
+  const makeUpDay = days.find((day) => !isPlanned(day, profile));
   const lines = [
-    restDays.length < LONG ? NOTHING_LOST : LONG_BREAK,
+    isOnlyToday && days.join() === tomorrow
+      ? TRAINED_TOMORROW
+      : restDays.length < LONG
+        ? NOTHING_LOST
+        : LONG_BREAK,
     ...(AWAY_WORDS.test(text) ? [OR_THERE] : []),
   ];
   return { hints: { restDays, ...(makeUpDay && { makeUpDay }) }, lines, isAboutSession: true };
@@ -40,13 +51,17 @@ export function trainedOnce(message: Message): Done {
   return { ...(isNew && { hints: { makeUpDay } }), lines: [NOTHING_LOST], isAboutSession: true };
 }
 const LONG = 5;
+const TRAINED_TOMORROW: LocalizedText = {
+  ar: 'ماشي، النهارده راحة، وتمرينك بكرة.',
+  en: 'All right: today off, and you train tomorrow.',
+};
 const UNTIL_WHEN = question(
   'ماشي! لحد إمتى؟ قولّي يوم أو تاريخ، زي «لحد يوم ٢٠».',
   'All right! Until when? Name a day or a date: “until the 20th”.',
 );
 const OR_THERE: LocalizedText = {
   ar: 'لو عايز تتمرن هناك: من صفحة التمرين دوس «كيفو يجهّزلك تمرين» واختار الأجهزة اللي عندك.',
-  en: 'Want to train there? On the Workout tab, tap “Kivo builds one” and choose the equipment you have.',
+  en: 'Want to train there? Under “Training”, tap “Kivo builds one” and choose the equipment you have.',
 };
 
 const elsewhere = ({ text, context }: Message): Done => ({
@@ -68,7 +83,7 @@ const TRAINS_ANYWAY =
   /(?<!\p{L})(?<!(?:not|n't|مش|مو|ما|لا) )(?:want to|wanna|can i|could i|gonna|going to|عا[يو]زه?|ينفع|ممكن|حابه?|ابي|ابغي|بدي|اريد(?: ان)?) (?:still |just )?(?:ا?تمرن|ا?تدرب|العب|train|work ?out|lift|exercise)(?!\p{L}).*(?:rest day|day off|يوم (?:ال)?(?:راحه|اجازه))/u;
 const ON_A_REST_DAY: LocalizedText = {
   ar: 'أيوه، ينفع تتمرن في يوم راحة لو حاسس إنك فايق. اختار «كيفو يجهّزلك تمرين» من هنا: {path}.',
-  en: 'Yes, you can train on a rest day if you feel fresh. Choose “Kivo builds one” here: {path}.',
+  en: 'Yes, you can train on a rest day if you feel rested. Choose “Kivo builds one” here: {path}.',
 };
 /** Who tells what there is to train with has no time off. */
 const TRAINS_THERE = anyOf(
@@ -83,7 +98,7 @@ export const DAYS = [
     name: { ar: 'يوم من غير تمرين', en: 'a day without training' },
     uses: ['when', 'weeks', 'weekdays', 'days', 'hours'],
     isTold: true,
-    does(_, message) {
+    does(_, message, id) {
       const { text } = message;
       if (TRAINS_ANYWAY.test(text)) {
         const place = placeWith('train');
@@ -93,7 +108,7 @@ export const DAYS = [
       if (LIGHTER.test(text)) return undefined;
       if (OF_THE_PLAN.test(text) && PAUSED.test(text) && !message.span?.end) return UNTIL_WHEN;
       if (IS_OVER.test(text) && message.day === null) return afterMissed(message);
-      return TRAINS_THERE.test(text) ? elsewhere(message) : without(message);
+      return TRAINS_THERE.test(text) ? elsewhere(message) : without(message, id === 'movetomorrow');
     },
   }),
   wish({

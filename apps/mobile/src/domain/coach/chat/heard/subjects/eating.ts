@@ -355,8 +355,8 @@ const ASKED: readonly (readonly [id: string, ar: string, en: string, line: Local
     'الأكل قبل التمرين',
     'eating before training',
     {
-      ar: 'قبل التمرين بساعتين أو تلاتة، خد وجبة عادية فيها كارب وبروتين. لو الوقت ضيق، حاجة خفيفة قبله بساعة. والتمرين على معدة فاضية ينفع لو خفيف ومرتاح عليه؛ لو دوخت، وقّف وكُل.',
-      en: "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.",
+      ar: 'قبل التمرين بساعتين أو تلاتة، خد وجبة عادية فيها كارب وبروتين. لو الوقت ضيق، كُل حاجة خفيفة قبله بساعة. والتمرين على معدة فاضية ينفع لو خفيف ومرتاح عليه؛ لو دوخت، وقّف وكُل.',
+      en: "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Have something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.",
     },
   ],
   [
@@ -441,7 +441,7 @@ const EATERS = /family|people|persons|for one|عيله|عايله|افراد|ا�
 const ONE_MEAL = /(?<!\p{L})(?:one|1|a single) (?:big )?meal(?! less| more)|(?<!\p{L})وجبه واحده|omad/u;
 const AT_LEAST_TWO = told(
   'الخطة فيها وجبتين في اليوم على الأقل، عشان أكلك يكفيك. عايزها وجبتين؟ قولّي «وجبتين».',
-  'A plan has at least two meals a day, so that you eat enough. Shall it be two? Say “two meals”.',
+  'A plan has at least two meals a day, so that you eat enough. Want two? Say “two meals”.',
 );
 const TWO_MEALS = /وجبت(?:ين|ان)(?! خفيف)|(?<!\p{L})(?:مرتين|twice)(?!\p{L})/u;
 const TWO_SNACKS = /سناكين|تصبيرتين|وجبتين خفيف/;

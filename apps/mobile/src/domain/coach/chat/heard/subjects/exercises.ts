@@ -19,6 +19,7 @@ import { directions } from '../directions';
 import { knownFoodsIn } from '../foods';
 import { muscleWaysIn, NOT_LESS } from '../muscle-ways';
 import { allOf, type Done, KEPT, question, wish } from '../wish';
+import { kindsOfCardio, SWAP_CARDIO } from './goals';
 
 const whichExercise = question('أنهي تمرين؟ اكتب اسمه.', 'Which exercise? Name it.');
 
@@ -167,6 +168,7 @@ export const EXERCISES = [
     does({ exercises }, message) {
       // "Swap the oats for something else."
       if (exercises.length === 0 && knownFoodsIn(message.text).length > 0) return undefined;
+      if (exercises.length === 0 && kindsOfCardio(message.text) > 0) return explained(SWAP_CARDIO);
       return exercises.length > 1
         ? exchanged(exercises, message)
         : othersOf(exercises[0] ?? openOne(message)[0], message);
@@ -338,5 +340,5 @@ export const MUSCLE_WORK = [
 
 const BALANCED: LocalizedText = {
   ar: 'هنوقّف التركيز الحالي ونرجّع البرنامج لتوازنه العادي.',
-  en: 'End the current focus and go back to your usual balance.',
+  en: 'End the current focus and train all muscles as usual.',
 };

@@ -3,7 +3,7 @@ import type { CommonQuestion } from './newcomers-questions';
 /** What somebody asks between the first workout and the third, and with the first meals they log. */
 export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   improving: {
-    name: { ar: 'تعرف إزاي إنك بتتحسن', en: 'how to tell that you improve' },
+    name: { ar: 'تعرف إزاي إنك بتتحسن', en: "how to tell that you're improving" },
     answer: {
       ar: 'بتتحسن لما تشيل أكتر، أو تعمل عدّات أكتر بنفس الوزن، أو نفس التمرين يبقى أسهل عليك. أرقامك ورسم كل تمرين هنا:',
       en: "You're improving when you lift more, do more reps with the same weight, or find the same workout easier. Your numbers and a graph of each exercise are here:",
@@ -14,7 +14,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تزوّد الوزن إمتى', en: 'when to add weight' },
     answer: {
       ar: 'لما توصل لأعلى عدّات مكتوبة في كل المجموعات، ولسه فاضلك عدّة أو اتنين، الوزن بيزيد لوحده المرة الجاية. سجّل اللي عملته فعلاً، والخطة بتكمّل عليه.',
-      en: 'Once you reach the highest reps shown in every set with one or two left in you, the next workout adds weight by itself. Just log what you really did, and the plan follows.',
+      en: 'Once you reach the highest number of reps shown in every set, with one or two still in reserve, the next workout adds weight by itself. Just log what you really did, and the plan follows.',
     },
   },
   seated: {
@@ -26,10 +26,10 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'care',
   },
   stairs: {
-    name: { ar: 'السلم والركوع مع ركبة تعبانة', en: 'stairs and kneeling with a bad knee' },
+    name: { ar: 'السلم والنزول على الركب لو ركبتك تعبانة', en: 'stairs and kneeling with a bad knee' },
     answer: {
-      ar: 'السلم والركوع مش بيبوّظوا الركبة، وإزعاج خفيف لحد ٣ من ١٠ مقبول. وانت طالع ابدأ بالرجل السليمة، وانت نازل بالتعبانة، وامسك الدرابزين. لو النزول على ركبتك بيوجع، حط تحتها مخدة أو اقعد على كرسي. لو وارمة أو بتخونك، روح لدكتور. تمارين هادية ليها هنا:',
-      en: "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under it or sit on a chair. If it's swollen or gives way, see a doctor. Gentle exercises for it are here:",
+      ar: 'السلم والنزول على الركب مش بيبوّظوا الركبة، وإزعاج خفيف لحد ٣ من ١٠ مقبول. وانت طالع ابدأ بالرجل السليمة، وانت نازل بالتعبانة، وامسك الدرابزين. لو النزول على ركبتك بيوجع، حط تحتها مخدة أو اقعد على كرسي. لو وارمة أو بتخونك، روح لدكتور. تمارين هادية ليها هنا:',
+      en: "Stairs and kneeling don't wear out a knee, and mild discomfort up to 3 out of 10 is fine. Go up with the good leg first, down with the bad one, and hold the rail. If kneeling hurts, put a cushion under your knee or sit on a chair. If the knee is swollen or gives way, see a doctor. Gentle exercises for it are here:",
     },
     placeId: 'care',
   },
@@ -37,7 +37,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تثبت في البلانك قد إيه', en: 'how long to hold a plank' },
     answer: {
       ar: 'ابدأ بـ٢٠ ثانية، وزوّد ٥ كل مرة لحد دقيقة. وقّف أول ما وسطك ينزل. وفي تمرينك الثواني مكتوبة جنب كل مجموعة.',
-      en: 'Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout the seconds stand beside each set.',
+      en: "Start with 20 seconds and add 5 each time, up to a minute. Stop as soon as your hips sag. In your workout you'll see the seconds beside each set.",
     },
   },
   bottles: {
@@ -51,7 +51,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تلبس إيه في التمرين', en: 'what to wear for training' },
     answer: {
       ar: 'أي هدوم مريحة تتحرك فيها، ومع الحجاب والحر القماش الخفيف أحسن. في البيت ينفع حافي على أرض مش بتزحلق، وفي الجيم جزمة نعلها ثابت. ولتمارين الأرض، سجادة أو فوطة تكفي.',
-      en: 'Any clothes that you can move in; light fabric helps in the heat, and under a headscarf. At home you can train barefoot if the floor is not slippery; in a gym wear shoes with firm soles. A mat or a towel does for floor exercises.',
+      en: "Any clothes that you can move in; light fabric helps in the heat, and with a headscarf. At home you can train barefoot if the floor isn't slippery; in a gym wear shoes with firm soles. For floor exercises, a mat or a towel is enough.",
     },
   },
   twiceaday: {
@@ -65,20 +65,20 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تعمل إيه يوم الراحة', en: 'what to do on a rest day' },
     answer: {
       ar: 'يوم الراحة عضلك بيقوى، فمش لازم تعمل حاجة: نام كويس وكُل عادي. لو حابب تتحرك، امشي أو اعمل إطالة خفيفة.',
-      en: "Your muscles get stronger on rest days, so you needn't do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.",
+      en: "Your muscles get stronger on rest days, so you don't have to do anything: sleep well and eat as usual. If you want to move, take a walk or stretch a little.",
     },
   },
   whycardio: {
     name: { ar: 'ليه فيه كارديو في خطتك', en: 'why there is cardio in your plan' },
     answer: {
-      ar: 'الكارديو لقلبك ونفسك، وبيخليك ترتاح أسرع بين المجموعات. المشي السريع يكفي. مش عايزه؟ قولّي «من غير كارديو».',
-      en: "Cardio is for your heart and your breath, and you recover faster between sets. A brisk walk will do. Don't want it? Tell me “no cardio”.",
+      ar: 'الكارديو بيقوّي قلبك وتنفّسك، وبيخليك ترتاح أسرع بين المجموعات. المشي السريع يكفي. مش عايزه؟ قولّي «من غير كارديو».',
+      en: "Cardio is good for your heart and your breathing, and you recover faster between sets. A brisk walk is enough. Don't want it? Tell me “no cardio”.",
     },
   },
   doctorfirst: {
     name: { ar: 'تسأل دكتور قبل ما تبدأ', en: 'whether to see a doctor first' },
     answer: {
-      ar: 'لو صحتك كويسة، ابدأ خفيف من غير كشف. اسأل دكتور الأول لو عندك مرض في القلب أو الكلى، أو سكر، أو ضغط مش مظبوط، أو حامل، أو المجهود بيوجع صدرك أو بيدوّخك.',
+      ar: 'لو صحتك كويسة، ابدأ خفيف من غير كشف. اسأل دكتور الأول لو عندك مرض في القلب أو الكلى، أو سكر، أو ضغط مش مظبوط، أو فيه حمل، أو المجهود بيوجع صدرك أو بيدوّخك.',
       en: 'If you are healthy, start light; no check-up is needed. Ask a doctor first if you have heart or kidney disease, diabetes or high blood pressure that is not under control, if you are pregnant, or if effort hurts your chest or makes you dizzy.',
     },
   },
@@ -131,7 +131,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لو عدّيت هدف السعرات', en: 'going over your calories' },
     answer: {
       ar: 'يوم زيادة مش بيبوّظ حاجة، أسبوعك كله هو اللي بيفرق. ما تجوّعش نفسك بكرة، ارجع لأكلك العادي. لو بيحصل كل يوم، هدفك ممكن يكون قليل عليك. راجعه هنا:',
-      en: "One day over spoils nothing: the whole week counts. Don't starve tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:",
+      en: "One day over spoils nothing: the whole week counts. Don't starve yourself tomorrow, just eat as usual again. If it happens every day, your target may be too low for you. Look at it here:",
     },
     placeId: 'targets',
   },
@@ -139,7 +139,7 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'يوم مفتوح وعزايم', en: 'cheat days and invitations' },
     answer: {
       ar: 'كُل اللي بتحبه من وقت للتاني، في أي يوم: مش محتاج يوم مفتوح تاكل فيه أي حاجة. وفي العزايم كُل براحتك، والوجبة اللي بعدها عادية.',
-      en: "Have what you like now and then, on any day: you don't need a day on which everything goes. When you're invited, enjoy it, and make the next meal a normal one.",
+      en: "Have what you like now and then, on any day: you don't need a cheat day. When you're invited, enjoy it, and make the next meal a normal one.",
     },
   },
   drinks: {
@@ -168,8 +168,8 @@ export const FIRST_WEEK_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   sweettooth: {
     name: { ar: 'لما نفسك في حاجة حلوة', en: 'wanting something sweet' },
     answer: {
-      ar: 'عادي نفسك تروح للحلو. تلات تمرات أو فاكهة أو مربعين شوكولاتة بعد الأكل يكفّوا، من ضمن يومك. بروتين في كل وجبة ونوم كويس بيقللوها. وقلّل سكر الشاي بالراحة، نص معلقة كل أسبوع.',
-      en: "It's normal to want something sweet. Three dates, a fruit or two squares of chocolate after a meal will do, as part of your day. Protein with each meal and good sleep make it less. Cut the sugar in your tea slowly, half a teaspoon a week.",
+      ar: 'عادي نفسك تروح للحلو. تلات تمرات أو فاكهة أو مربعين شوكولاتة بعد الأكل يكفّوا، من ضمن يومك. وبروتين في كل وجبة ونوم كويس بيقللوا الرغبة دي. وقلّل سكر الشاي بالراحة، نص معلقة كل أسبوع.',
+      en: "It's normal to want something sweet. Have three dates, a fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut the sugar in your tea slowly, half a teaspoon a week.",
     },
   },
 };

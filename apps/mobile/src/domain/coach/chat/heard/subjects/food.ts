@@ -80,7 +80,10 @@ export const GOAL_IN_FIGURES: LocalizedText = {
   ar: 'حط الوزن اللي عايزه وتاريخه هنا: {path}. الآمن لحد كيلو في الأسبوع، وأكلك هيتظبط عليه.',
   en: 'Set the weight you want, and by when, here: {path}. Up to a kilo a week is safe, and your food follows it.',
 };
-const WHICH_GOAL = question('عايز وزنك ينزل ولا يزيد ولا يثبت؟', 'Do you want to lose, gain or keep weight?');
+const WHICH_GOAL = question(
+  'عايز وزنك ينزل ولا يزيد ولا يثبت؟',
+  'Do you want to lose weight, gain weight or stay as you are?',
+);
 
 const PORK = /pork|bacon|ham(?!\p{L})|خنزير/u;
 const NO_PORK: LocalizedText = {
@@ -154,8 +157,8 @@ export const FOR_MEAL_PLAN: Done = {
   kind: 'explain',
   lines: [
     {
-      ar: 'الموبايل لوحده مش بيعرف يغيّر ده في خطة الأكل. كيفو الذكي ممكن يعرف، من «عدّل الخطة».',
-      en: "I can't change that in your meal plan on the phone. Smart Kivo may know how, under “Adjust plan”.",
+      ar: 'مقدرش أغيّر ده في خطة الأكل بنفسي. كيفو الذكي ممكن يعرف: جرّبه من «عدّل الخطة».',
+      en: "I can't change that in your meal plan myself. Smart Kivo may know how: ask under “Adjust plan”.",
     },
   ],
   isForMealPlan: true,

@@ -13,6 +13,7 @@ import type { CoachEngineDraft } from '../../../engine/engine-draft';
 import { filledText } from '../../../lines/filled-text';
 import { describeCoachSettingsChange } from '../../../lines/settings-lines';
 import { ANY_WEEKDAY } from '../../actions/weekday-requests';
+import { exercisesNamedIn } from '../../exercise-names';
 import { eased } from '../../formula/formula-changes';
 import { anyOf } from '../../phrases';
 import {
@@ -127,7 +128,8 @@ export const GOALS_AND_STYLES = [
     ids: ['nocardio', 'lesscardio', 'morecardio'],
     name: { ar: 'الكارديو', en: 'cardio' },
     uses: ['days', 'minutes', 'change', 'when'],
-    does({ days: [days], minutes, change, when: told }, { profile, now, text, day }, named) {
+    does({ days: [days], minutes, change, when: told }, message, named) {
+      const { profile, now, text, day } = message;
       const mix = resolveTrainingMix(profile, now);
       // "Only 45 minutes today, and no cardio."
       const when = told ?? day ?? undefined;
@@ -158,6 +160,9 @@ export const GOALS_AND_STYLES = [
         });
       if (id === 'nocardio' && OTHER_KIND.test(text) && kindsOfCardio(text) > 1)
         return explained(SWAP_CARDIO);
+      // Whoever won't run may still cycle.
+      if (id === 'nocardio' && RUNS.test(text) && !CARDIO.test(text) && !NEITHER.test(text))
+        return adjusted('avoidExercise', message, { exerciseIds: exercisesNamedIn('running').flat() });
       // "More variety, and cardio twice a week", "some interval cardio".
       const read = interpretSettingsRequest(text, profile, { now });
       const { trainingMix, ...others } = read?.change ?? {};
@@ -241,7 +246,7 @@ const NO_LIFTING =
   /(?<!\p{L})(?:walk\p{L}*|ا?مشي|بمشي).*(?:(?:no|without|not|instead of) (?:any )?(?:weights?|lifting|iron|gym)|(?:من غير|بدون|بلا|بلاش|لا|مش|مو|ما) (?:\S+ )?(?:ال)?(?:حديد|اوزان|تمارين|جيم)(?!\p{L}))|(?:no|without) (?:weights?|lifting).*walk/u;
 const ONLY_WALKS: LocalizedText = {
   ar: 'خطتك بتفضل فيها تمارين قوة، ومفيش خطة مشي بس. المشي لوحده كويس: نص ساعة في أغلب الأيام، وتمرين قوة خفيف مرتين في الأسبوع يكمّله. عايزها أخف؟ قولّي «يومين في الأسبوع» أو «٢٠ دقيقة».',
-  en: "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Less of it? Tell me “2 days a week” or “20 minutes”.",
+  en: "Your plan always has strength training; there's no plan with walks only. Walking by itself is good: half an hour on most days, with a light strength workout twice a week. Want less training? Tell me “2 days a week” or “20 minutes”.",
 };
 const ON_ANY_DAY: LocalizedText = {
   ar: 'الكارديو مش مربوط بيوم معيّن. قولّي كام يوم في الأسبوع، وفي اليوم اللي مش عايزه فيه شيله من التمرين.',
@@ -262,9 +267,12 @@ const KINDS_OF_CARDIO = [
   /elliptical|اليبتيكال|اوربتراك/,
   /swim|سباحه/,
   /stairs?(?!\p{L})|stepper|سلم|درج(?!\p{L})/u,
+  /zumba|danc(?:e|ing)|زومبا|رقص/,
 ];
-const kindsOfCardio = (text: string): number => KINDS_OF_CARDIO.filter((kind) => kind.test(text)).length;
-const SWAP_CARDIO: LocalizedText = {
+const RUNS = /(?<!\p{L})(?:run(?:s|ning)?|jog(?:ging)?|(?:ال)?(?:جري|ركض)|[اب]?جري|[اب]?ركض)(?!\p{L})/u;
+export const kindsOfCardio = (text: string): number =>
+  KINDS_OF_CARDIO.filter((kind) => kind.test(text)).length;
+export const SWAP_CARDIO: LocalizedText = {
   ar: 'عشان تغيّر نوع الكارديو، دوس «بدّل» عليه في التمرين واختار غيره.',
   en: 'To do another kind of cardio, tap Swap on it in the workout and pick another.',
 };

@@ -22,7 +22,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
     /drop ?-?sets?|دروب ?سي?تس?/,
     {
       ar: 'دروب سِت: بعد آخر مجموعة بتخفف الوزن وتكمّل عدّات على طول من غير راحة.',
-      en: 'A drop set goes on after your last set: you take weight off and keep lifting without a rest.',
+      en: 'A drop set comes right after your last set: you take weight off and keep lifting without a rest.',
     },
   ],
   [
@@ -119,7 +119,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /(?<!\p{L})bmi(?!\p{L})|كتله الجسم/u,
     {
-      ar: 'BMI رقم من وزنك وطولك. مش بيفرّق بين العضل والدهون، فمش بيحكم على اللي بيتمرن.',
+      ar: 'BMI رقم من وزنك وطولك. مش بيفرّق بين العضل والدهون، فمش مقياس كويس للي بيتمرن.',
       en: "BMI is a number worked out from your weight and height. It can't tell muscle from fat, so it says little about people who lift.",
     },
   ],
@@ -234,8 +234,8 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /extras?|اضافات/,
     {
-      ar: 'الإضافات حاجات حوالين تمرينك: تسخين، إطالة، كارديو. كلها اختيارية، وبتختارها من «البرنامج والأيام».',
-      en: 'Extras go around your workout: warm-up, stretching, cardio. All are optional, and you choose them under Program & schedule.',
+      ar: 'الإضافات حاجات قبل تمرينك أو بعده: تسخين، إطالة، كارديو. كلها اختيارية، وبتختارها من «البرنامج والأيام».',
+      en: 'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under Program & schedule.',
     },
   ],
   [
@@ -270,7 +270,7 @@ const PLAIN_TERMS: typeof TERMS = [
     /complete proteins?|بروتين كامل|جوده (?:ال)?بروتين/,
     {
       ar: 'البروتين الكامل فيه كل اللي عضلك محتاجه: لحمة، فراخ، سمك، بيض، لبن. والبقول مع العيش أو الرز بيكمّلوا بعض.',
-      en: 'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice make up for each other.',
+      en: 'A complete protein has all that your muscles need: meat, chicken, fish, eggs, milk. Beans with bread or rice complete each other.',
     },
   ],
   [
@@ -290,7 +290,7 @@ const PLAIN_TERMS: typeof TERMS = [
   [
     /light(?: and optional)?(?: (?:day|workout))?|(?:(?:يوم|تمرين) )?خفيف(?: واختياري)?/,
     {
-      ar: 'الخفيف مشي أو إطالة في الأيام اللي بين تمارينك. بيساعد جسمك يرتاح، ولو سبته مفيش حاجة بتفوتك.',
+      ar: 'اليوم الخفيف مشي أو إطالة بين أيام تمرينك. بيساعد جسمك يرتاح، ولو سبته مفيش حاجة بتفوتك.',
       en: 'A light day is a walk or some stretching between your workouts. It helps you recover, and you miss nothing if you leave it out.',
     },
   ],
@@ -298,13 +298,13 @@ const PLAIN_TERMS: typeof TERMS = [
     /stretch(?:es|ing)?|اطاله|اطالات/,
     {
       ar: 'الإطالة إنك تمد العضلة بالراحة وتثبت كام ثانية. مكانها آخر التمرين.',
-      en: 'Stretching is lengthening a muscle gently and holding it for some seconds. Its place is at the end of a workout.',
+      en: 'Stretching is lengthening a muscle gently and holding it for some seconds. Do it at the end of a workout.',
     },
   ],
   [
     /(?:saturated )?fats?|دهون(?: مشبعه)?/,
     {
-      ar: 'الدهون في الزيت والسمنة والمكسرات والجبن، وجسمك محتاج منها شوية. المشبعة، زي السمنة، الأحسن تبقى الأقل.',
+      ar: 'الدهون في الزيت والسمنة والمكسرات والجبن، وجسمك محتاج منها شوية. أما المشبعة، زي السمنة، فكل ما تقل أحسن.',
       en: 'Fat is in oil, butter, nuts and cheese, and your body needs some of it. Of the saturated kind, such as butter, less is better.',
     },
   ],
@@ -312,7 +312,7 @@ const PLAIN_TERMS: typeof TERMS = [
     /(?:the )?swap(?: button)?|(?:زرار )?بدل/,
     {
       ar: '«بدّل» بيجيبلك تمرين تاني لنفس العضلة.',
-      en: '“Swap” brings another exercise for the same muscle.',
+      en: '“Swap” gives you another exercise for the same muscle.',
     },
   ],
   [

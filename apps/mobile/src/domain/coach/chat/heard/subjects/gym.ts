@@ -33,8 +33,8 @@ const BENCH = /(?<!\p{L})(?:bench(?! ?press)|(?:ال)?بنش(?! ?بر)|(?:ال)?
 const UP_TO =
   /(?:go(?:es)? |only )up to|heaviest|lightest|(?:اخرها?|اتقل\p{L}*|اثقل\p{L}*|لحد) (?:\S+ )?[0-9]|(?:دا?مبل\p{L}*|dumbbells?|طار\p{L}*|plates?)(?: \S+)? [0-9]+ ?(?:كيلو|كجم|ك|kgs?|lbs?|pounds)(?!\p{L})/u;
 const LOADS_THERE: LocalizedText = {
-  ar: 'اكتب الأوزان اللي عندك هنا، والتمارين هتمشي عليها: {path}.',
-  en: 'Enter the weights you have here, and your workouts keep to them: {path}.',
+  ar: 'اكتب هنا الأوزان اللي عندك، والتمارين هتمشي عليها: {path}.',
+  en: 'Enter here which weights you have, and your workouts will use only those: {path}.',
 };
 
 const WHICH_MACHINE: LocalizedText = {

@@ -39,6 +39,15 @@ const CHANGES: readonly (readonly [id: string, ar: string, en: string, change: F
   ['noheavylight', 'نفس العدّات كل مرة', 'the same reps each time', { repUndulation: false }],
 ];
 
+const LIGHTER: LocalizedText = {
+  ar: 'أوزان أخف، بعدّات أكتر.',
+  en: 'Lighter weights, with more reps.',
+};
+const HEAVIER: LocalizedText = {
+  ar: 'أوزان أتقل، بعدّات أقل.',
+  en: 'Heavier weights, with fewer reps.',
+};
+
 const FEWER_REPS = /(?:less|fewer|lower?) reps|(?:عدات|تكرارات?|اكرر) (?:اقل|قليل)/;
 
 const OF_REPS = /(?<!\p{L})reps?(?!\p{L})|عدات|عده|تكرار/u;
@@ -75,7 +84,7 @@ const LONGEST_WARMUP = 8;
 const withLongest = (done: Done, asked = 0): Done =>
   asked > LONGEST_WARMUP ? { ...done, lines: [IS_LONGEST, ...(done.lines ?? [])] } : done;
 const IS_LONGEST: LocalizedText = {
-  ar: 'أطول إحماء في الخطة ٨ دقايق.',
+  ar: 'أطول تسخين في الخطة ٨ دقايق.',
   en: 'The longest warm-up in a plan is 8 minutes.',
 };
 
@@ -93,7 +102,9 @@ export const MANNER: readonly Wish[] = [
         if (isLoad && named?.[0] !== undefined) return loadOf(named[0]);
         // "Lower reps, heavier weight": what is less are the reps.
         if (isLoad && FEWER_REPS.test(text)) return formulaBecomes(FEW_REPS);
-        return formulaBecomes(id === 'heavyload' && way === 'less' ? MANY_REPS : change);
+        const isLight = change === MANY_REPS || (id === 'heavyload' && way === 'less');
+        const done = formulaBecomes(isLight ? MANY_REPS : change);
+        return isLoad ? { ...done, lines: [isLight ? LIGHTER : HEAVIER, ...(done.lines ?? [])] } : done;
       },
     }),
   ),
@@ -279,17 +290,14 @@ export const MANNER: readonly Wish[] = [
       const { text } = message;
       // "No dairy, and more variety."
       if (subject === 'food') return fed(message, (eater) => otherFoodRequest('more variety of food', eater));
-      return settings({
-        varietyPreference:
-          !REPEATS_NOT.test(text) && (id === 'sameexercises' || NO_CHANGES.test(text) || SAME_ONES.test(text))
-            ? 'consistent'
-            : 'varied',
-      });
+      const isSame = id === 'sameexercises' || SAME_ONES.test(text);
+      const stays = NO_CHANGES.test(text) || (isSame && !ASKS_FOR_NEW.test(text));
+      return settings({ varietyPreference: stays && !REPEATS_NOT.test(text) ? 'consistent' : 'varied' });
     },
   }),
   wish({
     ids: ['nowarmup'],
-    name: { ar: 'من غير إحماء', en: 'no warm-up' },
+    name: { ar: 'من غير تسخين', en: 'no warm-up' },
     uses: ['minutes', 'amount', 'change'],
     does(_, { profile, now }) {
       const { warmupMinutes } = resolveTrainingMix(profile, now);
@@ -301,7 +309,7 @@ export const MANNER: readonly Wish[] = [
   }),
   wish({
     ids: ['warmup'],
-    name: { ar: 'إحماء قبل التمرين', en: 'a warm-up' },
+    name: { ar: 'تسخين قبل التمرين', en: 'a warm-up' },
     uses: ['minutes', 'amount', 'numbers', 'change'],
     does: ({ numbers: [number] }, { text }) =>
       OF_SETS.test(text)
@@ -471,6 +479,9 @@ const FAST = /fast|quick|speed|bigger|aggressive|اسرع|سرع(?!ه)|(?<!\p{L}
 /** "Don't repeat the same exercises." */
 const REPEATS_NOT =
   /(?<!\p{L})(?:م(?:ا )?ت(?:كرر|عيد)\p{L}*|(?:لا|ما|بلاش|مش عا[يو]زه?|ما ابي|بطل|كفايه) (?:ت|ال|ن)?(?:كرر|تكرار|عيد|نفس)\p{L}*|(?:don'?t|not|stop|no more|quit) (?:giv\p{L}* me |repeat\p{L}* |do\p{L}* |always )?(?:the )?(?:same|repeat\p{L}*))(?!\p{L})/u;
+/** "The same every week, mix it up." */
+const ASKS_FOR_NEW =
+  /(?<!\p{L})(?:mix (?:it|them|things) up|vary|variety|change (?:it|them|things)|و?(?:نوع|غير|بدل|جدد)(?:لي|لنا|ي|ها|هم|هولي|هالي|و)?)(?!\p{L})/u;
 const NO_CHANGES =
   /(?<!\p{L})(?:ثبت|sabbet)\p{L}*|(?:stop|don'?t|dont|quit|no more|less|fewer|keep|توقف عن|وقف|بطل|بلاش|لا|مت\p{L}*) ?(?:\S+ )?(?:chang|switch|swap|new|تغيير|[تي]?غير|[تي]?بدل|تنويع|جديده)/u;
 

@@ -78,6 +78,8 @@ export const NOTICES = [
     name: { ar: 'ساعات الهدوء', en: 'quiet hours' },
     uses: ['hours', 'subject', 'when'],
     does({ hours, subject, when }, { text }) {
+      if (WHILE_WORKING.test(text) && hours.length === 0 && !AT_NIGHT.test(text))
+        return explained(ONE_QUIET_TIME);
       // They can't pause for a day.
       if (when === 'today' && hours.length === 0 && !AT_NIGHT.test(text)) return undefined;
       // "No food after 9", "make it today after dinner".
@@ -98,6 +100,7 @@ export const NOTICES = [
       const { wanted } = switchedOff(text);
       if (wanted.length > 0)
         return changed(onlyNotices(NOTIFICATION_CATEGORY_TERMS.filter(([each]) => wanted.includes(each))));
+      if (OF_CHEER.test(text)) return changed({ motivation: false });
       return changed(
         amount === undefined ? { maxPerDay: 1, motivation: false } : { maxPerDay: amount > 1 ? 2 : 1 },
       );
@@ -131,13 +134,14 @@ export const NOTICES = [
   wish({
     ids: ['nonotices'],
     name: { ar: 'تقفل التنبيهات كلها', en: 'all notifications off' },
-    uses: ['when', 'hours'],
-    does({ when, hours }, { text }) {
+    uses: ['when', 'hours', 'weekdays'],
+    does({ when, hours, weekdays }, { text }) {
       // They can't pause for some days, and shall not stop for good.
       const place = placeWith('notifications');
       if (place && NOT_COMING.test(text)) return foundAt(place, ALLOW_THEM);
       if (WHILE_WORKING.test(text)) return explained(ONE_QUIET_TIME);
-      if (when !== undefined && when !== 'always') return place && foundAt(place, NOT_BY_DAYS);
+      const isOfDays = weekdays.length > 0 || (when !== undefined && when !== 'always');
+      if (isOfDays) return place && foundAt(place, NOT_BY_DAYS);
       // "Nothing from 2 to 4."
       if (hours.length > 0) return quietAt(hours, text);
       const only = onlyThese(text);
@@ -213,6 +217,7 @@ export const NOTICES = [
       if (ALARM.test(text) && !OF_TRAINING.test(text)) return { asks: { reply: NO_ALARM } };
       if (ONE_DAY.test(text)) return { asks: { reply: NOT_ONCE } };
       if (NO_REMINDER.test(text) && (!hour || IT_IS_OFF.test(text))) return changed({ workout: false });
+      if (!hour && AT_NOON.test(text)) return changed({ reminderTime: '12:00', smartTime: false });
       if (!hour) return id === 'reminderat' ? AT_WHAT_TIME : changed({ workout: true });
       if (others.length > 0) return undefined;
       const period = hour.period ?? partOfDay(text) ?? hours[0]?.period;
@@ -242,6 +247,9 @@ const BEFORE_IT =
 /** "I train at 6, remind me half an hour before." */
 const AHEAD =
   /((?:half an?|an?|1|2|3|\p{N}{2}|quarter of an) ?-?(?:minutes?|mins?|hours?|hrs?)) (?:before|ahead|earlier|early)|قبل(?:ها|ه| (?:ال)?(?:تمرين|ميعاد)\p{L}*)? ب ?((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )?(?:دقيق|دقاي|ساع)\p{L}*)|((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )(?:دقيق|دقاي|ساع)\p{L}*) قبل|قبل (?:\S+ ){1,4}ب ?((?:\p{N}+ |(?:نص|نصف|ربع|تلت|ثلث) )(?:دقيق|دقاي|ساع)\p{L}*)/u;
+/** "Workout for the back" has the same word. */
+const AT_NOON =
+  /(?<!\p{L})(?:noon|midday)(?!\p{L})|(?<!(?:تمرين|تمارين|تمرينه|عضله|عضلات) )(?<!\p{L})(?:ال)?(?:ضهر|ظهر|ظهرا)(?!\p{L})/u;
 const IT_IS_OFF = /(?:ها|ه|هم|(?:it|them) off) *$/;
 const NO_REMINDER =
   /(?<!\p{L})(?:اقفل|سكر|وقف|بطل|الغي)(?:ها|ه|هم)(?= *$)|(?<!\p{L})(?:turn|switch) (?:it|them) off(?= *$)|(?<!\p{L})(?:no|without|stop|cancel|turn off|don'?t need|بلاش|بدون|من غير|الغي?|وقف|شيل|اقفل) (?:\S+ ){0,2}(?:remind\p{L}*|(?:ال)?(?:تذكير|تنبيه)\p{L}*)(?!\p{L})/u;
@@ -253,6 +261,8 @@ const GIVEN_UP =
   /(?<!\p{L})(?:not|instead of|rather than|مش|مو|مب|بدل|بدال|بدلا من) (?:at |ال)?(?:ساعه )?\p{N}{1,2}(?::\p{N}{2})?(?! ?\p{L}*(?:min|دقي))/u;
 const ALARM =
   /(?<!\p{L})(?:alarms?|wake me)(?!\p{L})|(?<!\p{L})(?:ال)?منبه(?!\p{L})|صحيني|صحني|قومني|قوميني|ايقظني|ايقظيني/u;
+/** "Enough with the pep talks." */
+const OF_CHEER = /motivat|encourag|pep talks?|cheer|تشجيع|تحفيز|حماس/;
 const OF_TRAINING = /تمرين|تمرن|تدرب|تدريب|train|work ?out|gym|جيم|نادي|session/;
 const NO_ALARM: LocalizedText = {
   ar: 'مقدرش أظبط منبّه؛ ده في ساعة موبايلك. أقدر أفكّرك بالتمرين بس، مثلاً «فكّرني أتمرن الساعة ٦».',
@@ -281,16 +291,18 @@ const NOT_BY_DAYS: LocalizedText = {
   en: "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.",
 };
 
-/** "After dinner, at nine". */
-const partOfDay = (text: string): 'at night' | 'in the morning' | undefined =>
-  /(?<!\p{L})(?:after (?:dinner|work|lunch)|evening|بعد (?:ال)?(?:عشا|عشاء|شغل|دوام|مغرب|غدا|صلاه العشا)|(?:ال)?(?:مغرب|مسا|مساء|عصر|بالليله?|ليلا|(?:بال? )?ليل))(?!\p{L})/u.test(
-    text,
-  )
-    ? 'at night'
-    : /(?<!\p{L})(?:before (?:work|breakfast|school)|قبل (?:ال)?(?:فطار|فطور|شغل|دوام|مدرسه)|(?:ال)?(?:فجر|صبح|صباح|صباحا)|morning|wake me|صح[يّ]?ني|صحيني)(?!\p{L})/u.test(
-          text,
-        )
-      ? 'in the morning'
-      : undefined;
+/** "After dinner, at nine", "عصرًا الساعة ٤". */
+const PARTS_OF_DAY = [
+  [
+    'in the afternoon',
+    /(?<!\p{L})(?:after (?:dinner|work|lunch)|afternoon|evening|بعد (?:ال)?(?:عشا|عشاء|شغل|دوام|مغرب|غدا|صلاه العشا)|(?:ال)?(?:مغرب|مسا|مساء|عصر|عصرا))(?!\p{L})/u,
+  ],
+  ['at night', /(?<!\p{L})(?:بالليله?|ليلا|(?:(?:ب|ال|بال) ?)?ليل)(?!\p{L})/u],
+  [
+    'in the morning',
+    /(?<!\p{L})(?:before (?:work|breakfast|school)|قبل (?:ال)?(?:فطار|فطور|شغل|دوام|مدرسه)|(?:ال)?(?:فجر|صبح|صباح|صباحا)|morning|wake me|صح[يّ]?ني|صحيني)(?!\p{L})/u,
+  ],
+] as const;
+const partOfDay = (text: string) => PARTS_OF_DAY.find(([, words]) => words.test(text))?.[0];
 
 const ONLY_UNTIL = /(?<!\p{L})(?:before|until|till|قبل(?:ها|ه)?|لحد|لغايه|حتي)(?!\p{L})/u;

@@ -146,8 +146,8 @@ export const QUESTIONS = [
     ids: ['undo'],
     name: { ar: 'ترجّع آخر تعديل', en: 'to undo the last change' },
     uses: ['when', 'minutes', 'days'],
-    does({ when }, { context: { before } }) {
-      if (before && when !== 'today') return asBefore(before);
+    does({ when }, { profile, context: { before } }) {
+      if (before && when !== 'today') return asBefore(before, profile);
       const place = placeWith('program');
       return place && foundAt(place, UNDO_IS_BELOW);
     },
@@ -155,19 +155,47 @@ export const QUESTIONS = [
 ];
 
 /** What was changed last goes back, as he promised. */
-function asBefore({
-  scheduledWeekdays,
-  durationMinutes,
-  ...patch
-}: NonNullable<Message['context']['before']>): Done {
+function asBefore(
+  {
+    scheduledWeekdays,
+    durationMinutes,
+    adaptiveLimits,
+    restrictedPatterns,
+    ...patch
+  }: NonNullable<Message['context']['before']>,
+  { restrictedPatterns: now }: Message['profile'],
+): Done {
+  const isOfLimits = adaptiveLimits !== undefined || restrictedPatterns !== undefined;
   const isOfTime = scheduledWeekdays !== undefined || durationMinutes !== undefined;
   const weekdays = scheduledWeekdays === undefined ? null : [...scheduledWeekdays];
   return {
     ...(Object.keys(patch).length > 0 && { patch }),
-    ...(isOfTime && {
+    ...((isOfTime || isOfLimits) && {
       asks: {
         actions: [
-          { kind: 'schedule', daysPerWeek: null, weekdays, durationMinutes: durationMinutes ?? null },
+          ...(isOfTime
+            ? [
+                {
+                  kind: 'schedule' as const,
+                  daysPerWeek: null,
+                  weekdays,
+                  durationMinutes: durationMinutes ?? null,
+                },
+              ]
+            : []),
+          ...(isOfLimits
+            ? [
+                {
+                  kind: 'limits' as const,
+                  noImpact: adaptiveLimits ? adaptiveLimits.noImpact === true : null,
+                  noFloor: adaptiveLimits ? adaptiveLimits.noFloor === true : null,
+                  avoidPatterns: (restrictedPatterns ?? []).filter((id) => !now.includes(id)),
+                  allowPatterns: restrictedPatterns
+                    ? now.filter((id) => !restrictedPatterns.includes(id))
+                    : [],
+                },
+              ]
+            : []),
         ],
       },
     }),

@@ -31,6 +31,7 @@ const LONGEST = 120;
 const LONGEST_TODAY = 180;
 const MOST_DAYS = 6;
 const HURRIED_MINUTES = 30;
+const A_BARE_NUMBER = 2;
 /** Who names more than this beside "more" names the whole workout. */
 const MOST_ADDED = 45;
 
@@ -151,7 +152,10 @@ export const TIME = [
     does({ minutes, amount, weekdays, change, isOfToday, when }, message, id) {
       const { profile, day, text } = message;
       const { durationMinutes: now } = profile;
-      const told = minutes ?? (amount && amount >= SHORTEST && amount <= LONGEST ? amount : undefined);
+      // "Only 10 minutes each": no workout is shorter than a quarter of an hour.
+      const least = text.split(' ').length > A_BARE_NUMBER ? SHORTEST : 0;
+      const counted = amount && amount >= SHORTEST && amount <= LONGEST ? amount : undefined;
+      const told = minutes === undefined ? counted : Math.max(least, minutes);
       // "An hour is too much" names what is given up.
       const named = id === 'long' && told !== undefined && told >= now ? undefined : told;
       // "Shorter on workdays, longer at the weekend."
@@ -184,9 +188,9 @@ export const TIME = [
   wish({
     ids: ['days'],
     name: { ar: 'عدد أيام التمرين', en: 'how many days you train' },
-    uses: ['days', 'minutes', 'weekdays', 'change', 'when', 'subject', 'areApart'],
+    uses: ['days', 'minutes', 'weekdays', 'change', 'when', 'subject', 'isAll', 'areApart'],
     needs: 'days',
-    does({ days, minutes: told, weekdays, change: named, when, subject, areApart }, message) {
+    does({ days, minutes: told, weekdays, change: named, when, subject, isAll, areApart }, message) {
       const { profile, text } = message;
       // "One day less but ten minutes more."
       const change = DAY_LESS.test(text) ? 'less' : DAY_MORE.test(text) ? 'more' : named;
@@ -194,7 +198,9 @@ export const TIME = [
       const minutes = told === undefined ? undefined : lengthWith(told, message);
       const isOfPart =
         OF_A_PART.test(text) || usualExercisesIn(text).length > 0 || musclesIn(text).length > 0;
-      if (AWAY_WORDS.test(text) || isOfPart || subject === 'food') return undefined;
+      // "Cheaper food, and switch me to 5 days."
+      const isOfFood = subject === 'food' && (isAll || ONLY_DAYS.test(text));
+      if (AWAY_WORDS.test(text) || isOfPart || isOfFood) return undefined;
       const counted = countedDays(days, now);
       const isOnDays = weekdays.length > 1 || dayWaysIn(text).unwanted.length > 0;
       const done = isOnDays ? onWeekdays(message) : undefined;
@@ -226,7 +232,7 @@ export const TIME = [
     turnedDown: (message) => onWeekdays(message, true),
     does({ weekdays, minutes, when }, message) {
       // "Cardio on Fridays" is no new day of training.
-      if ([NOTIFICATION_WORDS, OF_CARDIO, MOVES_SHIFT].some((words) => words.test(message.text)))
+      if ([NOTIFICATION_WORDS, OF_CARDIO, OF_FASTING, MOVES_SHIFT].some((words) => words.test(message.text)))
         return undefined;
       if (SHORTER_OR_LONGER.test(message.text)) return { kind: 'explain', lines: [ONE_LENGTH] };
       if (NO_WEEKENDS.test(message.text)) return notAtWeekends(message);
@@ -249,6 +255,9 @@ export const TIME = [
 ];
 
 const OF_CARDIO = /cardio|كارديو/;
+/** "Fasting on Mondays and Thursdays." */
+const OF_FASTING =
+  /(?<!\p{L})(?:i )?fast(?:ing|s)?(?!\p{L})|(?<!\p{L})(?:ال|ب|ه)?(?:صايمه?|صيام|اصوم|صوم)(?!\p{L})/u;
 const HALF =
   /(?<!\p{L})(?:in half|half (?:of )?(?:the |my |a |today|it|this)(?!\p{L}*hour))|(?<!\p{L})(?:نص|نصف) (?:ال)?(?:تمرين|حصه|وقت)|(?:اقسم\p{L}*|قسم\p{L}*) (?:نص|نصين|بالنص)/u;
 
@@ -258,6 +267,8 @@ const OF_A_PART = anyOf(
   /بعد (?:ال)?(?:تمرين|حديد|اوزان)|تسخين|احماء|تهدئ|راحه بين|اطاله|كارديو|مرونه|بلانك|خلصت في/,
 );
 
+const ONLY_DAYS =
+  /^(?:(?:on|for|only|just|بس|في|كل|لمده) )*\p{N}+ (?:days?|times|ايام|مرات)(?: (?:a|per|each|في|كل)? ?(?:week|ال?اسبوع))?(?: (?:only|بس))?$/u;
 const daysCountedIn = (text: string): number | undefined =>
   countOf(/([1-6١-٦]) ?(?:days|times|ايام|مرات)(?!\p{L})/u.exec(text)?.[1] ?? '', MOST_DAYS);
 const NO_WEEKENDS =

@@ -1,4 +1,4 @@
-import { NUMBER_WORDS } from '@velmo/localisation';
+import { NUMBER_WORDS } from './number-words';
 
 /** A number in a phrase, with the place of what follows it. */
 export type SpokenNumber = { readonly value: number; readonly start: number; readonly end: number };

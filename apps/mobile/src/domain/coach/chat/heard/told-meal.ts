@@ -1,0 +1,14 @@
+import { anyOf } from '../phrases';
+import { remembering } from '../remembering';
+
+const ATE = anyOf(
+  /^(?:so |just |today |yesterday |this morning )*(?:i )?(?:just |already )*(?:had|ate|drank|smashed|scoffed|grabbed|munched)(?! (?:enough|it with|to|a (?:bad|good|hard|long|\p{L}+ (?:day|night|session|workout))))(?!\p{L})/u,
+  /^(?:انا |لسه |النهارده |اليوم |امبارح |الصبح |و)*(?:ا?كلت|ا?فطرت|ات?غديت|تغديت|ات?عشيت|تعشيت|اتسحرت|تسحرت|شربت|تناولت|ضربت|لهطت)(?!\p{L})/u,
+  /^(?:breakfast|lunch|dinner|snack|فطار|فطور|غدا|غداء|عشا|عشاء|سناك|سحور)(?: (?:today|النهارده|اليوم))? ?[:=-]/u,
+);
+/** How it went down is another matter. */
+const HOW_IT_WAS =
+  /(?<!\p{L})(?:bloat\p{L}*|hurts?|sick|stomach|hungry|starving|full|rash|itch\p{L}*|allerg\p{L}*|too much|still|but)(?!\p{L})|نفخ|وجع|تعب|مغص|حساسي|هرش|جعان|جوعان|شبعان|شبعت|ترجيع|رجعت|كتير|بس |لسه ج/u;
+
+/** Whether a text only tells what somebody ate: "had beans on toast and tea with milk". */
+export const tellsOfMeal = remembering((text): boolean => ATE.test(text) && !HOW_IT_WAS.test(text));
