@@ -3,6 +3,7 @@ import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   daysToMeet,
+  isPlanned,
   isTrainingStopped,
   latestSetEvents,
   olderAdult,
@@ -99,7 +100,7 @@ const isForced = ({ isFirst, request }: Today): boolean =>
 /** Nobody who stretches in the morning has done the day's lifting, or its cardio. */
 function hasTrained(today: Today): boolean {
   const { events, now, timezone, workouts } = today.request;
-  const dayOf = workoutDays(timezone);
+  const dayOf = workoutDays(timezone, (day) => isPlanned(day, today.profile));
   const { kind } = purposeOf(today);
   const isCardio = ({ modality }: ExerciseRecord) => modality === 'cardio';
   const needsCardio = kind === 'cardio' && today.eligible.some(isCardio);

@@ -205,6 +205,7 @@ describe('a day', () => {
   const light = [{ sessionId: today[0]?.sessionId, light: true }];
   // Nine hours before, it was midnight in Cairo.
   const pastMidnight = logged(PERSON_ID, NOW, 1, [[(9 * 3600 + 2) / 86_400, { chest_press: [40, 10] }]]);
+  const inTheNight = logged(PERSON_ID, NOW, 1, [[8.5 / 24, { chest_press: [40, 10] }]]);
   const redFlag: CareCheckIn = {
     sessionId: 'care',
     atUtc: '2026-02-28T08:00:00.000Z',
@@ -221,6 +222,16 @@ describe('a day', () => {
     ['a workout done already', { events: today }, { reasons: [{ code: 'TRAINED_TODAY' }] }],
     ['one more after it', { events: today, options: { ignoreScheduledDay: true } }, { kind: 'workout' }],
     ['a workout that began last night', { events: pastMidnight }, { kind: 'workout' }],
+    [
+      "the evening's workout, done in the night",
+      { events: inTheNight, profile: { scheduledWeekdays: [6, 0] } },
+      { kind: 'workout' },
+    ],
+    [
+      'a workout in the night after a day off',
+      { events: inTheNight, profile: { scheduledWeekdays: [0] } },
+      { reasons: [{ code: 'TRAINED_TODAY' }] },
+    ],
     ['a light session in the morning', { events: today, workouts: light }, { kind: 'workout' }],
     [
       "a day's cardio after a stretch",

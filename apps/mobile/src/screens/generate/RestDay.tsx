@@ -29,11 +29,15 @@ export function RestDay({ builder, decision }: RestDayProps) {
   const { current } = useAppActions();
   const startWorkout = useStartWorkout({ inPlace: true });
   const now = useHour();
-  const { sessions, timezone } = useAppState((state) => ({
+  const { sessions, timezone, profile } = useAppState((state) => ({
     sessions: state.sessions,
     timezone: state.timezone,
+    profile: state.profile,
   }));
-  const { doneToday } = useMemo(() => trainingToday({ sessions, timezone }, now), [sessions, timezone, now]);
+  const { doneToday } = useMemo(
+    () => trainingToday({ sessions, timezone, profile }, now),
+    [sessions, timezone, profile, now],
+  );
   const { trainsAnyway, trainAnyway } = builder;
   const startsEmpty = doneToday || trainsAnyway;
   const hurts = asksWhatHurts(decision.reasons);

@@ -36,12 +36,16 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
   const { text } = useDisplay();
   const isCrowded = useIsCrowded();
   const now = useHour();
-  const { sessions, timezone } = useAppState((state) => ({
+  const { sessions, timezone, profile } = useAppState((state) => ({
     sessions: state.sessions,
     timezone: state.timezone,
+    profile: state.profile,
   }));
   const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
-  const training = useMemo(() => trainingToday({ sessions, timezone }, now), [sessions, timezone, now]);
+  const training = useMemo(
+    () => trainingToday({ sessions, timezone, profile }, now),
+    [sessions, timezone, profile, now],
+  );
 
   const decision = usePlan(false, REGULAR_PLAN, undefined, hasWorkout);
   const isWorkout = decision.kind === 'workout';

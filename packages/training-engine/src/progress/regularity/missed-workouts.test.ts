@@ -38,6 +38,26 @@ describe('a week with missed workouts', () => {
     });
   });
 
+  it('tells nobody that they missed an evening whose workout they did, or can still do, after midnight', () => {
+    const at = (number: number, clock: string) => new Date(`${day(number)}T${clock}:00+02:00`).toISOString();
+    const asked = (now: string, ...starts: readonly string[]) => {
+      const { missedDays, remainingDays } = missedWorkoutRecovery({
+        profile: { ...createDefaultProfile(), timezone: 'Africa/Cairo', scheduledWeekdays: [0, 1, 2, 4] },
+        events: [at(5, '19:00'), ...starts].map((occurredAtUtc, place) =>
+          testSet({ exerciseId: 'barbell_bench', sessionId: `${place}`, occurredAtUtc }),
+        ),
+        now,
+      });
+      return [missedDays, remainingDays];
+    };
+    const sunday = at(9, '00:30');
+    const monday = at(10, '01:30');
+    const left = [day(10), day(12), day(15)];
+    expect(asked(at(10, '00:30'), sunday)).toEqual([[], left]);
+    expect(asked(at(10, '12:00'), sunday, monday)).toEqual([[], left]);
+    expect(asked(at(10, '12:00'), sunday)).toEqual([[day(9)], left]);
+  });
+
   it('lets only lifting make up for lifting', () => {
     const done = (number: number, kind: 'working' | 'cardio' | 'skill') =>
       testSet({ exerciseId: 'plank', kind, occurredAtUtc: `${day(number)}T16:00:00Z` });

@@ -8,7 +8,7 @@ import {
   weekdayOf,
 } from '@velmo/contracts';
 import { countedText } from '../../basics/counted-text';
-import { DAY_MS, HOUR_MS, WEEK_MS } from '../../basics/numbers';
+import { HOUR_MS, WEEK_MS } from '../../basics/numbers';
 import { activeCareMode } from '../../care/active-care-mode';
 import { performedSets, setsSince } from '../../set-log/performed-sets';
 import { isCompletedWork } from '../../set-log/strength-history';
@@ -37,6 +37,7 @@ type PlannedWork = Pick<TrainingProfile, 'goal' | 'careMode'>;
 
 /** Local days up to now. */
 type TrainedDays = {
+  /** In the night still the evening before, while its workout can be done. */
   readonly today: string;
   /** The first on which the user trained with this app. */
   readonly firstDay: string | undefined;
@@ -73,7 +74,7 @@ export function missedWorkoutRecovery({
   const weekStart = mondayOf(today);
   const week = weekFrom(weekStart);
   const sets = performedSets(events, now);
-  const log = trainedDaysAround(weekStart, today, sets, profile);
+  const log = trainedDaysAround(weekStart, now, sets, profile);
   const { trainedDays } = log;
   const isTrained = (day: string) => trainedDays.has(day);
   const isFree = (day: string) => !isPlanned(day, profile) && !isTrained(day);
@@ -183,24 +184,24 @@ const weekFrom = (monday: string): readonly string[] =>
 /** The first trained day of all, and those from the day before the week on. */
 function trainedDaysAround(
   weekStart: string,
-  today: string,
+  now: string,
   sets: readonly SetEvent[],
-  profile: PlannedWork & Pick<TrainingProfile, 'timezone'>,
+  profile: PlannedDays & PlannedWork & Pick<TrainingProfile, 'timezone'>,
 ): TrainedDays {
   const { timezone } = profile;
-  const dayOf = workoutDays(timezone);
+  const dayOf = workoutDays(timezone, (day) => isPlanned(day, profile));
   const begun = sets.find(isTraining);
   // Workouts brought along are older than the plan, which is only missed once it has begun.
   const first = sets.find((set) => set.source !== 'imported' && isTraining(set));
-  // Two days earlier: the day before counts too, and a local day can begin fourteen hours before that of UTC.
-  const recent = setsSince(sets, Date.parse(weekStart) - 2 * DAY_MS).map((set) => ({ set, day: dayOf(set) }));
+  // The days before tell whose workout that of the first night was.
+  const recent = setsSince(sets, Date.parse(weekStart) - WEEK_MS).map((set) => ({ set, day: dayOf(set) }));
   const daysOf = (isWanted: (set: SetEvent) => boolean) =>
     new Set(recent.filter(({ set }) => isWanted(set)).map(({ day }) => day));
   const lately = setsSince(sets, Date.parse(weekStart) - LIFTING_WEEKS * WEEK_MS);
   const hasLifted = lately.some(isCompletedWork) || !begun;
   const lifts = isLiftingWeek(weekStart, hasLifted ? weekStart : dayOf(begun), profile);
   return {
-    today,
+    today: dayOf({ sessionId: '', occurredAtUtc: now }),
     firstDay: first && dayOrUtcDay(first.occurredAtUtc, timezone),
     trainedDays: daysOf(isTraining),
     liftedDays: daysOf(lifts ? isCompletedWork : isTraining),

@@ -10,8 +10,10 @@ import {
   planTime,
   type ReadySession,
   type SessionPlan,
+  type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { finishedOn } from '../week/today';
 import { asOnOtherDays, easedDay } from './eased-day';
 import { isCareStop } from './pause-texts';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
@@ -65,24 +67,11 @@ export function pickBundleDay({
 
 /** When the last complete workout of a local day ended, or null when there was none. */
 export function lastFinishedToday(state: AppState, day: string): number | null {
-  const ends = finishedOn(state, day).map(({ endMs }) => endMs);
+  const ends = finishedOn(state, day).map(endMsOf);
   return ends.length > 0 ? Math.max(...ends) : null;
 }
 
-/** A workout belongs to the day on which it began: who trains past midnight has the next day's still ahead. */
-function finishedOn({ sessions, timezone }: AppState, day: string) {
-  // A long history lies far off, and naming the day of each of its workouts would take a phone long.
-  const [from, to] = [shiftDate(day, -1), shiftDate(day, 2)];
-  const isNear = (startedAt: string) => startedAt >= from && startedAt < to;
-  return sessions.flatMap(({ status, startedAt, finishedAt, plan }) =>
-    status === 'completed' &&
-    finishedAt !== null &&
-    isNear(startedAt) &&
-    localDay(startedAt, timezone) === day
-      ? [{ plan, endMs: Date.parse(finishedAt) }]
-      : [],
-  );
-}
+const endMsOf = ({ finishedAt }: WorkoutSession): number => Date.parse(finishedAt ?? '');
 
 const TRAINED_TODAY_CODE = 'TRAINED_TODAY';
 
@@ -236,7 +225,7 @@ function isDone(day: PlanBundleDay, state: AppState, date: string): boolean {
   if (!planned) return false;
   const askedMs = Date.parse(planned.versions.asOf);
   return finishedOn(state, date).some(
-    ({ plan, endMs }) => endMs > askedMs && (isLight(planned) || !isLight(plan)),
+    (done) => endMsOf(done) > askedMs && (isLight(planned) || !isLight(done.plan)),
   );
 }
 

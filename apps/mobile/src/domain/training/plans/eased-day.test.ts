@@ -1,5 +1,5 @@
 import { MS_PER_DAY } from '@velmo/contracts';
-import type { PlanDecision } from '@velmo/training-engine';
+import { type PlanDecision, setCues } from '@velmo/training-engine';
 import { testBlock } from '@velmo/training-engine/testing/sample-sessions';
 import { expect, it } from 'vitest';
 import { initialState } from '../../../state/initial-state';
@@ -83,4 +83,24 @@ it('tells nobody on another day that they are tired', () => {
   // It was missed, and comes a day later; without a network it comes again after a week.
   expect(on(1)).toEqual([2]);
   expect(on(7)).toEqual([2, 'PLAN_REPEATED']);
+});
+
+it('tells nobody that they are tired today for what they said yesterday, though the plan still goes by it', () => {
+  const eased = testBlock('barbell_squat', { targetRir: 3, reasons: [{ code: 'HEAVY_LIFT_EASED_TODAY' }] });
+  const reasons = [{ code: 'LOW_ENERGY_EXTRA_RESERVE' }];
+  const { versions } = plan;
+  const day: PlanDecision = { kind: 'workout', plan: { ...plan, blocks: [eased] }, reasons, versions };
+  planFromToday(day, day);
+  const told = (hoursAgo: number) => {
+    const at = new Date(Date.parse(NOW) - hoursAgo * 3_600_000).toISOString();
+    const decision = planForState(withAnswer(state, { energy: 'low' }, at), NOW);
+    if (decision.kind !== 'workout') throw new Error(decision.kind);
+    const [first] = decision.plan.blocks;
+    return {
+      reserve: first?.targetRir,
+      lines: [...decision.reasons, ...setCues(first?.reasons ?? [])].length,
+    };
+  };
+  expect(told(0)).toEqual({ reserve: 3, lines: 2 });
+  expect(told(24)).toEqual({ reserve: 3, lines: 0 });
 });

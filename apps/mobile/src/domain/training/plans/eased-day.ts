@@ -9,7 +9,7 @@ import {
   takesExternalLoad,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { freshFeedback } from '../../person/health/check-in';
+import { chosenAnswers, freshFeedback } from '../../person/health/check-in';
 import { isWodMovement } from '../session-plan/wod-rows';
 
 /** What a plan says that knows how somebody feels. */
@@ -26,11 +26,34 @@ const TOLD_CODES: readonly string[] = [
  */
 export function easedDay(state: AppState, day: PlanBundleDay, now: string): PlanBundleDay {
   const { feedbackReportedAtUtc: told, timezone } = state;
-  if (told === undefined || localDay(told, timezone) !== localDay(now, timezone)) return day;
+  if (told === undefined) return day;
   // A screen asks with the time at which it began to show the plan.
-  const isTired = freshFeedback(state, told > now ? told : now)?.energy === 'low';
-  return isTired ? eased(day, STYLES_ON_LADDERS.includes(resolveTrainingStyle(state.profile))) : day;
+  const askedAt = told > now ? told : now;
+  const isTired =
+    localDay(told, timezone) === localDay(now, timezone) && freshFeedback(state, askedAt)?.energy === 'low';
+  const own = isTired ? eased(day, STYLES_ON_LADDERS.includes(resolveTrainingStyle(state.profile))) : day;
+  return chosenAnswers(state, askedAt).energy === 'low' ? own : untold(own);
 }
+
+/** Who was tired yesterday evening still has an easier plan, but reads nothing of how they feel today. */
+const untold = remembered((day: PlanBundleDay): PlanBundleDay => {
+  const { decision } = day;
+  if (decision.kind !== 'workout') return day;
+  const reasons = decision.reasons.filter(({ code }) => !LOW_ENERGY_CODES.includes(code));
+  if (reasons.length === decision.reasons.length) return day;
+  const { plan } = decision;
+  const isEasedElse = reasons.some(({ code }) => OF_A_DAY.includes(code));
+  const untoldReason = (reason: ReasonToken) =>
+    reason.code === 'HEAVY_LIFT_EASED_TODAY' ? { code: EASED_UNTOLD } : reason;
+  const blocks = isEasedElse
+    ? plan.blocks
+    : plan.blocks.map((block) => ({ ...block, reasons: block.reasons.map(untoldReason) }));
+  return { ...day, decision: { ...decision, plan: { ...plan, blocks }, reasons } };
+});
+
+const LOW_ENERGY_CODES: readonly string[] = ['LOW_ENERGY_EXTRA_RESERVE', 'PL_LOW_ENERGY_DAY'];
+/** It has no text. On other days it still tells that the lift is harder then. */
+const EASED_UNTOLD = 'HEAVY_LIFT_EASED';
 
 /** A step of a ladder says itself how hard it is. */
 const STYLES_ON_LADDERS: readonly TrainingStyle[] = ['calisthenics', 'hybrid_calisthenics'];
@@ -54,6 +77,7 @@ const OF_A_DAY: readonly string[] = [
   'POOR_SLEEP_EXTRA_RESERVE',
   'CYCLE_SYMPTOMS_EXTRA_RESERVE',
   'HEAVY_LIFT_EASED_TODAY',
+  EASED_UNTOLD,
 ];
 
 const isLasting = ({ code }: ReasonToken): boolean => !OF_A_DAY.includes(code);

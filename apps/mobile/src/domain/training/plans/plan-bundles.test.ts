@@ -6,7 +6,9 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { sampleId, sampleSession } from '../../../state/samples';
+import { withAnswer } from '../../person/health/check-in';
 import { swapFromAlternative } from '../session-plan/plan-blocks';
+import { trainingToday } from '../week/today';
 import { alternativesFor, bundleSession, pickBundleDay } from './bundle-days';
 import {
   dropForgedBundles,
@@ -321,6 +323,44 @@ describe('today', () => {
     expect(planForState(done({}), NOW).kind).toBe('rest');
     expect(planForState(done({}, '2026-03-01T08:00:00.000Z'), NOW)).toBe(workout);
     expect(planForState(done({ focus: 'stretch' }), NOW)).toBe(workout);
+  });
+
+  it('still has the workout of the evening in the night, and then the one of the new day', () => {
+    cache(dayOf('2026-03-02'), dayOf('2026-03-03', rest), dayOf('2026-03-04'));
+    const profile = { ...state.profile, scheduledWeekdays: [1, 3] };
+    const at = (clock: string) => `2026-03-${clock}:00.000Z`;
+    const kindAt = (clock: string, of: Partial<AppState> = {}, askedAt = clock) =>
+      planForState({ ...state, profile, ...of }, at(clock), { askedAt: at(askedAt) }).kind;
+    const done = (startedAt: string) => ({
+      sessions: [sampleSession(1, { startedAt: at(startedAt), finishedAt: at('03T00:30'), plan })],
+    });
+    // Half past midnight in Cairo.
+    expect(kindAt('02T22:30')).toBe('workout');
+    expect(kindAt('03T02:00')).toBe('rest');
+    expect(kindAt('02T22:30', done('02T17:00'))).toBe('rest');
+    expect(kindAt('03T01:00', done('02T22:30'))).toBe('rest');
+    expect(kindAt('02T22:30', {}, '01T22:30')).toBe('rest');
+    expect(kindAt('02T22:30', withAnswer(state, { restRequested: true }, at('02T22:20')))).toBe('rest');
+    // The cardio of the new day can wait too.
+    const cardio: PlanDecision = { ...workout, plan: { ...plan, focus: 'cardio' } };
+    cache(dayOf('2026-03-02'), dayOf('2026-03-03', cardio), dayOf('2026-03-04'));
+    const focuses = ['02T22:30', '03T02:00'].map((clock) => {
+      const decision = planForState({ ...state, profile }, at(clock));
+      return decision.kind === 'workout' && decision.plan.focus;
+    });
+    expect(focuses).toEqual([plan.focus, 'cardio']);
+    // Done for Monday: it isn't Tuesday's.
+    const tuesdayToo = { ...profile, scheduledWeekdays: [1, 2] };
+    cache(dayOf('2026-03-02'), dayOf('2026-03-03'), dayOf('2026-03-04', rest));
+    expect(kindAt('03T17:00', { ...done('02T22:30'), profile: tuesdayToo })).toBe('workout');
+    expect(
+      trainingToday({ ...state, ...done('02T22:30'), profile: tuesdayToo }, at('03T17:00')),
+    ).toMatchObject({
+      doneToday: false,
+    });
+    expect(kindAt('03T17:00', { ...done('02T22:30'), profile: { ...profile, scheduledWeekdays: [2] } })).toBe(
+      'rest',
+    );
   });
 
   describe('without a new plan', () => {

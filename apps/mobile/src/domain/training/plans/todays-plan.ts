@@ -17,6 +17,7 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { isDayOff, isRestAsked, isRestForPain } from '../../person/health/check-in';
 import { SAFETY_STOP } from '../care/safety-stop';
+import { isEveningLeft } from '../week/today';
 import { type BundlePick, isLight, lastFinishedToday, todaysBundleDay } from './bundle-days';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
@@ -45,9 +46,11 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
   const pick = todaysBundleDay(state, now, variant, cache, askedAt);
   if (pick) {
     if (force) return pick.decision;
-    const added =
-      variant === '' && isAddedSince(state, now, pick) ? nextWorkout(state, now, cache) : undefined;
-    return restingAsWished(state, now, added ?? pick.decision);
+    const isRegular = variant === '';
+    const added = isRegular && isAddedSince(state, now, pick) ? nextWorkout(state, now, cache) : undefined;
+    const isNow = isRegular && (askedAt === undefined || askedAt === now);
+    const late = isNow ? eveningsWorkout(state, now, pick.decision, cache) : undefined;
+    return restingAsWished(state, now, added ?? late ?? pick.decision);
   }
   const takesNext = force && planVariant(false, options, generation) === '';
   const ahead = takesNext ? nextWorkout(state, now, cache) : undefined;
@@ -65,6 +68,19 @@ function isAddedSince(state: AppState, now: string, { bundle, decision }: Bundle
     !isRestAsked(state, now) &&
     lastFinishedToday(state, today) === null
   );
+}
+
+/** In the night, the lifting that was left out on the evening, where the day that has just begun has none of its own. */
+function eveningsWorkout(
+  state: AppState,
+  now: string,
+  ofDay: PlanDecision,
+  cache: PlanBundleCache,
+): PlanDecision | undefined {
+  const isFree = ofDay.kind === 'rest' || (ofDay.kind === 'workout' && isLight(ofDay.plan));
+  if (!isFree || isRestAsked(state, now) || !isEveningLeft(state, now)) return undefined;
+  const next = nextWorkout(state, now, cache);
+  return next?.kind === 'workout' && !isLight(next.plan) ? next : undefined;
 }
 
 function restingAsWished(state: AppState, now: string, decision: PlanDecision): PlanDecision {

@@ -1,20 +1,18 @@
-import { dayOrUtcDay, type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
-import { dayReader } from '@velmo/training-engine';
+import { dayOrUtcDay, type LocalizedText, MS_PER_DAY, shiftDate } from '@velmo/contracts';
+import { dayReader, isPlanned, plannedDayReader, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 
 /** How the user's training stands today. */
 export type TrainingToday = {
   readonly today: string;
-  /** A workout that began today is complete. */
+  /** A workout of today is complete. */
   readonly doneToday: boolean;
   /** Whole days since the latest complete workout began. */
   readonly daysSinceLast?: number;
 };
 
-export function trainingToday(
-  { sessions, timezone }: Pick<AppState, 'sessions' | 'timezone'>,
-  now: string,
-): TrainingToday {
+export function trainingToday(state: Trained, now: string): TrainingToday {
+  const { sessions, timezone } = state;
   const today = dayOrUtcDay(now, timezone);
   let lastStart = '';
   for (const { status, startedAt } of sessions) {
@@ -23,9 +21,40 @@ export function trainingToday(
   if (!lastStart) return { today, doneToday: false };
   return {
     today,
-    doneToday: dayOrUtcDay(lastStart, timezone) === today,
+    doneToday: finishedOn(state, today).length > 0,
     daysSinceLast: Math.floor((Date.parse(now) - Date.parse(lastStart)) / MS_PER_DAY),
   };
+}
+
+type Trained = Pick<AppState, 'sessions' | 'timezone' | 'profile'>;
+
+/** The complete workouts of a day. One that began in the night may be that of the evening before. */
+export const finishedOn = (state: Trained, day: string): readonly WorkoutSession[] => {
+  const { finished, dayOf } = finishedAround(state, day);
+  return finished.filter(({ startedAt }) => dayOf(Date.parse(startedAt)) === day);
+};
+
+/** Whether it is night, and the workout that was planned for the evening can still be done. */
+export function isEveningLeft(state: Trained, now: string): boolean {
+  const today = dayOrUtcDay(now, state.timezone);
+  const { finished, dayOf } = finishedAround(state, today);
+  for (const { startedAt } of finished) dayOf(Date.parse(startedAt));
+  return dayOf(Date.parse(now)) < today;
+}
+
+/**
+ * A long history lies far off, and naming the day of each of its workouts would take a phone long. Those of a week tell
+ * whose workout each night's was.
+ */
+function finishedAround({ sessions, timezone, profile }: Trained, day: string) {
+  const [from, to] = [shiftDate(day, -8), shiftDate(day, 2)];
+  const finished = sessions
+    .filter(
+      ({ status, startedAt, finishedAt }) =>
+        status === 'completed' && finishedAt !== null && startedAt >= from && startedAt < to,
+    )
+    .sort((one, other) => Date.parse(one.startedAt) - Date.parse(other.startedAt));
+  return { finished, dayOf: plannedDayReader(timezone, (each) => isPlanned(each, profile)) };
 }
 
 /** The days on which a workout began that is over. */

@@ -23,11 +23,15 @@ export function TodayCard() {
   const { name, text } = useDisplay();
   const now = useHour();
   const session = useAppState(activeWorkout);
-  const { sessions, timezone } = useAppState((state) => ({
+  const { sessions, timezone, profile } = useAppState((state) => ({
     sessions: state.sessions,
     timezone: state.timezone,
+    profile: state.profile,
   }));
-  const { doneToday } = useMemo(() => trainingToday({ sessions, timezone }, now), [sessions, timezone, now]);
+  const { doneToday } = useMemo(
+    () => trainingToday({ sessions, timezone, profile }, now),
+    [sessions, timezone, profile, now],
+  );
   const decision = usePlan(false, REGULAR_PLAN, undefined, session !== undefined);
   useNewerPlan(now);
 
