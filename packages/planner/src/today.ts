@@ -259,7 +259,10 @@ function withAvoided(profile: TrainingProfile, adjustments: readonly ProgramAdju
 }
 
 /** Who trains seated always has something to sit on, whose back holds a band. */
-const withOwnSeat = (equipment: EquipmentProfile, { adaptiveLimits }: TrainingProfile): EquipmentProfile =>
+export const withOwnSeat = (
+  equipment: EquipmentProfile,
+  { adaptiveLimits }: TrainingProfile,
+): EquipmentProfile =>
   adaptiveLimits?.seatedOnly
     ? { ...equipment, availability: { ...equipment.availability, chair: 'present' } }
     : equipment;
