@@ -155,3 +155,30 @@ it('keeps the small exercises until the cycle ends, on its Sunday as well', () =
   expect(changed.length).toBeGreaterThan(1);
   expect(Math.max(...changed)).toBeLessThan(0.5);
 });
+
+it('leaves no muscle out where the front and the back of the body have days of their own', () => {
+  const sessions = sessionsOf({
+    profile: {
+      experience: 'advanced',
+      split: 'anterior_posterior',
+      daysPerWeek: 4,
+      scheduledWeekdays: [0, 1, 3, 4],
+      durationMinutes: 60,
+    },
+    equipment: createDefaultEquipment('hotel', 'hotel'),
+  });
+  const muscles = sessions.flat().map(mainMuscle);
+  for (const muscle of ['deltoid_lateral', 'deltoid_posterior', 'calves', 'abs', 'hamstrings'] as const) {
+    expect([muscle, muscles.filter((each) => each === muscle).length >= 2]).toEqual([muscle, true]);
+  }
+  // Squats, hip thrusts and lunges would leave the second day none.
+  const backDays = sessions.filter((session) => !session.some(isFor('horizontal_push')));
+  expect(backDays.filter((session) => !session.some(isFor('hinge')))).toEqual([]);
+});
+
+it('lets nobody lower themselves from the bar who can hardly row with their feet on the ground', () => {
+  const heavy: Athlete = { benchKg: 62, bodyKg: 120, weeklyGain: 0, rates: false };
+  const sessions = sessionsOf({ equipment: placeWith('pullup_bar', 'gym_rings') }, 2, heavy);
+  expect(sessions.flat().some(isFor('horizontal_pull'))).toBe(true);
+  expect(sessions.flat().filter(isFor('vertical_pull'))).toEqual([]);
+});

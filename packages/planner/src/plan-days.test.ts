@@ -29,6 +29,7 @@ import { planOnce as plan, SAME_PEOPLE } from './people/plan-once.testing';
 import { anybody } from './people/random-people.testing';
 import { planDays } from './plan-days';
 import { readPlanningRequest } from './planning-request';
+import { withOwnSeat } from './today';
 
 const planAnew = (body: PlanBundleRequest) => planDays(readPlanningRequest(body));
 const workoutsOf = (days: readonly PlanBundleDay[]): SessionPlan[] =>
@@ -104,6 +105,7 @@ describe('every week, for anybody', () => {
       fc.assert(
         fc.property(anybody, (body) => {
           const profile = applyCareRestrictions(body.profile);
+          const equipment = withOwnSeat(body.equipment, profile);
           plan(body).forEach(({ decision, alternatives, sessions }, ahead) => {
             const pain = ahead === 0 ? body.feedback : {};
             const blocks = [
@@ -114,15 +116,13 @@ describe('every week, for anybody', () => {
             const misfits = blocks.filter((block) => {
               const exercise = exerciseById(block.exerciseId);
               if (!exercise) return true;
-              if (isCareDrill(block))
-                return !isExerciseEligible(exercise, body.profile, body.equipment, pain);
+              if (isCareDrill(block)) return !isExerciseEligible(exercise, body.profile, equipment, pain);
               // A beginner whose place has no row of their level gets a harder one.
               const isRow = ['horizontal_pull', 'vertical_pull'].includes(exercise.pattern);
               const mayBeHarder = isRow && profile.experience === 'beginner';
               const lifter = mayBeHarder ? { ...profile, experience: 'intermediate' as const } : profile;
               return (
-                isBarredByCare(exercise, profile) ||
-                !isExerciseEligible(exercise, lifter, body.equipment, pain)
+                isBarredByCare(exercise, profile) || !isExerciseEligible(exercise, lifter, equipment, pain)
               );
             });
             expect(misfits).toEqual([]);

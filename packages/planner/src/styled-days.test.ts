@@ -19,6 +19,7 @@ import { anyStylist } from './people/random-stylists.testing';
 import { STYLED_PEOPLE } from './people/styled-people.testing';
 import { planDays } from './plan-days';
 import { readPlanningRequest } from './planning-request';
+import { withOwnSeat } from './today';
 
 const planAnew = (body: PlanBundleRequest) => planDays(readPlanningRequest(body));
 const workoutOf = ({ decision }: PlanBundleDay): SessionPlan[] =>
@@ -72,6 +73,7 @@ describe.each(['calisthenics', 'hybrid_calisthenics', 'powerlifting'] as const)(
           // Ladders and competition lifts are learned by doing them, whatever experience the user has with others.
           const able = { ...body.profile, experience: 'advanced' as const };
           const profile = applyCareRestrictions(able);
+          const equipment = withOwnSeat(body.equipment, profile);
           plan(body).forEach((day, ahead) => {
             const pain = ahead === 0 ? body.feedback : {};
             const blocks: PlanBlock[] = [
@@ -84,7 +86,7 @@ describe.each(['calisthenics', 'hybrid_calisthenics', 'powerlifting'] as const)(
               return (
                 !exercise ||
                 isBarredByCare(exercise, profile) ||
-                !isExerciseEligible(exercise, profile, body.equipment, pain)
+                !isExerciseEligible(exercise, profile, equipment, pain)
               );
             });
             expect(misfits.map(({ exerciseId }) => exerciseId)).toEqual([]);

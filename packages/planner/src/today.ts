@@ -138,7 +138,8 @@ export function todayOf(
   );
   const isSteadyEnough = (exercise: ExerciseRecord) =>
     isOlder ? allows(exercise) && !exercise.demands.includes('onOneLeg') : allows(exercise, 'intermediate');
-  const isFirstPull = (exercise: ExerciseRecord) => allows(exercise) && !tooHard.has(exercise.id);
+  const isFirstPull = (exercise: ExerciseRecord) =>
+    allows(exercise) && !tooHard.has(exercise.id) && !OWN_WEIGHT_ROWS.some(({ id }) => tooHard.has(id));
   const lifts = withOtherForms(eligible.filter(isStrengthWork), request, equipment, isSteadyEnough);
   const canPull = lifts.some((exercise) => isRow(exercise) && !tooHard.has(exercise.id));
   return {
@@ -176,8 +177,11 @@ function hasItsWeights(
   return confirmedOnly ? dumbbells === 'present' : dumbbells !== 'absent';
 }
 
-/** Who has a bar and can't pull themselves up yet begins with the way down. */
+/** Who has a bar and can't pull themselves up yet begins with the way down, unless a share of their weight is too much. */
 const FIRST_PULLS = EXERCISES.filter(({ id }) => id === 'negative_pullup');
+const OWN_WEIGHT_ROWS = EXERCISES.filter(
+  ({ loadSemantics, pattern }) => pattern === 'horizontal_pull' && loadSemantics === 'bodyweightOnly',
+);
 
 /** Rows and pulldowns for who has one arm to pull with: cable, machine or band. */
 const ONE_ARM_PULLS = EXERCISES.filter(({ id }) =>
@@ -255,7 +259,10 @@ function withAvoided(profile: TrainingProfile, adjustments: readonly ProgramAdju
 }
 
 /** Who trains seated always has something to sit on, whose back holds a band. */
-const withOwnSeat = (equipment: EquipmentProfile, { adaptiveLimits }: TrainingProfile): EquipmentProfile =>
+export const withOwnSeat = (
+  equipment: EquipmentProfile,
+  { adaptiveLimits }: TrainingProfile,
+): EquipmentProfile =>
   adaptiveLimits?.seatedOnly
     ? { ...equipment, availability: { ...equipment.availability, chair: 'present' } }
     : equipment;

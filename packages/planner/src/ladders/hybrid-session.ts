@@ -9,6 +9,7 @@ import {
   type ReasonToken,
 } from '@velmo/training-engine';
 import { liftingSession } from '../lifting/lifting-session';
+import { titleOf } from '../lifting/titles';
 import type { PlannedWorkout } from '../planned-workout';
 import type { Today } from '../today';
 import { isOwnBodyWork, partsInTurn, titled } from './calisthenics-session';
@@ -32,7 +33,17 @@ export function hybridSession(today: Today): PlannedWorkout | null {
   const day = ladderDay(today);
   for (const part of partsInTurn(today)) {
     const chosen = hybridSettings(today.profile).bodyweightPatterns;
-    const { onLadders, partsOfOthers, ladders, ladderShare, reasons } = partsOfBody(part, today, day, chosen);
+    const { onLadders, withWeights, partsOfOthers, ladders, ladderShare, reasons } = partsOfBody(
+      part,
+      today,
+      day,
+      chosen,
+    );
+    // Who keeps their legs in the gym has no calisthenics on a day for them, whatever the trunk does.
+    const isForWeights =
+      kind === 'calisthenics' &&
+      [...onLadders].every((group) => group === 'core') &&
+      !withWeights.some((group) => chosen.includes(group));
     const isGymWork = hybridGymFilter(kind, onLadders);
     const passes = (exercise: ExerciseRecord) =>
       isGymWork(exercise) || (kind === 'calisthenics' && isOwnBodyWork(exercise));
@@ -43,7 +54,7 @@ export function hybridSession(today: Today): PlannedWorkout | null {
     };
     const style = kind === 'mixed' ? { ar: 'هايبرد', en: 'Hybrid' } : { ar: 'كالستنكس', en: 'Calisthenics' };
     const workout = ladderWorkout(today, part, day, {
-      title: titled(style, part),
+      title: isForWeights ? titleOf(part.slot) : titled(style, part),
       ladders,
       ladderShare: Math.min(kind === 'mixed' ? MOST_ON_LADDERS : 1, ladderShare),
       others: today.lifts.filter((exercise) => passes(exercise) && !isOnLadder(exercise)),

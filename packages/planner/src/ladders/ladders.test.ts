@@ -180,7 +180,7 @@ describe('a hybrid week', () => {
   });
 
   test('gives both kinds days of their own where the user wants that', () => {
-    const kinds = workoutsOf(
+    const workouts = workoutsOf(
       hybrid({
         profile: {
           daysPerWeek: 4,
@@ -188,12 +188,13 @@ describe('a hybrid week', () => {
           hybridCalisthenics: { layout: 'alternating' },
         },
       }),
-    ).map(({ reasons }) => codesOf({ reasons })[0]);
-    expect(kinds).toEqual([
-      'HYBRID_CALISTHENICS_DAY',
-      'HYBRID_GYM_DAY',
-      'HYBRID_GYM_DAY',
-      'HYBRID_CALISTHENICS_DAY',
+    );
+    expect(workouts.map(({ plan, reasons }) => [codesOf({ reasons })[0], plan.title.en])).toEqual([
+      ['HYBRID_CALISTHENICS_DAY', 'Calisthenics: upper body'],
+      ['HYBRID_GYM_DAY', 'Lower body'],
+      ['HYBRID_GYM_DAY', 'Upper body'],
+      // The legs are kept in the gym.
+      ['HYBRID_CALISTHENICS_DAY', 'Lower body'],
     ]);
   });
 

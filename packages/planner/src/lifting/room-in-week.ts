@@ -1,6 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { activeCareMode, DEFAULT_CONFIG, liftingDays } from '@velmo/training-engine';
+import { activeCareMode, DEFAULT_CONFIG, liftingDays, type SplitSlot } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { MuscleNeed } from './muscle-needs';
 import { type PlannedLift, type PlannedSets, setsPlanned } from './planned-lift';
@@ -73,11 +73,14 @@ export const fitsWeek = ({ muscles }: ExerciseRecord, sets: number, today: Today
 const leftInWeek = (muscleId: MuscleId, today: Today): number =>
   MOST_SETS - (setsOfTheWeek(today).get(muscleId) ?? 0);
 
+/** Squats train the glutes as well, so that a day for the front of the body takes its share of their week. */
+const trains = ({ muscles }: SplitSlot, muscleId: MuscleId): boolean =>
+  muscles.includes(muscleId) || (muscleId === 'glutes' && muscles.includes('quadriceps'));
+
 /** On how many days of the user's split a muscle is trained. */
 function timesAWeekOf(today: Today): (muscleId: MuscleId) => number {
   const slots = splitOf(today).slots.filter(({ muscles }) => muscles.length > 0);
   const { profile } = today;
   const days = liftingDays(profile, profile.scheduledWeekdays.length) / Math.max(1, slots.length);
-  return (muscleId) =>
-    Math.max(1, Math.ceil(days * slots.filter(({ muscles }) => muscles.includes(muscleId)).length));
+  return (muscleId) => Math.max(1, Math.ceil(days * slots.filter((slot) => trains(slot, muscleId)).length));
 }

@@ -1,6 +1,8 @@
 import { MS_PER_DAY, type SetEvent } from '@velmo/contracts';
+import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { asIfDone } from '../as-if-done';
+import { trainedDays } from '../people/athlete.testing';
 import { NOW, person, placeWith } from '../people/people.testing';
 import { planDay } from '../plan-day';
 import { readPlanningRequest } from '../planning-request';
@@ -31,4 +33,20 @@ it.each([15, 20, 30, 45])('brings a beginner with %i minutes to a run without a 
   // Nobody gets a much longer day than they asked for.
   const longest = Math.max(...runs.map(({ estimatedSeconds }) => estimatedSeconds / 60));
   expect(longest).toBeLessThanOrEqual(Math.max(27, minutes + 5));
+});
+
+it.each([
+  ['beginner', ['zone2', 'zone2', 'zone2', 'intervals']],
+  ['intermediate', ['zone2', 'intervals', 'zone2', 'intervals']],
+] as const)('intervals wait until a beginner has had two steady sessions: %s', (experience, expected) => {
+  const trainingMix = {
+    ...RECOMMENDED_TRAINING_MIX,
+    cardioDaysPerWeek: 2,
+    cardioStyle: 'intervals' as const,
+  };
+  const athlete = { benchKg: 40, bodyKg: 70, weeklyGain: 0, rates: false };
+  const sessions = trainedDays(person({ profile: { experience, trainingMix } }), athlete, 2).flatMap(
+    ({ workout }) => (workout?.plan.focus === 'cardio' ? workout.plan.blocks.slice(0, 1) : []),
+  );
+  expect(sessions.map(({ intensity }) => intensity)).toEqual(expected);
 });

@@ -1,7 +1,9 @@
 import type { MuscleId } from '@velmo/contracts';
 import {
+  cardioOutings,
   careDayAdjustment,
   careGentleBlocks,
+  olderAdult,
   type PlanBlock,
   resolveTrainingMix,
   runMinutes,
@@ -49,6 +51,12 @@ const SORE = 2;
 const isTiredToday = ({ feedback: { energy, sleep, soreness = {} } }: Today): boolean =>
   energy === 'low' || sleep === 'poor' || LEGS.some((muscle) => (soreness[muscle] ?? 0) >= SORE);
 
+/** Heart, joints and pace get used to some steady sessions before anything hard. */
+const STEADY_SESSIONS_FIRST = 2;
+const isNewToCardio = ({ profile, now, request }: Today): boolean =>
+  (profile.experience === 'beginner' || olderAdult(profile, now)) &&
+  cardioOutings({ events: request.events, userId: profile.id, now }).length < STEADY_SESSIONS_FIRST;
+
 /** No workout is planned for longer. */
 const LONGEST_MINUTES = 120;
 
@@ -58,13 +66,16 @@ function cardioDay(today: Today, day: Purpose): SessionPlan | null {
   const minutes = day.run
     ? runMinutes(day.run, profile, request.events, now)
     : (day.minutes ?? mix.cardioSessionMinutes);
-  const isEased = day.cardioStyle === 'intervals' && isTiredToday(today);
+  const isForIntervals = day.cardioStyle === 'intervals';
+  const isEased = isForIntervals && isTiredToday(today);
+  const isTooEarly = isForIntervals && !day.run && isNewToCardio(today);
   const reasons = [
     ...(isEased ? [{ code: 'INTERVALS_EASED_TODAY' }] : []),
+    ...(isTooEarly && !isEased ? [{ code: 'INTERVALS_AFTER_STEADY' }] : []),
     ...(day.downgraded ? [{ code: 'INTERVALS_MOVED_BEFORE_LEG_DAY' }] : []),
     ...(day.capped ? [{ code: 'INTERVALS_WEEKLY_CAP' }] : []),
   ];
-  const style = isEased ? 'zone2' : (day.cardioStyle ?? 'zone2');
+  const style = isEased || isTooEarly ? 'zone2' : (day.cardioStyle ?? 'zone2');
   const mobility = day.withMobility ? mobilityBlocks(today, mix.mobilitySessionMinutes * 60, 'mobility') : [];
   const room = LONGEST_MINUTES - Math.ceil(secondsOf(mobility) / 60);
   const time = Math.min(minutes, room);

@@ -9,7 +9,7 @@ const MOVES = [
   ['band_forward_punch', 'db_shoulder_press'],
   ['band_row', 'db_curl'],
   ['arm_circles'],
-  ['band_pull_apart', 'db_lateral_raise'],
+  ['band_pull_apart', 'rear_delt_fly', 'db_lateral_raise'],
   ['seated_knee_lift'],
 ];
 const FEWEST_MOVES = 3;

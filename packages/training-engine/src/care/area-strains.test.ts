@@ -26,10 +26,14 @@ test.each<[CareArea, string, string]>([
   [
     'hernia',
     'hang_clean smith_squat horizontal_leg_press machine_hip_thrust farmer_carry l_sit oblique_crunch ' +
-      'chest_supported_row lying_leg_curl',
+      'chest_supported_row lying_leg_curl side_plank',
     'chest_press cable_row bodyweight_squat glute_bridge seated_leg_curl walking',
   ],
-  ['ab_separation', 'knee_pushup pushup plank', 'wall_pushup incline_pushup db_floor_press chest_press'],
+  [
+    'ab_separation',
+    'knee_pushup pushup plank side_plank',
+    'wall_pushup incline_pushup db_floor_press chest_press',
+  ],
   [
     'knee',
     'kneeling_hip_flexor_stretch childs_pose bird_dog cable_crunch nordic_curl smith_squat treadmill_run hang_clean ' +
@@ -37,10 +41,11 @@ test.each<[CareArea, string, string]>([
     'leg_press bodyweight_squat glute_bridge seated_leg_curl cycling walking plank',
   ],
   ['neck', 'smith_squat hang_clean freestanding_handstand', 'leg_press cable_row chest_press'],
+  ['neck_disc', 'cable_crunch machine_ab_crunch crunch', 'reverse_crunch plank dead_bug'],
   [
     'shoulder',
-    'smith_bench db_fly hang_clean kipping_pullup archer_pushup one_arm_pushup',
-    'cable_row db_curl leg_press',
+    'smith_bench db_fly hang_clean kipping_pullup archer_pushup one_arm_pushup barbell_squat',
+    'cable_row db_curl leg_press safety_bar_squat goblet_squat barbell_rdl',
   ],
   ['wrist_hand', 'ring_pushup cat_cow hang_clean burpee', 'chest_press cable_row plank'],
 ])('looking after %s', (area, harmful, harmless) => {

@@ -28,6 +28,14 @@ const barIn =
   (exercise) =>
     patterns.includes(exercise.pattern) && everyKitHas(exercise, BARS);
 
+/** Hands that hold a bar on the shoulders turn the arms far back or up. One with handles leaves them in front. */
+const barsOnShoulders: Strain = (exercise, stage) =>
+  stage < 2 &&
+  ['squat', 'lunge'].includes(exercise.pattern) &&
+  exercise.demands.includes('loadedSpine') &&
+  everyKitHas(exercise, PLAIN_BARS);
+const PLAIN_BARS: ReadonlySet<string> = new Set(['barbell', 'smith_machine']);
+
 /** Holds in which the trunk carries the legs, or the whole body, on straight arms. */
 const trunkHolds = moves(
   'compression',
@@ -103,6 +111,8 @@ const TUMMY_WALL: readonly Strain[] = [
   ...TRUNK,
   demands('liftedHead'),
   moves('anti_extension', 'trunk_extension', 'carry'),
+  // Its own program comes to the side plank on the knees first.
+  untilStrong(moves('anti_lateral_flexion')),
   legPresses,
   loadedHipThrusts,
   demands('strainedGroin'),
@@ -117,6 +127,9 @@ const firstPushUps: Strain = (exercise, stage) =>
   exercise.pattern === 'horizontal_push' &&
   demands('floor')(exercise) &&
   demands('bodyOnArms')(exercise);
+/** The hands and the head pull the weight down, and the neck bends with them. */
+const weightedCrunches: Strain = (exercise) =>
+  exercise.pattern === 'trunk_flexion' && exercise.loadSemantics !== 'bodyweightOnly';
 const NECK: readonly Strain[] = [
   barIn('squat', 'lunge', 'hinge', 'plantar_flexion'),
   demands('explosive'),
@@ -140,10 +153,11 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
   // A narrow canal gets narrower as the back bends backwards.
   stenosis: [...TRUNK, demands('archedSpine'), oneLeg],
   upper_back: [demands('loadedSpine'), demands('explosive')],
-  neck: [...NECK, untilStrong(demands('liftedHead'))],
-  neck_disc: [...NECK, demands('liftedHead')],
+  neck: [...NECK, untilStrong(demands('liftedHead')), untilStrong(weightedCrunches)],
+  neck_disc: [...NECK, demands('liftedHead'), weightedCrunches],
   shoulder: [
     barIn('horizontal_push'),
+    barsOnShoulders,
     moves('horizontal_adduction', 'squat_press', 'getup', 'grip_hold'),
     demands('explosive'),
     demands('hanging'),

@@ -540,6 +540,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'سجّلت ألم آخر مرة، فالنهارده أخف. لو الألم رجع، وقّف وجرّب جهاز تاني.',
     en: 'You reported pain last time, so today is easier. If the pain comes back, stop and try another machine.',
   },
+  INTERVALS_AFTER_STEADY: {
+    ar: 'أول مرتين كارديو هادي لحد ما جسمك ياخد على المجهود، وبعدهم الفترات.',
+    en: 'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.',
+  },
   INTERVALS_WEEKLY_CAP: {
     ar: 'كارديو هادي النهارده: الفترات الجامدة كفاية عليها يومين في الأسبوع (يوم واحد للمبتدئين وفوق الـ٦٠)، وبينهم أيام خفيفة.',
     en: 'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.',

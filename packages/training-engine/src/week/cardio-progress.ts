@@ -144,12 +144,18 @@ const isFullRun = (outing: CardioOutingStats): boolean =>
 
 /** How long somebody was out: nobody logs the walks before and between their runs. */
 export function sessionSeconds(outing: CardioOutingStats): number {
-  const { longestSeconds, rounds, totalSeconds } = outing;
-  const isRunWalk = isRun(outing) && rounds > 1 && longestSeconds <= LAST_RUN_SECONDS + TOLERANCE_SECONDS;
-  if (!isRunWalk) return totalSeconds;
+  const { rounds, totalSeconds } = outing;
+  if (!isRunWalk(outing)) return totalSeconds;
   const [, walk = 0] = RUN_WALK_LADDER[stageOf(outing) - 1] ?? [];
   return INTERVAL_EASY_START_SECONDS + totalSeconds + rounds * walk;
 }
+
+const isRunWalk = (outing: CardioOutingStats): boolean =>
+  isRun(outing) && outing.rounds > 1 && outing.longestSeconds <= LAST_RUN_SECONDS + TOLERANCE_SECONDS;
+
+/** Whether somebody still needs the walks between their runs. */
+export const needsWalks = (outings: readonly CardioOutingStats[]): boolean =>
+  outings.some(isRunWalk) && !outings.some(isFullRun);
 
 type Stage = { readonly number: number; readonly hadPain: boolean };
 

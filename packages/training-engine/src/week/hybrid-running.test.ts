@@ -44,6 +44,10 @@ const run = (daysAgo: number, minutes: number, changes: Partial<SetEvent> = {}) 
 const volume = (events: SetEvent[], request: Partial<Parameters<typeof hybridRunVolume>[0]> = {}) =>
   hybridRunVolume({ events, userId: 'me', now: NOW, experience: 'intermediate', runDays: 3, ...request });
 const weeks = [run(1, 100), run(8, 90), run(15, 80)];
+/** Three outings of six runs of two minutes, with as long a walk after each. */
+const withWalks = [1, 3, 5].flatMap((daysAgo) =>
+  Array.from({ length: 6 }, () => run(daysAgo, 2, { sessionId: `run ${daysAgo}` })),
+);
 
 it.each<[string, SetEvent[], object, object]>([
   [
@@ -57,6 +61,18 @@ it.each<[string, SetEvent[], object, object]>([
     weeks,
     {},
     { weeklyMinutes: 110, longRunMinutes: 50, qualityMinutes: 20, easyRunMinutes: 40 },
+  ],
+  [
+    'a beginner who still walks between the runs',
+    withWalks,
+    { experience: 'beginner' },
+    { lastWeekMinutes: 87, weeklyMinutes: 85 },
+  ],
+  [
+    'a beginner who has run without a break since',
+    [...withWalks, run(0.5, 20)],
+    { experience: 'beginner' },
+    { lastWeekMinutes: 107, weeklyMinutes: 120 },
   ],
   [
     'a lighter week',

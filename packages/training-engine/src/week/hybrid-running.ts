@@ -9,7 +9,7 @@ import {
 } from '../basics/weekdays';
 import { olderAdult } from '../profile/formula';
 import { cardioOutings, RUN_EXERCISES } from './cardio-outings';
-import { sessionSeconds } from './cardio-progress';
+import { needsWalks, sessionSeconds } from './cardio-progress';
 import { RECOMMENDED_TRAINING_MIX, resolveTrainingMix } from './mix';
 
 type RunningProgram = NonNullable<TrainingMix['running']>;
@@ -265,7 +265,7 @@ export function hybridRunVolume(request: VolumeRequest): HybridRunVolume {
 
   const next = hadPain
     ? Math.round(0.8 * Math.max(lastWeekMinutes, 30))
-    : grownMinutes(usual, best, olderAdult(request, now));
+    : grownMinutes(usual, best, needsWalks(runs) ? 1 : olderAdult(request, now) ? 1.05 : 1.1);
   const weeklyMinutes = Math.max(
     30,
     Math.min(MOST_WEEKLY_MINUTES[experience] ?? 180, roundTo5(downWeek ? Math.round(next * 0.8) : next)),
@@ -289,9 +289,10 @@ const isLighter = (week: number): boolean => week > 0 && (week + 1) % 4 === 0;
 /** Of the most minutes of late, so much is kept over a week without runs. */
 const KEPT_SHARE = 0.8;
 
-function grownMinutes(usual: number, best: number, isOlder: boolean): number {
+/** As long as each week turns more of the walks into runs, the time stays as it is: legs can't get used to both at once. */
+function grownMinutes(usual: number, best: number, growth: number): number {
   if (best === 0) return 60;
-  return Math.min(best + 30, Math.round(Math.max(usual, KEPT_SHARE * best) * (isOlder ? 1.05 : 1.1)));
+  return Math.min(best + 30, Math.round(Math.max(usual, KEPT_SHARE * best) * growth));
 }
 
 function shareOut(

@@ -70,10 +70,21 @@ test('no more than two straight-arm skills share a session', () => {
   ]);
 });
 
+test('who waits for the next step of a skill goes on with the one before it, and hears why', () => {
+  const positions = on('wall_plank', { status: 'locked', lockedWhy: { ar: 'ليه', en: 'why' } });
+  const { blocks, reasons } = skillBlocks(session(['handstand'], { positions }));
+  expect(blocks.map(({ exerciseId }) => exerciseId)).toEqual(['wall_plank']);
+  expect(blocks[0]?.reasons).toContainEqual({
+    code: 'CALI_STEP_LOCKED',
+    args: { whyAr: 'ليه', whyEn: 'why' },
+  });
+  expect(reasons).toEqual([]);
+});
+
 test('skills left out say why', () => {
   const why = { ar: 'ليه', en: 'why' };
   const positions = {
-    ...on('planche_lean', { status: 'locked', lockedWhy: why }),
+    ...on('planche_lean', { status: 'locked', lockedWhy: why, isClosed: true }),
     ...on('tuck_front_lever', { status: 'noEquipment' }),
   };
   expect(skillBlocks(session(['planche', 'front_lever', 'handstand'], { positions }))).toEqual({

@@ -59,7 +59,8 @@ export function skillBlocks(session: SkillSession): SkillPlan {
   const open: LadderPosition[] = [];
   for (const skill of new Set(session.settings.skills)) {
     const position = session.positions[skill];
-    if (position?.status === 'locked') reasons.push(lockedReason(position));
+    // Whoever waits for the next step goes on practising the last one that is open.
+    if (position?.status === 'locked' && position.isClosed) reasons.push(lockedReason(position));
     else if (position?.status === 'noEquipment') reasons.push(token('CALI_SKILL_NO_EQUIPMENT'));
     else if (position) open.push(position);
   }
