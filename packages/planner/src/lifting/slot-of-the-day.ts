@@ -67,6 +67,17 @@ function half(id: string, ...parts: readonly string[]): SplitSlot {
   return { id, muscles: [...new Set<MuscleId>([...muscles, 'abs'])] };
 }
 
+/** What the front and the back of the body have besides, which no other day would train. */
+const BESIDE: Readonly<Record<string, readonly MuscleId[]>> = {
+  anterior: ['deltoid_lateral', 'abs'],
+  posterior: ['deltoid_posterior', 'calves'],
+};
+
+const withWhatIsBeside = (slot: SplitSlot): SplitSlot => {
+  const beside = BESIDE[slot.id];
+  return beside ? { ...slot, muscles: [...slot.muscles, ...beside] } : slot;
+};
+
 /**
  * The kinds of days in the user's week, as far as the kit can train them. Kit too scarce for a day per part of the body still
  * trains two halves: nobody does the same on most days of a week.
@@ -75,10 +86,11 @@ export const splitOf = onceEach((today: Today): Pick<KitSplitChoice, 'slots' | '
   const { profile, lifts } = today;
   const daysPerWeek = liftingDays(profile, profile.daysPerWeek);
   // Whoever trains for balance needs a split that the kit can train as much as everybody else.
-  const choice = selectSplitForKit(
+  const chosen = selectSplitForKit(
     { ...profile, daysPerWeek, goal: 'general' },
     lifts.filter(isStrengthWork),
   );
+  const choice = { ...chosen, slots: chosen.slots.map(withWhatIsBeside) };
   const isFull = (slots: readonly SplitSlot[]) =>
     profile.split !== 'auto' || slots.every((slot) => canFill(slot, today));
   if (choice.slots.length > 2 && !isFull(choice.slots)) {

@@ -51,14 +51,8 @@ export const SPLIT_TEMPLATES: Readonly<Record<Exclude<SplitId, 'custom'>, readon
       slot('lower', lower),
     ]),
     anterior_posterior: Object.freeze([
-      slot(
-        'anterior',
-        muscles('chest', 'quadriceps', 'deltoid_anterior', 'deltoid_lateral', 'triceps', 'abs'),
-      ),
-      slot(
-        'posterior',
-        muscles('lats', 'upper_back', 'deltoid_posterior', 'hamstrings', 'glutes', 'biceps', 'calves'),
-      ),
+      slot('anterior', muscles('chest', 'quadriceps', 'deltoid_anterior', 'triceps')),
+      slot('posterior', muscles('lats', 'upper_back', 'hamstrings', 'glutes', 'biceps')),
     ]),
     chest_back_arms: Object.freeze([
       slot('chest_back', muscles('chest', 'lats', 'upper_back')),
