@@ -60,7 +60,7 @@ export function HealthConnect() {
           title={text('السعرات المحروقة', 'Calories burned')}
           subtitle={text(
             'بنحسب جزء منها بس، لأن الساعات بتبالغ',
-            'We count only part of it, as watches often show too much',
+            'We count only some of them, as watches often show too many',
           )}
         />
         <MenuRow
@@ -82,7 +82,7 @@ export function HealthConnect() {
         <ToggleRow
           title={text('استخدم النوم ونبض الراحة في التمرين', 'Use sleep and resting heart rate for workouts')}
           subtitle={text(
-            'نمت أقل من ٦ ساعات، أو نبض راحتك أعلى من المعتاد بـ٧: بنسيبلك عدّة احتياطي زيادة. ليلتين ورا بعض: مجموعات أقل.',
+            'نمت أقل من ٦ ساعات، أو نبض راحتك أعلى من المعتاد بـ٧ أو أكتر: بنسيبلك عدّة احتياطي زيادة. ليلتين ورا بعض: مجموعات أقل.',
             'If you sleep under 6 hours, or your resting heart rate is 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.',
           )}
           value={readiness}
@@ -133,7 +133,7 @@ export function HealthConnect() {
       </MenuCard>
       <Label subtle size={13}>
         {text(
-          'اللي بنقراه بيفضل على موبايلك، إلا حاجتين: الوزن بيتزامن مع حسابك، وطلب الخطة بيقول نمت كويس ولا لأ. التقدير مش اختبار معمل ومش نصيحة طبية.',
+          'اللي بنقراه بيفضل على موبايلك، إلا حاجتين: الوزن بيتزامن مع حسابك، ولما تطلب خطة بنبعت معاها نمت كويس ولا لأ. التقدير مش تحليل معمل ومش نصيحة طبية.',
           'What we read stays on this phone, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.',
         )}
       </Label>

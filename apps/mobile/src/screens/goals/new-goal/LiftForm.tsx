@@ -87,7 +87,7 @@ const LOAD_NOTES: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
   plateLoadedPerSide: { ar: 'وزن الطارات في ناحية واحدة بس.', en: 'Plate weight on one side only.' },
   barTotal: {
     ar: 'البار والطارات مع بعض • بيتحسب من أي مجموعة أساسية.',
-    en: 'Total bar and plates together • counts from any working set.',
+    en: 'The bar and the plates together • any working set counts.',
   },
 };
 const OTHER_LOADS: LocalizedText = {

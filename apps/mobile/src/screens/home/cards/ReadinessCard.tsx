@@ -147,7 +147,7 @@ function useAdvice({ summary, hasTrained, isDoneToday }: AdviceProps): string {
   }
   if (!hasData) {
     return text(
-      'لسه مفيش بيانات كفاية نحكم على الاستشفاء. سجّل تمرينك وإحساسك.',
+      'لسه مفيش بيانات كفاية عشان نحكم على الاستشفاء. سجّل تمرينك وإحساسك.',
       "We don't know enough about your recovery yet. Log your training and how you feel.",
     );
   }
