@@ -140,8 +140,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Weights from your smart scale go into your weight log (once a day)':
     'تُضاف قراءة ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
   "Adjusts today's workout if you skip the question about sleep": 'تضبط تمرين اليوم عندما تتخطى سؤال النوم',
-  'If you sleep under 6 hours, or your resting heart rate is 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.':
-    'أقل من ٦ ساعات، أو نبض راحة أعلى من المعتاد بـ٧ نبضات أو أكثر: تكرار احتياطي إضافي. ليلتان متتاليتان: مجموعات أقل.',
+  'If you sleep under 6 hours, or your resting heart rate is 7 or more above your usual, you keep one more rep in reserve. After two nights like that, you do fewer sets.':
+    'إن نمت أقل من ٦ ساعات، أو زاد نبض راحتك على المعتاد بـ٧ نبضات أو أكثر، فسنترك لك تكرارًا احتياطيًا إضافيًا. وإن تكرر ذلك ليلتين متتاليتين، فسنقلّل المجموعات.',
   'Send workouts not sent yet': 'أرسل التمارين التي لم تُرسل بعد',
   'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
     'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
@@ -159,7 +159,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'What we send': 'ماذا نرسل',
   "The import didn't finish": 'لم يكتمل الاستيراد',
   'We send the title, type and times, never weights or notes, so your activity minutes count on your watch.':
-    'اسم التمرين ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
+    'نرسل اسم التمرين ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
   'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
   'The file gives its weights in {unit}, so we read them that way.':
     'الأوزان في الملف مكتوبة بوحدة {unit}، فقرأناها كذلك.',

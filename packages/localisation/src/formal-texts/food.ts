@@ -69,7 +69,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Type it or use the keyboard mic: “2 eggs and bread”':
     'اكتب أو استخدم ميكروفون لوحة المفاتيح: «بيضتان وخبز»',
   'Calories only': 'السعرات فقط',
-  'Know the number from the menu or pack? Just type it': 'تعرف الرقم من القائمة أو العبوة؟ اكتبه مباشرة',
+  'Know the number from the menu or pack? Just type it': 'هل تعرف الرقم من القائمة أو العبوة؟ اكتبه مباشرة',
   'Same as the day before': 'مثل اليوم السابق',
   'Save a meal with the copy button, then log it in one tap': 'احفظ وجبة بزر النسخ ثم سجّلها بلمسة واحدة',
   'No saved meals yet. Open any logged meal → “Copy or save”.':
@@ -446,7 +446,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
   "A photo can't show oil or exact weight. Adjust the grams below and the range narrows.":
     'لا تُظهر الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه فيضيق المدى.',
-  "Anything the photo doesn't show? Add it:": 'أشياء لا تظهر في الصورة؟ أضفها:',
+  "Anything the photo doesn't show? Add it:": 'هل من شيء لا يظهر في الصورة؟ أضفه:',
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
   'Anything wrong? Say it in words': 'هل من خطأ؟ اكتب التصحيح',
   "We couldn't see any food. Try a clearer photo from above.":

@@ -3,8 +3,8 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Tomorrow: 'غدًا',
   "The Friends page isn't available yet.": 'صفحة الأصدقاء غير متاحة بعد.',
   "The Friends page isn't working right now. Try again.": 'صفحة الأصدقاء لا تعمل الآن. حاول مجددًا.',
-  "It's in their inbox, but their phone didn't get a notification.":
-    'وصلت إلى صديقك في التطبيق، لكن هاتفه لم يتلقَّ تنبيهًا.',
+  "They'll see it in the app, but their phone didn't get a notification.":
+    'سيرى صديقك ذلك في التطبيق، لكن هاتفه لم يتلقَّ تنبيهًا.',
   'That username is taken. Choose another.': 'اسم المستخدم هذا مأخوذ. اختر غيره.',
   "You've only just asked how they are. Try again in a few hours.":
     'اطمأننت عليه مؤخرًا. حاول مجددًا بعد بضع ساعات.',
@@ -184,7 +184,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'مع أصدقائك: أرسلوا «نتمرن؟» بعضكم إلى بعض، وأنشئوا مجموعة بتحدي التزام، وتمرّنوا معًا مباشرةً. لا نشارك مكانك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
     'يرى أصدقاؤك ما تختاره فقط، وتصلهم دعوة «نتمرن؟» في تنبيه.',
-  'The invite will say: gym now?': 'ستقول الدعوة: هل نتمرن الآن؟',
+  'The invite will say: gym now?': 'نص الدعوة: هل نتمرن الآن؟',
   "You'll get a note if there's no workout or check-in for {days}.":
     'إذا مر {days} دون تمرين أو خبر منه، فسيصلك تنبيه.',
   Join: 'أنا معكم',

@@ -33,7 +33,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Correct so far': 'صحيح حتى الآن',
   'Choose a shape, then its top-left cell. Fill rows or columns to clear them.':
     'اختر شكلًا، ثم الخانة التي يقع فيها ركنه العلوي الأيسر. املأ الصفوف أو الأعمدة لمسحها.',
-  'Words from our own list: choose your guess': 'الكلمات من قائمتنا. اختر تخمينك',
+  'Choose your guess from these words': 'اختر تخمينك من هذه الكلمات',
   "Turn over two cards to find a pair. If they don't match, tap a third card.":
     'اقلب بطاقتين وابحث عن صورتين متطابقتين. إن اختلفتا، فاضغط بطاقة ثالثة.',
   'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':

@@ -53,7 +53,10 @@ function Request({ check }: CheckPartProps) {
           )}
         </Label>
         <Label>
-          {text('ومعاها اسم التمرين وزاوية الكاميرا.', 'The exercise and the camera angle go with them.')}
+          {text(
+            'وبنبعت معاها اسم التمرين وزاوية الكاميرا.',
+            'We also send the name of the exercise and the camera angle.',
+          )}
         </Label>
       </View>
       {!hasConsent && (

@@ -82,8 +82,8 @@ export function HealthConnect() {
         <ToggleRow
           title={text('استخدم النوم ونبض الراحة في التمرين', 'Use sleep and resting heart rate for workouts')}
           subtitle={text(
-            'نمت أقل من ٦ ساعات، أو نبض راحتك أعلى من المعتاد بـ٧ أو أكتر: بنسيبلك عدّة احتياطي زيادة. ليلتين ورا بعض: مجموعات أقل.',
-            'If you sleep under 6 hours, or your resting heart rate is 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.',
+            'لو نمت أقل من ٦ ساعات، أو نبض راحتك أعلى من المعتاد بـ٧ أو أكتر، بنسيبلك عدّة احتياطي زيادة. ولو حصل ليلتين ورا بعض، بنقلّل المجموعات.',
+            'If you sleep under 6 hours, or your resting heart rate is 7 or more above your usual, you keep one more rep in reserve. After two nights like that, you do fewer sets.',
           )}
           value={readiness}
           onValueChange={(on) => {
@@ -127,7 +127,10 @@ export function HealthConnect() {
           danger
           icon="trash"
           title={text('افصل وامسح البيانات المستوردة', 'Disconnect and delete imported data')}
-          subtitle={text('بيمسح اللي اتقرا من الموبايل ده بس', 'Deletes what we read, on this phone only')}
+          subtitle={text(
+            'بيمسح اللي قريناه، من على الموبايل ده بس',
+            'Deletes what we read, on this phone only',
+          )}
           onPress={disconnect}
         />
       </MenuCard>
@@ -193,7 +196,7 @@ function Sending({ health: { send, setSending, messageOf } }: SendingProps) {
           icon="barbell"
           title={text('ابعت تمارينك لـ Health Connect', 'Send workouts to Health Connect')}
           subtitle={text(
-            'اسم التمرين ونوعه ووقته بس، من غير أوزان أو ملاحظات، عشان دقايق النشاط تتحسب في ساعتك.',
+            'بنبعت اسم التمرين ونوعه ووقته بس، من غير أوزان أو ملاحظات، عشان دقايق النشاط تتحسب في ساعتك.',
             'We send the title, type and times, never weights or notes, so your activity minutes count on your watch.',
           )}
           value={isOn}

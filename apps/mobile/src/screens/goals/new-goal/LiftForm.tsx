@@ -81,7 +81,7 @@ export function LiftNumbers({ draft: { load, reps }, onChange }: GoalFormProps) 
 /** What to type for a load. */
 const LOAD_NOTES: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
   perDumbbell: {
-    ar: 'اكتب وزن دمبل واحد. لو كل ناحية لوحدها، لازم الاتنين يوصلوا.',
+    ar: 'اكتب وزن دمبل واحد. لو بتمرّن كل ناحية لوحدها، لازم الاتنين يوصلوا للهدف.',
     en: 'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.',
   },
   plateLoadedPerSide: { ar: 'وزن الطارات في ناحية واحدة بس.', en: 'Plate weight on one side only.' },
