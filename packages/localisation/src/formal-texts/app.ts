@@ -49,7 +49,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Food today': 'طعام اليوم',
   'none yet': 'لا شيء بعد',
   'Free now': 'متاح الآن',
-  "Shares when they're free": 'يشارك أوقاته',
+  'Shares their free times': 'يشارك أوقاته',
   'free now': 'متاح الآن',
   'Add friend': 'أضف صديقًا',
   'Add a friend by their @username': 'أضف صديقًا باسم المستخدم @username',

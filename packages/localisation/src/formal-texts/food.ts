@@ -596,7 +596,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Describe with AI': 'صِف للذكاء الاصطناعي',
   'Correct it in your own words': 'صحّحه بكلماتك',
   'Saved with your recent photos, but not counted': 'حُفظت مع آخر صورك، دون احتسابها',
-  "We don't know these foods. Try a clearer name.": 'لم نتعرّف على أي طعام. جرّب اسمًا أوضح.',
+  "We don't know these foods. Try a clearer name.": 'لم نتعرّف على هذه الأطعمة. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
   "The macros add up to {sum} kcal but you entered {kcal}. That's more than 15% off; a number is probably wrong.":
     'مجموع المغذيات {sum} سعرة، وقد كتبت {kcal}. الفرق أكثر من ١٥٪، فالأرجح أن أحد الأرقام خاطئ.',

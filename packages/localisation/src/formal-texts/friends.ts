@@ -5,7 +5,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   "The Friends page isn't working right now. Try again.": 'صفحة الأصدقاء لا تعمل الآن. حاول مجددًا.',
   "They'll see it in the app, but their phone didn't get a notification.":
     'سيرى صديقك ذلك في التطبيق، لكن هاتفه لم يتلقَّ تنبيهًا.',
-  'That username is taken. Choose another.': 'اسم المستخدم هذا مأخوذ. اختر غيره.',
+  'That username is taken. Choose another.': 'اسم المستخدم هذا محجوز. اختر غيره.',
   "You've only just asked how they are. Try again in a few hours.":
     'اطمأننت عليه مؤخرًا. حاول مجددًا بعد بضع ساعات.',
   'You sent a high five a moment ago. Wait a few minutes.': 'أرسلت تشجيعًا قبل لحظات. انتظر بضع دقائق.',

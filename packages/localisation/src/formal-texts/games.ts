@@ -19,8 +19,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Find the matching pairs': 'ابحث عن الأزواج المتطابقة',
   'Next set': 'المجموعة التالية',
   'Pause the game automatically when your rest ends': 'إيقاف اللعبة تلقائيًا عند انتهاء الراحة',
-  'Your game is saved. Your next set is ready when you are.':
-    'لعبتك محفوظة. مجموعتك التالية جاهزة عندما تكون مستعدًا.',
+  'Your game is saved. Your next set is ready when you are.': 'لعبتك محفوظة. ومجموعتك التالية بانتظارك.',
   'Turn off these tips': 'أوقف هذه النصائح',
   'Swipe and play. Offline, at your pace. Your progress stays between sets.':
     'اسحب والعب. دون إنترنت، وعلى مهلك. يبقى تقدمك بين المجموعات.',
