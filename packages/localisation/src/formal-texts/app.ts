@@ -24,11 +24,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Muscles grow while you rest, not only while you train.':
     'تنمو العضلات أثناء الراحة، لا أثناء التمرين وحده.',
   'Why rest?': 'لماذا الراحة؟',
-  "Feel like moving? Pick something light; it counts in this week's targets.":
+  "Feel like moving? Pick something light; it counts towards this week's targets.":
     'هل ترغب في الحركة؟ اختر شيئًا خفيفًا؛ فهو يُحسب في أهداف هذا الأسبوع.',
   'I want to train anyway': 'أريد أن أتمرن مع ذلك',
-  "No workout fits this time and equipment. Change one of them, and we'll build one.":
-    'لا يوجد تمرين يناسب هذا الوقت وهذه الأدوات. غيّر أحدهما ونُعدّ لك تمرينًا.',
+  "No workout fits this time and equipment. Change one or the other, and we'll make you a workout.":
+    'لا يوجد تمرين يناسب هذا الوقت وهذه الأجهزة. غيّر أحدهما ونُعدّ لك تمرينًا.',
   TODAY: 'اليوم',
   'The first set of each exercise shows us the right weight, so start light.':
     'أول مجموعة من كل تمرين تبيّن لنا الوزن المناسب، فابدأ خفيفًا.',
@@ -49,7 +49,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Food today': 'طعام اليوم',
   'none yet': 'لا شيء بعد',
   'Free now': 'متاح الآن',
-  "Shares when they're free": 'يشارك أوقاته',
+  'Shares their free times': 'يشارك أوقاته',
   'free now': 'متاح الآن',
   'Add friend': 'أضف صديقًا',
   'Add a friend by their @username': 'أضف صديقًا باسم المستخدم @username',
@@ -345,9 +345,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'نحتاج إلى إذنك لإرسال تمارينك إلى Health Connect.',
   '{value1} before iftar (while fasting)': 'قبل الإفطار {value1} (وأنت صائم)',
   'Your muscles need time to recover before another workout. If you want to move: a walk, mobility or stretching.':
-    'تحتاج عضلاتك إلى الراحة قبل تمرين أثقال آخر. إن أردت الحركة: مشي أو مرونة أو إطالة.',
+    'تحتاج عضلاتك إلى الراحة قبل التمرين التالي. إن أردت الحركة، فاختر المشي أو تمارين المرونة أو الإطالة.',
   'Rest helps your muscles grow. If you feel good, we can make you a workout for the muscles that have recovered.':
-    'تساعد الراحة عضلاتك على النمو. إن كنت بخير، يمكننا تجهيز تمرين للعضلات التي ارتاحت.',
+    'تساعد الراحة عضلاتك على النمو. إن كنت تشعر بنشاط، يمكننا تجهيز تمرين للعضلات التي ارتاحت.',
   'Finished setup': 'اكتمل الإعداد',
   'Choose a comparison table to see your strength rank.': 'اختر جدول المقارنة لتظهر رتبة القوة.',
   "See today's workout": 'اعرض تمرين اليوم',

@@ -727,13 +727,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لم نحصل على قراءة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
   'We send only {min}–{max} pictures from the clip, and only with your consent.':
     'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
-  "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. Same consent as food photos.":
+  "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. This is the same consent as for food photos.":
     'مزوّد الذكاء الاصطناعي: {provider}. يظهر جسمك في الصور: تُرسل مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. وهي الموافقة نفسها التي لصور الطعام.',
   "Our server isn't working right now. The self-check above still works.":
-    'الخادم غير متاح. مراجعتك بنفسك أعلاه تعمل كالمعتاد.',
-  "AI review isn't available right now": 'مراجعة الذكاء الاصطناعي غير متاحة الآن',
+    'الخادم غير متاح الآن. أما المراجعة الذاتية أعلاه فمتاحة كالمعتاد.',
+  "AI review isn't available right now": 'المراجعة بالذكاء الاصطناعي غير متاحة الآن',
   'AI review is for people 18 and over. The self-check above works without it.':
-    'مراجعة الذكاء الاصطناعي لمن عمره ١٨ أو أكثر. مراجعتك بنفسك أعلاه تعمل من دونها.',
+    'المراجعة بالذكاء الاصطناعي لمن عمره ١٨ أو أكثر. أما المراجعة الذاتية أعلاه فمتاحة من دونها.',
   'Not a diagnosis. If you feel sharp or joint pain, stop the exercise and ask a doctor or physiotherapist.':
     'هذا ليس تشخيصًا. إن شعرت بألم حاد أو في المفصل، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   'Not a diagnosis. If the pain is sharp or getting worse, stop the exercise and ask a doctor or physiotherapist.':

@@ -434,9 +434,9 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Hide other setups': 'أخفِ التجهيزات الأخرى',
   'The original instructions, in English': 'الشرح الأصلي بالإنجليزية',
   'Last time': 'المرة السابقة',
-  'The exercise and the camera angle go with them.': 'ومعها اسم التمرين وزاوية الكاميرا.',
+  'We also send the name of the exercise and the camera angle.': 'ونرسل معها اسم التمرين وزاوية الكاميرا.',
   'You need to sign in for the AI review. The self-check above works without it.':
-    'تحتاج المراجعة بالذكاء الاصطناعي إلى تسجيل الدخول. المراجعة الذاتية أعلاه تعمل من دونه.',
+    'تحتاج المراجعة بالذكاء الاصطناعي إلى تسجيل الدخول. أما المراجعة الذاتية أعلاه فمتاحة من دونه.',
   "We couldn't find that exercise. Try another name.": 'لم نجد هذا التمرين. جرّب اسمًا آخر أو بالإنجليزية.',
   'From your current workout': 'من تمرينك الحالي',
   "Film with your phone's camera and watch it next to the demo below.":

@@ -69,7 +69,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Type it or use the keyboard mic: “2 eggs and bread”':
     'اكتب أو استخدم ميكروفون لوحة المفاتيح: «بيضتان وخبز»',
   'Calories only': 'السعرات فقط',
-  'Know the number from the menu or pack? Just type it': 'تعرف الرقم من القائمة أو العبوة؟ اكتبه مباشرة',
+  'Know the number from the menu or pack? Just type it': 'هل تعرف الرقم من القائمة أو العبوة؟ اكتبه مباشرة',
   'Same as the day before': 'مثل اليوم السابق',
   'Save a meal with the copy button, then log it in one tap': 'احفظ وجبة بزر النسخ ثم سجّلها بلمسة واحدة',
   'No saved meals yet. Open any logged meal → “Copy or save”.':
@@ -400,7 +400,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
 
   'Enter a price up to {max}.': 'اكتب سعرًا لا يزيد على {max}.',
   'The amounts fit the recipes you chose. Check what you have at home first. Cooking changes the weight of food.':
-    'الكميات حسب الوصفات المختارة. راجع ما لديك قبل الشراء. وزن المكوّن المطبوخ ليس وزنه نيئًا عند الشراء.',
+    'الكميات حسب الوصفات المختارة. راجع ما لديك قبل الشراء. يختلف وزن المكوّن بعد الطبخ عن وزنه نيئًا.',
   "Allergens: check every ingredient and pack. Unknown doesn't mean safe.":
     'الحساسية: راجع كل مكوّن وعبوته؛ «غير معروف» لا تعني أنه آمن.',
   'Missing nutrients stay unknown. This is an estimate from a recipe: check it for allergens yourself.':
@@ -419,15 +419,16 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا يمكننا قراءة الملصقات الآن. اكتب الأرقام من العبوة.',
   'I agree to send this photo of the label to be read': 'أوافق على إرسال صورة الملصق لتحليلها',
   'Sodium (mg), not salt': 'صوديوم (مجم)، وليس الملح',
-  "Leave what you don't know empty; empty isn't zero.": 'اترك المجهول فارغًا؛ فالقيم الناقصة ليست صفرًا.',
-  'We need your permission to use the camera. You can also choose a photo or type in the label.':
+  "If you don't know a number, leave it empty; empty doesn't mean zero.":
+    'اترك ما لا تعرفه فارغًا؛ فالفارغ لا يعني صفرًا.',
+  'We need your permission to use the camera. You can also choose a photo, or type the numbers from the label.':
     'نحتاج إلى إذنك لاستخدام الكاميرا. أو اختر صورة، أو اكتب ما على الملصق.',
   "We've read the label from your photo. Check every number and unit against it, and correct what's wrong before you save.":
     'قرأنا الملصق من صورتك. قارن كل رقم ووحدة بها، وصحّح الخطأ قبل الحفظ.',
   "We can't read the label right now. Your photo and what you typed are still here, so you can enter the rest yourself.":
     'لا يمكننا قراءة الملصق الآن. صورتك وما كتبته ما زالا هنا، فأكمل الباقي بنفسك.',
   "This product isn't halal ({label}), so it isn't available in the app.":
-    'هذا المنتج غير حلال ({label})، لذا لا يوجد في التطبيق.',
+    'هذا المنتج غير حلال ({label})، لذا فهو غير متوفر في التطبيق.',
   'We found the product, but some of its values are missing. Fill them in from the pack.':
     'وجدنا المنتج، لكن بعض قيمه ناقصة. أكملها من العبوة.',
   "This product's listed values don't add up. Compare them with the pack before you save.":
@@ -445,7 +446,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
   "A photo can't show oil or exact weight. Adjust the grams below and the range narrows.":
     'لا تُظهر الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه فيضيق المدى.',
-  "Anything the photo doesn't show? Add it:": 'أشياء لا تظهر في الصورة؟ أضفها:',
+  "Anything the photo doesn't show? Add it:": 'هل من شيء لا يظهر في الصورة؟ أضفه:',
   "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
   'Anything wrong? Say it in words': 'هل من خطأ؟ اكتب التصحيح',
   "We couldn't see any food. Try a clearer photo from above.":
@@ -461,7 +462,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Looking at the foods and portions, and finding them in our list.':
     'ننظر إلى الأطعمة والكميات ونبحث عنها في قائمتنا.',
   'Sign in to describe your food to AI. Or search for it and log it.':
-    'يحتاج الوصف بالذكاء الاصطناعي إلى تسجيل الدخول. ابحث عن الطعام وسجّله.',
+    'سجّل الدخول لتصف طعامك للذكاء الاصطناعي. أو ابحث عنه وسجّله.',
   'e.g. 2 eggs, baladi bread and some white cheese': 'مثلًا: بيضتان وخبز بلدي وقطعة جبن أبيض',
   'Recipe deleted. Meals you logged from it stay as they are.':
     'حُذفت الوصفة. تبقى الوجبات التي سجّلتها منها كما هي.',
@@ -579,7 +580,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'راجعت الاسم، والكمية التي تخصها القيم، ووزن الحصة، وكل رقم ووحدة على العبوة',
   "Couldn't open the photo. Try a smaller one, or type the numbers from the pack.":
     'لم نتمكن من فتح الصورة. جرّب صورة أصغر أو أدخل القيم بنفسك.',
-  "Couldn't save the link. Try again.": 'لم نتمكن من حفظ الربط. حاول مجددًا.',
+  "Couldn't link this barcode to the food. Try again.": 'لم نتمكن من ربط الباركود بالطعام. حاول مجددًا.',
   'Check the name, units, serving weight and values. If the label is per 100 ml, add the density (about 1 for drinks). If all is right, save again.':
     'راجع الاسم والوحدات ووزن الحصة والقيم. إن كانت القيم لكل ١٠٠ مل، فأدخل الكثافة (نحو ١ للمشروبات). إن كانت صحيحة، فاحفظ مجددًا.',
   'Found it! Compare the values with the pack, then log it.': 'وجدناه! قارن القيم بالعبوة سريعًا ثم سجّله.',
@@ -595,7 +596,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Describe with AI': 'صِف للذكاء الاصطناعي',
   'Correct it in your own words': 'صحّحه بكلماتك',
   'Saved with your recent photos, but not counted': 'حُفظت مع آخر صورك، دون احتسابها',
-  "We don't know these foods. Try a clearer name.": 'لم نتعرّف على أي طعام. جرّب اسمًا أوضح.',
+  "We don't know these foods. Try a clearer name.": 'لم نتعرّف على هذه الأطعمة. جرّب اسمًا أوضح.',
   'These macros come to about {sum} kcal.': 'مجموع هذه المغذيات نحو {sum} سعرة.',
   "The macros add up to {sum} kcal but you entered {kcal}. That's more than 15% off; a number is probably wrong.":
     'مجموع المغذيات {sum} سعرة، وقد كتبت {kcal}. الفرق أكثر من ١٥٪، فالأرجح أن أحد الأرقام خاطئ.',
@@ -755,7 +756,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'صور الطعام تحتاج إلى حساب. أما التسجيل بالبحث فيعمل بدونه.',
   'Send the photo or description to AI for analysis': 'أرسل الصورة أو الوصف إلى الذكاء الاصطناعي لتحليله',
   'Add an item': 'أضف طعامًا',
-  'A spoon or loaf beside it helps us judge size': 'ملعقة أو رغيف بجانبه يساعدنا على تقدير الحجم',
+  'Put a spoon or some bread beside it, so that we can judge the size':
+    'ضع بجانبه ملعقة أو رغيفًا لنقدّر الحجم بدقة أكبر',
   'e.g. 2 falafel sandwiches with salad and a sweet tea': 'مثلًا: شطيرتان من الفلافل مع السلطة وكوب شاي بسكر',
   'Logged to that day': 'سُجّلت في طعام ذلك اليوم',
   'Enter macros from 0 to 1,000 g.': 'أدخل المغذيات الكبرى من ٠ إلى ١٠٠٠ جم.',
@@ -775,7 +777,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'We added the ingredients to your groceries, for as many servings as you chose.':
     'أُضيفت المكونات إلى المشتريات حسب عدد الحصص.',
   'Add to groceries': 'أضف إلى المشتريات',
-  'Check the name, ingredients, grams, final weight and servings. Reopen a recipe if it changed elsewhere.':
+  'Check the name, ingredients, grams, final weight and servings. If the recipe was changed elsewhere, open it again.':
     'راجع الاسم والمكونات ووزن كل منها بالجرام والوزن النهائي وعدد الحصص. إن تغيّرت الوصفة في مكان آخر، فافتحها من جديد.',
   'Shawarma, koshary, pizza…': 'شاورما، كشري، بيتزا…',
   'Search for a dish': 'ابحث عن طبق',
@@ -877,7 +879,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Contains {allergen}': 'يحتوي على {allergen}',
   'May contain {allergen}': 'قد يحتوي على {allergen}',
   'Label lists: {allergens}': 'مكتوب أنه يحتوي على: {allergens}',
-  'Protein and carbs 4 kcal/g, fat 9. If some macros are missing, the real total is higher.':
+  'Protein and carbs have 4 kcal per gram, fat has 9. If some macros are missing, the real total is higher.':
     'السعرات في الجرام: بروتين وكربوهيدرات ٤، دهون ٩. إن نقصت مغذيات، فالمجموع الحقيقي أعلى.',
   'Moving away from your goal: change your food targets': 'وزنك يسير عكس هدفك: عدّل أهداف الطعام',
   'Turns carbs into energy': 'تحويل الكربوهيدرات إلى طاقة',
@@ -986,7 +988,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'The Americas': 'الأمريكتان',
   'Protein {v} g per kg': 'بروتين {v} جم لكل كيلو',
   'Log your weight': 'سجّل وزنًا',
-  'Turn on AI sharing below.': 'فعّل مشاركة الطلب مع الذكاء الاصطناعي أدناه.',
+  'Turn on AI sharing below.': 'فعّل المشاركة مع الذكاء الاصطناعي أدناه.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
   'packed lunch': 'غداء في علبة',
   'Ideas from what you have at home': 'أفكار مما لديك',
@@ -1079,4 +1081,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',
   "So that you still eat enough, you'll lose about {pace}.": 'ليبقى طعامك كافيًا، سينخفض وزنك نحو {pace}.',
+  'The label gives vitamins A, D and E in IU': 'الفيتامينات أ ود وهـ مكتوبة بالوحدة الدولية (IU)',
 };

@@ -3,9 +3,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Tomorrow: 'غدًا',
   "The Friends page isn't available yet.": 'صفحة الأصدقاء غير متاحة بعد.',
   "The Friends page isn't working right now. Try again.": 'صفحة الأصدقاء لا تعمل الآن. حاول مجددًا.',
-  "It's in their inbox, but their phone didn't get a notification.":
-    'وصلت إلى صديقك في التطبيق، لكن هاتفه لم يتلقَّ تنبيهًا.',
-  'That username is taken. Choose another.': 'اسم المستخدم هذا مأخوذ. اختر غيره.',
+  "They'll see it in the app, but their phone didn't get a notification.":
+    'سيرى صديقك ذلك في التطبيق، لكن هاتفه لم يتلقَّ تنبيهًا.',
+  'That username is taken. Choose another.': 'اسم المستخدم هذا محجوز. اختر غيره.',
   "You've only just asked how they are. Try again in a few hours.":
     'اطمأننت عليه مؤخرًا. حاول مجددًا بعد بضع ساعات.',
   'You sent a high five a moment ago. Wait a few minutes.': 'أرسلت تشجيعًا قبل لحظات. انتظر بضع دقائق.',
@@ -35,16 +35,16 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   Unavailable: 'غير متاح',
   'One date only': 'تاريخ واحد فقط',
   'Unavailable on that date': 'غير متاح في ذلك التاريخ',
-  'when you start': 'عندما تبدأ',
+  'when you start': 'متى تبدأ التمرين',
   'Friends see only your name. Never your weights, photos or location.':
     'يرى الأصدقاء اسمك فقط. لا أوزانك ولا صورك ولا موقعك أبدًا.',
   "You can't share from here. Tell your friend your username.":
     'لا يمكنك المشاركة من هنا. أخبر صديقك باسم المستخدم.',
   "That isn't a Velmo friend code": 'هذا ليس رمز صداقة من فيلمو',
-  "That code isn't right • lowercase letters, digits and _ • 3 to 24":
-    'رمز غير صالح • حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤',
-  "Lowercase letters, digits and _ • 3 to 24 • or paste your friend's link":
-    'حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤ • أو الصق رابط صديقك',
+  "That isn't a username or a link • lowercase letters, digits and _ • 3 to 24 characters":
+    'ليس هذا اسم مستخدم ولا رابطًا • حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤ حرفًا',
+  "Lowercase letters, digits and _ • 3 to 24 characters • or paste your friend's link":
+    'حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤ حرفًا • أو الصق رابط صديقك',
   'Looking…': 'جارٍ البحث…',
   "That's your own name 🙂": 'هذا اسمك أنت 🙂',
   'No one has that name. Check the letters, or ask them to open Friends and show you their code.':
@@ -58,9 +58,9 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'لم نتمكن من الوصول إلى الخادم، فلم يُحفظ شيء. حاول مجددًا عند عودة الاتصال.',
   ' asks: gym?': ' يسأل: نتمرن؟',
   'Times in': 'الأوقات بتوقيت',
-  'Times in their zone': 'الأوقات بتوقيت',
+  'Times in their zone': 'الأوقات حسب',
   'That time has passed; pick another.': 'مضى هذا الوقت؛ اختر غيره.',
-  'Upcoming workouts': 'الجلسات القادمة',
+  'Upcoming workouts': 'مواعيد التمرين القادمة',
   "I can't": 'لا أستطيع',
   Sent: 'أُرسلت',
   'That time has passed. Pick a later time or tomorrow.': 'مضى هذا الوقت. اختر وقتًا لاحقًا أو غدًا.',
@@ -69,7 +69,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Not answered yet': 'بانتظار ردك',
   You: 'أنت',
   'Ranked by training days in the last 30 days, for members who share. Challenges count consistency only, never weights or bodies.':
-    'الترتيب حسب أيام التمرين خلال ٣٠ يومًا، للأعضاء المشاركين. التحديات تحسب الالتزام فقط، لا الأوزان ولا الأجسام.',
+    'الترتيب حسب أيام التمرين خلال آخر ٣٠ يومًا، للأعضاء المشاركين. التحديات تحسب الالتزام فقط، لا الأوزان ولا الأجسام.',
   "Who's joining?": 'من سينضم؟',
   'Friends board': 'ترتيب الأصدقاء',
   'Training days only • for those who opted in': 'أيام التمرين فقط • لمن وافقوا',
@@ -102,14 +102,14 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'No update from them yet.': 'لا تحديث منه بعد.',
   'Train together now': 'تمرّنوا معًا الآن',
   'Train together live': 'تمرّنوا معًا مباشرة',
-  'Everyone logs on their own phone, at the same gym or apart. Set counts show only between people who both turned sharing on. Weights and reps are never shared.':
+  'You each log your workout on your own phone, at the same gym or apart. Set counts show only between people who both turned sharing on. Weights and reps are never shared.':
     'يسجّل كل شخص على هاتفه، في النادي نفسه أو متباعدين. لا يظهر عدد المجموعات إلا بين من فعّلوا المشاركة معًا. الأوزان والتكرارات لا تُشارك أبدًا.',
   'a friend': 'صديق',
   'Start your workout as usual; it updates on its own.':
     'ابدأ تمرينك كالمعتاد، وستتحدّث الأرقام من تلقاء نفسها.',
   Invited: 'مدعو',
-  "They share their count. Turn yours on to see each other's.":
-    'يشارك الآخرون عدد مجموعاتهم. شارك عددك ليرى كل منكم الآخر.',
+  "They share their set count. Share yours too, and you'll see each other's.":
+    'يشارك الآخرون عدد مجموعاتهم. شارك عدد مجموعاتك ليرى كل منكم عدد الآخر.',
   'Start a live session': 'ابدأ جلسة مباشرة',
   "Who's training with you?": 'من يتمرن معك؟',
   'The session ends on its own after 4 hours. You can also start one from a group.':
@@ -154,7 +154,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Check the date and the times. The end must be after the start.':
     'راجع التاريخ والوقتين. يجب أن تأتي النهاية بعد البداية.',
   'They reported a warning sign in Care mode, so care exercises are paused. Please check in with them. If symptoms are severe or sudden, they should call emergency services.':
-    'سُجّلت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل واطمئن. وإن كانت الأعراض شديدة أو مفاجئة فلا بد من الإسعاف أو الطوارئ.',
+    'سُجّلت علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اتصل واطمئن. وإن كانت الأعراض شديدة أو مفاجئة، فيجب الاتصال بالإسعاف أو الذهاب إلى الطوارئ.',
   'A weekly note about you and your friends': 'ملخص أسبوعي مشجّع عنك وعن أصدقائك',
   'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
   'Remove friend': 'أزل الصديق',
@@ -184,7 +184,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
     'مع أصدقائك: أرسلوا «نتمرن؟» بعضكم إلى بعض، وأنشئوا مجموعة بتحدي التزام، وتمرّنوا معًا مباشرةً. لا نشارك مكانك أبدًا.',
   'Friends see only what you choose. A “Gym?” invite reaches them as a notification.':
     'يرى أصدقاؤك ما تختاره فقط، وتصلهم دعوة «نتمرن؟» في تنبيه.',
-  'The invite will say: gym now?': 'ستقول الدعوة: هل نتمرن الآن؟',
+  'The invite will say: gym now?': 'نص الدعوة: هل نتمرن الآن؟',
   "You'll get a note if there's no workout or check-in for {days}.":
     'إذا مر {days} دون تمرين أو خبر منه، فسيصلك تنبيه.',
   Join: 'أنا معكم',
@@ -194,7 +194,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Your friend code': 'رمزك للأصدقاء',
   'Friend QR code': 'رمز الصداقة',
   Invite: 'ادعهم',
-  "No time this week when you're all free. Each of you can add your free times under “Who sees what”.":
+  "There's no time this week when you're all free. Each of you can add your free times under “Who sees what”.":
     'لا وقت تتفرغون فيه جميعًا هذا الأسبوع. يمكن لكل منكم إضافة مواعيده من «من يرى ماذا».',
   '{start} · {free} of {total} free': '{start} · {free} من {total} متفرغون',
   'Close “{group}” for everyone?': 'هل تغلق «{group}» للجميع؟',
@@ -205,13 +205,13 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'waiting for their OK': 'بانتظار موافقته',
   'Check in': 'اطمئن عليه',
   '{displayName} asked you to check on their training and Care mode.':
-    'طلب من {displayName}: أن تطمئن على تمرينه ووضع العناية.',
+    'طلب من {displayName}: اطمئن على التمرين وعلى وضع العناية.',
   'Off • turn it on in “Who sees what”': 'متوقف • شغّله من «من يرى ماذا»',
   'Alerts need a phone and your permission. Our alert service may not be running yet.':
     'تحتاج التنبيهات إلى هاتف وإلى إذنك. وقد لا تكون خدمة الإرسال تعمل بعد.',
   'Add this time': 'أضف الموعد',
   'Save and continue': 'احفظ وتابع',
-  'You can set up the digest, nudges and friends board later in “Who sees what”.':
+  'You can turn on the weekly note, the nudges and the friends board later in “Who sees what”.':
     'يمكنك ضبط الملخص الأسبوعي والتشجيع وترتيب الأصدقاء لاحقًا من «من يرى ماذا».',
   '{username} was taken. Pick one of these': '{username} محجوز. اختر واحدًا من هذه',
   'Go to workout': 'اذهب إلى التمرين',
@@ -222,7 +222,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Finished “{title}” {when}': 'أنهى «{title}» {when}',
   'Yes, close it': 'نعم، أغلقها',
   'Started training recently': 'بدأ التمرين منذ قليل',
-  'A note to them after {days} with no workout or check-in': 'تنبيه له بعد {days} دون تمرين أو اطمئنان',
+  'A note to them after {days} with no workout or check-in': 'تنبيه له بعد {days} دون تمرين أو خبر مني',
   'A note to you after {days} without activity': 'رسالة إليك بعد {days} دون نشاط',
   'Choose the date first.': 'اختر التاريخ أولًا.',
   'No sets yet': 'لا مجموعات بعد',

@@ -14,13 +14,12 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Marbles stop at walls or each other': 'تتوقف كل كرة عند الجدار أو عند الكرة الأخرى',
   'Swipe towards the arrow to block it. Blocks in a row earn more points. You have three lives.':
     'اسحب نحو السهم القادم لصدّه. الصدات المتتالية تمنح نقاطًا أكثر. ثلاث فرص.',
-  'Left or right to line up; down to drop. What sticks out falls off. Build five floors.':
-    'يمينًا أو يسارًا للمحاذاة؛ وإلى أسفل للإسقاط. يسقط ما يتجاوز الحافة. ابنِ خمسة طوابق.',
+  'Swipe left or right to line up the piece, and down to drop it. What sticks out falls off. Build five floors.':
+    'اسحب يمينًا أو يسارًا لمحاذاة القطعة، وإلى أسفل لإسقاطها. يسقط ما يتجاوز الحافة. ابنِ خمسة طوابق.',
   'Find the matching pairs': 'ابحث عن الأزواج المتطابقة',
   'Next set': 'المجموعة التالية',
   'Pause the game automatically when your rest ends': 'إيقاف اللعبة تلقائيًا عند انتهاء الراحة',
-  'Your game is saved. Your next set is ready when you are.':
-    'لعبتك محفوظة. مجموعتك التالية جاهزة عندما تكون مستعدًا.',
+  'Your game is saved. Your next set is ready when you are.': 'لعبتك محفوظة. ومجموعتك التالية بانتظارك.',
   'Turn off these tips': 'أوقف هذه النصائح',
   'Swipe and play. Offline, at your pace. Your progress stays between sets.':
     'اسحب والعب. دون إنترنت، وعلى مهلك. يبقى تقدمك بين المجموعات.',
@@ -32,8 +31,8 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'Some entries need another look': 'بعض الأرقام تحتاج إلى مراجعة',
   'Correct so far': 'صحيح حتى الآن',
   'Choose a shape, then its top-left cell. Fill rows or columns to clear them.':
-    'اختر شكلًا ثم خانته العلوية اليسرى. املأ الصفوف أو الأعمدة لمسحها.',
-  'Words from our own list: choose your guess': 'الكلمات من قائمتنا. اختر تخمينك',
+    'اختر شكلًا، ثم الخانة التي يقع فيها ركنه العلوي الأيسر. املأ الصفوف أو الأعمدة لمسحها.',
+  'Choose your guess from these words': 'اختر تخمينك من هذه الكلمات',
   "Turn over two cards to find a pair. If they don't match, tap a third card.":
     'اقلب بطاقتين وابحث عن صورتين متطابقتين. إن اختلفتا، فاضغط بطاقة ثالثة.',
   'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
@@ -61,7 +60,7 @@ export const GAMES_TEXTS: Readonly<Record<string, string>> = {
   'right place': 'في مكانه الصحيح',
   'Resume your workout on the workout page to keep playing.': 'تابع التمرين من صفحته لتكمل اللعب.',
   'Swipe left or right to dodge rocks and collect stars. Swipe up or down to move on in your lane.':
-    'اسحب يمينًا أو يسارًا لتفادي الصخور وجمع النجوم. أعلى أو أسفل للتقدم في مسارك.',
+    'اسحب يمينًا أو يسارًا لتفادي الصخور وجمع النجوم. واسحب إلى أعلى أو أسفل لتتقدم في مسارك.',
   'Circle: you · lime outline: portal': 'الدائرة: أنت · الإطار الليموني: بوابة',
   'Visit the lime checkpoints in order': 'مُر بالنقاط الليمونية بالترتيب',
   'Make another workout': 'أنشئ تمرينًا آخر',

@@ -8,9 +8,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Focus on {muscles} for {weeks}?': 'هل نركّز على {muscles} لمدة {weeks}؟',
   '/week': '/أسبوع',
   Seconds: 'الثواني',
-  'Work for this muscle in 7 days, not its size': 'تمرين العضلة • ٧ أيام • ليس حجمها',
+  'How much you trained this muscle in 7 days, not its size': 'مقدار تمرينك لهذه العضلة في ٧ أيام، لا حجمها',
   'We count the sets that train a muscle (half a set where it only assists), not its size.':
-    'نحسب تمرين العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',
+    'نعدّ المجموعات التي تمرّن العضلة (ونصف مجموعة حين تساعد فقط)، لا حجمها.',
   "Log the weight in the same way and on the same machine; you can't compare different ones.":
     'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا تُقارن الأجهزة المختلفة بعضها ببعض.',
   "Choose a goal that fits your program. This number doesn't tell you to train more, and doesn't measure growth.":
@@ -18,9 +18,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '“Week streak”: weeks in which you did all your workouts. “Days on plan”: training days and planned rest days. If you miss one day in a month, we cover it for you.':
     '«أسابيع التزام» = أسابيع أتممت فيها تمارينك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم في الشهر عوّضناه تلقائيًا.',
   "10 gems for each finished workout and 25 for each badge. They're there to cheer you on; you can't buy or spend them. Rest days count towards your consistency too.":
-    'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. هي نقاط تشجيع من سجلك، دون شراء أو إنفاق. وأيام الراحة جزء من الالتزام.',
+    'تكسب ١٠ جواهر عن كل تمرين مكتمل، و٢٥ عن كل وسام. وهي للتشجيع فقط: لا تُشترى ولا تُنفق. وأيام الراحة تُحسب أيضًا في التزامك.',
   'It ended before you got there. Try a smaller target or more time.':
-    'انتهى قبل أن يكتمل. جرّب هدفًا أصغر أو مدة أطول.',
+    'انتهت المدة قبل أن تبلغ الهدف. جرّب هدفًا أصغر أو مدة أطول.',
   'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • متبقٍّ {days}',
   'The weights you lift add up here.': 'الأوزان التي ترفعها تُجمع هنا.',
   'Lift goal • paused during pregnancy': 'هدف رفعة • متوقف أثناء الحمل',
@@ -518,7 +518,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Set a new goal': 'حدّد هدفًا جديدًا',
   'One missed day is still covered this month': 'ما زال لك يوم تعويض هذا الشهر',
   'Built from your goals and program. No extra gems.': 'من أهدافك وبرنامجك. دون جواهر إضافية.',
-  'Total bar and plates together • counts from any working set.':
+  'The bar and the plates together • any working set counts.':
     'البار والأقراص معًا • يُحتسب من أي مجموعة أساسية.',
   'How often?': 'كم مرة؟',
   'This comparison happens on your phone, offline.': 'هذه المقارنة على هاتفك، دون إنترنت.',
@@ -561,7 +561,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Reach your goal 4 weeks in a row': 'حقّق هدفك ٤ أسابيع على التوالي',
   '{value1}{value2} Your physique has probably changed too. {value3}':
     '{value1}{value2} الأرجح أن شكل عضلاتك تغيّر أيضًا. {value3}',
-  "You've used this month's covered day": 'استخدمت يوم التعويض لهذا الشهر',
+  "This month's missed day is already covered": 'استخدمت يوم التعويض لهذا الشهر',
   'Compare with {date} ({days} ago)': 'قارن بصور {date} (قبل {days})',
   '{date} • compared with {days} earlier': '{date} • مقارنة بصور أقدم منها بـ{days}',
   'you got weaker on {en}': 'تراجع أداؤك في {en}',

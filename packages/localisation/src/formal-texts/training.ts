@@ -508,9 +508,9 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You did less on it lately. Look at your sleep and rest before you add sets.':
     'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
   "You're getting stronger at it. Keep going.": 'أداؤك فيه يتحسّن. واصل هكذا.',
-  'Level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
-  'Changes here are for this workout only. Want it always? Choose “Save as default” inside the choice.':
-    'التغيير هنا لهذا التمرين فقط. تريده دائمًا؟ اختر «اجعله الافتراضي» داخل الاختيار.',
+  'The level changes your whole program.': 'المستوى يغيّر برنامجك كله.',
+  'Changes here are for this workout only. To keep one for good, tap “Save as default” where you choose it.':
+    'التغيير هنا لهذا التمرين فقط. إن أردته دائمًا، فاضغط «اجعله الافتراضي» عند اختياره.',
   'What to train?': 'ماذا ستمرّن؟',
   'Coming up, and why': 'القادم، ولماذا',
   'You chose {split}. Pick “Choose for me” to match it to your days.':

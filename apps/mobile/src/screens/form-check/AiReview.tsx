@@ -53,7 +53,10 @@ function Request({ check }: CheckPartProps) {
           )}
         </Label>
         <Label>
-          {text('ومعاها اسم التمرين وزاوية الكاميرا.', 'The exercise and the camera angle go with them.')}
+          {text(
+            'وبنبعت معاها اسم التمرين وزاوية الكاميرا.',
+            'We also send the name of the exercise and the camera angle.',
+          )}
         </Label>
       </View>
       {!hasConsent && (
@@ -73,7 +76,7 @@ function Request({ check }: CheckPartProps) {
           <Label subtle size={14}>
             {filled(
               'مزوّد الـAI: {provider}. الصور بيبان فيها جسمك: بتتبعت مرة واحدة للتحليل ومش بنحفظها، بنحفظ الملاحظات بس. دي نفس موافقة صور الأكل.',
-              "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. Same consent as food photos.",
+              "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. This is the same consent as for food photos.",
               { provider: name(providerName(provider)) },
             )}
           </Label>
@@ -112,15 +115,15 @@ function NoReview({ status, onRetry }: NoReviewProps) {
   const { muted } = useTheme();
   const reason = {
     minor: text(
-      'مراجعة الـAI من سن ١٨. المراجعة بنفسك فوق شغّالة من غيرها.',
+      'مراجعة الـAI من سن ١٨. المراجعة اللي فوق بتعملها بنفسك من غير AI.',
       'AI review is for people 18 and over. The self-check above works without it.',
     ),
     signed_out: text(
-      'المراجعة بالـAI محتاجة تسجيل دخول. المراجعة بنفسك فوق شغّالة من غيرها.',
+      'المراجعة بالـAI محتاجة تسجيل دخول. المراجعة اللي فوق بتعملها بنفسك من غير حساب.',
       'You need to sign in for the AI review. The self-check above works without it.',
     ),
     unavailable: text(
-      'السيرفر مش متاح. المراجعة بنفسك فوق شغّالة عادي.',
+      'السيرفر مش متاح دلوقتي. المراجعة اللي فوق تقدر تعملها بنفسك عادي.',
       "Our server isn't working right now. The self-check above still works.",
     ),
   }[status];

@@ -60,7 +60,7 @@ export function Notes({ result, onFilmAgain }: NotesProps) {
           <Label literal>{result.safety}</Label>
           <Label subtle size={14}>
             {text(
-              'مش نصيحة طبية. الصور الثابتة مش بتوضّح السرعة والإحساس بالمفصل.',
+              'مش نصيحة طبية. الصور الثابتة مش بتبيّن السرعة ولا إحساسك في المفصل.',
               "Not medical advice. Still pictures can't show speed or how a joint feels.",
             )}
           </Label>

@@ -9,7 +9,7 @@ const SAVED: Message = { text: { ar: 'اتحفظ', en: 'Saved' }, tone: 'success
 const SAVED_UNTOLD: Message = {
   text: {
     ar: 'وصل لصاحبك جوه التطبيق، بس موبايله ما جالوش تنبيه.',
-    en: "It's in their inbox, but their phone didn't get a notification.",
+    en: "They'll see it in the app, but their phone didn't get a notification.",
   },
   tone: 'info',
 };
@@ -34,7 +34,7 @@ const TOO_OFTEN: { readonly [Kind in SocialActionKind]?: LocalizedText } = {
     en: "You've sent three invites to this friend in 24 hours. Try tomorrow.",
   },
   careCheckIn: {
-    ar: 'سألت من شوية. جرّب بعد كام ساعة.',
+    ar: 'سألت عليه من شوية. جرّب بعد كام ساعة.',
     en: "You've only just asked how they are. Try again in a few hours.",
   },
   togetherCheer: {

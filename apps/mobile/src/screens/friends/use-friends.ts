@@ -142,7 +142,7 @@ function useMessage() {
 const loadFailure = (code: string): LocalizedText =>
   code === 'CONFIGURATION_REQUIRED'
     ? {
-        ar: 'صفحة الصحاب مش شغّالة دلوقتي. جرّب بعدين.',
+        ar: 'صفحة الصحاب لسه مش متاحة.',
         en: "The Friends page isn't available yet.",
       }
     : {

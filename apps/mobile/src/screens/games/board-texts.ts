@@ -25,7 +25,7 @@ export function shieldDescription({ swipe }: GameSave, text: Text): string {
   const from = directionLabel(cue, text);
   return text(
     `الهجوم: ${from}. الفرص: ${lives}. صدّات ورا بعض: ${streak}.`,
-    `Incoming: ${from}. Lives: ${lives}. In a row: ${streak}.`,
+    `Incoming: ${from}. Lives: ${lives}. Blocked in a row: ${streak}.`,
   );
 }
 

@@ -23,7 +23,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'دمج الأرقام', en: 'Number merge' },
     icon: 'grid-outline',
     hint: {
-      ar: 'اسحب في أي اتجاه. ادمج الأرقام المتشابهة ووصل لـ٢٠٤٨.',
+      ar: 'اسحب في أي اتجاه. ادمج الأرقام المتشابهة لحد ما توصل لـ٢٠٤٨.',
       en: 'Swipe any way. Merge equal tiles until you reach 2048.',
     },
   },
@@ -43,7 +43,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'ثعبان الجواهر', en: 'Gem snake' },
     icon: 'git-merge-outline',
     hint: {
-      ar: 'كل سحبة خطوة. خلّي الثعبان ياكل الجواهر ويطول، من غير ما يخبط في نفسه أو في الحيط.',
+      ar: 'كل سحبة خطوة. خلّي الثعبان ياكل الجواهر ويطول، من غير ما يخبط في نفسه أو في الحيطة.',
       en: 'One swipe, one step. Eat gems and grow without hitting your tail or the edge.',
     },
     legend: { ar: 'الدايرة راسك · المعين جوهرة', en: 'Circle: head · diamond: gem' },
@@ -52,7 +52,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'زحلقة الجليد', en: 'Ice slide' },
     icon: 'snow-outline',
     hint: {
-      ar: 'اسحب فتتزحلق لحد أول حيط. خطّط وقفاتك ووصل للبوابة.',
+      ar: 'اسحب وهتتزحلق لحد أول حيطة. خطّط وقفاتك لحد ما توصل للبوابة.',
       en: 'Swipe to slide until a wall stops you. Plan your stops and reach the portal.',
     },
     legend: { ar: 'الدايرة انت · الإطار اللموني بوابة', en: 'Circle: you · lime outline: portal' },
@@ -100,8 +100,8 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'برج التوازن', en: 'Sky stack' },
     icon: 'layers-outline',
     hint: {
-      ar: 'يمين وشمال تحرّك القطعة، وتحت تحطها. الجزء اللي بره البرج بيقع. ابني ٥ أدوار.',
-      en: 'Left or right to line up; down to drop. What sticks out falls off. Build five floors.',
+      ar: 'اسحب يمين وشمال تحرّك القطعة، ولتحت تنزّلها. الجزء اللي بره البرج بيقع. ابني ٥ أدوار.',
+      en: 'Swipe left or right to line up the piece, and down to drop it. What sticks out falls off. Build five floors.',
     },
     legend: { ar: 'البرتقالي قطعتك · اللموني آخر دور', en: 'Coral: moving piece · lime: last floor' },
   },
@@ -109,7 +109,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     title: { ar: 'خيط النجوم', en: 'Star thread' },
     icon: 'trail-sign-outline',
     hint: {
-      ar: 'املأ كل الخانات بخط واحد من غير ما تعيد خانة. عدّي على ١ وبعدين ٢ وبعدين ٣.',
+      ar: 'املأ كل الخانات بخط واحد، من غير ما تعدّي على خانة مرتين. عدّي على ١ وبعدين ٢ وبعدين ٣.',
       en: 'Fill every tile in one unbroken path. Never revisit a tile. Go through 1, then 2, then 3.',
     },
     legend: { ar: 'عدّي على النقط اللموني بالترتيب', en: 'Visit the lime checkpoints in order' },
@@ -128,7 +128,7 @@ export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Recor
     icon: 'shapes-outline',
     hint: { ar: 'رتّب الأشكال وكمّل الصفوف', en: 'Fit shapes and clear lines' },
     rules: {
-      ar: 'اختار شكل وحطّه من الركن الشمال فوق. كمّل صف أو عمود عشان تمسحه.',
+      ar: 'اختار شكل، وبعدها الخانة اللي هييجي فيها ركنه الشمال اللي فوق. كمّل صف أو عمود عشان يتمسح.',
       en: 'Choose a shape, then its top-left cell. Fill rows or columns to clear them.',
     },
   },

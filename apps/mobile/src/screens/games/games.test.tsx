@@ -70,9 +70,9 @@ it('spends no guess on a word that the list is only scrolled by', async () => {
   expect(current().gameSaves?.words?.guesses).toEqual([]);
   for (const guess of ['ركبة', 'حديد']) press(guess);
   await screen.findByText('Round complete • حديد');
-  expect(screen.queryByText(/choose your guess/)).toBeNull();
+  expect(screen.queryByText(/Choose your guess/)).toBeNull();
   press('New round');
-  await screen.findByText(/choose your guess/);
+  await screen.findByText(/Choose your guess/);
 });
 
 it('begins another sudoku without the verdict on the last one', async () => {

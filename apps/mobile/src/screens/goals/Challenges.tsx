@@ -84,7 +84,7 @@ function useCaption({ state, completedAtUtc, daysLeft }: PersonalChallengeStatus
   if (state === 'won') return `${text('كسبته', 'Won')} ${formatDate(completedAtUtc ?? '', locale, timezone)}`;
   return state === 'missed'
     ? text(
-        'خلص قبل ما يكمل. جرّب هدف أصغر أو مدة أطول.',
+        'المدة خلصت قبل ما توصل للهدف. جرّب هدف أصغر أو مدة أطول.',
         'It ended before you got there. Try a smaller target or more time.',
       )
     : filled(

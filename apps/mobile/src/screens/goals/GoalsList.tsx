@@ -111,7 +111,10 @@ function useGoalRows() {
       sets: number(sets, locale, 1),
       weeklySets: goal.weeklySets,
     }),
-    caption: text('شغل العضلة في ٧ أيام، مش حجمها', 'Work for this muscle in 7 days, not its size'),
+    caption: text(
+      'تمرينك للعضلة في ٧ أيام، مش حجمها',
+      'How much you trained this muscle in 7 days, not its size',
+    ),
     state: achieved ? ('reached' as const) : ('active' as const),
     removeLabel,
     onRemove: remove('muscleGoals', goal.id),

@@ -37,12 +37,12 @@ export function StreakCard() {
         <Label size={15} color={flexibleStreak.freezeAvailable ? success : muted}>
           {flexibleStreak.freezeAvailable
             ? text('لسه ليك يوم تعويض الشهر ده', 'One missed day is still covered this month')
-            : text('استخدمت تعويض الشهر ده', "You've used this month's covered day")}
+            : text('يوم التعويض بتاع الشهر ده خلص', "This month's missed day is already covered")}
         </Label>
       </Label>
       <Label subtle size={14}>
         {filled(
-          'تمارين الأسبوع ده: {weeklyDays} من {weeklyGoal} • أيام الشهر: {days}، وأسابيع على هدفك: {weeksMet} من {weeks}',
+          'تمارين الأسبوع ده: {weeklyDays} من {weeklyGoal} • أيام التمرين الشهر ده: {days}، والأسابيع اللي حققت فيها هدفك: {weeksMet} من {weeks}',
           'This week: {weeklyDays} of {weeklyGoal} workouts • This month: {trainingDays}, {weeksMet} of {weeks} weeks on target',
           {
             weeklyDays,

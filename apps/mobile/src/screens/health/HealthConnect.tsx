@@ -60,7 +60,7 @@ export function HealthConnect() {
           title={text('السعرات المحروقة', 'Calories burned')}
           subtitle={text(
             'بنحسب جزء منها بس، لأن الساعات بتبالغ',
-            'We count only part of it, as watches often show too much',
+            'We count only some of them, as watches often show too many',
           )}
         />
         <MenuRow
@@ -82,8 +82,8 @@ export function HealthConnect() {
         <ToggleRow
           title={text('استخدم النوم ونبض الراحة في التمرين', 'Use sleep and resting heart rate for workouts')}
           subtitle={text(
-            'نمت أقل من ٦ ساعات، أو نبض راحتك أعلى من المعتاد بـ٧: بنسيبلك عدّة احتياطي زيادة. ليلتين ورا بعض: مجموعات أقل.',
-            'If you sleep under 6 hours, or your resting heart rate is 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.',
+            'لو نمت أقل من ٦ ساعات، أو نبض راحتك أعلى من المعتاد بـ٧ أو أكتر، بنسيبلك عدّة احتياطي زيادة. ولو حصل ليلتين ورا بعض، بنقلّل المجموعات.',
+            'If you sleep under 6 hours, or your resting heart rate is 7 or more above your usual, you keep one more rep in reserve. After two nights like that, you do fewer sets.',
           )}
           value={readiness}
           onValueChange={(on) => {
@@ -127,13 +127,16 @@ export function HealthConnect() {
           danger
           icon="trash"
           title={text('افصل وامسح البيانات المستوردة', 'Disconnect and delete imported data')}
-          subtitle={text('بيمسح اللي اتقرا من الموبايل ده بس', 'Deletes what we read, on this phone only')}
+          subtitle={text(
+            'بيمسح اللي قريناه، من على الموبايل ده بس',
+            'Deletes what we read, on this phone only',
+          )}
           onPress={disconnect}
         />
       </MenuCard>
       <Label subtle size={13}>
         {text(
-          'اللي بنقراه بيفضل على موبايلك، إلا حاجتين: الوزن بيتزامن مع حسابك، وطلب الخطة بيقول نمت كويس ولا لأ. التقدير مش اختبار معمل ومش نصيحة طبية.',
+          'اللي بنقراه بيفضل على موبايلك، إلا حاجتين: الوزن بيتزامن مع حسابك، ولما تطلب خطة بنبعت معاها نمت كويس ولا لأ. التقدير مش تحليل معمل ومش نصيحة طبية.',
           'What we read stays on this phone, with two exceptions: weights sync with your account, and when you ask for a plan, we send how well you slept. Estimates are not a lab test or medical advice.',
         )}
       </Label>
@@ -193,7 +196,7 @@ function Sending({ health: { send, setSending, messageOf } }: SendingProps) {
           icon="barbell"
           title={text('ابعت تمارينك لـ Health Connect', 'Send workouts to Health Connect')}
           subtitle={text(
-            'اسم التمرين ونوعه ووقته بس، من غير أوزان أو ملاحظات، عشان دقايق النشاط تتحسب في ساعتك.',
+            'بنبعت اسم التمرين ونوعه ووقته بس، من غير أوزان أو ملاحظات، عشان دقايق النشاط تتحسب في ساعتك.',
             'We send the title, type and times, never weights or notes, so your activity minutes count on your watch.',
           )}
           value={isOn}

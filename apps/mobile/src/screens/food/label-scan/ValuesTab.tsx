@@ -88,8 +88,8 @@ export function ValuesTab({ scan, doubts = [] }: ValuesTabProps) {
         {amount('sodium', text('صوديوم (مجم)، مش ملح', 'Sodium (mg), not salt'))}
         <Label subtle size={13}>
           {text(
-            'اللي مش عارفه سيبه فاضي؛ الفاضي مش صفر.',
-            "Leave what you don't know empty; empty isn't zero.",
+            'اللي مش عارفه سيبه فاضي؛ الفاضي مش معناه صفر.',
+            "If you don't know a number, leave it empty; empty doesn't mean zero.",
           )}
         </Label>
       </Section>

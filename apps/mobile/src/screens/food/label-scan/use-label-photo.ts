@@ -34,7 +34,7 @@ export function useLabelPhoto(scan: LabelScanState) {
         return scan.setMessage(
           text(
             'محتاجين إذنك عشان نفتح الكاميرا. أو اختار صورة، أو اكتب اللي على الملصق.',
-            'We need your permission to use the camera. You can also choose a photo or type in the label.',
+            'We need your permission to use the camera. You can also choose a photo, or type the numbers from the label.',
           ),
         );
       case 'failed':
@@ -65,7 +65,7 @@ export function useLabelPhoto(scan: LabelScanState) {
       scan.setTab('type');
       scan.setMessage(
         text(
-          'دي قراءة مبدئية. قارن كل رقم ووحدة بالصورة، وصلّح اللي مش واضح قبل ما تحفظ.',
+          'دي قراءة مبدئية. قارن كل رقم ووحدة بالصورة، وصلّح الغلط قبل ما تحفظ.',
           "We've read the label from your photo. Check every number and unit against it, and correct what's wrong before you save.",
         ),
       );

@@ -72,7 +72,9 @@ export function useLabelScan() {
     if (await isSaved(update((state) => withLinkedFood(state, linked, ownerId)))) {
       return openInstead('/food-detail', { id: linked.id });
     }
-    setMessage(text('مقدرناش نحفظ الربط. جرّب تاني.', "Couldn't save the link. Try again."));
+    setMessage(
+      text('مقدرناش نربط الباركود بالأكلة. جرّب تاني.', "Couldn't link this barcode to the food. Try again."),
+    );
   };
 
   const save = async (logs: boolean) => {

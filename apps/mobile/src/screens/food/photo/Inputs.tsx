@@ -92,7 +92,10 @@ function EmptyPlate({ onPress }: { readonly onPress: () => void }) {
         {title}
       </Label>
       <Label center subtle size={14}>
-        {text('حط معلقة أو رغيف جنبه عشان نقدّر الحجم أحسن', 'A spoon or loaf beside it helps us judge size')}
+        {text(
+          'حط معلقة أو رغيف جنبه عشان نقدّر الحجم أحسن',
+          'Put a spoon or some bread beside it, so that we can judge the size',
+        )}
       </Label>
     </Pressable>
   );

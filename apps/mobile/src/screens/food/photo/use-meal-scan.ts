@@ -160,14 +160,14 @@ export function useMealScan() {
     if (!ownerId) {
       setMessage(
         text(
-          'الوصف للـAI محتاج تسجيل دخول. دوّر على الأكلة وسجّلها.',
+          'الوصف للـAI محتاج تسجيل دخول. أو دوّر على الأكلة وسجّلها.',
           'Sign in to describe your food to AI. Or search for it and log it.',
         ),
       );
       return false;
     }
     if (!isReady) {
-      setMessage(text('شغّل مشاركة الطلب مع الـAI تحت.', 'Turn on AI sharing below.'));
+      setMessage(text('شغّل المشاركة مع الـAI من تحت.', 'Turn on AI sharing below.'));
       return false;
     }
     const previous = correction && previousEstimate(correction, items);

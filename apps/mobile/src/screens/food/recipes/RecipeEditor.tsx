@@ -114,8 +114,8 @@ export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditor
         <Notice
           tone="error"
           text={text(
-            'راجع الاسم والمكونات وجرامات كل مكوّن والوزن النهائي وعدد الحصص. لو الوصفة اتغيّرت افتحها من جديد.',
-            'Check the name, ingredients, grams, final weight and servings. Reopen a recipe if it changed elsewhere.',
+            'راجع الاسم والمكونات وجرامات كل مكوّن والوزن النهائي وعدد الحصص. لو الوصفة اتغيّرت من مكان تاني، افتحها من جديد.',
+            'Check the name, ingredients, grams, final weight and servings. If the recipe was changed elsewhere, open it again.',
           )}
         />
       )}

@@ -50,7 +50,7 @@ export function ScheduleCard({ schedule, onTell }: ScheduleCardProps) {
   const remove = async () => {
     if (!(await isSaved(update((state) => withoutSchedule(state, schedule))))) return;
     onTell({
-      message: filled('اتحذفت: {name}', 'Removed: {name}', { name: title }),
+      message: filled('شلنا: {name}', 'Removed: {name}', { name: title }),
       undoLabel: text('تراجع عن الحذف', 'Put it back'),
       undo: (state) => withScheduleBack(state, schedule),
     });
@@ -82,7 +82,7 @@ export function ScheduleCard({ schedule, onTell }: ScheduleCardProps) {
           <Icon name="warning" size={18} color={error} />
           <Label size={14} color={error} style={{ flex: 1 }}>
             {text(
-              'الجرعة دي عالية لو بتاخدها كل يوم لفترة طويلة. اتأكد إن دكتور متابعها.',
+              'الجرعة دي عالية لو بتاخدها كل يوم لفترة طويلة. اتأكد إن فيه دكتور متابعك.',
               'This is a high dose to take every day for a long time. Make sure a doctor keeps an eye on it.',
             )}
           </Label>

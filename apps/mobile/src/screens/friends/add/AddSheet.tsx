@@ -132,12 +132,12 @@ function Hint({ isWrong }: { readonly isWrong: boolean }) {
     <Label subtle={!isWrong} size={13} color={isWrong ? error : undefined}>
       {isWrong
         ? text(
-            'الكود مش صحيح • حروف إنجليزي صغيرة وأرقام و _ • من ٣ لـ٢٤',
-            "That code isn't right • lowercase letters, digits and _ • 3 to 24",
+            'ده مش اسم مستخدم ولا رابط • حروف إنجليزي صغيرة وأرقام و _ • من ٣ لـ٢٤ حرف',
+            "That isn't a username or a link • lowercase letters, digits and _ • 3 to 24 characters",
           )
         : text(
-            'حروف إنجليزي صغيرة وأرقام و _ • من ٣ لـ٢٤ • أو الصق رابط صاحبك',
-            "Lowercase letters, digits and _ • 3 to 24 • or paste your friend's link",
+            'حروف إنجليزي صغيرة وأرقام و _ • من ٣ لـ٢٤ حرف • أو الصق رابط صاحبك',
+            "Lowercase letters, digits and _ • 3 to 24 characters • or paste your friend's link",
           )}
     </Label>
   );

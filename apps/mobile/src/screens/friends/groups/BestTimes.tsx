@@ -39,7 +39,7 @@ export function BestTimes({ group, busy, act, now }: GroupExtrasProps) {
         <Label subtle size={14}>
           {text(
             'مفيش وقت كلكم فاضيين فيه الأسبوع ده. كل واحد يضيف مواعيده من «مين يشوف إيه».',
-            "No time this week when you're all free. Each of you can add your free times under “Who sees what”.",
+            "There's no time this week when you're all free. Each of you can add your free times under “Who sees what”.",
           )}
         </Label>
       )}

@@ -106,7 +106,7 @@ function Shared({ friend }: { readonly friend: Friend }) {
   const lines = [
     ...slotLines(availability),
     ...(availability.length > 0 && friend.timezone !== timezone
-      ? [`${text('المواعيد دي بتوقيت', 'Times in their zone')}: ${timezoneLabel(friend.timezone, locale)}`]
+      ? [`${text('المواعيد دي حسب', 'Times in their zone')}: ${timezoneLabel(friend.timezone, locale)}`]
       : []),
     ...(trainingDays === null
       ? []

@@ -39,7 +39,9 @@ export function useSharedLine(): (share: CareShare, reader: 'helper' | 'me') => 
             'A note to them after {days} with no workout or check-in',
             { days },
           )
-        : filled('رسالة ليك لو مفيش نشاط {days}', 'A note to you after {days} without activity', { days }));
+        : filled('رسالة ليك لو عدّى {days} من غير نشاط', 'A note to you after {days} without activity', {
+            days,
+          }));
     return [...SHARED.filter((key) => share[key]).map((key) => shareTexts[key]), note]
       .filter(Boolean)
       .join(' · ');

@@ -52,7 +52,7 @@ export function FirstProfile({ friends }: { readonly friends: FriendsScreen }) {
       <Label subtle size={13}>
         {text(
           'تقدر تظبط الملخص الأسبوعي والتشجيع وترتيب الصحاب بعدين من «مين يشوف إيه».',
-          'You can set up the digest, nudges and friends board later in “Who sees what”.',
+          'You can turn on the weekly note, the nudges and the friends board later in “Who sees what”.',
         )}
       </Label>
     </DockedPage>

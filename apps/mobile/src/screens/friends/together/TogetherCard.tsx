@@ -164,8 +164,8 @@ function Participant({ person, isSharing, onCheer }: ParticipantProps) {
     : isSharing
       ? text('لسه مفيش مجموعات', 'No sets yet')
       : text(
-          'هما بيشاركوا عددهم. شارك عددك عشان تشوفوا بعض.',
-          "They share their count. Turn yours on to see each other's.",
+          'هما بيشاركوا عدد مجموعاتهم. شارك انت كمان عشان تشوفوا أرقام بعض.',
+          "They share their set count. Share yours too, and you'll see each other's.",
         );
   const heading = `${isolated(displayName)} · ${standing}`;
   return (

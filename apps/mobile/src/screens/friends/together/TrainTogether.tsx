@@ -22,7 +22,7 @@ export function TrainTogether({ data, owner, busy, act }: TrainTogetherProps) {
       <Label subtle size={14}>
         {text(
           'كل واحد بيسجّل على موبايله، في نفس الجيم أو كل واحد في مكانه. عدد المجموعات بيظهر بس لو الاتنين مشغّلين المشاركة. الأوزان والعدّات عمرها ما بتتشارك.',
-          'Everyone logs on their own phone, at the same gym or apart. Set counts show only between people who both turned sharing on. Weights and reps are never shared.',
+          'You each log your workout on your own phone, at the same gym or apart. Set counts show only between people who both turned sharing on. Weights and reps are never shared.',
         )}
       </Label>
       {data.together?.map((session) => (

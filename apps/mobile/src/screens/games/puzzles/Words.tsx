@@ -53,7 +53,7 @@ function WordList({ length, guesses, disabled, act }: WordListProps) {
   return (
     <View style={{ gap: 12 }}>
       <Label subtle size={13}>
-        {text('كلمات من عندنا. اختار تخمينك', 'Words from our own list: choose your guess')}
+        {text('اختار تخمينك من الكلمات دي', 'Choose your guess from these words')}
       </Label>
       {rows.map((row) => (
         // Arabic is read from the right in every language of the app.

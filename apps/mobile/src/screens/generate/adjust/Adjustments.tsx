@@ -117,10 +117,10 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
       <Label subtle size={13}>
         {[
           text(
-            'التغيير هنا للتمرين ده بس. عايزه دايماً؟ اختار «خلّيه الافتراضي» جوه الاختيار.',
-            'Changes here are for this workout only. Want it always? Choose “Save as default” inside the choice.',
+            'التغيير هنا للتمرين ده بس. عايزه دايماً؟ وانت بتختار، دوس «خلّيه الافتراضي».',
+            'Changes here are for this workout only. To keep one for good, tap “Save as default” where you choose it.',
           ),
-          text('المستوى بيغيّر برنامجك كله.', 'Level changes your whole program.'),
+          text('المستوى بيغيّر برنامجك كله.', 'The level changes your whole program.'),
         ].join(' ')}
       </Label>
       <LengthSheet visible={open === 'length'} onClose={close} minutes={minutes} />

@@ -81,13 +81,13 @@ export function LiftNumbers({ draft: { load, reps }, onChange }: GoalFormProps) 
 /** What to type for a load. */
 const LOAD_NOTES: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
   perDumbbell: {
-    ar: 'اكتب وزن دمبل واحد. لو كل ناحية لوحدها، لازم الاتنين يوصلوا.',
+    ar: 'اكتب وزن دمبل واحد. لو بتمرّن كل ناحية لوحدها، لازم الاتنين يوصلوا للهدف.',
     en: 'Enter the weight of one dumbbell. If you train each side on its own, both must reach the goal.',
   },
   plateLoadedPerSide: { ar: 'وزن الطارات في ناحية واحدة بس.', en: 'Plate weight on one side only.' },
   barTotal: {
     ar: 'البار والطارات مع بعض • بيتحسب من أي مجموعة أساسية.',
-    en: 'Total bar and plates together • counts from any working set.',
+    en: 'The bar and the plates together • any working set counts.',
   },
 };
 const OTHER_LOADS: LocalizedText = {

@@ -19,7 +19,7 @@ export function MuscleForm({ draft: { muscle, sets }, onChange }: GoalFormProps)
       />
       <Label subtle size={14}>
         {text(
-          'اختار هدف يناسب برنامجك. الرقم ده مش نصيحة تزوّد الشغل، ولا قياس لنمو العضل.',
+          'اختار هدف يناسب برنامجك. الرقم ده مش نصيحة إنك تزوّد التمرين، ولا قياس لنمو العضل.',
           "Choose a goal that fits your program. This number doesn't tell you to train more, and doesn't measure growth.",
         )}
       </Label>

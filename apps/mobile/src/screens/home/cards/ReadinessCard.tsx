@@ -141,13 +141,13 @@ function useAdvice({ summary, hasTrained, isDoneToday }: AdviceProps): string {
   // Runs, stretches and gentle exercises tire no muscle by our count.
   if (!hasData && hasTrained) {
     return text(
-      'الجاهزية بنحسبها من تمارين القوة، ولسه ما سجّلتش منها. امشي على إحساسك.',
+      'الجاهزية بنحسبها من تمارين القوة، ولسه ما سجّلتش حاجة منها. امشي على إحساسك.',
       "We work this out from strength exercises, and you haven't logged any yet. Go by how you feel.",
     );
   }
   if (!hasData) {
     return text(
-      'لسه مفيش بيانات كفاية نحكم على الاستشفاء. سجّل تمرينك وإحساسك.',
+      'لسه مفيش بيانات كفاية عشان نحكم على الاستشفاء. سجّل تمرينك وإحساسك.',
       "We don't know enough about your recovery yet. Log your training and how you feel.",
     );
   }

@@ -38,7 +38,7 @@ export function InputFace() {
         <HeroLine>
           {text(
             'مفيش تمرين مناسب بالوقت والأجهزة دول. غيّر واحد منهم ونطلعلك تمرين.',
-            "No workout fits this time and equipment. Change one of them, and we'll build one.",
+            "No workout fits this time and equipment. Change one or the other, and we'll make you a workout.",
           )}
         </HeroLine>
         <Button

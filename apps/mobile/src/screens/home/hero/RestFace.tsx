@@ -60,7 +60,7 @@ export function RestFace({ options, reasons }: RestFaceProps) {
             <HeroLine>
               {text(
                 'تحب تتحرك شوية؟ اختار حاجة خفيفة، بتتحسب في أهداف الأسبوع.',
-                "Feel like moving? Pick something light; it counts in this week's targets.",
+                "Feel like moving? Pick something light; it counts towards this week's targets.",
               )}
             </HeroLine>
             <Row style={{ alignItems: 'stretch' }}>
