@@ -170,8 +170,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The AI isn't working right now. Pick the ingredients yourself.":
     'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
-  "Our own grade per 100 g, by fixed rules. It isn't an official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.":
-    'تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، ولا يقول كم مرة تأكل هذا. حصتك وبقية طعامك مهمتان أيضًا.',
+  "This is our own grade per 100 g, by fixed rules. It isn't an official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.":
+    'هذا تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، ولا يحدد كم مرة تأكل هذا الطعام. ولحجم حصتك وبقية طعامك أثر أيضًا.',
   'Food not found': 'لم يُعثر على الطعام',
   'It may have been removed, or the link is old. Search for it again.':
     'ربما حُذف، أو أن الرابط قديم. ابحث عنه مجددًا.',
@@ -191,7 +191,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.":
     'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم زِن طبقك.',
   'Oil changes calories the most: one tablespoon is about 120 kcal.':
-    'الزيت أكثر ما يغيّر السعرات: ملعقة الطعام الواحدة نحو ١٢٠ سعرة.',
+    'الزيت أكثر ما يغيّر السعرات: الملعقة الكبيرة نحو ١٢٠ سعرة.',
   'Count the spoons you add to the pot and divide by the number of plates.':
     'عُدّ الملاعق التي تضيفها إلى القدر واقسمها على عدد الأطباق.',
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
@@ -563,7 +563,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{count} to watch': 'للمتابعة: {count}',
   'I ate it': 'أكلتها',
   'No {slot} logged': '{slot}: لا شيء مسجّل',
-  'Healthier swaps for the same meal': 'بدائل أكثر فائدة للوجبة نفسها',
+  'Healthier swaps for the same meal': 'بدائل صحية أكثر للوجبة نفسها',
   '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
   'The percentages are of what you need in a day, for your age and sex.':
     'كل نسبة من احتياجك اليومي حسب عمرك وجنسك.',

@@ -173,7 +173,7 @@ const JOINED: LocalizedText = {
 };
 const ONE_STAYS: LocalizedText = {
   ar: 'لازم تشارك حاجة واحدة على الأقل. عشان توقّف خالص، دوس «وقّف المشاركة وامسح الملخص».',
-  en: 'Keep at least one item shared. To stop completely, tap “Stop sharing and delete the summary”.',
+  en: 'Share at least one thing. To stop completely, tap “Stop sharing and delete the summary”.',
 };
 const REVOKED: LocalizedText = {
   ar: 'وقّفنا المشاركة ومسحنا الملخص اللي كان عند المدرب.',

@@ -159,7 +159,7 @@ function Footer({ exercise }: ExerciseProps) {
     );
   }
   if (needsReview(exercise) || creditedMuscles(exercise).length === 0) return null;
-  const title = text('المجموعة بتتحسب إزاي لكل عضلة؟', 'How does a set count per muscle?');
+  const title = text('المجموعة بتتحسب إزاي لكل عضلة؟', 'How does a set count for each muscle?');
   return (
     <Row>
       <WhyLink label={title} onPress={() => setOpen(true)} />

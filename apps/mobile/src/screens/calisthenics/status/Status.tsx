@@ -101,7 +101,7 @@ function HowItWorks() {
     ),
     text(
       'بنحسب وقت الثبات ووزن جسمك في التعب وخريطة العضلات. لو غبت أكتر من أسبوعين بنرجّعك بالراحة.',
-      'Your holds and your bodyweight count in your fatigue and on the muscle map. After more than two weeks off, you ease back in.',
+      'We count your holds and your bodyweight in your fatigue and on the muscle map. After more than two weeks off, we ease you back in.',
     ),
   ];
   return (

@@ -47,7 +47,7 @@ const OIL: Steps = {
   title: { ar: 'الزيت والسمنة', en: 'Oil and ghee' },
   steps: [
     {
-      ar: 'الزيت أكتر حاجة بتغيّر السعرات: المعلقة حوالي ١٢٠ سعرة.',
+      ar: 'الزيت أكتر حاجة بتغيّر السعرات: معلقة الأكل حوالي ١٢٠ سعرة.',
       en: 'Oil changes calories the most: one tablespoon is about 120 kcal.',
     },
     {
