@@ -344,7 +344,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   Beirut: 'بيروت',
   "This week's videos offline • mobile data • storage":
     'فيديوهات الأسبوع دون إنترنت • بيانات الهاتف • مساحة التخزين',
-  "Email confirmed, and you're signed in.": 'أكّدنا بريدك، وأنت الآن مسجّل الدخول.',
+  "Email confirmed, and you're signed in.": 'أكّدنا بريدك، وسجّلنا دخولك.',
   'Too many tries. Try again in a bit.': 'محاولات كثيرة. حاول بعد قليل.',
   'Your phone itself': 'هاتفك نفسه',
   'Sex (calories and the fitness-check table only)': 'الجنس (للسعرات وجدول اختبار اللياقة فقط)',

@@ -1168,7 +1168,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Focus: muscle (8–12 reps or 15–30 s holds)': 'هدفك: العضلات (٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية)',
   'Focus: endurance (12–20 reps or 30–60 s holds)': 'هدفك: التحمّل (١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية)',
   'Time, focus, reps, equipment… no internet, no AI':
-    'الوقت والتركيز والتكرارات والأجهزة… دون إنترنت أو ذكاء اصطناعي',
+    'مدة التمرين والعضلات والتكرارات والأجهزة… دون إنترنت أو ذكاء اصطناعي',
   'What can I cook with what I have?': 'ماذا أطبخ بما لدي؟',
   'Only from this phone • your changes stay': 'على هذا الهاتف فقط • تبقى تعديلاتك',
   'Tomorrow only': 'لتمرين الغد فقط',
@@ -1343,7 +1343,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Lifting tempo: standard 2-0-X-0': 'سرعة التكرار: عادية ⁦2-0-X-0⁩',
   'Lifting tempo: hidden': 'سرعة التكرار: مخفية',
   'Back to regular weight training': 'العودة إلى تمرين الأوزان المعتاد',
-  'Limit reached: up to 3 trainers.': 'بلغت الحد: ٣ مدربين على الأكثر.',
+  'You already have 3 trainers, the limit. Stop sharing with one to add another.':
+    'لديك ٣ مدربين، وهذا هو الحد. أوقف المشاركة مع أحدهم لتضيف غيره.',
   'Write to Kivo…': 'اكتب إلى كيفو…',
   'Message Kivo': 'اكتب إلى كيفو',
   'A real person with an invite code • not Kivo': 'شخص حقيقي برمز دعوة • ليس كيفو',

@@ -124,8 +124,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'جرّب اسمًا آخر، أو صفه بالكلمات (مجانًا)، أو أضفه طعامًا خاصًا من الملصق.',
   'No custom foods yet.': 'لا أطعمة خاصة بعد.',
   'Read a nutrition label': 'اقرأ ملصقًا غذائيًا',
-  "Values per 100 g from the label. Leave empty what it doesn't say.":
-    'القيم لكل ١٠٠ جم من الملصق. اترك المجهول فارغًا.',
+  "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
+    'انقل القيم لكل ١٠٠ جم من الملصق. واترك ما لم يُكتب فيه فارغًا.',
   'How to estimate?': 'كيف أقدّر؟',
   "The app's grade per 100 g, not a verdict on your whole diet":
     'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
@@ -196,8 +196,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'عُدّ الملاعق التي تضيفها إلى القدر واقسمها على عدد الأطباق.',
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص ١٠–١٥٪ من وزنها.',
-  'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh one once and remember it.':
-    'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكره.',
+  'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
+    'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكّر وزنه.',
   'Your hand gives a rough amount. You can adjust the grams as you log.':
     'تعرف الكمية بيدك تقريبًا، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
@@ -273,8 +273,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't find:": 'لم نجد هذه:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
-  'About {leucine} g of leucine that your body can use; leucine starts muscle building. An estimate, not a measurement, and not every meal has to reach it.':
-    'نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك، وبه يبدأ بناء العضلات. تقدير وليس قياسًا، ولا يلزم أن تبلغه كل وجبة.',
+  "This portion has about {leucine} g of leucine your body can use; leucine starts muscle building. It's an estimate, and not every meal needs a lot of it.":
+    'في هذه الكمية نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك، وبه يبدأ بناء العضلات. هذا تقدير وليس قياسًا، ولا يلزم أن يكون كثيرًا في كل وجبة.',
   unknown: 'غير معروف',
   'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
@@ -307,7 +307,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'يراعي المدى الكميات المقدّرة فقط. ولا يدخل فيه الطعام الذي لم تسجّله.',
   '{slot}: already logged': '{slot}: مسجّل من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
-    'لا نعرف هل فيه {allergen}. راجع المكونات.',
+    'لا نعرف إن كان يحتوي على {allergen}. راجع المكونات.',
   'Calorie suggestions from your weight trend are only for adults who use smart targets, and not in pregnancy, while breastfeeding or when a doctor sets your food.':
     'اقتراحات السعرات من اتجاه الوزن للبالغين الذين يستخدمون الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',

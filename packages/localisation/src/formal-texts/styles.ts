@@ -315,7 +315,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the step you're on.":
     'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). تتمرن على مستواك أنت.',
   'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a step automatically. Mark it easy twice near the target and you move up early.':
-    'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد مستوى تلقائيًا. وإن سجّلته سهلًا مرتين قرب الهدف فتصعد مبكرًا.',
+    'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد مستوى تلقائيًا. وإن سجّلته سهلًا مرتين وأنت قريب من الهدف، فتصعد مبكرًا.',
   "Skills (handstand, front lever, planche…) come first while you're fresh, and you hold them only as long as your tendons can take.":
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
   'We count your holds and your bodyweight in your fatigue and on the muscle map. After more than two weeks off, we ease you back in.':
@@ -335,7 +335,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pick a skill': 'اختر مهارة',
   'For the next step: ': 'للمستوى التالي: ',
   'All your muscles are set to gym work right now. Change it in Hybrid settings.':
-    'كل العضلات تُمرَّن بالأثقال في برنامجك الهجين الآن. غيّر ذلك من إعدادات البرنامج الهجين.',
+    'اخترت تمرين كل عضلاتك بالأثقال حاليًا. غيّر ذلك من إعدادات البرنامج الهجين.',
   'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
   'Two minutes: answer what you know; anything you skip keeps its level.':
     'دقيقتان: أجب عما تعرفه؛ وما تتخطاه يبقى على مستواه.',
@@ -344,9 +344,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'ضُبط كل سلّم على مستواك. إن وجدت أحدها سهلًا أو صعبًا، فافتحه وغيّر مستواك.',
   'Needs a pull-up bar, dip bars or rings, depending on the step. Add them under Your equipment in Mode settings.':
     'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى. أضف الأداة من «أدواتك» في إعدادات الوضع.',
-  'No sets logged on this step yet.': 'لا مجموعات مسجّلة في هذا المستوى بعد.',
+  'No sets logged on this step yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
   'Pick the hardest step you can do cleanly at its target today.':
-    'اختر أصعب مستوى يمكنك أداؤه بإتقان عند هدفه اليوم.',
+    'اختر أصعب مستوى يمكنك بلوغ هدفه اليوم بأداء سليم.',
   'Fewer reps on a harder step: the fastest way to skills.':
     'تكرارات أقل في مستوى أصعب: أسرع طريق إلى المهارات.',
   "That's as many straight-arm skills as you can take on. A new one replaces the oldest.":
@@ -393,7 +393,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Almost ready': 'جاهز تقريبًا',
   'Level {i} of {n}': 'المستوى {i} من {n}',
   'Target: a clean {exit}-second hold every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
-  "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} {name} • أنت عند {best}',
+  "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • أنت عند {best}',
   'Levelled up!': 'صعدت مستوى!',
   'Stepped back': 'عدنا مستوى واحدًا',
   'The muscles you choose follow a calisthenics ladder; the rest train with weights.':

@@ -64,7 +64,7 @@ export function LadderDetails({ entry, onClose }: LadderDetailsProps) {
 function useReached({ current, position: { best, returning } }: LadderOverview): string[] {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const lines = [text('لسه ما سجّلتش المستوى ده.', 'No sets logged on this step yet.')];
+  const lines = [text('لسه ما سجّلتش مجموعات في المستوى ده.', 'No sets logged on this step yet.')];
   if (best !== null) {
     const values = { best, exit: current.exit };
     lines[0] = isTimedStep(current)

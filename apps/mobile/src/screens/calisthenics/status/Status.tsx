@@ -92,7 +92,7 @@ function HowItWorks() {
       "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the step you're on.",
     ),
     text(
-      'لما توصل للهدف (مثلاً ٣ × ٨ أو ثبات ١٥ ثانية) بتطلع تلقائي للمستوى اللي بعده. لو سجّلت إنه سهل مرتين وانت قريب، بتطلع بدري.',
+      'لما توصل للهدف (مثلاً ٣ × ٨ أو ثبات ١٥ ثانية) بتطلع تلقائي للمستوى اللي بعده. لو سجّلت إنه سهل مرتين وانت قريب من الهدف، بتطلعله بدري.',
       'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a step automatically. Mark it easy twice near the target and you move up early.',
     ),
     text(

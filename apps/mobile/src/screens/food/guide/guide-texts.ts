@@ -80,8 +80,8 @@ export const BALANCED_PLATE: Steps = {
 };
 
 export const BREAD_NOTE: LocalizedText = {
-  ar: 'رغيف العيش البلدي المدعّم ٩٠ جم (حوالي ٢٣٠ سعرة). حجم العيش بيختلف من فرن لفرن؛ اوزن رغيف مرة وافتكره.',
-  en: 'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh one once and remember it.',
+  ar: 'رغيف العيش البلدي المدعّم ٩٠ جم (حوالي ٢٣٠ سعرة). حجم العيش بيختلف من فرن لفرن؛ اوزن رغيف مرة وافتكر وزنه.',
+  en: 'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.',
 };
 
 export const HAND_NOTE: LocalizedText = {
