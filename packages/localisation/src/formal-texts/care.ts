@@ -660,7 +660,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'No deep forward bending, no twisting, and no lifting while bent over.':
     'بلا انحناء شديد إلى الأمام ولا لف للظهر، ولا رفع وزن وأنت منحنٍ.',
   'A doctor has examined my hernia (or repair) and says gentle exercise is OK':
-    'فحص طبيبٌ فتقي (أو جراحته) ووافق على التمرين الخفيف',
+    'فحصني طبيب بسبب الفتق (أو جراحته) ووافق على التمرين الخفيف',
   'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.':
     'درجة ألمك مرتفعة. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
   'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب في أي من هذه الحالات:',

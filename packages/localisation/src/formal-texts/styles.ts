@@ -352,7 +352,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "That's as many straight-arm skills as you can take on. A new one replaces the oldest.":
     'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وإضافة أخرى تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
-    'عندما تصبح نسخة وزن الجسم سهلة (٣ × ٨). تحتاج إلى حزام أوزان أو سترة أوزان.',
+    'عندما يسهل عليك التمرين بوزن جسمك وحده (٣ × ٨). تحتاج إلى حزام أوزان أو سترة أوزان.',
   'Where do you train? Pick one, then change the equipment if you need to.':
     'أين تتمرن؟ اختر مكانًا ثم عدّل الأدوات عند الحاجة.',
   'This is the same equipment as in Places & equipment.': 'هذه هي أدوات مكانك نفسها في «الأماكن والأجهزة».',
@@ -460,8 +460,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الأوزان والحركات كما كُتبت، للمتقدمين فقط. وإلا فسنخففها لك.',
   'Your equipment covers {pct}% of WOD movements.': 'تكفي أدواتك لـ{pct}٪ من حركات الـWOD.',
   'I train at a CrossFit box': 'أتمرن في نادي كروس فت',
-  'Street, track or treadmill. Without it, you row or cycle instead.':
-    'شارع أو مضمار أو جهاز مشي. دونها يحل التجديف أو الدراجة محل الجري.',
+  'Street, track or treadmill. If you have none, you row or cycle instead.':
+    'شارع أو مضمار أو جهاز مشي. وإن لم تجد أيًا منها، فالتجديف أو الدراجة بدل الجري.',
   'Movements you can do': 'الحركات التي تتقنها',
   'Anything unticked is swapped for an easier version until you tick it.':
     'نضع حركة أسهل مكان كل حركة لم تخترها، إلى أن تختارها.',
