@@ -3,11 +3,11 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Your estimated max each week, for up to 6 main lifts.':
     'أقصى وزن متوقع لك كل أسبوع، في ٦ رفعات أساسية على الأكثر.',
   'Days logged and % of days on calorie and protein targets. No foods, no photos.':
-    'الأيام المسجّلة ونسبة الأيام ضمن هدفي السعرات والبروتين. دون أطعمة أو صور.',
+    'عدد الأيام التي سجّلت فيها، ونسبة الأيام التي بلغت فيها هدف السعرات والبروتين. دون أطعمة أو صور.',
   'Only whether pain gets better or worse, never the scores.':
     'اتجاه الألم فقط (أفضل / كما هو / أسوأ)، لا الدرجات أبدًا.',
   'Your trainer can see a small summary of your training and send suggestions you accept or decline. This is a real person, not Coach Kivo. Linking needs an account.':
-    'يمكن لمدربك رؤية ملخص صغير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. هذا شخص حقيقي، لا المدرب كيفو. يحتاج الربط إلى حساب.',
+    'يمكن لمدربك رؤية ملخص صغير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. هذا شخص حقيقي، لا المدرب كيفو. تحتاج إلى حساب لتضيفه.',
   'This is a real trainer who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop anytime.':
     'هذا مدرب حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى إلا ما تختاره، ويمكنك التوقف في أي وقت.',
   accepted: 'مقبول',
@@ -32,8 +32,8 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
   'Yes, stop and delete': 'نعم، أوقف واحذف',
   "That code isn't active. Check it with your trainer.": 'هذا الرمز غير مفعّل. تحقق منه مع مدربك.',
-  'Keep at least one item shared. To stop completely, tap “Stop sharing and delete the summary”.':
-    'أبقِ عنصرًا واحدًا على الأقل مشاركًا. للتوقف نهائيًا اضغط «أوقف المشاركة واحذف الملخص».',
+  'Share at least one thing. To stop completely, tap “Stop sharing and delete the summary”.':
+    'شارك شيئًا واحدًا على الأقل. للتوقف نهائيًا اضغط «أوقف المشاركة واحذف الملخص».',
   "We've stopped sharing and deleted the summary your trainer had.":
     'توقفت المشاركة وحُذف الملخص الذي كان لدى مدربك.',
   'Add your trainer': 'أضف مدربك',
@@ -184,7 +184,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   "The export didn't finish. Try again.": 'لم يكتمل التصدير. حاول مجددًا.',
   'Exercise data': 'بيانات التمارين',
   'Velmo makes its own pictures and animations. No expert has checked the technique in them yet.':
-    'يرسم فيلمو صوره وحركاته بنفسه. لم يراجع مختص طريقة الأداء فيها بعد.',
+    'صور فيلمو ورسومه المتحركة من إعدادنا. لم يراجع مختص طريقة الأداء فيها بعد.',
   'Stop sharing and delete the summary': 'أوقف المشاركة واحذف الملخص',
   'Food photos and form check': 'صور الطعام ومراجعة الأداء',
   "You can use everything that needs no account. Creating one isn't possible yet.":
@@ -344,7 +344,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   Beirut: 'بيروت',
   "This week's videos offline • mobile data • storage":
     'فيديوهات الأسبوع دون إنترنت • بيانات الهاتف • مساحة التخزين',
-  "Email confirmed, and you're signed in.": 'أكّدنا بريدك، وأنت الآن مسجّل الدخول.',
+  "Email confirmed, and you're signed in.": 'أكّدنا بريدك، وسجّلنا دخولك.',
   'Too many tries. Try again in a bit.': 'محاولات كثيرة. حاول بعد قليل.',
   'Your phone itself': 'هاتفك نفسه',
   'Sex (calories and the fitness-check table only)': 'الجنس (للسعرات وجدول اختبار اللياقة فقط)',

@@ -176,7 +176,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Full stretch and full squeeze': 'مدّ كامل وثني كامل',
   'Restore backup and check conflicts': 'استعِد النسخة وراجع الاختلافات',
   "Export this phone's data": 'صدّر بياناتك من الهاتف',
-  "Rest well. No workout reminders until you're back.": 'استرح كما تشاء. لا تذكير بالتمرين حتى تعود.',
+  "Rest well. No workout reminders until you're back.": 'استرح جيدًا. لا تذكير بالتمرين حتى تعود.',
   'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
     'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فبدّلها في اليوم نفسه هنا: {value1}.',
   'Movements left out: {value1}': 'حركات مستبعدة من خطتك: {value1}',

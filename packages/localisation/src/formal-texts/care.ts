@@ -559,7 +559,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو تخطَّها.',
   'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.':
     'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بتنميل أو ضعف.',
-  "Pain that's worse the next morning means it was too much. Go gentler next time.":
+  "Pain that's worse the next morning means the session was too much. Go gentler next time.":
     'إن زاد الألم في صباح اليوم التالي، فقد كان الجهد زائدًا. خفّف في المرة القادمة.',
   'Breathe the whole time; never hold your breath.': 'تنفّس طوال الوقت؛ ولا تحبس نفسك أبدًا.',
   'Care mode is not treatment or a diagnosis. Read the full text':
@@ -567,9 +567,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't call from here. Call the ambulance from any phone.":
     'لم نتمكن من الاتصال من هنا. اتصل بالإسعاف من أي هاتف.',
   "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department; otherwise see a doctor before continuing.":
-    'سجّلت أعراضًا جديدة، لذلك توقف وضع العناية. إن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ؛ وإلا فراجع طبيبًا قبل أن تتابع.',
+    'سجّلت أعراضًا جديدة، لذلك أوقفنا وضع العناية. إن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ؛ وإلا فراجع طبيبًا قبل أن تتابع.',
   "You reported a new symptom. Sessions wait until a doctor says it's okay.":
-    'سجّلت أعراضًا جديدة. تنتظر الجلسات حتى يوافق طبيب.',
+    'سجّلت أعراضًا جديدة. تتوقف الجلسات حتى يوافق طبيب.',
   'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
   'Last stage: {sessions} more with low pain.': 'المرحلة الأخيرة: {sessions} أخرى بألم منخفض.',
   'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم منخفضًا.',
@@ -583,7 +583,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'If your doctor or physiotherapist advised it • at least {sessions} per stage':
     'إن نصحك مختص بذلك • {sessions} على الأقل في كل مرحلة',
   'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back.':
-    'تنتقل بعد {sessions} على الأقل و{days}، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم نقترح أن تعود مرحلة.',
+    'تنتقل بعد {sessions} و{days} على الأقل، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم نقترح أن تعود مرحلة.',
   'Pain in recent sessions': 'الألم في الجلسات الأخيرة',
   'Scores go to our server with your plan request; nobody else sees them unless you share them.':
     'تُرسل درجات الألم إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
@@ -598,7 +598,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
   'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.':
     'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو تخطَّها.',
-  "A doctor has checked me, so I'll answer again": 'فحصني طبيب، سأجيب مجددًا',
+  "A doctor has checked me, so I'll answer again": 'فحصني طبيب، وسأجيب من جديد',
   'Care first • instead of your workouts': 'العناية أولًا • بدل تمارينك المعتادة',
   'We ask about pain before and after.': 'نسأل عن الألم قبل الجلسة وبعدها.',
   'What are the stages?': 'ما المراحل؟',
@@ -609,13 +609,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Please see a doctor or physiotherapist first. Once they've checked you and say you can exercise, come back and answer again.":
     'راجع طبيبًا أو اختصاصي علاج طبيعي أولًا. وبعد أن يفحصك ويوافق على التمرين، عُد وأجب مجددًا.',
   "We'll go gently. First, let's check exercise is right for you today.":
-    'سنمضي بلطف. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
+    'سنبدأ برفق. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
   'Before anything else': 'قبل أي شيء',
   'These are signs a doctor should check first. Mark only the ones that apply.':
     'هذه علامات ينبغي أن يفحصها طبيب أولًا. حدّد ما ينطبق عليك فقط.',
   'This is not treatment.': 'هذا ليس علاجًا.',
-  'General gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
-    'تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك مختص تمارين فتمارينه أولى.',
+  'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
+    'هذه تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك مختص تمارين فتمارينه أولى.',
   'Read the full text': 'اقرأ النص الكامل',
   'None of these • Next': 'لا شيء من هذه • التالي',
   'Pick 1–3 areas so each session stays focused. If your pain is somewhere not listed, see a physiotherapist.':
@@ -627,12 +627,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Without a doctor's okay we can't start the hernia program.": 'لا يمكننا بدء برنامج الفتق دون موافقة طبيب.',
   'None of these': 'لا شيء من هذه',
   'How should it fit with your training?': 'كيف ينسجم مع تمرينك؟',
-  "Care sessions on your training days instead of your workout, until you're ready. Best when the pain is new or gets worse with movement.":
-    'جلسات عناية في أيام تمرينك بدل التمرين المعتاد، حتى تصبح مستعدًا. الأنسب عندما يكون الألم حديثًا أو يشتد مع الحركة.',
-  'Keep training; we leave out movements that load that area, add two care drills before it, and put care sessions on rest days.':
-    'واصل التمرين؛ نستبعد الحركات التي تحمّل تلك المنطقة، ونضيف تمريني عناية قبله، ونضع جلسات العناية في أيام الراحة.',
+  "You do care sessions on your training days instead of your workout, until you're ready to train again. Best when the pain is new or gets worse with movement.":
+    'تؤدي جلسات عناية في أيام تمرينك بدل التمرين المعتاد، حتى تصبح مستعدًا للعودة إليه. هذا هو الأنسب إن كان الألم حديثًا أو يشتد مع الحركة.',
+  'You keep training. We leave out movements that load that area, add two care drills before each workout, and put care sessions on rest days.':
+    'تواصل تمرينك، ونستبعد منه الحركات التي تحمّل تلك المنطقة، ونضيف تمريني عناية في أوله، ونضع جلسات العناية في أيام الراحة.',
   "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.":
-    'بقي الألم منخفضًا في جلساتك الأخيرة. أنت مستعد للمرحلة التالية إن كنت تشعر بخير.',
+    'بقي الألم منخفضًا في جلساتك الأخيرة. يمكنك الانتقال إلى المرحلة التالية إن كنت بخير.',
   "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
     'أتممت المراحل الثلاث بألم منخفض. يمكنك العودة تدريجيًا إلى التمرين المعتاد؛ والإبقاء على جلسة عناية أو جلستين في الأسبوع فكرة جيدة.',
   'Pain went up after recent sessions. Keep it gentler: smaller range, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
@@ -655,12 +655,12 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تنبيه إن سجّلت علامة تحذير، دون درجات الألم أبدًا',
   'Turn off Care mode': 'أوقف وضع العناية',
   'What would you like to look after?': 'بماذا تود أن تعتني؟',
-  'A doctor has examined this and says gentle exercise is OK': 'فحصني طبيب ووافق على التمرين الخفيف',
+  'A doctor has examined this and says gentle exercise is OK': 'فحصني طبيب بسبب ذلك ووافق على التمرين الخفيف',
   'I have osteoporosis': 'لدي هشاشة عظام',
   'No deep forward bending, no twisting, and no lifting while bent over.':
     'بلا انحناء شديد إلى الأمام ولا لف للظهر، ولا رفع وزن وأنت منحنٍ.',
   'A doctor has examined my hernia (or repair) and says gentle exercise is OK':
-    'فحص طبيبٌ فتقي (أو جراحته) ووافق على التمرين الخفيف',
+    'فحصني طبيب بسبب الفتق (أو جراحته) ووافق على التمرين الخفيف',
   'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.':
     'درجة ألمك مرتفعة. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
   'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب في أي من هذه الحالات:',
@@ -798,7 +798,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
     '{value1} و{value2} تؤلمانك كثيرًا من التمرين. سنخفف تمرينهما، أو مرّن منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
-  'Back to the gym, with care sessions too': 'عُد إلى النادي مع العناية',
+  'Back to the gym, with care sessions too': 'عُد إلى النادي مع جلسات العناية',
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',
   'You look ready for the next level': 'تبدو مستعدًا للمستوى التالي',
   'Step back to an easier level?': 'هل نعود إلى مستوى أسهل؟',
@@ -853,7 +853,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Stand comfortably.': 'قف مرتاحًا.',
   'Squeeze and lift your pelvic floor first.': 'اقبض قاع الحوض وارفعه أولًا.',
   'Turn off pelvic floor training': 'أوقف تمارين قاع الحوض',
-  'Next ({count} selected)': 'التالي (المختار: {count})',
+  'Next ({count} selected)': 'التالي (اخترت {count})',
   '{reps} reps that count • {load} {unit} in all': 'التكرارات المحتسبة: {reps} • {load} {unit} في المجموع',
   "If you like, {value1} stays out for 2 weeks and I'll check in after.":
     'إن أردت، نستبعد {value1} أسبوعين، ثم نسألك.',

@@ -234,7 +234,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Plan saved and the goal added to your goals. You can undo the plan settings.':
     'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
   'Change saved. You can undo it.': 'حُفظ التعديل. يمكنك التراجع عنه.',
-  "Couldn't save the change, or your settings have changed. Check the request again.":
+  "Couldn't save the change, or your settings have changed. Look at your request again.":
     'تعذر حفظ التعديل، أو تغيّرت إعداداتك. راجع الطلب مجددًا.',
   'Nothing was changed. Sync, then look at the suggestion again.':
     'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
@@ -415,9 +415,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',
   'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breastfeeding':
     'طعامك وأهدافك وحساسيتك، وإن أخبرتنا: الألم والإصابات والحمل أو الرضاعة',
-  'This phone no longer sends anything. Telling the server…': 'لم يعد هذا الهاتف يرسل شيئًا. نبلّغ الخادم…',
-  "This phone no longer sends anything, but we couldn't tell the server yet. Try again when you're online.":
-    'لم يعد هذا الهاتف يرسل شيئًا، لكننا لم نتمكن من إبلاغ الخادم بعد. حاول مرة أخرى عند عودة الاتصال.',
+  'This phone no longer sends anything to Smart Kivo. Telling our server…':
+    'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي. نبلّغ الخادم…',
+  "This phone no longer sends anything to Smart Kivo, but we couldn't tell our server yet. Try again when you're online.":
+    'لم يعد هذا الهاتف يرسل شيئًا إلى كيفو الذكي، لكننا لم نتمكن من إبلاغ الخادم بعد. حاول مرة أخرى عند عودة الاتصال.',
   'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
     'الحدود الآمنة ثابتة: لا تقل التكرارات عن ٤ وقواعد الألم سارية. لا يتغير شيء قبل موافقتك.',
   "Couldn't save your consent. Nothing is sent to Smart Kivo.":
@@ -435,8 +436,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ما أُرسل من قبل لا يمكن استرجاعه.',
   "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages, and I ask about your pain before and after. It's not a substitute for a doctor or physiotherapist.":
     'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل، وأسألك عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو اختصاصي العلاج الطبيعي.',
-  "The AI provider isn't working right now. Changes on your phone still work.":
-    'مزوّد الذكاء الاصطناعي لا يعمل الآن. ما زالت التعديلات على هاتفك تعمل.',
+  "The AI provider isn't working right now. Kivo can still make the usual changes on your phone.":
+    'مزوّد الذكاء الاصطناعي لا يعمل الآن. ما زال كيفو قادرًا على إجراء التعديلات المعتادة على هاتفك.',
   'Not now, keep it on my phone': 'ليس الآن، أبقِها على هاتفي',
   'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك وإحساسك.',
@@ -955,7 +956,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Who answers you?': 'من يرد عليك؟',
   'The chat stays on your phone. What you ask Smart Kivo is sent with your training, food and health details.':
     'تبقى المحادثة على هاتفك. ما تطلبه من كيفو الذكي يُرسل مع بيانات تمرينك وطعامك وصحتك.',
-  'On • your phone reads the replies aloud': 'مفعّل • يُقرأ الرد بصوت الهاتف',
+  'On • your phone reads the replies aloud': 'مفعّل • هاتفك يقرأ الردود بصوت',
   'was added to your favourites; the plan will prefer it.': 'أُضيف إلى مفضلتك، وستفضّله الخطة.',
   "We'll review it on {date}. You can undo it anytime.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds one': 'يجهّز لك كيفو تمرينًا',
@@ -1094,7 +1095,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Sore ({muscles}): fewer and lighter sets, but your main lifts stay':
     'عضلات تؤلمك من التمرين ({muscles}): مجموعات أقل وأخف، والتمارين الأساسية كما هي',
   'You slept badly: on heavy lifts, leave one more rep in reserve than usual':
-    'نومك كان قليلًا: أبقِ في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا',
+    'كان نومك سيئًا: في التمارين الثقيلة أبقِ تكرارًا احتياطيًا إضافيًا',
   'Crowded gym: main lifts stay, the rest can be swapped':
     'النادي مزدحم: التمارين الأساسية ثابتة، والباقي يمكنك استبداله ببديل جاهز',
   'Back to {value1}.': 'عدنا إلى {value1}.',
@@ -1167,7 +1168,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Focus: muscle (8–12 reps or 15–30 s holds)': 'هدفك: العضلات (٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية)',
   'Focus: endurance (12–20 reps or 30–60 s holds)': 'هدفك: التحمّل (١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية)',
   'Time, focus, reps, equipment… no internet, no AI':
-    'الوقت والتركيز والتكرارات والأجهزة… دون إنترنت أو ذكاء اصطناعي',
+    'مدة التمرين والعضلات والتكرارات والأجهزة… دون إنترنت أو ذكاء اصطناعي',
   'What can I cook with what I have?': 'ماذا أطبخ بما لدي؟',
   'Only from this phone • your changes stay': 'على هذا الهاتف فقط • تبقى تعديلاتك',
   'Tomorrow only': 'لتمرين الغد فقط',
@@ -1342,11 +1343,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Lifting tempo: standard 2-0-X-0': 'سرعة التكرار: عادية ⁦2-0-X-0⁩',
   'Lifting tempo: hidden': 'سرعة التكرار: مخفية',
   'Back to regular weight training': 'العودة إلى تمرين الأوزان المعتاد',
-  'Limit reached: up to 3 trainers.': 'بلغت الحد: ٣ مدربين على الأكثر.',
+  'You already have 3 trainers, the limit. Stop sharing with one to add another.':
+    'لديك ٣ مدربين، وهذا هو الحد. أوقف المشاركة مع أحدهم لتضيف غيره.',
   'Write to Kivo…': 'اكتب إلى كيفو…',
   'Message Kivo': 'اكتب إلى كيفو',
   'A real person with an invite code • not Kivo': 'شخص حقيقي برمز دعوة • ليس كيفو',
-  'Prefer one of these?': 'هل تفضّل أحد هذه؟',
+  'Prefer one of these?': 'هل تفضّل واحدًا من هذه؟',
   "I'll log the score: {value1}.{value2}": 'سأسجّل النتيجة: {value1}.{value2}',
   '{value1} max: {value2}.': 'أقصى وزن في {value1}: {value2}.',
   '{value1} {value2} consistent weeks in a row. Keep it going!':

@@ -286,26 +286,26 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Just log your reps.': 'سجّل التكرارات فقط.',
   "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. شدّه لا يُحسب بالكيلوجرام.',
   'Log your reps, and the weight if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
-  "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, say so and stop.":
-    'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات المتبقية لديك. إذا آلمك شيء، فسجّله وتوقف.',
+  "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, stop and log the pain.":
+    'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات التي كنت لا تزال قادرًا عليها. إذا آلمك شيء، فتوقف وسجّل الألم.',
   'The number you type in the workout is counted this way.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
-  'Where are you on it?': 'إلى أين وصلت؟',
+  'How far have you come?': 'إلى أين وصلت؟',
   'Film a set, and Kivo tells you what to adjust. We need your consent for AI first.':
     'صوّر مجموعة ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
   "We haven't checked yet which muscles this exercise trains.": 'لم نراجع بعد أي العضلات يدرّبها هذا التمرين.',
   "Warm-up, stretch or balance drill: it doesn't count as training volume.":
     'تمرين إحماء أو إطالة أو توازن: لا يُحسب في حجم التمرين.',
-  'How does a set count per muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
+  'How does a set count for each muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
   'This estimates how much each muscle trains, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.':
-    'هذا تقدير لحجم التمرين، وليس نسبة عمل العضلة أو نموها. بعضه من أبحاث، والباقي تقديرنا. وللإرهاق حساب منفصل.',
+    'هذا تقدير لحجم تمرين كل عضلة، لا لنموها. بعضه من أبحاث، والباقي تقديرنا. أما الإرهاق فنحسبه وحده.',
   'No written steps for this exercise yet.': 'لا توجد بعد خطوات مكتوبة لهذه الحركة.',
   'This stays in your plan, so that you can master it and see your progress. We only take it out if it hurts or its equipment is missing.':
     'سيبقى في خطتك لتتقنه وتتابع تقدمك. يُزال فقط إذا آلمك أو لم يكن جهازه موجودًا.',
   'Favourites show up more often • locked ones always stay, unless they hurt or the equipment is missing.':
     'المفضّل يظهر أكثر • والمثبّت يبقى دائمًا، إلا إذا آلمك أو لم يكن جهازه موجودًا.',
   'This movement hurts • leave it out': 'هذه الحركة تؤلمني • استبعدها',
-  "Leaving it out is no diagnosis. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
-    'الاستبعاد ليس تشخيصًا. إن كان الألم جديدًا أو لا يزول، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  "Leaving it out doesn't tell you what's wrong. If a pain is new or doesn't go away, see a doctor or physiotherapist.":
+    'استبعاد الحركة لا يبيّن سبب الألم. إن كان الألم جديدًا أو لا يزول، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "This level comes only from your own log and compares you with yourself, not with other people. Your estimated max comes from Epley's formula.":
     'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. أقصى وزن متوقع تقدير بمعادلة Epley.',
   'Based on {exposures} over {days}': 'محسوب من {exposures} خلال {days}',
@@ -885,7 +885,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Log distance (and average heart rate) to see this.': 'سجّل المسافة (ومتوسط النبض) لتظهر هنا.',
   'Log your average heart rate to see this.': 'سجّل متوسط نبضك ليظهر هنا.',
   'What is RIR?': 'ما معنى «الاحتياطي»؟',
-  "Add it to today's workout": 'أضفه إلى تمرين اليوم',
+  "Add it to today's workout": 'أضفها إلى تمرين اليوم',
   'No data in this period.': 'لا بيانات في هذه الفترة.',
   'Send pictures of my movement to AI for review': 'أرسل صور الحركة إلى الذكاء الاصطناعي ليراجعها',
   'Which exercise do you want to check?': 'أي تمرين تريد مراجعته؟',

@@ -124,8 +124,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'جرّب اسمًا آخر، أو صفه بالكلمات (مجانًا)، أو أضفه طعامًا خاصًا من الملصق.',
   'No custom foods yet.': 'لا أطعمة خاصة بعد.',
   'Read a nutrition label': 'اقرأ ملصقًا غذائيًا',
-  "Values per 100 g from the label. Leave empty what it doesn't say.":
-    'القيم لكل ١٠٠ جم من الملصق. اترك المجهول فارغًا.',
+  "Copy the values per 100 g from the label. If one isn't there, leave it empty.":
+    'انقل القيم لكل ١٠٠ جم من الملصق. واترك ما لم يُكتب فيه فارغًا.',
   'How to estimate?': 'كيف أقدّر؟',
   "The app's grade per 100 g, not a verdict on your whole diet":
     'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
@@ -170,8 +170,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "The AI isn't working right now. Pick the ingredients yourself.":
     'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
-  "Our own grade per 100 g, by fixed rules. It isn't an official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.":
-    'تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، ولا يقول كم مرة تأكل هذا. حصتك وبقية طعامك مهمتان أيضًا.',
+  "This is our own grade per 100 g, by fixed rules. It isn't an official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.":
+    'هذا تقييمنا نحن لكل ١٠٠ جم بقواعد ثابتة. ليس تصنيفًا صحيًا رسميًا، ولا يحدد كم مرة تأكل هذا الطعام. ولحجم حصتك وبقية طعامك أثر أيضًا.',
   'Food not found': 'لم يُعثر على الطعام',
   'It may have been removed, or the link is old. Search for it again.':
     'ربما حُذف، أو أن الرابط قديم. ابحث عنه مجددًا.',
@@ -191,13 +191,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.":
     'لا تعرف المكونات؟ اختر الطبق الجاهز في التطبيق (ملوخية، بامية، كبسة…) ثم زِن طبقك.',
   'Oil changes calories the most: one tablespoon is about 120 kcal.':
-    'الزيت أكثر ما يغيّر السعرات: ملعقة الطعام الواحدة نحو ١٢٠ سعرة.',
+    'الزيت أكثر ما يغيّر السعرات: الملعقة الكبيرة نحو ١٢٠ سعرة.',
   'Count the spoons you add to the pot and divide by the number of plates.':
     'عُدّ الملاعق التي تضيفها إلى القدر واقسمها على عدد الأطباق.',
   'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
     'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص ١٠–١٥٪ من وزنها.',
-  'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh one once and remember it.':
-    'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكره.',
+  'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.':
+    'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ زِن رغيفًا مرة واحدة وتذكّر وزنه.',
   'Your hand gives a rough amount. You can adjust the grams as you log.':
     'تعرف الكمية بيدك تقريبًا، ويمكنك تعديل الجرامات أثناء التسجيل.',
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
@@ -273,8 +273,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't find:": 'لم نجد هذه:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
-  'About {leucine} g of leucine that your body can use; leucine starts muscle building. An estimate, not a measurement, and not every meal has to reach it.':
-    'نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك، وبه يبدأ بناء العضلات. تقدير وليس قياسًا، ولا يلزم أن تبلغه كل وجبة.',
+  "This portion has about {leucine} g of leucine your body can use; leucine starts muscle building. It's an estimate, and not every meal needs a lot of it.":
+    'في هذه الكمية نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك، وبه يبدأ بناء العضلات. هذا تقدير وليس قياسًا، ولا يلزم أن يكون كثيرًا في كل وجبة.',
   unknown: 'غير معروف',
   'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
@@ -307,7 +307,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'يراعي المدى الكميات المقدّرة فقط. ولا يدخل فيه الطعام الذي لم تسجّله.',
   '{slot}: already logged': '{slot}: مسجّل من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
-    'لا نعرف هل فيه {allergen}. راجع المكونات.',
+    'لا نعرف إن كان يحتوي على {allergen}. راجع المكونات.',
   'Calorie suggestions from your weight trend are only for adults who use smart targets, and not in pregnancy, while breastfeeding or when a doctor sets your food.':
     'اقتراحات السعرات من اتجاه الوزن للبالغين الذين يستخدمون الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
@@ -564,7 +564,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{count} to watch': 'للمتابعة: {count}',
   'I ate it': 'أكلتها',
   'No {slot} logged': '{slot}: لا شيء مسجّل',
-  'Healthier swaps for the same meal': 'بدائل أكثر فائدة للوجبة نفسها',
+  'Healthier swaps for the same meal': 'بدائل صحية أكثر للوجبة نفسها',
   '{known} of {all} known for this portion': '{known} من {all} معروفة لهذه الكمية',
   'The percentages are of what you need in a day, for your age and sex.':
     'كل نسبة من احتياجك اليومي حسب عمرك وجنسك.',

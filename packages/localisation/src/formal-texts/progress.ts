@@ -319,7 +319,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر',
   'Remove an older photo first; this phone holds up to {limit} photos.':
     'احذف صورة أقدم أولًا. أقصى عدد من الصور على هذا الهاتف: {limit}.',
-  "One reading isn't a trend; log a few times a week.": 'قراءة واحدة ليست اتجاهًا. سجّل عدة مرات في الأسبوع.',
+  "Weighing yourself once doesn't show a trend. Log your weight a few times a week.":
+    'لا تكفي مرة واحدة ليظهر الاتجاه. سجّل وزنك عدة مرات في الأسبوع.',
   "Your private photos stay on this phone only: they aren't synced, and friends never see them.":
     'تُحفظ صورك الخاصة على هذا الهاتف فقط: لا تُزامَن ولا تظهر لأصدقائك أبدًا.',
   'The AI check-in is optional: photos are sent for analysis only after you agree and tap Analyse yourself.':
@@ -330,8 +331,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Where do my photos go?': 'أين تذهب صوري؟',
   'On your phone only': 'على هاتفك فقط',
   'Never sent to friends, and never synced.': 'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا.',
-  'Never sent to friends, never synced, and only sent to AI if you run a check-in yourself.':
-    'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أجريت متابعة بنفسك.',
+  'Your photos are never sent to friends and never synced. They go to the AI only if you run a check-in yourself.':
+    'لا تُرسل صورك إلى الأصدقاء ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أجريت متابعة بنفسك.',
   'Optional: waist, chest, arm… measure the same way each time.':
     'اختياري: الخصر، الصدر، الذراع… قِس كل مرة في الظروف نفسها.',
   'Measurements are optional (centimetres or inches, as in your settings). Measure the same way each time.':
@@ -406,8 +407,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
   '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
   '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
-  'Weigh yourself in the morning before you eat, so that the days compare well. Logging your weight earns no gems.':
-    'زِن نفسك صباحًا قبل الأكل لتكون المقارنة دقيقة. لا جواهر مقابل تسجيل الوزن.',
+  "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.":
+    'زِن نفسك صباحًا قبل الأكل لتكون المقارنة دقيقة. لا تكسب جواهر من تسجيل الوزن.',
   "That's faster than about 1% of your weight a week. Choose a longer time, for your health and your muscles.":
     'هذا أسرع من نحو ١٪ من وزنك في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
@@ -574,7 +575,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '+ Challenge': '+ تحدٍّ',
   'A full month on target': 'شهر كامل تحقق فيه هدفك',
   'Reach your goal in every week of a month': 'حقّق هدفك في كل أسابيع الشهر',
-  '{value1}% stronger than at first': 'أقوى بنسبة {value1}٪ من مراتك الأولى',
+  '{value1}% stronger than when you started': 'زادت قوتك {value1}٪ عن البداية',
   'Your consistency moved you up a level.': 'رفعك التزامك مستوى واحدًا.',
   'Colours?': 'ما معنى الألوان؟',
   'Lift goal': 'هدف رفعة',

@@ -307,18 +307,18 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يبقى هدفك وأيامك. ويعود البرنامج إلى الأوزان والأجهزة.',
   'Tap any ladder to see its details or change your level.': 'اضغط أي سلّم لترى تفاصيله أو تغيّر مستواك.',
   'Mode settings': 'إعدادات الوضع',
-  'General training, not a rehab program. Sharp wrist, elbow or shoulder pain: stop and step back a level.':
-    'تدريب عام، لا برنامج تأهيل. عند ألم حاد في الرسغ أو المرفق أو الكتف: توقف وانزل مستوى.',
+  'This is general training, not a rehab program. If you feel sharp pain in your wrist, elbow or shoulder, stop and go back a level.':
+    'هذا تدريب عام، وليس برنامج تأهيل. إن شعرت بألم حاد في الرسغ أو المرفق أو الكتف، فتوقف وانزل مستوى.',
   'Part of your hybrid training': 'جزء من برنامجك الهجين',
   'How do ladders work?': 'كيف تعمل السلالم؟',
   'How this mode works': 'كيف يعمل هذا الوضع',
   "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the step you're on.":
     'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). تتمرن على مستواك أنت.',
   'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a step automatically. Mark it easy twice near the target and you move up early.':
-    'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد مستوى تلقائيًا. وإن سجّلته سهلًا مرتين قرب الهدف فتصعد مبكرًا.',
+    'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد مستوى تلقائيًا. وإن سجّلته سهلًا مرتين وأنت قريب من الهدف، فتصعد مبكرًا.',
   "Skills (handstand, front lever, planche…) come first while you're fresh, and you hold them only as long as your tendons can take.":
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
-  'Your holds and your bodyweight count in your fatigue and on the muscle map. After more than two weeks off, you ease back in.':
+  'We count your holds and your bodyweight in your fatigue and on the muscle map. After more than two weeks off, we ease you back in.':
     'نحسب وقت الثبات ووزن جسمك في الإرهاق وخريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
   'Your style is the hybrid of gym and calisthenics, so these skills and ladders are part of your program.':
     'أنت تتبع البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
@@ -327,7 +327,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'يصبح هدفك الكالستنكس، ويتبع التقسيم أيامك (حتى ٣ أيام: الجسم كله، ٤: علوي وسفلي، ٥–٦: دفع وسحب وأرجل).',
   'Calisthenics mode is on. Answer the level check below so you start at your level.':
     'وضع الكالستنكس مفعّل. أجب عن اختبار المستوى أدناه لتبدأ من مستواك.',
-  'Still working on this step': 'ما زلت تعمل على هذا المستوى',
+  'Still working on this step': 'ما زلت تتدرب على هذا المستوى',
   'Locked for now': 'مقفل حاليًا',
   "Needs equipment you don't have": 'يحتاج إلى أدوات ليست لديك',
   'No skill picked yet. Handstand, front lever, muscle-up…':
@@ -335,24 +335,24 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Pick a skill': 'اختر مهارة',
   'For the next step: ': 'للمستوى التالي: ',
   'All your muscles are set to gym work right now. Change it in Hybrid settings.':
-    'كل العضلات تُمرَّن بالأثقال في برنامجك الهجين الآن. غيّر ذلك من إعدادات البرنامج الهجين.',
+    'اخترت تمرين كل عضلاتك بالأثقال حاليًا. غيّر ذلك من إعدادات البرنامج الهجين.',
   'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
   'Two minutes: answer what you know; anything you skip keeps its level.':
     'دقيقتان: أجب عما تعرفه؛ وما تتخطاه يبقى على مستواه.',
   'Set my levels': 'حدّد مستوياتي',
-  'Each ladder is set to your level. If one feels off, change it from its ladder.':
-    'ضُبط كل سلّم على مستواك. إن بدا أحدها غير مناسب فغيّره من سلّمه.',
-  'Needs a bar, dip bars or rings, depending on the step. Add them under Your equipment in Mode settings.':
+  'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.':
+    'ضُبط كل سلّم على مستواك. إن وجدت أحدها سهلًا أو صعبًا، فافتحه وغيّر مستواك.',
+  'Needs a pull-up bar, dip bars or rings, depending on the step. Add them under Your equipment in Mode settings.':
     'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى. أضف الأداة من «أدواتك» في إعدادات الوضع.',
-  'No sets logged on this step yet.': 'لا مجموعات مسجّلة في هذا المستوى بعد.',
+  'No sets logged on this step yet.': 'لم تسجّل مجموعات في هذا المستوى بعد.',
   'Pick the hardest step you can do cleanly at its target today.':
-    'اختر أصعب مستوى يمكنك أداؤه بإتقان عند هدفه اليوم.',
+    'اختر أصعب مستوى يمكنك بلوغ هدفه اليوم بأداء سليم.',
   'Fewer reps on a harder step: the fastest way to skills.':
     'تكرارات أقل في مستوى أصعب: أسرع طريق إلى المهارات.',
   "That's as many straight-arm skills as you can take on. A new one replaces the oldest.":
     'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وإضافة أخرى تحل محل الأقدم.',
   'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
-    'عندما تصبح نسخة وزن الجسم سهلة (٣ × ٨). تحتاج إلى حزام أوزان أو سترة أوزان.',
+    'عندما يسهل عليك التمرين بوزن جسمك وحده (٣ × ٨). تحتاج إلى حزام أوزان أو سترة أوزان.',
   'Where do you train? Pick one, then change the equipment if you need to.':
     'أين تتمرن؟ اختر مكانًا ثم عدّل الأدوات عند الحاجة.',
   'This is the same equipment as in Places & equipment.': 'هذه هي أدوات مكانك نفسها في «الأماكن والأجهزة».',
@@ -368,17 +368,18 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You trained {times}.': 'تمرّنت {times}.',
   'Stuck for a while: {ladders}': 'متوقف منذ مدة: {ladders}',
   'You missed {workouts}, but you kept your levels.': 'فاتك {workouts}، ومستوياتك كما هي.',
-  "Go down a level where I'm stuck": 'انزل مستوى في السلالم المتوقفة',
+  "Go down a level where I'm stuck": 'أنزلني مستوى حيث توقف تقدمي',
   '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد مستوى.',
   '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد مستوى.',
   '{days} off, so one step back.': 'غبت {days}، فعدنا مستوى واحدًا.',
   '{days} off, so you start with the fewest reps of this step.': 'غبت {days}، فتبدأ بأقل تكرارات المستوى.',
   '{best} of {minBest} reps: {name}': 'التكرارات {best} من {minBest}: {name}',
-  'Your added weight ({percent}% of bodyweight) is about as hard as: {name}':
-    'وزنك الإضافي ({percent}٪ من وزنك) يعادل في صعوبته: {name}',
+  'The weight you add ({percent}% of your bodyweight) makes it about as hard as: {name}':
+    'بالوزن الذي تضيفه ({percent}٪ من وزن جسمك)، تعادل صعوبته: {name}',
   'Next step: {name}': 'المستوى التالي: {name}',
   'Next: {name}': 'التالي: {name}',
-  'Needs a bar, dip bars or rings, depending on the step.': 'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى.',
+  'Needs a pull-up bar, dip bars or rings, depending on the step.':
+    'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب المستوى.',
   'That step is still locked, so you train the one before it: {reason}':
     'هذا المستوى ما زال مقفلًا، فتتمرن على الذي قبله: {reason}',
   'Four weeks have passed: re-test so your levels stay accurate.':
@@ -392,7 +393,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Almost ready': 'جاهز تقريبًا',
   'Level {i} of {n}': 'المستوى {i} من {n}',
   'Target: a clean {exit}-second hold every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
-  "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} {name} • أنت عند {best}',
+  "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • أنت عند {best}',
   'Levelled up!': 'صعدت مستوى!',
   'Stepped back': 'عدنا مستوى واحدًا',
   'The muscles you choose follow a calisthenics ladder; the rest train with weights.':
@@ -445,9 +446,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Fast, varied high-intensity workouts': 'تمارين متنوعة سريعة وعالية الشدة',
   Weightlifting: 'رفع الأثقال',
   'I checked with my doctor': 'استشرت طبيبي وأنا متأكد',
-  "Grey ones don't fit today: your equipment, your level or their length. “Advanced” is only for advanced athletes who train at Rx, the full weights.":
+  "The grey ones don't suit your equipment, your level or your time today. “Advanced” is only for advanced athletes who train at Rx, the full weights.":
     'التمارين الباهتة لا تناسب اليوم أدواتك أو مستواك أو وقتك. و«متقدم» لمن يتمرن بأوزان Rx الكاملة فقط.',
-  'Dark, tea-coloured urine, pain and swelling far beyond normal soreness a day or two after training, or marked weakness: stop training and see a doctor right away.':
+  'Dark, tea-coloured urine, or pain and swelling far beyond normal soreness a day or two after training, or obvious weakness: stop training and see a doctor right away.':
     'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',
   'Superset split up': 'فُكّت المجموعة المزدوجة',
   'Circuit split up': 'فُكّت الدائرة',
@@ -459,8 +460,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'الأوزان والحركات كما كُتبت، للمتقدمين فقط. وإلا فسنخففها لك.',
   'Your equipment covers {pct}% of WOD movements.': 'تكفي أدواتك لـ{pct}٪ من حركات الـWOD.',
   'I train at a CrossFit box': 'أتمرن في نادي كروس فت',
-  'Street, track or treadmill. Without it, you row or cycle instead.':
-    'شارع أو مضمار أو جهاز مشي. دونها يحل التجديف أو الدراجة محل الجري.',
+  'Street, track or treadmill. If you have none, you row or cycle instead.':
+    'شارع أو مضمار أو جهاز مشي. وإن لم تجد أيًا منها، فالتجديف أو الدراجة بدل الجري.',
   'Movements you can do': 'الحركات التي تتقنها',
   'Anything unticked is swapped for an easier version until you tick it.':
     'نضع حركة أسهل مكان كل حركة لم تخترها، إلى أن تختارها.',

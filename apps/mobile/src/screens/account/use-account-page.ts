@@ -143,7 +143,7 @@ function useMailedLinks(
       text: recovery
         ? text('الرابط اتفتح. اكتب كلمة سر جديدة.', 'Reset link opened. Enter a new password.')
         : account.storedSession()
-          ? text('الإيميل اتأكد، وانت داخل لحسابك.', "Email confirmed, and you're signed in.")
+          ? text('الإيميل اتأكد، ودخلت حسابك.', "Email confirmed, and you're signed in.")
           : text('الإيميل اتأكد. سجّل دخولك عشان تكمّل.', 'Email confirmed. Sign in to continue.'),
     });
   });

@@ -12,7 +12,7 @@ export function PauseNotice({ children }: { readonly children?: ReactNode }) {
       strong
       tone="error"
       text={text(
-        'قلت إن فيه عرض جديد. وقّفنا وضع العناية. لو العرض شديد أو جه فجأة، كلّم الإسعاف (١٢٣) أو روح الطوارئ؛ غير كده روح لدكتور قبل ما تكمّل.',
+        'قلت إن عندك أعراض جديدة، فوقّفنا وضع العناية. لو شديدة أو جت فجأة، كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ؛ غير كده روح لدكتور قبل ما تكمّل.',
         "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department; otherwise see a doctor before continuing.",
       )}
     >

@@ -40,7 +40,7 @@ function SignedOut() {
         mood="idle"
         icon="person"
         body={text(
-          'مدربك يقدر يشوف ملخص صغير من تمرينك ويبعتلك اقتراحات، وانت توافق أو ترفض. ده مدرب حقيقي، مش كابتن كيفو. محتاج حساب عشان الربط.',
+          'مدربك يقدر يشوف ملخص صغير لتمرينك ويبعتلك اقتراحات، وانت توافق أو ترفض. ده مدرب حقيقي، مش كابتن كيفو. عشان تضيفه، محتاج حساب.',
           'Your trainer can see a small summary of your training and send suggestions you accept or decline. This is a real person, not Coach Kivo. Linking needs an account.',
         )}
         primary={name(button)}

@@ -47,7 +47,7 @@ it('keeps one thing shared, until all ends', async () => {
   await letIn();
   await open();
   fireEvent.click(await screen.findByLabelText('Workouts'));
-  await screen.findByText(/^Keep at least one item shared/);
+  await screen.findByText(/^Share at least one thing/);
   expect(isOn('Workouts')).toBe(true);
   fireEvent.click(screen.getByLabelText('Care mode'));
   await waitFor(() => expect(isOn('Care mode')).toBe(true));

@@ -163,7 +163,10 @@ const FAILURES: Readonly<Record<string, LocalizedText>> = {
     ar: 'الكود ده مش شغّال. اتأكد منه مع المدرب.',
     en: "That code isn't active. Check it with your trainer.",
   },
-  LIMIT_REACHED: { ar: 'وصلت للحد: ٣ مدربين بالكتير.', en: 'Limit reached: up to 3 trainers.' },
+  LIMIT_REACHED: {
+    ar: 'عندك ٣ مدربين، وده الحد. وقّف المشاركة مع واحد عشان تضيف غيره.',
+    en: 'You already have 3 trainers, the limit. Stop sharing with one to add another.',
+  },
   RATE_LIMITED: { ar: 'محاولات كتير. جرّب بعد شوية.', en: 'Too many tries. Try again in a bit.' },
 };
 
@@ -173,7 +176,7 @@ const JOINED: LocalizedText = {
 };
 const ONE_STAYS: LocalizedText = {
   ar: 'لازم تشارك حاجة واحدة على الأقل. عشان توقّف خالص، دوس «وقّف المشاركة وامسح الملخص».',
-  en: 'Keep at least one item shared. To stop completely, tap “Stop sharing and delete the summary”.',
+  en: 'Share at least one thing. To stop completely, tap “Stop sharing and delete the summary”.',
 };
 const REVOKED: LocalizedText = {
   ar: 'وقّفنا المشاركة ومسحنا الملخص اللي كان عند المدرب.',

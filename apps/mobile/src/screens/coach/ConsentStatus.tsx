@@ -20,8 +20,8 @@ export function ConsentStatus({
           {desired
             ? text('بنسجّل موافقتك…', 'Saving consent…')
             : text(
-                'الموبايل ده بطّل يبعت أي حاجة. بنبلّغ السيرفر…',
-                'This phone no longer sends anything. Telling the server…',
+                'مفيش حاجة بتتبعت لكيفو الذكي من الموبايل ده خلاص. بنبلّغ السيرفر…',
+                'This phone no longer sends anything to Smart Kivo. Telling our server…',
               )}
         </Label>
       )}
@@ -30,8 +30,8 @@ export function ConsentStatus({
           <Label role="alert" color={theme.error}>
             {error === 'withdrawal'
               ? text(
-                  'الموبايل ده بطّل يبعت أي حاجة، بس لسه ما بلّغناش السيرفر. جرّب تاني لما النت يرجع.',
-                  "This phone no longer sends anything, but we couldn't tell the server yet. Try again when you're online.",
+                  'مفيش حاجة بتتبعت لكيفو الذكي من الموبايل ده خلاص، بس لسه ما بلّغناش السيرفر. جرّب تاني لما النت يرجع.',
+                  "This phone no longer sends anything to Smart Kivo, but we couldn't tell our server yet. Try again when you're online.",
                 )
               : text(
                   'الموافقة ما اتسجّلتش. مفيش حاجة بتتبعت لكيفو الذكي.',

@@ -47,7 +47,7 @@ export function FirstOpen({ mood, isActive, isAiOn, onAi }: FirstOpenProps) {
           icon="phone-portrait-outline"
           title={text('موبايلك نفسه', 'Your phone itself')}
           subtitle={text(
-            'الوقت، التركيز، العدّات، الأجهزة… من غير نت ولا AI',
+            'مدة التمرين، العضلات، العدّات، الأجهزة… من غير نت ولا AI',
             'Time, focus, reps, equipment… no internet, no AI',
           )}
         />

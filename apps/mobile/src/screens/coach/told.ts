@@ -35,8 +35,8 @@ export const TOLD = {
   },
   changeSaved: { ar: 'التعديل اتحفظ. تقدر تتراجع.', en: 'Change saved. You can undo it.' },
   preferencesChanged: {
-    ar: 'التعديل ما اتحفظش أو تفضيلاتك اتغيّرت. راجع طلبك تاني.',
-    en: "Couldn't save the change, or your settings have changed. Check the request again.",
+    ar: 'التعديل ما اتحفظش، أو إعداداتك اتغيّرت. راجع طلبك تاني.',
+    en: "Couldn't save the change, or your settings have changed. Look at your request again.",
   },
   cloudApplied: {
     ar: 'التعديل اتطبّق على البرنامج. تقدر تتراجع.',

@@ -46,7 +46,7 @@ export function useHintLines(
       'moon-outline',
       sleep === 'poor' &&
         words({
-          ar: 'نومك كان قليل: في التمارين التقيلة سيب عدّة احتياطي زيادة',
+          ar: 'نومك كان وحش: في التمارين التقيلة سيب عدّة احتياطي زيادة',
           en: 'You slept badly: on heavy lifts, leave one more rep in reserve than usual',
         }),
     ],

@@ -50,7 +50,7 @@ export function Benchmarks({ athlete }: { readonly athlete: Crossfitter }) {
           <Label subtle size={13}>
             {text(
               'الباهت مش مناسب النهارده لأدواتك أو مستواك أو وقتك. و«متقدم» للمتقدمين على Rx بس.',
-              "Grey ones don't fit today: your equipment, your level or their length. “Advanced” is only for advanced athletes who train at Rx, the full weights.",
+              "The grey ones don't suit your equipment, your level or your time today. “Advanced” is only for advanced athletes who train at Rx, the full weights.",
             )}
           </Label>
         )}

@@ -121,8 +121,8 @@ function Exclusion({ exerciseId }: { readonly exerciseId: string }) {
       />
       <Label subtle size={13}>
         {text(
-          'استبعاده مش تشخيص. لو الألم جديد أو مش بيروح، روح لدكتور أو أخصائي علاج طبيعي.',
-          "Leaving it out is no diagnosis. If a pain is new or doesn't go away, see a doctor or physiotherapist.",
+          'استبعاد الحركة مش بيعرّفك سبب الألم. لو الألم جديد أو مش بيروح، روح لدكتور أو أخصائي علاج طبيعي.',
+          "Leaving it out doesn't tell you what's wrong. If a pain is new or doesn't go away, see a doctor or physiotherapist.",
         )}
       </Label>
     </>

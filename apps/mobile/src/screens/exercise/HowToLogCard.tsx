@@ -26,8 +26,8 @@ export function HowToLogCard({ exercise }: { readonly exercise: ExerciseRecord }
       <Label size={15}>{text(tip.ar, tip.en)}</Label>
       <Label subtle size={13}>
         {text(
-          'الإحماء مش محسوب في أرقامك • الاحتياطي (RIR) = العدّات اللي كنت لسه تقدر عليها. لو حاجة وجعتك، علّم عليها ووقّف.',
-          "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, say so and stop.",
+          'الإحماء مش محسوب في أرقامك • الاحتياطي (RIR) = العدّات اللي كنت لسه تقدر عليها. لو حاجة وجعتك، وقّف وسجّل الألم.',
+          "Warm-ups don't count in your records • RIR = reps you could still do. If something hurts, stop and log the pain.",
         )}
       </Label>
       <Row style={{ flexWrap: 'wrap', gap: 16 }}>

@@ -71,7 +71,7 @@ function Mastery({
     filled('عدد المرات: {sessions}', sessions === 1 ? '1 workout' : '{sessions} workouts', { sessions }),
     ...(progressPercent !== null && progressPercent > 0
       ? [
-          filled('أقوى {percent}٪ من مراتك الأولى', '{percent}% stronger than at first', {
+          filled('قوتك زادت {percent}٪ عن البداية', '{percent}% stronger than when you started', {
             percent: progressPercent,
           }),
         ]

@@ -159,7 +159,7 @@ function Footer({ exercise }: ExerciseProps) {
     );
   }
   if (needsReview(exercise) || creditedMuscles(exercise).length === 0) return null;
-  const title = text('المجموعة بتتحسب إزاي لكل عضلة؟', 'How does a set count per muscle?');
+  const title = text('المجموعة بتتحسب إزاي لكل عضلة؟', 'How does a set count for each muscle?');
   return (
     <Row>
       <WhyLink label={title} onPress={() => setOpen(true)} />
@@ -188,7 +188,7 @@ function SetCredits({ exercise, onDone }: ExerciseProps & { readonly onDone: () 
       ))}
       <Label subtle size={13}>
         {text(
-          'ده تقدير لحجم التمرين، مش نسبة شغل العضلة ولا نموها. جزء منه من أبحاث، والباقي تقديرنا. التعب ليه حساب تاني.',
+          'ده تقدير لحجم تمرين كل عضلة، مش لنموها. جزء منه من أبحاث، والباقي تقديرنا. التعب بنحسبه لوحده.',
           'This estimates how much each muscle trains, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.',
         )}
       </Label>

@@ -51,7 +51,7 @@ export function Snapshot({ exercise, sessions, onProgress }: SnapshotProps) {
     <Section style={{ padding: 14 }}>
       <Row style={{ justifyContent: 'space-between' }}>
         <Label bold size={17} role="heading" style={{ flexShrink: 1 }}>
-          {text('وصلت لفين؟', 'Where are you on it?')}
+          {text('وصلت لفين؟', 'How far have you come?')}
         </Label>
         <ProgressLink onPress={onProgress} />
       </Row>

@@ -47,8 +47,8 @@ export function LogSheet({ visible, onClose }: LogSheetProps) {
       />
       <Label subtle size={14}>
         {text(
-          'اوزن نفسك الصبح قبل الأكل، عشان المقارنة تبقى مظبوطة. تسجيل الوزن مفيهوش جواهر.',
-          'Weigh yourself in the morning before you eat, so that the days compare well. Logging your weight earns no gems.',
+          'اوزن نفسك الصبح قبل الأكل، عشان المقارنة تبقى مظبوطة. مش بتكسب جواهر على تسجيل الوزن.',
+          "Weigh yourself in the morning before you eat, so you can compare one day with another. You don't earn gems for logging your weight.",
         )}
       </Label>
       {hasFailed && <NotSaved />}

@@ -60,8 +60,8 @@ export function WeightSummary({ entries, latest, onWhy }: WeightSummaryProps) {
           <Label size={15} style={{ flexShrink: 1 }}>
             {averageKg === null
               ? text(
-                  'رقم واحد مش اتجاه. سجّل كام مرة في الأسبوع.',
-                  "One reading isn't a trend; log a few times a week.",
+                  'مرة واحدة مش كفاية عشان يبان الاتجاه. سجّل وزنك كام مرة في الأسبوع.',
+                  "Weighing yourself once doesn't show a trend. Log your weight a few times a week.",
                 )
               : filled('متوسط الأسبوع {weight}', 'Week average {weight}', { weight: withUnit(averageKg) })}
           </Label>

@@ -39,7 +39,7 @@ it('tells a trend once there is one, and one reading for what it is', async () =
   screen.getByRole('img', { name: /^Trend .−0\.5. kg\/week over the last 4 weeks$/ });
   await closeApp();
   await openInApp(<Weight />, weighed([0, 81]));
-  screen.getByText("One reading isn't a trend; log a few times a week.");
+  screen.getByText("Weighing yourself once doesn't show a trend. Log your weight a few times a week.");
   expect(screen.queryByRole('img')).toBeNull();
 });
 

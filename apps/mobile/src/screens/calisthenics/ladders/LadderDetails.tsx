@@ -30,7 +30,7 @@ export function LadderDetails({ entry, onClose }: LadderDetailsProps) {
         <Label>
           {text(
             'محتاج عقلة أو متوازي أو حلقات حسب المستوى. ضيف الأداة من «أدواتك» في «إعدادات الوضع».',
-            'Needs a bar, dip bars or rings, depending on the step. Add them under Your equipment in Mode settings.',
+            'Needs a pull-up bar, dip bars or rings, depending on the step. Add them under Your equipment in Mode settings.',
           )}
         </Label>
       </>
@@ -64,7 +64,7 @@ export function LadderDetails({ entry, onClose }: LadderDetailsProps) {
 function useReached({ current, position: { best, returning } }: LadderOverview): string[] {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const lines = [text('لسه ما سجّلتش المستوى ده.', 'No sets logged on this step yet.')];
+  const lines = [text('لسه ما سجّلتش مجموعات في المستوى ده.', 'No sets logged on this step yet.')];
   if (best !== null) {
     const values = { best, exit: current.exit };
     lines[0] = isTimedStep(current)
@@ -102,8 +102,8 @@ function useAhead({ next, position, weightedTwin }: LadderOverview): string[] {
   if (weightedTwin?.equivalentId) {
     lines.push(
       filled(
-        'وزنك الإضافي ({percent}٪ من وزنك) صعوبته زي: {name}',
-        'Your added weight ({percent}% of bodyweight) is about as hard as: {name}',
+        'بالوزن اللي بتضيفه ({percent}٪ من وزنك)، صعوبته زي: {name}',
+        'The weight you add ({percent}% of your bodyweight) makes it about as hard as: {name}',
         { percent: Math.round(100 * weightedTwin.share), name: titleOf(weightedTwin.equivalentId) },
       ),
     );

@@ -127,6 +127,6 @@ function Form({ calisthenics: { settings, change }, standing, answers, onAnswers
 const PLACED: Outcome = {
   text: {
     ar: 'حطّينا كل سلّم على مستواك. لو حاجة طلعت سهلة أو صعبة، غيّرها من السلّم بتاعها.',
-    en: 'Each ladder is set to your level. If one feels off, change it from its ladder.',
+    en: 'Each ladder is set to your level. If one feels too easy or too hard, open it and change your level.',
   },
 };

@@ -92,7 +92,7 @@ function HowItWorks() {
       "Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You only train the step you're on.",
     ),
     text(
-      'لما توصل للهدف (مثلاً ٣ × ٨ أو ثبات ١٥ ثانية) بتطلع تلقائي للمستوى اللي بعده. لو سجّلت إنه سهل مرتين وانت قريب، بتطلع بدري.',
+      'لما توصل للهدف (مثلاً ٣ × ٨ أو ثبات ١٥ ثانية) بتطلع تلقائي للمستوى اللي بعده. لو سجّلت إنه سهل مرتين وانت قريب من الهدف، بتطلعله بدري.',
       'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a step automatically. Mark it easy twice near the target and you move up early.',
     ),
     text(
@@ -101,7 +101,7 @@ function HowItWorks() {
     ),
     text(
       'بنحسب وقت الثبات ووزن جسمك في التعب وخريطة العضلات. لو غبت أكتر من أسبوعين بنرجّعك بالراحة.',
-      'Your holds and your bodyweight count in your fatigue and on the muscle map. After more than two weeks off, you ease back in.',
+      'We count your holds and your bodyweight in your fatigue and on the muscle map. After more than two weeks off, we ease you back in.',
     ),
   ];
   return (

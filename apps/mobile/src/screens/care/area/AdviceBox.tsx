@@ -110,7 +110,7 @@ export function AdviceBox({ area, care }: AdviceBoxProps) {
           line={
             isPaused
               ? text(
-                  'قلت إن فيه عرض جديد. الجلسات هتستنى لحد ما دكتور يوافق.',
+                  'قلت إن عندك أعراض جديدة. الجلسات هتستنى لحد ما دكتور يوافق.',
                   "You reported a new symptom. Sessions wait until a doctor says it's okay.",
                 )
               : text(

@@ -73,7 +73,7 @@ export function CareHome({ care, action, onRescreen }: CareHomeProps) {
 function AreasHead() {
   const { locale, text } = useDisplay();
   const tip = text(
-    'بتطلع مرحلة بعد {sessions} على الأقل و{days}، والألم يفضل {pain} من ١٠ أو أقل. لو الألم زاد، بنقترح ترجع.',
+    'بتطلع مرحلة بعد {sessions} و{days} على الأقل، والألم يفضل {pain} من ١٠ أو أقل. لو الألم زاد، بنقترح ترجع مرحلة.',
     'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back.',
   );
   const values = {

@@ -84,7 +84,7 @@ function AllSigns({ signs, visible, onClose }: AllSignsProps) {
       ))}
       <Label weight="semibold">
         {text(
-          'لو فيه عرض شديد أو جه فجأة: كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ.',
+          'لو الأعراض شديدة أو جت فجأة: كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ.',
           'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.',
         )}
       </Label>

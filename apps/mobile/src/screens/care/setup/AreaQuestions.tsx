@@ -48,7 +48,7 @@ function DoctorsYes({ setup: { mark, signs } }: Pick<SetupStepProps, 'setup'>) {
         icon="medkit"
         color={primary}
         title={text(
-          'دكتور كشف على ده ووافق على تمرين خفيف',
+          'دكتور كشف عليّا بسبب ده ووافق على تمرين خفيف',
           'A doctor has examined this and says gentle exercise is OK',
         )}
         value={clearable.every((id) => signs.cleared.includes(id))}

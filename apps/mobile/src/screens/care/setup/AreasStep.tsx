@@ -136,7 +136,7 @@ function GroupNote({ title, note }: { readonly title: string; readonly note: str
 export function AreasDock({ setup: { choices, goTo } }: Pick<AreasStepProps, 'setup'>) {
   const { locale, text } = useDisplay();
   const count = choices.areas.length;
-  const template = text('التالي ({count} مختارة)', 'Next ({count} selected)');
+  const template = text('التالي (اخترت {count})', 'Next ({count} selected)');
   return (
     <View style={{ gap: 8 }}>
       {count === 0 && (

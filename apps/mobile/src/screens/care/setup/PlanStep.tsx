@@ -46,8 +46,8 @@ export function PlanStep({ setup, scroller, isFirst, canLeaveOff }: PlanStepProp
           icon="medkit"
           title={text('العناية الأول', 'Care first')}
           subtitle={text(
-            'جلسات عناية في أيام تمرينك بدل التمرين العادي، لحد ما تبقى جاهز. ده الأنسب لو الألم لسه جديد أو بيزيد مع الحركة.',
-            "Care sessions on your training days instead of your workout, until you're ready. Best when the pain is new or gets worse with movement.",
+            'بتعمل جلسات عناية في أيام تمرينك بدل التمرين العادي، لحد ما تبقى جاهز ترجعله. ده الأنسب لو الألم لسه جديد أو بيزيد مع الحركة.',
+            "You do care sessions on your training days instead of your workout, until you're ready to train again. Best when the pain is new or gets worse with movement.",
           )}
           selected={choices.plan === 'careFirst'}
           onPress={() => choose({ plan: 'careFirst' })}
@@ -56,8 +56,8 @@ export function PlanStep({ setup, scroller, isFirst, canLeaveOff }: PlanStepProp
           icon="barbell"
           title={text('مع تمريني العادي', 'Alongside my training')}
           subtitle={text(
-            'بتكمّل تمرينك، وبنبعد الحركات اللي بتحمّل على المنطقة دي، ونضيف تمرينين عناية قبله وجلسات عناية في أيام الراحة.',
-            'Keep training; we leave out movements that load that area, add two care drills before it, and put care sessions on rest days.',
+            'بتكمّل تمرينك، وبنشيل منه الحركات اللي بتحمّل على المنطقة دي، ونضيف تمرينين عناية في أوله، وجلسات عناية في أيام الراحة.',
+            'You keep training. We leave out movements that load that area, add two care drills before each workout, and put care sessions on rest days.',
           )}
           selected={choices.plan === 'alongside'}
           onPress={() => choose({ plan: 'alongside' })}

@@ -70,7 +70,7 @@ function Welcome({ hasCoach }: { readonly hasCoach: boolean }) {
       {isKivoOn && hasCoach && <LitMascot mood="idle" size={72} interactive={false} animated={false} />}
       <Label size={17} weight="medium" style={{ flex: 1 }}>
         {text(
-          'نمشي بهدوء. الأول نتأكد إن التمرين مناسب ليك النهارده.',
+          'هنبدأ بالراحة. الأول نتأكد إن التمرين مناسب ليك النهارده.',
           "We'll go gently. First, let's check exercise is right for you today.",
         )}
       </Label>
@@ -86,8 +86,8 @@ function Agreement({ setup: { isAgreed, setIsAgreed } }: Pick<SetupStepProps, 's
       <Label bold>{text('ده مش علاج.', 'This is not treatment.')}</Label>
       <Label size={15}>
         {text(
-          'تمارين عامة خفيفة على مراحل (هدّي، تحكّم، قوّي). بنسألك عن الألم قبل وبعد كل جلسة. لو مختص إداك تمارين، تمارينه أولى.',
-          'General gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.',
+          'دي تمارين عامة خفيفة على مراحل (هدّي، تحكّم، قوّي). بنسألك عن الألم قبل وبعد كل جلسة. لو مختص إداك تمارين، تمارينه أولى.',
+          'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.',
         )}
       </Label>
       <ToggleRow

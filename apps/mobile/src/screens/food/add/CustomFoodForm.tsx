@@ -69,8 +69,8 @@ export function CustomFoodForm({
     <Page edges={['bottom', 'left', 'right']} gap={14}>
       <Label subtle size={15}>
         {text(
-          'القيم لكل ١٠٠ جم من الملصق. سيب الناقص فاضي.',
-          "Values per 100 g from the label. Leave empty what it doesn't say.",
+          'انقل القيم لكل ١٠٠ جم من الملصق. اللي مش مكتوب سيبه فاضي.',
+          "Copy the values per 100 g from the label. If one isn't there, leave it empty.",
         )}
       </Label>
       {message !== '' && <Notice tone="error" text={message} />}

@@ -90,8 +90,8 @@ export function GradeSection({ food, grade, onward }: GradeSectionProps) {
           extra={
             <Label subtle size={13}>
               {text(
-                'تقييمنا لكل ١٠٠ جم بقواعد ثابتة. مش مقياس صحي رسمي، ومش بيقول تاكلها كام مرة. حجم الحصة وباقي أكلك بيفرقوا.',
-                "Our own grade per 100 g, by fixed rules. It isn't an official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.",
+                'ده تقييمنا احنا لكل ١٠٠ جم بقواعد ثابتة. مش مقياس صحي رسمي، ومش بيقول تاكلها كام مرة. حجم الحصة وباقي أكلك بيفرقوا.',
+                "This is our own grade per 100 g, by fixed rules. It isn't an official health rating and doesn't say how often to eat this. Your portion and the rest of your food count too.",
               )}
             </Label>
           }

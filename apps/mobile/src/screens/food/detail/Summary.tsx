@@ -139,7 +139,7 @@ function UnknownAllergens({ food }: Pick<SummaryProps, 'food'>) {
   return (
     <Label subtle center size={13}>
       {filled(
-        'مش عارفين لو فيه {allergen}. راجع المكونات.',
+        'مش عارفين فيه {allergen} ولا لأ. راجع المكونات.',
         "We don't know whether it has {allergen}. Check the ingredients.",
         { allergen: named },
       )}

@@ -47,7 +47,7 @@ const OIL: Steps = {
   title: { ar: 'الزيت والسمنة', en: 'Oil and ghee' },
   steps: [
     {
-      ar: 'الزيت أكتر حاجة بتغيّر السعرات: المعلقة حوالي ١٢٠ سعرة.',
+      ar: 'الزيت أكتر حاجة بتغيّر السعرات: معلقة الأكل حوالي ١٢٠ سعرة.',
       en: 'Oil changes calories the most: one tablespoon is about 120 kcal.',
     },
     {
@@ -80,8 +80,8 @@ export const BALANCED_PLATE: Steps = {
 };
 
 export const BREAD_NOTE: LocalizedText = {
-  ar: 'رغيف العيش البلدي المدعّم ٩٠ جم (حوالي ٢٣٠ سعرة). حجم العيش بيختلف من فرن لفرن؛ اوزن رغيف مرة وافتكره.',
-  en: 'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh one once and remember it.',
+  ar: 'رغيف العيش البلدي المدعّم ٩٠ جم (حوالي ٢٣٠ سعرة). حجم العيش بيختلف من فرن لفرن؛ اوزن رغيف مرة وافتكر وزنه.',
+  en: 'A subsidised baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh a loaf once and remember the number.',
 };
 
 export const HAND_NOTE: LocalizedText = {
