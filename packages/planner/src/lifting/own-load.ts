@@ -261,7 +261,11 @@ function loadByProgress(lift: Lift): NextLoad {
   }
   const isTooHard = ({ rir }: PastSession) =>
     policy.requireComfortableEffort && rir !== null && rir < targetRir - MOST_RIR_SHORT;
-  if (inRow((session) => isShort(session) || isTooHard(session)) >= policy.deloadAfterMissedSessions) {
+  // After a bad day fewer reps are asked for: who has done more again is on the way back.
+  const [, before] = sessions;
+  const isComingBack = before?.kg === last.kg && last.fewestReps > before.fewestReps && !isTooHard(last);
+  const timesMissed = inRow((session) => isShort(session) || isTooHard(session));
+  if (timesMissed >= policy.deloadAfterMissedSessions && !isComingBack) {
     const kg = lighterLoad(last.kg, 1 - policy.deloadFraction, exercise, today);
     const code = isShort(last) ? 'REPEATED_MISSED_REPS_LIGHTER_LOAD' : 'LITTLE_RESERVE_LIGHTER_LOAD';
     return { kg, repRange, reason: { code } };
