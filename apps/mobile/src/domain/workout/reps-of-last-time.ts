@@ -1,4 +1,4 @@
-import { clamp, type SetEvent } from '@velmo/contracts';
+import { clamp, groupBy, type SetEvent } from '@velmo/contracts';
 import type { PlanBlock, WorkoutSession } from '@velmo/training-engine';
 import { exerciseRows, lastSession } from './live/exercise-rows';
 import type { ExercisePast, WorkoutPast } from './live/workout-past';
@@ -34,7 +34,21 @@ export function withRepsOfLastTime(
       }
     }
   }
-  return sets.map((set) => ({ ...set, reps: reps.get(set.id) ?? set.reps }));
+  return sidesAlike(sets.map((set) => ({ ...set, reps: reps.get(set.id) ?? set.reps })));
+}
+
+/** Both sides of a set are asked for as many reps: the weaker one decides. */
+function sidesAlike(sets: readonly SetEvent[]): readonly SetEvent[] {
+  const pairs = groupBy(
+    sets.filter(({ pairedSetId }) => pairedSetId !== null),
+    ({ pairedSetId }) => pairedSetId,
+  );
+  return sets.map((set) => {
+    const pair = pairs.get(set.pairedSetId) ?? [];
+    return set.reps === null || pair.length === 0
+      ? set
+      : { ...set, reps: Math.min(...pair.map((side) => side.reps ?? Number.POSITIVE_INFINITY)) };
+  });
 }
 
 /** Heavy days and days with more reps take turns: the time before the last one may have been the one like today. */
