@@ -115,6 +115,16 @@ describe('a coach would', () => {
     expect(thighs.flat().map(({ exerciseId }) => exerciseId)).toContain('assisted_squat');
   });
 
+  it('let no load rise on a tired day', () => {
+    const events = logged(PERSON_ID, NOW, 3, [[3, { leg_press: [100, 12] }]]);
+    const loadWith = (feedback: PlanBundleRequest['feedback']) =>
+      weekOf(person({ events, feedback, options: { ignoreScheduledDay: true } }))[0]?.find(
+        ({ exerciseId }) => exerciseId === 'leg_press',
+      )?.suggestedLoadKg;
+    expect(loadWith({})).toBeGreaterThan(100);
+    expect(loadWith({ energy: 'low' })).toBe(100);
+  });
+
   it('let who did as many pull-ups as they were asked for go on with them', () => {
     const lifter = (events: SetEvent[]) =>
       person({

@@ -91,7 +91,11 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     sessions: [last, ...earlier],
     latest,
   };
-  const next = easedLoad(lift) ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? lighterDayLoad(lift));
+  const usual = easedLoad(lift) ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? lighterDayLoad(lift));
+  // What is due can wait for a day on which nobody is tired.
+  const isTired = demand.heavyRir > demand.rir;
+  const next =
+    isTired && usual.kg > last.kg && !isAssisted(exercise) ? sameLoad(lift, lift.dose.repRange) : usual;
   const known = lift.sessions.find(isLogged) ?? sessions.find(isLogged) ?? last;
   // Who has never logged less has no lighter bar.
   const barKg = emptyBarKg(exercise, today);
