@@ -39,15 +39,11 @@ export function withRepsOfLastTime(
 
 /** Both sides of a set are asked for as many reps: the weaker one decides. */
 function sidesAlike(sets: readonly SetEvent[]): readonly SetEvent[] {
-  const pairs = groupBy(
-    sets.filter(({ pairedSetId }) => pairedSetId !== null),
-    ({ pairedSetId }) => pairedSetId,
-  );
+  const idOf = ({ id, pairedSetId }: SetEvent) => pairedSetId ?? id;
+  const pairs = groupBy(sets, idOf);
   return sets.map((set) => {
-    const pair = pairs.get(set.pairedSetId) ?? [];
-    return set.reps === null || pair.length === 0
-      ? set
-      : { ...set, reps: Math.min(...pair.map((side) => side.reps ?? Number.POSITIVE_INFINITY)) };
+    const reps = (pairs.get(idOf(set)) ?? []).flatMap((side) => side.reps ?? []);
+    return set.reps === null ? set : { ...set, reps: Math.min(...reps) };
   });
 }
 
