@@ -94,7 +94,12 @@ describe('a coach would', () => {
     const people = Array.from({ length: 6 }, (_, number) => uuid(1, number));
     const idsAfter = (effortLabel: SetEvent['effortLabel']) =>
       people.flatMap((id) => {
-        const events = logged(id, NOW, 1, [[2, first]]).map((set) => ({ ...set, rir: null, effortLabel }));
+        // Nothing was told of the second time.
+        const events = logged(id, NOW, 2, [[2, first]]).map((set) => ({
+          ...set,
+          rir: null,
+          effortLabel: Date.parse(set.occurredAtUtc) < Date.parse(NOW) - 7 * MS_PER_DAY ? effortLabel : null,
+        }));
         const profile = { id, goal: 'general', durationMinutes: 30 } as const;
         const blocks = weekOf(person({ equipment: placeWith(), events, profile })).flat();
         return blocks.map(({ exerciseId }) => exerciseId);

@@ -15,8 +15,8 @@ type Log = Pick<PlanningRequest, 'bodyweightKg' | 'events' | 'now' | 'profile'>;
 type Session = {
   readonly atMs: number;
   readonly reps: readonly number[];
-  /** The user told that it was hard, or that not another rep would have gone. */
-  readonly wasHard: boolean;
+  /** Whether the user told that it was hard, or that not another rep would have gone; null where they told nothing. */
+  readonly wasHard: boolean | null;
 };
 /** The sessions with each exercise, the latest first; never empty. */
 type Sessions = ReadonlyMap<string, readonly Session[]>;
@@ -74,12 +74,13 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
 /** Who does fewer of a step is too weak for it yet. */
 export const fewestToGoOn = ({ step }: LadderPlace): number => Math.min(FEWEST_REPS, step.target[0]);
 
-/** What comes after a step that was hard the last time, before it went often enough; `tooEarlyIds` knows more of push-ups. */
+/** What comes after a step that was hard when the user last told of it, before it went often enough; `tooEarlyIds` knows more of push-ups. */
 function stepsAboveHard(sessions: Sessions): readonly string[] {
-  return [...sessions].flatMap(([id, [last]]) => {
+  return [...sessions].flatMap(([id, done]) => {
     const place = ladderStepOf(id);
-    if (!last?.wasHard || !place || place.ladder.id === 'push' || !isCounted(place.step)) return [];
-    if (Math.min(...last.reps) >= place.step.exit) return [];
+    const wasHard = done.find((session) => session.wasHard !== null)?.wasHard;
+    if (!wasHard || !place || place.ladder.id === 'push' || !isCounted(place.step)) return [];
+    if (Math.min(...(done[0]?.reps ?? [])) >= place.step.exit) return [];
     const above = place.ladder.steps.slice(place.index + 1);
     const wentWell = ({ exerciseId: each, target }: LadderStep) =>
       Math.min(...(sessions.get(each)?.[0]?.reps ?? [0])) >= target[0];
@@ -242,7 +243,9 @@ const sessionsOf = remembered((log: Log): Sessions => {
       sessions.map((session) => ({
         atMs: Date.parse(session[0]?.occurredAtUtc ?? ''),
         reps: session.flatMap((set) => easyReps(set, log)),
-        wasHard: session.some((set) => set.effortLabel === 'hard' || setRir(set) === 0),
+        wasHard: session.some((set) => setRir(set) !== null)
+          ? session.some((set) => set.effortLabel === 'hard' || setRir(set) === 0)
+          : null,
       })),
     ] as const;
   });
