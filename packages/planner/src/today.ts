@@ -10,7 +10,7 @@ import {
   type TrainingProfile,
   type TrainingStyle,
 } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   activeProgramAdjustments,
   engineCatalog,
@@ -18,6 +18,7 @@ import {
   isEquipmentEligible,
   isExerciseEligible,
   isForYoungerYears,
+  mainMuscle,
   olderAdult,
 } from '@velmo/training-engine';
 import { chosenWod } from './crossfit/chosen-wod';
@@ -159,6 +160,7 @@ export function todayOf(
       ...lifts,
       ...(canPull || isOlder ? [] : FIRST_PULLS.filter(isFirstPull)),
       ...(canPull ? [] : pullOnBelly(log).filter((each) => allows(each))),
+      ...stepsBeforeExcluded(profile, lifts).filter((each) => allows(each)),
       ...sparingExercises(request.profile, now).filter((each) => allows(each)),
       ...(hasOneArm ? ONE_ARM_PULLS.filter((each) => allows(each, 'intermediate')) : []),
     ],
@@ -211,6 +213,20 @@ function withOtherForms(
   });
   const replaced = new Set(found.map(({ replacedId }) => replacedId));
   return [...new Set([...lifts, ...found.map(({ form }) => form)])].filter(({ id }) => !replaced.has(id));
+}
+
+/** What is left of a movement whose usual forms somebody leaves out, where its muscle would do nothing at all. */
+function stepsBeforeExcluded(
+  { excludedExerciseIds }: TrainingProfile,
+  lifts: readonly ExerciseRecord[],
+): readonly ExerciseRecord[] {
+  const trained = new Set(lifts.map(mainMuscle));
+  const idle = excludedExerciseIds.flatMap((id) => {
+    const exercise = exerciseById(id);
+    return exercise && !trained.has(mainMuscle(exercise)) ? (ladderStepOf(id) ?? []) : [];
+  });
+  const before = idle.flatMap(({ ladder, index }) => ladder.steps.slice(0, index));
+  return [...new Set(before.flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? []))];
 }
 
 /** What keeps a muscle at work while all its usual exercises load the joint that hurts. */

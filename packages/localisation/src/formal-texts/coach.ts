@@ -442,8 +442,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your {names} may need a lighter day, going by your log and how you feel.':
     'قد تحتاج إلى تخفيف تمرين {names} بحسب سجلك وإحساسك.',
   'Missing: {names}': 'غير موجود: {names}',
-  "Going by your log, today's workout didn't tire your muscles much. See how you feel before the next one.":
-    'بحسب سجلك لم يُتعب تمرين اليوم عضلاتك كثيرًا. راقب إحساسك قبل التمرين القادم.',
+  'Going by your log, your muscles will be ready for the next workout. See how you feel then.':
+    'بحسب سجلك ستكون عضلاتك جاهزة للتمرين القادم. راقب إحساسك حينها.',
   'Going by your log, you look ready to train your {names}. Check how you feel during warm-up.':
     'يمكنك غالبًا تدريب {names} بحسب سجلك. راقب إحساسك أثناء الإحماء.',
   'stays out of your plan for 4 weeks, and another exercise for the same muscle takes its place. You can undo it.':

@@ -66,8 +66,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'From the weight you entered': 'من الوزن الذي أدخلته',
   'Weight = assistance (more = easier)': 'الوزن = المساعدة (كلما زادت سهُل التمرين)',
   'Band, not kilograms': 'حبل مقاومة، دون كيلوجرامات',
-  'The last set was a bit heavy, so the weight comes down a little.':
-    'كانت المجموعة الأخيرة ثقيلة بعض الشيء، فخففنا الوزن قليلًا.',
+  'The last set was too heavy, so the weight comes down.': 'كانت المجموعة الأخيرة ثقيلة، فخففنا الوزن.',
   'Saved on your phone.': 'حُفظت على هاتفك.',
   'Unfinished sets': 'مجموعات غير مكتملة',
   "Sets you didn't log won't count. You'll see your summary now.":

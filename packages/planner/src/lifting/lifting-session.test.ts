@@ -7,6 +7,7 @@ import {
 } from '@velmo/contracts';
 import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
+  likeWhatHurts,
   mainMuscle,
   needsFloor,
   newCareMode,
@@ -15,7 +16,7 @@ import {
 } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import { trainedDays } from '../people/athlete.testing';
-import { type LoggedSession, logged } from '../people/history.testing';
+import { type LoggedSession, logged, uuid } from '../people/history.testing';
 import { NOW, PEOPLE, PERSON_ID, person, placeWith } from '../people/people.testing';
 import { planDays } from '../plan-days';
 import { readPlanningRequest } from '../planning-request';
@@ -81,6 +82,69 @@ describe('a coach would', () => {
       .flat()
       .map(({ exerciseId }) => exerciseId);
     expect([ids.includes('knee_pushup'), ids.includes('pushup')]).toEqual([true, false]);
+  });
+
+  it('ask for no harder form of what was hard', () => {
+    const first: LoggedSession = {
+      bodyweight_squat: [null, 10],
+      knee_pushup: [null, 6],
+      glute_bridge: [null, 10],
+    };
+    // Which of the small exercises come next differs from person to person.
+    const people = Array.from({ length: 6 }, (_, number) => uuid(1, number));
+    const idsAfter = (effortLabel: SetEvent['effortLabel']) =>
+      people.flatMap((id) => {
+        // Nothing was told of the second time.
+        const events = logged(id, NOW, 2, [[2, first]]).map((set) => ({
+          ...set,
+          rir: null,
+          effortLabel: Date.parse(set.occurredAtUtc) < Date.parse(NOW) - 7 * MS_PER_DAY ? effortLabel : null,
+        }));
+        const profile = { id, goal: 'general', durationMinutes: 30 } as const;
+        const blocks = weekOf(person({ equipment: placeWith(), events, profile })).flat();
+        return blocks.map(({ exerciseId }) => exerciseId);
+      });
+    expect(idsAfter('moderate')).toContain('single_leg_glute_bridge');
+    expect(idsAfter('hard')).not.toContain('single_leg_glute_bridge');
+  });
+
+  it('keep the thighs of who has no kit and can’t squat at work with what is left of it', () => {
+    const hurts = {
+      excludedExerciseIds: ['bodyweight_squat'],
+      painfulExercises: [{ exerciseId: 'bodyweight_squat', atUtc: NOW }],
+    };
+    const excludedExerciseIds = [...hurts.excludedExerciseIds, ...likeWhatHurts(hurts, [], NOW)];
+    const thighs = weekOf(person({ equipment: placeWith(), profile: { excludedExerciseIds } })).map(
+      (blocks) => liftsOf(blocks).filter((block) => mainMuscle(exerciseOf(block)) === 'quadriceps'),
+    );
+    expect(thighs.flat().map(({ exerciseId }) => exerciseId)).toContain('assisted_squat');
+  });
+
+  it('let no load rise on a tired day', () => {
+    const events = logged(PERSON_ID, NOW, 3, [[3, { leg_press: [100, 12] }]]);
+    const loadWith = (feedback: PlanBundleRequest['feedback']) =>
+      weekOf(person({ events, feedback, options: { ignoreScheduledDay: true } }))[0]?.find(
+        ({ exerciseId }) => exerciseId === 'leg_press',
+      )?.suggestedLoadKg;
+    expect(loadWith({})).toBeGreaterThan(100);
+    expect(loadWith({ energy: 'low' })).toBe(100);
+  });
+
+  it('let who did as many pull-ups as they were asked for go on with them', () => {
+    const lifter = (events: SetEvent[]) =>
+      person({
+        profile: { goal: 'strength', experience: 'advanced', durationMinutes: 60 },
+        equipment: placeWith('barbell', 'plates', 'rack', 'bench', 'dumbbells', 'pullup_bar', 'bands'),
+        events,
+      });
+    const asked = weekOf(lifter([]))
+      .flat()
+      .find(({ exerciseId }) => exerciseId === 'pullup')?.repRange[0];
+    const events = logged(PERSON_ID, NOW, 1, [[3, { pullup: [null, asked ?? 0] }]]);
+    const ids = weekOf(lifter(events))
+      .flat()
+      .map(({ exerciseId }) => exerciseId);
+    expect([ids.includes('pullup'), ids.includes('band_assisted_pullup')]).toEqual([true, false]);
   });
 
   it('not ask for dumbbells that never came, and change the exercises that a single pair leaves too easy', () => {

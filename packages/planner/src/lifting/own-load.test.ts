@@ -87,6 +87,18 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
     62.5,
     [9, 14],
   ],
+  [
+    'the same load of who is on the way back from a bad day',
+    'intermediate',
+    'barbell_squat',
+    [
+      [60, 8, 8, 8],
+      [60, 5, 4, 4],
+      [60, 6, 6, 6],
+    ],
+    60,
+    [8, 12],
+  ],
 ])('asks for %s', (_what, experience, exerciseId, sessions, loadKg, repRange) => {
   expect(blockAfter(logOf(exerciseId, sessions), experience)).toMatchObject({
     suggestedLoadKg: loadKg,

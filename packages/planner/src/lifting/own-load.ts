@@ -91,7 +91,11 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     sessions: [last, ...earlier],
     latest,
   };
-  const next = easedLoad(lift) ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? lighterDayLoad(lift));
+  const usual = easedLoad(lift) ?? asBroughtAlong(lift, heavyDayLoad(lift) ?? lighterDayLoad(lift));
+  // What is due can wait for a day on which nobody is tired.
+  const isTired = demand.heavyRir > demand.rir;
+  const next =
+    isTired && usual.kg > last.kg && !isAssisted(exercise) ? sameLoad(lift, lift.dose.repRange) : usual;
   const known = lift.sessions.find(isLogged) ?? sessions.find(isLogged) ?? last;
   // Who has never logged less has no lighter bar.
   const barKg = emptyBarKg(exercise, today);
@@ -261,7 +265,11 @@ function loadByProgress(lift: Lift): NextLoad {
   }
   const isTooHard = ({ rir }: PastSession) =>
     policy.requireComfortableEffort && rir !== null && rir < targetRir - MOST_RIR_SHORT;
-  if (inRow((session) => isShort(session) || isTooHard(session)) >= policy.deloadAfterMissedSessions) {
+  // After a bad day fewer reps are asked for: who has done more again is on the way back.
+  const [, before] = sessions;
+  const isComingBack = before?.kg === last.kg && last.fewestReps > before.fewestReps && !isTooHard(last);
+  const timesMissed = inRow((session) => isShort(session) || isTooHard(session));
+  if (timesMissed >= policy.deloadAfterMissedSessions && !isComingBack) {
     const kg = lighterLoad(last.kg, 1 - policy.deloadFraction, exercise, today);
     const code = isShort(last) ? 'REPEATED_MISSED_REPS_LIGHTER_LOAD' : 'LITTLE_RESERVE_LIGHTER_LOAD';
     return { kg, repRange, reason: { code } };

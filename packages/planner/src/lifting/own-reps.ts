@@ -12,6 +12,7 @@ import type { Demand } from './demand';
 import type { Dose } from './dose';
 import { EXTRA_REPS, MOST_REPS } from './heavier-load';
 import { sessionsAtPace, slowReps } from './outgrown';
+import { fewestToGoOn } from './reps-lately';
 import { atMostReps, repsNextTime, repsWithReserve } from './reps-next-time';
 import { BREAK_DAYS } from './time-away';
 
@@ -30,14 +31,17 @@ export function ownReps(
   demand: Demand,
 ): { readonly repRange: [number, number]; readonly reason?: ReasonToken } {
   const [low, high] = repRange;
-  const isLowering = ladderStepOf(exercise.id)?.step.type === 'eccentric';
+  const place = ladderStepOf(exercise.id);
+  const isLowering = place?.step.type === 'eccentric';
   const sessions = sessionsAtPace(exercise, today, demand);
   const [last, before] = sessions;
   if (!last) {
+    // Who does just what is asked goes on with it.
+    const firstReps: [number, number] = [Math.max(low, place ? fewestToGoOn(place) : low), high];
     const isEasy = high >= MOST_REPS && liftsOwnWeight(exercise, today);
     return isLowering
       ? { repRange, reason: SLOWLY }
-      : { repRange: isEasy ? [MOST_REPS - EXTRA_REPS, high] : repRange };
+      : { repRange: isEasy ? [MOST_REPS - EXTRA_REPS, high] : firstReps };
   }
   const reason = isLowering ? SLOWLY : { code: 'BODYWEIGHT_REPS_PROGRESSION' };
   const daysAgo = (Date.parse(today.now) - last.atMs) / MS_PER_DAY;

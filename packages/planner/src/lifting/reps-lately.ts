@@ -7,12 +7,17 @@ import {
   ladderStepOf,
   type MovementPattern,
 } from '@velmo/exercise-catalog';
-import { isRushed, olderAdult, performedSets, rirInCare } from '@velmo/training-engine';
+import { isRushed, olderAdult, performedSets, rirInCare, setRir } from '@velmo/training-engine';
 import type { PlanningRequest } from '../planning-request';
 import { tooHeavyIds } from './too-heavy';
 
 type Log = Pick<PlanningRequest, 'bodyweightKg' | 'events' | 'now' | 'profile'>;
-type Session = { readonly atMs: number; readonly reps: readonly number[] };
+type Session = {
+  readonly atMs: number;
+  readonly reps: readonly number[];
+  /** Whether the user told that it was hard, or that not another rep would have gone; null where they told nothing. */
+  readonly wasHard: boolean | null;
+};
 /** The sessions with each exercise, the latest first; never empty. */
 type Sessions = ReadonlyMap<string, readonly Session[]>;
 
@@ -46,7 +51,7 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
       const isReady = isNext && Math.min(...easier.reps) >= easier.exit;
       // A few reps train more than ever more of what has become easy.
       const fewest = isReady ? FEWEST_REPS_TO_GROW : FEWEST_REPS;
-      const isFar = Math.max(...last.reps) < Math.min(fewest, place.step.target[0]);
+      const isFar = Math.max(...last.reps) < Math.min(fewest, fewestToGoOn(place));
       return isFar && !(isReady && nowMs - last.atMs >= RETRY_DAYS * MS_PER_DAY);
     }
     const isHopeless = Math.max(...last.reps) < HOPELESS_REPS;
@@ -63,8 +68,25 @@ export const tooHardIds = remembered((log: Log): ReadonlySet<string> => {
   const untried = AS_HEAVY.filter(isTooHeavyFor)
     .flat()
     .filter((id) => !sessions.has(id));
-  return new Set([...tooHard, ...untried]);
+  return new Set([...tooHard, ...untried, ...stepsAboveHard(sessions)]);
 });
+
+/** Who does fewer of a step is too weak for it yet. */
+export const fewestToGoOn = ({ step }: LadderPlace): number => Math.min(FEWEST_REPS, step.target[0]);
+
+/** What comes after a step that was hard when the user last told of it, before it went often enough; `tooEarlyIds` knows more of push-ups. */
+function stepsAboveHard(sessions: Sessions): readonly string[] {
+  return [...sessions].flatMap(([id, done]) => {
+    const place = ladderStepOf(id);
+    const wasHard = done.find((session) => session.wasHard !== null)?.wasHard;
+    if (!wasHard || !place || place.ladder.id === 'push' || !isCounted(place.step)) return [];
+    if (Math.min(...(done[0]?.reps ?? [])) >= place.step.exit) return [];
+    const above = place.ladder.steps.slice(place.index + 1);
+    const wentWell = ({ exerciseId: each, target }: LadderStep) =>
+      Math.min(...(sessions.get(each)?.[0]?.reps ?? [0])) >= target[0];
+    return above.some(wentWell) ? [] : above.map(({ exerciseId }) => exerciseId);
+  });
+}
 
 /** There is nothing easier to do instead. */
 const EASIEST: readonly string[] = ['wall_pushup', 'assisted_squat', 'glute_bridge'];
@@ -221,6 +243,9 @@ const sessionsOf = remembered((log: Log): Sessions => {
       sessions.map((session) => ({
         atMs: Date.parse(session[0]?.occurredAtUtc ?? ''),
         reps: session.flatMap((set) => easyReps(set, log)),
+        wasHard: session.some((set) => setRir(set) !== null)
+          ? session.some((set) => set.effortLabel === 'hard' || setRir(set) === 0)
+          : null,
       })),
     ] as const;
   });

@@ -50,6 +50,12 @@ describe('the remaining sets', () => {
     expect(regulate({ reps: 15 }).loads).toEqual([62.5, 62.5]);
     const [lighter = 60] = regulate({ reps: 5 }).loads;
     expect(lighter).toBeLessThan(60);
+    // A rep or two less each time is too heavy as well.
+    const fewer = regulate({ reps: 6 });
+    expect(fewer.result[1]).toMatchObject({ reps: 6, load: { value: 60 } });
+    const second = { ...testSet(2, 'barbell_bench', { loadKg: 60, reps: 5 }), occurredAtUtc: NOW };
+    const sets = fewer.result.map((set) => (set.id === second.id ? second : set));
+    expect(regulate({}, { completed: second, sets }).result[2]?.load.value).toBeLessThan(60);
     // Nothing was missed where only the next set had so many reps last time.
     const completed = testSet(1, 'barbell_bench', { loadKg: 60, reps: 8 });
     const next = testSet(2, 'barbell_bench', { loadKg: 60, reps: 11, completion: 'planned' });

@@ -162,8 +162,9 @@ function nextLoad(logged: LoggedSet, block: PlanBlock, next: SetEvent): NextSetC
   const place = { incrementsKg, availability, availableLoadsKg };
   const isKettlebell = loadClassOf(exercise, place) === 'kettlebell';
   const isListed = (availableLoadsKg[loadedEquipmentId(exercise, place)] ?? []).length > 0;
-  // The next set may ask for more than this one did, as many as it had last time.
-  const reps = Math.min(next.reps ?? fewest, fewest);
+  // The next set may ask for more than this one did, as many as it had last time, or for fewer, since some were missed before:
+  // neither tells whether the load is too heavy.
+  const reps = block.setPlan ? Math.min(next.reps ?? fewest, fewest) : fewest;
   const isShort = completed.reps < reps;
   const stepKg = isKettlebell ? KETTLEBELL_STEP_KG : loadStepAtKg(loadKg, exercise, place);
   return autoregulateNextSet({

@@ -95,3 +95,31 @@ it('goes by the time before the last one where heavy and lighter days take turns
   }
   expect(state.sets.slice(-3).map(({ reps }) => reps)).toEqual([10, 9, 9]);
 });
+
+it('asks both sides for as many as the weaker one did', () => {
+  const newId = countedIds();
+  const block = testBlock('cable_lateral_raise', { sets: 2, suggestedLoadKg: 10, repRange: [12, 20] });
+  const begun = (state: ReturnType<typeof initialState>, day: number) => {
+    const now = `2026-03-0${day}T17:00:00.000Z`;
+    const plan = testPlan([block], { createdAtUtc: now });
+    return withStartedWorkout(state, plan, { sessionId: sampleId(2, day), now, newId });
+  };
+  const first = begun(initialState(), 2);
+  const done = first.sets.map((set, place) => ({
+    ...set,
+    completion: 'completed' as const,
+    reps: [14, 16, 16, 15][place] ?? null,
+  }));
+  const sessions = first.sessions.map((each) => ({
+    ...each,
+    status: 'completed' as const,
+    finishedAt: each.startedAt,
+  }));
+  const next = begun({ ...first, sets: done, sessions }, 4);
+  expect(next.sets.slice(-4).map(({ side, reps }) => [side, reps])).toEqual([
+    ['left', 14],
+    ['right', 14],
+    ['left', 15],
+    ['right', 15],
+  ]);
+});

@@ -1,4 +1,4 @@
-import { clamp, type SetEvent } from '@velmo/contracts';
+import { clamp, groupBy, type SetEvent } from '@velmo/contracts';
 import type { PlanBlock, WorkoutSession } from '@velmo/training-engine';
 import { exerciseRows, lastSession } from './live/exercise-rows';
 import type { ExercisePast, WorkoutPast } from './live/workout-past';
@@ -34,7 +34,17 @@ export function withRepsOfLastTime(
       }
     }
   }
-  return sets.map((set) => ({ ...set, reps: reps.get(set.id) ?? set.reps }));
+  return sidesAlike(sets.map((set) => ({ ...set, reps: reps.get(set.id) ?? set.reps })));
+}
+
+/** Both sides of a set are asked for as many reps: the weaker one decides. */
+function sidesAlike(sets: readonly SetEvent[]): readonly SetEvent[] {
+  const idOf = ({ id, pairedSetId }: SetEvent) => pairedSetId ?? id;
+  const pairs = groupBy(sets, idOf);
+  return sets.map((set) => {
+    const reps = (pairs.get(idOf(set)) ?? []).flatMap((side) => side.reps ?? []);
+    return set.reps === null ? set : { ...set, reps: Math.min(...reps) };
+  });
 }
 
 /** Heavy days and days with more reps take turns: the time before the last one may have been the one like today. */

@@ -155,8 +155,8 @@ function LoadNote({ liveSets, next }: Pick<RestPanelProps, 'liveSets' | 'next'>)
     <Label size={14}>
       {change === 'down'
         ? text(
-            'آخر مجموعة كانت تقيلة شوية، فنزّلنا الوزن حبة.',
-            'The last set was a bit heavy, so the weight comes down a little.',
+            'آخر مجموعة كانت تقيلة، فنزّلنا الوزن.',
+            'The last set was too heavy, so the weight comes down.',
           )
         : text(
             'آخر مجموعة كانت سهلة، فزوّدنا الوزن حبة.',

@@ -37,16 +37,21 @@ it.each([
 
 it('leaves in the plan what went well lately', () => {
   const profile = hurtBy('leg_press');
-  const squat = (painReported: boolean) =>
+  const setOf = (exerciseId: string, painReported: boolean) =>
     createSetEvent({
-      id: '00000001-0000-4000-8000-000000000001',
+      id: `0000000${exerciseId.length}-0000-4000-8000-000000000001`,
       sessionId: '00000002-0000-4000-8000-000000000001',
       userId: 'me',
-      exerciseId: 'barbell_squat',
+      exerciseId,
       occurredAtUtc: '2026-02-20T17:00:00.000Z',
       reps: 8,
       painReported,
     });
+  const squat = (painReported: boolean) => setOf('barbell_squat', painReported);
   expect(likeWhatHurts(profile, [squat(false)], NOW)).not.toContain('barbell_squat');
   expect(likeWhatHurts(profile, [squat(true)], NOW)).toContain('barbell_squat');
+  // The leg press went just as well on that day, so something has become sore since.
+  const both = [setOf('leg_press', false), squat(false)];
+  expect(likeWhatHurts(profile, both, NOW)).toContain('barbell_squat');
+  expect(likeWhatHurts(profile, both, '2026-03-10T17:00:00.000Z')).not.toContain('barbell_squat');
 });

@@ -28,6 +28,8 @@ const STAGES: readonly CareStage[] = [1, 2, 3];
 export const WEEKS_WITHOUT_LIKE = 4;
 /** What went well for so long hurts nobody. */
 const PROVEN_DAYS = 56;
+/** So long what went well together with the painful exercise proves nothing: it went before the body was sore. */
+const SORE_DAYS = 7;
 
 /** Whether an exercise surely goes easier than a painful one on whatever hurts there. */
 export const sparesWhatHurts = (exercise: ExerciseRecord, painful: ExerciseRecord): boolean =>
@@ -55,11 +57,20 @@ export function likeWhatHurts(profile: Pains, events: readonly SetEvent[], now: 
   const painful = painfulLately(profile, now);
   if (painful.length === 0) return [];
   const since = Date.parse(now) - PROVEN_DAYS * MS_PER_DAY;
-  const isProven = (id: string): boolean => {
-    const sets = setsOfExercise(events, now, id).filter((set) => Date.parse(set.occurredAtUtc) >= since);
-    return sets.length > 0 && !sets.some((set) => set.painReported);
+  const setsLately = (id: string) =>
+    setsOfExercise(events, now, id).filter((set) => Date.parse(set.occurredAtUtc) >= since);
+  const formsOut = (painfulId: string): readonly string[] => {
+    const hurtAt = profile.painfulExercises?.find(({ exerciseId }) => exerciseId === painfulId)?.atUtc ?? now;
+    const isSore = Date.parse(now) - Date.parse(hurtAt) < SORE_DAYS * MS_PER_DAY;
+    const lastGood = isSore ? setsLately(painfulId).findLast((set) => !set.painReported) : undefined;
+    const isProof = ({ occurredAtUtc, sessionId }: SetEvent) =>
+      !lastGood || (occurredAtUtc > lastGood.occurredAtUtc && sessionId !== lastGood.sessionId);
+    return formsThatStrainAsMuch(painfulId).filter((id) => {
+      const sets = setsLately(id);
+      return sets.some((set) => set.painReported) || !sets.some(isProof);
+    });
   };
-  return [...new Set(painful.flatMap(formsThatStrainAsMuch))].filter((id) => !isProven(id));
+  return [...new Set(painful.flatMap(formsOut))];
 }
 
 const FORMS = new Map<string, readonly string[]>();

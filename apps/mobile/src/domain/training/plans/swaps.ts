@@ -8,9 +8,11 @@ import {
   isExerciseAllowed,
   type LoadSuggestion,
   loadToKg,
+  mainMuscle,
   manualExerciseDose,
   type PlanBlock,
   type PlanBundleDay,
+  painfulLately,
   programAdjustmentEffects,
   type SessionPlan,
   sameStartingLiftMovement,
@@ -56,10 +58,19 @@ export function swapOptions(
     .map(({ exerciseId, kind }) => ({ exerciseId, fit: fitFor(reason, exerciseId, from, kind) }))
     .filter(({ exerciseId, fit }) => fit !== 'no' && !isPlanned(plan, exerciseId))
     .filter(({ exerciseId }) => isPossibleWithout(missing, exerciseId));
-  const isBest = ({ fit }: { readonly fit: Fit }) => fit === 'best';
-  return [...alternatives.filter(isBest), ...alternatives.filter((each) => !isBest(each))].map(
-    ({ exerciseId }) => exerciseId,
-  );
+  const sore = painfulLately(state.profile, now);
+  const placeOf = ({ exerciseId, fit }: { readonly exerciseId: string; readonly fit: Fit }) =>
+    (fit === 'best' ? 0 : 1) + (sore.some((id) => isLikeSore(exerciseId, id)) ? 2 : 0);
+  return [...alternatives]
+    .sort((one, other) => placeOf(one) - placeOf(other))
+    .map(({ exerciseId }) => exerciseId);
+}
+
+/** Whoever had to give up an exercise for pain is first offered what surely goes easier on the same muscle. */
+function isLikeSore(exerciseId: string, soreId: string): boolean {
+  const [exercise, sore] = [exerciseById(exerciseId), exerciseById(soreId)];
+  if (!exercise || !sore || mainMuscle(exercise) !== mainMuscle(sore)) return false;
+  return !sparesWhatHurts(exercise, sore);
 }
 
 const isPossibleWithout = (missing: readonly string[], exerciseId: string): boolean => {

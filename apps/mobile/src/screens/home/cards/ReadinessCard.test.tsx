@@ -9,7 +9,7 @@ afterEach(closeApp);
 
 it.each([
   ['on the day after', 30, /^Going by your log, you look ready to train your chest/],
-  ['right after the workout', 1, /^Going by your log, today's workout didn't tire/],
+  ['right after the workout', 1, /^Going by your log, your muscles will be ready for the next workout/],
 ])('tells of muscles that two sets hardly tired, %s', async (_, hours, advice) => {
   const at = Date.parse('2026-03-02T09:00:00Z');
   const startedAt = new Date(at).toISOString();

@@ -161,8 +161,8 @@ function useAdvice({ summary, hasTrained, isDoneToday }: AdviceProps): string {
   // Who has just trained these muscles isn't told to train them.
   if (isDoneToday) {
     return text(
-      'حسب سجلك، تمرين النهارده ما تعبش عضلاتك أوي. شوف إحساسك قبل التمرين الجاي.',
-      "Going by your log, today's workout didn't tire your muscles much. See how you feel before the next one.",
+      'حسب سجلك، عضلاتك هتكون جاهزة للتمرين الجاي. شوف إحساسك وقتها.',
+      'Going by your log, your muscles will be ready for the next workout. See how you feel then.',
     );
   }
   if (trainedReady.length === 0) {
