@@ -127,7 +127,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Reps, volume and rest come from the block; your other settings stay as they are.':
     'تحدد المرحلة التكرارات والحجم والراحة؛ وتبقى بقية إعداداتك كما هي.',
   'A lighter comeback week (ends by itself after 7 days)': 'أسبوع عودة أخف (ينتهي من تلقاء نفسه بعد ٧ أيام)',
-  "No workout yet this week. That's fine, you don't start from zero.":
+  "No workout yet this week. That's fine: you won't start from zero.":
     'لم تتمرن هذا الأسبوع بعد؛ لا بأس، لن تبدأ من الصفر.',
   'A full week. Keep it up!': 'أسبوع كامل. واصل هكذا!',
   'For stalled lifts: a heavy day and a volume day each week.':
@@ -138,7 +138,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You have logged 1 workout so far.': 'سجّلت تمرينًا واحدًا حتى الآن.',
   'You have logged {value1} workouts so far.': 'عدد تمارينك المسجّلة حتى الآن: {value1}.',
   "{value1} left this week; a missed day doesn't break the plan.":
-    'التمارين المتبقية هذا الأسبوع: {value1}؛ ويوم فائت لا يفسد الخطة.',
+    'التمارين المتبقية هذا الأسبوع: {value1}؛ وإن فاتك يوم فلن تفسد الخطة.',
   'These lifts are going up': 'هذه الرفعات تتقدم',
   'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',
   'Some foods have no numbers yet': 'بعض الأطعمة بلا أرقام بعد',
@@ -309,8 +309,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كنت قد سجّلت الرفعة في ١٢ يومًا مختلفًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   'You have no safety arms or spotter, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
-  '{value1} gets stuck {value2}: for 6 weeks an extra exercise works on that point.':
-    'نقطة التعثر في {value1}: {value2}. لمدة ٦ أسابيع نخصّص لها التمرين المساعد بدل الاكتفاء بزيادة الوزن.',
+  'Weak point in your {value1}: {value2}. For 6 weeks an extra exercise works on it.':
+    'نقطة ضعفك في {value1}: {value2}. لمدة ٦ أسابيع نخصّص لها التمرين المساعد.',
   'Your weights are now a share of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
   'Your weights now go by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'ديدلفت البطولة لديك الآن سومو.',
@@ -377,7 +377,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Nothing logged. We don't count that as eating nothing.": 'لم تسجّل شيئًا. لا نحسب ذلك يومًا دون طعام.',
   "Couldn't save this change. Try again.": 'لم يُحفظ هذا التعديل. حاول مجددًا.',
   'Why we ask': 'لماذا نسأل',
-  'Protein is under target: adjust the meal plan.': 'البروتين دون هدفك: عدّل خطة الوجبات.',
+  'Protein is under target: adjust the meal plan.': 'البروتين أقل من هدفك: عدّل خطة الوجبات.',
   'Food goal: steady fat loss': 'هدف الطعام: إنقاص الوزن بهدوء',
   'Check-in reminders off': 'تذكيرات المتابعة متوقفة',
   'Spoken cues off': 'الإرشاد الصوتي متوقف',
@@ -404,7 +404,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ابتعدت منذ فترة عن الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع مختصًا.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات مع الحمل أو الرضاعة',
   'this is a question for a doctor': 'هذا سؤال للطبيب',
-  'when something hurts, we only make workouts lighter': 'مع الألم نخفف الأوزان فقط',
+  'when something hurts, we only make workouts lighter': 'عند الألم نخفف التمارين فقط',
   "couldn't find that exercise": 'لم أجد هذا التمرين',
   "that place isn't saved": 'هذا المكان غير محفوظ',
   "macros don't add up to the calories": 'المغذيات الكبرى لا تتوافق مع السعرات',
@@ -515,7 +515,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كانت الحياة ثقيلة عليك، فتحدث إلى شخص تثق به. وإن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر).',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan, and you don't start from zero; your {value2}-day setting stays the same.":
     'عدد أيام تمرينك هذا الأسبوع: {value1}. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى عددها المعتاد ({value2}) كما هو.',
-  "Take your time off, you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":
+  "Take your time off: you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'خذ راحتك، لن تبدأ من الصفر. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'When is the meet now? Tell me the new date.': 'متى تكون البطولة الآن؟ أخبرني بالموعد الجديد.',
   'Next week: train on any {value1} of your days. Your {value2}-day setting stays the same.':
@@ -539,7 +539,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا ليس خطأك، ولا يحق لأحد أن يؤذيك. اذهب إلى مكان آمن وأخبر شخصًا تثق به. إن كنت في خطر الآن، فاتصل بالشرطة (١٢٢ في مصر). وإن كان عمرك أقل من ١٨ سنة، فهناك خط نجدة الطفل (١٦٠٠٠ في مصر).',
   "I'm so sorry for your loss. Training can wait, and your plan stays where it is. Eat and sleep as well as you can, and keep someone close.":
     'البقاء لله، ألهمك الله الصبر. التمرين ينتظر، وخطتك في مكانها. حاول أن تأكل وتنام، وليبقَ شخص قريب بجانبك.',
-  "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets heavy, talk to someone you trust.":
+  "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
     'هذا وقت صعب، وأنا معك. خطتك في مكانها متى عدت. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
   "One meal doesn't undo anything. Eat your next one as usual: there's nothing to make up for with fasting or extra training. If this feeling keeps coming back, talk to someone you trust or to a doctor.":
     'وجبة واحدة لا تفسد شيئًا. تناول وجبتك التالية كالمعتاد، دون صيام أو تمرين إضافي للتعويض. وإن تكرر هذا الشعور، فتحدث إلى شخص تثق به أو إلى طبيب.',
@@ -552,7 +552,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The scale goes up and down with water, salt and sleep. One day's number is no verdict on you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
     'الميزان يرتفع وينخفض مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
   "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.":
-    'هذا ليس كسلًا ولا فشلًا، بل أيام ثقيلة وتمر. لنبدأ بالقليل: عشر دقائق تكفي اليوم، وكل عودة لك تُحسب.',
+    'هذا ليس كسلًا ولا فشلًا، بل أيام ثقيلة وتمر. لنبدأ بالقليل: عشر دقائق تكفي اليوم، وكل عودة لها قيمتها.',
   'Being alone weighs on you, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.':
     'الوحدة ثقيلة، وأنا أسمعك. اتصل اليوم بشخص واحد ترتاح إليه، أو امشِ قليلًا بين الناس. وإن طال هذا الشعور، فالطبيب النفسي يساعدك.',
   "It works well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now” and I'll fit your plan to it.":
@@ -566,13 +566,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest; training can wait until tomorrow. With a lot of vomiting, or if someone is hard to wake, call an ambulance (123 in Egypt).":
     'ليس الآن: بعد الكحول أو المخدرات لا يُعتمد على التوازن ولا على القلب. اشرب ماءً واسترح، والتمرين ينتظر إلى الغد. إن كان هناك قيء كثير أو كان أحد يصعب إيقاظه، فاتصل بالإسعاف (١٢٣ في مصر).',
   "Food comes before any training, so rest today. The cheapest food that fills you up: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.":
-    'الطعام قبل أي تمرين، فاسترح اليوم. الأرخص المشبع: الفول أو العدس أو البيض مع الخبز. وإن كان البيت خاليًا، فاتصل بشخص قريب أو جمعية خيرية قربك؛ لا حرج في ذلك.',
+    'الطعام قبل أي تمرين، فاسترح اليوم. أرخص طعام مشبع: الفول أو العدس أو البيض مع الخبز. وإن كان البيت خاليًا، فاتصل بشخص قريب أو جمعية خيرية قريبة منك؛ لا حرج في ذلك.',
   "I'm sorry to hear that. I hope you feel better soon.": 'أتمنى لك الشفاء والقوة.',
   'This is an emergency: call the ambulance, or go to the nearest emergency department now.':
     'هذه حالة طارئة: اتصل بالإسعاف أو اذهب إلى أقرب طوارئ الآن.',
   "If they don't react and don't breathe normally: lay them on their back, and push hard and fast on the middle of the chest until help comes. If they breathe: turn them onto their side, and put nothing in their mouth.":
     'إن كان لا يستجيب ولا يتنفس طبيعيًا: ضعه على ظهره، واضغط بقوة وسرعة على منتصف الصدر حتى يصل الإسعاف. وإن كان يتنفس: ضعه على جنبه، ولا تضع شيئًا في فمه.',
-  "If somebody hurt you: go where they can't reach you, and see a doctor even if it eases, as a throat can swell later.":
+  "If somebody hurt you: go where they can't reach you, and see a doctor even if the pain eases, as a throat can swell later.":
     'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وراجع طبيبًا حتى إن خف الألم، فقد يتورم الحلق لاحقًا.',
   "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pushes inwards and up above the navel (for a baby, on the breastbone). Repeat.":
     'إن كان لا يستطيع السعال أو الكلام: ٥ ضربات قوية بين الكتفين، ثم ٥ ضغطات سريعة إلى الداخل والأعلى فوق السرة (وللرضيع على عظمة الصدر). وكرّر.',
@@ -580,7 +580,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان لديك ربو: اجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب، بخة تلو الأخرى، حتى ١٠.',
   'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.':
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه في جانب الفخذ من الخارج حالًا. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
-  'Sugar under 70 (3.9 mmol/l), awake and able to swallow: take juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.':
+  "If your blood sugar is under 70 (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
     'إن كان السكر تحت ٧٠ (٣٫٩ ملي مول) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ ملي مول)، فلا عصير، ولا أنسولين إضافيًا بالتخمين. ومن يغلبه النعاس أو يتشنج، لا يوضع شيء في فمه.',
   "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the packet along.":
     'إن ابتلع أحد شيئًا ضارًا: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبر أحدًا على التقيؤ، وخذ العلبة معك.',
@@ -623,7 +623,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أما الألم الآخر فليس بسبب حركة: إن كان يزعجك، فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   "And where it hurts: today we'll avoid movements that load that area.":
     'أما موضع الألم، فسنتجنب اليوم الحركات التي تحمّل عليه.',
-  'Press “Confirm” under the change. That way you see what changes before it does.':
+  'Tap “Confirm” under the change. That way you see what changes before it does.':
     'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
   "I'm Kivo, a coach inside the app, not a person. I help with training and food.":
     'أنا كيفو، مدرب داخل التطبيق ولست إنسانًا. أساعدك في التمرين والطعام.',
@@ -919,8 +919,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your numbers in a workout, or take the “Quick fitness check” in Settings.':
     'تتعلم الخطة مستواك مما تسجّله: سجّل أرقامك في التمرين، أو أجرِ «اختبار لياقة سريع» من الإعدادات.',
-  "Just come back, you don't start from zero. After a long break your weights start lighter and grow with every workout you log.":
-    'عُد كالمعتاد، لا شيء يبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
+  "Just come back: you don't start from zero. After a long break your weights start lighter and grow with every workout you log.":
+    'عُد كالمعتاد، فلن تبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'To do another kind of cardio, tap Swap on it in the workout and pick another.':
     'لتغيير نوع الكارديو، اضغط «بدّل» عليه في التمرين واختر غيره.',
   "If your chest hurts at rest too, or you can't get your breath, call the ambulance.":
@@ -1153,7 +1153,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Times with too few reps before the weight goes down: {value1}':
     'تخفيف بعد نقص التكرارات (عدد المرات: {value1})',
   'No heavy and light days': 'دون أيام ثقيلة وخفيفة',
-  'from 60 on, weights go up gently': 'من سن ٦٠ تبقى الزيادة هادئة',
+  'from 60 on, weights go up gently': 'من سن ٦٠ تزيد الأوزان بالتدريج',
   'no lighter week is running': 'لا أسبوع تخفيف الآن',
   'A rep-max test day (6+ reps, stopped short of failure)':
     'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل الفشل)',
@@ -1187,8 +1187,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
   'Warm-up before training: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
   'Back in your plan': 'عاد إلى خطتك',
-  'Back to usual work': 'عدنا إلى التمرين المعتاد',
-  'The weeks of less work for {value1} are over.': 'انتهت فترة التمرين الأقل على {value1}.',
+  'Back to your usual training': 'عدنا إلى التمرين المعتاد',
+  'Your weeks of less training for {value1} are over.': 'انتهت فترة التمرين الأقل على {value1}.',
   'Gear: {value1}': 'ملابس الرفع: {value1}',
   '{value1} max: {value2} kg': 'أقصى وزن في {value1}: {value2} كجم',
   'Weights as a share of a training max': 'الأوزان بنسبة من أقصى وزن',
@@ -1669,8 +1669,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{value1}: في الحصة (نحو {value2} جم) {value3} سعرة و{value4} جم من البروتين.',
   'Which exercise? Name it, or tap “Why this exercise?” inside the workout.':
     'أي تمرين؟ اكتب اسمه، أو اضغط على «لماذا هذا التمرين؟» أثناء التدريب.',
-  'From your log: {value1}, how your lifts are going, and how you feel. Once in each training block.':
-    'من سجلك: {value1}، وتقدّم أوزانك، وإحساسك. مرة واحدة في كل مرحلة.',
+  'From your log: {value1}, how your lifts are going, and how you feel. You get this at most once in each training block.':
+    'من سجلك: {value1}، وتقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'This comes only from your saved settings. Ask for any change here, or edit it in Program and Equipment.':
     'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو عدّله من البرنامج والأجهزة.',
   'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. Find out more here:':
@@ -1755,4 +1755,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'your way of eating': 'نظامك الغذائي',
   '{value1}: log some sets or enter a max first.': '{value1}: سجّل مجموعات أو أدخل أقصى وزن أولًا.',
   'Meet saved: today.': 'حُفظت البطولة: اليوم.',
+  'Cancel the coming lighter week': 'ألغِ أسبوع التخفيف القادم',
+  '{value1}: as usual': '{value1}: كالمعتاد',
+  'A lighter week is running': 'أنت في أسبوع تخفيف',
 };

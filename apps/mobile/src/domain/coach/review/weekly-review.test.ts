@@ -63,7 +63,7 @@ it('is kind about a week without a workout', () => {
     },
     {
       ar: 'لسه مفيش تمرين الأسبوع ده؛ ده عادي، ومش هتبدأ من الصفر.',
-      en: "No workout yet this week. That's fine, you don't start from zero.",
+      en: "No workout yet this week. That's fine: you won't start from zero.",
     },
   ]);
   expect(nextSteps).toEqual([
