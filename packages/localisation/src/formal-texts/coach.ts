@@ -527,12 +527,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
   'One bad night is no reason to skip training: on heavy lifts, leave one more rep in reserve than usual.':
     'ليلة نوم سيئة ليست سببًا لترك التمرين: أبقِ في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا.',
-  "It's great that you want to move! But my weights and calories are made for adults, from 18 on, and your body is still growing. What fits you now: a sport you enjoy, or bodyweight training with a coach, and enough food and sleep.":
-    'جميل أنك تريد أن تتحرك! لكن أوزاني وسعراتي محسوبة للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
+  "It's great that you want to move! But the weights and calories I work out are made for adults, from 18 on, and your body is still growing. What fits you now: a sport you enjoy, or bodyweight training with a coach, and enough food and sleep.":
+    'جميل أنك تريد أن تتحرك! لكن الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Please don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
     'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا كبيرًا تثق به، واسألا طبيبًا معًا.',
-  'My weights and calories are made for adults, from 18 on, and until then a body is still growing. What fits this age: a sport that is fun, or bodyweight training with a coach, and enough food and sleep. Before any diet or supplement, ask a paediatrician.':
-    'أوزاني وسعراتي محسوبة للبالغين، من ١٨ سنة، والجسم قبل ذلك ما زال ينمو. ما يناسب هذا العمر: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. قبل أي حمية أو مكمّل، اسألوا طبيب أطفال.',
+  'The weights and calories I work out are made for adults, from 18 on, and until then a body is still growing. What fits this age: a sport that is fun, or bodyweight training with a coach, and enough food and sleep. Before any diet or supplement, ask a paediatrician.':
+    'الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة، والجسم قبل ذلك ما زال ينمو. ما يناسب هذا العمر: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. قبل أي حمية أو مكمّل، اسألوا طبيب أطفال.',
   "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.":
     'شكرًا لأنك أخبرتني. لست مضطرًا إلى حمل هذا وحدك: أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية. إن شعرت بدوار، أو تقيأت كثيرًا، أو لم تأكل منذ يوم، فاذهب إلى طبيب اليوم.',
   "It's not your fault, and nobody has the right to hurt you. Get to a safe place and tell someone you trust. If you're in danger now, call the police (122 in Egypt). If you're under 18, there is the child helpline (16000 in Egypt).":
@@ -699,7 +699,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Home is enough: your own weight makes you stronger and helps you lose weight. A gym does more if you want big muscles, as the weights grow with you. The best is the one you keep to.':
     'البيت يكفي: وزن جسمك يقويك ويساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
   'home or the gym': 'البيت أم النادي',
-  'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace at which you can talk. Your plan begins easy and grows with you. If you have an illness, or your chest hurts during effort, ask a doctor first.':
+  'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks slow enough to talk. Your plan begins easy and grows with you. If you have an illness, or your chest hurts during effort, ask a doctor first.':
     'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزيد معك. إن كان لديك مرض، أو كان المجهود يؤلم صدرك، فاسأل طبيبًا أولًا.',
   'where to start if you are new to it': 'من أين تبدأ وأنت جديد',
   "There's no subscription, and nothing to buy in Velmo.": 'لا اشتراك في فيلمو، ولا شيء يُباع داخله.',
@@ -932,7 +932,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Great. Tell me what you need.': 'رائع. قل لي ما تحتاج إليه.',
   'Favourites (the plan prefers them): {value1}': 'المفضلة (تقدّمها الخطة على غيرها): {value1}',
   'A lighter week from today: half the sets, weights about 10% lighter, then your usual plan comes back by itself':
-    'أسبوع تخفيف يبدأ اليوم: نصف المجموعات وأوزان أخف بنحو ١٠٪، ثم تعود الخطة من تلقاء نفسها',
+    'أسبوع تخفيف يبدأ اليوم: نصف المجموعات وأوزان أخف بنحو ١٠٪، ثم تعود خطتك المعتادة من تلقاء نفسها',
   'Your {value1} focus ends soon': 'ينتهي التركيز على {value1} قريبًا',
   'Ends {value1}.': 'ينتهي {value1}.',
   'Exercises you like: {value1}': 'تمارين تحبها: {value1}',
@@ -1049,8 +1049,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هل أنت مشغول هذه الأسابيع؟ الالتزام بتمرين أقصر أسهل.',
   '{recent} in the last two weeks, {earlier} in the four weeks before.':
     '{recent} في آخر أسبوعين، مقابل {earlier} في الأسابيع الأربعة السابقة.',
-  'Weights about 10% lighter, then the plan returns by itself':
-    'أوزان أخف بنحو ١٠٪، ثم تعود الخطة من تلقاء نفسها',
+  'Weights about 10% lighter, then your usual plan comes back by itself':
+    'أوزان أخف بنحو ١٠٪، ثم تعود خطتك المعتادة من تلقاء نفسها',
   'Your normal plan is back. If you still feel run down, tell me.':
     'عادت خطتك المعتادة. إن بقيت متعبًا، فقل لي.',
   "Still hungry, or too much food? Tell me and I'll adjust it.":
@@ -1195,7 +1195,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Weights by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
   'Max test: a single when allowed': 'الاختبار: تكرار واحد إن أمكن',
-  'Smaller weight increases': 'زيادة أبطأ في الأوزان',
+  'Slower weight increases': 'زيادة أبطأ في الأوزان',
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: هجين من رفع أثقال وكالستنكس',
   "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
   'Say hi to Coach Kivo': 'حيِّ المدرب كيفو',
@@ -1238,7 +1238,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'at the bottom': 'في أسفل النزول (بداية الصعود)',
   'Meals may take {value1} min to cook': 'قد يستغرق طبخ الوجبات {value1} دقيقة',
   'more or less work for a muscle': 'تمارين أكثر أو أقل لعضلة',
-  "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout follows its equipment. Add your places here: {path}.":
+  "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.":
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيُضبط التمرين على أجهزته. أضف أماكنك هنا: {path}.',
   "That's for {time}; then I'll ask whether to change it back.":
     'المدة: {time}. عندما تنتهي سأسألك هل نعيده كما كان.',

@@ -234,7 +234,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} was a big share of your calories. Try a lighter swap from the food page.':
     'جاء جزء كبير من سعراتك من {value1}. جرّب بديلًا أخف من صفحة الطعام.',
   '{value1} has stalled': 'توقف التقدم في {value1}',
-  '{value1} days without direct work for {value2}. Add one exercise for it to your next workout, or make it your focus on the training page.':
+  '{value1} days without direct work for {value2}. Add one exercise for it to your next workout, or make it your focus on the Workout tab.':
     'الأيام دون تمرين مباشر {value2}: {value1}. أضف لها تمرينًا في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
   'Your {value1} is going up. See your progress and your log.': 'أداؤك يتحسن في {value1}. اعرض تقدمك وسجلك.',
   '{value1} this week. See your progress and plan the next one.':
