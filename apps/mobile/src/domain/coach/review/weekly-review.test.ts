@@ -69,7 +69,7 @@ it('is kind about a week without a workout', () => {
   expect(nextSteps).toEqual([
     {
       text: {
-        ar: 'فاضل تمرينين الأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.',
+        ar: 'فاضل تمرينين الأسبوع ده؛ ولو فاتك يوم، الخطة مش بتبوظ.',
         en: "2 workouts left this week; a missed day doesn't break the plan.",
       },
       prompt: null,
