@@ -898,9 +898,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your split changes once you confirm. The rest of the plan follows.':
     'سيتغير تقسيم تمارينك بعد موافقتك، وتتبعه بقية الخطة.',
   '{exercise}: you can lift about {load} once now (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.':
-    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك يستغرق هدفك نحو {weeks}، أي أن الخطة تكفيه.',
+    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). عند مستواك الحالي يستغرق هدفك نحو {weeks}، أي أن الخطة تكفيه.',
   '{exercise}: you can lift about {load} once now (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.':
-    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك يستغرق هدفك نحو {weeks}، والخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
+    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). عند مستواك الحالي يستغرق هدفك نحو {weeks}، والخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
   '(These blocks are already on; the plan sets a review date.)':
     '(هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد المراجعة.)',
   'We plan {value1} at a time, then review.': 'نخطط {value1} في كل مرة، ثم نراجع.',

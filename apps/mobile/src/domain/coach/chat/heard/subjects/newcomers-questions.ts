@@ -80,7 +80,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   duration: {
-    name: { ar: 'التمرين ياخد قد إيه', en: 'how long a workout takes' },
+    name: { ar: 'التمرين بياخد قد إيه', en: 'how long a workout takes' },
     answer: {
       ar: 'من نص ساعة لساعة كفاية، بالتسخين والراحة. وقتك أقل النهارده؟ قولّي «معايا ٢٠ دقيقة» وأقصّر التمرين.',
       en: "Half an hour to an hour is enough, with warm-up and rests. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.",
