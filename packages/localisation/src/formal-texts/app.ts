@@ -74,9 +74,9 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Good for your age': 'جيد لعمرك',
   'just now': 'قبل قليل',
   yesterday: 'أمس',
-  'Gym terms from your country': 'مصطلحات النادي في بلدك',
+  'Gym terms from your country': 'مصطلحات التمرين في بلدك',
   'Also show English exercise names': 'إظهار أسماء التمارين بالإنجليزية أيضًا',
-  'Sets foods, currency and gym names': 'يحدد الأطعمة والعملة وأسماء تمارين النادي',
+  'Sets foods, currency and gym names': 'يحدد الأطعمة والعملة وأسماء التمارين',
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
   'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
@@ -185,11 +185,12 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Shall I change it back? Tell me.': 'هل أعيده كما كان؟ أخبرني.',
   "You'll get dishes from these countries, as far as we know them.":
     'ستجد أطباق هذه البلدان، بقدر ما نعرفه منها.',
-  "Which countries' food?": 'طعام أي البلدان؟',
+  "Which countries' food?": 'من أي بلدان تفضّل الطعام؟',
   'Pick one or more': 'اختر بلدًا أو أكثر',
   'Clear food-scan history': 'احذف سجل صور الطعام',
   'Clear food-scan history?': 'أتريد حذف سجل صور الطعام؟',
-  'Smart Kivo and photo consent • withdraw anytime': 'الموافقة على كيفو الذكي والصور • يمكنك سحبها في أي وقت',
+  'Smart Kivo and photo consent • withdraw anytime':
+    'الموافقة على كيفو الذكي وتحليل الصور • يمكنك سحبها في أي وقت',
   'iPhone & Watch • needs the new iPhone build and Live Activities':
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
   'Your card': 'بطاقتك',

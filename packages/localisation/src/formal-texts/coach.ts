@@ -91,7 +91,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تمرّن في أي ساعة تناسبك: تحدد الخطة الأيام لا الساعات. وللتذكير قل الساعة، مثل «ذكرني بالتمرين الساعة ٧».',
   "I can't choose days for notifications. You can have just one a day, and turn off the kinds that you don't want, here: {path}.":
     'لا أستطيع اختيار أيام للتنبيهات. يمكنك أن تجعلها واحدًا في اليوم، وأن توقف الأنواع التي لا تريدها، من هنا: {path}.',
-  "It's normal for a lift to get stuck. Log every set: if it stays stuck, the plan makes it a step lighter and builds up again. How each lift goes is here: {path}.":
+  "It's normal for a lift to get stuck. Log every set: if it stays stuck, the plan makes it a step lighter and builds up again. See how each lift is going here: {path}.":
     'من الطبيعي أن تتوقف رفعة عن التقدم. سجّل كل مجموعة: إن بقيت متوقفة خففت الخطة وزنها خطوة ثم زادته من جديد. مسار كل رفعة هنا: {path}.',
   "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
     'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
@@ -127,7 +127,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Reps, volume and rest come from the block; your other settings stay as they are.':
     'تحدد المرحلة التكرارات والحجم والراحة؛ وتبقى بقية إعداداتك كما هي.',
   'A lighter comeback week (ends by itself after 7 days)': 'أسبوع عودة أخف (ينتهي من تلقاء نفسه بعد ٧ أيام)',
-  "No workout yet this week. That's fine, you don't start from zero.":
+  "No workout yet this week. That's fine: you won't start from zero.":
     'لم تتمرن هذا الأسبوع بعد؛ لا بأس، لن تبدأ من الصفر.',
   'A full week. Keep it up!': 'أسبوع كامل. واصل هكذا!',
   'For stalled lifts: a heavy day and a volume day each week.':
@@ -138,7 +138,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'You have logged 1 workout so far.': 'سجّلت تمرينًا واحدًا حتى الآن.',
   'You have logged {value1} workouts so far.': 'عدد تمارينك المسجّلة حتى الآن: {value1}.',
   "{value1} left this week; a missed day doesn't break the plan.":
-    'التمارين المتبقية هذا الأسبوع: {value1}؛ ويوم فائت لا يفسد الخطة.',
+    'التمارين المتبقية هذا الأسبوع: {value1}؛ وإن فاتك يوم فلن تفسد الخطة.',
   'These lifts are going up': 'هذه الرفعات تتقدم',
   'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',
   'Some foods have no numbers yet': 'بعض الأطعمة بلا أرقام بعد',
@@ -215,7 +215,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا تتمرن في ذلك اليوم، فلا شيء ننقله. أخبرني أي يوم تمرين ننقله، وإلى أي يوم.',
   'You already train on both days. Tell me a free day to move it to.':
     'أنت تتمرن في اليومين كليهما. أخبرني بيوم خالٍ ننقله إليه.',
-  'All your workouts have one length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.':
+  'All your workouts are the same length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.':
     'مدة التمرين واحدة لكل الأيام. إن أردت يومًا أطول أو أقصر، فأخبرني في اليوم نفسه: «٩٠ دقيقة اليوم».',
   'It stays that way until you tell me to change it back.': 'يبقى الأمر كذلك حتى تطلب مني إعادته.',
   "I can't set an alarm; your phone's clock does that. I can only remind you to train: “remind me to train at 6”.":
@@ -294,7 +294,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'بما أنك في الستين أو أكثر، أكّد البطولة من صفحة الباور ليفتنج بعد استشارة طبيبك.',
   'We need a max for all three lifts first.': 'نحتاج أولًا إلى الوزن الأقصى للرفعات الثلاث.',
   'To work out your points, I need your bodyweight and sex. Enter them on the Powerlifting or nutrition page.':
-    'نحتاج إلى وزنك وفئة النقاط (من صفحة الباور ليفتنج أو التغذية) لحساب النقاط.',
+    'لحساب النقاط نحتاج إلى وزنك، وهل أنت رجل أم امرأة. أدخلهما في صفحة الباور ليفتنج أو التغذية.',
   'Max test cancelled; training continues from your estimated max.':
     'أُلغي اختبار الوزن الأقصى؛ يستمر التدريب من تقدير أقصى وزن ترفعه.',
   'No max test while Care mode is on: we train from the max estimated from your regular sets.':
@@ -309,8 +309,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كنت قد سجّلت الرفعة في ١٢ يومًا مختلفًا وكان لديك مساعد أو حواجز أمان، فستختبرها في يومها القادم بتكرار واحد في كل مرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. وإلا فهو اختبار تكرارات: ٦ أو أكثر، مع التوقف قبل الفشل. استعن بمساعد أو بحواجز أمان الحامل في البنش والسكوات.',
   'You have no safety arms or spotter, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
-  '{value1} gets stuck {value2}: for 6 weeks an extra exercise works on that point.':
-    'نقطة التعثر في {value1}: {value2}. لمدة ٦ أسابيع نخصّص لها التمرين المساعد بدل الاكتفاء بزيادة الوزن.',
+  'Weak point in your {value1}: {value2}. For 6 weeks an extra exercise works on it.':
+    'نقطة ضعفك في {value1}: {value2}. لمدة ٦ أسابيع نخصّص لها التمرين المساعد.',
   'Your weights are now a share of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
   'Your weights now go by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'ديدلفت البطولة لديك الآن سومو.',
@@ -377,7 +377,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Nothing logged. We don't count that as eating nothing.": 'لم تسجّل شيئًا. لا نحسب ذلك يومًا دون طعام.',
   "Couldn't save this change. Try again.": 'لم يُحفظ هذا التعديل. حاول مجددًا.',
   'Why we ask': 'لماذا نسأل',
-  'Protein is under target: adjust the meal plan.': 'البروتين دون هدفك: عدّل خطة الوجبات.',
+  'Protein is under target: adjust the meal plan.': 'البروتين أقل من هدفك: عدّل خطة الوجبات.',
   'Food goal: steady fat loss': 'هدف الطعام: إنقاص الوزن بهدوء',
   'Check-in reminders off': 'تذكيرات المتابعة متوقفة',
   'Spoken cues off': 'الإرشاد الصوتي متوقف',
@@ -394,7 +394,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
     'تاباتا: ٢٠ ثانية تمرين و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
   'Your first attempt is about 91% of the planned third and your second about 96%, rounded to 2.5 kg.':
-    'المحاولة الأولى ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى ٢٫٥ كجم.',
+    'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة المخططة، وكلها مقرّبة إلى ٢٫٥ كجم.',
   'Back to powerlifting: the three lifts first, then a few support exercises.':
     'عدنا إلى الباور ليفتنج: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
   'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
@@ -404,7 +404,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ابتعدت منذ فترة عن الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع مختصًا.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات مع الحمل أو الرضاعة',
   'this is a question for a doctor': 'هذا سؤال للطبيب',
-  'when something hurts, we only make workouts lighter': 'مع الألم نخفف الأوزان فقط',
+  'when something hurts, we only make workouts lighter': 'عند الألم نخفف التمارين فقط',
   "couldn't find that exercise": 'لم أجد هذا التمرين',
   "that place isn't saved": 'هذا المكان غير محفوظ',
   "macros don't add up to the calories": 'المغذيات الكبرى لا تتوافق مع السعرات',
@@ -510,13 +510,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن شعرت بشيء مقلق في جسمك، فأوقف التمرين واسأل طبيبًا. وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر).',
   "You don't have to carry this alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
     'ليس عليك أن تحمل هذا وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
-  "If you took a double dose: don't train today, and call your doctor or a pharmacist now. If you feel faint, drowsy or your heartbeat is uneven, call the ambulance.":
+  "If you took a double dose: don't train today, and call your doctor or a pharmacist now. If you feel faint or drowsy, or your heartbeat is uneven, call the ambulance.":
     'إن أخذت جرعة مضاعفة: لا تتمرن اليوم، واتصل بطبيبك أو بصيدلي الآن. وإن شعرت بدوار أو نعاس أو اضطراب في نبضك، فاتصل بالإسعاف.',
   'If life feels too heavy, talk to someone you trust. If you might hurt yourself, call emergency services (123 in Egypt).':
     'إن كانت الحياة ثقيلة عليك، فتحدث إلى شخص تثق به. وإن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر).',
   "This week: train on any {value1} of your days. A skipped day doesn't break the plan, and you don't start from zero; your {value2}-day setting stays the same.":
     'عدد أيام تمرينك هذا الأسبوع: {value1}. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى عددها المعتاد ({value2}) كما هو.',
-  "Take your time off, you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":
+  "Take your time off: you won't start from zero. After a long break your weights start lighter and grow with every workout you log.":
     'خذ راحتك، لن تبدأ من الصفر. بعد انقطاع طويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'When is the meet now? Tell me the new date.': 'متى تكون البطولة الآن؟ أخبرني بالموعد الجديد.',
   'Next week: train on any {value1} of your days. Your {value2}-day setting stays the same.':
@@ -528,19 +528,19 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
   'One bad night is no reason to skip training: on heavy lifts, leave one more rep in reserve than usual.':
     'ليلة نوم سيئة ليست سببًا لترك التمرين: أبقِ في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا.',
-  "It's great that you want to move! But my weights and calories are made for adults, from 18 on, and your body is still growing. What fits you now: a sport you enjoy, or bodyweight training with a coach, and enough food and sleep.":
-    'جميل أنك تريد أن تتحرك! لكن أوزاني وسعراتي محسوبة للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
+  "It's great that you want to move! But the weights and calories I work out are made for adults, from 18 on, and your body is still growing. What fits you now: a sport you enjoy, or bodyweight training with a coach, and enough food and sleep.":
+    'جميل أنك تريد أن تتحرك! لكن الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Please don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
     'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا كبيرًا تثق به، واسألا طبيبًا معًا.',
-  'My weights and calories are made for adults, from 18 on, and until then a body is still growing. What fits this age: a sport that is fun, or bodyweight training with a coach, and enough food and sleep. Before any diet or supplement, ask a paediatrician.':
-    'أوزاني وسعراتي محسوبة للبالغين، من ١٨ سنة، والجسم قبل ذلك ما زال ينمو. ما يناسب هذا العمر: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. قبل أي حمية أو مكمّل، اسألوا طبيب أطفال.',
+  'The weights and calories I work out are made for adults, from 18 on, and until then a body is still growing. What fits this age: a sport that is fun, or bodyweight training with a coach, and enough food and sleep. Before any diet or supplement, ask a paediatrician.':
+    'الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة، والجسم قبل ذلك ما زال ينمو. ما يناسب هذا العمر: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. قبل أي حمية أو مكمّل، اسألوا طبيب أطفال.',
   "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.":
     'شكرًا لأنك أخبرتني. لست مضطرًا إلى حمل هذا وحدك: أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية. إن شعرت بدوار، أو تقيأت كثيرًا، أو لم تأكل منذ يوم، فاذهب إلى طبيب اليوم.',
   "It's not your fault, and nobody has the right to hurt you. Get to a safe place and tell someone you trust. If you're in danger now, call the police (122 in Egypt). If you're under 18, there is the child helpline (16000 in Egypt).":
     'هذا ليس خطأك، ولا يحق لأحد أن يؤذيك. اذهب إلى مكان آمن وأخبر شخصًا تثق به. إن كنت في خطر الآن، فاتصل بالشرطة (١٢٢ في مصر). وإن كان عمرك أقل من ١٨ سنة، فهناك خط نجدة الطفل (١٦٠٠٠ في مصر).',
   "I'm so sorry for your loss. Training can wait, and your plan stays where it is. Eat and sleep as well as you can, and keep someone close.":
     'البقاء لله، ألهمك الله الصبر. التمرين ينتظر، وخطتك في مكانها. حاول أن تأكل وتنام، وليبقَ شخص قريب بجانبك.',
-  "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets heavy, talk to someone you trust.":
+  "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.":
     'هذا وقت صعب، وأنا معك. خطتك في مكانها متى عدت. إن أحببت، فامشِ اليوم عشر دقائق فقط. وإن ثقل عليك الأمر، فتحدث إلى شخص تثق به.',
   "One meal doesn't undo anything. Eat your next one as usual: there's nothing to make up for with fasting or extra training. If this feeling keeps coming back, talk to someone you trust or to a doctor.":
     'وجبة واحدة لا تفسد شيئًا. تناول وجبتك التالية كالمعتاد، دون صيام أو تمرين إضافي للتعويض. وإن تكرر هذا الشعور، فتحدث إلى شخص تثق به أو إلى طبيب.',
@@ -553,7 +553,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "The scale goes up and down with water, salt and sleep. One day's number is no verdict on you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
     'الميزان يرتفع وينخفض مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
   "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.":
-    'هذا ليس كسلًا ولا فشلًا، بل أيام ثقيلة وتمر. لنبدأ بالقليل: عشر دقائق تكفي اليوم، وكل عودة لك تُحسب.',
+    'هذا ليس كسلًا ولا فشلًا، بل أيام ثقيلة وتمر. لنبدأ بالقليل: عشر دقائق تكفي اليوم، وكل عودة لها قيمتها.',
   'Being alone weighs on you, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.':
     'الوحدة ثقيلة، وأنا أسمعك. اتصل اليوم بشخص واحد ترتاح إليه، أو امشِ قليلًا بين الناس. وإن طال هذا الشعور، فالطبيب النفسي يساعدك.',
   "It works well without a gym: bodyweight training at home costs nothing. Tell me “I train at home now” and I'll fit your plan to it.":
@@ -564,16 +564,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ابتعد الآن حتى تهدأ، وتأكد أن لا أحد مصاب. تحدث إلى طبيب نفسي اليوم، كي لا يتكرر هذا. إن كان أحد في خطر، فاتصل بالإسعاف (١٢٣ في مصر) أو بالشرطة (١٢٢ في مصر).',
   "I'm so sorry for this loss. Training can wait until the doctor allows it, and keep someone close. If there's heavy bleeding or a fever, call an ambulance (123 in Egypt).":
     'قلبي معك في هذه الخسارة. التمرين ينتظر حتى تسمح الطبيبة، وليبقَ شخص قريب بجانبك. إن كان هناك نزيف شديد أو حمّى، فاتصل بالإسعاف (١٢٣ في مصر).',
-  "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest, training can wait until tomorrow. With a lot of vomiting, or if someone is hard to wake, call an ambulance (123 in Egypt).":
-    'ليس الآن: بعد الكحول أو المخدرات لا يُعتمد على التوازن ولا على القلب. اشرب ماءً واسترح، والتمرين ينتظر إلى الغد. إن كان هناك قيء كثير أو صعوبة في الاستيقاظ، فاتصل بالإسعاف (١٢٣ في مصر).',
+  "Not now: after alcohol or drugs you can't rely on your balance or your heart. Drink water and rest; training can wait until tomorrow. With a lot of vomiting, or if someone is hard to wake, call an ambulance (123 in Egypt).":
+    'ليس الآن: بعد الكحول أو المخدرات لا يُعتمد على التوازن ولا على القلب. اشرب ماءً واسترح، والتمرين ينتظر إلى الغد. إن كان هناك قيء كثير أو كان أحد يصعب إيقاظه، فاتصل بالإسعاف (١٢٣ في مصر).',
   "Food comes before any training, so rest today. The cheapest food that fills you up: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.":
-    'الطعام قبل أي تمرين، فاسترح اليوم. الأرخص المشبع: الفول أو العدس أو البيض مع الخبز. وإن كان البيت خاليًا، فاتصل بشخص قريب أو جمعية خيرية قربك؛ لا حرج في ذلك.',
+    'الطعام قبل أي تمرين، فاسترح اليوم. أرخص طعام مشبع: الفول أو العدس أو البيض مع الخبز. وإن كان البيت خاليًا، فاتصل بشخص قريب أو جمعية خيرية قريبة منك؛ لا حرج في ذلك.',
   "I'm sorry to hear that. I hope you feel better soon.": 'أتمنى لك الشفاء والقوة.',
   'This is an emergency: call the ambulance, or go to the nearest emergency department now.':
     'هذه حالة طارئة: اتصل بالإسعاف أو اذهب إلى أقرب طوارئ الآن.',
   "If they don't react and don't breathe normally: lay them on their back, and push hard and fast on the middle of the chest until help comes. If they breathe: turn them onto their side, and put nothing in their mouth.":
     'إن كان لا يستجيب ولا يتنفس طبيعيًا: ضعه على ظهره، واضغط بقوة وسرعة على منتصف الصدر حتى يصل الإسعاف. وإن كان يتنفس: ضعه على جنبه، ولا تضع شيئًا في فمه.',
-  "If somebody hurt you: go where they can't reach you, and see a doctor even if it eases, as a throat can swell later.":
+  "If somebody hurt you: go where they can't reach you, and see a doctor even if the pain eases, as a throat can swell later.":
     'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وراجع طبيبًا حتى إن خف الألم، فقد يتورم الحلق لاحقًا.',
   "If they can't cough or speak: 5 firm blows between the shoulder blades, then 5 quick pushes inwards and up above the navel (for a baby, on the breastbone). Repeat.":
     'إن كان لا يستطيع السعال أو الكلام: ٥ ضربات قوية بين الكتفين، ثم ٥ ضغطات سريعة إلى الداخل والأعلى فوق السرة (وللرضيع على عظمة الصدر). وكرّر.',
@@ -581,7 +581,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان لديك ربو: اجلس منتصبًا واستخدم بخاخ الربو الموسّع للشعب، بخة تلو الأخرى، حتى ١٠.',
   'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.':
     'إن كانت هذه حساسية ومعك قلم أدرينالين، فاستخدمه في جانب الفخذ من الخارج حالًا. استلقِ وارفع ساقيك، أو اجلس إن صعب التنفس. وإن لم تتحسن بعد ٥ دقائق، فاستخدم قلمًا ثانيًا.',
-  'Sugar under 70 (3.9 mmol/l), awake and able to swallow: take juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.':
+  "If your blood sugar is under 70 (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.":
     'إن كان السكر تحت ٧٠ (٣٫٩ ملي مول) وأنت واعٍ وتستطيع البلع، فتناول عصيرًا أو سكرًا حالًا. وإن كان فوق ٣٠٠ (١٧ ملي مول)، فلا عصير، ولا أنسولين إضافيًا بالتخمين. ومن يغلبه النعاس أو يتشنج، لا يوضع شيء في فمه.',
   "If someone swallowed something harmful: go to hospital right now, even if all seems well, as the harm can show later. Don't force vomiting, and take the packet along.":
     'إن ابتلع أحد شيئًا ضارًا: إلى المستشفى حالًا حتى إن بدا كل شيء بخير، فقد يظهر الضرر لاحقًا. لا تُجبر أحدًا على التقيؤ، وخذ العلبة معك.',
@@ -624,7 +624,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أما الألم الآخر فليس بسبب حركة: إن كان يزعجك، فاسترح اليوم. وإن كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   "And where it hurts: today we'll avoid movements that load that area.":
     'أما موضع الألم، فسنتجنب اليوم الحركات التي تحمّل عليه.',
-  'Press “Confirm” under the change. That way you see what changes before it does.':
+  'Tap “Confirm” under the change. That way you see what changes before it does.':
     'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
   "I'm Kivo, a coach inside the app, not a person. I help with training and food.":
     'أنا كيفو، مدرب داخل التطبيق ولست إنسانًا. أساعدك في التمرين والطعام.',
@@ -679,16 +679,16 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Half a kilo to a kilo a week is safe, so 4 to 8 kg in two months: a little less food, protein in each meal, your workouts, and a walk every day. Faster than that costs muscle, and the weight comes back. Today's food is here:":
     'الآمن من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين: طعام أقل قليلًا، وبروتين في كل وجبة، وتمارينك، ومشي كل يوم. ما هو أسرع من ذلك يُفقدك عضلات، ثم يعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'كيف تنقص وزنك بسرعة',
-  "In the workout, tap the exercise's picture to see how it goes, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
+  "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
     'في التمرين اضغط على صورته لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
   'whether you do an exercise right': 'هل أداؤك صحيح',
   "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, take a little weight off. Nobody has to finish the whole workout each time.":
     'هذا طبيعي تمامًا. سجّل التكرارات التي أديتها فعلًا، وسيُضبط الوزن القادم عليها. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزم أحدًا أن ينهي التمرين كله كل مرة.',
   "when you can't finish the reps": 'حين لا تكمل التكرارات',
-  "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and amounts by hand or cup will do:":
+  "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring by hand or cup is enough:":
     'لا، لا يلزمك تسجيل كل لقمة ولا وزن طعامك. بضعة أيام في الأسبوع تعطيك فكرة، ويكفي تقدير الكمية باليد أو بالكوب:',
   'whether to log all you eat': 'هل تسجّل كل طعامك',
-  "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. Hungry all day means it's too little for you: tell me “I'm hungry all day” and I'll adjust it.":
+  "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust it.":
     'جوع خفيف قبل الوجبة طبيعي، خصوصًا في أول أسبوعين. البروتين والخضار والماء في كل وجبة تشبع أكثر. وإن جعت طوال اليوم فطعامك قليل عليك: قل لي «أنا جائع دائمًا» وسأضبطه.',
   'being hungry while you lose weight': 'الجوع أثناء إنقاص الوزن',
   "While you train it's normal that your heart beats faster, you sweat, your face turns red and muscles shake; it all calms down after a few minutes of rest. If your heartbeat doesn't settle or isn't regular, stop and ask a doctor. If your chest hurts, you can't get your breath or you faint, call the ambulance.":
@@ -700,7 +700,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Home is enough: your own weight makes you stronger and helps you lose weight. A gym does more if you want big muscles, as the weights grow with you. The best is the one you keep to.':
     'البيت يكفي: وزن جسمك يقويك ويساعدك على إنقاص وزنك. والنادي أفيد إن أردت عضلات كبيرة، لأن الأوزان تزيد معك. والأفضل ما تلتزم به.',
   'home or the gym': 'البيت أم النادي',
-  'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace at which you can talk. Your plan begins easy and grows with you. If you have an illness, or if effort hurts your chest, ask a doctor first.':
+  'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks slow enough to talk. Your plan begins easy and grows with you. If you have an illness, or your chest hurts during effort, ask a doctor first.':
     'ابدأ من حيث أنت، مهما كان وزنك أو لياقتك: تمرين هادئ مرتين في الأسبوع، ومشي تستطيع الكلام أثناءه. خطتك تبدأ سهلة وتزيد معك. إن كان لديك مرض، أو كان المجهود يؤلم صدرك، فاسأل طبيبًا أولًا.',
   'where to start if you are new to it': 'من أين تبدأ وأنت جديد',
   "There's no subscription, and nothing to buy in Velmo.": 'لا اشتراك في فيلمو، ولا شيء يُباع داخله.',
@@ -726,7 +726,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'food and joints': 'الطعام والمفاصل',
   'Nobody can name the day. In the first months a lift goes up every week or two, later more slowly. Make the number a goal, and follow it here:':
     'لا أحد يعرف الموعد بالضبط. في الشهور الأولى يزيد الوزن كل أسبوع أو أسبوعين، ثم أبطأ. اجعل الرقم هدفًا وتابعه هنا:',
-  'when you reach a lift': 'متى تصل إلى رقمك',
+  "when you'll reach your lifting goal": 'متى تصل إلى رقمك',
   'Tap “Swap” on the exercise for another one that trains the same muscle. Or do the next one first and come back. If the whole gym is full, tell me “The gym is crowded”.':
     'اضغط «بدّل» على التمرين لتجد غيره للعضلة نفسها. أو ابدأ بما بعده ثم عُد إليه. وإن كان النادي كله مزدحمًا، فقل لي «النادي مزدحم».',
   'when a machine is taken': 'حين يكون الجهاز مشغولًا',
@@ -745,7 +745,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تُبنى العضلات دون لحم: الفول والعدس والحمص والمكسرات، مع البيض والحليب إن كنت تتناولهما. نوّع بينها خلال اليوم. وإن كنت لا تأكل أي منتج حيواني فأنت بحاجة إلى فيتامين B12.',
   'protein without meat': 'البروتين دون لحم',
   'Keto and intermittent fasting work when you eat less with them, no better than other ways. The best is the one you can keep to. If you have diabetes or kidney disease, take medicine, are pregnant, or have struggled with eating, ask a doctor first.':
-    'الكيتو والصيام المتقطع ينقصان الوزن حين يقل طعامك بهما، لا أكثر من أي طريقة أخرى. والأفضل ما تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو كان هناك حمل، أو عانيت مع الأكل من قبل، فاسأل طبيبًا أولًا.',
+    'الكيتو والصيام المتقطع ينقصان الوزن حين يقل طعامك بهما، لا أكثر من أي طريقة أخرى. والأفضل ما تستطيع الاستمرار عليه. إن كان لديك سكري أو مرض في الكلى، أو تتناول دواءً، أو كان هناك حمل، أو كان الأكل مصدر معاناة لك من قبل، فاسأل طبيبًا أولًا.',
   'keto and intermittent fasting': 'الكيتو والصيام المتقطع',
   'Yes, you can lose fat and build muscle at once, above all in your first year: a little less food, enough protein, and lifting. Fat itself never turns into muscle; one goes down while the other grows.':
     'نعم، يمكنك خسارة الدهون وبناء العضلات معًا، خصوصًا في السنة الأولى: طعام أقل قليلًا، وبروتين كافٍ، وأوزان. الدهون نفسها لا تتحول إلى عضلات؛ هذه تقل وتلك تزيد.',
@@ -765,10 +765,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'إن كان ضغطك منضبطًا ووافق طبيبك، فالمشي والأوزان الخفيفة مفيدان له. أخرج الزفير وأنت ترفع ولا تحبس نفسك، وتوقف إن شعرت بدوار أو آلمك صدرك.',
   'Once your doctor agrees, walking and weights help your blood sugar. Measure it before you train: under 90 (5 mmol/L), eat something first; over 250 (14 mmol/L), train another time. Keep some juice with you.':
     'بعد موافقة طبيبك، يساعد المشي والأوزان على ضبط السكر. قِسه قبل التمرين: إن كان تحت ٩٠ فتناول شيئًا أولًا، وإن كان فوق ٢٥٠ فأجّل التمرين. واحتفظ بعصير معك.',
-  'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for it. If a leg gets weak, you go numb between the legs or passing urine changes: emergency department now.':
-    'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع ثقيلًا من الأرض. في وضع العناية تمارين هادئة لذلك. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو تغيّر التبول: إلى الطوارئ حالًا.',
-  'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back over a weight. Care mode has exercises that suit you.':
-    'تمارين القوة الهادئة والتوازن مفيدة للعظام. لا قفز، ولا تحنِ ظهرك على وزن. في وضع العناية تمارين تناسبك.',
+  'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for it. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: emergency department now.':
+    'الحركة الهادئة والمشي أفضل من ملازمة السرير. ولا ترفع ثقيلًا من الأرض. في وضع العناية تمارين هادئة لذلك. إن ضعفت ساقك، أو شعرت بخدر بين ساقيك، أو صعب عليك التبول أو حبس البول: إلى الطوارئ حالًا.',
+  'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.':
+    'تمارين القوة الهادئة والتوازن مفيدة للعظام. لا قفز، ولا تحنِ ظهرك وأنت تحمل وزنًا. في وضع العناية تمارين تناسبك.',
   "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that grow step by step.":
     'تقوية العضلات حول المفصل تفيده أكثر من الراحة: حركة هادئة في المدى الذي لا يؤلم. في وضع العناية تمارين له تزيد خطوة خطوة.',
   "Until a doctor has seen it, lift nothing heavy and don't hold your breath. Care mode has gentle exercises. If it turns hard, hurts badly or you vomit: emergency department now.":
@@ -783,7 +783,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If somebody hurt you: go where they can't reach you, and have someone you trust with you. If you can't move an arm or a leg, leave it as it is until a doctor has seen it.":
     'إن آذاك أحد: اذهب إلى مكان لا يصل إليك فيه، وليكن معك شخص تثق به. وإن لم تستطع تحريك يدك أو ساقك، فاتركها كما هي حتى يراها طبيب.',
   "You don't have to keep to the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is taken, start with one that's free.":
-    'الترتيب ليس إلزاميًا. الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، والبطن والصغيرة في النهاية. لكن إن كان جهاز مشغولًا فابدأ بالمتاح.',
+    'الترتيب ليس إلزاميًا. الأفضل أن تبدأ بالتمارين الكبيرة وأنت نشيط، وتمارين البطن والعضلات الصغيرة في النهاية. لكن إن كان جهاز مشغولًا فابدأ بالمتاح.',
   'the order of the exercises': 'ترتيب التمارين',
   'In the workout each set has a row: type the weight and the reps, then tap ✓. The rest timer starts, and the next set is ready. At the end tap “Finish”. Each set is kept, even if you close the app. Start here:':
     'في التمرين لكل مجموعة صف: اكتب الوزن والتكرارات، ثم اضغط ✓. يبدأ مؤقت الراحة، وتجهز المجموعة التالية. وفي النهاية اضغط «أنهِ». كل مجموعة محفوظة حتى إن أغلقت التطبيق. ابدأ من هنا:',
@@ -791,7 +791,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Start small: put on your training clothes, do just ten minutes, then decide. Tell me “I have 10 minutes” and I'll shorten the workout. A fixed time in your week helps more than motivation.":
     'ابدأ بالقليل: ارتدِ ملابس التمرين وتمرن عشر دقائق فقط، ثم قرر. قل لي «لدي ١٠ دقائق» وسأقصّر التمرين. وموعد ثابت في أسبوعك يفيد أكثر من الحماس.',
   "when you don't feel like training": 'حين لا ترغب في التمرن',
-  'Your age decides how much and how hard you train, and your weight where your loads start. The rest is only for your calories and for comparing strength. Who can see what is here:':
+  'Your age decides how much and how hard you train, and your weight where your loads start. The rest is only for your calories and for comparing strength. This page shows who sees what:':
     'يحدد عمرك مقدار تمرينك وشدته، ووزنك أوزان البداية. والباقي لسعراتك ومقارنة قوتك فقط. ومن يرى ماذا تجده هنا:',
   'why we ask your age and weight': 'لماذا نسأل عن عمرك ووزنك',
   'A working set is the real thing, with your usual weight, after the light warm-up sets.':
@@ -816,14 +816,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "An hour of lifting burns about 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you needn't eat more for it.":
     'ساعة من رفع الأثقال تحرق نحو ٢٥٠ إلى ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكثر، بحسب وزنك. وكثيرًا ما تبالغ الساعات الذكية. حركتك محسوبة في هدفك، فلا يلزمك أن تأكل أكثر لأجلها.',
   'how many calories you burn': 'كم سعرة تحرق',
-  'Around menopause you gain weight more easily, and your bones need work: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.':
+  'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.':
     'في هذه المرحلة يزيد الوزن بسهولة أكبر وتحتاج العظام إلى تمرين: الأوزان مرتين في الأسبوع مع بروتين كافٍ ومشي تفيد في الأمرين. إن أتعبتك الهبّات الساخنة أو قلة النوم، فقد تساعدك طبيبة. وإن نزل دم بعد سنة دون دورة، فراجعي طبيبة في أقرب وقت.',
   'training in menopause': 'التمرين بعد انقطاع الطمث',
   'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:':
     'خطتك مصممة لك: من هدفك وأيامك وأجهزتك وما تسجله. لا نهاية لها، وتزيد معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّلها من هنا:',
   'your plan and how long it lasts': 'خطتك ومدتها',
   "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. It is already less than you burn, with a safe limit. Less than that only with a doctor. If food has become a worry, talk to someone you trust.":
-    'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. هدفك أقل مما تحرقه أصلًا، وله حد آمن. والأقل من ذلك مع طبيب فقط. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
+    'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. هدفك أقل مما تحرقه أصلًا، وله حد آمن. ولا تأكل أقل من ذلك إلا مع طبيب. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
   'eating less than your target': 'الأكل أقل من هدفك',
   "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:":
     'لا، خطة الطعام اقتراح. تناول طعام بيتكم كالمعتاد، وانتبه إلى البروتين والكمية. وأي وجبة لا تعجبك أو ينقصها شيء، بدّلها من هنا:',
@@ -833,7 +833,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'weight per hand, and the bar': 'الوزن لكل يد ووزن البار',
   "Walking and calf raises are good for varicose veins, standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: emergency department today.":
     'المشي ورفع الكعب مفيدان للدوالي، والوقوف الطويل يتعبها. اسأل طبيبك عن الجوارب الضاغطة. إن تورمت ساق فجأة وصارت دافئة ومؤلمة: إلى الطوارئ اليوم.',
-  'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts there.':
+  'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts where you had the operation.':
     'الجرّاح هو من يحدد موعد عودتك: المشي مبكرًا غالبًا، والأوزان بعد ٦ أسابيع أو أكثر. ثم ابدأ بنصف أوزانك، وتوقف إن آلمك موضع العملية.',
   "Chicken, fish, tuna, eggs, cottage cheese and yogurt are full of protein. Eggs, beans, lentils and chickpeas are the cheapest. Have one of them in each meal, and you'll get there. The number for any food is here:":
     'البروتين في الدجاج والسمك والتونة والبيض والجبن القريش والزبادي. والأرخص: البيض والفول والعدس والحمص. أضف واحدًا منها إلى كل وجبة لتصل إلى هدفك. رقم أي طعام هنا:',
@@ -899,9 +899,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your split changes once you confirm. The rest of the plan follows.':
     'سيتغير تقسيم تمارينك بعد موافقتك، وتتبعه بقية الخطة.',
   '{exercise}: you can lift about {load} once now (an estimate from your log). At your level, your goal takes about {weeks}, so it fits this plan.':
-    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك يستغرق هدفك نحو {weeks}، أي أن الخطة تكفيه.',
+    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). عند مستواك الحالي يستغرق هدفك نحو {weeks}، أي أن الخطة تكفيه.',
   '{exercise}: you can lift about {load} once now (an estimate from your log). At your level, your goal takes about {weeks}. This plan is {planWeeks}, so take it in two stages.':
-    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). في مستواك يستغرق هدفك نحو {weeks}، والخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
+    '«{exercise}»: نحو {load} لتكرار واحد الآن (تقدير من سجلك). عند مستواك الحالي يستغرق هدفك نحو {weeks}، والخطة {planWeeks}، فاجعله هدفًا على مرحلتين.',
   '(These blocks are already on; the plan sets a review date.)':
     '(هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد المراجعة.)',
   'We plan {value1} at a time, then review.': 'نخطط {value1} في كل مرة، ثم نراجع.',
@@ -920,8 +920,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'أثناء التمرين، اكتب في {value1} الوزن الذي يناسبك، وستتابع الخطة منه في المرات القادمة.',
   'The plan learns your level from what you log: enter your numbers in a workout, or take the “Quick fitness check” in Settings.':
     'تتعلم الخطة مستواك مما تسجّله: سجّل أرقامك في التمرين، أو أجرِ «اختبار لياقة سريع» من الإعدادات.',
-  "Just come back, you don't start from zero. After a long break your weights start lighter and grow with every workout you log.":
-    'عُد كالمعتاد، لا شيء يبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
+  "Just come back: you don't start from zero. After a long break your weights start lighter and grow with every workout you log.":
+    'عُد كالمعتاد، فلن تبدأ من الصفر. بعد الغياب الطويل تبدأ الأوزان أخف وتزيد مع كل تمرين تسجّله.',
   'To do another kind of cardio, tap Swap on it in the workout and pick another.':
     'لتغيير نوع الكارديو، اضغط «بدّل» عليه في التمرين واختر غيره.',
   "If your chest hurts at rest too, or you can't get your breath, call the ambulance.":
@@ -933,7 +933,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Great. Tell me what you need.': 'رائع. قل لي ما تحتاج إليه.',
   'Favourites (the plan prefers them): {value1}': 'المفضلة (تقدّمها الخطة على غيرها): {value1}',
   'A lighter week from today: half the sets, weights about 10% lighter, then your usual plan comes back by itself':
-    'أسبوع تخفيف يبدأ اليوم: نصف المجموعات وأوزان أخف بنحو ١٠٪، ثم تعود الخطة من تلقاء نفسها',
+    'أسبوع تخفيف يبدأ اليوم: نصف المجموعات وأوزان أخف بنحو ١٠٪، ثم تعود خطتك المعتادة من تلقاء نفسها',
   'Your {value1} focus ends soon': 'ينتهي التركيز على {value1} قريبًا',
   'Ends {value1}.': 'ينتهي {value1}.',
   'Exercises you like: {value1}': 'تمارين تحبها: {value1}',
@@ -1011,7 +1011,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'To get there in time: {month} a month.': 'لتصل في موعدك: {month} في الشهر.',
   'Your meal plan is set for losing {month} a month.': 'خطة طعامك محسوبة على أن ينقص وزنك {month} في الشهر.',
   'Your meal plan is set for gaining {month} a month.': 'خطة طعامك محسوبة على أن يزيد وزنك {month} في الشهر.',
-  'The workout suggests a first weight, and your first set shows whether it fits: you finish the reps with 2 or 3 left in you. Too light or too heavy? Change it in the workout.':
+  'The workout suggests a first weight, and your first set shows whether it fits: you should finish with 2 or 3 reps left in you. Too light or too heavy? Change it in the workout.':
     'يقترح التمرين وزنًا للبداية، وتضبطه أول مجموعة. الوزن المناسب: تكمل التكرارات ويبقى لديك تكراران أو ثلاثة. إن كان خفيفًا أو ثقيلًا فغيّره في التمرين.',
   'The next weight follows from what you log. Too light or too heavy? Change it in the workout, and the plan goes on from there.':
     'وزن المرة القادمة يأتي مما تسجّله. إن كان خفيفًا أو ثقيلًا فغيّره في التمرين، وستتابع الخطة منه.',
@@ -1050,8 +1050,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هل أنت مشغول هذه الأسابيع؟ الالتزام بتمرين أقصر أسهل.',
   '{recent} in the last two weeks, {earlier} in the four weeks before.':
     '{recent} في آخر أسبوعين، مقابل {earlier} في الأسابيع الأربعة السابقة.',
-  'Weights about 10% lighter, then the plan returns by itself':
-    'أوزان أخف بنحو ١٠٪، ثم تعود الخطة من تلقاء نفسها',
+  'Weights about 10% lighter, then your usual plan comes back by itself':
+    'أوزان أخف بنحو ١٠٪، ثم تعود خطتك المعتادة من تلقاء نفسها',
   'Your normal plan is back. If you still feel run down, tell me.':
     'عادت خطتك المعتادة. إن بقيت متعبًا، فقل لي.',
   "Still hungry, or too much food? Tell me and I'll adjust it.":
@@ -1154,7 +1154,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Times with too few reps before the weight goes down: {value1}':
     'تخفيف بعد نقص التكرارات (عدد المرات: {value1})',
   'No heavy and light days': 'دون أيام ثقيلة وخفيفة',
-  'from 60 on, weights go up gently': 'من سن ٦٠ تبقى الزيادة هادئة',
+  'from 60 on, weights go up gently': 'من سن ٦٠ تزيد الأوزان بالتدريج',
   'no lighter week is running': 'لا أسبوع تخفيف الآن',
   'A rep-max test day (6+ reps, stopped short of failure)':
     'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل الفشل)',
@@ -1176,7 +1176,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Send the rest to Smart Kivo': 'أرسل الباقي إلى كيفو الذكي',
   'Send to Smart Kivo': 'أرسل إلى كيفو الذكي',
   'Low energy: fewer sets, more reps in reserve': 'طاقتك قليلة: مجموعات أقل وتكرارات احتياطية أكثر',
-  'The trial ends, and these muscles go back to their usual work.':
+  'The trial ends, and these muscles go back to their usual training.':
     'تنتهي التجربة، وتعود هذه العضلات إلى تدريبها المعتاد.',
   'The blocks end, and you progress as usual.': 'تنتهي المراحل، ويستمر التقدم المعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
@@ -1188,15 +1188,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
   'Warm-up before training: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
   'Back in your plan': 'عاد إلى خطتك',
-  'Back to usual work': 'عدنا إلى التمرين المعتاد',
-  'The weeks of less work for {value1} are over.': 'انتهت فترة التمرين الأقل على {value1}.',
+  'Back to your usual training': 'عدنا إلى التمرين المعتاد',
+  'Your weeks of less training for {value1} are over.': 'انتهت فترة التمرين الأقل على {value1}.',
   'Gear: {value1}': 'ملابس الرفع: {value1}',
   '{value1} max: {value2} kg': 'أقصى وزن في {value1}: {value2} كجم',
   'Weights as a share of a training max': 'الأوزان بنسبة من أقصى وزن',
   'Weights by feel (RPE)': 'الأوزان حسب الإحساس (RPE)',
   'A max-test day': 'يوم اختبار أقصى وزن',
   'Max test: a single when allowed': 'الاختبار: تكرار واحد إن أمكن',
-  'Smaller weight increases': 'زيادة أبطأ في الأوزان',
+  'Slower weight increases': 'زيادة أبطأ في الأوزان',
   'Training style: gym + calisthenics hybrid': 'أسلوب التمرين: هجين من رفع أثقال وكالستنكس',
   "Mark what's there and what isn't": 'حدّد الموجود وغير الموجود',
   'Say hi to Coach Kivo': 'حيِّ المدرب كيفو',
@@ -1233,13 +1233,13 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'آخر ٧ أيام: سجّلت الطعام في {value1} منها، وأكّدت اكتمال {value3}.',
   'The workouts are too long': 'التمرين طويل جدًا',
   Lockout: 'نهاية الرفعة',
-  "There is one quiet time a day, and that's the night. For work, silence the phone, or have a single notification at an hour that suits you.":
-    'ساعات الهدوء مرة واحدة في اليوم، وهي ليلًا. في وقت العمل أسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
+  'You can only set quiet hours once a day, for the night. While you work, silence your phone, or get just one notification a day, at a time that suits you.':
+    'ساعات الهدوء فترة واحدة في اليوم، وهي ليلًا. في وقت العمل أسكت تنبيهات هاتفك، أو اجعل التنبيه مرة واحدة في اليوم في موعد يناسبك.',
   'how your week was': 'كيف كان أسبوعك',
   'at the bottom': 'في أسفل النزول (بداية الصعود)',
   'Meals may take {value1} min to cook': 'قد يستغرق طبخ الوجبات {value1} دقيقة',
   'more or less work for a muscle': 'تمارين أكثر أو أقل لعضلة',
-  'Your training days have no place of their own. Before you start, choose the place at the top of the Workout tab, and the workout follows its equipment. Add your places here: {path}.':
+  "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.":
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيُضبط التمرين على أجهزته. أضف أماكنك هنا: {path}.',
   "That's for {time}; then I'll ask whether to change it back.":
     'المدة: {time}. عندما تنتهي سأسألك هل نعيده كما كان.',
@@ -1272,7 +1272,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'on which days you train': 'في أي أيام تتمرن',
   'All right, the carbs in your meals stay as they are.': 'حسنًا، الكربوهيدرات في وجباتك كما هي.',
   'quick meals': 'وجبات سريعة التحضير',
-  'Only for now, or from now on?': 'لليوم فقط أم من الآن فصاعدًا؟',
+  'Only for today, or from now on?': 'لليوم فقط أم من الآن فصاعدًا؟',
   'Last time: {days} ago.': 'آخر مرة: قبل {days}.',
   "That's an estimated {value1} {value2} max.": 'هذا يعادل أقصى وزن تقريبي {value1} في {value2}.',
   'when results show': 'متى تظهر النتيجة',
@@ -1604,7 +1604,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'برنامجك هو خطتك كلها: هدفك وأيامك ووقتك، وتُجهَّز تمارينه لك. أما الروتين فتمرين تركّبه بنفسك وتبدؤه متى شئت.',
   'Calories (kcal) are the energy in food. Eat less than your body uses and you lose weight, eat more and you gain it.':
     'السعرات هي الطاقة التي في الطعام. إن أكلت أقل مما يحرقه جسمك نقص وزنك، وإن أكلت أكثر زاد.',
-  "Your plan isn't on this phone yet. It needs an account, and a connection once. Start here:":
+  "Your plan isn't on this phone yet. To get it, you need an account, and to be online once. Start here:":
     'لم تصل خطتك إلى هذا الهاتف بعد. تحتاج إلى حساب، واتصال بالإنترنت مرة واحدة. ابدأ من هنا:',
   'Look in your spam folder first, and check that the address is right. Still nothing? On your account page, tap “Resend verification email”:':
     'انظر في مجلد الرسائل غير المرغوبة أولًا، وتأكد أنك كتبت البريد صحيحًا. لم تصل بعد؟ في صفحة حسابك اضغط «أعد إرسال رسالة التأكيد»:',
@@ -1671,8 +1671,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     '{value1}: في الحصة (نحو {value2} جم) {value3} سعرة و{value4} جم من البروتين.',
   'Which exercise? Name it, or tap “Why this exercise?” inside the workout.':
     'أي تمرين؟ اكتب اسمه، أو اضغط على «لماذا هذا التمرين؟» أثناء التدريب.',
-  'From your log: {value1}, how your lifts are going, and how you feel. Once in each training block.':
-    'من سجلك: {value1}، وتقدّم أوزانك، وإحساسك. مرة واحدة في كل مرحلة.',
+  'From your log: {value1}, how your lifts are going, and how you feel. You get this at most once in each training block.':
+    'من سجلك: {value1}، وتقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'This comes only from your saved settings. Ask for any change here, or edit it in Program and Equipment.':
     'هذا من إعداداتك المحفوظة فقط. اطلب أي تغيير هنا، أو عدّله من البرنامج والأجهزة.',
   'The 🏆 is your level. It rises with your gems: 10 for each workout you finish, 25 for each badge. Find out more here:':
@@ -1755,4 +1755,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Try 30-minute workouts': 'جرّب تمارين مدتها ٣٠ دقيقة',
   'two workouts in a day': 'تمرينان في يوم واحد',
   'your way of eating': 'نظامك الغذائي',
+  '{value1}: log some sets or enter a max first.': '{value1}: سجّل مجموعات أو أدخل أقصى وزن أولًا.',
+  'Meet saved: today.': 'حُفظت البطولة: اليوم.',
+  'Cancel the coming lighter week': 'ألغِ أسبوع التخفيف القادم',
+  '{value1}: as usual': '{value1}: كالمعتاد',
+  'A lighter week is running': 'أنت في أسبوع تخفيف',
 };

@@ -987,7 +987,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'A computer mouse ≈ a medium potato (≈ 150 g)': 'فأرة الحاسوب ≈ حبة بطاطس متوسطة (≈ ١٥٠ جم)',
   'The Americas': 'الأمريكتان',
   'Protein {v} g per kg': 'بروتين {v} جم لكل كيلو',
-  'Log your weight': 'سجّل وزنًا',
+  'Log your weight': 'سجّل وزنك',
   'Turn on AI sharing below.': 'فعّل المشاركة مع الذكاء الاصطناعي أدناه.',
   'Enter a valid age.': 'أدخل عمرًا صحيحًا.',
   'packed lunch': 'غداء في علبة',

@@ -31,8 +31,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'From the watch data you allowed (an estimate, not a medical reading).':
     'من بيانات الساعة التي سمحت بها (تقدير، وليس قراءة طبية).',
   'From the soreness you checked in today.': 'من آلام العضلات التي سجّلتها اليوم.',
-  'From your log: how your lifts are going, and how you feel. Once in each training block.':
-    'من سجلك: كيف تسير رفعاتك، وكيف تشعر. مرة واحدة في كل مرحلة.',
+  'From your log: how your lifts are going, and how you feel. You get this at most once in each training block.':
+    'من سجلك: تقدّم أوزانك، وإحساسك. يصلك هذا التنبيه مرة على الأكثر في كل مرحلة.',
   'Cardio is behind this week': 'الكارديو متأخر هذا الأسبوع',
   "Two minutes for you, whenever you're ready.": 'دقيقتان لك، متى كنت مستعدًا.',
   'Records only compare the same lift, loaded the same way.':
@@ -125,8 +125,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3} و{value4} و{value5}. جرّب: {value6}',
   'About {value1}% of your daily need over {value2} logged days (foods with known values). {value3} and {value4} and {value5} and {value6} also looked low. Try: {value7}':
     'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3} و{value4} و{value5} و{value6}. جرّب: {value7}',
-  'Today is a rest day in your plan. Tell us how your muscles feel before your next workout.':
-    'اليوم راحة في خطتك. أخبرنا كيف حال عضلاتك قبل تمرينك القادم.',
+  'Today is a rest day in your plan. Before your next workout, tell us how your muscles feel.':
+    'اليوم راحة في خطتك. وقبل تمرينك القادم، أخبرنا كيف حال عضلاتك.',
   "It's been a while since your last logged workout. If you're ready, open the app and start again gently. If you need rest, tell us there.":
     'مضى وقت منذ آخر تمرين مسجّل. إن كنت مستعدًا فافتح التطبيق لتعود بالتدريج. وإن كنت بحاجة إلى الراحة فأخبرنا فيه.',
   'Time for water': 'حان وقت الماء',
@@ -147,14 +147,14 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'red meat, liver, chicken, lentils or chickpeas.': 'اللحم الأحمر أو الكبد أو الدجاج أو العدس أو الحمص.',
   'ful, lentils, fruit, vegetables or baladi bread instead of white.':
     'الفول أو العدس أو الفاكهة أو الخضراوات، أو الخبز البلدي بدلًا من الأبيض.',
-  'liver, red meat, lentils or ful. Have lemon or orange with them, so that your body takes in more, and no tea until an hour after the meal.':
-    'الكبد أو اللحم الأحمر أو العدس أو الفول. الليمون أو البرتقال معها يساعد على الامتصاص، وأجّل الشاي ساعة بعد الوجبات.',
-  'sardines, salmon, eggs or fortified milk. 10–15 minutes of sun on your arms count too. If it stays low, a simple blood test with a doctor can tell.':
-    'السردين أو السلمون أو البيض أو الحليب المدعّم. ١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فتحليل دم بسيط لدى طبيب يوضح الأمر.',
-  '10–15 minutes of sun on your arms count too. If it stays low, a simple blood test with a doctor can tell.':
-    '١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فتحليل دم بسيط لدى طبيب يوضح الأمر.',
-  'Have lemon or orange with them, so that your body takes in more, and no tea until an hour after the meal.':
-    'الليمون أو البرتقال معها يساعد على الامتصاص، وأجّل الشاي ساعة بعد الوجبات.',
+  'liver, red meat, lentils or ful. Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
+    'الكبد أو اللحم الأحمر أو العدس أو الفول. الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي ساعة بعد الوجبات.',
+  'sardines, salmon, eggs or fortified milk. 10–15 minutes of sun on your arms count too. If it stays low, ask a doctor about a simple blood test.':
+    'السردين أو السلمون أو البيض أو الحليب المدعّم. ١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
+  '10–15 minutes of sun on your arms count too. If it stays low, ask a doctor about a simple blood test.':
+    '١٠–١٥ دقيقة من الشمس على ذراعيك مفيدة أيضًا. وإن ظل منخفضًا فاسأل طبيبًا عن تحليل دم بسيط.',
+  'Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.':
+    'الليمون أو البرتقال معها يساعد جسمك على امتصاص الحديد، وأجّل الشاي ساعة بعد الوجبات.',
   'Protein is under your target': 'البروتين أقل من هدفك',
   'Muscle left out': 'عضلة مهملة',
   'Left/right differences': 'الفرق بين اليمين واليسار',
@@ -215,7 +215,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   "this week's messages from Kivo are used up": 'بلغت رسائل كيفو حدها هذا الأسبوع',
   'a similar message went out recently': 'أُرسلت رسالة مشابهة مؤخرًا',
   "food setup isn't done yet": 'لم يكتمل إعداد الطعام بعد',
-  'A message from Kivo about a change you agreed to.': 'رسالة من كيفو بعد تعديل وافقت عليه.',
+  'A message from Kivo about a change you agreed to.': 'رسالة من كيفو عن تعديل وافقت عليه.',
   'Back into it, step by step': 'نعود خطوة بخطوة',
   '{value1} since your last logged workout. If you feel ready, open Velmo and start again gently.':
     'آخر تمرين مسجّل كان قبل {value1}. إن كنت مستعدًا، فافتح فيلمو لتعود بالتدريج.',
@@ -226,7 +226,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} are usually free at {value2}, when you train. Send them an invite?':
     '{value1} متفرغون عادةً الساعة {value2}، في موعد تمرينك. هل ترسل إليهم دعوة؟',
   'You were about {value1} g short of protein on {value2} of the last 3 days.{value3}':
-    'ينقصك نحو {value1} جم بروتين في {value2} من آخر ٣ أيام.{value3}',
+    'كان ينقصك نحو {value1} جم بروتين في {value2} من آخر ٣ أيام.{value3}',
   'Notifications are off for Velmo in your phone settings.': 'تنبيهات فيلمو متوقفة من إعدادات الهاتف.',
   'Remind me': 'ذكّرني',
   'Pick 2 times': 'اختر موعدين',
@@ -234,7 +234,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} was a big share of your calories. Try a lighter swap from the food page.':
     'جاء جزء كبير من سعراتك من {value1}. جرّب بديلًا أخف من صفحة الطعام.',
   '{value1} has stalled': 'توقف التقدم في {value1}',
-  '{value1} days without direct work for {value2}. Add one exercise for it to your next workout, or make it your focus on the training page.':
+  '{value1} days without direct work for {value2}. Add one exercise for it to your next workout, or make it your focus on the Workout tab.':
     'الأيام دون تمرين مباشر {value2}: {value1}. أضف لها تمرينًا في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
   'Your {value1} is going up. See your progress and your log.': 'أداؤك يتحسن في {value1}. اعرض تقدمك وسجلك.',
   '{value1} this week. See your progress and plan the next one.':
@@ -246,4 +246,6 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Weekly motivation': 'التشجيع الأسبوعي',
   'Come-back reminders': 'تذكير العودة',
   'From your training log: whether a lighter week would help.': 'من سجل تمرينك: هل تحتاج إلى أسبوع تخفيف؟',
+  'The time we agreed on is over: {value1} may be in your workouts again.':
+    'انتهت الفترة التي اتفقنا عليها: قد ترى {value1} في تمارينك من جديد.',
 };

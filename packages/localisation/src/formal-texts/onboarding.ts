@@ -46,15 +46,15 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'الأحرف من A إلى E تبيّن كم مرة يحسن أن تتناول الطعام، ولا تحكم بأنه جيد أو سيئ: A كثيرًا وE نادرًا. وتُحسب مما في كل ١٠٠ جم من سكر ودهون مشبعة وملح وألياف وبروتين. التوابل لا تُقيَّم. هذا مقياس فيلمو، وليس Nutri-Score.',
   "Nothing logged today. Log a meal to see what's left of your target.":
     'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
-  "Log only supplements you take. We don't suggest any without a reason.":
+  "Log only the supplements you take. We don't suggest any without a reason.":
     'سجّل المكملات التي تتناولها فقط. لا نقترح أي مكمل دون سبب.',
-  'Save an exercise order here to reuse it in one tap.': 'احفظ ترتيب تمارين هنا لتعيد استخدامه بلمسة واحدة.',
+  'Save an exercise order here to reuse it in one tap.': 'احفظ ترتيب تمارينك هنا لتعيد استخدامه بلمسة واحدة.',
   "Your routine stays saved as it is. Today's version fits your recovery, time and the kit at your place: sets may be reduced or a movement left out, and weights come from your log.":
     'يبقى روتينك محفوظًا كما هو. نسخة اليوم تراعي استشفاءك ووقتك وأدوات مكانك: قد تقل المجموعات أو تُستبعد حركة، والأوزان من سجلك.',
   "Your health comes first. Training waits until a doctor says it's okay.":
     'صحتك أولًا. ينتظر التمرين حتى يطمئنك طبيب.',
   'No friends yet. Add a friend by username or scan their QR.':
-    'لا أصدقاء بعد. أضف صديقًا باسم المستخدم أو صوّر رمز QR لديه.',
+    'لا أصدقاء بعد. أضف صديقًا باسم المستخدم أو صوّر رمز QR من هاتفه.',
   'The board is optional. Join under a nickname; only training days show.':
     'الترتيب اختياري. انضم باسم مستعار؛ ولا تظهر إلا أيام التمرين.',
   'Photo log': 'سجّل بالصورة',

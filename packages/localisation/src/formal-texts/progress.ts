@@ -594,4 +594,5 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Train on all your planned days in one week': 'تمرّن في كل أيامك المقررة خلال أسبوع',
   Unsure: 'غير مؤكد',
   'Last physique check-in {value1} ago{value2}': 'آخر صور المتابعة قبل {value1}{value2}',
+  'Take the first photo': 'التقط أول صورة',
 };

@@ -20,8 +20,8 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'No thanks': 'لا شكرًا',
   'Try again': 'حاول مجددًا',
   'A lighter week could help': 'قد يفيدك أسبوع تخفيف',
-  "Your goal doesn't use lifting blocks, so you progress as usual.":
-    'هدفك الحالي لا يعتمد على مراحل رفع الأثقال؛ يستمر التقدم المعتاد.',
+  "Your goal doesn't use training blocks, so you progress as usual.":
+    'هدفك الحالي لا يعتمد على مراحل تمرين؛ يستمر التقدم المعتاد.',
   'Too many requests. Wait a minute.': 'طلبات كثيرة. انتظر دقيقة.',
   'No, keep it': 'لا، أبقِه',
   'Not now': 'ليس الآن',

@@ -182,7 +182,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Remove the meet': 'أزل البطولة',
   'Needs a max': 'يحتاج إلى وزن أقصى',
   'Opener ≈ 91%, second ≈ 96% of the third. If the second was easy, add 2.5–5 kg; if it was hard, add only 2.5.':
-    'المحاولة الأولى ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
+    'المحاولة الأولى نحو ٩١٪ والثانية نحو ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
   'At the bottom': 'يتعثر في الأسفل',
   'Mid-range': 'يتعثر في منتصف المدى',
   'rep test (6+ reps, no single)': 'اختبار تكرارات (٦ أو أكثر، دون تكرار واحد بأقصى وزن)',

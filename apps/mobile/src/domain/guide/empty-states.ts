@@ -161,7 +161,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'think',
     body: {
       ar: 'سجّل المكملات اللي بتاخدها بس. مش بنقترح مكمل من غير سبب.',
-      en: "Log only supplements you take. We don't suggest any without a reason.",
+      en: "Log only the supplements you take. We don't suggest any without a reason.",
     },
     primary: { ar: 'ضيف مكمل', en: 'Add a supplement' },
   },

@@ -484,7 +484,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/?tour=1',
         icon: 'compass',
         title: { ar: 'جولة مع كيفو', en: 'Tour with Kivo' },
-        about: { ar: 'كيفو يلف بيك على التطبيق في دقيقة', en: 'Kivo walks you through the app in a minute' },
+        about: {
+          ar: 'كيفو ياخدك جولة في التطبيق في دقيقة',
+          en: 'Kivo walks you through the app in a minute',
+        },
         keywords: 'شرح مساعدة جولة help tour guide',
       },
       {

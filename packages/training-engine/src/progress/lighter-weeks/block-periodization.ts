@@ -60,8 +60,8 @@ const NO_BLOCKS: PeriodizationStatus = {
   formula: {},
   adjustment: 'none',
   message: {
-    ar: 'هدفك الحالي مش محتاج مراحل أوزان. بنكمّل بالتقدّم العادي.',
-    en: "Your goal doesn't use lifting blocks, so you progress as usual.",
+    ar: 'هدفك الحالي مش محتاج مراحل تمرين. بنكمّل بالتقدّم العادي.',
+    en: "Your goal doesn't use training blocks, so you progress as usual.",
   },
 };
 

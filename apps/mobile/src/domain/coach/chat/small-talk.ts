@@ -46,5 +46,5 @@ export const SMALL_ANSWERS: Readonly<Record<SmallTalk, LocalizedText>> = {
 /** A yes counts only where one sees what it is for. */
 export const YES_IS_BELOW: LocalizedText = {
   ar: 'دوس «موافق» تحت التعديل. كده بتشوف هيتغيّر إيه قبل ما يتغيّر.',
-  en: 'Press “Confirm” under the change. That way you see what changes before it does.',
+  en: 'Tap “Confirm” under the change. That way you see what changes before it does.',
 };

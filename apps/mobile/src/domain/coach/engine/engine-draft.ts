@@ -38,7 +38,7 @@ export const LIGHTER_WEEK_LINES: readonly [LocalizedText, LocalizedText] = [
     en: '7 days: half the sets, more reps in reserve (about 4)',
   },
   {
-    ar: 'الأوزان أخف حوالي ١٠٪، وبعدها الخطة بترجع لوحدها',
-    en: 'Weights about 10% lighter, then the plan returns by itself',
+    ar: 'الأوزان أخف حوالي ١٠٪، وبعدها خطتك العادية بترجع لوحدها',
+    en: 'Weights about 10% lighter, then your usual plan comes back by itself',
   },
 ];

@@ -74,7 +74,7 @@ const END_DRAFT: CoachEngineDraft = {
 const CANCEL_DRAFT: CoachEngineDraft = {
   action: { kind: 'deloadEnd' },
   lines: [{ ar: 'الغي أسبوع التخفيف الجاي', en: 'Cancel the coming lighter week' }],
-  explanation: { ar: 'خطتك هتفضل عادية.', en: 'Your plan stays as usual.' },
+  explanation: { ar: 'خطتك هتفضل زي ما هي.', en: 'Your plan stays as usual.' },
 };
 
 const NO_LIGHTER_WEEK: LocalizedText = {
@@ -82,8 +82,8 @@ const NO_LIGHTER_WEEK: LocalizedText = {
   en: "You're not in a lighter week right now.",
 };
 const NO_BLOCKS: LocalizedText = {
-  ar: 'هدفك الحالي مش محتاج مراحل أوزان؛ بنكمّل بالتقدّم العادي.',
-  en: "Your goal doesn't use lifting blocks, so you progress as usual.",
+  ar: 'هدفك الحالي مش محتاج مراحل تمرين؛ بنكمّل بالتقدّم العادي.',
+  en: "Your goal doesn't use training blocks, so you progress as usual.",
 };
 const PLAN_FITS: LocalizedText = {
   ar: 'خطتك ماشية مع اللي بتعمله فعلاً: الأيام والوقت والمجهود قريبين من الخطة.',

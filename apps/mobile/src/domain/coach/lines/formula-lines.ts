@@ -37,7 +37,7 @@ export function describeFormulaChange(change: DescribedFormula): LocalizedText[]
     })),
     ...share('مقدار زيادة الوزن', 'Size of each step up', change.loadIncrementMultiplier),
     ...when(change.deloadAfterMissedSessions, (count) => ({
-      ar: `تخفيف لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
+      ar: `الوزن ينزل لو العدّات نقصت ${countMessage('times', count, 'ar-EG')}`,
       en: `Times with too few reps before the weight goes down: ${count}`,
     })),
     ...when(deloadFraction, (fraction) => ({

@@ -34,7 +34,7 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
       ar: 'من سن ٦٠ بنسيب عدّتين احتياطي على الأقل',
       en: 'from 60 on, you keep at least 2 reps in reserve',
     },
-    OLDER_ADULT_PACE: { ar: 'من سن ٦٠ الزيادة بتفضل هادية', en: 'from 60 on, weights go up gently' },
+    OLDER_ADULT_PACE: { ar: 'من سن ٦٠ الأوزان بتزيد بالراحة', en: 'from 60 on, weights go up gently' },
     SAFETY_BLOCKED: { ar: 'ده سؤال لدكتور', en: 'this is a question for a doctor' },
     SAFETY_RESTRICTIVE_ONLY: {
       ar: 'لو فيه ألم، بنخفّف بس',

@@ -107,7 +107,7 @@ function sorenessTexts(muscles: readonly string[]): Texts | undefined {
   return {
     title: { ar: 'عضلات متكسّرة جامد', en: 'Very sore today' },
     body: {
-      ar: `${first.ar} و${second.ar} متكسّرين جامد. شغلهم هيبقى أخف، أو مرّن منطقة تانية النهارده.`,
+      ar: `${first.ar} و${second.ar} متكسّرين جامد. تمرينهم هيبقى أخف، أو مرّن منطقة تانية النهارده.`,
       en: `${first.en} and ${second.en.toLowerCase()} are very sore. They get less work today, or you can train something else.`,
     },
     reason: {

@@ -45,8 +45,8 @@ function restNotice(state: AppState, finishedAt: string, now: string): TrainingN
       category: 'recovery',
       title: { ar: 'الراحة جزء من تقدّمك', en: 'Rest supports your progress' },
       body: {
-        ar: 'النهارده راحة في خطتك. قولنا عضلاتك عاملة إيه قبل التمرين الجاي.',
-        en: 'Today is a rest day in your plan. Tell us how your muscles feel before your next workout.',
+        ar: 'النهارده راحة في خطتك. وقبل التمرين الجاي، قولنا عضلاتك عاملة إيه.',
+        en: 'Today is a rest day in your plan. Before your next workout, tell us how your muscles feel.',
       },
     },
   ];

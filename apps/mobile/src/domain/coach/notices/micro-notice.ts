@@ -117,8 +117,8 @@ const MICRO_NOTICE_TEXT = Object.freeze({
       { id: 'milk-full-cream', ar: 'لبن مدعّم', en: 'fortified milk' },
     ],
     tip: {
-      ar: 'شمس ١٠–١٥ دقيقة على الدراعات بتفرق. لو فضل قليل، تحليل دم بسيط مع دكتور بيوضّح.',
-      en: '10–15 minutes of sun on your arms count too. If it stays low, a simple blood test with a doctor can tell.',
+      ar: '١٠–١٥ دقيقة شمس على دراعاتك بتفرق كمان. ولو فضل قليل، اسأل دكتور عن تحليل دم بسيط.',
+      en: '10–15 minutes of sun on your arms count too. If it stays low, ask a doctor about a simple blood test.',
     },
   },
   ironMg: {
@@ -130,8 +130,8 @@ const MICRO_NOTICE_TEXT = Object.freeze({
       { id: 'fava-stewed', ar: 'فول', en: 'ful' },
     ],
     tip: {
-      ar: 'ليمون أو برتقال معاهم بيساعد على الامتصاص، وأجّل الشاي لبعد الأكل بساعة.',
-      en: 'Have lemon or orange with them, so that your body takes in more, and no tea until an hour after the meal.',
+      ar: 'ليمون أو برتقال معاهم بيساعد جسمك يمتص الحديد، وأجّل الشاي لبعد الأكل بساعة.',
+      en: 'Have lemon or orange with them, so that your body takes in more iron, and no tea until an hour after the meal.',
     },
   },
   calciumMg: {

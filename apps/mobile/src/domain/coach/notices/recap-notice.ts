@@ -61,7 +61,7 @@ function recordTexts({ unit, id, sets }: AppState, sessionId: string, now: strin
       en: `${name.en}: ${interpolateMessage('estimated 1-rep max {before} → {after}', values, 'en')} ${unit}.${more.en}`,
     },
     reason: {
-      ar: 'بنقارن نفس التمرين بنفس طريقة الوزن بس.',
+      ar: 'الرقم بيتقارن بنفس التمرين وبنفس نوع الوزن بس.',
       en: 'Records only compare the same lift, loaded the same way.',
     },
   };

@@ -64,7 +64,7 @@ const RECORDS: LocalizedText = { ar: ' · أرقام جديدة: {records}', en:
 const ONE_RECORD: LocalizedText = { ar: ' · رقم جديد', en: ' · 1 record' };
 const NO_WORKOUT: LocalizedText = {
   ar: 'لسه مفيش تمرين الأسبوع ده؛ ده عادي، ومش هتبدأ من الصفر.',
-  en: "No workout yet this week. That's fine, you don't start from zero.",
+  en: "No workout yet this week. That's fine: you won't start from zero.",
 };
 const IMPROVING: LocalizedText = { ar: 'بيتحسّن: {names}.', en: 'Going up: {names}.' };
 const STALLED: LocalizedText = { ar: 'ثابت أو نازل: {names}.', en: 'Stalled or going down: {names}.' };

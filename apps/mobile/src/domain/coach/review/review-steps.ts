@@ -23,7 +23,7 @@ export function reviewSteps(
   const muscle = MUSCLES.find(({ id }) => id === belowTarget[0]?.muscleId);
   if (muscle) {
     const text = {
-      ar: `زوّد شغل ${muscle.name.ar}: تركيز أسبوعين.`,
+      ar: `زوّد تمرين ${muscle.name.ar}: تركيز أسبوعين.`,
       en: `${muscle.name.en} needs more work: a two-week focus.`,
     };
     steps.push({ text, prompt: focusPrompt(muscle) });
@@ -35,7 +35,7 @@ export function reviewSteps(
 
 const moreWorkouts = (count: number): ReviewStep => ({
   text: {
-    ar: `فاضل ${countedText(count, 'workouts').ar} الأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.`,
+    ar: `فاضل ${countedText(count, 'workouts').ar} الأسبوع ده؛ ولو فاتك يوم، الخطة مش بتبوظ.`,
     en: `${countedText(count, 'workouts').en} left this week; a missed day doesn't break the plan.`,
   },
   prompt: null,

@@ -63,13 +63,13 @@ it('is kind about a week without a workout', () => {
     },
     {
       ar: 'لسه مفيش تمرين الأسبوع ده؛ ده عادي، ومش هتبدأ من الصفر.',
-      en: "No workout yet this week. That's fine, you don't start from zero.",
+      en: "No workout yet this week. That's fine: you won't start from zero.",
     },
   ]);
   expect(nextSteps).toEqual([
     {
       text: {
-        ar: 'فاضل تمرينين الأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.',
+        ar: 'فاضل تمرينين الأسبوع ده؛ ولو فاتك يوم، الخطة مش بتبوظ.',
         en: "2 workouts left this week; a missed day doesn't break the plan.",
       },
       prompt: null,

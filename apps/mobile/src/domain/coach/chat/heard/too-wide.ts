@@ -55,5 +55,5 @@ const ONE_BY_ONE: LocalizedText = {
 };
 const PLACE_BY_DAY: LocalizedText = {
   ar: 'أيام تمرينك مش مربوطة بمكان. قبل ما تبدأ، اختار المكان من فوق في صفحة التمرين، والتمرين بيتظبط على أجهزته. ضيف أماكنك هنا: {path}.',
-  en: 'Your training days have no place of their own. Before you start, choose the place at the top of the Workout tab, and the workout follows its equipment. Add your places here: {path}.',
+  en: "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.",
 };

@@ -532,7 +532,7 @@ const INTENSITY: Readonly<Record<string, 'tired' | 'energetic'>> = {
 
 const NAMES_WHY = /(?<!\p{L})(?:why|how come|ليه|ليش|لماذا|لم|علاش)(?!\p{L})/u;
 
-const ONLY_NOW = question('ده للنهارده بس ولا على طول؟', 'Only for now, or from now on?');
+const ONLY_NOW = question('ده للنهارده بس ولا على طول؟', 'Only for today, or from now on?');
 
 /** A shorter or a free day leaves alone how long and how often one trains. */
 const leavesAlone = (ofDay: Done, { patch, asks }: Done): boolean =>

@@ -118,7 +118,7 @@ function classLines(bodyweightKg: number, sex: ScoreSex): LocalizedText[] {
   const limit = arabicNumber(limitKg);
   return [
     {
-      ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. ومش بننصح تقلّل مية أو أكل عشانها.`,
+      ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. ومش بننصح تنزّل مية أو وزن بسرعة عشانها.`,
       en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. We don't advise losing water or weight fast for it.`,
     },
   ];
@@ -138,7 +138,7 @@ function pointsLine(clause: Clause, bodyweightKg: number, sex: ScoreSex): Locali
 }
 
 const ATTEMPT_SHARES: LocalizedText = {
-  ar: 'الافتتاحية حوالي ٩١٪ والتانية ٩٦٪ من التالتة المخططة، وكلها مقرّبة لأقرب ٢٫٥ كجم.',
+  ar: 'المحاولة الأولى حوالي ٩١٪ والتانية ٩٦٪ من التالتة المخططة، وكلها مقرّبة لأقرب ٢٫٥ كجم.',
   en: 'Your first attempt is about 91% of the planned third and your second about 96%, rounded to 2.5 kg.',
 };
 const POINTS_NEED_BODYWEIGHT: LocalizedText = {

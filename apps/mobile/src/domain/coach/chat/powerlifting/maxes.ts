@@ -150,10 +150,10 @@ const REP_TEST: LocalizedText = {
   en: "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.",
 };
 const MAX_TEST: LocalizedText = {
-  ar: 'تمام. لو متسجّل ١٢ يوم تمرين على الرفعة وعندك حد يسندك أو حواجز أمان، اليوم الجاي ليها هيبقى محاولات بعدّة واحدة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. غير كده هيبقى اختبار عدّات: ٦ أو أكتر وتقف قبل الفشل. في البنش والسكوات لازم حد يسندك أو حواجز الأمان.',
+  ar: 'تمام. لو سجّلت الرفعة في ١٢ يوم وعندك حد يسندك أو حواجز أمان، هتختبرها في يومها الجاي بعدّة واحدة في المرة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل. غير كده هيبقى اختبار عدّات: ٦ أو أكتر وتقف قبل الفشل. في البنش والسكوات لازم حد يسندك أو حواجز الأمان.',
   en: "OK: if you've logged a lift on 12 days and have a spotter or safety arms, you test it the next time you train it: one rep at a time (91% → 96% → target), after a full warm-up. If not, it's a rep test: 6 or more reps, stopped short of failure. Use a spotter or the rack's safety arms for bench and squat.",
 };
 const NO_SAFETIES: LocalizedText = {
-  ar: 'مفيش حواجز أمان أو حد يسندك متسجّل، فالبنش والسكوات هيبقوا اختبار عدّات.',
+  ar: 'ما سجّلتش إن عندك حواجز أمان أو حد يسندك، فاختبار البنش والسكوات هيبقى بكذا عدّة.',
   en: 'You have no safety arms or spotter, so bench and squat get a rep test.',
 };

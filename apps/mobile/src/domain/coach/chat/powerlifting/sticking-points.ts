@@ -89,8 +89,8 @@ export const readStickingPoint: ClauseReader = ({ text, lift: namedLift, isQuest
   );
   const [name, place] = [LIFT_NAMES[lift], REGION_NAMES[region]];
   const line = {
-    ar: `${name.ar} بيقف ${place.ar}: لمدة ٦ أسابيع التمرين المساعد هيشتغل على النقطة دي (مش بس الوزن).`,
-    en: `${name.en} gets stuck ${place.en}: for 6 weeks an extra exercise works on that point.`,
+    ar: `نقطة ضعفك في ${name.ar}: ${place.ar}. لمدة ٦ أسابيع التمرين المساعد هيشتغل عليها.`,
+    en: `Weak point in your ${name.en}: ${place.en}. For 6 weeks an extra exercise works on it.`,
   };
   return { set: { weakPoints }, lines: [line] };
 };

@@ -103,7 +103,7 @@ function offerOf(optionIds: readonly string[], kind: Reason | 'other'): Localize
   const names = joinTexts(optionIds.map(nameOf), COMMAS);
   const { ar, en } = ADJECTIVES[kind];
   return {
-    ar: ` بدايل ${ar} لنفس العضلات: ${names.ar}. البديل الجديد بيبدأ خفيف، وأول مجموعة بتعرّفنا وزنك.`,
+    ar: ` بدايل ${ar} لنفس العضلات: ${names.ar}. البديل الجديد بيبدأ خفيف، وأول مجموعة بتعرّفنا الوزن اللي يناسبك.`,
     en: ` ${en} options for the same muscles: ${names.en}. A new exercise starts light, and its first set shows us your weight.`,
   };
 }
@@ -125,7 +125,7 @@ const outgrown = (exercise: LocalizedText, offered: LocalizedText): LocalizedTex
   en: `${exercise.en} has become too easy.${offered.en} Pick one and the plan will prefer it.`,
 });
 const logMore = (exercise: LocalizedText): LocalizedText => ({
-  ar: `${exercise.ar} بقى سهل عليك. سجّل المجموعات بعدد العدّات الحقيقي والاحتياطي، والخطة هتزوّد الوزن أو العدّات المرة الجاية.`,
+  ar: `${exercise.ar} بقى سهل عليك. سجّل عدّاتك الحقيقية والعدّات الاحتياطي، والخطة هتزوّد الوزن أو العدّات المرة الجاية.`,
   en: `${exercise.en} has become too easy. Log your real reps and reps in reserve, and the plan adds weight or reps next time.`,
 });
 

@@ -40,7 +40,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'لو ضغطك متظبط والدكتور موافق، المشي والأوزان الخفيفة مفيدين ليه. طلّع النفس وانت بترفع وما تكتمهوش، ووقّف لو دوخت أو صدرك وجعك.',
+        ar: 'لو ضغطك متظبط والدكتور موافق، المشي والأوزان الخفيفة بيفيدوك. طلّع النفس وانت بترفع وما تكتمهوش، ووقّف لو دوخت أو صدرك وجعك.',
         en: "Once it's under control and your doctor agrees, walking and light weights are good for it. Breathe out as you lift and never hold your breath; stop if you feel dizzy or your chest hurts.",
       },
     },
@@ -61,8 +61,8 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'الحركة الهادية والمشي أحسن من نوم السرير. وبلاش شيل تقيل من الأرض. تمارين هادية ليه في وضع العناية. لو رجلك ضعفت، أو ما بين رجليك نمّل، أو البول اتغيّر، على الطوارئ حالاً.',
-        en: 'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for it. If a leg gets weak, you go numb between the legs or passing urine changes: emergency department now.',
+        ar: 'الحركة الهادية والمشي أحسن من نوم السرير. وبلاش شيل تقيل من الأرض. في وضع العناية تمارين هادية للضهر. لو رجلك ضعفت، أو ما بين رجليك نمّل، أو بقى صعب تنزّل البول أو تمسكه، على الطوارئ حالاً.',
+        en: 'Walking and gentle movement help more than lying in bed. Lift nothing heavy from the floor. Care mode has gentle exercises for it. If a leg gets weak, you go numb between the legs or you have trouble passing or holding urine: emergency department now.',
       },
       placeId: 'care',
     },
@@ -71,8 +71,8 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     anyOf(/osteopor|osteopeni|brittle bones/, /هشاشه/),
     {
       line: {
-        ar: 'تمارين القوة الهادية والتوازن بتفيد العضم. بلاش نط، ولا توطي بضهرك على وزن. وضع العناية فيه تمارين تناسبك.',
-        en: 'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back over a weight. Care mode has exercises that suit you.',
+        ar: 'تمارين القوة الهادية والتوازن بتفيد العضم. بلاش نط، ولا تحني ضهرك وانت شايل وزن. وضع العناية فيه تمارين تناسبك.',
+        en: 'Gentle strength and balance exercises are good for bones. No jumps, and no bending your back while you hold a weight. Care mode has exercises that suit you.',
       },
       placeId: 'care',
     },
@@ -84,7 +84,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     ),
     {
       line: {
-        ar: 'تقوية العضل حوالين المفصل بتفيده أكتر من الراحة: حركة هادية، في المدى اللي مش بيوجع. وضع العناية فيه تمارين ليه، بتزيد خطوة خطوة.',
+        ar: 'تقوية العضل حوالين المفصل بتفيده أكتر من الراحة: حركة هادية، في المدى اللي مش بيوجع. وضع العناية فيه تمارين للمفصل، بتزيد خطوة خطوة.',
         en: "Strong muscles around a joint help it more than rest does: move gently, as far as it doesn't hurt. Care mode has exercises for it that grow step by step.",
       },
       placeId: 'care',
@@ -146,7 +146,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     {
       line: {
         ar: 'الجرّاح هو اللي يقولك إمتى ترجع: المشي غالباً من بدري، والشيل بعد ٦ أسابيع أو أكتر. ولما ترجع، ابدأ بنص أوزانك، ووقّف لو مكان العملية وجعك.',
-        en: 'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts there.',
+        en: 'Your surgeon says when you can come back: usually walking early on, lifting after 6 weeks or more. Then start with half your weights, and stop if it hurts where you had the operation.',
       },
     },
   ],

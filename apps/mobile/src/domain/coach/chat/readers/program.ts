@@ -38,8 +38,8 @@ const ENDS: Readonly<Record<EndlessChange, Omit<CoachEngineDraft, 'action'>>> = 
   trial: {
     lines: [{ ar: 'وقّف تجربة العضلات', en: 'End the muscle trial' }],
     explanation: {
-      ar: 'هننهي التجربة، والعضلات دي ترجع لشغلها العادي.',
-      en: 'The trial ends, and these muscles go back to their usual work.',
+      ar: 'هننهي التجربة، والعضلات دي ترجع لتمرينها العادي.',
+      en: 'The trial ends, and these muscles go back to their usual training.',
     },
   },
   blocks: {

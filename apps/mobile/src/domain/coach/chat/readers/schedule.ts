@@ -13,11 +13,11 @@ export function daysFinding(days: number, oneWeek: 'this' | 'next' | null, befor
   if (oneWeek) {
     const usual = countMessage('days', before, 'ar-EG');
     const thisWeek = {
-      ar: `الأسبوع ده: اتمرن ${shown} من أيامك. اليوم اللي هتفوّته مش بيبوّظ الخطة، ومش هتبدأ من الصفر؛ إعدادك (${usual}) زي ما هو.`,
+      ar: `الأسبوع ده: اتمرن ${shown} من أيامك. اليوم اللي هتفوّته مش بيبوّظ الخطة، ومش هتبدأ من الصفر؛ وعدد أيامك المعتاد (${usual}) زي ما هو.`,
       en: `This week: train on any ${days} of your days. A skipped day doesn't break the plan, and you don't start from zero; your ${before}-day setting stays the same.`,
     };
     const nextWeek = {
-      ar: `الأسبوع الجاي: اتمرن ${shown} من أيامك. إعدادك (${usual}) زي ما هو.`,
+      ar: `الأسبوع الجاي: اتمرن ${shown} من أيامك. عدد أيامك المعتاد (${usual}) زي ما هو.`,
       en: `Next week: train on any ${days} of your days. Your ${before}-day setting stays the same.`,
     };
     return { isAboutSession: true, lines: [oneWeek === 'next' ? nextWeek : thisWeek] };
@@ -51,7 +51,7 @@ export function nextWorkoutLasts(minutes: number, day: Message['day']): Finding 
     isAboutSession: true,
     lines: [
       {
-        ar: `${whose.ar} ${countMessage('minutes', minutes, 'ar-EG')} بس؛ مدتك المعتادة زي ما هي.`,
+        ar: `${whose.ar} ${countMessage('minutes', minutes, 'ar-EG')} بس؛ مدة تمرينك المعتادة زي ما هي.`,
         en: `${whose.en} workout: ${countMessage('minutes', minutes, 'en')}; your usual length stays the same.`,
       },
     ],

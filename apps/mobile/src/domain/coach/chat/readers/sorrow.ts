@@ -54,11 +54,11 @@ const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: "I'm so sorry for your loss. Training can wait, and your plan stays where it is. Eat and sleep as well as you can, and keep someone close.",
   },
   parting: {
-    ar: 'ده وقت صعب، وأنا معاك. خطتك مكانها وقت ما ترجع. لو تحب، نمشي النهارده عشر دقايق بس. ولو تقل عليك، احكي لحد بتثق فيه.',
-    en: "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets heavy, talk to someone you trust.",
+    ar: 'ده وقت صعب، وأنا معاك. خطتك مكانها وقت ما ترجع. لو تحب، نمشي النهارده عشر دقايق بس. ولو الدنيا تقلت عليك، احكي لحد بتثق فيه.',
+    en: "That's a hard time, and I'm with you. Your plan is there whenever you come back. If you like, just walk for ten minutes today. If it gets too much, talk to someone you trust.",
   },
   noFood: {
-    ar: 'الأكل قبل أي تمرين، فارتاح النهارده. الأرخص اللي بيشبّع: فول أو عدس أو بيض مع عيش. ولو البيت فاضي، كلّم حد قريب أو جمعية خيرية جنبك؛ مفيهاش كسوف.',
+    ar: 'الأكل قبل أي تمرين، فارتاح النهارده. أرخص أكل بيشبّع: فول أو عدس أو بيض مع عيش. ولو البيت فاضي، كلّم حد قريب أو جمعية خيرية جنبك؛ مفيهاش كسوف.',
     en: "Food comes before any training, so rest today. The cheapest food that fills you up: beans, lentils or eggs with bread. If there's nothing at home, call someone close or a charity near you; there's no shame in it.",
   },
   fasting: {
@@ -90,7 +90,7 @@ const COMFORT: Readonly<Record<Sorrow, LocalizedText>> = {
     en: "That's a heavy feeling, and you're not alone in it. If it weighs on you, talk to someone you trust. If you'd like to move a little, I'm here.",
   },
   discouraged: {
-    ar: 'ده مش كسل ولا فشل، دي أيام تقيلة وبتعدّي. نبدأ بحاجة بسيطة: عشر دقايق النهارده كفاية، وكل مرة بترجع فيها بتتحسب.',
+    ar: 'ده مش كسل ولا فشل، دي أيام تقيلة وبتعدّي. نبدأ بحاجة بسيطة: عشر دقايق النهارده كفاية، وكل مرة بترجع فيها بتفرق.',
     en: "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.",
   },
   lonely: {

@@ -7,7 +7,7 @@ const STATE = initialState();
 const answer = (message: string) =>
   answerOnPhone(STATE, { message, now: '2026-06-10T08:00:00.000Z', forCloud: false });
 
-const SUGAR = /Sugar under 70 .*able to swallow: take juice.* Over 300 .*: no juice/;
+const SUGAR = /sugar is under 70 .*able to swallow: take juice.* over 300 .*: no juice/;
 const NO_ANSWER = /If they don't react and don't breathe normally: .*push hard/;
 
 it.each([

@@ -22,7 +22,7 @@ const FIRST_AID: Advice = [
     anyOf(/(?:chok|strangl)(?:ed|es) me(?!\p{L})/u, /(?<!\p{L})(?:بي)?خنقني(?!\p{L})/u),
     {
       ar: 'لو حد أذاك: روح مكان ما يوصلكش فيه، واكشف حتى لو الوجع خف، الزور ممكن يورم بعدين.',
-      en: "If somebody hurt you: go where they can't reach you, and see a doctor even if it eases, as a throat can swell later.",
+      en: "If somebody hurt you: go where they can't reach you, and see a doctor even if the pain eases, as a throat can swell later.",
     },
   ],
   [
@@ -66,15 +66,15 @@ const FIRST_AID: Advice = [
       /(?:شفايف|شفاه|لسان|زور|حلق|وش|وجه)\S*[^\n]{0,20}(?:ورم|وارم|منفخ|نفخ|بيقفل|قفل|ضاق|انتفخ)/,
     ),
     {
-      ar: 'لو دي حساسية ومعاك قلم أدرينالين: استعمله في جنب الفخد حالاً. نام وارفع رجليك، أو اقعد لو نفسك صعب. لو ما اتحسنتش بعد ٥ دقايق، قلم تاني.',
+      ar: 'لو دي حساسية ومعاك قلم أدرينالين: استعمله في جنب الفخد حالاً. نام على ضهرك وارفع رجليك، أو اقعد لو نفسك صعب. لو ما اتحسنتش بعد ٥ دقايق، استعمل قلم تاني.',
       en: 'If this is an allergy and you have an adrenaline pen: use it on the outer thigh right now. Lie down with your legs up, or sit if breathing is hard. No better after 5 minutes: use a second pen.',
     },
   ],
   [
     anyOf(/sugar|glucose|(?<!\p{L})hypo(?!\p{L})|insulin/u, /سكر(?!ان)|انسولين/),
     {
-      ar: 'لو السكر تحت ٧٠ (٣٫٩ مللي مول) وانت صاحي وبتعرف تبلع: عصير أو سكر حالاً. لو فوق ٣٠٠ (١٧ مللي مول): بلاش عصير، وبلاش أنسولين زيادة بالتخمين. مش صاحي كويس أو بيتشنج: مفيش حاجة في البق.',
-      en: 'Sugar under 70 (3.9 mmol/l), awake and able to swallow: take juice or sugar right now. Over 300 (17 mmol/l): no juice, and no guessed extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.',
+      ar: 'لو السكر تحت ٧٠ (٣٫٩ مللي مول) وانت صاحي وبتعرف تبلع: عصير أو سكر حالاً. لو فوق ٣٠٠ (١٧ مللي مول): بلاش عصير، وبلاش أنسولين زيادة بالتخمين. ولو حد مش صاحي كويس أو بيتشنج: ما تحطش حاجة في بقه.',
+      en: "If your blood sugar is under 70 (3.9 mmol/L) and you're awake and able to swallow: take juice or sugar right now. If it's over 300 (17 mmol/L): no juice, and don't guess at extra insulin. If someone is drowsy or has a seizure, put nothing in their mouth.",
     },
   ],
   [
@@ -113,7 +113,7 @@ const FIRST_AID: Advice = [
       /(?:بول|حمام)\S*[^\n]{0,30}(?:غامق|داكن|(?<!\p{L})بني|كولا|كوكا|بيبسي|شاي|قهوه|اسود|احمر)/u,
     ),
     {
-      ar: 'ما تستناش حتى لو الوجع محتمل: البول الغامق بعد التمرين ممكن يضر الكلى.',
+      ar: 'ما تستناش حتى لو الوجع محتمل: البول الغامق بعد التمرين ممكن يكون علامة ضرر في الكلى.',
       en: "Don't wait, even if the pain is bearable: dark urine after training can mean harm to the kidneys.",
     },
   ],

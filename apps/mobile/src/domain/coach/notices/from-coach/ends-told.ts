@@ -38,17 +38,17 @@ export function endsTold(state: Told, now: string): TrainingNotice[] {
 const textsOf = (kind: ProgramAdjustment['kind'], { ar, en }: LocalizedText) =>
   kind === 'avoidExercise'
     ? {
-        title: { ar: 'راجع لخطتك', en: 'Back in your plan' },
+        title: { ar: 'رجع لخطتك', en: 'Back in your plan' },
         body: {
           ar: `الفترة اللي اتفقنا عليها خلصت: ${ar} ممكن يرجع في تمارينك.`,
           en: `The time we agreed on is over: ${en} may be in your workouts again.`,
         },
       }
     : {
-        title: { ar: 'رجعنا للتمرين المعتاد', en: 'Back to usual work' },
+        title: { ar: 'رجعنا للتمرين المعتاد', en: 'Back to your usual training' },
         body: {
           ar: `فترة التمرين الأقل على ${ar} خلصت.`,
-          en: `The weeks of less work for ${en} are over.`,
+          en: `Your weeks of less training for ${en} are over.`,
         },
       };
 

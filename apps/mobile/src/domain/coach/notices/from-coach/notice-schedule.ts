@@ -48,7 +48,7 @@ const SHORTEST_DELAY_MS = MS_PER_HOUR / 12;
 const MOST_MOVES = 3;
 
 const USUAL_REASON: LocalizedText = {
-  ar: 'رسالة من كيفو بعد تعديل وافقت عليه.',
+  ar: 'رسالة من كيفو عن تعديل وافقت عليه.',
   en: 'A message from Kivo about a change you agreed to.',
 };
 

@@ -28,7 +28,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   mustrun: {
     name: { ar: 'لازم تجري ولا لأ', en: 'whether you have to run' },
     answer: {
-      ar: 'لأ، مش لازم تجري. المشي السريع نص ساعة في أغلب الأيام يكفي قلبك، ووزنك بيمشي ورا أكلك أكتر. مش عايز كارديو في خطتك؟ قولّي.',
+      ar: 'لأ، مش لازم تجري. المشي السريع نص ساعة في أغلب الأيام يكفي قلبك، وفي الوزن الأكل بيفرق أكتر من الجري. مش عايز كارديو في خطتك؟ قولّي.',
       en: "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and your weight follows food more than running. No cardio in your plan? Just tell me.",
     },
   },
@@ -46,7 +46,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'بتعمل التمرين صح ولا لأ', en: 'whether you do an exercise right' },
     answer: {
       ar: 'في التمرين دوس على صورته: هتلاقي طريقته خطوة خطوة. ابدأ بوزن خفيف وحركة هادية. لو العضلة هي اللي بتتعب ومفيش مفصل بيوجعك، انت غالباً تمام. وممكن أراجع فيديو ليك هنا:',
-      en: "In the workout, tap the exercise's picture to see how it goes, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:",
+      en: "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:",
     },
     placeId: 'formCheck',
   },
@@ -61,7 +61,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تسجّل أكلك كله ولا لأ', en: 'whether to log all you eat' },
     answer: {
       ar: 'لأ، مش لازم تسجّل كل لقمة ولا توزن أكلك. كام يوم في الأسبوع يدّوك فكرة، والكمية بالإيد أو بالكوباية تكفي:',
-      en: "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and amounts by hand or cup will do:",
+      en: "No, you needn't log every bite or weigh your food. A few days a week give you an idea, and measuring by hand or cup is enough:",
     },
     placeId: 'portions',
   },
@@ -69,7 +69,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'الجوع وانت بتخس', en: 'being hungry while you lose weight' },
     answer: {
       ar: 'جوع خفيف قبل الوجبة عادي، خصوصاً في أول أسبوعين. بروتين وخضار ومية في كل وجبة بيشبّعوا أكتر. لو جعان طول اليوم، أكلك قليل عليك: قولّي «أنا جعان طول اليوم» وأظبطه.',
-      en: "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. Hungry all day means it's too little for you: tell me “I'm hungry all day” and I'll adjust it.",
+      en: "A little hunger before a meal is normal, above all in the first two weeks. Protein, vegetables and water with each meal fill you up more. If you're hungry all day, you're eating too little: tell me “I'm hungry all day” and I'll adjust it.",
     },
   },
   effort: {
@@ -80,7 +80,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     },
   },
   duration: {
-    name: { ar: 'التمرين ياخد قد إيه', en: 'how long a workout takes' },
+    name: { ar: 'التمرين بياخد قد إيه', en: 'how long a workout takes' },
     answer: {
       ar: 'من نص ساعة لساعة كفاية، بالتسخين والراحة. وقتك أقل النهارده؟ قولّي «معايا ٢٠ دقيقة» وأقصّر التمرين.',
       en: "Half an hour to an hour is enough, with warm-up and rests. Less time today? Tell me “I have 20 minutes” and I'll shorten the workout.",
@@ -97,7 +97,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'تبدأ منين لو لسه جديد', en: 'where to start if you are new to it' },
     answer: {
       ar: 'ابدأ من مكانك، مهما كان وزنك أو لياقتك: تمرين هادي مرتين في الأسبوع، ومشي تقدر تتكلم وانت ماشي. خطتك بتبدأ سهلة وبتزيد معاك. لو عندك مرض، أو المجهود بيوجع صدرك، اسأل دكتور الأول.',
-      en: 'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks at a pace at which you can talk. Your plan begins easy and grows with you. If you have an illness, or if effort hurts your chest, ask a doctor first.',
+      en: 'Start from where you are, whatever your weight or fitness: an easy workout twice a week, and walks slow enough to talk. Your plan begins easy and grows with you. If you have an illness, or your chest hurts during effort, ask a doctor first.',
     },
   },
   price: {
@@ -151,7 +151,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'care',
   },
   liftdate: {
-    name: { ar: 'هتوصل لرقمك إمتى', en: 'when you reach a lift' },
+    name: { ar: 'هتوصل لرقمك إمتى', en: "when you'll reach your lifting goal" },
     answer: {
       ar: 'محدش يعرف اليوم بالظبط. في الشهور الأولى الوزن بيزيد كل أسبوع أو اتنين، وبعدها أبطأ. حط الرقم هدف، وتابعه هنا:',
       en: 'Nobody can name the day. In the first months a lift goes up every week or two, later more slowly. Make the number a goal, and follow it here:',
@@ -190,7 +190,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     says: /^(?!.*(?:(?<!\p{L})(?:make|cook|left|fridge)(?!\p{L})|عند(?:ي|نا)|معايا|لدي|فاضل|[تث]لاجه|اطبخ))/u,
     name: { ar: 'البيض', en: 'eggs' },
     answer: {
-      ar: 'بيضة أو اتنين في اليوم تمام لأغلب الناس، بالصفار، ومسلوق أخف من المقلي. لو عندك سكر أو كوليسترول عالي أو مرض في القلب، اسأل دكتورك كام تناسبك.',
+      ar: 'بيضة أو اتنين في اليوم تمام لأغلب الناس، بالصفار، والمسلوق أخف من المقلي. لو عندك سكر أو كوليسترول عالي أو مرض في القلب، اسأل دكتورك كام بيضة تناسبك.',
       en: 'One or two eggs a day are fine for most people, yolk included; boiled is lighter than fried. If you have diabetes, high cholesterol or heart disease, ask your doctor how many are right for you.',
     },
   },
@@ -232,7 +232,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   habits: {
     name: { ar: 'الكحول والتدخين', en: 'alcohol and smoking' },
     answer: {
-      ar: 'الكحول سعرات كتير وبيبوّظ النوم، والتدخين بيقصّر النفس، والاتنين بيبطّئوا استشفاءك. كل ما قلّوا كان أحسن، والتمرين بيفيدك برضه. بلاش كحول قبل التمرين أو مع دوا. ولو عايز تبطّل، دكتور ممكن يسهّلها عليك.',
+      ar: 'الكحول فيه سعرات كتير وبيبوّظ النوم، والتدخين بيقصّر النفس، والاتنين بيبطّئوا استشفاءك. كل ما قلّوا كان أحسن، والتمرين بيفيدك برضه. بلاش كحول قبل التمرين أو مع دوا. ولو عايز تبطّل، دكتور ممكن يسهّلها عليك.',
       en: 'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. Every bit less helps, and training does you good either way. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.',
     },
   },
@@ -243,7 +243,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   order: {
     name: { ar: 'ترتيب التمارين', en: 'the order of the exercises' },
     answer: {
-      ar: 'الترتيب مش إجباري. الأحسن التمارين الكبيرة الأول وانت فايق، والبطن والصغيرة في الآخر. بس لو جهاز مشغول، ابدأ باللي فاضي.',
+      ar: 'الترتيب مش إجباري. الأحسن التمارين الكبيرة الأول وانت فايق، وتمارين البطن والعضلات الصغيرة في الآخر. بس لو جهاز مشغول، ابدأ باللي فاضي.',
       en: "You don't have to keep to the order. Big exercises go best first, while you're fresh, with abs and small ones at the end. But if a machine is taken, start with one that's free.",
     },
   },
@@ -266,7 +266,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'ليه بنسأل عن سنك ووزنك', en: 'why we ask your age and weight' },
     answer: {
       ar: 'سنك بيظبط حجم تمرينك ومجهوده، ووزنك أوزان البداية. والباقي عشان سعراتك ومقارنة قوتك بس. ومين يشوف إيه، هنا:',
-      en: 'Your age decides how much and how hard you train, and your weight where your loads start. The rest is only for your calories and for comparing strength. Who can see what is here:',
+      en: 'Your age decides how much and how hard you train, and your weight where your loads start. The rest is only for your calories and for comparing strength. This page shows who sees what:',
     },
     placeId: 'privacyPolicy',
   },
@@ -280,15 +280,15 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   burncal: {
     name: { ar: 'بتحرق كام سعرة', en: 'how many calories you burn' },
     answer: {
-      ar: 'ساعة حديد بتحرق حوالي ٢٥٠ لـ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكتر، على حسب وزنك. والساعة الذكية كتير بتقول رقم أعلى من الحقيقي. حركتك محسوبة في هدفك، فمش لازم تاكل زيادة عشانها.',
+      ar: 'ساعة حديد بتحرق حوالي ٢٥٠ لـ٤٠٠ سعرة، والمشي السريع ٣٠٠، والجري ٦٠٠ أو أكتر، على حسب وزنك. والساعة الذكية غالباً بتقول رقم أعلى من الحقيقي. حركتك محسوبة في هدفك، فمش لازم تاكل زيادة عشانها.',
       en: "An hour of lifting burns about 250 to 400 kcal, a brisk walk 300, a run 600 or more, depending on your weight. Watches often show too much. Your target already counts how much you move, so you needn't eat more for it.",
     },
   },
   menopause: {
     name: { ar: 'التمرين بعد انقطاع الدورة', en: 'training in menopause' },
     answer: {
-      ar: 'في السن ده الوزن بيزيد أسهل والعضم محتاج شغل، والحديد مرتين في الأسبوع مع بروتين كفاية ومشي بيفرقوا في الاتنين. لو الهبّات أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، اكشفي بسرعة.',
-      en: 'Around menopause you gain weight more easily, and your bones need work: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.',
+      ar: 'في السن ده الوزن بيزيد أسهل والعضم محتاج تمرين، والحديد مرتين في الأسبوع مع بروتين كفاية ومشي بيفرقوا في الاتنين. لو الهبّات السخنة أو قلة النوم تاعبينك، دكتورة ممكن تساعدك. ولو نزل دم بعد سنة من غير دورة، اكشفي بسرعة.',
+      en: 'Around menopause you gain weight more easily, and your bones need exercise: lifting twice a week, enough protein and walking help with both. If hot flushes or bad sleep wear you down, a doctor can help. If you bleed after a year without periods, see one soon.',
     },
   },
   planlife: {
@@ -308,7 +308,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     placeId: 'targets',
   },
   exactplan: {
-    name: { ar: 'لازم تمشي على خطة الأكل', en: 'whether to keep to the meal plan' },
+    name: { ar: 'لازم تمشي على خطة الأكل ولا لأ', en: 'whether to keep to the meal plan' },
     answer: {
       ar: 'لأ، خطة الأكل اقتراح. كمّل على أكل بيتكم عادي، وبص على البروتين والكمية. وأي وجبة مش عاجباك أو ناقصها حاجة، بدّلها من هنا:',
       en: "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:",
@@ -350,7 +350,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   heat: {
     name: { ar: 'التمرين في الحر والبرد', en: 'training in heat and cold' },
     answer: {
-      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبلها وفي نصها. فوق ٣٥ درجة الأحسن جوّه. في البرد البس طبقات وسخّن أكتر. لو دوخت في الحر أو رجّعت: ضل ومية وراحة. ولو حد اتلخبط أو أغمى عليه، كلّم الإسعاف.',
+      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن جوّه. في البرد البس طبقات وسخّن أكتر. لو دوخت في الحر أو رجّعت: ضل ومية وراحة. ولو حد اتلخبط أو أغمى عليه، كلّم الإسعاف.',
       en: "In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C, it's better to train indoors. In the cold, wear layers and warm up longer. Dizzy or sick from the heat: shade, water, rest. If somebody is confused or faints, call the ambulance.",
     },
   },

@@ -274,8 +274,8 @@ const WHILE_WORKING =
 const AT_WORK =
   /(?<!\p{L})(?:in the day|during the day|daytime|nap|siesta|office|القيلوله|قيلوله|بالنهار|النهار|work(?:ing)?|driv\p{L}*|school|college|class\p{L}*|(?:ال|بال|في ال)?(?:شغل|دوام|كليه|مدرسه|جامعه|محاضر\p{L}*)|سايق\p{L}*)(?!\p{L})/u;
 const ONE_QUIET_TIME: LocalizedText = {
-  ar: 'ساعات الهدوء واحدة في اليوم، وهي بالليل. وقت الشغل اقفل تنبيهات الموبايل، أو خلّي التنبيه واحد في اليوم في ميعاد يناسبك.',
-  en: "There is one quiet time a day, and that's the night. For work, silence the phone, or have a single notification at an hour that suits you.",
+  ar: 'ساعات الهدوء فترة واحدة في اليوم، وهي بالليل. في وقت الشغل اقفل تنبيهات الموبايل، أو خلّيه تنبيه واحد في اليوم في ميعاد يناسبك.',
+  en: 'You can only set quiet hours once a day, for the night. While you work, silence your phone, or get just one notification a day, at a time that suits you.',
 };
 const AT_WHAT_TIME = question('أفكّرك بالتمرين الساعة كام؟', 'What time should I remind you to train?');
 const STAYS =

@@ -68,7 +68,7 @@ const LONGER = /longer|اطول/;
 const SHORTER_OR_LONGER = /(?<!\p{L})(?:shorter|longer|اقصر|اطول)(?!\p{L})/u;
 export const ONE_LENGTH = {
   ar: 'وقت التمرين واحد لكل الأيام. لو عايز يوم أطول أو أقصر، قولّي في اليوم نفسه، مثلاً «النهارده ٩٠ دقيقة».',
-  en: 'All your workouts have one length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.',
+  en: 'All your workouts are the same length. For a longer or shorter one, tell me on the day itself: “90 minutes today”.',
 };
 
 function countedDays(counts: readonly number[], now: number): number | undefined {

@@ -60,8 +60,8 @@ function fromLastTime(exerciseId: string | undefined, { context }: Message): Don
   return explained(joinTexts([NEXT_LOAD, lifted]));
 }
 const FIRST_LOAD: LocalizedText = {
-  ar: 'التمرين بيقترح وزن للبداية، وأول مجموعة بتظبطه. المناسب: تكمّل العدّات ويفضل فيك عدّتين تلاتة. لو خفيف أو تقيل، غيّره في التمرين.',
-  en: 'The workout suggests a first weight, and your first set shows whether it fits: you finish the reps with 2 or 3 left in you. Too light or too heavy? Change it in the workout.',
+  ar: 'التمرين بيقترح وزن للبداية، وأول مجموعة بتظبطه. المناسب: تكمّل العدّات وتبقى لسه قادر على عدّتين تلاتة. لو خفيف أو تقيل، غيّره في التمرين.',
+  en: 'The workout suggests a first weight, and your first set shows whether it fits: you should finish with 2 or 3 reps left in you. Too light or too heavy? Change it in the workout.',
 };
 const NEXT_LOAD: LocalizedText = {
   ar: 'وزن المرة الجاية بييجي من اللي بتسجّله. لو خفيف أو تقيل، غيّره في التمرين والخطة هتكمّل منه.',
@@ -153,5 +153,5 @@ export const TROUBLE = [
 
 const STEPS_BACK: LocalizedText = {
   ar: 'طبيعي إن تمرين يقف شوية. سجّل كل مجموعة: لو الرفعة فضلت واقفة، الخطة بترجع خطوة بالوزن وتبني منها تاني. مسار كل رفعة هنا: {path}.',
-  en: "It's normal for a lift to get stuck. Log every set: if it stays stuck, the plan makes it a step lighter and builds up again. How each lift goes is here: {path}.",
+  en: "It's normal for a lift to get stuck. Log every set: if it stays stuck, the plan makes it a step lighter and builds up again. See how each lift is going here: {path}.",
 };
