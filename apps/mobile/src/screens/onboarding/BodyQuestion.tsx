@@ -8,11 +8,11 @@ export function BodyQuestion() {
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
   const words = hasPain
     ? text(
-        'تمام، بالراحة. ابدأ بوضع العناية: تمارين هادية للمكان اللي بيوجعك. أو كمّل الأسئلة وارجعله بعدين. لو الألم جديد أو شديد، راجع مختص الأول.',
+        'تمام، بالراحة. ابدأ بوضع العناية: تمارين هادية للمكان اللي بيوجعك. أو كمّل الأسئلة وارجعله بعدين. لو الألم جديد أو شديد، روح لدكتور أو أخصائي علاج طبيعي الأول.',
         "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.",
       )
     : text(
-        'آخر حاجة عنك: طولك ووزنك. على وزنك هظبطلك أوزان البداية.',
+        'آخر حاجة عنك: طولك ووزنك. وزنك هيساعدني أظبطلك أوزان البداية.',
         'Last thing about you: height and weight. Your weight helps me choose what you start lifting.',
       );
   const why = [

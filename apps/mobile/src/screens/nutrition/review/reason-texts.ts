@@ -33,8 +33,8 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'On average you log more or less than your target. Check the portions, and whether everything is logged, before you change the target.',
   },
   large_weight_change_review_raw_data_and_confounders: {
-    ar: 'فيه تغيّر كبير في الوزن. راجع الميزان والقياسات وظروفك الأول.',
-    en: 'Your weight has changed a lot. First check your entries and the scale, and think of illness or travel.',
+    ar: 'وزنك اتغيّر كتير. راجع الأول الميزان واللي سجّلته، وشوف لو السبب مرض أو سفر.',
+    en: 'Your weight has changed a lot. First check your entries and the scale, and whether illness or travel explains it.',
   },
   rapid_weight_change_requires_context_review: {
     ar: 'وزنك بيتغيّر بسرعة. اعرف السبب قبل ما تغيّر سعراتك، ولو مش عارفه اسأل دكتور.',
@@ -61,8 +61,8 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'Your calories can stay as they are.',
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
-    ar: 'اقتراح من اتجاه الوزن والسجل الكامل. المرض والسفر وحبس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه؛ وقّف المراجعة لو ده حاصل.',
-    en: "We suggest this from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If that's so now, pause the review.",
+    ar: 'الاقتراح ده من اتجاه وزنك والأيام اللي سجّلتها كاملة. المرض والسفر وحبس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه؛ لو حاجة منهم حاصلة دلوقتي، وقّف المراجعة.',
+    en: 'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If one of them applies now, pause the review.',
   },
   accept_before_changing_targets: {
     ar: 'مفيش هدف بيتغيّر إلا لما تقبل الاقتراح.',
