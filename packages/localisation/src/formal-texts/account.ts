@@ -162,7 +162,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'اسم التمرين ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
   'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
   'The file gives its weights in {unit}, so we read them that way.':
-    'الأوزان في الملف مكتوبة بوحدة {unit}، فقرأناها كذلك.',
+    'وحدة الأوزان في الملف {unit}، فقرأناها كذلك.',
   'Here you log the plates on one side, so we halved the weight of: {names}.':
     'نسجّل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
   'Not matched: {names}. Those sets are skipped.': 'لم نجد: {names}. لن تُضاف مجموعاتها.',
@@ -379,4 +379,5 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Create your account': 'أنشئ حسابك',
   'Pick an area first': 'اختر منطقة أولًا',
   Engine: 'التحمل',
+  'Kilograms (kg)': 'كيلوجرام (kg)',
 };

@@ -203,7 +203,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
   'Full days with foods of unknown values: {value1}.': 'أيام كاملة السجل فيها أطعمة لا نعرف قيمها: {value1}.',
   'overlaps a logged workout': 'في وقت تمرين مسجّل',
-  'On average you log more or less than your target. Check the portions, and whether everything is logged, before you change the target.':
+  'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.':
     'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات، وهل سُجّل كل شيء، قبل أن تغيّر الهدف.',
   "Check your targets: calories must be from 1 to 10,000, and macros can't be below 0.":
     'راجع أهدافك: السعرات من ١ إلى ١٠٬٠٠٠، والمغذيات الكبرى ليست أقل من صفر.',
@@ -215,7 +215,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'If you ate outside the plan': 'إن أكلت خارج الخطة',
   'Make it cheaper': 'اجعلها أرخص',
   'Cheaper swaps for the week': 'بدائل أرخص لهذا الأسبوع',
-  "Best dish for what's left": 'أفضل طبق لما تبقى',
+  "Best dish for what's left": 'أنسب طبق لما بقي من يومك',
   Unknown: 'غير معروف',
   'Glass (kobaya)': 'كوب',
   'Eat often': 'تناوله كثيرًا',
@@ -308,7 +308,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{slot}: already logged': '{slot}: مسجّل من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف هل فيه {allergen}. راجع المكونات.',
-  'Calorie suggestions from your weight trend are only for adults who use smart targets, and not in pregnancy, while breastfeeding or when a doctor sets your food.':
+  'Calorie suggestions from your weight trend are only for adults who use smart targets, and not in pregnancy, while breastfeeding or when a professional sets your targets.':
     'اقتراحات السعرات من اتجاه الوزن للبالغين الذين يستخدمون الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
   "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day isn't a day without food.":
@@ -320,8 +320,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "An illness or treatment that needs a doctor's advice": 'حالة صحية أو علاج يحتاج إلى مختص',
   'Targets never change on their own; everything needs your OK.': 'لا تتغير الأهداف وحدها؛ كل شيء بموافقتك.',
   'No change needed': 'لا حاجة إلى تغيير',
-  'Review is paused: it needs your OK on “Suggest calorie changes” above, or your settings or target type pause it. Your own targets, and those from a doctor or dietitian, stay as they are.':
-    'المراجعة متوقفة: تحتاج إلى موافقتك على «اقترح تعديل السعرات» أعلاه، أو أوقفتها إعداداتك أو نوع الهدف. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
+  'The review is paused, either because it needs your OK on “Suggest calorie changes” above, or because of your settings or kind of target. Your own targets, and those from a doctor or dietitian, stay as they are.':
+    'المراجعة متوقفة، إما لأنها تحتاج إلى موافقتك على «اقترح تعديل السعرات» أعلاه، أو بسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
   'This change would go past the safe limit. Talk about your target with a doctor or dietitian.':
     'سيتجاوز هذا التغيير الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
@@ -336,7 +336,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Dislikes: {n} · cuisines: {m}': 'لا تحبها: {n} · مطابخ: {m}',
   "Foods you don't eat": 'أطعمة لا تأكلها',
   "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
-  "We can't work out your targets safely. Enter the ones you agreed with a dietitian.":
+  "We can't work out your targets safely. Enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. أدخل ما اتفقت عليه مع اختصاصي تغذية.',
   'A rough number. Other drinks and food give you water too; heat and sweat mean you need more.':
     'رقم تقريبي. في المشروبات والطعام ماء أيضًا، ويتغير احتياجك مع الحر والعرق.',
@@ -345,7 +345,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'قد تفيد بيانات تطبيق الصحة في التقدير، لكنها لا تضمن الدقة.',
   'This is a starting estimate. After two weeks of weigh-ins and logging, the app suggests a small adjustment if needed; nothing changes without your OK.':
     'هذا تقدير أولي. بعد أسبوعين من تسجيل الوزن والطعام يقترح التطبيق تعديلًا صغيرًا عند الحاجة، ولا يتغير شيء من دون موافقتك.',
-  'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below the calories that are safe.':
+  'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below a safe number of calories.':
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك، ويمكنك التراجع عنه. ولن ننزل أبدًا تحت الحد الآمن للسعرات.',
   "So plans and swaps never include food you don't eat or are allergic to.":
     'لتخلو الخطة والبدائل مما لا تأكله أو يسبب لك حساسية.',
@@ -366,7 +366,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
   'Not available for you right now (age, a special case or your own numbers).':
     'غير متاحة لحالتك الآن (العمر أو حالة خاصة أو أرقام حددتها بنفسك).',
-  "We can't work out targets for these numbers. Check them, or use the ones from your doctor or dietitian.":
+  "We can't work out targets from these numbers. Check them, or use the targets from your doctor or dietitian.":
     'لا يمكننا حساب أهداف من هذه الأرقام. راجعها، أو استخدم ما حدده لك طبيبك أو اختصاصي التغذية.',
   "We can't safely work out targets for you. Use the ones from your doctor or dietitian; you can still log your food.":
     'لا يمكننا حساب أهداف آمنة لك. استخدم ما حدده لك طبيبك أو اختصاصي التغذية؛ ويمكنك مواصلة تسجيل طعامك.',
@@ -391,7 +391,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?':
     'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
   "It's not about me": 'الكلام ليس عني',
-  "We can't work out your targets safely. Enter the ones you agreed with a dietitian in My targets.":
+  "We can't work out your targets safely. In My targets, enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. أدخل في «أهدافي» ما اتفقت عليه مع اختصاصي تغذية.',
   "No foods fit your settings. Try a bigger budget, more cooking time or fewer dislikes. We'll still leave out what you're allergic to.":
     'لا يوجد طعام مناسب. جرّب ميزانية أكبر أو وقت طبخ أطول أو قائمة أقصر لما لا تحبه. ولن نضيف ما لديك حساسية منه.',
@@ -644,7 +644,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We didn't understand that. Pick the ingredients below.": 'لم نفهم الجملة. اختر المكونات في الأسفل.',
   'Added {items}. Check the amounts below.': 'أضفنا {items}. راجع الكميات في الأسفل.',
   'This is already the cheapest plan for your settings. Try a lower budget level.':
-    'هذه أرخص خطة بإعداداتك الحالية. جرّب مستوى ميزانية أقل من الإعدادات.',
+    'هذه أرخص خطة بإعداداتك الحالية. جرّب في الإعدادات مستوى أقل للميزانية.',
   'Use the swaps all week': 'طبّق البدائل على الأسبوع',
   'This day is over your budget. Try “Make it cheaper” below.':
     'هذا اليوم فوق ميزانيتك. جرّب «اجعلها أرخص» في الأسفل.',
@@ -668,14 +668,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الكميات تقريبية ومحسوبة بعد الطبخ، فاشترِ أقل قليلًا من الأرز والمعكرونة الجافين.',
   'Cook these amounts on these days and keep them in the fridge for up to {days}. The weights are after cooking.':
     'اطبخ هذه الكميات في أيامها، واحفظها في الثلاجة {days} على الأكثر. الأوزان بعد الطبخ.',
-  'Nothing else fits your settings.': 'لا بدائل مناسبة بإعداداتك الحالية.',
-  'First agree on the Kivo page that your request may go to the AI provider.':
+  'Nothing else fits your settings.': 'لا يوجد بديل يناسب إعداداتك.',
+  'To send your request to the AI provider, we first need your consent on the Kivo page.':
     'لنرسل طلبك إلى مزوّد الذكاء الاصطناعي، وافق أولًا من صفحة كيفو.',
   "You've changed your targets since, so we can't undo this. Change them yourself in My targets.":
     'غيّرت أهدافك بعده، فلا يمكننا التراجع عنه. غيّرها بنفسك في «أهدافي».',
   'Undo last adjustment': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
-  'This needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.':
+  'A suggestion needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.':
     'نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى طعام ١٠ أيام مسجّل كله، خلال آخر ٢١ يومًا.',
   'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If one of them applies now, pause the review.':
     'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن حدث شيء من ذلك الآن، فأوقف المراجعة.',
@@ -696,8 +696,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أدخل وزنك وطولك ونشاطك واختيار المعادلة، أو استخدم أرقامك الخاصة.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'رُوجعت',
-  "If you agree: about once a week the app checks at least two weeks of your weight and confirmed food logs, and if the trend doesn't fit your goal, it suggests a small change (about 100 kcal).":
-    'إن وافقت: كل أسبوع تقريبًا ينظر التطبيق في أسبوعين على الأقل من وزنك وسجل طعامك المؤكد، وإن ابتعد الاتجاه عن هدفك اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
+  "If you agree, the app checks your weight and confirmed food logs of at least two weeks, about once a week. If the trend doesn't fit your goal, it suggests a small change (about 100 kcal).":
+    'إن وافقت، يراجع التطبيق كل أسبوع تقريبًا وزنك وطعامك المؤكد في آخر أسبوعين على الأقل. وإن ابتعد الاتجاه عن هدفك، اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
   'Likely {low}–{high} • some portions are estimates. Correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
@@ -1002,7 +1002,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copy to:': 'انسخ إلى يوم:',
   'Copy to {day}': 'انسخ إلى {day}',
   ', over': '، زائد',
-  'closer to the reference than last week': 'أقرب إلى المرجع من الأسبوع الماضي',
+  'closer to the reference than last week': 'أقرب إلى الكمية المرجعية من الأسبوع الماضي',
   Borderline: 'قريب من الحد',
   'Understand my request': 'افهم طلبي',
   'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
@@ -1074,7 +1074,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pasta & noodles': 'معكرونة ونودلز',
   'Leaving out': 'سنستبعد',
   'Days logged in full: {days} of 10': 'الأيام التي سجّلت طعامها كله: {days} من ١٠',
-  'This needs weigh-ins over at least two weeks.': 'يجب أن تغطي أيام الوزن أسبوعين على الأقل.',
+  'A suggestion needs weigh-ins over at least two weeks.': 'نحتاج إلى أوزانك على مدى أسبوعين على الأقل.',
   'Why more on training days?': 'لماذا أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',
@@ -1085,4 +1085,23 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein: {grams} g per kg of body weight.': 'البروتين: {grams} جم لكل كيلوجرام من وزنك.',
   'Protein {value} g per kg': 'بروتين {value} جم لكل كيلوجرام',
   'Free sugar (max, includes honey and juice)': 'سكر حر (على الأكثر، شاملًا العسل والعصير)',
+  'Avoid: {items}': 'تجنّب: {items}',
+  "Rebuild this week's plan": 'إعداد خطة الأسبوع من جديد',
+  'Your week: {below} below the reference, {above} above the limit.':
+    'أسبوعك: {below} أقل من الكمية المرجعية، و{above} أعلى من الحد.',
+  'Your week: {names} below the reference.': 'أسبوعك: {names} أقل من الكمية المرجعية.',
+  'Compared with the reference': 'مقارنةً بالكمية المرجعية',
+  'Check the reference': 'راجع الكمية المرجعية',
+  'further from the reference than last week': 'أبعد عن الكمية المرجعية من الأسبوع الماضي',
+  'Reference intake: {target} {unit}/day': 'الكمية المرجعية: {target} {unit} في اليوم',
+  'Known from your food': 'ما نعرفه من طعامك',
+  'Change the plan': 'غيّر الخطة',
+  'Costs {cost} of your {budget} budget': 'التكلفة {cost} من ميزانية {budget}',
+  '{percent}% of protein from high-quality sources': '{percent}٪ من البروتين عالي الجودة',
+  'Let the app set calories from your training and activity': 'يحسب التطبيق السعرات من تمرينك ونشاطك',
+  'Local market': 'سوق الحي',
+  'Most time to cook one meal': 'أقصى وقت لطبخ وجبة واحدة',
+  'Usual activity, with your training': 'نشاطك المعتاد، ومعه تمرينك',
+  'Weight in kilograms': 'الوزن بالكيلوجرام',
+  'Goal and pace': 'هدفك وسرعة الوصول إليه',
 };

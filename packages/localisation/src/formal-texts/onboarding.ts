@@ -170,7 +170,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'This badge is a souvenir and adds no gems. Gems come from training: 10 per workout.':
     'هذا الوسام للذكرى ولا يضيف جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',
   'Your age decides how much you train and how hard. From 60 on, we go easier.':
-    'يضبط العمر حجم التمرين والجهد، ونخففهما من سن ٦٠.',
+    'بحسب عمرك نضبط حجم التمرين والجهد، ونخففهما من سن ٦٠.',
   'We ask your sex only to work out calories and to compare strength and fitness. It never changes your weights.':
     'نسأل إن كنت رجلًا أو امرأة لحساب السعرات ومقارنة القوة واللياقة فقط، ولا يغيّر ذلك أوزانك أبدًا.',
   "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.":
@@ -178,7 +178,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Last thing about you: height and weight. Your weight helps me choose what you start lifting.':
     'آخر ما أسألك عنه: طولك ووزنك. يساعدني وزنك على اختيار أوزان البداية.',
-  "With your weight, your first weights fit you; without it we'd go by 75 kg. It's saved to your weight log with today's date.":
+  "Your bodyweight helps us choose starting weights that fit you; without it we'd assume 75 kg. It goes into your weight log with today's date.":
     'بوزنك نختار أوزان بداية تناسبك، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only for calories.': 'الطول للسعرات فقط.',
   'We use the same unit for your training weights.': 'وسنستخدم الوحدة نفسها في أوزان تمرينك.',

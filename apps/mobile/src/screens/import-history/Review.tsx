@@ -119,7 +119,7 @@ function OwnUnit({ history: { unit: chosen }, preview: { sets } }: FoundProps) {
   return (
     <Label size={15}>
       {filled(
-        'الأوزان في الملف مكتوبة بالـ{unit}، فقريناها كده.',
+        'وحدة الأوزان في الملف {unit}، فقريناها كده.',
         'The file gives its weights in {unit}, so we read them that way.',
         { unit: own },
       )}

@@ -18,7 +18,7 @@ export function BodyQuestion() {
   const why = [
     text(
       'وزنك بيخلّي أوزان البداية أقرب ليك، بدل ما نفترض ٧٥ كجم للكل. وبيتحفظ في سجل وزنك بتاريخ النهارده.',
-      "With your weight, your first weights fit you; without it we'd go by 75 kg. It's saved to your weight log with today's date.",
+      "Your bodyweight helps us choose starting weights that fit you; without it we'd assume 75 kg. It goes into your weight log with today's date.",
     ),
     text('الطول للسعرات بس.', 'We use your height only for calories.'),
   ];

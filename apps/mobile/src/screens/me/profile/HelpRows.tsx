@@ -19,7 +19,7 @@ export function HelpRows() {
         <MenuRow
           leading={<KivoFace />}
           title={text('اتفرّج على الجولة تاني', 'Replay the tour')}
-          subtitle={text('كيفو يلف بيك في التطبيق في دقيقة', 'Kivo walks you through the app in a minute')}
+          subtitle={text('كيفو يلف بيك على التطبيق في دقيقة', 'Kivo walks you through the app in a minute')}
           onPress={() => replayTour('/profile')}
         />
         <MenuRow

@@ -13,8 +13,8 @@ const OTHER: LocalizedText = {
 
 const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   adaptation_paused_or_review_required: {
-    ar: 'المراجعة متوقفة: محتاجة موافقتك على «اقترح تعديل السعرات» فوق، أو إعداداتك أو نوع الهدف موقفينها. الأهداف اللي حددتها بنفسك وأهداف المختص بتفضل زي ما هي.',
-    en: 'Review is paused: it needs your OK on “Suggest calorie changes” above, or your settings or target type pause it. Your own targets, and those from a doctor or dietitian, stay as they are.',
+    ar: 'المراجعة متوقفة، يا إما عشان محتاجة موافقتك على «اقترح تعديل السعرات» فوق، يا إما بسبب إعداداتك أو نوع هدفك. الأهداف اللي حددتها بنفسك وأهداف المختص بتفضل زي ما هي.',
+    en: 'The review is paused, either because it needs your OK on “Suggest calorie changes” above, or because of your settings or kind of target. Your own targets, and those from a doctor or dietitian, stay as they are.',
   },
   wait_for_weekly_review: {
     ar: 'استنى أسبوع من آخر تعديل قبل اقتراح جديد.',
@@ -22,15 +22,15 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   need_six_weigh_ins_and_ten_complete_intake_days: {
     ar: 'محتاجين على الأقل ٦ أيام وزن و١٠ أيام أكل كاملة خلال آخر ٢١ يوم.',
-    en: 'This needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.',
+    en: 'A suggestion needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.',
   },
   need_two_weeks_of_observations: {
-    ar: 'أيام الوزن لازم تغطي أسبوعين على الأقل.',
-    en: 'This needs weigh-ins over at least two weeks.',
+    ar: 'محتاجين أوزانك على مدى أسبوعين على الأقل.',
+    en: 'A suggestion needs weigh-ins over at least two weeks.',
   },
   target_adherence_unclear: {
     ar: 'متوسط الأكل المسجّل بعيد عن الهدف؛ راجع الكميات، وشوف كل الأكل متسجّل ولا لأ، قبل ما تغيّر الهدف.',
-    en: 'On average you log more or less than your target. Check the portions, and whether everything is logged, before you change the target.',
+    en: 'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.',
   },
   large_weight_change_review_raw_data_and_confounders: {
     ar: 'وزنك اتغيّر كتير. راجع الأول الميزان واللي سجّلته، وشوف لو السبب مرض أو سفر.',

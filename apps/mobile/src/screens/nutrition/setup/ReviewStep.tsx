@@ -24,7 +24,7 @@ export function ReviewStep({ form, read: { estimate, needsProfessional, asksTren
         <Label>
           {text(
             'مش هنقدر نحسب أهدافك بأمان. اكتب اللي اتفقت عليه مع أخصائي تغذية.',
-            "We can't work out your targets safely. Enter the ones you agreed with a dietitian.",
+            "We can't work out your targets safely. Enter the ones you agreed on with a dietitian.",
           )}
         </Label>
         <Label subtle size={14}>
