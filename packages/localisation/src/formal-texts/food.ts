@@ -664,8 +664,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الخطة فوق ميزانيتك اليومية في المتوسط. جرّب «اجعلها أرخص» في الأسفل.',
   'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in words” below.':
     'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. غيّر أحد تفضيلاتك من «عدّل بالكلام» في الأسفل.',
-  'The amounts are approximate and for cooked food, so buy a bit less dry rice and pasta.':
-    'الكميات تقريبية ومحسوبة بعد الطبخ، فاشترِ أقل قليلًا من الأرز والمعكرونة الجافين.',
+  'The amounts are approximate and for cooked food. Dry rice and pasta weigh less than half of that, so buy less of them.':
+    'الكميات تقريبية ومحسوبة بعد الطبخ. ووزن الأرز والمعكرونة قبل الطبخ أقل من النصف، فاشترِ منهما أقل.',
   'Cook these amounts on these days and keep them in the fridge for up to {days}. The weights are after cooking.':
     'اطبخ هذه الكميات في أيامها، واحفظها في الثلاجة {days} على الأكثر. الأوزان بعد الطبخ.',
   'Nothing else fits your settings.': 'لا يوجد بديل يناسب إعداداتك.',

@@ -275,7 +275,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Plates and dumbbells go up 2.5 kg, machines and cables 5 kg. Change it in Workout → Place.':
     'تزيد الأقراص والدمبل ٢٫٥ كجم، والأجهزة والكيبل ٥ كجم. غيّر ذلك من «التمرين ← المكان».',
   'Does your gym also have…?': 'ماذا يوجد أيضًا في ناديك؟',
-  '{n} items ticked • review equipment': 'الأجهزة: {n} • راجعها',
+  '{n} items ticked • check your equipment': 'الأجهزة: {n} • راجعها',
   'Places & equipment in detail (bar weights, weight steps)':
     'الأماكن والأجهزة بالتفصيل (وزن البار ومقدار زيادة الوزن)',
   Sex: 'الجنس',

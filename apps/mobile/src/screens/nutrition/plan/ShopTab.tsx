@@ -64,8 +64,8 @@ export function GroceryList({ plan }: { readonly plan: NutritionPlan }) {
     <>
       <Label subtle size={14}>
         {text(
-          'الكميات تقريبية ومحسوبة بعد الطبخ، فاشتري أقل شوية من الرز والمكرونة الناشفة.',
-          'The amounts are approximate and for cooked food, so buy a bit less dry rice and pasta.',
+          'الكميات تقريبية ومحسوبة بعد الطبخ. الرز والمكرونة قبل الطبخ وزنهم أقل من النص، فاشتري منهم أقل.',
+          'The amounts are approximate and for cooked food. Dry rice and pasta weigh less than half of that, so buy less of them.',
         )}
       </Label>
       <Section style={{ gap: 10 }}>
