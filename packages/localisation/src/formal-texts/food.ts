@@ -340,7 +340,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا يمكننا حساب أهدافك بأمان. أدخل ما اتفقت عليه مع اختصاصي تغذية.',
   'A rough number. Other drinks and food give you water too; heat and sweat mean you need more.':
     'رقم تقريبي. في المشروبات والطعام ماء أيضًا، ويتغير احتياجك مع الحر والعرق.',
-  "Less isn't enough for your body, so we'll keep your weight.": 'أقل من ذلك لا يكفي جسمك، لذا سنثبّت وزنك.',
+  "Your body needs at least this much, so we'll keep your weight steady.":
+    'أقل من ذلك لا يكفي جسمك، لذا سنثبّت وزنك.',
   "Data from your health app helps the estimate, but can't make it exact.":
     'قد تفيد بيانات تطبيق الصحة في التقدير، لكنها لا تضمن الدقة.',
   'This is a starting estimate. After two weeks of weigh-ins and logging, the app suggests a small adjustment if needed; nothing changes without your OK.':

@@ -17,7 +17,7 @@ it.each<[NutritionReviewChange, string[], string[]]>([
     },
     [
       'Protein 1.8 g per kg',
-      'Weight pace 0.25 kg a week (within the safe limits)',
+      'Weight change: 0.25 kg a week (within the safe limits)',
       'Main meal 45% of the day',
       'Variety: low',
     ],

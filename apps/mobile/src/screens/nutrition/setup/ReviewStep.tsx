@@ -177,7 +177,7 @@ function paceNote(rateKgPerWeek: number): readonly [ar: string, en: string] {
   return rateKgPerWeek > -LEAST_TOLD_KG
     ? [
         'أقل من كده مش كفاية لجسمك، فهنثبّت وزنك.',
-        "Less isn't enough for your body, so we'll keep your weight.",
+        "Your body needs at least this much, so we'll keep your weight steady.",
       ]
     : [
         'عشان أكلك يفضل كفاية، وزنك هينزل حوالي {pace}.',
