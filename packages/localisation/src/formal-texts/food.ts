@@ -151,7 +151,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
   'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high doses.':
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فأجرِ تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
-  "Only {days} with enough food logged. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
+  "Enough food is logged on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
     'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى عندها لا نعرف هل يكفيك طعامك عادةً.',
   'Vary your protein sources through the day. Beans and grains complete each other, even in different meals.':
     'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
@@ -333,7 +333,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.':
     ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
   'Dislikes · favourite cuisines': 'ما لا تحبه • مطبخك المفضل',
-  'Dislikes: {n} · cuisines: {m}': 'لا تحبها: {n} · مطابخ: {m}',
+  'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · المطابخ: {m}',
   "Foods you don't eat": 'أطعمة لا تأكلها',
   "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   "We can't work out your targets safely. Enter the ones you agreed on with a dietitian.":
