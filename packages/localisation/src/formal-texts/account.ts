@@ -150,9 +150,9 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Data stays on this device. Estimates are not a lab test or medical advice.':
     'تبقى البيانات على هذا الهاتف. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',
   'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.':
-    'هل كنت تستخدم Strong أو Hevy؟ أحضر سجلك ليعرف كيفو أوزانك من اليوم الأول.',
+    'هل كنت تستخدم Strong أو Hevy؟ استورد سجلك ليعرف كيفو أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
-  'Not matched: {n}': 'لم نجد: {n}',
+  'Not matched: {n}': 'تمارين لم نجدها: {n}',
   "Imported before: {workouts}. We won't repeat anything.": 'سُجّل من قبل: {workouts}. لن نكرر شيئًا.',
   'We need your permission to read your health data.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
   'What we read': 'ماذا نقرأ',
@@ -162,7 +162,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'نرسل اسم التمرين ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
   'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
   'The file gives its weights in {unit}, so we read them that way.':
-    'الأوزان في الملف مكتوبة بوحدة {unit}، فقرأناها كذلك.',
+    'وحدة الأوزان في الملف {unit}، فقرأناها كذلك.',
   'Here you log the plates on one side, so we halved the weight of: {names}.':
     'نسجّل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
   'Not matched: {names}. Those sets are skipped.': 'لم نجد: {names}. لن تُضاف مجموعاتها.',
@@ -179,7 +179,7 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
     'ملف CSV بتنسيق Strong: التاريخ والتمرين والوزن والتكرارات والجانب والملاحظات. يُفتح في Excel وGoogle Sheets؛ وتقبله تطبيقات مثل Hevy.',
   "Couldn't read the file. Try again, or paste its text.": 'تعذرت قراءة الملف. أعد المحاولة أو الصق المحتوى.',
   'Unknown format. Use a CSV export from Strong or Hevy, or a sheet with date, exercise, weight and reps.':
-    'تنسيق غير معروف. استخدم تصدير CSV من Strong أو Hevy، أو جدولًا فيه التاريخ والتمرين والوزن والتكرارات.',
+    'لا يمكننا قراءة هذا الملف. استخدم ملف CSV مصدَّرًا من Strong أو Hevy، أو جدولًا فيه التاريخ والتمرين والوزن والتكرارات.',
   'No completed workouts to export yet.': 'لا تمارين مكتملة للتصدير بعد.',
   "The export didn't finish. Try again.": 'لم يكتمل التصدير. حاول مجددًا.',
   'Exercise data': 'بيانات التمارين',
@@ -379,4 +379,5 @@ export const ACCOUNT_TEXTS: Readonly<Record<string, string>> = {
   'Create your account': 'أنشئ حسابك',
   'Pick an area first': 'اختر منطقة أولًا',
   Engine: 'التحمل',
+  'Kilograms (kg)': 'كيلوجرام (kg)',
 };

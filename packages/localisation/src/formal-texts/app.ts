@@ -229,11 +229,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'بعض الكلام بلهجتك والباقي بالفصحى. ما زالت اللهجة تنتظر مراجعة كاملة.',
   "Couldn't save the language. Try again.": 'لم تُحفظ اللغة. حاول مجددًا.',
   "Your name stays on this phone and in your account's backup; Kivo uses it to talk to you.":
-    'يبقى اسمك على هاتفك وفي نسخة حسابك، وبه يناديك كيفو.',
+    'يبقى اسمك على هاتفك وفي النسخة الاحتياطية لحسابك، وبه يناديك كيفو.',
   'Change any setup answer at any time.': 'غيّر أي إجابة وقتما تشاء.',
   'Missing: log your weight': 'لا وزن بعد، سجّل وزنك',
   'Starting weights: an ordinary working set that you did lately. We use it only for your first workouts, and it never counts in your log.':
-    'أوزان البداية: مجموعة عادية أديتها قريبًا. تضبط أول تمارينك فقط، ولا تُحسب في سجلك أبدًا.',
+    'أوزان البداية: مجموعة عادية أديتها مؤخرًا. نضبط بها أول تمارينك فقط، ولا تُحسب في سجلك أبدًا.',
   'No weeks in a row yet, why?': 'لا أسابيع متتالية بعد، لماذا؟',
   'Prefer not to say': 'أفضّل عدم الإجابة',
   'Your age (optional)': 'عمرك (اختياري)',

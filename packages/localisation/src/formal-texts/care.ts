@@ -206,9 +206,9 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
   "You're pregnant.": 'أنتِ حامل.',
   'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.':
-    'ستصبح تمارينك هادئة، دون قفز ودون أقصى وزن. استشيري طبيبتك أو القابلة قبل أن تتابعي.',
-  'Your calories come from your doctor, and we remove the calculated meal plan.':
-    'ستأتي السعرات من طبيبك، ونزيل خطة الوجبات المحسوبة.',
+    'ستصبح تمارينك هادئة، دون قفز ودون أوزان ثقيلة جدًا. استشيري طبيبتك أو القابلة قبل أن تتابعي.',
+  'Your doctor sets your calories, and we remove the meal plan we worked out.':
+    'يحدد طبيبك سعراتك، ونزيل خطة الوجبات المحسوبة.',
   'Go back to them once your doctor agrees. Until then, keep them gentle.':
     'عودي إليها بعد موافقة طبيبك، وأبقيها هادئة حتى ذلك الحين.',
   'Calories stay as they are until you change them in your food targets.':

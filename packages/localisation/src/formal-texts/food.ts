@@ -151,7 +151,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
   'This is an estimate, not a blood test. If you have symptoms or an illness, get tested, and ask a doctor before you take high doses.':
     'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فأجرِ تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
-  "Only {days} with enough food logged. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
+  "Enough food is logged on only {days}. We need at least 3 to compare, and even then we can't tell whether you usually get enough.":
     'الأيام التي سجّلت فيها طعامًا كافيًا: {days}. نحتاج إلى ٣ على الأقل للمقارنة، وحتى عندها لا نعرف هل يكفيك طعامك عادةً.',
   'Vary your protein sources through the day. Beans and grains complete each other, even in different meals.':
     'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
@@ -203,7 +203,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
   'Full days with foods of unknown values: {value1}.': 'أيام كاملة السجل فيها أطعمة لا نعرف قيمها: {value1}.',
   'overlaps a logged workout': 'في وقت تمرين مسجّل',
-  'On average you log more or less than your target. Check the portions, and whether everything is logged, before you change the target.':
+  'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.':
     'متوسط ما تسجّله بعيد عن هدفك. راجع الكميات، وهل سُجّل كل شيء، قبل أن تغيّر الهدف.',
   "Check your targets: calories must be from 1 to 10,000, and macros can't be below 0.":
     'راجع أهدافك: السعرات من ١ إلى ١٠٬٠٠٠، والمغذيات الكبرى ليست أقل من صفر.',
@@ -212,10 +212,10 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'More protein': 'بروتين أكثر',
   'No fish': 'دون سمك',
   'Adjust the rest of today': 'اضبط بقية اليوم',
-  'If you ate outside the plan': 'بعد طعام خارج الخطة',
+  'If you ate outside the plan': 'إن أكلت خارج الخطة',
   'Make it cheaper': 'اجعلها أرخص',
   'Cheaper swaps for the week': 'بدائل أرخص لهذا الأسبوع',
-  "Best dish for what's left": 'أفضل طبق لما تبقى',
+  "Best dish for what's left": 'أنسب طبق لما بقي من يومك',
   Unknown: 'غير معروف',
   'Glass (kobaya)': 'كوب',
   'Eat often': 'تناوله كثيرًا',
@@ -298,8 +298,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Turn on Nutrition sharing with this person in “Your trainer” first.':
     'فعّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
   'You already have a request waiting with this person.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
-  'We add up only the amounts we know. What the other foods add may change the comparison.':
-    'نجمع الكميات المعروفة فقط. لا نعرف ما تضيفه بقية الأطعمة، وقد يغيّر ذلك المقارنة.',
+  'We add up only the amounts we know. Foods without data may change the comparison.':
+    'نجمع القيم التي نعرفها فقط. وقد تتغيّر المقارنة بسبب أطعمة بياناتها ناقصة.',
   'Ask your dietitian to review': 'اطلب مراجعة من اختصاصي التغذية',
   'This is an estimate, not a diagnosis. If you have symptoms or an illness, ask a doctor.':
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
@@ -308,44 +308,45 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{slot}: already logged': '{slot}: مسجّل من قبل',
   "We don't know whether it has {allergen}. Check the ingredients.":
     'لا نعرف إن كان يحتوي على {allergen}. راجع المكونات.',
-  'Calorie suggestions from your weight trend are only for adults who use smart targets, and not in pregnancy, while breastfeeding or when a doctor sets your food.':
+  'Calorie suggestions from your weight trend are only for adults who use smart targets, and not in pregnancy, while breastfeeding or when a professional sets your targets.':
     'اقتراحات السعرات من اتجاه الوزن للبالغين الذين يستخدمون الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
   "Mark a day only when every meal, drink, oil and snack is logged. Changing a day takes the mark off. Today doesn't count yet, and a missing day isn't a day without food.":
     'أكّد اليوم فقط إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. أي تعديل في اليوم يلغي تأكيده. لا يدخل اليوم الحالي في المراجعة، والأيام الناقصة لا تعني أنك لم تأكل.',
-  "This doesn't measure your metabolism and isn't a diagnosis.": 'هذا ليس قياسًا للحرق ولا تشخيصًا.',
+  "This doesn't measure your metabolism and isn't a diagnosis.": 'هذا ليس قياسًا لما يحرقه جسمك ولا تشخيصًا.',
   'We removed the calculated targets. Enter the numbers from your doctor or dietitian.':
     'أزلنا الأهداف المحسوبة. أدخل الأرقام التي حددها المختص.',
   'Pause, fasting, medical care': 'إيقاف مؤقت، صيام، متابعة مختص',
   "An illness or treatment that needs a doctor's advice": 'حالة صحية أو علاج يحتاج إلى مختص',
   'Targets never change on their own; everything needs your OK.': 'لا تتغير الأهداف وحدها؛ كل شيء بموافقتك.',
   'No change needed': 'لا حاجة إلى تغيير',
-  'Review is paused: it needs your OK on “Suggest calorie changes” above, or your settings or target type pause it. Your own targets, and those from a doctor or dietitian, stay as they are.':
-    'المراجعة متوقفة: تحتاج إلى موافقتك على «اقترح تعديل السعرات» أعلاه، أو أوقفتها إعداداتك أو نوع الهدف. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
+  'The review is paused, either because it needs your OK on “Suggest calorie changes” above, or because of your settings or kind of target. Your own targets, and those from a doctor or dietitian, stay as they are.':
+    'المراجعة متوقفة، إما لأنها تحتاج إلى موافقتك على «اقترح تعديل السعرات» أعلاه، أو بسبب إعداداتك أو نوع هدفك. تبقى الأهداف التي حددتها بنفسك وأهداف المختص كما هي.',
   'This change would go past the safe limit. Talk about your target with a doctor or dietitian.':
     'سيتجاوز هذا التغيير الحد الآمن. راجع هدفك مع طبيب أو اختصاصي تغذية.',
   'Your calories can stay as they are.': 'لا تحتاج سعراتك إلى تعديل.',
-  'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan depend on your sex, so pick one here if you like, or continue with your own targets, without a meal plan.':
-    'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى الجنس: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
-  "We'll use the right vitamin and mineral needs, but your calories must come from your doctor. Enter them yourself.":
+  'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.':
+    'اخترت «أفضّل عدم الإجابة»، وهذا حقك. يختلف حساب السعرات وخطة الطعام بين الرجل والمرأة: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
+  "We'll use the vitamin and mineral needs that fit, but your doctor must set your calories. Enter them yourself.":
     'سنعتمد احتياجات الفيتامينات والمعادن المناسبة لكِ، لكن السعرات يجب أن يحددها طبيبك. أدخليها بنفسك.',
   'Lactose intolerant': 'لا أتحمل اللاكتوز',
   ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.':
     ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
   'Dislikes · favourite cuisines': 'ما لا تحبه • مطبخك المفضل',
-  'Dislikes: {n} · cuisines: {m}': 'لا تحبها: {n} · مطابخ: {m}',
+  'Dislikes: {n} · cuisines: {m}': 'ما لا تحبه: {n} · المطابخ: {m}',
   "Foods you don't eat": 'أطعمة لا تأكلها',
   "Something isn't right. Look at the steps again.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
-  "We can't work out your targets safely. Enter the ones you agreed with a dietitian.":
+  "We can't work out your targets safely. Enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. أدخل ما اتفقت عليه مع اختصاصي تغذية.',
   'A rough number. Other drinks and food give you water too; heat and sweat mean you need more.':
     'رقم تقريبي. في المشروبات والطعام ماء أيضًا، ويتغير احتياجك مع الحر والعرق.',
-  "Less isn't enough for your body, so we'll keep your weight.": 'أقل من ذلك لا يكفي جسمك، لذا سنثبّت وزنك.',
+  "Your body needs at least this much, so we'll keep your weight steady.":
+    'أقل من ذلك لا يكفي جسمك، لذا سنثبّت وزنك.',
   "Data from your health app helps the estimate, but can't make it exact.":
     'قد تفيد بيانات تطبيق الصحة في التقدير، لكنها لا تضمن الدقة.',
   'This is a starting estimate. After two weeks of weigh-ins and logging, the app suggests a small adjustment if needed; nothing changes without your OK.':
     'هذا تقدير أولي. بعد أسبوعين من تسجيل الوزن والطعام يقترح التطبيق تعديلًا صغيرًا عند الحاجة، ولا يتغير شيء من دون موافقتك.',
-  'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below the calories that are safe.':
+  'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below a safe number of calories.':
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك، ويمكنك التراجع عنه. ولن ننزل أبدًا تحت الحد الآمن للسعرات.',
   "So plans and swaps never include food you don't eat or are allergic to.":
     'لتخلو الخطة والبدائل مما لا تأكله أو يسبب لك حساسية.',
@@ -356,7 +357,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'تضيف المعادلة ٥ للرجال وتطرح ١٦١ للنساء، كما في دراساتها. اختر ما يناسبك، أو استخدم أهدافك الخاصة. لا نستنتجه أبدًا من اسمك أو صورتك.',
   "I'd rather not choose": 'لن أختار',
   'My doctor or dietitian gave me these targets': 'المختص الذي يتابعني هو من حدّد هذه الأهداف',
-  "Your usual training is already in it, so don't add exercise calories. Look at weeks, not at one weigh-in.":
+  "Your usual training is already counted, so don't add exercise calories. Look at weeks, not at one weigh-in.":
     'يشمل النشاط تمرينك المعتاد؛ لا تضف سعرات التمرين مرة أخرى. تابع الاتجاه على مدى أسابيع، لا وزن يوم واحد.',
   "If one of these is true for you, we don't work out targets. You can still enter the ones from your doctor or dietitian.":
     'إذا انطبقت عليك حالة مما يلي يتوقف الحساب التلقائي، وتبقى الأهداف التي يحددها مختص متاحة.',
@@ -366,7 +367,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
   'Not available for you right now (age, a special case or your own numbers).':
     'غير متاحة لحالتك الآن (العمر أو حالة خاصة أو أرقام حددتها بنفسك).',
-  "We can't work out targets for these numbers. Check them, or use the ones from your doctor or dietitian.":
+  "We can't work out targets from these numbers. Check them, or use the targets from your doctor or dietitian.":
     'لا يمكننا حساب أهداف من هذه الأرقام. راجعها، أو استخدم ما حدده لك طبيبك أو اختصاصي التغذية.',
   "We can't safely work out targets for you. Use the ones from your doctor or dietitian; you can still log your food.":
     'لا يمكننا حساب أهداف آمنة لك. استخدم ما حدده لك طبيبك أو اختصاصي التغذية؛ ويمكنك مواصلة تسجيل طعامك.',
@@ -384,14 +385,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your phone understands everyday requests. Unclear ones go to Smart Kivo.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يتضح يذهب إلى كيفو الذكي.',
   'OK, rebuild my plan': 'أوافق، أعد بناء خطتي',
-  'Vitamin D is hard to get from food alone: spend 15–30 minutes in the sun with bare arms, or take a supplement if your doctor advises it.':
-    'يصعب الحصول على فيتامين د من الطعام وحده: اجلس في الشمس ١٥–٣٠ دقيقة وذراعاك مكشوفتان، أو تناول مكملًا إن نصحك به طبيبك.',
+  'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.':
+    'يصعب الحصول على فيتامين د من الطعام وحده. يساعدك تعريض ذراعيك للشمس قليلًا، أو مكمل غذائي إن نصحك به طبيبك.',
   'Plans are estimates from USDA data and recipes from Egypt and the world, all halal and free of your allergens. If you have an illness, ask a doctor or dietitian.':
-    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما يسبب لك حساسية. ولا تغني عن طبيب أو اختصاصي تغذية في الحالات الطبية.',
-  'Here a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?':
-    'هنا يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
+    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما لديك حساسية منه. إن كان لديك مرض، فاسأل طبيبًا أو اختصاصي تغذية.',
+  'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?':
+    'في هذه الحالة يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
   "It's not about me": 'الكلام ليس عني',
-  "We can't work out your targets safely. Enter the ones you agreed with a dietitian in My targets.":
+  "We can't work out your targets safely. In My targets, enter the ones you agreed on with a dietitian.":
     'لا يمكننا حساب أهدافك بأمان. أدخل في «أهدافي» ما اتفقت عليه مع اختصاصي تغذية.',
   "No foods fit your settings. Try a bigger budget, more cooking time or fewer dislikes. We'll still leave out what you're allergic to.":
     'لا يوجد طعام مناسب. جرّب ميزانية أكبر أو وقت طبخ أطول أو قائمة أقصر لما لا تحبه. ولن نضيف ما لديك حساسية منه.',
@@ -483,13 +484,13 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Your new plan is ready. Today stays as you started it.': 'خطتك الجديدة جاهزة، واليوم يستمر كما بدأته.',
   'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.':
     'السعرات بعيدة عن هدفك بأكثر من ١٠٪ في {days}. «خطة جديدة» في الأسفل تقرّبها.',
-  'Nothing in this plan comes up often enough to cook at once.':
+  'Nothing in this plan comes up often enough to cook it all in one go.':
     'لا أطباق متكررة في هذه الخطة لتُطبخ مرة واحدة.',
   'Alternatives with about the same calories that fit your preferences and budget.':
     'بدائل بالسعرات نفسها تقريبًا، تناسب تفضيلاتك وميزانيتك.',
   'Sign in to use Smart Kivo. Everyday requests work without it.':
     'يحتاج كيفو الذكي إلى تسجيل الدخول. الطلبات المعتادة تعمل من دونه.',
-  'Only your carbs change; protein and fat stay the same. Look again in a week. You can undo this until your targets change again.':
+  "Only your carbs change; protein and fat stay the same. We'll look again in a week. You can undo this until your targets change again.":
     'يغيّر التعديل الكربوهيدرات فقط؛ ويبقى البروتين والدهون كما هما. نراجع بعد أسبوع، ويمكنك التراجع ما لم تتغير الأهداف بعده.',
   'If you turn this off, we use the targets you set yourself.':
     'إذا أوقفت هذا الخيار، فسنعتمد الأهداف التي تحددها بنفسك.',
@@ -499,8 +500,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الأسعار تقديرية وتتغير. يمكنك كتابة سعرك لأي طعام في صفحته.',
   'Digits only, up to 100,000. If you leave it empty, the plan goes by the level above.':
     'أرقام فقط، حتى ١٠٠٬٠٠٠. إن تركتها فارغة، اتبعت الخطة المستوى أعلاه.',
-  'Allergies remove foods from plans and swaps entirely. Packaged food and restaurant food can contain traces, so read the label.':
-    'الحساسية تزيل الطعام من الخطط والبدائل تمامًا. قد تحتوي الأطعمة المعبأة وأطعمة المطاعم على آثار منه؛ اقرأ الملصق.',
+  "What you're allergic to never comes into your plans or swaps. Packaged and restaurant food can still contain traces: read the label, or ask.":
+    'ما لديك حساسية منه لن يدخل الخطط ولا البدائل أبدًا. لكن قد تحتوي الأطعمة المعبأة وأطعمة المطاعم على آثار منه: اقرأ الملصق أو اسأل.',
   'I take my lunch with me': 'آخذ غدائي معي',
   'Who cooks?': 'من يطبخ؟',
   'Why we ask: {reason}': 'لماذا نسأل؟ {reason}',
@@ -627,9 +628,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'الطعام مسجّل في {days} فقط. نحتاج إلى ٣ على الأقل ليفيد الملخص.',
   'Not enough food logged to work this out yet.': 'لم تسجّل بعد طعامًا يكفي للحساب.',
   "Nothing stands out in what you logged. You may still lack something, or have eaten things that you didn't log.":
-    'لا تنبيهات من القيم المعروفة. هذا لا ينفي وجود نقص، أو طعام لم تسجّله.',
+    'لا شيء لافت فيما سجّلته. لكن قد ينقصك عنصر ما، أو تكون قد أكلت ما لم تسجّله.',
   "Eat beans, lentils and molokhia with lemon or guava (vitamin C), and don't drink tea with your meals.":
-    'تناول الفول والعدس والملوخية مع الليمون أو الجوافة (فيتامين سي)، وتجنّب الشاي مع الأكل مباشرةً.',
+    'تناول الفول والعدس والملوخية مع الليمون أو الجوافة (فيتامين سي)، وتجنّب الشاي مع الطعام.',
   'My logged food': 'طعامي المسجّل',
   'Add your age and sex so we can pick the right reference intakes.':
     'أضف عمرك وجنسك لنختار الكميات المرجعية المناسبة لك.',
@@ -645,7 +646,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We didn't understand that. Pick the ingredients below.": 'لم نفهم الجملة. اختر المكونات في الأسفل.',
   'Added {items}. Check the amounts below.': 'أضفنا {items}. راجع الكميات في الأسفل.',
   'This is already the cheapest plan for your settings. Try a lower budget level.':
-    'هذه أرخص خطة بإعداداتك الحالية. جرّب مستوى ميزانية أقل من الإعدادات.',
+    'هذه أرخص خطة بإعداداتك الحالية. جرّب في الإعدادات مستوى أقل للميزانية.',
   'Use the swaps all week': 'طبّق البدائل على الأسبوع',
   'This day is over your budget. Try “Make it cheaper” below.':
     'هذا اليوم فوق ميزانيتك. جرّب «اجعلها أرخص» في الأسفل.',
@@ -658,28 +659,28 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحتاج إلى معرفة بعض الأشياء: جسمك وطعامك وميزانيتك ونظام يومك. ٣ دقائق فقط.',
   'Build my week': 'أعدّ خطة الأسبوع',
   'Remove from the log': 'أزل التسجيل',
-  'Undo: ate {food}': 'أزل علامة: {food}',
-  'Choose milk and cheese that are pasteurised: the pack says so.':
-    'اختاري الحليب والجبن المبسترين: مكتوب ذلك على العبوة.',
+  'Undo: ate {food}': 'أزل علامة الصح عن {food}',
+  'Choose pasteurised milk and cheese; it says so on the pack.':
+    'اختاري حليبًا وجبنًا مبسترين، وستجدين ذلك مكتوبًا على العبوة.',
   'The plan is over your daily budget on average. Try “Make it cheaper” below.':
     'الخطة فوق ميزانيتك اليومية في المتوسط. جرّب «اجعلها أرخص» في الأسفل.',
   'Some meals are empty: your allergies and preferences leave too few foods. Change a preference with “Change it in words” below.':
     'بعض الوجبات فارغة: لم تترك الحساسيات والتفضيلات إلا أطعمة قليلة. غيّر أحد تفضيلاتك من «عدّل بالكلام» في الأسفل.',
-  'The amounts are approximate and for cooked food, so buy a bit less dry rice and pasta.':
-    'الكميات تقريبية ومحسوبة بعد الطبخ، فاشترِ أقل قليلًا من الأرز والمعكرونة الجافين.',
+  'The amounts are approximate and for cooked food. Dry rice and pasta weigh less than half of that, so buy less of them.':
+    'الكميات تقريبية ومحسوبة بعد الطبخ. ووزن الأرز والمعكرونة قبل الطبخ أقل من النصف، فاشترِ منهما أقل.',
   'Cook these amounts on these days and keep them in the fridge for up to {days}. The weights are after cooking.':
     'اطبخ هذه الكميات في أيامها، واحفظها في الثلاجة {days} على الأكثر. الأوزان بعد الطبخ.',
-  'Nothing else fits your settings.': 'لا بدائل مناسبة بإعداداتك الحالية.',
-  'First agree on the Kivo page that your request may go to the AI provider.':
+  'Nothing else fits your settings.': 'لا يوجد بديل يناسب إعداداتك.',
+  'To send your request to the AI provider, we first need your consent on the Kivo page.':
     'لنرسل طلبك إلى مزوّد الذكاء الاصطناعي، وافق أولًا من صفحة كيفو.',
   "You've changed your targets since, so we can't undo this. Change them yourself in My targets.":
     'غيّرت أهدافك بعده، فلا يمكننا التراجع عنه. غيّرها بنفسك في «أهدافي».',
   'Undo last adjustment': 'تراجع عن آخر تعديل',
   'More data needed': 'نحتاج إلى بيانات أكثر',
-  'This needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.':
-    'نحتاج على الأقل إلى ٦ أيام وزن و١٠ أيام طعام كاملة خلال آخر ٢١ يومًا.',
-  "We suggest this from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If that's so now, pause the review.":
-    'نقترح هذا من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض والسفر والماء والميزان الجديد والكرياتين قد تغيّر الاتجاه؛ فأوقف المراجعة حينها.',
+  'A suggestion needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.':
+    'نحتاج إلى وزنك في ٦ أيام على الأقل، وإلى طعام ١٠ أيام مسجّل كله، خلال آخر ٢١ يومًا.',
+  'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If one of them applies now, pause the review.':
+    'هذا الاقتراح من اتجاه وزنك والأيام التي سجّلتها كاملة. المرض أو السفر أو احتباس الماء أو ميزان جديد أو الكرياتين قد يغيّر الاتجاه؛ إن حدث شيء من ذلك الآن، فأوقف المراجعة.',
   'We took these from your profile. Fix anything that changed.': 'أخذنا هذه من بياناتك. صحّح ما تغيّر منها.',
   'Lose fat': 'إنقاص الدهون',
   'Pick man or woman so we can work out calories, or continue with your own numbers.':
@@ -688,7 +689,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Your watch's numbers are part of this. Watches can count too much or too little.":
     'أرقام ساعتك جزء من هذا التقدير. وقد تحسب الساعات أكثر من الحقيقي أو أقل.',
   'Yes, suggest changes': 'نعم، اقترح تعديلات',
-  'To work out how much you burn, and a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
+  'To work out how much you burn, and set a safe goal.': 'لنحسب ما يحرقه جسمك ونضع هدفًا آمنًا.',
   'Remove the calculated targets': 'أزل الأهداف المحسوبة',
   'My own numbers': 'أرقامي الخاصة',
   'Weight-loss surgery': 'عملية تكميم أو ما يشبهها',
@@ -697,8 +698,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'أدخل وزنك وطولك ونشاطك واختيار المعادلة، أو استخدم أرقامك الخاصة.',
   '{confirmed} of {days} days confirmed': 'أيام مؤكدة: {confirmed} من {days}',
   Reviewed: 'رُوجعت',
-  "If you agree: about once a week the app checks at least two weeks of your weight and confirmed food logs, and if the trend doesn't fit your goal, it suggests a small change (about 100 kcal).":
-    'إن وافقت: كل أسبوع تقريبًا ينظر التطبيق في أسبوعين على الأقل من وزنك وسجل طعامك المؤكد، وإن ابتعد الاتجاه عن هدفك اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
+  "If you agree, the app checks your weight and confirmed food logs of at least two weeks, about once a week. If the trend doesn't fit your goal, it suggests a small change (about 100 kcal).":
+    'إن وافقت، يراجع التطبيق كل أسبوع تقريبًا وزنك وطعامك المؤكد في آخر أسبوعين على الأقل. وإن ابتعد الاتجاه عن هدفك، اقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة).',
   'Likely {low}–{high} • some portions are estimates. Correct them':
     'غالبًا بين {low} و{high} • بعض الكميات تقديرية، صحّحها',
   'fullness & hormones': 'للشبع والهرمونات',
@@ -785,15 +786,15 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Log {name} again': 'سجّل {name} مجددًا',
   'Search supplements': 'ابحث عن مكمل',
   'No doses due today.': 'لا جرعات اليوم.',
-  'Your diet, allergies and budget, and your top {count} foods by name, amount and grade':
-    'نظام طعامك وحساسيتك وميزانيتك، وأكثر أطعمتك بالاسم والكمية والتقييم ({count})',
+  'Your diet, allergies and budget, and the {count} foods you eat most, by name, amount and grade':
+    'نظام طعامك وحساسيتك وميزانيتك، والأطعمة التي تأكلها أكثر من غيرها ({count}) بالاسم والكمية والتقييم',
   'Looks good': 'يبدو جيدًا',
   'Log 3 days of food first': 'سجّل طعام ٣ أيام أولًا',
   'No leftovers': 'دون بقايا طعام',
   'Sent. The reply will show up here.': 'أُرسل. سيظهر الرد هنا.',
   "You've reached 4 requests this week.": 'بلغت الحد: ٤ طلبات في الأسبوع.',
   'This request has changed. Go back and open it again.': 'تغيّر هذا الطلب. ارجع وافتحه مجددًا.',
-  'Your week: nothing stands out in what we know.': 'أسبوعك: لا تنبيهات من القيم المعروفة.',
+  'Your week: nothing stands out in what you logged.': 'أسبوعك: لا شيء لافت فيما سجّلته.',
   'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it from Barcode.':
     'أطعمة دون بيانات فيتامينات ومعادن: {foods}. إن كان لديك الملصق، فصوّره من «باركود».',
   'Worked out on your phone.': 'حُسب كله على الهاتف.',
@@ -811,14 +812,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Search for an ingredient': 'ابحث عن مكوّن',
   'No allergies saved · all food is halal': 'لا حساسية مسجّلة • كل الطعام حلال',
   '2. Meal goals (optional)': '٢. أهداف الوجبة (اختياري)',
-  "From what's at home, worked out on your phone": 'مما في البيت، محسوبًا على الهاتف',
+  "From what's at home, worked out on your phone": 'مما لديك في البيت، والحساب على هاتفك',
   '1. What do you have at home?': '١. ماذا لديك في البيت؟',
   'e.g. I only have chicken, rice and eggs, 40 g protein':
     'مثلًا: لدي دجاج وأرز وبيض فقط، أريد ٤٠ جرام بروتين',
   'Let AI work it out': 'دع الذكاء الاصطناعي يفهمها',
   'Which “{name}”?': 'أي «{name}» تقصد؟',
-  'If you have a medical condition or a difficult relationship with food, ask a doctor or dietitian first. Suggestions are estimates.':
-    'إن كانت لديك حالة صحية أو علاقة صعبة مع الطعام، فالأفضل أن تراجع مختصًا. الاقتراحات هنا تقديرية.',
+  "If you're ill, or food often worries you, ask a doctor or dietitian first. Suggestions are estimates.":
+    'إن كان لديك مرض، أو كان الطعام يقلقك، فاسأل طبيبًا أو اختصاصي تغذية أولًا. الاقتراحات هنا تقديرية.',
   'Which ingredients do you have? Type or pick them below.':
     'ما المكونات التي لديك؟ اكتبها أو اخترها في الأسفل.',
   'No plan yet': 'لا خطة بعد',
@@ -894,9 +895,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pause the review (illness, travel, water weight or a new scale)':
     'أوقف المراجعة مؤقتًا (مرض، سفر، احتباس الماء، أو ميزان جديد)',
   'A suggestion is ready': 'لدينا اقتراح جاهز',
-  'Your weight has changed a lot. First check your entries and the scale, and think of illness or travel.':
-    'تغيّر وزنك كثيرًا. راجع أولًا الميزان والقياسات وظروفك.',
-  'Protein powder is OK': 'لا مانع من بروتين الواي',
+  'Your weight has changed a lot. First check your entries and the scale, and whether illness or travel explains it.':
+    'تغيّر وزنك كثيرًا. راجع أولًا الميزان وما سجّلته، وانظر إن كان السبب مرضًا أو سفرًا.',
+  'Protein powder is OK': 'لا مانع لدي من مسحوق البروتين',
   'I cook for myself': 'أطبخ لنفسي',
   'Dorm / limited kitchen': 'سكن أو مطبخ محدود',
   'Basic stove': 'موقد عادي',
@@ -981,9 +982,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Offal: 'أحشاء وأطراف (كرشة، كوارع…)',
   'Tomato, raw': 'طماطم نيئة',
   'Lemon juice': 'عصير ليمون',
-  'Big supermarkets and import shops': 'المتاجر الكبرى والمستوردة',
+  'Big supermarkets and import shops': 'المتاجر الكبرى ومتاجر المنتجات المستوردة',
   'to lose, gain or keep weight': 'إنقاص وزنك أو زيادته أو تثبيته',
-  'AI · check it': 'ما فهمه الذكاء الاصطناعي • راجعه',
+  'What the AI understood • check it': 'ما فهمه الذكاء الاصطناعي • راجعه',
   'A computer mouse ≈ a medium potato (≈ 150 g)': 'فأرة الحاسوب ≈ حبة بطاطس متوسطة (≈ ١٥٠ جم)',
   'The Americas': 'الأمريكتان',
   'Protein {v} g per kg': 'بروتين {v} جم لكل كيلو',
@@ -1004,7 +1005,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Copy to:': 'انسخ إلى يوم:',
   'Copy to {day}': 'انسخ إلى {day}',
   ', over': '، زائد',
-  'closer to the reference than last week': 'أقرب إلى المرجع من الأسبوع الماضي',
+  'closer to the reference than last week': 'أقرب إلى الكمية المرجعية من الأسبوع الماضي',
   Borderline: 'قريب من الحد',
   'Understand my request': 'افهم طلبي',
   'Prefer to ask Kivo?': 'هل تفضّل أن تسأل كيفو؟',
@@ -1076,10 +1077,35 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Pasta & noodles': 'معكرونة ونودلز',
   'Leaving out': 'سنستبعد',
   'Days logged in full: {days} of 10': 'الأيام التي سجّلت طعامها كله: {days} من ١٠',
-  'This needs weigh-ins over at least two weeks.': 'يجب أن تغطي أيام الوزن أسبوعين على الأقل.',
+  'A suggestion needs weigh-ins over at least two weeks.': 'نحتاج إلى أوزانك على مدى أسبوعين على الأقل.',
   'Why more on training days?': 'لماذا أكثر في أيام التمرين؟',
   'Protein {value1} g · Carbs {value2} g · Fat {value3} g · Fibre {value4} g':
     'بروتين {value1} جم • كربوهيدرات {value2} جم • دهون {value3} جم • ألياف {value4} جم',
   "So that you still eat enough, you'll lose about {pace}.": 'ليبقى طعامك كافيًا، سينخفض وزنك نحو {pace}.',
   'The label gives vitamins A, D and E in IU': 'الفيتامينات أ ود وهـ مكتوبة بالوحدة الدولية (IU)',
+  'The amounts are estimates. Check the packs for allergens.':
+    'المقادير تقديرية. إن كانت لديك حساسية، فراجع المكونات على العبوات.',
+  'Yes, stop it': 'نعم، أوقفه',
+  'Protein: {grams} g per kg of body weight.': 'البروتين: {grams} جم لكل كيلوجرام من وزنك.',
+  'Protein {value} g per kg': 'بروتين {value} جم لكل كيلوجرام',
+  'Free sugar (max, includes honey and juice)': 'سكر حر (على الأكثر، شاملًا العسل والعصير)',
+  'Avoid: {items}': 'تجنّب: {items}',
+  "Rebuild this week's plan": 'إعداد خطة الأسبوع من جديد',
+  'Your week: {below} below the reference, {above} above the limit.':
+    'أسبوعك: {below} أقل من الكمية المرجعية، و{above} أعلى من الحد.',
+  'Your week: {names} below the reference.': 'أسبوعك: {names} أقل من الكمية المرجعية.',
+  'Compared with the reference': 'مقارنةً بالكمية المرجعية',
+  'Check the reference': 'راجع الكمية المرجعية',
+  'further from the reference than last week': 'أبعد عن الكمية المرجعية من الأسبوع الماضي',
+  'Reference intake: {target} {unit}/day': 'الكمية المرجعية: {target} {unit} في اليوم',
+  'Known from your food': 'ما نعرفه من طعامك',
+  'Change the plan': 'غيّر الخطة',
+  'Costs {cost} of your {budget} budget': 'التكلفة {cost} من ميزانية {budget}',
+  '{percent}% of protein from high-quality sources': '{percent}٪ من البروتين عالي الجودة',
+  'Let the app set calories from your training and activity': 'يحسب التطبيق السعرات من تمرينك ونشاطك',
+  'Local market': 'سوق الحي',
+  'Most time to cook one meal': 'أقصى وقت لطبخ وجبة واحدة',
+  'Usual activity, with your training': 'نشاطك المعتاد، ومعه تمرينك',
+  'Weight in kilograms': 'الوزن بالكيلوجرام',
+  'Goal and pace': 'هدفك وسرعة الوصول إليه',
 };

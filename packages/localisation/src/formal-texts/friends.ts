@@ -128,7 +128,7 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Join to see your rank.': 'انضم لترى ترتيبك.',
   "One point for each day with a finished workout, once it's synced. Two workouts on one day count once. Rankings come from participants' own logs, not a certified test.":
     'نقطة عن كل يوم أنهيت فيه تمرينًا، بعد مزامنته. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
-  'No rank yet. It comes once your finished workouts of the last 30 days are synced.':
+  "No rank yet. You'll get one once your finished workouts of the last 30 days are synced.":
     'لا ترتيب لك بعد. سيظهر عندما تُزامَن تمارينك المكتملة من آخر ٣٠ يومًا.',
   'This score counts the days you trained this exercise, not how heavy you lifted.':
     'تحسب هذه النقاط أيام أدائك التمرين المختار، لا أقصى وزن.',
@@ -243,4 +243,5 @@ export const FRIENDS_TEXTS: Readonly<Record<string, string>> = {
   'Workouts in the last 7 and 28 days, your last one, and how long they take.':
     'عدد التمارين في آخر ٧ و٢٨ يومًا، وآخر تمرين، ومتوسط المدة.',
   'Legs and abs': 'أرجل وبطن',
+  '{hours} ago': 'قبل {hours}',
 };

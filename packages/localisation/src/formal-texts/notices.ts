@@ -158,14 +158,15 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Protein is under your target': 'البروتين أقل من هدفك',
   'Muscle left out': 'عضلة مهملة',
   'Left/right differences': 'الفرق بين اليمين واليسار',
-  'A friend is free to train': 'صديق من النادي متاح',
-  "We don't have permission. Turn it on in your phone's settings.": 'لم يُمنح الإذن. فعّله من إعدادات هاتفك.',
-  'Paused for now: one a day until you open one.': 'متوقفة مؤقتًا: تنبيه واحد في اليوم حتى تفتح أحدها.',
+  'A friend is free to train': 'صديق متاح للتمرين معك',
+  "Your phone doesn't let us send notifications. Allow them in its settings.":
+    'لا يسمح هاتفك لنا بإرسال التنبيهات. اسمح بها من إعداداته.',
+  'Paused for now: one a day until you open one.': 'قلّلناها مؤقتًا: تنبيه واحد في اليوم حتى تفتح أحدها.',
   'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
   'Reminders for training, rest and food, and never too many.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
   'Nothing scheduled right now.': 'لا شيء مجدول الآن.',
   'Friends & people who check on you': 'الأصدقاء ومن يطمئنون عليك',
-  "The weekly digest, nudges, and a note to whoever checks on you if you've been away for some days. Set them on the Friends page. They keep your quiet hours.":
+  "The weekly digest, nudges, and a note to whoever checks on you if you've been away for some days. Set them on the Friends page. They respect your quiet hours.":
     'الملخص الأسبوعي والتشجيع وتنبيه لمن يطمئن عليك إن غبت أيامًا. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
   'Friends settings': 'إعدادات الأصدقاء',
   'Workout reminder time': 'وقت تذكير التمرين',
@@ -180,7 +181,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'أيام الراحة، أو أيام تمرين كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
   'A glass 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':
     'كوب قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
-  "When you don't log, or get too little of something": 'عندما لا تسجّل طعامك، أو ينقصك عنصر ما',
+  "When you don't log your food, or get too little of something": 'عندما لا تسجّل طعامك، أو ينقصك عنصر ما',
   'New personal records, tips when a lift stalls, left and right differences and progress photos':
     'أرقام قياسية شخصية جديدة، ونصائح عند توقف التقدم، وفروق اليمين واليسار، وصور المتابعة',
   'Encouragement every Wednesday': 'تشجيع كل أربعاء',
@@ -248,4 +249,5 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'From your training log: whether a lighter week would help.': 'من سجل تمرينك: هل تحتاج إلى أسبوع تخفيف؟',
   'The time we agreed on is over: {value1} may be in your workouts again.':
     'انتهت الفترة التي اتفقنا عليها: قد ترى {value1} في تمارينك من جديد.',
+  'Records & progress': 'الأرقام القياسية والتقدم',
 };

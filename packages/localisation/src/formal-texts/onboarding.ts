@@ -170,15 +170,15 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'This badge is a souvenir and adds no gems. Gems come from training: 10 per workout.':
     'هذا الوسام للذكرى ولا يضيف جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',
   'Your age decides how much you train and how hard. From 60 on, we go easier.':
-    'يضبط العمر حجم التمرين والجهد، ونخففهما من سن ٦٠.',
-  'We use your sex only to work out calories and to compare strength and fitness. It never changes your weights.':
-    'نستخدم الجنس لحساب السعرات ومقارنة القوة واللياقة فقط، ولا يغيّر أوزانك أبدًا.',
+    'بحسب عمرك نضبط حجم التمرين والجهد، ونخففهما من سن ٦٠.',
+  'We ask your sex only to work out calories and to compare strength and fitness. It never changes your weights.':
+    'نسأل إن كنت رجلًا أو امرأة لحساب السعرات ومقارنة القوة واللياقة فقط، ولا يغيّر ذلك أوزانك أبدًا.',
   "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.":
-    'حسنًا، سنمضي برفق. ابدأ بوضع العناية: تمارين هادئة للموضع المؤلم. أو تابع الأسئلة وعُد إليه لاحقًا. إذا كان الألم جديدًا أو شديدًا فراجع مختصًا أولًا.',
+    'حسنًا، سنمضي برفق. ابدأ بوضع العناية: تمارين هادئة للموضع المؤلم. أو تابع الأسئلة وعُد إليه لاحقًا. إذا كان الألم جديدًا أو شديدًا، فراجع أولًا طبيبًا أو اختصاصي علاج طبيعي.',
   'Start with Care mode': 'ابدأ بوضع العناية',
   'Last thing about you: height and weight. Your weight helps me choose what you start lifting.':
-    'آخر ما نسأله عنك: طولك ووزنك. نختار أوزان البداية على أساس وزنك.',
-  "With your weight, your first weights fit you; without it we'd go by 75 kg. It's saved to your weight log with today's date.":
+    'آخر ما أسألك عنه: طولك ووزنك. يساعدني وزنك على اختيار أوزان البداية.',
+  "Your bodyweight helps us choose starting weights that fit you; without it we'd assume 75 kg. It goes into your weight log with today's date.":
     'بوزنك نختار أوزان بداية تناسبك، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
   'We use your height only for calories.': 'الطول للسعرات فقط.',
   'We use the same unit for your training weights.': 'وسنستخدم الوحدة نفسها في أوزان تمرينك.',
@@ -207,7 +207,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'نحو {total} د في كل مرة: {lifting} تمرين + {extras} إضافات',
   'About {lifting} min each time, no extras': 'نحو {lifting} د في كل مرة، دون إضافات',
   'What shall we add to your training?': 'ماذا نضيف إلى التمرين؟',
-  '“Training + extras” is suggested: a warm-up before, a stretch after, plus a cardio and a mobility day each week.':
+  'Suggested: “Training + extras”, with a warm-up before, a stretch after, and one cardio and one mobility day a week.':
     'المقترح «تمرين + إضافات»: إحماء قبله وإطالة بعده، ويوم كارديو ويوم مرونة كل أسبوع.',
   'Tap a row if you want to change it. The line above says how long your workout takes.':
     'افتح أي سطر إن أردت تغييره. ويخبرك السطر في الأعلى كم يستغرق التمرين.',
@@ -216,7 +216,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Hi, {name}!': 'أهلًا يا {name}!',
   'What should I call you?': 'بماذا أناديك؟',
   "So I can talk to you by name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.":
-    'لأناديك باسمك. يبقى على هاتفك وفي نسخة حسابك الاحتياطية، ولا يراه أصدقاؤك إلا إذا أنشأت ملفًا للأصدقاء.',
+    'لأناديك باسمك. يبقى على هاتفك وفي النسخة الاحتياطية لحسابك، ولا يراه أصدقاؤك إلا إذا أنشأت ملفًا للأصدقاء.',
   'Use letters only (no numbers or symbols).': 'حروف فقط، دون أرقام أو رموز.',
   "You're in pain: we'll go easy": 'لديك ألم: سنمضي برفق',
   'Care mode has gentle exercises for the area that hurts, and leaves out movements that load it. If the pain is new or strong, see a doctor or physiotherapist first.':
@@ -275,7 +275,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Plates and dumbbells go up 2.5 kg, machines and cables 5 kg. Change it in Workout → Place.':
     'تزيد الأقراص والدمبل ٢٫٥ كجم، والأجهزة والكيبل ٥ كجم. غيّر ذلك من «التمرين ← المكان».',
   'Does your gym also have…?': 'ماذا يوجد أيضًا في ناديك؟',
-  '{n} items ticked • review equipment': 'الأجهزة: {n} • راجعها',
+  '{n} items ticked • check your equipment': 'الأجهزة: {n} • راجعها',
   'Places & equipment in detail (bar weights, weight steps)':
     'الأماكن والأجهزة بالتفصيل (وزن البار ومقدار زيادة الوزن)',
   Sex: 'الجنس',

@@ -182,7 +182,8 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'RPE 1–10': 'جهد ١–١٠',
   Effort: 'الجهد',
   'Effort details (optional)': 'تفاصيل الجهد (اختياري)',
-  'Weight pace {value} kg a week (within the safe limits)': 'هدف {value} كجم في الأسبوع (ضمن الحد الآمن)',
+  'Weight change: {value} kg a week (within the safe limits)':
+    'تغيّر الوزن: ⁦{value}⁩ كجم في الأسبوع (ضمن الحد الآمن)',
   'Your lifts are up: time for your first photos': 'زادت قوتك. حان وقت صورك الأولى',
   'Hide Coach Kivo': 'إخفاء المدرب كيفو',
 };

@@ -396,21 +396,21 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • أنت عند {best}',
   'Levelled up!': 'صعدت مستوى!',
   'Stepped back': 'عدنا مستوى واحدًا',
-  'The muscles you choose follow a calisthenics ladder; the rest train with weights.':
-    'ما تختاره تمرّنه بسلّم كالستنكس، والباقي بالأثقال.',
-  'Weights until you add equipment for the ladder (a bar, dip bars…)':
+  'The muscles you choose are trained on calisthenics ladders, the rest with weights.':
+    'العضلات التي تختارها تتمرن بسلالم الكالستنكس، والباقي بالأثقال.',
+  'Weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm work.':
     'سلالم العقلة والتجديف، من التعلّق حتى اليد الواحدة.',
   'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',
   'Squat ladder up to pistols, plus single-leg bridges and Romanian deadlifts.':
     'سلّم السكوات حتى البيستول، ومعه جسر الحوض والرفعة الرومانية بساق واحدة.',
-  'Weights first: until you can do pistol squats, your own weight is light for your legs.':
+  'Weights first: your own weight is too light for your legs until you can do pistol squats.':
     'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تصل إلى البيستول.',
   'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
   "Choose below what you train with your own weight and what with gym weights. You'll see the difference from your next workout.":
-    'اختر أدناه ما يكون بوزنك وما يكون بالأثقال. يظهر كل اختيار من تمرينك القادم.',
-  'What do you train with your own weight?': 'ماذا تمرّن بوزنك؟',
+    'اختر أدناه ما تمرّنه بوزن جسمك وما تمرّنه بالأثقال. وسترى الفرق من تمرينك القادم.',
+  'What do you train with your own weight?': 'أي العضلات تمرّنها بوزن جسمك؟',
   'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
   'A calisthenics day, then a gym day, in turn.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
   'Use the hybrid': 'استخدم البرنامج الهجين',

@@ -32,8 +32,8 @@ export function Groups({ onChoose }: GroupsProps) {
     <Section style={{ gap: 16 }}>
       <Label subtle>
         {text(
-          'اللي تختاره يمشي بسلّم كالستنكس، والباقي حديد.',
-          'The muscles you choose follow a calisthenics ladder; the rest train with weights.',
+          'العضلات اللي تختارها هتتمرن بسلالم الكالستنكس، والباقي بالحديد.',
+          'The muscles you choose are trained on calisthenics ladders, the rest with weights.',
         )}
       </Label>
       {HYBRID_PATTERNS.map((group) => (
@@ -104,7 +104,7 @@ function Group({ group, isBodyweight, hasKit, onChoose }: GroupProps) {
           <Label size={14} color={primary}>
             {text(
               'حديد لحد ما تضيف أداة للسلّم (عقلة، متوازي…)',
-              'Weights until you add equipment for the ladder (a bar, dip bars…)',
+              'Weights until you add equipment for the ladder (a pull-up bar, dip bars…)',
             )}
           </Label>
           <InlineAction
@@ -155,7 +155,7 @@ const GROUPS: Readonly<
     },
     gym: {
       ar: 'الحديد الأول: وزنك لوحده خفيف على رجليك لحد ما توصل للبيستول.',
-      en: 'Weights first: until you can do pistol squats, your own weight is light for your legs.',
+      en: 'Weights first: your own weight is too light for your legs until you can do pistol squats.',
     },
   },
   core: {

@@ -40,7 +40,7 @@ export function HybridCalisthenics() {
       />
       <SectionTitle size={20} title={text('أسبوعك', 'Your week')} />
       <Layouts onChoose={chooseLayout} />
-      <SectionTitle size={20} title={text('تمرّن إيه بوزنك؟', 'What do you train with your own weight?')} />
+      <SectionTitle size={20} title={text('هتمرّن إيه بوزنك؟', 'What do you train with your own weight?')} />
       <Groups onChoose={chooseGroup} />
       <Budget />
       <RowGroup>

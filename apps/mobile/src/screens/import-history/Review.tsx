@@ -22,7 +22,7 @@ import type { HistoryImport, ImportProblem } from './use-history-import';
 const PROBLEMS: Readonly<Record<ImportProblem, LocalizedText>> = {
   EMPTY: { ar: 'الملف فاضي.', en: 'The file is empty.' },
   UNKNOWN_FORMAT: {
-    ar: 'مش عارفين الشكل ده. استخدم تصدير CSV من Strong أو Hevy، أو جدول فيه تاريخ وتمرين ووزن وعدّات.',
+    ar: 'مش عارفين نقرا الملف ده. استخدم ملف CSV متصدّر من Strong أو Hevy، أو جدول فيه تاريخ وتمرين ووزن وعدّات.',
     en: 'Unknown format. Use a CSV export from Strong or Hevy, or a sheet with date, exercise, weight and reps.',
   },
   UNREADABLE: {
@@ -66,7 +66,9 @@ function Found({ history, preview }: FoundProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const { duplicateSessions, format, sessions, sets, skippedRows, unmatched } = preview;
-  const missing = filled('مش لاقيينها: {n}', 'Not matched: {n}', { n: number(unmatched.length, locale) });
+  const missing = filled('تمارين مش لاقيينها: {n}', 'Not matched: {n}', {
+    n: number(unmatched.length, locale),
+  });
   const workouts = countMessage('workouts', duplicateSessions, locale);
   return (
     <>
@@ -117,7 +119,7 @@ function OwnUnit({ history: { unit: chosen }, preview: { sets } }: FoundProps) {
   return (
     <Label size={15}>
       {filled(
-        'الأوزان في الملف مكتوبة بالـ{unit}، فقريناها كده.',
+        'وحدة الأوزان في الملف {unit}، فقريناها كده.',
         'The file gives its weights in {unit}, so we read them that way.',
         { unit: own },
       )}

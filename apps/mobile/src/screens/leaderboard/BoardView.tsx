@@ -64,7 +64,7 @@ function OwnRank({ board: { result, view }, profile }: BoardViewProps) {
         <Label>
           {text(
             'لسه مالكش ترتيب. هيظهر لما تمارينك في آخر ٣٠ يوم تتزامن.',
-            'No rank yet. It comes once your finished workouts of the last 30 days are synced.',
+            "No rank yet. You'll get one once your finished workouts of the last 30 days are synced.",
           )}
         </Label>
       )}

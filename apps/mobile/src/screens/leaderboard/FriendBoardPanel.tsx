@@ -115,7 +115,7 @@ function Friends({ board: { rows, hidden } }: { readonly board: FriendBoard }) {
       {rows.length <= 1 && (
         <Label>
           {text(
-            'لسه مفيش صحاب على الترتيب. لازم يشغّلوه هما كمان.',
+            'لسه مفيش حد من صحابك في الترتيب. لازم يشغّلوه هما كمان.',
             'No friends on the board yet. They need to turn it on too.',
           )}
         </Label>
@@ -136,7 +136,7 @@ function Friends({ board: { rows, hidden } }: { readonly board: FriendBoard }) {
       )}
       <Label subtle size={13}>
         {text(
-          'نقطة عن كل يوم خلّصت فيه تمرين، بعد ما يتزامن. مش بنقارن أوزان ولا أرقام قياسية ولا جسم.',
+          'نقطة عن كل يوم خلّصت فيه تمرين، بعد ما يتزامن. عمرنا ما بنقارن أوزان ولا أرقام قياسية ولا أجسام.',
           "One point for each day with a finished workout, once it's synced. We never compare weights, records or bodies.",
         )}
       </Label>

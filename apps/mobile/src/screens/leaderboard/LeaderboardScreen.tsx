@@ -161,7 +161,7 @@ function Rules() {
       </Label>
       <Label subtle size={14}>
         {text(
-          'نقطة عن كل يوم خلّصت فيه تمرين، بعد ما يتزامن. تمرينين في نفس اليوم بنقطة واحدة. الترتيب من تسجيلات المشاركين، مش قياس معتمد.',
+          'نقطة عن كل يوم خلّصت فيه تمرين، بعد ما يتزامن. تمرينين في نفس اليوم بنقطة واحدة. الترتيب من سجلات المشاركين نفسهم، مش من اختبار معتمد.',
           "One point for each day with a finished workout, once it's synced. Two workouts on one day count once. Rankings come from participants' own logs, not a certified test.",
         )}
       </Label>

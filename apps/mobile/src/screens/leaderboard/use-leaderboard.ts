@@ -108,7 +108,7 @@ const ERRORS: Readonly<Record<string, LocalizedText>> = {
     en: 'Choose a name of 2 to 30 characters, and your country by its two letters.',
   },
   CONFIGURATION_REQUIRED: {
-    ar: 'الترتيب مش متاح دلوقتي.',
+    ar: 'الترتيب لسه مش متاح.',
     en: "The board isn't available yet.",
   },
 };

@@ -36,7 +36,7 @@ export function FirstNameField() {
       />
       <Label subtle size={13}>
         {text(
-          'اسمك بيفضل على موبايلك وفي نسخة حسابك، وكيفو بيناديك بيه.',
+          'اسمك بيفضل على موبايلك وفي النسخة الاحتياطية لحسابك، وكيفو بيناديك بيه.',
           "Your name stays on this phone and in your account's backup; Kivo uses it to talk to you.",
         )}
       </Label>

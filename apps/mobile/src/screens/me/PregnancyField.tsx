@@ -44,15 +44,15 @@ export function PregnancyField() {
       <Sheet visible={question === 'begin'} title={text('انتي حامل؟', 'Are you pregnant?')} onClose={close}>
         <Label>
           {text(
-            'هنخلّي تمارينك هادية، من غير نط ولا أقصى وزن. اسألي دكتورك أو الدكتورة المتابعة قبل ما تكمّلي.',
+            'هنخلّي تمارينك هادية، من غير نط ولا أوزان تقيلة جداً. اسألي الدكتور أو الدكتورة اللي متابعين حملك قبل ما تكمّلي.',
             'Your workouts become gentle, without jumps or very heavy weights. Check with your doctor or midwife before you go on.',
           )}
         </Label>
         {hasTargets && (
           <Label>
             {text(
-              'السعرات هتيجي من دكتورك، وخطة الأكل المحسوبة هتتشال.',
-              'Your calories come from your doctor, and we remove the calculated meal plan.',
+              'دكتورك هو اللي هيحدد سعراتك، وهنشيل خطة الأكل المحسوبة.',
+              'Your doctor sets your calories, and we remove the meal plan we worked out.',
             )}
           </Label>
         )}

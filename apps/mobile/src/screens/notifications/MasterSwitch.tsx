@@ -46,7 +46,7 @@ export function MasterSwitch({ isOn, onChange, error }: MasterSwitchProps) {
           </Label>
           <Label subtle>
             {text(
-              'تذكير بتمرينك والراحة والأكل، من غير زحمة.',
+              'تذكير بتمرينك والراحة والأكل، من غير إزعاج.',
               'Reminders for training, rest and food, and never too many.',
             )}
           </Label>

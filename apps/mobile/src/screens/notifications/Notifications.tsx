@@ -46,8 +46,8 @@ export function Notifications() {
         error={
           isRefused
             ? text(
-                'الإذن مش متاح. شغّله من إعدادات الموبايل.',
-                "We don't have permission. Turn it on in your phone's settings.",
+                'موبايلك مش سامح لنا نبعت تنبيهات. اسمح بيها من إعداداته.',
+                "Your phone doesn't let us send notifications. Allow them in its settings.",
               )
             : undefined
         }

@@ -24,7 +24,7 @@ const KINDS: Readonly<Record<string, LocalizedText>> = {
   muscle: { ar: 'عضلة اتنست', en: 'Muscle left out' },
   imbalance: { ar: 'الفرق بين الناحيتين', en: 'Left/right differences' },
   nutrition: { ar: 'الأكل', en: 'Nutrition' },
-  partner: { ar: 'صاحب فاضي', en: 'A friend is free to train' },
+  partner: { ar: 'صاحب فاضي يتمرن معاك', en: 'A friend is free to train' },
   weekly: { ar: 'ملخص الأسبوع', en: 'Weekly summary' },
   hydration: { ar: 'المية', en: 'Water' },
   motivation: { ar: 'التشجيع الأسبوعي', en: 'Weekly motivation' },
@@ -62,7 +62,7 @@ export function Paused({ onResume }: { readonly onResume: () => void }) {
       {tired && (
         <Label>
           {text(
-            'وقّفناها مؤقتاً: تنبيه واحد في اليوم لحد ما تفتح واحد.',
+            'قلّلناها مؤقتاً: تنبيه واحد في اليوم لحد ما تفتح واحد.',
             'Paused for now: one a day until you open one.',
           )}
         </Label>

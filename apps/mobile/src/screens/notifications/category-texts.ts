@@ -64,8 +64,8 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
         field: 'nutrition',
         title: { ar: 'الأكل', en: 'Nutrition' },
         subtitle: {
-          ar: 'لو ما سجّلتش، أو حاجة ناقصة',
-          en: "When you don't log, or get too little of something",
+          ar: 'لو ما سجّلتش أكلك، أو فيه حاجة ناقصاك',
+          en: "When you don't log your food, or get too little of something",
         },
         why: {
           ar: 'لو ما سجّلتش أكل، أو البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف ناقصين، ونصيحة أكل كل أسبوع',
@@ -80,7 +80,7 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
     rows: [
       {
         field: 'progress',
-        title: { ar: 'الإنجازات والتقدّم', en: 'Records & progress' },
+        title: { ar: 'الأرقام القياسية والتقدّم', en: 'Records & progress' },
         subtitle: {
           ar: 'أرقام جديدة، ونصايح لو تمرين وقف مكانه',
           en: 'New records, and tips when a lift stalls',
@@ -93,8 +93,8 @@ export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
       {
         field: 'motivation',
         title: { ar: 'تشجيع أسبوعي', en: 'Weekly motivation' },
-        subtitle: { ar: 'تشجيع كل أربع الصبح', en: 'Encouragement every Wednesday' },
-        why: { ar: 'جملة تشجيع واحدة كل أربع الصبح', en: 'One encouraging line every Wednesday morning' },
+        subtitle: { ar: 'تشجيع كل يوم أربع الصبح', en: 'Encouragement every Wednesday' },
+        why: { ar: 'جملة تشجيع واحدة كل يوم أربع الصبح', en: 'One encouraging line every Wednesday morning' },
       },
       {
         field: 'weekly',

@@ -8,17 +8,17 @@ export function BodyQuestion() {
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
   const words = hasPain
     ? text(
-        'تمام، بالراحة. ابدأ بوضع العناية: تمارين هادية للمكان اللي بيوجعك. أو كمّل الأسئلة وارجعله بعدين. لو الألم جديد أو شديد، راجع مختص الأول.',
+        'تمام، بالراحة. ابدأ بوضع العناية: تمارين هادية للمكان اللي بيوجعك. أو كمّل الأسئلة وارجعله بعدين. لو الألم جديد أو شديد، روح لدكتور أو أخصائي علاج طبيعي الأول.',
         "OK, we'll go easy. Start with Care mode: gentle exercises for the area that hurts. Or go on with the questions and come back to it. If the pain is new or strong, see a doctor or physiotherapist first.",
       )
     : text(
-        'آخر حاجة عنك: طولك ووزنك. على وزنك هظبطلك أوزان البداية.',
+        'آخر حاجة عنك: طولك ووزنك. وزنك هيساعدني أظبطلك أوزان البداية.',
         'Last thing about you: height and weight. Your weight helps me choose what you start lifting.',
       );
   const why = [
     text(
       'وزنك بيخلّي أوزان البداية أقرب ليك، بدل ما نفترض ٧٥ كجم للكل. وبيتحفظ في سجل وزنك بتاريخ النهارده.',
-      "With your weight, your first weights fit you; without it we'd go by 75 kg. It's saved to your weight log with today's date.",
+      "Your bodyweight helps us choose starting weights that fit you; without it we'd assume 75 kg. It goes into your weight log with today's date.",
     ),
     text('الطول للسعرات بس.', 'We use your height only for calories.'),
   ];

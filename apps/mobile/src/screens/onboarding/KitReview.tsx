@@ -45,7 +45,7 @@ export function KitReview() {
         title={interpolateMessage(
           text(
             'الأجهزة: {n} • راجعها',
-            count === 1 ? '1 item ticked • check your equipment' : '{n} items ticked • review equipment',
+            count === 1 ? '1 item ticked • check your equipment' : '{n} items ticked • check your equipment',
           ),
           { n: count },
           locale,

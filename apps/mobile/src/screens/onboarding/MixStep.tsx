@@ -21,7 +21,7 @@ export function MixStep({ setup }: StepProps) {
           lines: [
             text(
               'المقترح «تمرين + إضافات»: تسخين قبله وإطالة بعده، ويوم كارديو ويوم مرونة في الأسبوع.',
-              '“Training + extras” is suggested: a warm-up before, a stretch after, plus a cardio and a mobility day each week.',
+              'Suggested: “Training + extras”, with a warm-up before, a stretch after, and one cardio and one mobility day a week.',
             ),
             text(
               'افتح أي سطر لو حبيت تغيّره. والسطر اللي فوق بيقول التمرين هياخد قد إيه.',

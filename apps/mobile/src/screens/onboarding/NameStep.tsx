@@ -56,7 +56,7 @@ export function NameStep({ setup }: StepProps) {
         why={{
           lines: [
             text(
-              'عشان أناديك باسمك. بيفضل على موبايلك وفي نسخة حسابك، وصحابك بيشوفوه بس لو عملت بروفايل للصحاب.',
+              'عشان أناديك باسمك. بيفضل على موبايلك وفي النسخة الاحتياطية لحسابك، وصحابك بيشوفوه بس لو عملت بروفايل للصحاب.',
               "So I can talk to you by name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.",
             ),
             text(
@@ -65,7 +65,7 @@ export function NameStep({ setup }: StepProps) {
             ),
             text(
               'النوع عشان السعرات ومقارنة القوة واللياقة بس. عمره ما بيغيّر أوزانك.',
-              'We use your sex only to work out calories and to compare strength and fitness. It never changes your weights.',
+              'We ask your sex only to work out calories and to compare strength and fitness. It never changes your weights.',
             ),
           ],
         }}

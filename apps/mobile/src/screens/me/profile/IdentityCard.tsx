@@ -99,7 +99,7 @@ function Handle({ handle, draft }: HandleProps) {
   const shown = handle ?? draft;
   const invitation = draft
     ? isSignedIn
-      ? text('لسه مش محجوز • احجزه من الصحاب', 'Not reserved yet • reserve it in Friends')
+      ? text('لسه مش محجوز • احجزه من صفحة الصحاب', 'Not reserved yet • reserve it in Friends')
       : text('لسه مش محجوز • سجّل دخول واحجزه', 'Not reserved yet • sign in to reserve it')
     : isSignedIn
       ? text('اختار اسم مستخدم عشان صحابك يلاقوك', 'Pick a username so friends can find you')

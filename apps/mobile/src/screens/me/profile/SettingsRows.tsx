@@ -125,8 +125,11 @@ export function SettingsRows() {
             : isSignedIn
               ? state.wasSynced
                 ? text('داخل بحسابك • النسخة السحابية مربوطة', 'Signed in • cloud backup linked')
-                : text('داخل بحسابك • لسه من غير نسخة', 'Signed in • no backup yet')
-              : text('على موبايلك بس • سجّل دخول وانسخها', 'On this phone only • sign in to back up'),
+                : text('داخل بحسابك • لسه مفيش نسخة احتياطية', 'Signed in • no backup yet')
+              : text(
+                  'على موبايلك بس • سجّل دخول واعمل نسخة احتياطية',
+                  'On this phone only • sign in to back up',
+                ),
           href: '/settings?section=account',
         },
       ]}

@@ -45,8 +45,8 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
           trend: signed(trend, number(Math.abs(trend), locale, 2)),
         }),
     filled(
-      'نظام أكلك وحساسيتك وميزانيتك، وأكتر أكلاتك بالاسم والكمية والتقييم ({count})',
-      'Your diet, allergies and budget, and your top {count} foods by name, amount and grade',
+      'نظام أكلك وحساسيتك وميزانيتك، والأكلات اللي بتاكلها أكتر ({count}) بالاسم والكمية والتقييم',
+      'Your diet, allergies and budget, and the {count} foods you eat most, by name, amount and grade',
       { count: topFoods.length },
     ),
     text(

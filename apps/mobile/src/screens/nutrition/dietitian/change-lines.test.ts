@@ -17,13 +17,13 @@ it.each<[NutritionReviewChange, string[], string[]]>([
     },
     [
       'Protein 1.8 g per kg',
-      'Weight pace 0.25 kg a week (within the safe limits)',
+      'Weight change: 0.25 kg a week (within the safe limits)',
       'Main meal 45% of the day',
       'Variety: low',
     ],
     [
       'بروتين ١٫٨ جم لكل كيلو',
-      'هدف ٠٫٢٥ كجم في الأسبوع (جوه الحد الآمن)',
+      'تغيّر الوزن: ⁦٠٫٢٥⁩ كجم في الأسبوع (جوه الحد الآمن)',
       'الوجبة الأساسية ٤٥٪ من اليوم',
       'تنوّع الأكل: قليل',
     ],

@@ -43,8 +43,8 @@ function formulaLines(formula: NutritionFormula, text: ChooseText, locale: AppLo
       line('الدهون {value}٪ من السعرات', 'Fat {value}% of calories', percent(fatEnergyFraction)),
     rateKgPerWeek !== undefined &&
       line(
-        'هدف {value} كجم في الأسبوع (جوه الحد الآمن)',
-        'Weight pace {value} kg a week (within the safe limits)',
+        'تغيّر الوزن: ⁦{value}⁩ كجم في الأسبوع (جوه الحد الآمن)',
+        'Weight change: {value} kg a week (within the safe limits)',
         written(rateKgPerWeek, 2),
       ),
     carbStyle !== undefined &&

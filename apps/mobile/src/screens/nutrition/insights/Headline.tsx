@@ -33,7 +33,10 @@ export function Headline({ risks }: { readonly risks: readonly DeficiencyRisk[] 
         names: below,
       });
     }
-    return text('أسبوعك: مفيش حاجة ملفتة في اللي نعرفه.', 'Your week: nothing stands out in what we know.');
+    return text(
+      'أسبوعك: مفيش حاجة لافتة في اللي سجّلته.',
+      'Your week: nothing stands out in what you logged.',
+    );
   };
   return (
     <Label bold size={24} role="heading">

@@ -36,8 +36,8 @@ export function MissingData({
       <Section style={{ gap: 10 }}>
         <Label size={15}>
           {text(
-            'بنجمع القيم اللي نعرفها بس. واللي في الأكل التاني ممكن يغيّر المقارنة.',
-            'We add up only the amounts we know. What the other foods add may change the comparison.',
+            'بنجمع القيم اللي نعرفها بس. والأكل اللي قيمه ناقصة ممكن يغيّر المقارنة.',
+            'We add up only the amounts we know. Foods without data may change the comparison.',
           )}
         </Label>
         {entries.slice(0, MAX_ENTRIES).map(({ nutrient, unknownShare, foods }) => (

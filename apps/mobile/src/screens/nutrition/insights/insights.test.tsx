@@ -79,7 +79,7 @@ it.each<[string, ...DeficiencyRisk[]]>([
     riskOf('vitDUg', 'above_upper_limit'),
     riskOf('ironMg', 'possibly_low'),
   ],
-  ['nothing stands out in what we know.', riskOf('ironMg', 'borderline')],
+  ['nothing stands out in what you logged.', riskOf('ironMg', 'borderline')],
 ])('heads the week with “%s”', (sentence, ...risks) => {
   renderWith({ locale: 'en' }, <Headline risks={risks} />);
   screen.getByText(`Your week: ${sentence}`);

@@ -125,7 +125,7 @@ function AboutSun() {
       )
     : text('فيتامين د في بعض الأكل المدعّم.', 'Some foods have vitamin D added.');
   const sun = text(
-    'احتياجك من الشمس بيختلف حسب بشرتك والوقت والمكان، وكترها بيضر الجلد. لو مش متأكد، اسأل دكتور.',
+    'احتياجك من الشمس بيختلف حسب بشرتك ووقت السنة والمكان، وكترها بيضر الجلد. لو مش متأكد، اسأل دكتور.',
     "How much sun you need differs with your skin, the season and the place, and too much harms the skin. Ask a doctor if you're unsure.",
   );
   return (
@@ -140,7 +140,7 @@ function AboutIron() {
   return (
     <Label subtle size={13}>
       {text(
-        'خد مع الفول والعدس والملوخية ليمون أو جوافة (فيتامين سي)، وبلاش شاي مع الأكل مباشرة.',
+        'خد مع الفول والعدس والملوخية ليمون أو جوافة (فيتامين سي)، وبلاش شاي مع الأكل.',
         "Eat beans, lentils and molokhia with lemon or guava (vitamin C), and don't drink tea with your meals.",
       )}
     </Label>

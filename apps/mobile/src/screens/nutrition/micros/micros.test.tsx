@@ -95,7 +95,7 @@ it('puts what needs a look first, and offers no food that may hold an allergen',
 
 it.each([
   ['nothing logged', 0, 1990, 'No day has enough food logged to compare yet. We need at least 3.'],
-  ['one day', 1, 1990, /^Only 1 day with enough food logged\./],
+  ['one day', 1, 1990, /^Enough food is logged on only 1 day\./],
   ['a child', 3, 2015, 'No day has enough food logged to compare yet. We need at least 3.'],
 ])('says with %s that it can’t compare yet', async (_, days, birthYear, message) => {
   await openInApp(<NutritionMicros />, ate(days, birthYear));
@@ -119,7 +119,7 @@ it('shows what the meal plan would bring, tablets left out', async () => {
   await openInApp(<NutritionMicros />, { ...state, nutritionPlan: made.plan });
   expect(screen.getByTestId('micros.protein')).toBeDefined();
   fireEvent.click(screen.getByTestId('micros.mode-plan'));
-  expect(screen.queryByText(/enough food logged|from supplements|^Build a plan$/)).toBeNull();
+  expect(screen.queryByText(/enough food (?:is )?logged|from supplements|^Build a plan$/i)).toBeNull();
   expect(screen.queryByTestId('micros.protein')).toBeNull();
   const folate = within(screen.getByTestId('micros.row.folateUg'));
   expect(folate.queryByText('Not enough data')).toBeNull();

@@ -67,7 +67,7 @@ function BasketRow({ food, grams, leftOutFor, onGrams, onRemove }: BasketRowProp
             {leftOutFor === 'allergy'
               ? text('مش هيدخل في الوجبات عشان حساسيتك.', 'Left out of the meals because of your allergy.')
               : text(
-                  'مش هتدخل في الوجبات: الكبدة مش مناسبة في الحمل.',
+                  'مش هتدخل في الوجبات: الكبدة مش آمنة في الحمل.',
                   "Left out of the meals: liver isn't safe in pregnancy.",
                 )}
           </Label>

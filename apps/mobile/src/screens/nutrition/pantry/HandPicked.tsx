@@ -30,7 +30,7 @@ export function HandPicked({ pantry, allergies, onChange }: PantryPartProps) {
         <Label subtle size={14}>
           {isLeftOut
             ? text('مش هيدخل في الوجبات عشان حساسيتك.', 'Left out of the meals because of your allergy.')
-            : filled('مش لاقي: {names}', 'Not found: {names}', { names: search.trim() })}
+            : filled('مش لاقيين: {names}', 'Not found: {names}', { names: search.trim() })}
         </Label>
       )}
       <FoodChips

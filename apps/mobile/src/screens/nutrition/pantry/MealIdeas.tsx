@@ -52,7 +52,7 @@ export function MealIdeas({ answer, onShown }: MealIdeasProps) {
     <View onLayout={tellPlace} style={{ gap: 12 }}>
       <Label subtle size={13}>
         {text(
-          'وصفة ومقادير تقديرية. راجع حساسية الأكل ومكونات العبوة.',
+          'المقادير تقديرية. لو عندك حساسية، راجع المكونات على العبوات.',
           'The amounts are estimates. Check the packs for allergens.',
         )}
       </Label>

@@ -24,7 +24,10 @@ export function Understood({ pantry, allergies, understanding, onChange }: Under
   return (
     <View style={{ gap: 10 }}>
       {source === 'ai' && (
-        <QuietPill icon="cloud-outline" title={text('اللي الـAI فهمه • راجعه', 'AI · check it')} />
+        <QuietPill
+          icon="cloud-outline"
+          title={text('اللي الـAI فهمه • راجعه', 'What the AI understood • check it')}
+        />
       )}
       {outcome && <Label weight="medium">{outcome}</Label>}
       {ambiguous.map(({ name, candidateFoodIds }) => {
@@ -34,7 +37,7 @@ export function Understood({ pantry, allergies, understanding, onChange }: Under
         return (
           foods.length > 0 && (
             <View key={name} style={{ gap: 6 }}>
-              <Label size={14}>{filled('«{name}» تقصد أنهي؟', 'Which “{name}”?', { name })}</Label>
+              <Label size={14}>{filled('تقصد أنهي «{name}»؟', 'Which “{name}”?', { name })}</Label>
               <FoodChips
                 foods={foods}
                 basket={pantry.basket}
@@ -46,14 +49,14 @@ export function Understood({ pantry, allergies, understanding, onChange }: Under
       })}
       {unrecognized.length > 0 && (
         <Label subtle size={14}>
-          {filled('مش لاقي: {names}', 'Not found: {names}', { names: unrecognized.join(text('، ', ', ')) })}
+          {filled('مش لاقيين: {names}', 'Not found: {names}', { names: unrecognized.join(text('، ', ', ')) })}
         </Label>
       )}
       {safety && (
         <Label color={accentInk(theme)}>
           {text(
-            'لو عندك حالة صحية أو علاقة صعبة مع الأكل، الأحسن تراجع مختص. الاقتراحات هنا تقديرية.',
-            'If you have a medical condition or a difficult relationship with food, ask a doctor or dietitian first. Suggestions are estimates.',
+            'لو عندك مرض، أو الأكل بيقلقك، اسأل دكتور أو أخصائي تغذية الأول. الاقتراحات هنا تقديرية.',
+            "If you're ill, or food often worries you, ask a doctor or dietitian first. Suggestions are estimates.",
           )}
         </Label>
       )}

@@ -148,12 +148,12 @@ function StopEstimates({ request, prompt, onStopped }: StopEstimatesProps) {
     <View role="alert" style={{ gap: 10 }}>
       <Label>
         {text(
-          'السعرات هنا يحددها الدكتور أو أخصائي التغذية، مش التطبيق. نوقّف الحساب التلقائي ونشيل الخطة المحسوبة؟',
-          'Here a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?',
+          'في الحالة دي، الدكتور أو أخصائي التغذية هو اللي يحدد سعراتك، مش التطبيق. نوقّف الحساب التلقائي ونشيل الخطة المحسوبة؟',
+          'In this case a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?',
         )}
       </Label>
       <Button
-        title={text('أيوه، وقّف الحساب', 'Yes, stop it')}
+        title={text('أيوه، وقّفه', 'Yes, stop it')}
         testID="plan.coach.stop-estimates"
         onPress={async () => {
           if (await request.stopEstimates()) onStopped();

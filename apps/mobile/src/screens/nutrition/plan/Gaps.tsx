@@ -31,8 +31,8 @@ export function Gaps({ plan: { gaps } }: { readonly plan: NutritionPlan }) {
         {gaps.some(({ nutrient }) => nutrient === 'vitDUg') && (
           <Label subtle size={14}>
             {text(
-              'فيتامين د صعب ييجي من الأكل لوحده. اقعد في الشمس ١٥–٣٠ دقيقة ودراعاتك مكشوفة، أو خد مكمل لو دكتورك نصحك بيه.',
-              'Vitamin D is hard to get from food alone: spend 15–30 minutes in the sun with bare arms, or take a supplement if your doctor advises it.',
+              'فيتامين د صعب ييجي من الأكل لوحده. شوية شمس على دراعاتك بتساعد، أو مكمل لو دكتورك نصحك بيه.',
+              'Vitamin D is hard to get from food alone. A little sun on your arms helps, or a supplement if your doctor advises it.',
             )}
           </Label>
         )}

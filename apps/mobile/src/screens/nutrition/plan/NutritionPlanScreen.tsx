@@ -52,7 +52,7 @@ export function NutritionPlanScreen() {
       plan,
       hasBegun
         ? text(
-            'خطتك الجديدة جاهزة، والنهارده بيكمّل زي ما بدأته',
+            'خطتك الجديدة جاهزة، والنهارده هيكمّل زي ما بدأته.',
             'Your new plan is ready. Today stays as you started it.',
           )
         : text('خطة جديدة جاهزة', 'Your new plan is ready'),
@@ -229,7 +229,7 @@ function Week({ plan, today, shownDay, onDay, onScroll, ...actions }: WeekProps)
       </Row>
       <Label subtle center size={13}>
         {text(
-          'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، وكلها حلال ومن غير الحاجات اللي عندك حساسية منها. مش بديل لمتابعة دكتور أو أخصائي تغذية في الحالات الطبية.',
+          'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، وكلها حلال ومن غير الحاجات اللي عندك حساسية منها. لو عندك مرض، اسأل دكتور أو أخصائي تغذية.',
           'Plans are estimates from USDA data and recipes from Egypt and the world, all halal and free of your allergens. If you have an illness, ask a doctor or dietitian.',
         )}
       </Label>

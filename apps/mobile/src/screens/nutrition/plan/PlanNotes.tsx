@@ -18,8 +18,8 @@ export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
   const notes = [
     isPregnantNow &&
       text(
-        'اختاري اللبن والجبنة مبسترين: مكتوبة على العبوة.',
-        'Choose milk and cheese that are pasteurised: the pack says so.',
+        'اختاري لبن وجبنة مبسترين، وهتلاقيها مكتوبة على العبوة.',
+        'Choose pasteurised milk and cheese; it says so on the pack.',
       ),
     offKcal > 0 &&
       filled(

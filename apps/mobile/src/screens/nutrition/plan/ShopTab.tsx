@@ -64,8 +64,8 @@ export function GroceryList({ plan }: { readonly plan: NutritionPlan }) {
     <>
       <Label subtle size={14}>
         {text(
-          'الكميات تقريبية ومحسوبة بعد الطبخ، فاشتري أقل شوية من الرز والمكرونة الناشفة.',
-          'The amounts are approximate and for cooked food, so buy a bit less dry rice and pasta.',
+          'الكميات تقريبية ومحسوبة بعد الطبخ. الرز والمكرونة قبل الطبخ وزنهم أقل من النص، فاشتري منهم أقل.',
+          'The amounts are approximate and for cooked food. Dry rice and pasta weigh less than half of that, so buy less of them.',
         )}
       </Label>
       <Section style={{ gap: 10 }}>
@@ -104,7 +104,7 @@ export function PrepList({ plan }: { readonly plan: NutritionPlan }) {
         <Label>
           {text(
             'مفيش أكلات بتتكرر في الخطة تستاهل تتطبخ مرة واحدة.',
-            'Nothing in this plan comes up often enough to cook at once.',
+            'Nothing in this plan comes up often enough to cook it all in one go.',
           )}
         </Label>
       ) : (

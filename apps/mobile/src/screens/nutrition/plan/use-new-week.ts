@@ -15,7 +15,7 @@ export type WeekSource = 'first' | 'regenerate' | 'coach';
 
 export const TARGETS_NEEDED: LocalizedText = {
   ar: 'مش هنقدر نحسب أهدافك بأمان. اكتب اللي اتفقت عليه مع أخصائي تغذية في «أهدافي».',
-  en: "We can't work out your targets safely. Enter the ones you agreed with a dietitian in My targets.",
+  en: "We can't work out your targets safely. In My targets, enter the ones you agreed on with a dietitian.",
 };
 
 /** Builds the next seven days, or says why it can't. */

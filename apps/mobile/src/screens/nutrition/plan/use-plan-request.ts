@@ -64,7 +64,7 @@ export function usePlanRequest(initialPrompt: string) {
       return setNotice(
         text(
           'عشان نبعت طلبك لمزوّد الـAI، وافق الأول من صفحة كيفو.',
-          'First agree on the Kivo page that your request may go to the AI provider.',
+          'To send your request to the AI provider, we first need your consent on the Kivo page.',
         ),
       );
     }

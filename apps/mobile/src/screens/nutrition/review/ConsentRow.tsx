@@ -25,7 +25,7 @@ export function ConsentRow({ change }: { readonly change: ChangeAndTell }) {
         <Label size={15}>
           {text(
             'اقتراحات تعديل السعرات من اتجاه الوزن للبالغين اللي بيستخدموا الأهداف الذكية بس، ومش متاحة في الحمل أو الرضاعة أو مع متابعة مختص.',
-            'Calorie suggestions from your weight trend are only for adults who use smart targets, and not in pregnancy, while breastfeeding or when a doctor sets your food.',
+            'Calorie suggestions from your weight trend are only for adults who use smart targets, and not in pregnancy, while breastfeeding or when a professional sets your targets.',
           )}
         </Label>
         {!isBodyKnown && (

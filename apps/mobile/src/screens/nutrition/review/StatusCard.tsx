@@ -129,7 +129,7 @@ function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'chan
       <Label size={15}>
         {text(
           'التعديل في الكارب بس؛ البروتين والدهون زي ما هم. هنراجع تاني بعد أسبوع وتقدر تتراجع لو الأهداف ما اتغيّرتش بعده.',
-          'Only your carbs change; protein and fat stay the same. Look again in a week. You can undo this until your targets change again.',
+          "Only your carbs change; protein and fat stay the same. We'll look again in a week. You can undo this until your targets change again.",
         )}
       </Label>
       <Button icon="checkmark" title={text('وافق', 'Accept')} testID="review.accept" onPress={accept} />

@@ -13,8 +13,8 @@ const OTHER: LocalizedText = {
 
 const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   adaptation_paused_or_review_required: {
-    ar: 'المراجعة متوقفة: محتاجة موافقتك على «اقترح تعديل السعرات» فوق، أو إعداداتك أو نوع الهدف موقفينها. الأهداف اللي حددتها بنفسك وأهداف المختص بتفضل زي ما هي.',
-    en: 'Review is paused: it needs your OK on “Suggest calorie changes” above, or your settings or target type pause it. Your own targets, and those from a doctor or dietitian, stay as they are.',
+    ar: 'المراجعة متوقفة، يا إما عشان محتاجة موافقتك على «اقترح تعديل السعرات» فوق، يا إما بسبب إعداداتك أو نوع هدفك. الأهداف اللي حددتها بنفسك وأهداف المختص بتفضل زي ما هي.',
+    en: 'The review is paused, either because it needs your OK on “Suggest calorie changes” above, or because of your settings or kind of target. Your own targets, and those from a doctor or dietitian, stay as they are.',
   },
   wait_for_weekly_review: {
     ar: 'استنى أسبوع من آخر تعديل قبل اقتراح جديد.',
@@ -22,19 +22,19 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   need_six_weigh_ins_and_ten_complete_intake_days: {
     ar: 'محتاجين على الأقل ٦ أيام وزن و١٠ أيام أكل كاملة خلال آخر ٢١ يوم.',
-    en: 'This needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.',
+    en: 'A suggestion needs at least six weigh-ins and ten days of food logged in full, all in the last 21 days.',
   },
   need_two_weeks_of_observations: {
-    ar: 'أيام الوزن لازم تغطي أسبوعين على الأقل.',
-    en: 'This needs weigh-ins over at least two weeks.',
+    ar: 'محتاجين أوزانك على مدى أسبوعين على الأقل.',
+    en: 'A suggestion needs weigh-ins over at least two weeks.',
   },
   target_adherence_unclear: {
     ar: 'متوسط الأكل المسجّل بعيد عن الهدف؛ راجع الكميات، وشوف كل الأكل متسجّل ولا لأ، قبل ما تغيّر الهدف.',
-    en: 'On average you log more or less than your target. Check the portions, and whether everything is logged, before you change the target.',
+    en: 'On average, what you log is far from your target. Check the portions, and whether everything is logged, before you change the target.',
   },
   large_weight_change_review_raw_data_and_confounders: {
-    ar: 'فيه تغيّر كبير في الوزن. راجع الميزان والقياسات وظروفك الأول.',
-    en: 'Your weight has changed a lot. First check your entries and the scale, and think of illness or travel.',
+    ar: 'وزنك اتغيّر كتير. راجع الأول الميزان واللي سجّلته، وشوف لو السبب مرض أو سفر.',
+    en: 'Your weight has changed a lot. First check your entries and the scale, and whether illness or travel explains it.',
   },
   rapid_weight_change_requires_context_review: {
     ar: 'وزنك بيتغيّر بسرعة. اعرف السبب قبل ما تغيّر سعراتك، ولو مش عارفه اسأل دكتور.',
@@ -61,8 +61,8 @@ const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
     en: 'Your calories can stay as they are.',
   },
   small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
-    ar: 'اقتراح من اتجاه الوزن والسجل الكامل. المرض والسفر وحبس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه؛ وقّف المراجعة لو ده حاصل.',
-    en: "We suggest this from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If that's so now, pause the review.",
+    ar: 'الاقتراح ده من اتجاه وزنك والأيام اللي سجّلتها كاملة. المرض والسفر وحبس المية في الجسم والميزان الجديد والكرياتين ممكن يغيّروا الاتجاه؛ لو حاجة منهم حاصلة دلوقتي، وقّف المراجعة.',
+    en: 'This suggestion comes from your weight trend and the days you logged in full. Illness, travel, water, a new scale or creatine can distort the trend. If one of them applies now, pause the review.',
   },
   accept_before_changing_targets: {
     ar: 'مفيش هدف بيتغيّر إلا لما تقبل الاقتراح.',

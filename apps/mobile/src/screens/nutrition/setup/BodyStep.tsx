@@ -141,7 +141,7 @@ function WhoAreYou({ form: { sex }, onChange }: SetupStepProps) {
           <Label size={15}>
             {text(
               'اخترت «أفضّل ما أقولش»، وده حقك. حساب السعرات وخطة الأكل محتاجين النوع: اختار هنا لو تحب، أو كمّل بأرقامك من غير خطة أكل.',
-              'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan depend on your sex, so pick one here if you like, or continue with your own targets, without a meal plan.',
+              'You chose “prefer not to say”, which is fine. We need your sex to estimate your calories and plan your meals. Choose it here if you like, or go on with your own targets and no meal plan.',
             )}
           </Label>
           <OwnNumbers />
@@ -257,8 +257,8 @@ function Pregnancy({ form: { context }, onChange }: SetupStepProps) {
       {context !== 'none' && (
         <Label size={15}>
           {text(
-            'هنمشي على احتياجات الفيتامينات المناسبة ليكي، لكن السعرات لازم تيجي من دكتورك. اكتبيها بنفسك.',
-            "We'll use the right vitamin and mineral needs, but your calories must come from your doctor. Enter them yourself.",
+            'هنمشي على احتياجات الفيتامينات والمعادن المناسبة ليكي، بس السعرات لازم يحددها دكتورك. اكتبيها بنفسك.',
+            "We'll use the vitamin and mineral needs that fit, but your doctor must set your calories. Enter them yourself.",
           )}
         </Label>
       )}

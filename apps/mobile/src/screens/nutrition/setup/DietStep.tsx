@@ -57,8 +57,8 @@ export function DietStep(props: SetupStepProps) {
         />
         <Label subtle size={14}>
           {text(
-            'الحساسية بتشيل الأكلة من الخطة والبدايل خالص. الأكل الجاهز والمطاعم ممكن يبقى فيه آثار منها؛ اقرا الملصق.',
-            'Allergies remove foods from plans and swaps entirely. Packaged food and restaurant food can contain traces, so read the label.',
+            'اللي عندك حساسية منه مش هيدخل الخطة ولا البدايل خالص. بس الأكل المعبّأ وأكل المطاعم ممكن يكون فيه آثار منه: اقرا الملصق أو اسأل.',
+            "What you're allergic to never comes into your plans or swaps. Packaged and restaurant food can still contain traces: read the label, or ask.",
           )}
         </Label>
       </Question>

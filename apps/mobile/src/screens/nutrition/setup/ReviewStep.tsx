@@ -24,7 +24,7 @@ export function ReviewStep({ form, read: { estimate, needsProfessional, asksTren
         <Label>
           {text(
             'مش هنقدر نحسب أهدافك بأمان. اكتب اللي اتفقت عليه مع أخصائي تغذية.',
-            "We can't work out your targets safely. Enter the ones you agreed with a dietitian.",
+            "We can't work out your targets safely. Enter the ones you agreed on with a dietitian.",
           )}
         </Label>
         <Label subtle size={14}>
@@ -177,7 +177,7 @@ function paceNote(rateKgPerWeek: number): readonly [ar: string, en: string] {
   return rateKgPerWeek > -LEAST_TOLD_KG
     ? [
         'أقل من كده مش كفاية لجسمك، فهنثبّت وزنك.',
-        "Less isn't enough for your body, so we'll keep your weight.",
+        "Your body needs at least this much, so we'll keep your weight steady.",
       ]
     : [
         'عشان أكلك يفضل كفاية، وزنك هينزل حوالي {pace}.',

@@ -23,14 +23,14 @@ export function TrendStep({ form, onChange }: SetupStepProps) {
       />
       <Label size={15}>
         {text(
-          'لو وافقت: كل أسبوع تقريباً التطبيق يبص على وزنك وأكلك اللي أكّدته في آخر أسبوعين على الأقل، ولو الاتجاه بعيد عن هدفك يقترح تعديل صغير (حوالي ١٠٠ سعرة).',
-          "If you agree: about once a week the app checks at least two weeks of your weight and confirmed food logs, and if the trend doesn't fit your goal, it suggests a small change (about 100 kcal).",
+          'لو وافقت، التطبيق هيبص كل أسبوع تقريباً على وزنك وأكلك اللي أكّدته في آخر أسبوعين على الأقل. ولو الاتجاه بعيد عن هدفك، هيقترح تعديل صغير (حوالي ١٠٠ سعرة).',
+          "If you agree, the app checks your weight and confirmed food logs of at least two weeks, about once a week. If the trend doesn't fit your goal, it suggests a small change (about 100 kcal).",
         )}
       </Label>
       <Label size={15}>
         {text(
           'مفيش حاجة بتتغيّر لوحدها: كل اقتراح بيستنى موافقتك، وتقدر تتراجع عنه. ومش هننزل أبداً تحت الحد الآمن للسعرات.',
-          'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below the calories that are safe.',
+          'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below a safe number of calories.',
         )}
       </Label>
       <Label subtle size={14}>

@@ -90,7 +90,7 @@ function Suggestion({ form, suggestion }: { readonly form: TargetsForm; readonly
         <Label subtle size={14}>
           {text(
             'النشاط شامل تمرينك المعتاد؛ ما تضيفش سعرات التمرين مرة تانية. تابع الاتجاه على أسابيع، مش وزن يوم واحد.',
-            "Your usual training is already in it, so don't add exercise calories. Look at weeks, not at one weigh-in.",
+            "Your usual training is already counted, so don't add exercise calories. Look at weeks, not at one weigh-in.",
           )}
         </Label>
       )}
@@ -141,7 +141,7 @@ function Extras({ extras }: { readonly extras: Suggested['extras'] | undefined }
   const rows = [
     [text('ألياف (على الأقل)', 'Fibre (at least)'), extras.fiberMinG, g],
     [
-      text('سكر حر (بالكتير، مع العسل والعصير)', 'Free sugar (max, includes honey and juice)'),
+      text('سكر حر (بالكتير، شامل العسل والعصير)', 'Free sugar (max, includes honey and juice)'),
       extras.freeSugarMaxG,
       g,
     ],

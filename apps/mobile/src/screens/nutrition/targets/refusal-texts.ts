@@ -16,7 +16,7 @@ const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
   },
   profile_inputs_outside_supported_range: {
     ar: 'مش عارفين نحسب أهداف بالأرقام دي. راجعها، أو استخدم أهداف الدكتور أو أخصائي التغذية.',
-    en: "We can't work out targets for these numbers. Check them, or use the ones from your doctor or dietitian.",
+    en: "We can't work out targets from these numbers. Check them, or use the targets from your doctor or dietitian.",
   },
   automatic_energy_and_protein_targets_unavailable_for_special_context: {
     ar: 'الحساب التلقائي مش مناسب للحالة دي. استخدم أهداف حدّدها مختص، والتسجيل العادي لسه متاح.',
