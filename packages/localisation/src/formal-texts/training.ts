@@ -726,4 +726,6 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'راجع استشفاءك وفكّر في أسبوع أخف. يمكنك تعديل المدة أو المجموعات من برنامجك.',
   'Check the dates (YYYY-MM-DD) and the times (HH:mm). The period can be up to 60 days, and iftar and suhoor need different times.':
     'راجع التواريخ (YYYY-MM-DD) والأوقات (HH:mm). أقصى مدة ٦٠ يومًا، ويجب أن يختلف وقت الإفطار عن وقت السحور.',
+  'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':
+    'أول جلستي كارديو بجهد هادئ ليعتاد جسمك المجهود، ثم تأتي الفترات.',
 };
