@@ -231,7 +231,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Tap to show all': 'اضغط لعرض الكل',
   'Tap to show only these': 'اضغط لعرض هذه فقط',
   "We ticked the usual equipment. Just untick what isn't there.":
-    'حددنا الأجهزة المعتادة. أزل فقط ما ليس موجودًا.',
+    'حددنا الأجهزة المعتادة. أزل العلامة فقط عما ليس موجودًا.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
   'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تحدد أنه «موجود».',
   "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.":

@@ -4,7 +4,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Rest days never break your streak': 'أيام الراحة لا تقطع التزامك',
   'You missed {missed}. Carry on from where you left off.': 'فاتك {missed}. أكمل من حيث توقفت.',
   'Every set builds your personal history, even without a new record.':
-    'كل مجموعة تبني سجلك الشخصي، حتى دون رقم قياسي جديد.',
+    'كل مجموعة تبني سجلك، حتى دون رقم شخصي جديد.',
   "Hi, I'm Coach Kivo.": 'مرحبًا، أنا المدرب كيفو.',
   'Here when you need me': 'أنا هنا عندما تحتاج إليّ',
   "Take your time, I'm here": 'خذ وقتك، أنا هنا',
@@ -220,7 +220,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Use letters only (no numbers or symbols).': 'حروف فقط، دون أرقام أو رموز.',
   "You're in pain: we'll go easy": 'لديك ألم: سنمضي برفق',
   'Care mode has gentle exercises for the area that hurts, and leaves out movements that load it. If the pain is new or strong, see a doctor or physiotherapist first.':
-    'في وضع العناية تمارين هادئة للموضع المؤلم، ويبتعد عن الحركات التي تحمّل عليه. إذا كان الألم جديدًا أو شديدًا فراجع مختصًا أولًا.',
+    'يضم وضع العناية تمارين هادئة للموضع المؤلم، ويستبعد الحركات التي تُجهده. إذا كان الألم جديدًا أو شديدًا فاستشر طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   "Where do you train? Pick only what you're sure of; we'll find the rest over time.":
     'أين تتمرن؟ اختر ما أنت متأكد منه فقط، وسنعرف الباقي مع الوقت.',
   "Your place decides which exercises you get. What it doesn't have never shows up in your plan.":
@@ -290,7 +290,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أهلًا{value1}! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
   'Your plan adapts: every set you log helps us plan the next workout. Logging food is optional.':
     'تتكيف الخطة معك: كل مجموعة تسجّلها تفيد تمرينك القادم. وتسجيل الطعام اختياري.',
-  'Logging and food work without an account.': 'التسجيل والطعام لا يحتاجان إلى حساب.',
+  'You can log your workouts and food without an account.': 'يمكنك تسجيل تمارينك وطعامك من دون حساب.',
   'A little more information': 'نحتاج إلى معلومة بسيطة',
   'Create an account, and your plan is prepared on our server and saved on your phone.':
     'أنشئ حسابًا لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',

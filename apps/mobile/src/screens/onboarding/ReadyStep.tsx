@@ -102,7 +102,7 @@ export function ReadyStep({ setup }: StepProps) {
               'Your plan adapts with every set you log. Want to lose weight too? Work out your target on the Food page.',
             )
           : text(
-              'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتفيد تمرينك الجاي. الأكل اختياري.',
+              'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتفيد تمرينك الجاي. وتسجيل الأكل اختياري.',
               'Your plan adapts: every set you log helps us plan the next workout. Logging food is optional.',
             )}
       </Label>

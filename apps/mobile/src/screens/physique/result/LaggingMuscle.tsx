@@ -62,7 +62,7 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
   if (!candidate) {
     return text(
       'مش متأكدين منها أو مش باينة كويس، فمش هنغيّر البرنامج عشانها.',
-      "Not sure, or not clearly visible, so it doesn't change your program.",
+      "We aren't sure, or the muscle isn't clearly visible, so we won't change your program for it.",
     );
   }
   const { weeklySets, target, underTrained } = candidate;

@@ -93,9 +93,9 @@ function MeetForm({ lifter, meet, timezone }: MeetFormProps) {
         <ToggleRow
           icon="medkit"
           color={muted}
-          title={text('كلّمت دكتوري وأنا متأكد', 'I checked with my doctor')}
+          title={text('سألت دكتوري', 'I checked with my doctor')}
           subtitle={text(
-            'مطلوب بعد الستين قبل التحضير للبطولة',
+            'مطلوب من سن ٦٠ قبل التحضير للبطولة',
             'Needed from age 60 on, before we prepare for a meet',
           )}
           value={meet.confirmedAtUtc !== undefined}
