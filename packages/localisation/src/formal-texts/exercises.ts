@@ -239,7 +239,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنج والسترونج مان نحدد الأساسيات لك.',
   'Swimming exercises only appear when the pool is turned on.':
-    'تظهر تمارين السباحة فقط إذا كان المسبح مفعّلًا.',
+    'لا تظهر تمارين السباحة إلا إذا كان المسبح مفعّلًا.',
   '“Not sure” stays out of your workouts until you mark it “Available”.':
     'ما عليه «غير متأكد» لن يدخل تمارينك حتى تحدد أنه «موجود».',
   '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. It ends with the workout, or after 8 hours.':

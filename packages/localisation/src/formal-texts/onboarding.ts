@@ -246,7 +246,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":
     'غيّره لاحقًا من «التمرين ← أسلوب التمرين». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',
   'Know your weights? Tell me about a normal set you did lately, not your max.':
-    'تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',
+    'هل تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',
   'These are ordinary working weights, not a max test. Add what you remember and skip the rest.':
     'هذه أوزان تمرينك العادية، لا اختبار لأقصى وزن. أضف ما تتذكره ودع الباقي.',
   'We use them only for your first workout. They never count in your log or records.':
@@ -255,7 +255,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'إن كنت تعرف أقصى أوزانك، فأدخلها بعد الإعداد في صفحة الباور ليفتنج. أدخل هنا مجموعة عادية.',
   'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية.',
   'New to weights? Do a quick fitness check instead (3 minutes)':
-    'جديد على رفع الأثقال؟ أجرِ اختبار لياقة سريعًا (٣ دقائق)',
+    'هل رفع الأثقال جديد عليك؟ أجرِ اختبار لياقة سريعًا (٣ دقائق)',
   'Choose a language to continue': 'اختر لغة للمتابعة',
   'Tick 18+ to continue': 'أكّد أن عمرك ١٨ أو أكثر للمتابعة',
   'I have an account: sign in': 'لديك حساب؟ سجّل الدخول',
@@ -297,6 +297,6 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Skip this test': 'تخطَّ هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
   'To set how much and how hard you train, and your calories.': 'لضبط حجم تمرينك وجهده، وسعراتك.',
-  'Your plan adapts with every set you log. Want to lose weight too? Work out your target on the Food page.':
+  'Your plan adapts with every set you log. Want to lose weight too? Calculate your target on the Food page.':
     'تتكيف الخطة معك مع كل مجموعة تسجّلها. هل تريد إنقاص وزنك أيضًا؟ احسب هدفك من صفحة «الطعام».',
 };

@@ -190,20 +190,20 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'no spotter or safety arms': 'لا مساعد ولا حواجز أمان',
   'one rep at your max in the last 8 weeks': 'تكرار واحد بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does it stall?': 'أين تتعثر الرفعة؟',
-  'Not set • a support exercise works on it for 6 weeks':
+  'Not set • once you pick a point, a support exercise works on it for 6 weeks':
     'غير محددة • حين تحددها، يعمل عليها تمرين مساعد ٦ أسابيع',
   'Pick where the lift slows down. A support exercise works on that point for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة؛ يعمل التمرين المساعد على تلك النقطة ٦ أسابيع.',
   'How weights are set': 'كيف تُحدد الأوزان؟',
   '% of max': 'نسبة من الوزن الأقصى',
-  'Your squat': 'السكوات لديك',
-  'Your deadlift': 'الديدلفت لديك',
+  'Your squat': 'نوع السكوات',
+  'Your deadlift': 'نوع الديدلفت',
   'What do you wear?': 'ماذا ترتدي؟',
   'I have a spotter': 'لديّ مساعد',
   'Without a spotter or safety arms, heavy bench presses and squats stop with 2 reps in reserve':
     'دون مساعد أو حواجز أمان يتوقف البنش والسكوات الثقيلان قبل الفشل بتكرارين',
   'Max test': 'اختبار الوزن الأقصى',
-  'No test while care mode is on': 'لا اختبار ووضع العناية مفعّل',
+  'No test while care mode is on': 'لا اختبار ما دام وضع العناية مفعّلًا',
   'Not for now: your max comes from your sets': 'ليس الآن: يُحسب أقصى وزن ترفعه من مجموعاتك',
   "Waiting for each lift's next heavy day": 'بانتظار اليوم الثقيل التالي لكل رفعة',
   'You have a meet: no separate test': 'لديك بطولة: لا اختبار منفصل',
@@ -211,9 +211,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'ليس ضروريًا. تكرار ثقيل واحد أو عدة تكرارات أخف، بشروط أمان',
   'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
   'The plan estimates your max from your sets without testing. If you want a test, each lift gets what suits it.':
-    'تقدّر الخطة أقصى وزن ترفعه من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة ما يناسبها.',
+    'تقدّر الخطة أقصى وزن ترفعه من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة الاختبار الذي يناسبها.',
   'No max tests while care mode is on: your max is estimated from regular sets.':
-    'لا اختبارات للوزن الأقصى ووضع العناية مفعّل: يُقدّر من المجموعات المعتادة.',
+    'لا اختبارات للوزن الأقصى ما دام وضع العناية مفعّلًا: نقدّره من مجموعاتك المعتادة.',
   'No max tests or heavy singles for now: your max is estimated from sets of 3–8 reps.':
     'لا اختبارات للوزن الأقصى ولا رفعات بتكرار واحد ثقيل الآن: نقدّر أقصى وزن ترفعه من مجموعات من ٣ إلى ٨ تكرارات.',
   'You already have a test waiting at the top of this page. You can cancel it there.':

@@ -460,7 +460,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Rest between sets': 'الراحة بين المجموعات',
   'A lighter week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
   'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
-  'If you clearly miss the target in a set, we make the next one lighter. If it was very easy, we add a step.':
+  'If you clearly miss the target in a set, we make the next one lighter. If it was very easy, we add weight.':
     'إن كانت المجموعة أقل من المطلوب بوضوح خففنا التالية، وإن كانت سهلة جدًا زدنا الوزن خطوة.',
   'Auto: 3 warm-up sets before sets of up to 5 reps, 2 before 6–8 reps, and 1 before a big lift of up to 12 reps.':
     'تلقائي: ٣ مجموعات إحماء قبل ٥ تكرارات أو أقل، ومجموعتان قبل ٦–٨، ومجموعة قبل تمرين مركب حتى ١٢ تكرارًا.',
@@ -723,7 +723,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'اليوم أخف: أبقِ تكرارًا احتياطيًا أكثر من المعتاد.',
   'Warm-up sets, cardio at the end and more': 'مجموعات الإحماء وكارديو آخر التمرين وغيرها',
   'Look at your recovery and think about an easier week. You can change the length or the sets in your program.':
-    'راجع استشفاءك وفكّر في أسبوع أخف. يمكنك تعديل المدة أو المجموعات من برنامجك.',
+    'راجع صفحة الاستشفاء وفكّر في أسبوع أخف. يمكنك تعديل المدة أو المجموعات من برنامجك.',
   'Check the dates (YYYY-MM-DD) and the times (HH:mm). The period can be up to 60 days, and iftar and suhoor need different times.':
     'راجع التواريخ (YYYY-MM-DD) والأوقات (HH:mm). أقصى مدة ٦٠ يومًا، ويجب أن يختلف وقت الإفطار عن وقت السحور.',
   'Pump 10–15': 'تكرارات أكثر ١٠–١٥',

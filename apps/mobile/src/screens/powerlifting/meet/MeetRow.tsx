@@ -32,7 +32,7 @@ export function MeetRow({ lifter, ...row }: OpeningRowProps) {
         date: formatWithYear(meet.dateUtc, locale, 'UTC'),
       })
     : text(
-        'مفيش بطولة • لو عندك: قوة ← ذروة ← تخفيف، ونحسب محاولاتك',
+        'مفيش بطولة • لو عندك، بنخطط: قوة ← ذروة ← تخفيف، ونحسب محاولاتك',
         'No meet • if you have one, we plan strength → peak → taper and your attempts',
       );
   const add = () =>

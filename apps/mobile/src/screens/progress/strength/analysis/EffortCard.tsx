@@ -96,7 +96,7 @@ function Stimulus({ week: { muscleSets, muscleStimulus } }: { readonly week: Eff
         title={
           isOpen
             ? text('اخفي العضلات', 'Hide muscles')
-            : text('المجموعات المحسوبة لكل عضلة', 'Sets counted per muscle')
+            : text('المجموعات المحسوبة لكل عضلة', 'Sets that count for each muscle')
         }
         onToggle={setIsOpen}
       />
