@@ -669,7 +669,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Care first': 'العناية أولًا',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب',
   "You don't have to answer. It stays on this phone, and only decides which notes below come first.":
-    'نسأل عن الحالة لا عنك. تبقى الإجابة على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
+    'لست ملزمًا بالإجابة. تبقى على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
   "You can turn it off in Settings → Training any time. The log stays on this phone and isn't synced.":
     'يمكنك إيقافها في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف ولا يُزامَن.',
   'Pelvic pain or tightness': 'ألم أو شد في الحوض',
@@ -749,7 +749,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your last sets felt easy. The next level has longer holds or a harder position. Your call.':
     'كانت مجموعاتك الأخيرة سهلة. في المستوى التالي ثبات أطول أو وضع أصعب. القرار لك.',
   'Your last two sets felt hard. An easier level helps you squeeze and relax properly.':
-    'كانت آخر مجموعتين صعبتين. يساعدك المستوى الأسهل على القبض والإرخاء كما ينبغي.',
+    'كانت آخر مجموعتين صعبتين. يساعدك المستوى الأسهل على شدّ العضلات وإرخائها كما ينبغي.',
   'No gems, streaks or rankings here. Kivo will never suggest it.':
     'لا جواهر ولا سلسلة التزام ولا ترتيب هنا. ولن يقترحه كيفو أبدًا.',
   'Nobody sees it: not your friends, not your trainer, not Kivo':
@@ -807,11 +807,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'End without saving': 'أنهِ دون حفظ',
   'How do I do it right?': 'كيف أؤديها كما ينبغي؟',
   '2 breaths to begin': 'نَفَسان في البداية',
-  '{quick} quick squeezes': '{quick} × قبض وإرخاء سريعان',
-  '{knack} × squeeze, cough, let go': '{knack} × اقبض، اسعل، أرخِ',
+  '{quick} quick squeezes': '{quick} × شدّ وإرخاء بسرعة',
+  '{knack} × squeeze, cough, let go': '{knack} × شُدّ، اسعل، أرخِ',
   '2 breaths to finish': 'نَفَسان في النهاية',
   'Let go completely': 'أرخِ تمامًا',
-  'Cough while holding': 'اسعل وأنت تقبض',
+  'Cough while holding': 'اسعل وأنت تشدّ',
   'lying or sitting': 'مستلقيًا أو جالسًا',
   sitting: 'جالسًا',
   standing: 'واقفًا',
@@ -828,14 +828,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Take the same position as for the long hold, with an empty bladder.':
     'الوضع نفسه كما في الانقباضة الطويلة، والمثانة فارغة.',
   'right arm limited': 'الذراع اليمنى محدودة الحركة',
-  '{sets} • on this phone only • you can delete it': '{sets} • على هاتفك فقط • يمكنك مسحه',
+  '{sets} • on this phone only • you can delete the log': '{sets} • على هاتفك فقط • يمكنك حذف السجل',
   'What brings you here? (optional)': 'ما السبب؟ (اختياري)',
   'Two to four minutes, up to 3 times a day. It can help bladder control.':
     'من دقيقتين إلى ٤ دقائق، حتى ٣ مرات في اليوم. قد يساعد على التحكم في المثانة.',
   "Couldn't save. Tap Save again.": 'لم يُحفظ. اضغط «احفظ» مجددًا.',
   '{holds} × hold {holdSeconds} s / let go {relaxSeconds} s':
     '{holds} × اثبت {holdSeconds} ث / أرخِ {relaxSeconds} ث',
-  'Relaxation: just breathe and let go, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون قبض.',
+  'Relaxation: just breathe and let go, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون شدّ.',
   'Breathe in • let the pelvic floor soften': 'خذ نفسًا • دع قاع الحوض يرتخِ',
   'Breathe out slowly': 'أخرج الزفير ببطء',
   'No saved sets yet.': 'لا مجموعات بعد.',
@@ -858,8 +858,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "If you like, {value1} stays out for 2 weeks and I'll check in after.":
     'إن أردت، نستبعد {value1} أسبوعين، ثم نسألك.',
   'Need a rest day?': 'هل اليوم راحة؟',
-  'Squeeze, lift & hold': 'اقبض وارفع واثبت',
-  'Squeeze & lift': 'اقبض وارفع',
+  'Squeeze, lift & hold': 'شُدّ وارفع واثبت',
+  'Squeeze & lift': 'شُدّ وارفع',
   'Quick squeezes': 'انقباضات سريعة',
   'Quick squeeze': 'انقباضة سريعة',
   'Long hold': 'انقباضة طويلة وثبات',

@@ -372,7 +372,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A review of your log, not a measure of muscle growth or recovery. Nothing changes without your OK.':
     'مراجعة لسجلك، لا قياس لنمو العضلات أو الاستشفاء. لا يتغير شيء دون موافقتك.',
   "Confirm a day only when every meal, drink, oil and snack is logged. If you change its food, confirm it again. Today doesn't count yet.":
-    'أكّد اليوم فقط عندما تسجّل كل وجباته ومشروباته وزيته ووجباته الخفيفة. إن غيّرت طعامه فأكّده مجددًا. واليوم الحالي لا يُحسب بعد.',
+    'أكّد اليوم فقط إذا سجّلت فيه كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. إن غيّرت طعامه فأكّده مجددًا. واليوم الحالي لا يُحسب بعد.',
   'All food for this day is logged': 'كل طعام هذا اليوم مسجّل',
   "Nothing logged. We don't count that as eating nothing.": 'لم تسجّل شيئًا. لا نحسب ذلك يومًا دون طعام.',
   "Couldn't save this change. Try again.": 'لم يُحفظ هذا التعديل. حاول مجددًا.',

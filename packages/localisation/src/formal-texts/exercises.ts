@@ -231,7 +231,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Tap to show all': 'اضغط لعرض الكل',
   'Tap to show only these': 'اضغط لعرض هذه فقط',
   "We ticked the usual equipment. Just untick what isn't there.":
-    'حددنا الأجهزة المعتادة. أزل فقط ما ليس موجودًا.',
+    'حددنا الأجهزة المعتادة. أزل العلامة فقط عما ليس موجودًا.',
   'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
   'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تحدد أنه «موجود».',
   "We only pick exercises for equipment you have. If an area is off, its equipment counts as missing and isn't in the list.":
@@ -239,7 +239,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "When you turn an area on, mark what's there. For pool, CrossFit, powerlifting and strongman, the basic equipment is ticked for you.":
     'عندما تشغّل قسمًا، حدّد الموجود فيه. في المسبح والكروس فت والباور ليفتنج والسترونج مان نحدد الأساسيات لك.',
   'Swimming exercises only appear when the pool is turned on.':
-    'تظهر تمارين السباحة فقط إذا كان المسبح مفعّلًا.',
+    'لا تظهر تمارين السباحة إلا إذا كان المسبح مفعّلًا.',
   '“Not sure” stays out of your workouts until you mark it “Available”.':
     'ما عليه «غير متأكد» لن يدخل تمارينك حتى تحدد أنه «موجود».',
   '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only. It ends with the workout, or after 8 hours.':

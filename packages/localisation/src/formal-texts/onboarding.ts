@@ -4,7 +4,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Rest days never break your streak': 'أيام الراحة لا تقطع التزامك',
   'You missed {missed}. Carry on from where you left off.': 'فاتك {missed}. أكمل من حيث توقفت.',
   'Every set builds your personal history, even without a new record.':
-    'كل مجموعة تبني سجلك الشخصي، حتى دون رقم قياسي جديد.',
+    'كل مجموعة تبني سجلك، حتى دون رقم شخصي جديد.',
   "Hi, I'm Coach Kivo.": 'مرحبًا، أنا المدرب كيفو.',
   'Here when you need me': 'أنا هنا عندما تحتاج إليّ',
   "Take your time, I'm here": 'خذ وقتك، أنا هنا',
@@ -220,7 +220,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Use letters only (no numbers or symbols).': 'حروف فقط، دون أرقام أو رموز.',
   "You're in pain: we'll go easy": 'لديك ألم: سنمضي برفق',
   'Care mode has gentle exercises for the area that hurts, and leaves out movements that load it. If the pain is new or strong, see a doctor or physiotherapist first.':
-    'في وضع العناية تمارين هادئة للموضع المؤلم، ويبتعد عن الحركات التي تحمّل عليه. إذا كان الألم جديدًا أو شديدًا فراجع مختصًا أولًا.',
+    'يضم وضع العناية تمارين هادئة للموضع المؤلم، ويستبعد الحركات التي تُجهده. إذا كان الألم جديدًا أو شديدًا فاستشر طبيبًا أو اختصاصي علاج طبيعي أولًا.',
   "Where do you train? Pick only what you're sure of; we'll find the rest over time.":
     'أين تتمرن؟ اختر ما أنت متأكد منه فقط، وسنعرف الباقي مع الوقت.',
   "Your place decides which exercises you get. What it doesn't have never shows up in your plan.":
@@ -246,7 +246,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":
     'غيّره لاحقًا من «التمرين ← أسلوب التمرين». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',
   'Know your weights? Tell me about a normal set you did lately, not your max.':
-    'تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',
+    'هل تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',
   'These are ordinary working weights, not a max test. Add what you remember and skip the rest.':
     'هذه أوزان تمرينك العادية، لا اختبار لأقصى وزن. أضف ما تتذكره ودع الباقي.',
   'We use them only for your first workout. They never count in your log or records.':
@@ -255,7 +255,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'إن كنت تعرف أقصى أوزانك، فأدخلها بعد الإعداد في صفحة الباور ليفتنج. أدخل هنا مجموعة عادية.',
   'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية.',
   'New to weights? Do a quick fitness check instead (3 minutes)':
-    'جديد على رفع الأثقال؟ أجرِ اختبار لياقة سريعًا (٣ دقائق)',
+    'هل رفع الأثقال جديد عليك؟ أجرِ اختبار لياقة سريعًا (٣ دقائق)',
   'Choose a language to continue': 'اختر لغة للمتابعة',
   'Tick 18+ to continue': 'أكّد أن عمرك ١٨ أو أكثر للمتابعة',
   'I have an account: sign in': 'لديك حساب؟ سجّل الدخول',
@@ -290,13 +290,13 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أهلًا{value1}! هذا يومك الأول. أول مجموعة من كل تمرين تضبط وزنه.',
   'Your plan adapts: every set you log helps us plan the next workout. Logging food is optional.':
     'تتكيف الخطة معك: كل مجموعة تسجّلها تفيد تمرينك القادم. وتسجيل الطعام اختياري.',
-  'Logging and food work without an account.': 'التسجيل والطعام لا يحتاجان إلى حساب.',
+  'You can log your workouts and food without an account.': 'يمكنك تسجيل تمارينك وطعامك من دون حساب.',
   'A little more information': 'نحتاج إلى معلومة بسيطة',
   'Create an account, and your plan is prepared on our server and saved on your phone.':
     'أنشئ حسابًا لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
   'Skip this test': 'تخطَّ هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
   'To set how much and how hard you train, and your calories.': 'لضبط حجم تمرينك وجهده، وسعراتك.',
-  'Your plan adapts with every set you log. Want to lose weight too? Work out your target on the Food page.':
+  'Your plan adapts with every set you log. Want to lose weight too? Calculate your target on the Food page.':
     'تتكيف الخطة معك مع كل مجموعة تسجّلها. هل تريد إنقاص وزنك أيضًا؟ احسب هدفك من صفحة «الطعام».',
 };

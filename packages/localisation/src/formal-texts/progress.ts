@@ -295,11 +295,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Training experience from your logged sets, not a measure of muscle size.':
     'هذه خبرتك التدريبية من مجموعاتك المسجّلة، وليست قياسًا لحجم العضلة.',
   "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
-    'يتابع هدف العضلة تمرينها الأسبوعي لا حجمها. اليسار واليمين مجموعة واحدة، والتمرين المركّب يُوزَّع على عضلاته.',
+    'يتابع هدف العضلة تمرينها الأسبوعي لا حجمها. اليسار واليمين مجموعة واحدة، والتمرين المركّب يُحسب لكل عضلة يشغّلها.',
   'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
     'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
   'Best pain-free working set of up to {value1} in the last 365 days.':
-    'أفضل مجموعة أساسية دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا.',
+    'نحسبها من أفضل مجموعة أساسية لك دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا.',
   'From your best set of each week (last 16 weeks), so that one great or bad day changes little. You gain more slowly over time, so the 12-week estimate is a careful one.':
     'من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا). يوم واحد جيد أو سيئ لا يغيّر الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك فإن تقدير ١٢ أسبوعًا متحفّظ.',
   'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
@@ -371,7 +371,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'صور المتابعة متوقفة أثناء الحمل. الأهم الآن أن تتمرني براحة وبإشراف طبيبك.',
   'This is an estimate from 3 photos, not a measurement. Light and angle matter.':
     'هذه قراءة تقديرية من ٣ صور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',
-  "Not sure, or not clearly visible, so it doesn't change your program.":
+  "We aren't sure, or the muscle isn't clearly visible, so we won't change your program for it.":
     'لسنا متأكدين، أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
   "Rated 1–5 against your own physique, not anyone else's.":
     'التقييم من ١ إلى ٥ مقارنةً بجسمك أنت، لا بجسم غيرك.',
@@ -388,7 +388,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your log agrees: no sets a week, and the target is {target}.':
     'يؤكد سجلك ذلك: لا مجموعات في الأسبوع، والهدف {target}.',
   'You do about {sets} a week for it. If you focus on it, it comes first in your workouts.':
-    'تؤدي لها حوالي {sets} في الأسبوع. إن ركّزت عليها صارت في أول التمرين.',
+    'تؤدي لها نحو {sets} في الأسبوع. إن ركّزت عليها فستأتي في أول تمارينك.',
   "The deletion didn't finish. Try again.": 'لم يكتمل الحذف. حاول مرة أخرى.',
   "Couldn't save": 'لم يكتمل الحفظ',
   'Delete photo': 'احذف الصورة',
@@ -446,7 +446,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Approximate: light and angle matter. The trend over several check-ins beats any single number.':
     'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
   "The weights you logged. Two dumbbells count as both together, and plates on one side count twice. Bands, and the help a machine gives you, don't count.":
-    'نحسب الوزن الذي سجّلته. يُحسب الدمبل في كل يد مرتين، وكذلك أقراص الجانب الواحد. لا تدخل المساعدة وحبال المقاومة في المجموع.',
+    'نحسب الوزن الذي سجّلته. يُحسب الدمبل في كل يد مرتين، وكذلك أقراص الجانب الواحد. لا تدخل مساعدة الجهاز وحبال المقاومة في المجموع.',
   'What does a bad night change?': 'ماذا تغيّر ليلة نوم سيئة؟',
   '{value1}, where from?': '{value1}، من أين تأتي؟',
   "Several lifts have stalled, so we're moving to the {value1} early; the change itself restarts progress.":
@@ -522,7 +522,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'The bar and the plates together • any working set counts.':
     'البار والأقراص معًا • يُحتسب من أي مجموعة أساسية.',
   'How often?': 'كم مرة؟',
-  'This comparison happens on your phone, offline.': 'هذه المقارنة على هاتفك، دون إنترنت.',
+  'This comparison happens on your phone, offline.': 'تجري هذه المقارنة على هاتفك، دون إنترنت.',
   'Optional • photos every few weeks': 'اختياري • صور كل بضعة أسابيع',
   "These photos weren't saved as a check-in.": 'لم تُحفظ هذه الصور مع المتابعات.',
   'Your lifts are clearly up, so your physique has probably changed too':

@@ -167,7 +167,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   '+5 (male study group)': '+٥ (مجموعة الرجال في الدراسة)',
   '−161 (female study group)': '−١٦١ (مجموعة النساء في الدراسة)',
   'Is your log in another app? Leave this empty. After setup you can import your log with its weights: Workout → Import or export your log.':
-    'هل سجلك في تطبيق آخر؟ اترك هذه فارغة، وبعد الإعداد استورده بأوزانه من «التمرين ← استورد أو صدّر سجلك».',
+    'هل سجلك في تطبيق آخر؟ اترك الخانات فارغة، وبعد الإعداد استورده بأوزانه من «التمرين ← استورد أو صدّر سجلك».',
   Posture: 'القوام',
   'Posture drills in Care mode': 'تمارين القوام في وضع العناية',
   'Bar weights & weight steps': 'وزن البار ومقدار الزيادة',
@@ -186,4 +186,5 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
     'تغيّر الوزن: ⁦{value}⁩ كجم في الأسبوع (ضمن الحد الآمن)',
   'Your lifts are up: time for your first photos': 'زادت قوتك. حان وقت صورك الأولى',
   'Hide Coach Kivo': 'إخفاء المدرب كيفو',
+  'The plan as it was made': 'الخطة كما أُعدّت',
 };

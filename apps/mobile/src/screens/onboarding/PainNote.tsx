@@ -14,7 +14,7 @@ export function PainNote() {
       </Label>
       <Label size={15}>
         {text(
-          'وضع العناية فيه تمارين هادية للمكان اللي بيوجعك، وبيبعد عنه الحركات اللي بتحمّل عليه. لو الألم جديد أو شديد، راجع مختص الأول.',
+          'وضع العناية فيه تمارين هادية للمكان اللي بيوجعك، وبيبعد عنه الحركات اللي بتحمّل عليه. لو الألم جديد أو شديد، روح لدكتور أو أخصائي علاج طبيعي الأول.',
           'Care mode has gentle exercises for the area that hurts, and leaves out movements that load it. If the pain is new or strong, see a doctor or physiotherapist first.',
         )}
       </Label>

@@ -39,7 +39,7 @@ export function PlanStatus() {
         <Label subtle size={15} aria-live="polite">
           {isSignedIn
             ? name(isFetching ? trying : body)
-            : `${name(account.body)} ${text('التسجيل والأكل مش محتاجين حساب.', 'Logging and food work without an account.')}`}
+            : `${name(account.body)} ${text('تقدر تسجّل تمارينك وأكلك من غير حساب.', 'You can log your workouts and food without an account.')}`}
         </Label>
       </>
     );

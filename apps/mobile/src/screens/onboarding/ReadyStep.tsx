@@ -99,10 +99,10 @@ export function ReadyStep({ setup }: StepProps) {
         {mayWantToLose
           ? text(
               'الخطة بتتظبط معاك مع كل مجموعة تسجّلها. وعشان تخس كمان، احسب هدفك من صفحة «الأكل».',
-              'Your plan adapts with every set you log. Want to lose weight too? Work out your target on the Food page.',
+              'Your plan adapts with every set you log. Want to lose weight too? Calculate your target on the Food page.',
             )
           : text(
-              'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتفيد تمرينك الجاي. الأكل اختياري.',
+              'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتفيد تمرينك الجاي. وتسجيل الأكل اختياري.',
               'Your plan adapts: every set you log helps us plan the next workout. Logging food is optional.',
             )}
       </Label>

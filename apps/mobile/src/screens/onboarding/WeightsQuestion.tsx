@@ -42,7 +42,7 @@ export function WeightsQuestion(without: WithoutWeightsProps) {
       )}
       <Label subtle size={14}>
         {text(
-          'سجلك في تطبيق تاني؟ سيب دي فاضية، وبعد الإعداد هاته بأوزانه من «التمرين ← استورد أو صدّر سجلك».',
+          'سجلك في تطبيق تاني؟ سيب الخانات فاضية، وبعد الإعداد هاته بأوزانه من «التمرين ← استورد أو صدّر سجلك».',
           'Is your log in another app? Leave this empty. After setup you can import your log with its weights: Workout → Import or export your log.',
         )}
       </Label>

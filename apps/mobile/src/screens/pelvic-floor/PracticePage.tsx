@@ -61,8 +61,8 @@ export function PracticePage({ practice }: { readonly practice: Practice }) {
           icon="lock-closed"
           title={text('سجلك الخاص', 'Your private log')}
           subtitle={filled(
-            '{sets} • على موبايلك بس • تقدر تمسحه',
-            '{sets} • on this phone only • you can delete it',
+            '{sets} • على موبايلك بس • تقدر تمسح السجل',
+            '{sets} • on this phone only • you can delete the log',
             { sets: countMessage('sets', log.length, locale) },
           )}
           onPress={() => setOpen('log')}

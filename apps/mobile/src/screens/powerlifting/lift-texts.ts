@@ -20,7 +20,7 @@ export const ESTIMATE_SOURCES: Readonly<Record<LiftEstimate['source'], Localized
 
 export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> = Object.freeze({
   base: {
-    ar: 'أوزان متوسطة وعدّات أكتر (حجم) عشان تبني عضل وأداء ثابت. الأوزان بتطلع شوية كل أسبوع.',
+    ar: 'أوزان متوسطة وعدّات أكتر، عشان تبني عضل وأداء ثابت. الأوزان بتطلع شوية كل أسبوع.',
     en: 'Medium weights and more reps, to build muscle and steady technique. The weights go up a little each week.',
   },
   strength: {
@@ -28,7 +28,7 @@ export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> 
     en: 'Fewer reps, heavier weights. Strength builds on the base you laid.',
   },
   peak: {
-    ar: 'أوزان تقيلة قريبة من الماكس وحجم أقل، عشان جسمك يتعوّد على التقيل قبل البطولة.',
+    ar: 'أوزان تقيلة قريبة من الماكس ومجموعات أقل، عشان جسمك يتعوّد على التقيل قبل البطولة.',
     en: 'Heavy weights near your max and fewer sets, so that your body is used to them before the meet.',
   },
   taper: {
@@ -67,7 +67,7 @@ export const TEST_MODES: Readonly<
   Record<MaxTestMode['mode'], { readonly text: LocalizedText; readonly tag: LocalizedText }>
 > = Object.freeze({
   single: {
-    text: { ar: 'عدّة واحدة بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)', en: 'max single (91% → 96% → target)' },
+    text: { ar: 'عدّة واحدة بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)', en: 'one rep at your max (91% → 96% → target)' },
     tag: { ar: 'عدّة واحدة', en: 'Single' },
   },
   rep_max: {

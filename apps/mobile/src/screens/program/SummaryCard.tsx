@@ -99,7 +99,7 @@ function Minutes({ split }: { readonly split: string }) {
   const minutes =
     extra > 0 && inside
       ? filled(
-          '{lifting} د كله، منهم حوالي {extra} د إضافات',
+          'المدة كلها {lifting} د، منها حوالي {extra} د إضافات',
           '{lifting} min in all, about {extra} of them extras',
           { lifting, extra },
         )

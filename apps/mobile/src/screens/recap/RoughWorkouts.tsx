@@ -16,7 +16,7 @@ export function RoughWorkouts() {
       <Label bold>{text('آخر ٣ تمارين كانوا صعبين', 'The last three workouts felt hard')}</Label>
       <Label>
         {text(
-          'راجع الاستشفاء وفكّر في أسبوع أخف. عدّل المدة أو المجموعات من برنامجك.',
+          'بص على صفحة الاستشفاء وفكّر في أسبوع أخف. عدّل المدة أو المجموعات من برنامجك.',
           'Look at your recovery and think about an easier week. You can change the length or the sets in your program.',
         )}
       </Label>

@@ -33,7 +33,7 @@ export function TodaysWins({ result }: { readonly result: WorkoutResult }) {
       {result.records.length === 0 && result.volumeKgReps > 0 && (
         <Label subtle size={14}>
           {text(
-            'كل مجموعة بتبني سجلك الشخصي، حتى من غير رقم قياسي جديد.',
+            'كل مجموعة بتبني سجلك، حتى من غير رقم شخصي جديد.',
             'Every set builds your personal history, even without a new record.',
           )}
         </Label>

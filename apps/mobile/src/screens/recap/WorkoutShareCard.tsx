@@ -204,7 +204,7 @@ type FootProps = { readonly hasKivo: boolean; readonly isStory: boolean; readonl
 function Foot({ hasKivo, isStory, room }: FootProps) {
   const { text } = useDisplay();
   const { primary } = useTheme();
-  const motto = text('كل واحد بطل فيلمو', 'Make your next move.');
+  const motto = text('يلا على خطوتك الجاية.', 'Make your next move.');
   const besideKivo = room - (hasKivo ? KIVO + 12 : 0);
   return (
     <Row style={{ alignItems: 'flex-end', justifyContent: 'space-between' }}>

@@ -109,7 +109,7 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
       {figures.phase && <Label size={15}>{figures.phase}</Label>}
       <Label subtle size={13}>
         {text(
-          'المجموع هو الوزن × العدّات، تقدير من سجلك. مش بيقيس نمو العضل، ومش بيقارن الأجهزة ببعض.',
+          'المجموع هو الوزن × العدّات، تقدير من سجلك. مش بيقيس نمو العضل، وما ينفعش تقارن بيه الأجهزة.',
           "The sum is weight × reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.",
         )}
       </Label>
@@ -147,7 +147,7 @@ function useFigures(muscle: MuscleId, now: string) {
         })
       : text('مفيش شغل متسجّل عليها الفترة دي', 'You logged nothing for it in this time'),
     load: filled(
-      'العدّات المحسوبة: {reps} • {load} {unit} × عدّة',
+      'العدّات المحسوبة: {reps} • المجموع: {load} {unit}',
       '{reps} reps that count • {load} {unit} in all',
       {
         reps: number(reps, locale, 1),

@@ -21,7 +21,7 @@ export function PainSection() {
       </Row>
       <Label size={15}>
         {text(
-          'ألم حاد، أو في المفصل، أو بيزيد مع الحركة: وقّف التمرين ده واستبعده من تفاصيله. ده مش تشخيص.',
+          'ألم حاد، أو في المفصل، أو بيزيد مع الحركة: وقّف التمرين ده واستبعده من صفحته. ده مش تشخيص.',
           'Sharp pain, joint pain or pain that grows with movement: stop that exercise, and leave it out on its own page. This is not a diagnosis.',
         )}
       </Label>

@@ -40,7 +40,7 @@ export function Recovery() {
       <InlineTip
         id="recovery.first"
         body={text(
-          '٣ أسئلة سريعة، كلها اختيارية. إجاباتك بتظبط تمارينك، وبتروح لسيرفرنا مع طلب خطتك، ومش لحد تاني.',
+          '٣ أسئلة سريعة، كلها اختيارية. إجاباتك بتظبط تمارينك، وبتروح لسيرفرنا مع طلب خطتك، ومش بتروح لحد تاني.',
           'Three quick questions, all optional. Your answers adjust your workouts. They go to our server with your plan request, and to nobody else.',
         )}
       />

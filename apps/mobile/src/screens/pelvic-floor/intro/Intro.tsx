@@ -70,7 +70,7 @@ export function Intro({ practice }: { readonly practice: Practice }) {
       </Row>
       <Label subtle size={13}>
         {text(
-          'بنسأل عن الحالة، مش عنك. الإجابة على موبايلك بس، وبترتّب الملاحظات اللي تحت.',
+          'مش لازم تجاوب. الإجابة على موبايلك بس، وبترتّب الملاحظات اللي تحت.',
           "You don't have to answer. It stays on this phone, and only decides which notes below come first.",
         )}
       </Label>

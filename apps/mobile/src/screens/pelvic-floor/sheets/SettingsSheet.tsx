@@ -81,7 +81,7 @@ export function SettingsSheet({ visible, onClose, practice }: PracticeSheetProps
           </Row>
         </Setting>
       )}
-      <Setting title={text('مجموعات اليوم', 'Sets per day')}>
+      <Setting title={text('المجموعات في اليوم', 'Sets per day')}>
         <Row style={{ gap: 8 }}>
           {SETS_PER_DAY.map((setsPerDay) => (
             <Chip

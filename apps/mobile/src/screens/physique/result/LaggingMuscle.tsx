@@ -62,13 +62,13 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
   if (!candidate) {
     return text(
       'مش متأكدين منها أو مش باينة كويس، فمش هنغيّر البرنامج عشانها.',
-      "Not sure, or not clearly visible, so it doesn't change your program.",
+      "We aren't sure, or the muscle isn't clearly visible, so we won't change your program for it.",
     );
   }
   const { weeklySets, target, underTrained } = candidate;
   if (weeklySets === 0) {
     return filled(
-      'سجلك بيأكد: ولا مجموعة في الأسبوع، والهدف {target}.',
+      'سجلك بيأكد ده: ولا مجموعة في الأسبوع، والهدف {target}.',
       'Your log agrees: no sets a week, and the target is {target}.',
       { target: number(target, locale, 1) },
     );
@@ -81,7 +81,7 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
         { sets, target: number(target, locale, 1) },
       )
     : filled(
-        'بتعمل ليها حوالي {sets} في الأسبوع. لو ركّزت عليها، هتبقى أول التمرين.',
+        'بتعمل ليها حوالي {sets} في الأسبوع. لو ركّزت عليها، هتيجي في أول تمارينك.',
         'You do about {sets} a week for it. If you focus on it, it comes first in your workouts.',
         { sets },
       );

@@ -32,7 +32,7 @@ export function MeetRow({ lifter, ...row }: OpeningRowProps) {
         date: formatWithYear(meet.dateUtc, locale, 'UTC'),
       })
     : text(
-        'مفيش بطولة • لو عندك: قوة ← ذروة ← تخفيف، ونحسب محاولاتك',
+        'مفيش بطولة • لو عندك، بنخطط: قوة ← ذروة ← تخفيف، ونحسب محاولاتك',
         'No meet • if you have one, we plan strength → peak → taper and your attempts',
       );
   const add = () =>
@@ -93,9 +93,9 @@ function MeetForm({ lifter, meet, timezone }: MeetFormProps) {
         <ToggleRow
           icon="medkit"
           color={muted}
-          title={text('كلّمت دكتوري وأنا متأكد', 'I checked with my doctor')}
+          title={text('سألت دكتوري', 'I checked with my doctor')}
           subtitle={text(
-            'مطلوب بعد الستين قبل التحضير للبطولة',
+            'مطلوب من سن ٦٠ قبل التحضير للبطولة',
             'Needed from age 60 on, before we prepare for a meet',
           )}
           value={meet.confirmedAtUtc !== undefined}

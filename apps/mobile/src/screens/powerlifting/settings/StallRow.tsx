@@ -28,8 +28,8 @@ export function StallRow({ lifter, ...row }: OpeningRowProps) {
       value={
         chosen.join(' • ') ||
         text(
-          'لسه ما اخترتش • التمرين المساعد بيشتغل عليها ٦ أسابيع',
-          'Not set • a support exercise works on it for 6 weeks',
+          'لسه ما اخترتش • لما تختار، هتاخد تمرين مساعد ٦ أسابيع',
+          'Not set • once you pick a point, a support exercise works on it for 6 weeks',
         )
       }
     >

@@ -15,7 +15,7 @@ export function SpotterSwitch({ lifter: { settings, setPl } }: SwitchProps) {
       color={muted}
       title={text('فيه حد بيسندني', 'I have a spotter')}
       subtitle={text(
-        'من غيره ومن غير حواجز أمان، البنش والسكوات التقيل بيقفوا وفاضل عدّتين',
+        'من غير حد يسندك أو حواجز أمان، بنوقّف البنش والسكوات التقيل وفاضل عدّتين',
         'Without a spotter or safety arms, heavy bench presses and squats stop with 2 reps in reserve',
       )}
       value={settings.spotter === true}

@@ -37,7 +37,7 @@ export function MaxTestRow({ lifter }: { readonly lifter: Powerlifter }) {
       <Sheet visible={isOpen} title={text('اختبار الماكس (اختياري)', 'Max test (optional)')} onClose={close}>
         <KivoLine
           text={text(
-            'البرنامج بيحسب الماكس من مجموعاتك من غير اختبار. لو تحب تختبر، كل رفعة هتاخد اللي يناسبها.',
+            'البرنامج بيحسب الماكس من مجموعاتك من غير اختبار. لو تحب تختبر، كل رفعة ليها الاختبار اللي يناسبها.',
             'The plan estimates your max from your sets without testing. If you want a test, each lift gets what suits it.',
           )}
         />
@@ -92,7 +92,7 @@ const PENDING = {
 const MEET_AHEAD = {
   short: { ar: 'عندك بطولة: مفيش اختبار منفصل', en: 'You have a meet: no separate test' },
   long: {
-    ar: 'عندك بطولة: البرنامج بيستعد لها ومحاولاتك بتتحسب من مجموعاتك، فمفيش اختبار منفصل.',
+    ar: 'عندك بطولة: البرنامج بيجهّزك ليها ومحاولاتك بتتحسب من مجموعاتك، فمفيش اختبار منفصل.',
     en: "You have a meet: the plan prepares for it and works out your attempts from your sets, so there's no separate test.",
   },
 } as const;

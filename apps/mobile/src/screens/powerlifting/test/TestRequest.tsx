@@ -34,8 +34,8 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       <Segmented
         onCard
         options={[
-          { id: 'single', title: text('عدّة واحدة لو ينفع', 'One heavy rep, if allowed') },
-          { id: 'rep_max', title: text('عدّات بس (آمن أكتر)', 'Reps only (safer)') },
+          { id: 'single', title: text('عدّة واحدة تقيلة، لو مسموح', 'One heavy rep, if allowed') },
+          { id: 'rep_max', title: text('كذا عدّة بوزن أخف (آمن أكتر)', 'Reps only (safer)') },
         ]}
         value={settings.testKind ?? 'single'}
         onChange={(testKind) => setPl({ testKind })}
@@ -65,7 +65,7 @@ export function TestRequest({ lifter, onDone }: TestRequestProps) {
       {LIFTS.some((lift) => modes[lift].why === 'recent_test') && (
         <Label subtle size={13}>
           {text(
-            'اختبرت من أقل من ٨ أسابيع: لو عملت عدّة واحدة قريبة من الماكس، الاختبار الجاي هيبقى بالعدّات.',
+            'اختبرت من أقل من ٨ أسابيع: لو عملت عدّة واحدة قريبة من الماكس، الاختبار الجاي هيبقى بكذا عدّة.',
             'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.',
           )}
         </Label>

@@ -49,7 +49,10 @@ export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProp
       )}
       {wantsFailure && profile.experience !== 'beginner' && olderAdult(profile, now) && (
         <Label subtle size={13}>
-          {text('فوق الستين بنسيب عدّة احتياطي على الأقل.', 'From age 60, keep at least one rep in reserve.')}
+          {text(
+            'من سن ٦٠ بنسيب عدّة احتياطي واحدة على الأقل.',
+            'From age 60, keep at least one rep in reserve.',
+          )}
         </Label>
       )}
     </>

@@ -65,8 +65,8 @@ export function PaceChoices({ resolved, change }: FormulaChoiceProps) {
         color={muted}
         title={text('عدّل المجموعة الجاية حسب أدائك', 'Adjust the next set to how you did')}
         subtitle={text(
-          'لو المجموعة كانت أقل من المطلوب بوضوح نخفّف اللي بعدها، ولو سهلة جداً نزوّد خطوة.',
-          'If you clearly miss the target in a set, we make the next one lighter. If it was very easy, we add a step.',
+          'لو المجموعة كانت أقل من المطلوب بوضوح نخفّف اللي بعدها، ولو سهلة جداً نزوّد الوزن خطوة.',
+          'If you clearly miss the target in a set, we make the next one lighter. If it was very easy, we add weight.',
         )}
         value={autoregulateSets}
         onValueChange={(isOn) => change({ autoregulateSets: isOn ? undefined : false })}

@@ -92,7 +92,7 @@ export function PreferencesSection({ changes, ...accordion }: ProgramSectionProp
       <Label subtle size={13}>
         {text(
           'عضلة مش بتكبر؟ قول لكيفو، مثلاً: «صدري مش بيكبر». يقدر يبدأ تجربة ليها، وتراجعها أو تلغيها من عنده.',
-          "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can start a trial for it, and you can check or undo it there.",
+          "A muscle isn't growing? Tell Kivo, for example: my chest isn't growing. He can start a trial for it, and you can check or undo it in his chat.",
         )}
       </Label>
       <Button

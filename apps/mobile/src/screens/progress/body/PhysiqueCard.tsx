@@ -35,8 +35,8 @@ function Card({ onlyNudge = false }: PhysiqueCardProps) {
           growth
           title={
             nudge.anchor === 'first'
-              ? text('قوتك زادت. وقت أول صور؟', 'Your lifts are up: time for your first photos')
-              : text('قوتك زادت. وقت صور المتابعة؟', 'Your lifts are up: time for check-in photos')
+              ? text('قوتك زادت. جه وقت أول صور', 'Your lifts are up: time for your first photos')
+              : text('قوتك زادت. جه وقت صور المتابعة', 'Your lifts are up: time for check-in photos')
           }
           line={line}
           from="progress"

@@ -84,7 +84,7 @@ export function VolumeCard() {
         title={text('الأرقام دي اتحسبت إزاي؟', 'How are these calculated?')}
         lines={[
           text(
-            'بنحسب الوزن اللي سجّلته. دمبل في كل إيد بيتحسب مرتين، وطارات الناحية كمان. المساعدة والأستيك بره الحساب.',
+            'بنحسب الوزن اللي سجّلته. دمبل في كل إيد بيتحسب مرتين، وطارات الناحية كمان. مساعدة الجهاز والأستيك بره الحساب.',
             "The weights you logged. Two dumbbells count as both together, and plates on one side count twice. Bands, and the help a machine gives you, don't count.",
           ),
           text(

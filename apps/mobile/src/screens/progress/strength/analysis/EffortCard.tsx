@@ -62,7 +62,7 @@ export function EffortCard({ report }: { readonly report: WeeklyEffortReport }) 
       <Stimulus week={week} />
       <Label subtle size={13}>
         {text(
-          'المجموعات هنا الأساسية بس. قريبة من الفشل = ٠–٣ عدّات احتياطي. السهلة بتتحسب أقل (٤–٥ احتياطي = ¾، ٦ أو أكتر = ½). تقدير، مش قياس نمو.',
+          'بنحسب المجموعات الأساسية بس. قريبة من الفشل = ٠–٣ عدّات احتياطي. السهلة بتتحسب أقل (٤–٥ احتياطي = ¾، ٦ أو أكتر = ½). تقدير، مش قياس نمو.',
           'Only working sets count. Near failure means 0–3 reps in reserve. Easier sets count for less: 4–5 in reserve ¾, 6 or more ½. An estimate, not measured growth.',
         )}
       </Label>
@@ -96,7 +96,7 @@ function Stimulus({ week: { muscleSets, muscleStimulus } }: { readonly week: Eff
         title={
           isOpen
             ? text('اخفي العضلات', 'Hide muscles')
-            : text('المجموعات المحسوبة لكل عضلة', 'Sets counted per muscle')
+            : text('المجموعات المحسوبة لكل عضلة', 'Sets that count for each muscle')
         }
         onToggle={setIsOpen}
       />

@@ -81,7 +81,7 @@ export function OverallRank({ summary, table, onTable }: OverallRankProps) {
           label={text('الرانك بيتحسب إزاي؟', 'How is the rank worked out?')}
           sheet={{
             tip: filled(
-              'أحسن مجموعة أساسية من غير ألم، لحد {reps}، في آخر ٣٦٥ يوم.',
+              'بنحسبه من أحسن مجموعة أساسية ليك من غير ألم، لحد {reps}، في آخر ٣٦٥ يوم.',
               'Best pain-free working set of up to {reps} in the last 365 days.',
               { reps: countMessage('reps', MAX_RANKED_REPS, locale) },
             ),
