@@ -69,7 +69,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It is an estimate, not a lab test.':
     'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
   "The walks you logged were too easy for an estimate: your heart rate stayed in the lower half of its range. Log a brisk or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.":
-    'كان المشي الذي سجّلته هادئًا فلا يكفي للتقدير: بقي نبضك في النصف الأدنى من مداه. سجّل مشيًا سريعًا أو على ميل، أو جريًا خفيفًا، ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
+    'كان المشي الذي سجّلته هادئًا فلا يكفي للتقدير: بقي نبضك في النصف الأدنى من مداه. سجّل مشيًا سريعًا أو صاعدًا، أو جريًا خفيفًا، ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
 
   'Good for your age': 'جيد لعمرك',
   'just now': 'قبل قليل',
@@ -117,7 +117,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Food-scan history cleared.': 'حُذف سجل صور الطعام.',
   'Erases what Velmo keeps on this phone': 'يحذف بياناتك في فيلمو من هذا الهاتف',
   'Delete your data from this phone?': 'هل تحذف بياناتك من هذا الهاتف؟',
-  "Sets the gym words, foods, currency and units of your country. It doesn't change the language.":
+  "Your country decides which gym words, foods, currency and units you see. It doesn't change the language.":
     'يحدد مصطلحات النادي الشائعة في بلدك، والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
   'Choose country': 'اختر البلد',
   "Couldn't save the country. Try again.": 'تعذر حفظ البلد. حاول مجددًا.',

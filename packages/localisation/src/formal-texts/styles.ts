@@ -267,7 +267,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Start a workout to choose its exercises, then save it as a routine.':
     'ابدأ تمرينًا لاختيار تمارينه، ثم احفظه روتينًا.',
   'Group ready. The workout shows the next exercise and the rest between rounds.':
-    'المجموعة جاهزة. يعرض التمرين الحركة التالية والراحة بين الجولات.',
+    'رُبطت التمارين. تعرض صفحة التمرين الحركة التالية والراحة بين الجولات.',
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ.',
   'Anyone who wants muscle, strength or fitness. The best start.':
     'كل من يريد العضل أو القوة أو اللياقة. أفضل بداية.',

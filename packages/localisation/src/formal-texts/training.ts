@@ -688,7 +688,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   ' · {cap}-min cap': ' • الحد الزمني {cap} د',
   'Goal: {value1} • instead of “{value2}”': 'هدفك: {value1} • بدلًا من «{value2}»',
   Lift: 'أثقال',
-  Ungroup: 'ألغِ المجموعة',
+  Ungroup: 'فكّ الربط',
   'Changed by you': 'معدّلة',
   'Log as you go': 'سجّل أثناء التمرين',
   'Main exercises': 'التمارين الأساسية',

@@ -133,7 +133,7 @@ function Workout({ workout, edits }: { readonly workout: FinishedWorkout; readon
       {sets.length === 0 && (
         <Notice
           text={text(
-            'مفيش مجموعات فعلية في السجل ده. الخطة الأصلية محفوظة.',
+            'مفيش مجموعات فاضلة في السجل ده. الخطة الأصلية محفوظة.',
             'This workout has no sets left. Its plan is still here.',
           )}
         />

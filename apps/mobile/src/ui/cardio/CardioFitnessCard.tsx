@@ -54,7 +54,7 @@ export function CardioFitnessCard() {
 }
 
 const TOO_EASY: LocalizedText = {
-  ar: 'المشي اللي سجّلته كان هادي، فمش كفاية للتقدير: نبضك فضل في النص الأقل من مداه. سجّل ١٠ دقايق أو أكتر مشي سريع أو على ميل، أو جري خفيف، بالمسافة ومتوسط النبض. ده تقدير، مش قياس في معمل.',
+  ar: 'المشي اللي سجّلته كان هادي، فمش كفاية للتقدير: نبضك فضل في النص الأقل من مداه. سجّل ١٠ دقايق أو أكتر مشي سريع أو في مطلع، أو جري خفيف، بالمسافة ومتوسط النبض. ده تقدير، مش قياس في معمل.',
   en: "The walks you logged were too easy for an estimate: your heart rate stayed in the lower half of its range. Log a brisk or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.",
 };
 const NO_OUTING: LocalizedText = {
