@@ -162,7 +162,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Other city…': 'مدينة أخرى…',
   'Time zone name (e.g. Asia/Kuwait)': 'اسم المنطقة الزمنية (مثل Asia/Kuwait)',
   "We don't know that time zone. Try a name like Asia/Kuwait.":
-    'هذه المنطقة غير معروفة. جرّب اسمًا مثل Asia/Kuwait.',
+    'لم نجد هذه المنطقة الزمنية. جرّب اسمًا مثل Asia/Kuwait.',
   'Auto-pause rest games when time is up': 'أوقف ألعاب الراحة تلقائيًا عند انتهاء الوقت',
   'The game pauses and saves when rest ends': 'تتوقف اللعبة وتُحفظ عند انتهاء الراحة',
   "We mark foods that contain these and don't suggest them.":

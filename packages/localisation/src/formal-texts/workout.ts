@@ -266,4 +266,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Decrease by {value1}': 'أنقص {value1}',
   RPE: 'الجهد RPE',
   "Stop when the next rep wouldn't be clean.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
+  '5 lb': '٥ أرطال',
 };
