@@ -188,7 +188,7 @@ function Figures({ workout: { session, sets, volume, workingSets } }: { readonly
         icon="layers"
         color={success}
         value={number(workingSets, locale)}
-        label={text('مجموعة أساسية', 'Working sets')}
+        label={text('مجموعات أساسية', 'Working sets')}
       />
     </Row>
   );
