@@ -69,7 +69,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Log a steady walk or run of 10+ minutes with distance and average heart rate to see an estimate. It is an estimate, not a lab test.':
     'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
   "The walks you logged were too easy for an estimate: your heart rate stayed in the lower half of its range. Log a brisk or uphill walk, or an easy run, of 10 minutes or more, with distance and average heart rate. It's an estimate, not a lab test.":
-    'المشي الذي سجّلته أهدأ من أن نقدّر منه: بقي نبضك دون نصف مداه تقريبًا. يكفي مشي سريع أو على ميل، أو جري خفيف، ١٠ دقائق أو أكثر. سجّل المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
+    'كان المشي الذي سجّلته هادئًا فلا يكفي للتقدير: بقي نبضك في النصف الأدنى من مداه. سجّل مشيًا سريعًا أو صاعدًا، أو جريًا خفيفًا، ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
 
   'Good for your age': 'جيد لعمرك',
   'just now': 'قبل قليل',
@@ -113,11 +113,11 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your backup is back. Check your program, then sync. Saved meals and exercise notes stay on the phone they were saved on.':
     'استُعيدت بيانات السحابة. راجع برنامجك وزامن. تبقى الوجبات المحفوظة وملاحظات التمارين على الهاتف الذي حُفظت عليه.',
   'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.':
-    'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
+    'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. نطلب منك موافقة منفصلة قبل إرسال أي منها إلى الذكاء الاصطناعي.',
   'Food-scan history cleared.': 'حُذف سجل صور الطعام.',
   'Erases what Velmo keeps on this phone': 'يحذف بياناتك في فيلمو من هذا الهاتف',
   'Delete your data from this phone?': 'هل تحذف بياناتك من هذا الهاتف؟',
-  "Sets the gym words, foods, currency and units of your country. It doesn't change the language.":
+  "Your country decides which gym words, foods, currency and units you see. It doesn't change the language.":
     'يحدد مصطلحات النادي الشائعة في بلدك، والأطعمة والعملة والوحدات. ولا يغيّر اللغة.',
   'Choose country': 'اختر البلد',
   "Couldn't save the country. Try again.": 'تعذر حفظ البلد. حاول مجددًا.',
@@ -131,8 +131,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Whose gym words?': 'مصطلحات تمارين النادي',
   'Changes Arabic exercise names only. Automatic uses the gym names common in your dialect or country.':
     'يغيّر أسماء التمارين العربية فقط. يستخدم «تلقائي» أسماء النادي الشائعة في لهجتك أو بلدك.',
-  'Choose whose gym words you know': 'اختر بلد مصطلحات النادي',
-  'Names differ from gym to gym, and nobody there has checked these yet. An exercise without a local name has its common Arabic name.':
+  'Choose the country whose gym words you know': 'اختر بلد مصطلحات النادي',
+  'Names differ from gym to gym, and nobody from the country has checked these yet. An exercise without a local name shows its common Arabic name.':
     'تختلف الأسماء من نادٍ إلى آخر، ولم يراجع هذه أحد من أهل البلد بعد. والتمرين الذي ليس له اسم محلي يظهر باسمه العربي الشائع.',
   "Couldn't save the gym words. Try again.": 'تعذر حفظ المصطلحات. حاول مجددًا.',
   'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
@@ -156,13 +156,13 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   System: 'حسب الهاتف',
   'Auto-pause': 'توقف تلقائي',
   'No auto-pause': 'دون توقف تلقائي',
-  'Kegels and relaxation in a separate mode. Never affects your training plan, fatigue or readiness. Stays on this phone.':
+  'Kegels and relaxation in a separate mode. It never affects your training plan, fatigue or readiness, and it stays on this phone.':
     'تمارين كيجل والاسترخاء في وضع منفصل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية. تبقى على هذا الهاتف.',
   'Automatic (phone time zone)': 'تلقائي (المنطقة الزمنية للهاتف)',
   'Other city…': 'مدينة أخرى…',
   'Time zone name (e.g. Asia/Kuwait)': 'اسم المنطقة الزمنية (مثل Asia/Kuwait)',
   "We don't know that time zone. Try a name like Asia/Kuwait.":
-    'هذه المنطقة غير معروفة. جرّب اسمًا مثل Asia/Kuwait.',
+    'لم نجد هذه المنطقة الزمنية. جرّب اسمًا مثل Asia/Kuwait.',
   'Auto-pause rest games when time is up': 'أوقف ألعاب الراحة تلقائيًا عند انتهاء الوقت',
   'The game pauses and saves when rest ends': 'تتوقف اللعبة وتُحفظ عند انتهاء الراحة',
   "We mark foods that contain these and don't suggest them.":
@@ -194,7 +194,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'iPhone & Watch • needs the new iPhone build and Live Activities':
     'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
   'Your card': 'بطاقتك',
-  'To delete the account itself, go to Your account.': 'حذف الحساب نفسه في «حسابك».',
+  'To delete the account itself, go to Your account.': 'لحذف الحساب نفسه، انتقل إلى «حسابك».',
   "This erases everything Velmo keeps on this phone. There is no other copy, so it can't be brought back.":
     'ستُحذف كل بياناتك في فيلمو من هذا الهاتف. لا توجد نسخة أخرى منها، فلن نتمكن من استعادتها.',
   "This erases everything Velmo keeps on this phone and signs you out. Your account's backup brings back workouts, food and your main settings. The rest is gone for good, such as your photos in Velmo, saved meals, notes, your weight goal and care check-ins.":

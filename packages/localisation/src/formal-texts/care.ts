@@ -822,7 +822,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'You logged nothing for it in this time': 'لم تسجّل لها شيئًا في هذه الفترة',
   'Make it a rest day': 'اجعله يوم راحة',
   'Squeeze and let go • separate from your training and Care mode':
-    'اقبض وأرخِ • منفصلة عن تمرينك وعن وضع العناية',
+    'شدّ العضلات وإرخاؤها • منفصلة عن تمرينك وعن وضع العناية',
   'Use your {value1} side, and let the other side help only as much as it can.':
     'استخدم جهة {value1}، ودع الجهة الأخرى تساعد بقدر ما تستطيع.',
   'Take the same position as for the long hold, with an empty bladder.':

@@ -169,7 +169,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No age given, so we compare with the 30–39 table.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
   'Your bodyweight makes your first weights more accurate. We also save it to your weight log.':
     'وزنك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
-  'Body straight head to heels, chest to a fist above the floor. Stop when your form breaks down.':
+  "Keep your body straight from head to heels, and lower your chest to a fist's height above the floor. Stop when your form breaks down.":
     'جسمك خط واحد من رأسك إلى كعبيك، وصدرك ينزل حتى يبعد قبضة عن الأرض. توقف عندما تختل الحركة.',
   'Reps (most with good form)': 'التكرارات (أكبر عدد بأداء سليم)',
   'Sit-to-stand': 'القيام والجلوس',
@@ -209,27 +209,28 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'غيّر هاتف آخر هذا السجل. اختر إحدى النسختين في حسابك قبل التعديل.',
   'This workout has no sets left. Its plan is still here.':
     'لم تبقَ مجموعات في هذا السجل. الخطة الأصلية محفوظة.',
-  'Check the numbers. Reps must be whole; weight and reps in reserve may stay empty.':
+  'Check the numbers. Reps must be a whole number; weight and reps in reserve can stay empty.':
     'راجع الأرقام. التكرارات أعداد صحيحة، ويمكن ترك الوزن والتكرارات الاحتياطية دون إدخال.',
   "This set has changed or couldn't be saved. Go back to the log and try again.":
     'تغيّرت المجموعة أو لم يُحفظ التصحيح. عُد إلى السجل وحاول مجددًا.',
-  'Correction saved. Your progress follows it.': 'حُفظ التصحيح واحتُسب في تقدمك.',
+  'Correction saved. Your progress is up to date.': 'حُفظ التصحيح واحتُسب في تقدمك.',
   "The sets have changed or couldn't be removed. Check the log and try again.":
     'تغيّرت المجموعات أو لم تُحفظ الإزالة. راجع السجل وحاول مجددًا.',
   'It no longer counts. You can bring each set back with Undo below.':
     'لم يعد يُحسب. يمكنك إعادة كل مجموعة من «تراجع» في الأسفل.',
   "Couldn't undo, or the set has changed since. Check the log, then try again.":
-    'لم يُحفظ التراجع أو تغيّرت المجموعة بعده. راجع السجل قبل المحاولة مجددًا.',
-  'The original set is back, and your progress follows it.': 'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
+    'تعذر التراجع، أو تغيّرت المجموعة منذ ذلك الحين. راجع السجل ثم حاول مجددًا.',
+  'The original set is back, and your progress is up to date.':
+    'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
   "Couldn't save the order. Try again.": 'لم يُحفظ الترتيب. حاول مجددًا.',
   'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
   'e.g. slept little, the gym was full, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي متعبة قليلًا',
-  'Your progress, readiness and gems follow the correction. The date and the unit stay the same.':
-    'يُحتسب التصحيح في تقدمك واستشفائك وجواهرك. يبقى التاريخ ووحدة الوزن كما كانا.',
+  'We update your progress, readiness and gems to match. The date and the unit stay the same.':
+    'يُحتسب التصحيح في تقدمك وجاهزيتك وجواهرك. ويبقى التاريخ ووحدة الوزن كما كانا.',
   'Remove this set from the log?': 'هل تزيل هذه المجموعة من السجل؟',
   'Remove all sets of this exercise from the log?': 'هل تزيل كل مجموعات هذا التمرين من السجل؟',
-  'It no longer counts in your progress. You can undo this, and the plan itself stays.':
-    'لن تُحتسب في الجهد والتقدم، ويمكنك التراجع. الخطة الأصلية محفوظة.',
+  "It won't count in your progress any more. You can undo this, and the plan itself stays.":
+    'لن تُحتسب في تقدمك بعد ذلك. يمكنك التراجع، والخطة نفسها تبقى كما هي.',
   'Yes, remove from the log': 'نعم، أزلها من السجل',
   'Remove the whole exercise from the log': 'أزل التمرين كله من السجل',
   'Move earlier': 'قدّمه على التمرين السابق',
@@ -325,8 +326,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تُحفظ صورك الخاصة على هذا الهاتف فقط: لا تُزامَن ولا تظهر لأصدقائك أبدًا.',
   'The AI check-in is optional: photos are sent for analysis only after you agree and tap Analyse yourself.':
     'متابعة الذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
-  'The result is an estimate from 3 photos, not a measurement. Your program changes only if you accept a focus.':
-    'النتيجة تقدير من ٣ صور وليست قياسًا. لا يتغير برنامجك إلا إذا وافقت على تركيز.',
+  'The result is an estimate from 3 photos, not a measurement. Your program changes only if you accept the muscles we suggest you focus on.':
+    'النتيجة تقدير من ٣ صور وليست قياسًا. لا يتغير برنامجك إلا إذا وافقت على العضلات التي نقترح التركيز عليها.',
   'You can delete any photo or result at any time.': 'يمكنك حذف أي صورة أو نتيجة في أي وقت.',
   'Where do my photos go?': 'أين تذهب صوري؟',
   'On your phone only': 'على هاتفك فقط',

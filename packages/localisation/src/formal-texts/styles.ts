@@ -254,7 +254,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'من سن الستين أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
   'Two exercises back to back, or a circuit of 2 to 6 · for this workout':
     'تمرينان متتاليان أو دائرة من ٢–٦ · للتمرين الجاري',
-  "Enter the dates and times for where you are. They only plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
+  "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
     'أدخل التواريخ والأوقات في مكانك. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
     'التاريخ سنة-شهر-يوم (مثل 2027-02-08) والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
@@ -267,7 +267,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Start a workout to choose its exercises, then save it as a routine.':
     'ابدأ تمرينًا لاختيار تمارينه، ثم احفظه روتينًا.',
   'Group ready. The workout shows the next exercise and the rest between rounds.':
-    'المجموعة جاهزة. يعرض التمرين الحركة التالية والراحة بين الجولات.',
+    'رُبطت التمارين. تعرض صفحة التمرين الحركة التالية والراحة بين الجولات.',
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ.',
   'Anyone who wants muscle, strength or fitness. The best start.':
     'كل من يريد العضل أو القوة أو اللياقة. أفضل بداية.',
@@ -281,9 +281,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'You want pull-ups and push-ups in levels, and weights for your legs.':
     'تريد العقلة والضغط على مستويات، والأرجل بالأثقال.',
   'You choose what to train with bodyweight and what with weights, on the same day or on different days.':
-    'تختار ما يكون بوزن الجسم وما يكون بالأثقال، في اليوم نفسه أو في أيام متبادلة.',
+    'تختار ما تدرّبه بوزن جسمك وما تدرّبه بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
   'You like hard and varied workouts, or train at a CrossFit box.':
-    'تحب الشدة والتنوع، أو تتمرن في نادي كروس فت.',
+    'تحب التمارين الشاقة والمتنوعة، أو تتمرن في نادي كروس فت.',
   'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة.',
   'You want to lift heavier, or have a meet.': 'تريد رفع أوزان أثقل، أو لديك بطولة.',
   'Workouts start with the three lifts; your weights come from your maxes.':

@@ -81,7 +81,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   "Couldn't end the workout. Try again.": 'تعذر إنهاء التمرين. حاول مجددًا.',
   'Copy previous': 'انسخ السابق',
   'No previous': 'لا يوجد سابق',
-  'Reps in reserve (optional)': 'التكرارات المتبقية (اختياري)',
+  'Reps in reserve (optional)': 'التكرارات الاحتياطية (اختياري)',
   'not set': 'غير محدد',
   'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
   "Check this set's numbers.": 'راجع أرقام هذه المجموعة.',
@@ -111,7 +111,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Warm-up done': 'أديت الإحماء',
   'LAST TIME': 'المرة الماضية',
   REPS: 'التكرارات',
-  RIR: 'التكرارات المتبقية RIR',
+  RIR: 'التكرارات الاحتياطية RIR',
   'Machine missing or busy': 'الجهاز غير موجود أو مشغول',
   'Add a set': 'أضف مجموعة',
   'Drop set': 'مجموعة متناقصة',
@@ -120,7 +120,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
   "Stop this movement. It stays out of your plans until you let it back in under Program, and its harder forms for a few weeks. If the pain doesn't go away, see a doctor or physiotherapist.":
-    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج»، وأشكالها الأصعب بضعة أسابيع. استشر مختصًا إن استمر الألم.',
+    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج»، وأشكالها الأصعب بضعة أسابيع. إن لم يزُل الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Because {names} hurts, its harder forms stay out for a few weeks, too.':
     'لأن {names} يؤلمك، تبقى أشكاله الأصعب أيضًا خارج خطتك بضعة أسابيع.',
   'Why swap? We put what suits your reason first.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
@@ -164,7 +164,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
   'Part of a drop set': 'جزء من مجموعة متناقصة',
   'Skip this set': 'تخطَّ هذه المجموعة',
-  'All sets are logged or skipped.': 'كل المجموعات مسجّلة أو متخطاة.',
+  'All sets are logged or skipped.': 'سُجّلت كل المجموعات أو تُخطّيت.',
   'Say: “10 reps at 30 kg”': 'قل: «١٠ تكرارات ٣٠ كيلو»',
   'The support exercises are now paired as supersets: different muscles, one right after the other. Your main lifts stay as they are.':
     'جُمعت التمارين المساعدة في مجموعات مزدوجة: عضلات مختلفة على التوالي؛ والرفعات الأساسية كما هي.',
@@ -177,9 +177,9 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Add Exercise': 'أضف تمرينًا',
   'Add a workout note': 'أضف ملاحظة للتمرين',
   'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.':
-    'مقياس RPE = الجهد من ١٠ (١٠ = لا تكرار متبقٍ، ٨ = تكراران متبقيان). أوقف أي حركة تؤلمك؛ ولا تلاحق رقمًا على حساب التحكم.',
+    'مقياس RPE = الجهد من ١٠ (١٠ = لا تكرار متبقٍ، ٨ = تكراران متبقيان). أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
   'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never lift more than you can control.':
-    'الاحتياطي (RIR) = التكرارات التي كان بإمكانك أداؤها بعد. أوقف أي حركة تؤلمك؛ ولا تلاحق رقمًا على حساب التحكم.',
+    'الاحتياطي (RIR) = التكرارات التي كان بإمكانك أداؤها بعد. أوقف أي حركة تؤلمك، ولا ترفع أبدًا أكثر مما يمكنك التحكم فيه.',
   'First rest:': 'أول راحة:',
   "It starts on its own after each set. We'll tell you when it's over.":
     'تبدأ تلقائيًا بعد كل مجموعة. سنخبرك عند انتهائها.',
@@ -223,7 +223,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Each side': 'كل جانب',
   'Rushed it': 'استعجلت',
   'Start with {value1} easy, then {value2}: {value3} hard, {value4} easy (the rest timer is the easy part).':
-    'ابدأ بهدوء لمدة {value1}، ثم {value2}: {value3} سريع و{value4} هادئ (الراحة هي الجزء الهادئ).',
+    'ابدأ بهدوء لمدة {value1}، ثم {value2}: {value3} سريع و{value4} هادئ (الجزء الهادئ في وقت الراحة).',
   'Too hard • easier option': 'صعب جدًا • بديل أسهل',
   'Setup note (seat, grip…)': 'ملاحظة الجهاز (المقعد، القبضة…)',
   'Delete set': 'احذف المجموعة',
@@ -235,7 +235,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Next: reps': 'إلى التكرارات',
   'In reserve (RIR)': 'في الاحتياط (RIR)',
   'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace you can talk at.':
-    'ابدأ بالمشي {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (الراحة هي المشي). اجرِ بوتيرة تسمح لك بالكلام.',
+    'امشِ أولًا {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (امشِ في وقت الراحة). اجرِ بوتيرة تسمح لك بالكلام.',
   'An easy walk; raise the incline a little if it feels easy. {value1}':
     'مشي مريح؛ زد الميل قليلًا إن كان سهلًا. {value1}',
   'Pace today: about {value1} per km.': 'الوتيرة اليوم: نحو {value1} لكل كيلومتر.',
@@ -265,4 +265,5 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'Decrease by {value1}': 'أنقص {value1}',
   RPE: 'الجهد RPE',
   "Stop when the next rep wouldn't be clean.": 'توقّف حين تشعر أن التكرار التالي لن يكون سليمًا.',
+  '5 lb': '٥ أرطال',
 };

@@ -133,7 +133,7 @@ function Workout({ workout, edits }: { readonly workout: FinishedWorkout; readon
       {sets.length === 0 && (
         <Notice
           text={text(
-            'مفيش مجموعات فعلية في السجل ده. الخطة الأصلية محفوظة.',
+            'مفيش مجموعات فاضلة في السجل ده. الخطة الأصلية محفوظة.',
             'This workout has no sets left. Its plan is still here.',
           )}
         />
@@ -188,7 +188,7 @@ function Figures({ workout: { session, sets, volume, workingSets } }: { readonly
         icon="layers"
         color={success}
         value={number(workingSets, locale)}
-        label={text('مجموعة أساسية', 'Working sets')}
+        label={text('مجموعات أساسية', 'Working sets')}
       />
     </Row>
   );

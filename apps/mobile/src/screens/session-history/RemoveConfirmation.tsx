@@ -20,8 +20,8 @@ export function RemoveConfirmation({
           : text('تشيل المجموعة من السجل؟', 'Remove this set from the log?')
       }
       detail={text(
-        'مش هتتحسب في تقدّمك، وتقدر تتراجع.',
-        'It no longer counts in your progress. You can undo this, and the plan itself stays.',
+        'مش هتتحسب في تقدّمك. تقدر تتراجع، والخطة نفسها زي ما هي.',
+        "It won't count in your progress any more. You can undo this, and the plan itself stays.",
       )}
       confirm={text('أيوه • شيل من السجل', 'Yes, remove from the log')}
       testID="history-remove-confirmation"

@@ -65,8 +65,8 @@ export function SetEditor({ set, title, onCancel, onSave }: SetEditorProps) {
       </Row>
       <Label subtle size={13}>
         {text(
-          'التصحيح بيتحسب في تقدّمك واستشفائك والجواهر. التاريخ والوحدة الأصلية بيفضلوا محفوظين.',
-          'Your progress, readiness and gems follow the correction. The date and the unit stay the same.',
+          'التصحيح بيتحسب في تقدّمك وجاهزيتك وجواهرك. التاريخ والوحدة زي ما هم.',
+          'We update your progress, readiness and gems to match. The date and the unit stay the same.',
         )}
       </Label>
       {error && <Notice tone="error" text={error} />}

@@ -51,12 +51,12 @@ it('puts a set right, and takes that back', async () => {
 
   fireEvent.change(reps, { target: { value: '7' } });
   press('Save correction');
-  await screen.findByText('Correction saved. Your progress follows it.');
+  await screen.findByText('Correction saved. Your progress is up to date.');
   screen.getByText('60 kg × 7');
   expect(set(current(), 2)).toMatchObject({ reps: 7, revision: 2 });
 
   await pressOnceSaved('Undo edit: Barbell bench press • 10 reps • 60 kg • RIR 2');
-  await screen.findByText('The original set is back, and your progress follows it.');
+  await screen.findByText('The original set is back, and your progress is up to date.');
   expect(set(current(), 2)).toMatchObject({ reps: 10, revision: 3 });
   expect(screen.queryByText('Undo a correction')).toBeNull();
   press('Original plan and correction history');

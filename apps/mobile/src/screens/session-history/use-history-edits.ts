@@ -73,7 +73,7 @@ export function useHistoryEdits(sessionId: string) {
       if (failure === 'invalid') {
         return text(
           'راجع الأرقام. العدّات من غير كسور، والوزن والعدّات الاحتياطي ممكن يفضلوا فاضيين.',
-          'Check the numbers. Reps must be whole; weight and reps in reserve may stay empty.',
+          'Check the numbers. Reps must be a whole number; weight and reps in reserve can stay empty.',
         );
       }
       if (failure) {
@@ -85,7 +85,7 @@ export function useHistoryEdits(sessionId: string) {
       close();
       setMessage({
         tone: 'success',
-        text: text('التصحيح اتحفظ واتحسب في تقدّمك.', 'Correction saved. Your progress follows it.'),
+        text: text('التصحيح اتحفظ واتحسب في تقدّمك.', 'Correction saved. Your progress is up to date.'),
       });
       return undefined;
     },
@@ -126,7 +126,7 @@ export function useHistoryEdits(sessionId: string) {
           ? {
               tone: 'error',
               text: text(
-                'التراجع ما اتحفظش أو المجموعة اتعدّلت بعده. راجع السجل قبل المحاولة تاني.',
+                'مقدرناش نتراجع، أو المجموعة اتغيّرت من ساعتها. راجع السجل وجرّب تاني.',
                 "Couldn't undo, or the set has changed since. Check the log, then try again.",
               ),
             }
@@ -134,7 +134,7 @@ export function useHistoryEdits(sessionId: string) {
               tone: 'success',
               text: text(
                 'رجّعنا المجموعة الأصلية وحسبنا التقدّم من جديد.',
-                'The original set is back, and your progress follows it.',
+                'The original set is back, and your progress is up to date.',
               ),
             },
       );

@@ -63,7 +63,7 @@ function Foot({ group, task }: Pick<SettingsGroupCardProps, 'group' | 'task'>) {
   const note =
     group === 'privacy'
       ? text(
-          'أجهزتك وتمارينك وصور أكلك بيانات شخصية. والـAI محتاج موافقة منفصلة قبل الإرسال.',
+          'أجهزتك وتمارينك وصور أكلك بيانات شخصية. هنستأذنك لوحدها قبل ما نبعت أي حاجة منها للـAI.',
           'Equipment, workout logs and food photos are personal data. We ask you separately before any of it goes to AI.',
         )
       : group === 'danger' &&

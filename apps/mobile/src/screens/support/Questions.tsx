@@ -19,7 +19,7 @@ export function Questions() {
   const [openId, setOpenId] = useState<string>();
   return (
     <>
-      <GroupHeading title={text('إزاي أعمل…', 'How do I…')} />
+      <GroupHeading title={text('إزاي…', 'How do I…')} />
       <MenuCard>
         {QUESTIONS.map(({ id, question, answer, href }) => {
           const isOpen = id === openId;

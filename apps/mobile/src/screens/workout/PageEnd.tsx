@@ -78,11 +78,11 @@ export const PageEnd = memo(function PageEnd({
         <Label center subtle size={12}>
           {isRpe
             ? text(
-                'مقياس RPE = المجهود من ١٠ (١٠ = مفيش ولا عدّة زيادة، ٨ = فاضل عدّتين). لو الحركة بتوجعك، وقّفها وما تزوّدش الوزن عشان رقم.',
+                'مقياس RPE = المجهود من ١٠ (١٠ = مفيش ولا عدّة زيادة، ٨ = فاضل عدّتين). لو الحركة بتوجعك، وقّفها، وما تشيلش أكتر من اللي تقدر تتحكم فيه.',
                 'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts, and never lift more than you can control.',
               )
             : text(
-                'الاحتياطي (RIR) = كام عدّة كان ممكن تعمل كمان. لو الحركة بتوجعك، وقّفها وما تزوّدش الوزن عشان رقم.',
+                'الاحتياطي (RIR) = كام عدّة كمان كنت تقدر تعملها. لو الحركة بتوجعك، وقّفها، وما تشيلش أكتر من اللي تقدر تتحكم فيه.',
                 'In reserve (RIR) = reps you could still do. Stop any movement that hurts, and never lift more than you can control.',
               )}
         </Label>

@@ -96,8 +96,8 @@ function Ticks() {
       <Confirm
         question={sample('Remove this set from the log?', 'تشيل المجموعة من السجل؟')}
         detail={sample(
-          'It no longer counts in your progress. You can undo this, and the plan itself stays.',
-          'مش هتتحسب في تقدّمك، وتقدر تتراجع.',
+          "It won't count in your progress any more. You can undo this, and the plan itself stays.",
+          'مش هتتحسب في تقدّمك. تقدر تتراجع، والخطة نفسها زي ما هي.',
         )}
         confirm={sample('Yes, remove from the log', 'أيوه • شيل من السجل')}
         onConfirm={nothing}

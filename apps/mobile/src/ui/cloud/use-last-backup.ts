@@ -10,6 +10,6 @@ export function useLastBackup(): string {
     timezone,
   }));
   return lastCloudSyncAtUtc
-    ? `${text('آخر نسخة', 'Last backup')}: ${formatDateTime(lastCloudSyncAtUtc, locale, timezone)}`
+    ? `${text('آخر نسخة احتياطية', 'Last backup')}: ${formatDateTime(lastCloudSyncAtUtc, locale, timezone)}`
     : text('لسه مفيش نسخة سحابية من الموبايل ده.', 'No cloud backup from this phone yet.');
 }

@@ -156,7 +156,7 @@ function SetUpTarget({ onPress }: { readonly onPress: () => void }) {
     <Button
       compact
       secondary
-      title={text('احسب هدفي أنا', 'Work out mine')}
+      title={text('احسب هدفي أنا', 'Calculate mine')}
       testID="food.own-target"
       onPress={onPress}
     />

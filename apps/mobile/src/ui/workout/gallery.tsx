@@ -73,7 +73,7 @@ function Sets({ load }: { readonly load: string }) {
               below={
                 state === 'current' && (
                   <Label size={14} color={error}>
-                    {sample('Enter numbers for the weight and the reps.', 'اكتب أرقام صحيحة للوزن والعدّات.')}
+                    {sample('Enter numbers for the weight and the reps.', 'اكتب الوزن والعدّات بالأرقام.')}
                   </Label>
                 )
               }

@@ -36,7 +36,7 @@ export function CountryPicker() {
         <Label subtle size={14}>
           {text(
             'بيحدد أسماء التمارين المنتشرة عندك، والأكل والعملة والوحدات. مش بيغيّر اللغة.',
-            "Sets the gym words, foods, currency and units of your country. It doesn't change the language.",
+            "Your country decides which gym words, foods, currency and units you see. It doesn't change the language.",
           )}
         </Label>
       </View>

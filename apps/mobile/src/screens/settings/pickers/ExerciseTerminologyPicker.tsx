@@ -49,7 +49,7 @@ export function ExerciseTerminologyPicker() {
         secondary
         iconAfter
         icon={isListOpen ? 'chevron-up' : 'chevron-down'}
-        title={text('اختار بلد مصطلحات الجيم', 'Choose whose gym words you know')}
+        title={text('اختار بلد مصطلحات الجيم', 'Choose the country whose gym words you know')}
         onPress={() => setIsListOpen(!isListOpen)}
       />
       {isListOpen && (
@@ -59,8 +59,8 @@ export function ExerciseTerminologyPicker() {
           </Row>
           <Label subtle size={14}>
             {text(
-              'الأسماء بتختلف من جيم للتاني، ولسه محدش من هناك راجعها. التمرين اللي مالوش اسم محلي بياخد اسمه العربي المعروف.',
-              'Names differ from gym to gym, and nobody there has checked these yet. An exercise without a local name has its common Arabic name.',
+              'الأسماء بتختلف من جيم للتاني، ولسه محدش من أهل البلد راجعها. التمرين اللي مالوش اسم محلي بياخد اسمه العربي المعروف.',
+              'Names differ from gym to gym, and nobody from the country has checked these yet. An exercise without a local name shows its common Arabic name.',
             )}
           </Label>
         </>

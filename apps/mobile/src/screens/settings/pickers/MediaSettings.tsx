@@ -81,7 +81,10 @@ function Downloads() {
         onValueChange={flip('mobileData', 'media_mobile_data')}
       />
       <ToggleRow
-        title={text('شغّل الفيديوهات لوحدها على بيانات الموبايل', 'Play videos automatically on mobile data')}
+        title={text(
+          'الفيديوهات تشتغل لوحدها على بيانات الموبايل',
+          'Play videos automatically on mobile data',
+        )}
         subtitle={text(
           'مقفول: على بيانات الموبايل الفيديو بينزل لما تدوس عليه.',
           'Off: on mobile data a video loads when you tap it.',

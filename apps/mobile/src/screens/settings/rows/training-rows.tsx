@@ -42,7 +42,7 @@ function RestGames({ entry }: SettingProps) {
       {(close) => (
         <>
           <ToggleRow
-            title={text('وقّف ألعاب الراحة لوحدها لما الوقت يخلص', 'Auto-pause rest games when time is up')}
+            title={text('ألعاب الراحة تقف لوحدها لما الوقت يخلص', 'Auto-pause rest games when time is up')}
             subtitle={text('اللعبة تقف وتتحفظ لما الراحة تخلص', 'The game pauses and saves when rest ends')}
             value={isPaused}
             onValueChange={(restGamesAutoPause) => change({ restGamesAutoPause })}
@@ -115,7 +115,7 @@ function PelvicFloor({ entry }: SettingProps) {
         icon="body"
         subtitle={text(
           'كيجل واسترخاء في وضع منفصل. مش بيأثر على برنامج تمرينك أو التعب أو الجاهزية. محفوظ على موبايلك.',
-          'Kegels and relaxation in a separate mode. Never affects your training plan, fatigue or readiness. Stays on this phone.',
+          'Kegels and relaxation in a separate mode. It never affects your training plan, fatigue or readiness, and it stays on this phone.',
         )}
         value={isOn}
         onValueChange={(value) => (value ? open() : turnOff())}

@@ -71,7 +71,7 @@ function ExtrasExplained() {
           'Hard intervals never go on the day before leg day, so your legs stay fresh.',
         ),
         text(
-          'فوق الستين أو في وضع العناية، الكارديو بيفضل خفيف على المفاصل.',
+          'من سن الستين أو في وضع العناية، الكارديو بيفضل خفيف على المفاصل.',
           'From age 60, or in Care mode, cardio stays easy on your joints.',
         ),
       ]}

@@ -64,7 +64,7 @@ export function RamadanSchedule() {
         <Label subtle size={13}>
           {text(
             'اكتب التواريخ والأوقات حسب مكانك. دي مواعيد لتنظيم يومك، مش مواقيت صلاة ولا نصيحة طبية. أهداف الأكل والمية مش بتتغيّر لوحدها.',
-            "Enter the dates and times for where you are. They only plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.",
+            "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.",
           )}
         </Label>
       </Section>

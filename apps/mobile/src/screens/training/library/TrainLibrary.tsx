@@ -80,7 +80,7 @@ export function TrainLibrary() {
         id="library.core"
         body={text(
           '«التمارين الأساسية» هي اللي راجعنا شرحها بالعربي. شيل الاختيار عشان تشوف المكتبة كلها.',
-          "“Main exercises” are those whose Arabic instructions we've checked. Turn it off to see the whole library.",
+          "“Main exercises” are those whose Arabic instructions we've checked. Turn the filter off to see the whole library.",
         )}
       />
       <Row style={{ justifyContent: 'space-between', minHeight: 48 }}>

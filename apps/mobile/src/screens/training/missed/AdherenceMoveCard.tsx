@@ -79,7 +79,7 @@ export function AdherenceMoveCard() {
   return (
     <Section testID="adherence-move">
       <Label bold size={17} role="heading">
-        {text(`ننقل يوم ${from}؟`, `Move your ${from} workout?`)}
+        {text(`ننقل تمرين يوم ${from}؟`, `Move your ${from} workout?`)}
       </Label>
       <Label subtle size={15}>
         {name(suggestion.message)}

@@ -42,7 +42,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'You train at home or in a park, or want a handstand or muscle-up.',
     },
     changes: {
-      ar: 'هدفك يبقى «كالستنكس»، والتقسيمة حسب أيامك، واختبار مستوى دقيقتين.',
+      ar: 'هدفك يبقى «كالستنكس»، والتقسيمة حسب أيامك، واختبار مستوى في دقيقتين.',
       en: 'Your goal becomes Calisthenics, and the split follows your days. It starts with a 2-minute level check.',
     },
     settings: '/calisthenics',
@@ -72,7 +72,7 @@ export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Obje
       en: 'Each workout: strength or a skill, then a fast WOD.',
     },
     whoFor: {
-      ar: 'بتحب التمرين الجامد والتنوع، أو بتتمرن في بوكس.',
+      ar: 'بتحب التمرين الجامد والتنوع، أو بتتمرن في جيم كروس فت.',
       en: 'You like hard and varied workouts, or train at a CrossFit box.',
     },
     changes: {

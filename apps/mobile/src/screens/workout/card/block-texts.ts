@@ -55,13 +55,13 @@ export function cardioLine(block: PlanBlock, profile: TrainingProfile, { locale,
   const rest = countMessage('seconds', block.restSeconds, locale);
   if (block.cardioTarget?.runWalk) {
     return text(
-      `ابدأ بالمشي ${easy}، وبعدين ${rounds}: ${hard} جري خفيف و${rest} مشي (الراحة = المشي). الجري بإيقاع تقدر تتكلم فيه.`,
+      `امشي ${easy} الأول، وبعدين ${rounds}: ${hard} جري خفيف و${rest} مشي (امشي في وقت الراحة). اجري بإيقاع تقدر تتكلم فيه.`,
       `Start with ${easy} of walking, then ${rounds}: ${hard} easy running, ${rest} walking (walk while the rest timer runs). Run at a pace you can talk at.`,
     );
   }
   if (block.intensity === 'intervals') {
     const rhythm = text(
-      `ابدأ بهدوء ${easy}، وبعدين ${rounds}: ${hard} سريع و${rest} هادي (الراحة = الهادي).`,
+      `ابدأ بهدوء ${easy}، وبعدين ${rounds}: ${hard} سريع و${rest} هادي (الهادي في وقت الراحة).`,
       `Start with ${easy} easy, then ${rounds}: ${hard} hard, ${rest} easy (the rest timer is the easy part).`,
     );
     return `${rhythm} ${text('مش أقصى سرعة.', 'Not as fast as you can.')} ${cue}`;

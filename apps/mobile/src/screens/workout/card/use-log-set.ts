@@ -50,7 +50,7 @@ export function useLogSet(
           text('ولا عدّة؟ دوس على رقم المجموعة وتخطّاها.', "No reps? Tap the set's number and skip it."),
         );
       }
-      return setFault(text('اكتب أرقام صحيحة للوزن والعدّات.', 'Enter numbers for the weight and the reps.'));
+      return setFault(text('اكتب الوزن والعدّات بالأرقام.', 'Enter numbers for the weight and the reps.'));
     }
     if (done === 'values') return setFault(text('راجع أرقام المجموعة.', "Check this set's numbers."));
 
