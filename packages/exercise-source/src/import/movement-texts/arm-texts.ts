@@ -471,7 +471,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /pinch/,
       start: [
-        'اقف وامسك طارة أو اتنين من حرفهم بين صوابعك وكفك.',
+        'اقف وامسك طارة أو اتنين من حرفهم بين صوابعك وصباعك الكبير.',
         'Stand and pinch one or two plates by the rim between your fingers and thumb.',
       ],
       steps: [

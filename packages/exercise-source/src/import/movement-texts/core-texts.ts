@@ -334,7 +334,10 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
         'Lie on your back with your arms by your sides and your legs straight.',
       ],
       steps: [
-        ['ارفع رجليك مع بعض لحد ما تبص للسقف.', 'Raise both legs together until they point at the ceiling.'],
+        [
+          'ارفع رجليك مع بعض لحد ما كعبك يبقى ناحية السقف.',
+          'Raise both legs together until they point at the ceiling.',
+        ],
         [
           'انزل بالراحة، ووقّف قبل ما أسفل ضهرك يسيب الأرض.',
           'Lower slowly and stop before your lower back lifts.',
@@ -912,7 +915,7 @@ export const ANTI_ROTATION_PRESS_TEXTS: FamilyTexts = {
           'Press your hands straight out without letting your body turn.',
         ],
         [
-          'اثبت ثانيتين وارجع لصدرك، وبدّل جنبك لما تخلّص.',
+          'اثبت ثانيتين ورجّع إيديك لصدرك، وبدّل جنبك لما تخلّص.',
           'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.',
         ],
       ],

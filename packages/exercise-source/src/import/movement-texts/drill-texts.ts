@@ -440,7 +440,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Take a stroke with the other arm and roll onto your side to breathe.',
       ],
       [
-        'ارجع على بطنك وبدّل دراعاتك، ورجليك بترفرف طول الوقت.',
+        'ارجع على بطنك وبدّل الدراع، ورجليك بترفرف طول الوقت.',
         'Roll back and switch arms, kicking all the time.',
       ],
     ],
@@ -475,7 +475,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'عوم بإيقاع ثابت وجسمك مفرود ومستوي، ونفسك منتظم.',
         'Swim at a steady pace, your body stretched out and level, with regular breaths.',
       ],
-      ['ارتاح عند الحرف لو نفسك راح.', 'Rest at the edge whenever you run out of breath.'],
+      ['ارتاح عند الحرف كل ما نفسك يتقطع.', 'Rest at the edge whenever you run out of breath.'],
     ],
   },
   {
@@ -557,7 +557,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       ['اطلع السلالم بخطوات كاملة وضهرك مفرود.', 'Climb with full steps and an upright back.'],
       [
-        'اسند بإيديك خفيف بس، من غير ما تحط وزنك عليها.',
+        'اسند إيديك خفيف على الدرابزين، من غير ما ترمي وزنك عليه.',
         'Rest your hands lightly on the rails, without leaning on them.',
       ],
     ],

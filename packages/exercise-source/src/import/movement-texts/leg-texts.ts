@@ -74,7 +74,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ['انزل سكوات خفيف، ونط لفوق بقوة.', 'Sink into a shallow squat and jump up hard.'],
         [
           'انزل على مشط رجلك وركبك متنية، وثبّت نفسك قبل النطة اللي بعدها.',
-          'Land softly on bent knees and steady yourself before the next jump.',
+          'Land softly with your knees bent, and steady yourself before the next jump.',
         ],
       ],
     },
@@ -792,7 +792,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'شد بطنك وزق الأرض برجليك، وقوم و{weight} قريب من جسمك.',
+          'شد بطنك وزق الأرض برجليك، وقوم ب{weight} قريب من جسمك.',
           'Tighten your belly, push the floor away and stand up with {weight} close to your body.',
         ],
         [
@@ -873,7 +873,7 @@ export const RDL_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'ارجع بحوضك لورا وركبك متنية شوية، وانزل ب{weight} جنب رجليك.',
+          'ارجع بحوضك لورا وركبك متنية شوية، وانزل ب{weight} قريب من رجليك.',
           'Push your hips back with your knees slightly bent, and let {weight} travel down close to your legs.',
         ],
         [
@@ -1337,7 +1337,10 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
           'ارفع مشط رجلك لفوق على قد ما تقدر وركبك مفرودة.',
           'Lift your toes as high as you can with straight knees.',
         ],
-        ['انزل بالراحة من غير ما تلمس الأرض جامد.', 'Lower slowly without slapping the floor.'],
+        [
+          'نزّل مشط رجلك بالراحة من غير ما يخبط في الأرض.',
+          'Lower slowly without letting your feet slap the floor.',
+        ],
       ],
     },
   ],
@@ -1469,7 +1472,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
           'Lift your hips and bring the bottom leg up towards the bench.',
         ],
         [
-          'انزل بالراحة، وبدّل جنبك. لو صعبة اسند ركبتك بدل مشطك.',
+          'انزل بالراحة، وبدّل جنبك. لو صعبة اسند ركبتك بدل رجلك.',
           'Lower slowly and change sides. To make it easier, rest your knee instead of your foot.',
         ],
       ],

@@ -268,7 +268,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف على رجل واحدة وركبتك متنية شوية.', 'Stand on one leg with the knee slightly bent.'],
     steps: [
       ['زق الأرض ونط على الجنب وانزل على الرجل التانية.', 'Push off sideways and land on the other leg.'],
-      ['ثبّت توازنك قبل ما ترجع.', 'Find your balance before you jump back.'],
+      ['ثبّت توازنك قبل ما تنط الناحية التانية.', 'Find your balance before you jump to the other side.'],
     ],
   },
   wger_1381: {
@@ -492,7 +492,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1581: SHOULDER_PUSH,
   wger_1582: {
     start: [
-      'نام على جنبك ودراعك اللي تحت زاوية قايمة ومعاه دمبل خفيف.',
+      'نام على جنبك وكوعك اللي تحت زاوية قايمة، وفي نفس الإيد دمبل خفيف.',
       'Lie on your side with the bottom elbow at a right angle and a light dumbbell in that hand.',
     ],
     steps: [
@@ -513,7 +513,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اشتغل كل محطة بالوقت المحدد وأوزان تقدر تتحكم فيها.',
         'Work each station for its time with weights you can control.',
       ],
-      ['اشرب مية وارتاح لما نفسك يروح.', "Drink water and rest when you're out of breath."],
+      ['اشرب مية وارتاح لما نفسك يتقطع.', "Drink water and rest when you're out of breath."],
     ],
   },
   wger_1687: {
