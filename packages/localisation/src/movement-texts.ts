@@ -808,7 +808,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping the elbows and losing the ball.': 'إنزال المرفقين وابتعاد الكرة.',
   'Dropping the weights.': 'رمي الأوزان.',
   'Dropping through the last part.': 'السقوط في آخر النزول.',
-  'Ease back into the hang.': 'ارجع إلى التعلّق ببطء.',
+  'Slowly let your shoulders rise again.': 'دع كتفيك يرتفعان مجددًا ببطء.',
   'Ease off and close gently.': 'خفف الضغط وأغلق برفق.',
   'Ease off slowly without dropping the pillow.': 'خفف الضغط ببطء دون أن تسقط الوسادة.',
   'Ease off slowly, and for the next reps move your hand to the back of your head, then to each side.':
@@ -1010,7 +1010,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Getting one arm over before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
   "Glide smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تثبت في النهاية.',
-  'Glide with your legs while your arms push and pull along.': 'حرّك رجليك بسلاسة وادفع واسحب بذراعيك معهما.',
+  'Glide with your legs while your arms push and pull.': 'حرّك رجليك بسلاسة وادفع واسحب بذراعيك معهما.',
   'Glide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى جانب ثم أعِده إلى المنتصف.',
   'Go as low as your knees allow, then use your thighs to come back up.':
@@ -3113,7 +3113,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open slowly while your tongue stays up, letting your jaw drop straight down.':
     'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مستقيمًا.',
   'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
-  'Open the top knee with your heels together; in the reverse form, lift the foot with your knees together.':
+  'Open the top knee with your heels together; in the reverse version, lift the foot with your knees together.':
     'افتح الركبة العليا وكعباك متلاصقان؛ وفي النسخة العكسية ارفع القدم وركبتاك متلاصقتان.',
   'Open them as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الرجل.',
   'Open your arm out and back with a slight bend in your elbow.':
@@ -6165,13 +6165,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your elbow behind you, then bend it again slowly.': 'افرد مرفقك إلى الخلف، ثم اثنه ببطء.',
   'Straighten your elbow downwards until your arm is straight.': 'افرد مرفقك إلى أسفل حتى تستقيم ذراعك.',
   'Straighten your elbow fully against the pull.': 'افرد مرفقك تمامًا ضد المقاومة.',
-  'Straighten your elbow fully, pushing back in one line.': 'افرد مرفقك تمامًا بالدفع إلى الخلف على خط واحد.',
+  'Straighten your elbow behind you until your arm is straight.': 'افرد مرفقك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن يتحرك كتفاك.',
   'Straighten your elbows backwards until your arms are straight.':
     'افرد مرفقيك إلى الخلف حتى تستقيم ذراعاك.',
   'Straighten your elbows fully against the pull.': 'افرد مرفقيك تمامًا ضد المقاومة.',
-  'Straighten your elbows fully, pushing back in one line.':
-    'افرد مرفقيك تمامًا بالدفع إلى الخلف على خط واحد.',
+  'Straighten your elbows behind you until your arms are straight.':
+    'افرد مرفقيك إلى الخلف حتى تستقيم ذراعاك.',
   'Straighten your elbows outwards until your arms are straight.':
     'افرد مرفقيك إلى الخارج حتى تستقيم ذراعاك.',
   'Straighten your elbows to push back up. The lower you lean, the harder it gets.':
@@ -6437,7 +6437,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your abs and press up until your arms are straight beside your ears.':
     'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Tighten your abs and tilt your pelvis until your lower back is flat; lift into a bridge if you like.':
-    'شد بطنك ولُفّ حوضك حتى يستوي أسفل ظهرك على الأرض؛ ويمكنك أن ترفعه إلى وضع الجسر.',
+    'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط؛ ويمكنك أن ترفعه إلى وضع الجسر.',
   'Tighten your belly and dip slightly at the knees.': 'شد بطنك واثنِ ركبتيك قليلًا.',
   "Tighten your belly and don't arch your back, and secure the hooks when you finish.":
     'شد بطنك ولا تقوّس ظهرك، وثبّت الخطافين عندما تنتهي.',
@@ -6808,6 +6808,11 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك طرفي منشفة مثبّتة في باب مغلق على مستوى وجهك، ومِل إلى الخلف وذراعاك مفرودتان.',
   'Sit tall facing the cable and hold the handle with your arms straight out in front.':
     'اجلس أمام الكيبل وظهرك مفرود، وأمسك المقبض وذراعاك ممدودتان أمامك.',
-  'Lie face down on an incline bench with your arms hanging straight down, holding the handle.':
-    'استلقِ على بطنك على مقعد مائل وذراعاك متدليتان وأمسك المقبض.',
+  'Stand between two low cables with a handle in each hand.': 'قف بين كيبلين منخفضين وفي كل يد مقبض.',
+  'Lie on your side on the seat of the machine with your top foot on the plate.':
+    'استلقِ على جانبك على مقعد الجهاز، وضع قدمك العليا على اللوح.',
+  'Lift your straight legs in front of you until your body makes an L, and hold.':
+    'ارفع رجليك مفرودتين أمامك حتى يصبح جسمك على شكل حرف L، واثبت.',
+  'Breathe normally and come down under control. Bend your knees to make it easier.':
+    'تنفّس بشكل طبيعي وانزل بتحكم. اثنِ ركبتيك لتسهيل التمرين.',
 });

@@ -243,7 +243,10 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
         'Lie on your back with your knees bent above your hips.',
       ],
       steps: [
-        ['نزّل رجل بالراحة لحد ما صوابعك تلمس الأرض.', 'Lower one foot slowly until your toes tap the floor.'],
+        [
+          'نزّل رجل بالراحة لحد ما صوابعها تلمس الأرض.',
+          'Lower one foot slowly until your toes tap the floor.',
+        ],
         [
           'رجّع رجلك وبدّل، وأسفل ضهرك لازق في الأرض.',
           'Bring it back and switch legs, keeping your lower back on the floor.',

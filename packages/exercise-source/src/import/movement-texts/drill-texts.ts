@@ -331,7 +331,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق، ولو تحب كمّل لرفع الحوض.',
+        'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق في الأرض أو الحيطة، ولو تحب كمّل لرفع الحوض.',
         'Tighten your abs and tilt your pelvis until your lower back is flat; lift into a bridge if you like.',
       ],
       ['اثبت ثانيتين وسيبها بالراحة.', 'Hold for two seconds and let go slowly.'],
@@ -541,10 +541,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       'Step onto the machine, hold the handles and stand tall.',
     ],
     steps: [
-      [
-        'حرّك رجليك بسلاسة وزق واسحب بدراعاتك معاها.',
-        'Glide with your legs while your arms push and pull along.',
-      ],
+      ['حرّك رجليك بسلاسة وزق واسحب بدراعاتك معاها.', 'Glide with your legs while your arms push and pull.'],
       [
         'كعبك ثابت على الدواسة، وزوّد المقاومة بالتدريج.',
         'Keep your heels on the pedals and add resistance gradually.',

@@ -941,7 +941,7 @@ export const SWING_TEXTS: FamilyTexts = {
           'مرجح رجلك التانية بسلاسة وجسمك ثابت.',
           'Swing the other leg smoothly while your torso stays still.',
         ],
-        ['ابدأ صغير وكبّر الحركة بالراحة، وبدّل رجلك.', 'Start small, let the swing grow and change legs.'],
+        ['ابدأ بمرجحة صغيرة وكبّرها بالراحة، وبدّل رجلك.', 'Start small, let the swing grow and change legs.'],
       ],
     },
     {
@@ -1357,7 +1357,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       steps: [
         [
           'افتح الركبة اللي فوق وكعوبك لازقة. في النسخة العكسية ارفع الرجل وركبك لازقة.',
-          'Open the top knee with your heels together; in the reverse form, lift the foot with your knees together.',
+          'Open the top knee with your heels together; in the reverse version, lift the foot with your knees together.',
         ],
         ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly, keeping your hips still, then change sides.'],
       ],
@@ -1374,7 +1374,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'Step to the side and let the other foot follow slowly.',
         ],
         [
-          'صوابعك لقدام وركبك ما تدخلش لجوه، وارجع الناحية التانية.',
+          'خلّي صوابع رجلك لقدام وركبك ما تدخلش لجوه، وارجع الناحية التانية.',
           "Keep your toes forward and don't let your knees fall inwards, then come back the other way.",
         ],
       ],
@@ -1417,7 +1417,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       start: ['اقف على رجل وامسك في حاجة ثابتة.', 'Stand on one leg and hold on to something steady.'],
       steps: [
         [
-          'ارفع الرجل التانية مفرودة على الجنب وصوابعك لقدام.',
+          'ارفع الرجل التانية مفرودة على الجنب وصوابعها لقدام.',
           'Lift the other leg straight out to the side, toes forward.',
         ],
         ['انزل بالراحة من غير ما تميل، وبدّل رجلك.', 'Lower slowly without leaning, then change legs.'],
@@ -1449,7 +1449,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       start: ['نام على جنبك ورجليك مفرودة فوق بعض.', 'Lie on your side with your legs straight and stacked.'],
       steps: [
         [
-          'ارفع الرجل اللي فوق وصوابعك لقدام مش لفوق.',
+          'ارفع الرجل اللي فوق وصوابعها لقدام مش لفوق.',
           'Lift the top leg with your toes pointing forward, not up.',
         ],
         ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly, keeping your hips still, then change sides.'],

@@ -429,6 +429,22 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['ارجع بالراحة وضهرك ثابت.', 'Return slowly with a still back.'],
     ],
   },
+  wger_382: {
+    start: [
+      'ارفع جسمك على المتوازي أو الحلقات ودراعاتك مفرودة على الآخر.',
+      'Support yourself on bars or rings with locked arms.',
+    ],
+    steps: [
+      [
+        'ارفع رجليك مفرودة قدامك لحد ما جسمك يبقى على شكل حرف L، واثبت.',
+        'Lift your straight legs in front of you until your body makes an L, and hold.',
+      ],
+      [
+        'خد نفسك عادي وانزل بتحكم. اتني ركبك عشان تسهّلها.',
+        'Breathe normally and come down under control. Bend your knees to make it easier.',
+      ],
+    ],
+  },
   wger_1474: {
     start: [
       'نام على ضهرك ورجليك مفرودة وإيديك جنبك.',

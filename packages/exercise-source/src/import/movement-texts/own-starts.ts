@@ -108,6 +108,14 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقعد على حرف بنش وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
     'Sit on the edge of a bench, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.',
   ],
+  wger_1472: [
+    'اقف بين كيبلين واطيين وفي كل إيد مقبض.',
+    'Stand between two low cables with a handle in each hand.',
+  ],
+  wger_1735: [
+    'نام على جنبك على كرسي الجهاز، وحط رجلك اللي فوق على اللوح.',
+    'Lie on your side on the seat of the machine with your top foot on the plate.',
+  ],
   wger_1889: SLOPING_BENCH,
   wger_1925: [
     'ميّل لقدام من حوضك وضهرك مستقيم، وامسك البار ودراعاتك نازلة لتحت.',

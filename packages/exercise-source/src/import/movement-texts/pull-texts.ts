@@ -917,7 +917,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
           'نزّل كتافك بعيد عن ودانك من غير ما تتني كوعك.',
           'Pull your shoulders down away from your ears without bending your elbows.',
         ],
-        ['ارجع للتعليق بالراحة.', 'Ease back into the hang.'],
+        ['سيب كتافك تطلع تاني بالراحة.', 'Slowly let your shoulders rise again.'],
       ],
     },
     {
