@@ -1213,7 +1213,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a moment and lower slowly.': 'اثبت لحظة وانزل ببطء.',
   'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في الأسفل ثم انهض.',
   'Hold for a moment at the top.': 'اثبت لحظة في الأعلى.',
-  'Hold for a moment, then ease back into the hang.': 'اثبت لحظة، ثم ارجع إلى التعلّق ببطء.',
+  'Hold for a moment, then slowly let your shoulders rise again.':
+    'اثبت لحظة، ثم دع كتفيك يرتفعان مجددًا ببطء.',
   'Hold for a second and lower slowly, without rolling your shoulders.':
     'اثبت ثانية وانزل ببطء، دون أن تدير كتفيك.',
   'Hold for a second and lower slowly. Use little or no weight.':
@@ -3839,7 +3840,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع مقعدًا أو صندوقًا ثابتًا خلفك على عمق السكوات، وخذ البار وارجع حتى تقترب منه.',
   'Put a towel on your arms.': 'ضع منشفة على ذراعيك.',
   'Put it down and switch legs.': 'أنزلها وبدّل الرجل.',
-  'Put it down softly and switch.': 'أنزلها برفق وبدّل.',
+  'Put it down softly and switch.': 'أنزله برفق وبدّل.',
   'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
@@ -6815,4 +6816,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ارفع رجليك مفرودتين أمامك حتى يصبح جسمك على شكل حرف L، واثبت.',
   'Breathe normally and come down under control. Bend your knees to make it easier.':
     'تنفّس بشكل طبيعي وانزل بتحكم. اثنِ ركبتيك لتسهيل التمرين.',
+  'Row the dumbbells to your waist, then lower slowly until your arms are straight.':
+    'اسحب الدمبلين إلى خصرك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
+  'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
+    'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
 });

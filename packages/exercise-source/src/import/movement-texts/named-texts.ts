@@ -429,6 +429,22 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['ارجع بالراحة وضهرك ثابت.', 'Return slowly with a still back.'],
     ],
   },
+  wger_923: {
+    start: [
+      'نام على بطنك على بنش مايل وسيب دراعاتك نازلة لتحت وامسك دمبل في كل إيد.',
+      'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'اسحب الدمبلين لوسطك، وانزل بالراحة لحد ما دراعاتك تتفرد.',
+        'Row the dumbbells to your waist, then lower slowly until your arms are straight.',
+      ],
+      [
+        'خلّص عدّاتك واقعد وضهرك مفرود، وارفع كتافك ناحية ودانك ودراعاتك مفرودة.',
+        'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.',
+      ],
+    ],
+  },
   wger_382: {
     start: [
       'ارفع جسمك على المتوازي أو الحلقات ودراعاتك مفرودة على الآخر.',

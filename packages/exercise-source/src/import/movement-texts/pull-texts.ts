@@ -58,7 +58,10 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'نزّل كتافك بعيد عن ودانك من غير ما تتني كوعك.',
           'Pull your shoulders down away from your ears without bending your elbows.',
         ],
-        ['اثبت لحظة، وارجع للتعليق بالراحة.', 'Hold for a moment, then ease back into the hang.'],
+        [
+          'اثبت لحظة، وسيب كتافك تطلع تاني بالراحة.',
+          'Hold for a moment, then slowly let your shoulders rise again.',
+        ],
       ],
     },
     {
@@ -202,7 +205,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'اسحب الوزن بإيد واحدة لوسطك وحوضك ثابت.',
           'Row one weight to your waist while your hips stay level.',
         ],
-        ['نزّلها بالراحة وبدّل.', 'Put it down softly and switch.'],
+        ['نزّله بالراحة وبدّل.', 'Put it down softly and switch.'],
       ],
     },
     {
