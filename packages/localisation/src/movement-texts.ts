@@ -808,7 +808,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping the elbows and losing the ball.': 'إنزال المرفقين وابتعاد الكرة.',
   'Dropping the weights.': 'رمي الأوزان.',
   'Dropping through the last part.': 'السقوط في آخر النزول.',
-  'Ease back into the hang.': 'ارجع إلى التعلّق ببطء.',
+  'Slowly let your shoulders rise again.': 'دع كتفيك يرتفعان مجددًا ببطء.',
   'Ease off and close gently.': 'خفف الضغط وأغلق برفق.',
   'Ease off slowly without dropping the pillow.': 'خفف الضغط ببطء دون أن تسقط الوسادة.',
   'Ease off slowly, and for the next reps move your hand to the back of your head, then to each side.':
@@ -821,8 +821,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Ease your elbows back, or let a partner help.': 'أرجع مرفقيك إلى الخلف برفق، أو اطلب من زميل أن يساعدك.',
   'Extend your whole body and shrug with straight arms.': 'افرد جسمك كله وارفع كتفيك وذراعاك مفرودتان.',
   'Face a cable fixed at head height, holding the handle.': 'قف أمام كيبل مثبّت على مستوى رأسك وأمسك المقبض.',
-  'Face a cable, band or towel fixed at head height.':
-    'قف أمام كيبل أو حبل مقاومة أو منشفة مثبّتة على مستوى رأسك.',
   'Face a high cable and hold the bar with your palms towards you, arms straight out in front.':
     'قف أمام كيبل مرتفع وأمسك البار وكفّاك نحوك، وذراعاك ممدودتان أمامك.',
   'Face a wall and rest both hands on it.': 'قف أمام حائط وأسند كفيك عليه.',
@@ -861,7 +859,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Feel it behind your thighs, with your lower back flat on the floor.':
     'اشعر بالشد خلف فخذيك، وأسفل ظهرك ملتصق بالأرض.',
   'Find a pace you can keep to the end.': 'اختر إيقاعًا تستطيع إكماله حتى النهاية.',
-  'Find your balance before you jump back.': 'استعد توازنك قبل أن تقفز إلى الخلف.',
+  'Find your balance before you jump to the other side.': 'استعد توازنك قبل أن تقفز إلى الجانب الآخر.',
   'Finish one arm, then switch.': 'أكمل تكرارات إحدى الذراعين ثم بدّل.',
   'Finish one leg, then switch.': 'أكمل تكرارات إحدى الرجلين ثم بدّل.',
   'Finish one side, then switch.': 'أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -975,8 +973,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ وضع الضغط وقدماك على كرة التوازن، وارفع حوضك عاليًا.',
   'Get into a push-up position with your feet on sliders.': 'خذ وضع الضغط وقدماك على منزلقات.',
   'Get into a push-up position with your feet wider than your hips.': 'خذ وضع الضغط وقدماك أوسع من حوضك.',
-  'Get into a push-up position with your hand on the kettlebell and your feet wide.':
-    'خذ وضع الضغط ويدك على الكيتل بيل وقدماك متباعدتان.',
   'Get into a push-up position with your hands on the kettlebells and your feet wide.':
     'خذ وضع الضغط ويداك على الكيتل بيل وقدماك متباعدتان.',
   'Get into a push-up position with your hands wider than your shoulders.':
@@ -1014,7 +1010,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Getting one arm over before the other.': 'رفع ذراع فوق البار قبل الأخرى.',
   'Getting one elbow over before the other.': 'صعود مرفق قبل الآخر.',
   "Glide smoothly and don't hold at the end.": 'تحرّك بسلاسة ولا تثبت في النهاية.',
-  'Glide with your legs while your arms push and pull along.': 'حرّك رجليك بسلاسة وادفع واسحب بذراعيك معهما.',
+  'Glide with your legs while your arms push and pull.': 'حرّك رجليك بسلاسة وادفع واسحب بذراعيك معهما.',
   'Glide your lower jaw a few millimetres to one side and back to the middle.':
     'حرّك فكك السفلي بضعة مليمترات إلى جانب ثم أعِده إلى المنتصف.',
   'Go as low as your knees allow, then use your thighs to come back up.':
@@ -1217,7 +1213,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Hold for a moment and lower slowly.': 'اثبت لحظة وانزل ببطء.',
   'Hold for a moment at the bottom and stand up.': 'اثبت لحظة في الأسفل ثم انهض.',
   'Hold for a moment at the top.': 'اثبت لحظة في الأعلى.',
-  'Hold for a moment, then ease back into the hang.': 'اثبت لحظة، ثم ارجع إلى التعلّق ببطء.',
+  'Hold for a moment, then slowly let your shoulders rise again.':
+    'اثبت لحظة، ثم دع كتفيك يرتفعان مجددًا ببطء.',
   'Hold for a second and lower slowly, without rolling your shoulders.':
     'اثبت ثانية وانزل ببطء، دون أن تدير كتفيك.',
   'Hold for a second and lower slowly. Use little or no weight.':
@@ -1724,7 +1721,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اهبط بهدوء في سكوات، ثم اركع مجددًا ركبة بعد الأخرى.',
   'Land softly in the other lunge without your knee hitting the floor.':
     'اهبط بهدوء في اللانج الآخر دون أن ترتطم ركبتك بالأرض.',
-  'Land softly on bent knees and steady yourself before the next jump.':
+  'Land softly with your knees bent, and steady yourself before the next jump.':
     'اهبط بهدوء وركبتاك مثنيتان، واثبت قبل القفزة التالية.',
   'Land softly on the balls of your feet and keep a steady rhythm.':
     'اهبط بهدوء على مشطي قدميك وحافظ على إيقاع ثابت.',
@@ -1732,7 +1729,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Land softly, toes first and knees bent.': 'اهبط برفق على مقدمة قدميك أولًا وركبتاك مثنيتان.',
   'Land softly.': 'اهبط برفق.',
   'Land with your elbows slightly bent and go into the next rep.':
-    'استقبل الأرض ومرفقاك مثنيان قليلًا وانتقل إلى التكرار التالي.',
+    'اهبط على يديك ومرفقاك مثنيان قليلًا، وانتقل إلى التكرار التالي.',
   'Land with your knees bent and steady yourself before the next jump.':
     'اهبط وركبتاك مثنيتان، واثبت قبل القفزة التالية.',
   'Land without a sound.': 'اهبط دون صوت.',
@@ -1823,12 +1820,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lean on a wall with one leg straight behind you, heel down.':
     'استند إلى حائط ورجل مفرودة خلفك وكعبها على الأرض.',
   'Lean on your hands if your knees hurt.': 'استند إلى يديك إن آلمتك ركبتاك.',
-  'Lean or lie on your chest with your arms hanging, holding a dumbbell in each hand.':
-    'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وأمسك دمبلًا في كل يد.',
-  'Lean or lie on your chest with your arms hanging, holding the bar.':
-    'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وأمسك البار.',
-  'Lean or lie on your chest with your arms hanging, holding the handle.':
-    'استلقِ على صدرك أو أسنده واترك ذراعيك متدليتين وأمسك المقبض.',
   'Lean sideways, away from the back leg, until the outside of your hip stretches.':
     'مِل جانبًا بعيدًا عن الرجل الخلفية حتى تشعر بشد في جانب الحوض.',
   'Lean slightly back and raise your hips and knees towards your chest.':
@@ -1875,7 +1866,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Leaning further than you can control.': 'الميل أكثر مما تستطيع التحكم فيه.',
   'Leaning sideways as you pull.': 'الميل إلى الجانب أثناء السحب.',
   'Leaning to the other side.': 'الميل إلى الجانب الآخر.',
-  'Learn it with a coach and a light bar.': 'تعلّمها مع مدرب وبار خفيف.',
+  'Learn it with a trainer and a light bar.': 'تعلّمها مع مدرب وبار خفيف.',
   'Learn it without weight first.': 'تعلّمها دون وزن أولًا.',
   'Learning it before you can do pull-ups without a swing.': 'تعلّمها قبل أن تتقن العقلة دون أرجحة.',
   'Leave your bottom knee on the floor if you need help.': 'أبقِ ركبتك السفلى على الأرض إن احتجت إلى مساعدة.',
@@ -2611,7 +2602,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lift your shoulders off the floor and bring your ribs towards your hips.':
     'ارفع كتفيك عن الأرض وقرّب أضلاعك من حوضك.',
   'Lift your shoulders straight up towards your ears with straight arms.':
-    'ارفع كتفيك مباشرة نحو أذنيك وذراعاك مفرودتان.',
+    'ارفع كتفيك إلى أعلى نحو أذنيك وذراعاك مفرودتان.',
   'Lift your shoulders straight up towards your ears, pause, then lower them slowly.':
     'ارفع كتفيك باستقامة نحو أذنيك واثبت لحظة، ثم أنزلهما ببطء.',
   'Lift your straight legs in line with your back and squeeze your glutes.':
@@ -2839,7 +2830,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly without lifting your chest.': 'انزل ببطء دون أن يرتفع صدرك.',
   'Lower slowly without lifting your hips.': 'انزل ببطء دون أن يرتفع حوضك.',
   'Lower slowly without pulling on your neck.': 'انزل ببطء دون أن تشد رقبتك.',
-  'Lower slowly without slapping the floor.': 'انزل ببطء دون أن تضرب الأرض.',
+  'Lower slowly without letting your feet slap the floor.': 'أنزل أصابع قدميك ببطء دون أن تضرب بها الأرض.',
   'Lower slowly without swinging or shrugging.': 'انزل ببطء دون أن تتأرجح أو ترفع كتفيك.',
   'Lower slowly without swinging your back, and change legs halfway through.':
     'انزل ببطء دون أن تؤرجح ظهرك، وبدّل الرجل في منتصف التكرارات.',
@@ -2854,9 +2845,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower slowly. If your shoulders are stiff, pull to your chest instead.':
     'انزل ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
   'Lower straight down over your front leg until its thigh is parallel to the floor.':
-    'انزل مباشرة على رجلك الأمامية حتى توازي فخذها الأرض.',
+    'انزل عموديًا على رجلك الأمامية حتى توازي فخذها الأرض.',
   'Lower straight down until your back knee is close to the floor.':
-    'انزل مباشرة حتى تقترب ركبتك الخلفية من الأرض.',
+    'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
   'Lower straight down until your back knee nears the floor.':
     'انزل عموديًا حتى تقترب ركبتك الخلفية من الأرض.',
   'Lower that heel over about 3 seconds to a comfortable level. Finish one leg, then switch.':
@@ -3013,9 +3004,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أنزل كعبيك حتى تشعر بشد، ثم ارتفع على أصابع قدميك قدر استطاعتك واثبت لحظة.',
   'Lower your hips slightly, turn and run back.': 'اخفض حوضك قليلًا واستدر وارجع جريًا.',
   'Lower your hips straight down with your knees following your toes.':
-    'أنزل حوضك مباشرة وركبتاك في اتجاه أصابع قدميك.',
+    'أنزل حوضك عموديًا وركبتاك في اتجاه أصابع قدميك.',
   'Lower your hips straight down, knees following your toes and back upright.':
-    'أنزل حوضك مباشرة، وركبتاك في اتجاه أصابع قدميك وظهرك مستقيم.',
+    'أنزل حوضك عموديًا، وركبتاك في اتجاه أصابع قدميك وظهرك مستقيم.',
   'Lower your hips to the floor, then slide your heels back.':
     'أنزل حوضك إلى الأرض، ثم أعِد كعبيك وحوضك لا يزال على الأرض.',
   'Lower your legs slowly to one side with your shoulders on the floor.':
@@ -3123,7 +3114,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Open slowly while your tongue stays up, letting your jaw drop straight down.':
     'افتح فمك ببطء ولسانك في مكانه، ودع فكك ينزل مستقيمًا.',
   'Open slowly, and change hands when you finish.': 'افتح ببطء، وبدّل اليد عندما تنتهي.',
-  'Open the top knee with your heels together; in the reverse form, lift the foot with your knees together.':
+  'Open the top knee with your heels together; in the reverse version, lift the foot with your knees together.':
     'افتح الركبة العليا وكعباك متلاصقان؛ وفي النسخة العكسية ارفع القدم وركبتاك متلاصقتان.',
   'Open them as soon as you wobble, then switch legs.': 'افتح عينيك فور أن تهتز، ثم بدّل الرجل.',
   'Open your arm out and back with a slight bend in your elbow.':
@@ -3849,7 +3840,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع مقعدًا أو صندوقًا ثابتًا خلفك على عمق السكوات، وخذ البار وارجع حتى تقترب منه.',
   'Put a towel on your arms.': 'ضع منشفة على ذراعيك.',
   'Put it down and switch legs.': 'أنزلها وبدّل الرجل.',
-  'Put it down softly and switch.': 'أنزلها برفق وبدّل.',
+  'Put it down softly and switch.': 'أنزله برفق وبدّل.',
   'Put less weight on your heels each time.': 'خفف وزنك على كعبيك في كل مرة.',
   'Put one foot forward in front of a wall, heel down.': 'قدّم قدمًا أمام حائط وكعبها على الأرض.',
   'Put one hand on the floor and the other on the ball, and make your body one straight line.':
@@ -4250,7 +4241,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وكفّاك إلى أعلى وأمسك المقبض.',
   'Rest your forearms on your thighs or a bench, hands past the edge and thumbs up, holding a dumbbell in each hand.':
     'أسند ساعديك إلى فخذيك أو إلى مقعد، ويداك خارج الحافة وإبهاماك إلى أعلى وأمسك دمبلًا في كل يد.',
-  'Rest your hands lightly on the rails, without leaning on them.': 'أسند يديك برفق، دون أن تضع وزنك عليهما.',
+  'Rest your hands lightly on the rails, without leaning on them.':
+    'أسند يديك برفق إلى الدرابزين، دون أن تتكئ عليه.',
   'Rest your head and shoulders on the floor.': 'أرِح رأسك وكتفيك على الأرض.',
   'Rest your knees on your upper arms and lean forward slowly.':
     'أسند ركبتيك إلى أعلى ذراعيك وانحنِ إلى الأمام ببطء.',
@@ -4498,7 +4490,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Rounding your back to reach the bar.': 'تقويس الظهر للوصول إلى البار.',
   'Rounding your back to touch the floor.': 'تقويس الظهر ليلمس البار الأرض.',
   'Row one dumbbell to your hip without turning your body.': 'اسحب دمبلًا إلى خصرك دون أن يدور جسمك.',
-  'Row one hand to your waist while your hips stay level.': 'اسحب يدًا إلى خصرك وحوضك مستوٍ.',
+  'Row one weight to your waist while your hips stay level.': 'اسحب الوزن بيد واحدة إلى خصرك وحوضك مستوٍ.',
   'Row the band to your waist, elbow travelling back.': 'اسحب حبل المقاومة إلى خصرك ومرفقك يرجع إلى الخلف.',
   'Row the band towards your upper chest with your elbows out wide.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
@@ -5209,8 +5201,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وأمسك قرصًا أو قرصين من الحافة بين أصابعك وإبهامك.',
   'Stand and squeeze the weight between your palms in front of your chest.':
     'قف واضغط الوزن بين كفيك أمام صدرك.',
-  'Stand at a band fixed up high with your elbows tight to your sides, holding both ends of the band.':
-    'قف أمام حبل مقاومة مثبّت في الأعلى ومرفقاك ملتصقان بجانبيك وأمسك طرفي حبل المقاومة.',
+  'Stand at a band fixed up high with your elbows tight to your sides, holding both ends.':
+    'قف أمام حبل مقاومة مثبّت في الأعلى ومرفقاك ملتصقان بجانبيك وأمسك طرفيه.',
   'Stand at a high cable and hold the bar by its ends.': 'قف أمام كيبل مرتفع وأمسك البار من طرفيه.',
   'Stand at a high cable and lean forward a little, holding the handle.':
     'قف أمام كيبل مرتفع وانحنِ قليلًا إلى الأمام وأمسك المقبض.',
@@ -5477,7 +5469,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand side-on to a landmine bar and take its free end in your near hand.':
     'قف وجانبك إلى الطرف الحر للبار، وأمسكه باليد القريبة.',
   'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.':
-    'قف وجانبك إلى كيبل منخفض مربوط في كاحلك القريب منه، وأمسك شيئًا ثابتًا.',
+    'قف وجانبك إلى كيبل منخفض مربوط بكاحلك القريب منه، وأمسك شيئًا ثابتًا.',
   'Stand side-on to a low cable, hold it in your far hand and bend forward with a flat back.':
     'قف وجانبك إلى كيبل منخفض، وأمسكه باليد البعيدة وانحنِ إلى الأمام وظهرك مستقيم.',
   'Stand side-on to a low cable, its handle in your far hand.':
@@ -6174,13 +6166,13 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Straighten your elbow behind you, then bend it again slowly.': 'افرد مرفقك إلى الخلف، ثم اثنه ببطء.',
   'Straighten your elbow downwards until your arm is straight.': 'افرد مرفقك إلى أسفل حتى تستقيم ذراعك.',
   'Straighten your elbow fully against the pull.': 'افرد مرفقك تمامًا ضد المقاومة.',
-  'Straighten your elbow fully, pushing back in one line.': 'افرد مرفقك تمامًا بالدفع إلى الخلف على خط واحد.',
+  'Straighten your elbow behind you until your arm is straight.': 'افرد مرفقك إلى الخلف حتى تستقيم ذراعك.',
   'Straighten your elbows again without moving your shoulders.': 'افرد مرفقيك مجددًا دون أن يتحرك كتفاك.',
   'Straighten your elbows backwards until your arms are straight.':
     'افرد مرفقيك إلى الخلف حتى تستقيم ذراعاك.',
   'Straighten your elbows fully against the pull.': 'افرد مرفقيك تمامًا ضد المقاومة.',
-  'Straighten your elbows fully, pushing back in one line.':
-    'افرد مرفقيك تمامًا بالدفع إلى الخلف على خط واحد.',
+  'Straighten your elbows behind you until your arms are straight.':
+    'افرد مرفقيك إلى الخلف حتى تستقيم ذراعاك.',
   'Straighten your elbows outwards until your arms are straight.':
     'افرد مرفقيك إلى الخارج حتى تستقيم ذراعاك.',
   'Straighten your elbows to push back up. The lower you lean, the harder it gets.':
@@ -6393,7 +6385,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Take your usual squat position with about 15% less weight.': 'خذ وضع السكوات المعتاد بوزن أقل بنحو ١٥٪.',
   'Taking more weight than you can use in a thruster.': 'وزن أثقل مما تستطيع في الثرستر.',
   'Taking steps that are too long.': 'خطوات أطول من اللازم.',
-  'Taking too narrow a grip.': 'قبضة ضيقة.',
+  'Taking too narrow a grip.': 'قبضة أضيق من اللازم.',
   'Taking too short a step.': 'خطوة قصيرة جدًا.',
   'The bar hovers; your whole body holds it.': 'البار معلّق وجسمك كله يحمله.',
   'The bar meets the crease of your hips.': 'البار يلامس ثنية حوضك.',
@@ -6424,9 +6416,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'This is a series of drills to do one after the other before training.':
     'هذه سلسلة حركات تؤديها واحدة بعد الأخرى قبل التمرين.',
   'Three slow reps are better than five fast ones.': '٣ تكرارات بطيئة أفضل من ٥ سريعة.',
-  'Throw it straight up as fast as you can.': 'ارمها مباشرة إلى أعلى بأقصى سرعة.',
-  'Throw with your legs.': 'الرمية من رجليك.',
-  'Throw with your whole body.': 'ارمِ بجسمك كله.',
+  'Throw it straight up as fast as you can.': 'ارمها عموديًا إلى أعلى بأقصى سرعة.',
+  'The power comes from your legs.': 'القوة تأتي من رجليك.',
+  'Throw with your whole body.': 'ارمِها بقوة جسمك كله.',
   'Throwing the body through the turn.': 'رمي الجسم أثناء الدوران.',
   'Throwing the head back.': 'رمي الرأس إلى الخلف.',
   'Throwing the knees up.': 'رمي الركبتين إلى أعلى.',
@@ -6446,7 +6438,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Tighten your abs and press up until your arms are straight beside your ears.':
     'شد بطنك وادفع يديك إلى أعلى حتى تستقيم ذراعاك بجانب أذنيك.',
   'Tighten your abs and tilt your pelvis until your lower back is flat; lift into a bridge if you like.':
-    'شد بطنك ولُفّ حوضك حتى يستوي أسفل ظهرك على الأرض؛ ويمكنك أن ترفعه إلى وضع الجسر.',
+    'شد بطنك ولُفّ حوضك حتى يلتصق أسفل ظهرك بالأرض أو الحائط؛ ويمكنك أن ترفعه إلى وضع الجسر.',
   'Tighten your belly and dip slightly at the knees.': 'شد بطنك واثنِ ركبتيك قليلًا.',
   "Tighten your belly and don't arch your back, and secure the hooks when you finish.":
     'شد بطنك ولا تقوّس ظهرك، وثبّت الخطافين عندما تنتهي.',
@@ -6774,7 +6766,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Without a push, pull yourself fast under the bar.': 'دون دفعة، اسحب نفسك بسرعة تحت البار.',
   'Without dropping onto it, push up through your heels.': 'ادفع بكعبيك لترتفع دون أن تسقط وزنك عليه.',
   'Work each station for its time with weights you can control.':
-    'اعمل في كل محطة مدتها المحددة بأوزان تستطيع التحكم فيها.',
+    'تمرّن في كل محطة مدتها المحددة بأوزان تستطيع التحكم فيها.',
   'Yanking it off the floor.': 'نزعه عن الأرض بحركة مفاجئة.',
   'You should see your kneecap slide up a little.': 'سترى رضفة ركبتك ترتفع قليلًا.',
   'Your arm stays by your ear.': 'ذراعك بجانب أذنك.',
@@ -6809,4 +6801,23 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand with your feet hip-width apart, the kettlebell at your shoulder and resting on your forearm, your wrist straight.':
     'قف وقدماك بعرض الحوض، والكيتل بيل عند كتفك ومستند إلى ساعدك، ورسغك مستقيم.',
   'Stand tall as you press.': 'قف مستقيمًا أثناء الدفع.',
+  'Get into a push-up position with your feet wide, one hand on the kettlebell and the other on the floor.':
+    'خذ وضع الضغط وقدماك متباعدتان، ويد على الكيتل بيل والأخرى على الأرض.',
+  'Bend forward from your hips with a flat back and let the bar hang from straight arms.':
+    'انحنِ إلى الأمام من حوضك وظهرك مستقيم، وأمسك البار وذراعاك متدليتان.',
+  'Hold both ends of a towel fixed in a closed door at face height, and lean back with straight arms.':
+    'أمسك طرفي منشفة مثبّتة في باب مغلق على مستوى وجهك، ومِل إلى الخلف وذراعاك مفرودتان.',
+  'Sit tall facing the cable and hold the handle with your arms straight out in front.':
+    'اجلس أمام الكيبل وظهرك مفرود، وأمسك المقبض وذراعاك ممدودتان أمامك.',
+  'Stand between two low cables with a handle in each hand.': 'قف بين كيبلين منخفضين وفي كل يد مقبض.',
+  'Lie on your side on the seat of the machine with your top foot on the plate.':
+    'استلقِ على جانبك على مقعد الجهاز، وضع قدمك العليا على اللوح.',
+  'Lift your straight legs in front of you until your body makes an L, and hold.':
+    'ارفع رجليك مفرودتين أمامك حتى يصبح جسمك على شكل حرف L، واثبت.',
+  'Breathe normally and come down under control. Bend your knees to make it easier.':
+    'تنفّس بشكل طبيعي وانزل بتحكم. اثنِ ركبتيك لتسهيل التمرين.',
+  'Row the dumbbells to your waist, then lower slowly until your arms are straight.':
+    'اسحب الدمبلين إلى خصرك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
+  'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.':
+    'بعد تكراراتك اجلس وظهرك مفرود، وارفع كتفيك نحو أذنيك وذراعاك مفرودتان.',
 });

@@ -42,7 +42,7 @@ export const HOME_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ['زق الأرض برجليك وقوم وضهرك مستقيم.', 'Push the floor away and stand up with a flat back.'],
       ['ارجع بحوضك وانزل بالراحة.', 'Push your hips back and lower it slowly.'],
     ],
-    cue: ['صدرك مرفوع وركبك على خط صوابعك.', 'Keep your chest up and your knees in line with your toes.'],
+    cue: ['صدرك مرفوع وركبك على خط صوابع رجلك.', 'Keep your chest up and your knees in line with your toes.'],
     mistakes: [
       ['ترفع بضهرك وحوضك لسه تحت.', 'Lifting with the back while the hips stay down.'],
       ['ركبك تقفل لجوه.', 'Letting the knees fall inwards.'],

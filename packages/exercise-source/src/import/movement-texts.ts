@@ -40,9 +40,9 @@ export function movementTexts(exercise: ExerciseDraft): LocalizedLists {
 /** “Stand on the band, holding both ends”, without naming it again. */
 const bandOnce = (text: string): string =>
   text
-    .replace(/(\bthe band\b.* ends?) of the band\b/, '$1')
-    .replace(/(الأستيك.*) طرفين الأستيك/, '$1 طرفيه')
-    .replace(/(الأستيك.*) طرف الأستيك/, '$1 طرفه');
+    .replace(/(\b(?:a|the) band\b.* ends?) of the band\b/, '$1')
+    .replace(/(أستيك.*) طرفين الأستيك/, '$1 طرفيه')
+    .replace(/(أستيك.*) طرف الأستيك/, '$1 طرفه');
 
 /** What texts for both a cable and a band say, for the one that pulls here. */
 const PULLED_BY: Readonly<Partial<Record<Tool, readonly (readonly [words: string, own: string])[]>>> = {
@@ -180,6 +180,7 @@ const arabicSingular = (text: string): string =>
     .replace('على الجنبين', 'على الجنب')
     .replace(/(?<= ل|لمستوى |عند |قدام | على )كتافك/g, 'كتفك')
     .replace('جنب ودانك', 'جنب ودنك')
+    .replace('كفوفك على الأرض تحت كتافك', 'كفك على الأرض تحت كتفك')
     .replace('صدرك لإيديك', 'صدرك لإيدك')
     .replace(/(اسند إيد .*) بإيد واحدة/, '$1 بالإيد التانية');
 

@@ -57,7 +57,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lift the top leg with your toes pointing forward, not up.':
     'ارفع الساق العليا وأصابع قدمك إلى الأمام لا إلى أعلى.',
   'Hold still for a second without letting your knees fall inwards, then stand up.':
-    'اثبت ثانية بعد الهبوط وركبتاك إلى الخارج، ثم اصعد.',
+    'اثبت ثانية دون أن تميل ركبتاك إلى الداخل، ثم قف.',
   'Steady yourself for a moment and hop back, knee in line with your toes.':
     'اثبت لحظة ثم اقفز عائدًا، وركبتك على خط أصابع قدمك.',
   'Return under control, and stop if you feel pain or dizziness.': 'ارجع بتحكم، وتوقف إن شعرت بألم أو دوار.',
@@ -491,7 +491,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Come up slowly as you breathe in.': 'ارتفع ببطء وأنت تأخذ نفسًا.',
   'Straighten one knee as the other bends, and switch slowly as if walking on the spot.':
     'افرد ركبة والأخرى مثنية، وبدّل ببطء كأنك تمشي في مكانك.',
-  'Roll back and switch arms, kicking all the time.': 'عُد إلى بطنك وبدّل الذراع، وساقاك ترفرفان طوال الوقت.',
+  'Roll back and switch arms, kicking all the time.':
+    'ارجع إلى وضعك على بطنك وبدّل الذراع، وساقاك ترفرفان طوال الوقت.',
   'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.':
     'وجّه اللكمة وحوضك وكتفك يدوران معها، ثم أعد يدك إلى وجهك مباشرةً.',
   'Wear gloves if you hit a bag, and rest between rounds.':
@@ -559,7 +560,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'قف وعيناك على الوزن، ثم اعكس الخطوات كلها.',
   'Press the weight overhead with your arm locked beside your ear.':
     'ارفع الوزن فوق رأسك وذراعك مفرودة تمامًا بجانب أذنك.',
-  'Set it down under control before your grip fails, and change hands if you carry one-sided.':
+  'Set it down under control before your grip fails, and change hands if you use only one.':
     'أنزله بتحكم قبل أن تفلت قبضتك، وبدّل اليد إن كنت تحمل بيد واحدة.',
   'Keep your back flat and your hips from swaying.': 'ظهرك مستوٍ، وحوضك لا يتمايل.',
   'Get into a push-up position with your fingers turned out and your arms locked.':

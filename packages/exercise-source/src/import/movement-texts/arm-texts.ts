@@ -308,8 +308,8 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افرد كوعك لورا لحد ما دراعك كله يبقى خط واحد.',
-          'Straighten your elbows fully, pushing back in one line.',
+          'افرد كوعك لورا لحد ما دراعاتك تتفرد.',
+          'Straighten your elbows behind you until your arms are straight.',
         ],
         ['ارجع بالراحة من غير ما كوعك ينزل.', 'Return slowly without letting your elbows drop.'],
       ],
@@ -471,7 +471,7 @@ export const WRIST_TEXTS: FamilyTexts = {
     {
       when: /pinch/,
       start: [
-        'اقف وامسك طارة أو اتنين من حرفهم بين صوابعك وكفك.',
+        'اقف وامسك طارة أو اتنين من حرفهم بين صوابعك وصباعك الكبير.',
         'Stand and pinch one or two plates by the rim between your fingers and thumb.',
       ],
       steps: [

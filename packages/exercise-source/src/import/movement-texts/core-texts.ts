@@ -243,7 +243,10 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
         'Lie on your back with your knees bent above your hips.',
       ],
       steps: [
-        ['نزّل رجل بالراحة لحد ما صوابعك تلمس الأرض.', 'Lower one foot slowly until your toes tap the floor.'],
+        [
+          'نزّل رجل بالراحة لحد ما صوابعها تلمس الأرض.',
+          'Lower one foot slowly until your toes tap the floor.',
+        ],
         [
           'رجّع رجلك وبدّل، وأسفل ضهرك لازق في الأرض.',
           'Bring it back and switch legs, keeping your lower back on the floor.',
@@ -334,7 +337,10 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
         'Lie on your back with your arms by your sides and your legs straight.',
       ],
       steps: [
-        ['ارفع رجليك مع بعض لحد ما تبص للسقف.', 'Raise both legs together until they point at the ceiling.'],
+        [
+          'ارفع رجليك مع بعض لحد ما كعبك يبقى ناحية السقف.',
+          'Raise both legs together until they point at the ceiling.',
+        ],
         [
           'انزل بالراحة، ووقّف قبل ما أسفل ضهرك يسيب الأرض.',
           'Lower slowly and stop before your lower back lifts.',
@@ -912,7 +918,7 @@ export const ANTI_ROTATION_PRESS_TEXTS: FamilyTexts = {
           'Press your hands straight out without letting your body turn.',
         ],
         [
-          'اثبت ثانيتين وارجع لصدرك، وبدّل جنبك لما تخلّص.',
+          'اثبت ثانيتين ورجّع إيديك لصدرك، وبدّل جنبك لما تخلّص.',
           'Hold for two seconds, bring your hands back to your chest, and change sides when you finish.',
         ],
       ],

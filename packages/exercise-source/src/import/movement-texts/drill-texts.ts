@@ -331,7 +331,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق، ولو تحب كمّل لرفع الحوض.',
+        'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق في الأرض أو الحيطة، ولو تحب كمّل لرفع الحوض.',
         'Tighten your abs and tilt your pelvis until your lower back is flat; lift into a bridge if you like.',
       ],
       ['اثبت ثانيتين وسيبها بالراحة.', 'Hold for two seconds and let go slowly.'],
@@ -440,7 +440,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Take a stroke with the other arm and roll onto your side to breathe.',
       ],
       [
-        'ارجع على بطنك وبدّل دراعاتك، ورجليك بترفرف طول الوقت.',
+        'ارجع على بطنك وبدّل الدراع، ورجليك بترفرف طول الوقت.',
         'Roll back and switch arms, kicking all the time.',
       ],
     ],
@@ -475,7 +475,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'عوم بإيقاع ثابت وجسمك مفرود ومستوي، ونفسك منتظم.',
         'Swim at a steady pace, your body stretched out and level, with regular breaths.',
       ],
-      ['ارتاح عند الحرف لو نفسك راح.', 'Rest at the edge whenever you run out of breath.'],
+      ['ارتاح عند الحرف كل ما نفسك يتقطع.', 'Rest at the edge whenever you run out of breath.'],
     ],
   },
   {
@@ -541,10 +541,7 @@ export const DRILL_TEXTS: readonly Move[] = [
       'Step onto the machine, hold the handles and stand tall.',
     ],
     steps: [
-      [
-        'حرّك رجليك بسلاسة وزق واسحب بدراعاتك معاها.',
-        'Glide with your legs while your arms push and pull along.',
-      ],
+      ['حرّك رجليك بسلاسة وزق واسحب بدراعاتك معاها.', 'Glide with your legs while your arms push and pull.'],
       [
         'كعبك ثابت على الدواسة، وزوّد المقاومة بالتدريج.',
         'Keep your heels on the pedals and add resistance gradually.',
@@ -557,7 +554,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       ['اطلع السلالم بخطوات كاملة وضهرك مفرود.', 'Climb with full steps and an upright back.'],
       [
-        'اسند بإيديك خفيف بس، من غير ما تحط وزنك عليها.',
+        'اسند إيديك خفيف على الدرابزين، من غير ما ترمي وزنك عليه.',
         'Rest your hands lightly on the rails, without leaning on them.',
       ],
     ],

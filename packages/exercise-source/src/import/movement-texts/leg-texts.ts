@@ -74,7 +74,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
         ['انزل سكوات خفيف، ونط لفوق بقوة.', 'Sink into a shallow squat and jump up hard.'],
         [
           'انزل على مشط رجلك وركبك متنية، وثبّت نفسك قبل النطة اللي بعدها.',
-          'Land softly on bent knees and steady yourself before the next jump.',
+          'Land softly with your knees bent, and steady yourself before the next jump.',
         ],
       ],
     },
@@ -792,7 +792,7 @@ export const DEADLIFT_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'شد بطنك وزق الأرض برجليك، وقوم و{weight} قريب من جسمك.',
+          'شد بطنك وزق الأرض برجليك، وقوم ب{weight} قريب من جسمك.',
           'Tighten your belly, push the floor away and stand up with {weight} close to your body.',
         ],
         [
@@ -873,7 +873,7 @@ export const RDL_TEXTS: FamilyTexts = {
     {
       steps: [
         [
-          'ارجع بحوضك لورا وركبك متنية شوية، وانزل ب{weight} جنب رجليك.',
+          'ارجع بحوضك لورا وركبك متنية شوية، وانزل ب{weight} قريب من رجليك.',
           'Push your hips back with your knees slightly bent, and let {weight} travel down close to your legs.',
         ],
         [
@@ -941,7 +941,7 @@ export const SWING_TEXTS: FamilyTexts = {
           'مرجح رجلك التانية بسلاسة وجسمك ثابت.',
           'Swing the other leg smoothly while your torso stays still.',
         ],
-        ['ابدأ صغير وكبّر الحركة بالراحة، وبدّل رجلك.', 'Start small, let the swing grow and change legs.'],
+        ['ابدأ بمرجحة صغيرة وكبّرها بالراحة، وبدّل رجلك.', 'Start small, let the swing grow and change legs.'],
       ],
     },
     {
@@ -1337,7 +1337,10 @@ export const TIBIALIS_TEXTS: FamilyTexts = {
           'ارفع مشط رجلك لفوق على قد ما تقدر وركبك مفرودة.',
           'Lift your toes as high as you can with straight knees.',
         ],
-        ['انزل بالراحة من غير ما تلمس الأرض جامد.', 'Lower slowly without slapping the floor.'],
+        [
+          'نزّل مشط رجلك بالراحة من غير ما يخبط في الأرض.',
+          'Lower slowly without letting your feet slap the floor.',
+        ],
       ],
     },
   ],
@@ -1354,7 +1357,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       steps: [
         [
           'افتح الركبة اللي فوق وكعوبك لازقة. في النسخة العكسية ارفع الرجل وركبك لازقة.',
-          'Open the top knee with your heels together; in the reverse form, lift the foot with your knees together.',
+          'Open the top knee with your heels together; in the reverse version, lift the foot with your knees together.',
         ],
         ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly, keeping your hips still, then change sides.'],
       ],
@@ -1371,7 +1374,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
           'Step to the side and let the other foot follow slowly.',
         ],
         [
-          'صوابعك لقدام وركبك ما تدخلش لجوه، وارجع الناحية التانية.',
+          'خلّي صوابع رجلك لقدام وركبك ما تدخلش لجوه، وارجع الناحية التانية.',
           "Keep your toes forward and don't let your knees fall inwards, then come back the other way.",
         ],
       ],
@@ -1414,7 +1417,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       start: ['اقف على رجل وامسك في حاجة ثابتة.', 'Stand on one leg and hold on to something steady.'],
       steps: [
         [
-          'ارفع الرجل التانية مفرودة على الجنب وصوابعك لقدام.',
+          'ارفع الرجل التانية مفرودة على الجنب وصوابعها لقدام.',
           'Lift the other leg straight out to the side, toes forward.',
         ],
         ['انزل بالراحة من غير ما تميل، وبدّل رجلك.', 'Lower slowly without leaning, then change legs.'],
@@ -1446,7 +1449,7 @@ export const HIP_ABDUCTION_TEXTS: FamilyTexts = {
       start: ['نام على جنبك ورجليك مفرودة فوق بعض.', 'Lie on your side with your legs straight and stacked.'],
       steps: [
         [
-          'ارفع الرجل اللي فوق وصوابعك لقدام مش لفوق.',
+          'ارفع الرجل اللي فوق وصوابعها لقدام مش لفوق.',
           'Lift the top leg with your toes pointing forward, not up.',
         ],
         ['انزل بالراحة وحوضك ثابت، وبدّل جنبك.', 'Lower slowly, keeping your hips still, then change sides.'],
@@ -1469,7 +1472,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
           'Lift your hips and bring the bottom leg up towards the bench.',
         ],
         [
-          'انزل بالراحة، وبدّل جنبك. لو صعبة اسند ركبتك بدل مشطك.',
+          'انزل بالراحة، وبدّل جنبك. لو صعبة اسند ركبتك بدل رجلك.',
           'Lower slowly and change sides. To make it easier, rest your knee instead of your foot.',
         ],
       ],

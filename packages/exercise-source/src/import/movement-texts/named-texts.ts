@@ -268,7 +268,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف على رجل واحدة وركبتك متنية شوية.', 'Stand on one leg with the knee slightly bent.'],
     steps: [
       ['زق الأرض ونط على الجنب وانزل على الرجل التانية.', 'Push off sideways and land on the other leg.'],
-      ['ثبّت توازنك قبل ما ترجع.', 'Find your balance before you jump back.'],
+      ['ثبّت توازنك قبل ما تنط الناحية التانية.', 'Find your balance before you jump to the other side.'],
     ],
   },
   wger_1381: {
@@ -429,6 +429,38 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
       ['ارجع بالراحة وضهرك ثابت.', 'Return slowly with a still back.'],
     ],
   },
+  wger_923: {
+    start: [
+      'نام على بطنك على بنش مايل وسيب دراعاتك نازلة لتحت وامسك دمبل في كل إيد.',
+      'Lie face down on an incline bench with your arms hanging straight down, holding a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'اسحب الدمبلين لوسطك، وانزل بالراحة لحد ما دراعاتك تتفرد.',
+        'Row the dumbbells to your waist, then lower slowly until your arms are straight.',
+      ],
+      [
+        'خلّص عدّاتك واقعد وضهرك مفرود، وارفع كتافك ناحية ودانك ودراعاتك مفرودة.',
+        'After your reps, sit up tall and lift your shoulders towards your ears with straight arms.',
+      ],
+    ],
+  },
+  wger_382: {
+    start: [
+      'ارفع جسمك على المتوازي أو الحلقات ودراعاتك مفرودة على الآخر.',
+      'Support yourself on bars or rings with locked arms.',
+    ],
+    steps: [
+      [
+        'ارفع رجليك مفرودة قدامك لحد ما جسمك يبقى على شكل حرف L، واثبت.',
+        'Lift your straight legs in front of you until your body makes an L, and hold.',
+      ],
+      [
+        'خد نفسك عادي وانزل بتحكم. اتني ركبك عشان تسهّلها.',
+        'Breathe normally and come down under control. Bend your knees to make it easier.',
+      ],
+    ],
+  },
   wger_1474: {
     start: [
       'نام على ضهرك ورجليك مفرودة وإيديك جنبك.',
@@ -492,7 +524,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   wger_1581: SHOULDER_PUSH,
   wger_1582: {
     start: [
-      'نام على جنبك ودراعك اللي تحت زاوية قايمة ومعاه دمبل خفيف.',
+      'نام على جنبك وكوعك اللي تحت زاوية قايمة، وفي نفس الإيد دمبل خفيف.',
       'Lie on your side with the bottom elbow at a right angle and a light dumbbell in that hand.',
     ],
     steps: [
@@ -513,7 +545,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'اشتغل كل محطة بالوقت المحدد وأوزان تقدر تتحكم فيها.',
         'Work each station for its time with weights you can control.',
       ],
-      ['اشرب مية وارتاح لما نفسك يروح.', "Drink water and rest when you're out of breath."],
+      ['اشرب مية وارتاح لما نفسك يتقطع.', "Drink water and rest when you're out of breath."],
     ],
   },
   wger_1687: {

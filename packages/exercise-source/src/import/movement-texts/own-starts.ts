@@ -96,6 +96,10 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'Bend forward with a flat back and your forehead resting on a bench, a dumbbell in each hand.',
   ],
   everkinetic_99: FLAT_BENCH,
+  wger_1022: [
+    'خد وضع الضغط وإيد على الكيتل بيل والتانية على الأرض، ورجليك مفتوحة.',
+    'Get into a push-up position with your feet wide, one hand on the kettlebell and the other on the floor.',
+  ],
   wger_1089: [
     'اقعد وميّل لورا شوية وركبك متنية والكورة في إيديك.',
     'Sit and lean back a little with bent knees, the ball in your hands.',
@@ -104,7 +108,27 @@ export const OWN_STARTS: Readonly<Record<string, Phrase>> = {
     'اقعد على حرف بنش وميّل لقدام من حوضك، وأعلى دراعاتك جنب جسمك ودمبل في كل إيد.',
     'Sit on the edge of a bench, bend forward from the hips and keep your upper arms along your sides, a dumbbell in each hand.',
   ],
+  wger_1472: [
+    'اقف بين كيبلين واطيين وفي كل إيد مقبض.',
+    'Stand between two low cables with a handle in each hand.',
+  ],
+  wger_1735: [
+    'نام على جنبك على كرسي الجهاز، وحط رجلك اللي فوق على اللوح.',
+    'Lie on your side on the seat of the machine with your top foot on the plate.',
+  ],
   wger_1889: SLOPING_BENCH,
+  wger_1925: [
+    'ميّل لقدام من حوضك وضهرك مستقيم، وامسك البار ودراعاتك نازلة لتحت.',
+    'Bend forward from your hips with a flat back and let the bar hang from straight arms.',
+  ],
+  wger_2503: [
+    'امسك طرفين فوطة متثبتة في باب مقفول في مستوى وشك، وميّل لورا ودراعاتك مفرودة.',
+    'Hold both ends of a towel fixed in a closed door at face height, and lean back with straight arms.',
+  ],
+  wger_922: [
+    'اقعد قدام الكيبل وضهرك مفرود، وامسك المقبض ودراعاتك مفرودة قدامك.',
+    'Sit tall facing the cable and hold the handle with your arms straight out in front.',
+  ],
   wger_976: [
     'نام على ضهرك ورجليك مفرودة والكورة في إيديك ورا راسك.',
     'Lie on your back with your legs straight and the ball in your hands overhead.',

@@ -343,8 +343,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'افرد كوعك لورا لحد ما دراعك كله يبقى خط واحد.',
-        'Straighten your elbows fully, pushing back in one line.',
+        'افرد كوعك لورا لحد ما دراعاتك تتفرد.',
+        'Straighten your elbows behind you until your arms are straight.',
       ],
       ['ارجع بالراحة من غير ما كوعك ينزل.', 'Return slowly without letting your elbows drop.'],
     ],

@@ -58,7 +58,10 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
           'نزّل كتافك بعيد عن ودانك من غير ما تتني كوعك.',
           'Pull your shoulders down away from your ears without bending your elbows.',
         ],
-        ['اثبت لحظة، وارجع للتعليق بالراحة.', 'Hold for a moment, then ease back into the hang.'],
+        [
+          'اثبت لحظة، وسيب كتافك تطلع تاني بالراحة.',
+          'Hold for a moment, then slowly let your shoulders rise again.',
+        ],
       ],
     },
     {
@@ -198,8 +201,11 @@ export const ROW_TEXTS: FamilyTexts = {
         'Get into a push-up position with your hands on {weight} and your feet wide.',
       ],
       steps: [
-        ['اسحب إيد ناحية وسطك وحوضك ثابت.', 'Row one hand to your waist while your hips stay level.'],
-        ['نزّلها بالراحة وبدّل.', 'Put it down softly and switch.'],
+        [
+          'اسحب الوزن بإيد واحدة لوسطك وحوضك ثابت.',
+          'Row one weight to your waist while your hips stay level.',
+        ],
+        ['نزّله بالراحة وبدّل.', 'Put it down softly and switch.'],
       ],
     },
     {
@@ -236,7 +242,7 @@ export const ROW_TEXTS: FamilyTexts = {
           'Pull your chest up and bring your shoulder blades together.',
         ],
         [
-          'انزل بالراحة لحد ما دراعاتك تتفرد. كل ما تقف مفرود أكتر، تبقى أسهل.',
+          'انزل بالراحة لحد ما دراعاتك تتفرد. كل ما تقرّب من الوقوف، التمرين يبقى أسهل.',
           'Lower slowly until your arms are straight. The more upright you are, the easier it gets.',
         ],
       ],
@@ -674,8 +680,8 @@ export const SHRUG_TEXTS: FamilyTexts = {
     {
       when: /decline|incline|mid trap|shrug-in|silverback|row/,
       start: [
-        'نام أو ميّل على صدرك وسيب دراعاتك نازلة{hold}.',
-        'Lean or lie on your chest with your arms hanging{hold}.',
+        'نام على بطنك على بنش مايل وسيب دراعاتك نازلة لتحت{hold}.',
+        'Lie face down on an incline bench with your arms hanging straight down{hold}.',
       ],
       steps: [
         [
@@ -783,7 +789,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
       when: /scaption/,
       steps: [
         [
-          'ارفع {weight} لقدام وعلى الجنب بزاوية، وصباعك الكبير لفوق.',
+          'ارفع {weight} في اتجاه بين قدام والجنب، وصباعك الكبير لفوق.',
           'Raise {weight} halfway between front and side, thumbs up.',
         ],
         ['وقّف عند مستوى كتافك وانزل بالراحة.', 'Stop at shoulder height and lower slowly.'],
@@ -914,7 +920,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
           'نزّل كتافك بعيد عن ودانك من غير ما تتني كوعك.',
           'Pull your shoulders down away from your ears without bending your elbows.',
         ],
-        ['ارجع للتعليق بالراحة.', 'Ease back into the hang.'],
+        ['سيب كتافك تطلع تاني بالراحة.', 'Slowly let your shoulders rise again.'],
       ],
     },
     {

@@ -224,7 +224,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
           'Open your arms slowly to the sides with a slight bend in your elbows.',
         ],
         [
-          'ضم تاني بقوة صدرك. كل ما تقف مفرود أكتر، تبقى أسهل.',
+          'ضم تاني بقوة صدرك. كل ما تقرّب من الوقوف، التمرين يبقى أسهل.',
           'Close them again with your chest. The more upright you are, the easier it gets.',
         ],
       ],

@@ -457,7 +457,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
         'Sink into a squat with your chest up and your heels down.',
       ],
       [
-        'افرد ركبك وانت لسه ماسك صوابعك لحد شد خفيف ورا فخدك، وكرر.',
+        'افرد ركبك وانت لسه ماسك صوابع رجلك لحد شد خفيف ورا فخدك، وكرر.',
         'Keep hold of your toes and straighten your knees to a mild pull behind your thighs, and repeat.',
       ],
     ],

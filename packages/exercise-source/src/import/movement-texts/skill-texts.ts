@@ -26,7 +26,7 @@ export const CLEAN_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افرد حوضك بقوة، وطلّع {weight} جنب جسمك.',
+          'افرد حوضك بقوة، وطلّع {weight} قريب من جسمك.',
           'Drive your hips up hard and keep {weight} close to your body.',
         ],
         [
@@ -61,7 +61,7 @@ export const SNATCH_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'افرد حوضك بقوة واسحب {weight} لفوق جنب جسمك.',
+          'افرد حوضك بقوة واسحب {weight} لفوق قريب من جسمك.',
           'Drive your hips up hard and pull {weight} up close to your body.',
         ],
         [
@@ -137,7 +137,7 @@ export const CARRY_TEXTS: FamilyTexts = {
         ],
         [
           'نزّله بتحكم قبل ما قبضتك تفلت، وبدّل إيدك لو بتشيل بإيد واحدة.',
-          'Set it down under control before your grip fails, and change hands if you carry one-sided.',
+          'Set it down under control before your grip fails, and change hands if you use only one.',
         ],
       ],
     },

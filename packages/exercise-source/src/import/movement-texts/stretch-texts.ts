@@ -381,7 +381,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
         'سيب ساعدك ينزل لقدام بالراحة لحد أول شد، وارفعه تاني.',
         'Let your forearm come down slowly to the first stretch, then raise it again.',
       ],
-      ['كرر بهدوء، وبدّل دراعاتك.', 'Repeat calmly, then change arms.'],
+      ['كرر بهدوء، وبدّل الدراع.', 'Repeat calmly, then change arms.'],
     ],
   },
   {

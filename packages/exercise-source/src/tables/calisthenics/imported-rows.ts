@@ -57,7 +57,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     cue: ['دقنك تفضل فوق البار طول المشوار.', 'Your chin stays over the bar the whole way.'],
     mistakes: [
       ['تنزل وانت في نص العقلة.', "Sinking while you're in the middle of the bar."],
-      ['قبضة ضيقة.', 'Taking too narrow a grip.'],
+      ['قبضة أضيق من اللازم.', 'Taking too narrow a grip.'],
     ],
   },
   {
@@ -109,7 +109,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Lower under control and push up fast until your hands leave the floor, then clap.',
       ],
       [
-        'استقبل الأرض بكوع متني شوية وانزل في العدّة الجاية.',
+        'انزل على إيديك وكوعك متني شوية، وادخل في العدّة الجاية.',
         'Land with your elbows slightly bent and go into the next rep.',
       ],
     ],
@@ -292,7 +292,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['abs'],
     tier: 'intermediate',
     setup: [
-      'اركع على مخدة ومشطك ورا وجسمك خط من ركبتك لراسك.',
+      'اركع على مخدة ورجليك وراك، وجسمك خط واحد من ركبتك لراسك.',
       'Kneel on a cushion with your feet behind you and one line from knees to head.',
     ],
     steps: [

@@ -838,7 +838,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['افرد كوعك على الآخر قبل ما ترفع.', 'Lock both elbows before you lift.'],
     mistakes: [
       ['تنط بعنف عشان تدخل الوضع.', 'Jumping hard into the hold.'],
-      ['قبضة ضيقة.', 'Taking too narrow a grip.'],
+      ['قبضة أضيق من اللازم.', 'Taking too narrow a grip.'],
     ],
   },
   {

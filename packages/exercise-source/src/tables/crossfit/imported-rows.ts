@@ -23,7 +23,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['قوم بقوة وارمي الكورة على العلامة.', 'Stand up hard and throw the ball at the target.'],
       ['استقبلها وانزل بيها للعدّة الجاية.', 'Catch it and sink into the next rep.'],
     ],
-    cue: ['الرمية من رجليك.', 'Throw with your legs.'],
+    cue: ['الرمية من رجليك.', 'The power comes from your legs.'],
     mistakes: [
       ['ترمي بدراعك بس.', 'Throwing with the arms only.'],
       ['كوعك بينزل والكورة بتبعد عنك.', 'Dropping the elbows and losing the ball.'],
@@ -45,7 +45,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['انزل سكوات وكعبك على الأرض.', 'Squat with your heels down.'],
       ['قوم بقوة وسيب البار يطلع معاك.', 'Stand up hard and let the bar rise with you.'],
       [
-        'كمّل بالبار لفوق راسك ونزّله لكتفك على طول في العدّة الجاية.',
+        'كمّل بالبار لفوق راسك ونزّله لكتفك على طول عشان العدّة الجاية.',
         'Press it overhead, then bring it straight back to your shoulders for the next rep.',
       ],
     ],
@@ -254,7 +254,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Punch it overhead with a locked arm, lower it and switch.',
       ],
     ],
-    cue: ['ارفع كوعك الأول، وبعدين اضرب لفوق.', 'Lift your elbow first, then punch up.'],
+    cue: ['ارفع كوعك الأول، وبعدين زق إيدك لفوق بقوة.', 'Lift your elbow first, then punch up.'],
     mistakes: [
       ['تمرجحه بعيد عن جسمك.', 'Swinging it away from you.'],
       ['تلف ضهرك ناحية الوزن.', 'Twisting towards the weight.'],
@@ -297,11 +297,11 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Stand with your feet shoulder-width apart and the ball in your hands.',
     ],
     steps: [
-      ['ارفعها فوق راسك واطلع على مشطك.', 'Raise it overhead and rise onto your toes.'],
+      ['ارفعها فوق راسك واطلع على مشط رجلك.', 'Raise it overhead and rise onto your toes.'],
       ['ارميها في الأرض بقوة قدام رجليك.', 'Slam it hard into the floor in front of your feet.'],
       ['اتني ركبك وخدها وكرر.', 'Bend your knees, pick it up and repeat.'],
     ],
-    cue: ['ارمي بجسمك كله.', 'Throw with your whole body.'],
+    cue: ['ارمي بقوة جسمك كله.', 'Throw with your whole body.'],
     mistakes: [
       [
         'تستخدم كورة بتنط وترجع لك: خد كورة مخصوصة للخبط.',
@@ -463,7 +463,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'Pull yourself under, catch it in a full squat and stand up.',
       ],
     ],
-    cue: ['اتعلمها مع مدرب وبار خفيف.', 'Learn it with a coach and a light bar.'],
+    cue: ['اتعلمها مع مدرب وبار خفيف.', 'Learn it with a trainer and a light bar.'],
     mistakes: [
       ['تنتر البار من الأرض.', 'Yanking it off the floor.'],
       ['تستقبل البار وكوعك متني.', 'Catching on bent elbows.'],

@@ -537,7 +537,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['راسك ما تتحركش.', 'Your head stays still.'],
     mistakes: [
       ['تنزّل البار على رقبتك.', 'Lowering the bar onto the neck.'],
-      ['قبضة ضيقة.', 'Taking too narrow a grip.'],
+      ['قبضة أضيق من اللازم.', 'Taking too narrow a grip.'],
     ],
   },
   {

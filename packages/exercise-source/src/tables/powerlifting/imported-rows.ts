@@ -272,7 +272,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['نزّل البار ناحية زورك وكوعك لقدام.', 'Lower the bar towards your throat with your elbows forward.'],
-      ['وقّف قبلها بكام سنتي.', 'Stop a few centimetres short.'],
+      ['وقّف قبله بكام سنتي.', 'Stop a few centimetres short.'],
       [
         'زق لفوق بدراعك لحد ما كوعك يتفرد على الآخر.',
         'Press up with your triceps until your arms are straight.',
