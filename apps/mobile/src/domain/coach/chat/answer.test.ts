@@ -87,3 +87,16 @@ it('brings back what a pain has kept out once it is gone', () => {
   const spared = ({ profile }: AppState) => activeProgramAdjustments(profile, later).length;
   expect([spared(hurt), spared(well)]).toEqual([1, 0]);
 });
+
+it('tells each of two settings once', () => {
+  const message = 'More variety and cardio twice a week';
+  const review = answerOnPhone(initialState(), {
+    message,
+    now: '2027-10-30T09:00:00.000Z',
+    forCloud: false,
+  })?.review;
+  expect(review?.settings?.lines.map(({ en }) => en)).toEqual([
+    'Variety: more different exercises',
+    'Cardio days: 2 a week',
+  ]);
+});

@@ -1,4 +1,5 @@
 import { dayOrUtcDay } from '@velmo/contracts';
+import { describeCoachSettingsChange } from '../../lines/settings-lines';
 import { actionSetOf } from '../actions/interpret-action-requests';
 import { settingsLine } from '../readers/app-changes';
 import { type Found, joined, type Message, nothingFound } from '../reading';
@@ -146,18 +147,15 @@ export function together(made: readonly Done[], message: Message): Found {
 function withBothSettings(before: Found, finding: Done): Partial<Found> {
   const [one, other] = [before.settings, finding.settings];
   if (!one || !other) return {};
-  const settings = {
-    ...other,
-    change: {
-      ...one.change,
-      ...other.change,
-      ...(one.change.trainingMix &&
-        other.change.trainingMix && {
-          trainingMix: { ...one.change.trainingMix, ...other.change.trainingMix },
-        }),
-    },
-    lines: [...one.lines, ...other.lines],
+  const change = {
+    ...one.change,
+    ...other.change,
+    ...(one.change.trainingMix &&
+      other.change.trainingMix && {
+        trainingMix: { ...one.change.trainingMix, ...other.change.trainingMix },
+      }),
   };
+  const settings = { ...other, change, lines: describeCoachSettingsChange(change) };
   const told = [one, other].map((each) => settingsLine(each).en);
   const lines = [...before.lines, ...(finding.lines ?? [])].filter(({ en }) => !told.includes(en));
   return { settings, lines: [...lines, settingsLine(settings)] };
