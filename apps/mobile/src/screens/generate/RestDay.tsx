@@ -1,13 +1,11 @@
 import type { ChooseText } from '@velmo/contracts';
 import type { PlanDecision } from '@velmo/training-engine';
-import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { asksWhatHurts, isPainRest, PAIN_REST_TITLE } from '../../domain/training/plans/unplaced-pain';
-import { trainingToday } from '../../domain/training/week/today';
 import { emptyPlan } from '../../domain/workout/live/plan-edits';
-import { useAppActions, useAppState } from '../../store/app-context';
+import { useAppActions } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { EmptyState } from '../../ui/guide/EmptyState';
 import { openInPlace } from '../../ui/open-path';
@@ -16,6 +14,7 @@ import { useStartWorkout } from '../../ui/plan/use-start-workout';
 import { Label } from '../../ui/text/Label';
 import { reasonLines } from '../../ui/text/reason-lines';
 import { useHour } from '../../ui/use-hour';
+import { useTrainingToday } from '../../ui/use-training-today';
 import type { Builder } from './use-builder';
 
 export type RestDayProps = {
@@ -29,15 +28,7 @@ export function RestDay({ builder, decision }: RestDayProps) {
   const { current } = useAppActions();
   const startWorkout = useStartWorkout({ inPlace: true });
   const now = useHour();
-  const { sessions, timezone, profile } = useAppState((state) => ({
-    sessions: state.sessions,
-    timezone: state.timezone,
-    profile: state.profile,
-  }));
-  const { doneToday } = useMemo(
-    () => trainingToday({ sessions, timezone, profile }, now),
-    [sessions, timezone, profile, now],
-  );
+  const { doneToday } = useTrainingToday(now);
   const { trainsAnyway, trainAnyway } = builder;
   const startsEmpty = doneToday || trainsAnyway;
   const hurts = asksWhatHurts(decision.reasons);

@@ -1,11 +1,10 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { noteUpcomingPlans } from '../../domain/training/media/noted-plans';
 import { shownRestOptions } from '../../domain/training/mix/rest-options';
 import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
-import { trainingToday } from '../../domain/training/week/today';
 import { useAppState } from '../../store/app-context';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { TourInlineOffer } from '../../ui/guided-tour/TourInlineOffer';
@@ -16,6 +15,7 @@ import { useNewerPlan } from '../../ui/plan/use-newer-plan';
 import { usePlan } from '../../ui/plan/use-plan';
 import { useIsTight } from '../../ui/text/use-is-tight';
 import { useHour } from '../../ui/use-hour';
+import { useTrainingToday } from '../../ui/use-training-today';
 import { NudgeCard } from './cards/NudgeCard';
 import { TodayHero } from './hero/TodayHero';
 import { WHY_TIP } from './hero/WorkoutFace';
@@ -36,16 +36,9 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
   const { text } = useDisplay();
   const isCrowded = useIsCrowded();
   const now = useHour();
-  const { sessions, timezone, profile } = useAppState((state) => ({
-    sessions: state.sessions,
-    timezone: state.timezone,
-    profile: state.profile,
-  }));
+  const isNewcomer = useAppState(({ sessions }) => sessions.length < NEWCOMERS_WORKOUTS);
   const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
-  const training = useMemo(
-    () => trainingToday({ sessions, timezone, profile }, now),
-    [sessions, timezone, profile, now],
-  );
+  const training = useTrainingToday(now);
 
   const decision = usePlan(false, REGULAR_PLAN, undefined, hasWorkout);
   const isWorkout = decision.kind === 'workout';
@@ -76,7 +69,7 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
             <NewerPlan now={now} />
             <InlineTip
               id={WHY_TIP}
-              when={isWorkout && !hasWorkout && !isTouring && sessions.length < NEWCOMERS_WORKOUTS}
+              when={isWorkout && !hasWorkout && !isTouring && isNewcomer}
               body={text(
                 'دوس «ليه ده؟» عشان تعرف كيفو اختار التمرين ده ليه.',
                 'Tap “Why this?” to see why Kivo picked this workout.',

@@ -13,7 +13,6 @@ import { headlineBand, READINESS_WORDS } from '../../../domain/progress/readines
 import { planForState } from '../../../domain/training/plans/todays-plan';
 import { hasUnplacedPain, isPainPlaced } from '../../../domain/training/plans/unplaced-pain';
 import { targetMuscleShares } from '../../../domain/training/session-plan/plan-parts';
-import { trainingToday } from '../../../domain/training/week/today';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { usePlanBundles } from '../../../store/use-plan-bundles';
 import { MuscleMap } from '../../../ui/body-map/MuscleMap';
@@ -27,6 +26,7 @@ import { ReadinessLegend } from '../../../ui/plan/ReadinessLegend';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useListed } from '../../../ui/text/use-listed';
+import { useTrainingToday } from '../../../ui/use-training-today';
 import { EnergyToday } from './EnergyToday';
 
 /** Which muscles can take a workout today, and how the user feels. */
@@ -45,7 +45,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
   }, [id, sets, profile, feedback, feedbackReportedAtUtc, now]);
   const isPaused = useAppState((state) => isTrainingStopped(state) || hasUnplacedPain(state, now));
   const isSparing = useAppState((state) => isPainPlaced(state, now));
-  const isDoneToday = useAppState((state) => trainingToday(state, now).doneToday);
+  const { doneToday: isDoneToday } = useTrainingToday(now);
   const { largeMode } = useDisplay();
   const recovery = recoverySummary(readiness);
   const { muscles: planned, reasons } = useTodaysWorkout(now);

@@ -1,12 +1,11 @@
 import { spokenLabel } from '@velmo/localisation';
 import type { PlanDecision } from '@velmo/training-engine';
-import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { activeWorkout } from '../../../domain/basics/log/active-workout';
 import { REGULAR_PLAN } from '../../../domain/training/plans/plan-cache';
 import { isPlanNeeded } from '../../../domain/training/plans/plan-needed';
 import { asksWhatHurts, isPainRest, PAIN_REST_TITLE } from '../../../domain/training/plans/unplaced-pain';
-import { doneText, trainingToday } from '../../../domain/training/week/today';
+import { doneText } from '../../../domain/training/week/today';
 import { useAppState } from '../../../store/app-context';
 import { PlanNeeded } from '../../../ui/plan/PlanNeeded';
 import { PlanPause } from '../../../ui/plan/PlanPause';
@@ -14,6 +13,7 @@ import { useNewerPlan } from '../../../ui/plan/use-newer-plan';
 import { usePlan } from '../../../ui/plan/use-plan';
 import { reasonLines } from '../../../ui/text/reason-lines';
 import { useHour } from '../../../ui/use-hour';
+import { useTrainingToday } from '../../../ui/use-training-today';
 import { CalmCard } from './CalmCard';
 import { PlannedCard } from './PlannedCard';
 import { RunningCard } from './RunningCard';
@@ -23,15 +23,8 @@ export function TodayCard() {
   const { name, text } = useDisplay();
   const now = useHour();
   const session = useAppState(activeWorkout);
-  const { sessions, timezone, profile } = useAppState((state) => ({
-    sessions: state.sessions,
-    timezone: state.timezone,
-    profile: state.profile,
-  }));
-  const { doneToday } = useMemo(
-    () => trainingToday({ sessions, timezone, profile }, now),
-    [sessions, timezone, profile, now],
-  );
+  const sessions = useAppState((state) => state.sessions);
+  const { doneToday } = useTrainingToday(now);
   const decision = usePlan(false, REGULAR_PLAN, undefined, session !== undefined);
   useNewerPlan(now);
 
