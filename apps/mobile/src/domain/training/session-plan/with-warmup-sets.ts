@@ -13,7 +13,7 @@ import {
 export function withWarmupSets(block: PlanBlock, count: number, equipment: EquipmentProfile): PlanBlock {
   const exercise = exerciseById(block.exerciseId);
   if (!exercise) return block;
-  const sets = warmupSetsFor({
+  const warmupSets = warmupSetsFor({
     count,
     workingLoadKg: block.suggestedLoadKg,
     exercise,
@@ -22,14 +22,8 @@ export function withWarmupSets(block: PlanBlock, count: number, equipment: Equip
       exercise.loadSemantics === 'barTotal'
         ? emptyImplementKg(equipment, loadedEquipmentId(exercise, equipment))
         : 0,
+    // A place may have a few dumbbells only.
     atHand: (loadKg) => roundPlannedLoadKg(loadKg, exercise, equipment),
   });
-  // A place may have a few dumbbells only.
-  const warmupSets = sets
-    .map((set) => ({ ...set, loadKg: roundPlannedLoadKg(set.loadKg, exercise, equipment, 'down') }))
-    .filter(
-      ({ loadKg }, place, all) =>
-        loadKg < (block.suggestedLoadKg ?? 0) && loadKg > (all[place - 1]?.loadKg ?? -1),
-    );
   return warmupSets.length > 0 ? { ...block, warmupSets } : block;
 }
