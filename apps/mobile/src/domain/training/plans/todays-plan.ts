@@ -57,7 +57,6 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
   return ahead ?? planNeeded(variant !== '');
 }
 
-/** A day that was asked off some days before was planned like any other. */
 /** Whether the user has made a day of rest one for training since its plan came. */
 function isAddedSince(state: AppState, now: string, { bundle, decision }: BundlePick): boolean {
   const today = localDay(now, state.timezone);
@@ -83,6 +82,7 @@ function eveningsWorkout(
   return next?.kind === 'workout' && !isLight(next.plan) ? next : undefined;
 }
 
+/** A day that was asked off some days before was planned like any other. */
 function restingAsWished(state: AppState, now: string, decision: PlanDecision): PlanDecision {
   if (decision.kind === 'rest') {
     const isOff = isRestAsked(state, now) || isDayOff(state, now);
