@@ -16,7 +16,7 @@ import {
 } from '@velmo/training-engine';
 import { changeWorkoutSets, setsOfWorkout } from '../basics/log/workout-in-log';
 import { isDone } from '../basics/log/workout-sets';
-import { prefillLoad, toKg } from '../basics/units/load-units';
+import { POUND_STEP, prefillLoad, toKg } from '../basics/units/load-units';
 import { isWodMovement } from '../training/session-plan/wod-rows';
 import { plannedSetLoadKg } from './planned-sets';
 
@@ -33,7 +33,6 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg' | 
 
 /** From most kettlebells to the next. */
 const KETTLEBELL_STEP_KG = 4;
-const POUND_STEP = 5;
 
 /**
  * The remaining sets take the load that was lifted in the place of the planned one, with as many reps. After an easy set

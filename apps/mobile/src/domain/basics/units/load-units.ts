@@ -4,14 +4,17 @@ export type LoadUnit = 'kg' | 'lb';
 
 export const KG_PER_LB = 0.45359237;
 
+/** From most loads of a gym with pounds to the next. */
+export const POUND_STEP = 5;
+
 /** The steps in which gyms with pounds load, and to which side a load between two steps goes. */
 const POUND_STEPS: Readonly<
   Partial<Record<LoadSemantics, { readonly lb: number; readonly snap: 'nearest' | 'down' | 'up' }>>
 > = {
-  barTotal: { lb: 5, snap: 'nearest' },
-  perDumbbell: { lb: 5, snap: 'down' },
-  machineStack: { lb: 5, snap: 'down' },
-  assistance: { lb: 5, snap: 'up' },
+  barTotal: { lb: POUND_STEP, snap: 'nearest' },
+  perDumbbell: { lb: POUND_STEP, snap: 'down' },
+  machineStack: { lb: POUND_STEP, snap: 'down' },
+  assistance: { lb: POUND_STEP, snap: 'up' },
 };
 const FINE_POUND_STEP = { lb: 2.5, snap: 'down' } as const;
 

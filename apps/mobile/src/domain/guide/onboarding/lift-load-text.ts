@@ -1,9 +1,8 @@
 import type { AppLocale, ChooseText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
-import { type LoadUnit, unitWord } from '../../basics/units/load-units';
+import { type LoadUnit, POUND_STEP, unitWord } from '../../basics/units/load-units';
 import { LB_PER_KG } from '../../person/body/measures';
 
-const POUND_STEP = 5;
 /** Share of a step: pounds are kept as kilograms rounded to 0.01, and 45 lb would come back as 40. */
 const TOLERANCE = 0.005;
 

@@ -18,7 +18,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { isDone } from '../../basics/log/workout-sets';
-import { toKg } from '../../basics/units/load-units';
+import { POUND_STEP, toKg } from '../../basics/units/load-units';
 import { applyRamadanPlan } from '../session-plan/ramadan-plan';
 import { withWarmupSets } from '../session-plan/with-warmup-sets';
 import { prescriptionForAdded } from './swaps';
@@ -28,7 +28,6 @@ type Log = Pick<AppState, 'id' | 'sets' | 'sessions' | 'profile' | 'equipment' |
 const FIRST_TIME = 'FIRST_TIME_CALIBRATION_SET';
 /** A load that rises by more waits for the next plan, which knows how many more reps it takes. */
 const MOST_RISE = 0.1;
-const POUND_STEP = 5;
 /** Plans ask for no longer sets, whatever somebody has done. */
 const MOST_REPS = 20;
 /** Among so many each exercise comes again. */
