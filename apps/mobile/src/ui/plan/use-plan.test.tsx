@@ -70,18 +70,23 @@ it('shows the same workout again once a change of the day is undone', async () =
   expect(seen.at(-1)).toMatchObject({ kind: 'workout', plan: seen[0]?.kind === 'workout' && seen[0].plan });
 });
 
+/** A rest from before the user told something. */
+function planOldRest() {
+  planFromToday(REST_DAY);
+  const { bundles, ...cache } = getPlanBundleCache();
+  setPlanBundleCache({
+    ...cache,
+    bundles: bundles.map((stored) => ({ ...stored, settings: 'of before' })),
+  });
+}
+
 it.each([
   [false, 'rest'],
   [true, 'needsClarification'],
 ])(
   'tells of no rest that may have ended while the newer plan is on its way: %s',
   async (isOnItsWay, kind) => {
-    planFromToday(REST_DAY);
-    const { bundles, ...cache } = getPlanBundleCache();
-    setPlanBundleCache({
-      ...cache,
-      bundles: bundles.map((stored) => ({ ...stored, settings: 'of before' })),
-    });
+    planOldRest();
     const isFetching = vi.spyOn(planFetcher, 'isFetching').mockReturnValue(isOnItsWay);
     await openInApp(<Seen />, { cloudOwnerId: PLAN_OWNER });
     expect(seen.at(-1)).toMatchObject({ kind });
@@ -103,6 +108,9 @@ it('waits a moment for the plan that is on its way before a workout of an earlie
   const [patienceEnds] = setTimer.mock.calls.find(([, ms]) => ms === 10_000) ?? [];
   act(() => patienceEnds?.());
   expect(seen.at(-1)?.kind).toBe('workout');
+  // That patience was for this workout alone.
+  act(planOldRest);
+  expect(seen.at(-1)?.kind).toBe('needsClarification');
   isFetching.mockRestore();
   setTimer.mockRestore();
 });

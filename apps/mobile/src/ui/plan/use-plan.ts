@@ -101,7 +101,7 @@ export function usePlan(
   const isRepeated = isRepeatedWorkout(planned);
   const isFetching = useIsFetchingPlan(isOutdated || isRepeated ? question : undefined);
   const isLate = useIsLate(isFetching && isRepeated);
-  const isRenewed = isFetching && !isLate;
+  const isRenewed = isFetching && !(isRepeated && isLate);
   return useMemo(() => {
     if (isRenewed) return planNeeded();
     if (decision.kind !== 'workout') return decision;
