@@ -13,6 +13,12 @@ export function SwapNote({ reason }: { readonly reason: SwapReason | undefined }
   const accent = accentInk(useTheme());
   const filled = useFilledText();
   switch (reason) {
+    case 'busy':
+      return (
+        <Label subtle size={13}>
+          {text('ده للتمرين ده بس.', 'This is for this workout only.')}
+        </Label>
+      );
     case 'tooHard':
     case 'bored':
       return (

@@ -62,11 +62,6 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           ),
         )}
       </Row>
-      {reason === 'busy' && (
-        <Label subtle size={13}>
-          {text('ده للتمرين ده بس.', 'This is for this workout only.')}
-        </Label>
-      )}
       {reason === 'missing' && <MissingKit items={kit} missing={missing} onChange={setMissing} />}
       {reason === 'dislike' && (
         <CheckRow
