@@ -128,6 +128,17 @@ it('takes back a removed day and a released exercise', async () => {
   await waitFor(() => expect(current().profile).toMatchObject(before));
 });
 
+it('names all exercises that hurt lately, with what stays out for them', async () => {
+  const excludedExerciseIds = ['barbell_squat', 'barbell_bench', 'pullup'];
+  const atUtc = new Date().toISOString();
+  const painfulExercises = ['barbell_squat', 'barbell_bench'].map((exerciseId) => ({ exerciseId, atUtc }));
+  await open({ excludedExerciseIds, painfulExercises });
+  await pressOnceThere('Exercise preferences');
+  await screen.findByText(
+    'Hurt lately: Barbell bench press, Barbell squat. Harder forms stay out for a few weeks, too.',
+  );
+});
+
 it('adds a focus for some weeks, ends it, and takes the end back', async () => {
   const { current } = await open({}, { seenTips: ['program.basics.first'] });
   await pressOnceThere('Temporary adjustments');

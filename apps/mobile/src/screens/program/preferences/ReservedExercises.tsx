@@ -51,8 +51,8 @@ export function ReservedExercises({ changes, locked, blocked, painful }: Reserve
           {painful.length > 0 && (
             <Label subtle size={13}>
               {filled(
-                'عشان {names} بيوجع، أشكاله الأصعب برضه برا خطتك كام أسبوع.',
-                'Because {names} hurts, its harder forms stay out for a few weeks, too.',
+                'اللي وجعك الفترة دي: {names}. أشكاله الأصعب برضه برا خطتك كام أسبوع.',
+                'Hurt lately: {names}. Harder forms stay out for a few weeks, too.',
                 { names: painful.map((exercise) => name(exercise.name)).join(text('، ', ', ')) },
               )}
             </Label>
