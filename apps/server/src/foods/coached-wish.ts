@@ -164,7 +164,7 @@ const CARE_FLAGS: Readonly<Record<StatedCare, NutritionCoachReply['safetyFlag']>
 };
 
 const CARE_TEXT: LocalizedText = {
-  ar: 'هنا السعرات يحددها الدكتور أو أخصائي التغذية. اكتب أرقامه في أهدافي، والخطة هتمشي عليها.',
+  ar: 'هنا السعرات يحددها الدكتور أو أخصائي التغذية. اكتب أرقامه في «أهدافي»، والخطة هتمشي عليها.',
   en: 'Here a doctor or dietitian sets your calories. Enter their numbers in My targets, and the plan will follow them.',
 };
 
