@@ -220,7 +220,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bars and plates {bar}, dumbbells {dumbbell}, cables and machines {stack}.':
     'البار والأقراص {bar}، الدمبل {dumbbell}، الكيبل والأجهزة {stack}.',
   'Training here • {kit}': 'تتمرن هنا • {kit}',
-  '{kit} • tap to switch': '{kit} • اضغط لتتمرن فيه',
+  '{kit} • tap to switch': '{kit} • اضغط لتتمرن هنا',
   'Each place has its own equipment, and your workouts are built from it.':
     'لكل مكان أجهزته، وتُبنى تمارينك عليها.',
   'Finish this workout first, then change the place.': 'أنهِ هذا التمرين أولًا، ثم غيّر المكان.',
@@ -338,7 +338,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "You'll start with reps only. Your first workout shows us what comes next.":
     'ستبدأ بالتكرارات فقط، وأول تمرين يضبط الباقي.',
   "We'll start you at {load} × {reps}": 'سنبدأ بـ{load} × {reps}',
-  'with {reps} in reserve. Your first logged set shows us the right weight for the rest.':
+  'with {reps} in reserve. Your first logged set shows us the right weight for the next ones.':
     'واترك {reps} في الاحتياط. أول مجموعة تسجّلها تضبط الباقي.',
   "It's an estimate from memory, so we start a little lighter. The first set you log corrects it.":
     'الرقم من الذاكرة، لذلك نبدأ أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
@@ -357,15 +357,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Plates on one side.': 'أقراص جانب واحد.',
   'Added weight on a belt (0 if none).': 'الوزن المعلّق في الحزام (٠ إن لم يوجد).',
   'The weight you set on the machine to help you.': 'وزن المساعدة المكتوب على الجهاز.',
-  'What do you lift with?': 'بماذا ترفع؟',
-  'Not at your gym': 'ليس لديك',
+  'What do you lift with?': 'بماذا تؤدي التمرين؟',
+  'Not at your gym': 'غير موجود في ناديك',
   'That number looks wrong. Check the weight and reps.': 'يبدو الرقم غير صحيح. راجع الوزن والتكرارات.',
-  'An ordinary working set you did recently, not a max.': 'مجموعة عادية أديتها قريبًا، لا أقصى وزن.',
+  'An ordinary working set you did recently, not a max.': 'مجموعة عادية أديتها مؤخرًا، وليست أقصى وزن لك.',
   "These don't count in your log or your records.": 'لا تُحسب هذه الأرقام في سجلك ولا في أرقامك الشخصية.',
   'Remove this number': 'أزل هذا الرقم',
   'Not sure / skip': 'لا أذكر، تخطَّ',
   "Strong number! Sure it's {weight} {unit} × {reps}, not {other}?":
-    'رقم قوي! هل هو حقًا {weight} {unit} × {reps}، لا {other}؟',
+    'رقم قوي! هل هو حقًا {weight} {unit} × {reps}، وليس {other}؟',
   ' If so, your level is higher; change it?': ' إن كان كذلك، فمستواك أعلى. هل نغيّره؟',
   "Yes, I'm sure": 'نعم، متأكد',
   'Set my level to Regular': 'مستواي: أتمرن بانتظام',
@@ -1003,5 +1003,6 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Competition bench': 'مقعد بطولة',
   'Preacher bench': 'مقعد بايسبس بمسند',
   'Lateral raise machine': 'جهاز الرفع الجانبي',
-  'Donkey calf raise': 'جهاز سمانة مع انحناء الجذع',
+  'Squat rack': 'حامل السكوات',
+  'Rack safety arms': 'حواجز أمان الحامل',
 };

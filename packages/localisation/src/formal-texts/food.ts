@@ -42,7 +42,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add a salad or vegetables; go easy on the bread and fries.':
     'أضف سلطة أو خضارًا؛ وقلل الخبز والبطاطس المقلية.',
   'Water or unsweetened tea instead of soft drinks.': 'ماء أو شاي دون سكر بدل المشروبات الغازية.',
-  'Big: half is enough, or share it': 'كبير: نصفه يكفي، أو شاركه',
+  'Big: half is enough, or share it': 'كبير: يكفي نصفه، أو اقسمه مع غيرك',
   'No supplements yet': 'لا مكملات بعد',
   'Your own food, with the values you entered.': 'طعامك الخاص، بالقيم التي أدخلتها.',
   "What's that?": 'ما معنى ذلك؟',
@@ -218,7 +218,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Best dish for what's left": 'أنسب طبق لما بقي من يومك',
   Unknown: 'غير معروف',
   'Glass (kobaya)': 'كوب',
-  'Eat often': 'تناوله كثيرًا',
+  'Eat often': 'تناوله كلما شئت',
   'If the plate is big, eat half and take the rest.': 'إن كان الطبق كبيرًا فتناول نصفه وخذ الباقي معك.',
   'Take a photo of your food': 'صوّر طعامك',
   'Describe your food': 'صف طعامك',
@@ -259,7 +259,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Multivitamin (women's, with iron)": 'فيتامينات متعددة للنساء (مع الحديد)',
   'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة دولية للقطرة',
   'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
-  'Pre-workout (200 mg caffeine per scoop)': 'منشط قبل التمرين (٢٠٠ مجم كافيين للمغرفة)',
+  'Pre-workout (200 mg caffeine per scoop)': 'منشط قبل التمرين (٢٠٠ مجم كافيين للمكيال)',
   'We never go below {kcal} (the safe minimum).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
   'We stopped at {kcal} (the safe minimum), so the pace is a bit slower than you picked.':
     'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك أبطأ قليلًا مما اخترت.',

@@ -285,11 +285,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Cardio min': 'دقائق الكارديو',
   'NEXT WORKOUT': 'التمرين القادم',
   'This is a preview. We look at your recovery and equipment again on the day.':
-    'هذه معاينة. نراجع استشفاءك وأجهزتك مجددًا في يومها.',
+    'هذه معاينة. سنراجع استشفاءك وأجهزتك مجددًا في يوم التمرين.',
   'Why rest today?': 'لماذا الراحة اليوم؟',
   'Your local times, not calculated prayer times. Your food and water targets stay as you set them.':
-    'أوقاتك المحلية، لا مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
-  'How do extras fit in?': 'كيف تدخل الإضافات في تمرينك؟',
+    'هذه مواعيدك بتوقيت مكانك، وليست مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
+  'How do extras fit in?': 'كيف يُحسب وقت الإضافات؟',
   "Light drills for the day's muscles and joints": 'حركات خفيفة لعضلات اليوم ومفاصله',
   'At the end of the workout': 'في نهاية التمرين',
   'On its own, on rest days': 'جلسة مستقلة في أيام الراحة',

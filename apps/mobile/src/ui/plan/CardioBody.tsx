@@ -49,7 +49,7 @@ function CardioDays({ k }: { readonly k: MixControls }) {
       <Label subtle size={12}>
         {cardioStyle === 'zone2'
           ? text(
-              'إيقاع تقدر تتكلم وانت ماشي عليه، وجسمك بيستشفى منه أسرع.',
+              'إيقاع يسمح لك تتكلم، وجسمك بيستشفى منه أسرع.',
               'A pace you can talk at. Easiest to recover from.',
             )
           : text(
