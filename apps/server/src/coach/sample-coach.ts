@@ -56,7 +56,7 @@ const UNDERSTOOD: LocalizedText = {
   en: 'This is how I understood you. Check it before you confirm.',
 };
 const SEE_A_PROFESSIONAL: LocalizedText = {
-  ar: 'الألم محتاج مختص يشوفه. مش هغيّر حاجة في برنامجك من هنا.',
+  ar: 'الألم ده محتاج دكتور يشوفه. ما غيّرتش حاجة في برنامجك.',
   en: 'A doctor should look at this pain. I changed nothing in your program.',
 };
 const SAMPLE: LocalizedText = {

@@ -164,11 +164,11 @@ const CARE_FLAGS: Readonly<Record<StatedCare, NutritionCoachReply['safetyFlag']>
 };
 
 const CARE_TEXT: LocalizedText = {
-  ar: 'هنا السعرات يحددها الدكتور أو أخصائي التغذية. اكتب أرقامه في أهدافي، والخطة هتمشي عليها.',
-  en: 'Here a doctor or dietitian sets your calories. Enter their numbers in My targets, and the plan will follow them.',
+  ar: 'في الحالة دي السعرات يحددها الدكتور أو أخصائي التغذية. اكتب أرقامه في «أهدافي»، والخطة هتمشي عليها.',
+  en: 'In this case a doctor or dietitian sets your calories. Enter their numbers in My targets, and the plan will follow them.',
 };
 
 const UNCLEAR_TEXT: LocalizedText = {
-  ar: 'السيرفر ده بيقرا كلام معروف بس، من غير AI. جرّب: «من غير سمك»، «بحب الكشري» أو «عندي ٢٠ دقيقة أطبخ».',
-  en: 'This server reads set phrases only, without AI. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.',
+  ar: 'السيرفر ده بيفهم جمل معيّنة بس، من غير AI. جرّب: «من غير سمك»، «بحب الكشري» أو «عندي ٢٠ دقيقة أطبخ».',
+  en: 'This server works without AI and understands only a few sentences. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.',
 };

@@ -179,12 +179,12 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Finish with your glutes, not your back.': 'اختم الحركة بمؤخرتك لا بظهرك.',
   'Your flexibility sets the depth, not the floor.': 'مرونتك هي التي تحدد العمق، لا الأرض.',
   'Stop for sharp pain.': 'توقف إن شعرت بألم حاد.',
-  'My gym': 'ناديّ',
+  'My gym': 'ناديّ الرياضي',
   "There's no picture of this exercise yet.": 'لا توجد صورة لهذا التمرين بعد.',
   "The video won't play. The picture and the steps are here.": 'الفيديو لا يعمل. الصورة والخطوات هنا.',
-  'Similar variation shown; the equipment may differ.': 'تظهر نسخة مشابهة؛ وقد تختلف الأجهزة.',
+  'Similar variation shown; the equipment may differ.': 'الصورة لنسخة قريبة من التمرين، وقد يختلف الجهاز.',
   'Start and end positions are shown. Follow the written steps below.':
-    'تظهر وضعيتا البداية والنهاية. اتبع الخطوات المكتوبة أدناه.',
+    'تُظهر الصورة وضعيتي البداية والنهاية. اتبع الخطوات المكتوبة أدناه.',
   "You're offline. The picture and the steps are here; the video plays once you're back online.":
     'أنت غير متصل بالإنترنت. يعمل الفيديو عند عودة الاتصال؛ والصورة والخطوات متاحة الآن.',
   'The video is still downloading… The picture and the steps are here.':
@@ -198,7 +198,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
   'So they play at the gym even with no internet.': 'لتعمل في النادي حتى دون إنترنت.',
   'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو فعّل «استخدام بيانات الهاتف».',
-  "Download stopped. What's on your phone already is kept.": 'توقف التنزيل. وما نزل منه محفوظ.',
+  "Download stopped. What's already on your phone is kept.": 'توقف التنزيل. وما نزل منه محفوظ.',
   'Use mobile data': 'استخدام بيانات الهاتف',
   'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
   'Off: waits for Wi-Fi.': 'متوقف: ينتظر الواي فاي.',
@@ -220,7 +220,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bars and plates {bar}, dumbbells {dumbbell}, cables and machines {stack}.':
     'البار والأقراص {bar}، الدمبل {dumbbell}، الكيبل والأجهزة {stack}.',
   'Training here • {kit}': 'تتمرن هنا • {kit}',
-  '{kit} • tap to switch': '{kit} • اضغط للانتقال',
+  '{kit} • tap to switch': '{kit} • اضغط لتتمرن هنا',
   'Each place has its own equipment, and your workouts are built from it.':
     'لكل مكان أجهزته، وتُبنى تمارينك عليها.',
   'Finish this workout first, then change the place.': 'أنهِ هذا التمرين أولًا، ثم غيّر المكان.',
@@ -338,7 +338,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "You'll start with reps only. Your first workout shows us what comes next.":
     'ستبدأ بالتكرارات فقط، وأول تمرين يضبط الباقي.',
   "We'll start you at {load} × {reps}": 'سنبدأ بـ{load} × {reps}',
-  'with {reps} in reserve. Your first logged set shows us the right weight for the rest.':
+  'with {reps} in reserve. Your first logged set shows us the right weight for the next ones.':
     'واترك {reps} في الاحتياط. أول مجموعة تسجّلها تضبط الباقي.',
   "It's an estimate from memory, so we start a little lighter. The first set you log corrects it.":
     'الرقم من الذاكرة، لذلك نبدأ أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
@@ -357,15 +357,15 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Plates on one side.': 'أقراص جانب واحد.',
   'Added weight on a belt (0 if none).': 'الوزن المعلّق في الحزام (٠ إن لم يوجد).',
   'The weight you set on the machine to help you.': 'وزن المساعدة المكتوب على الجهاز.',
-  'What do you lift with?': 'بماذا ترفع؟',
-  'Not at your gym': 'ليس لديك',
+  'What do you lift with?': 'بماذا تؤدي التمرين؟',
+  'Not at your gym': 'غير موجود في ناديك',
   'That number looks wrong. Check the weight and reps.': 'يبدو الرقم غير صحيح. راجع الوزن والتكرارات.',
-  'An ordinary working set you did recently, not a max.': 'مجموعة عادية أديتها قريبًا، لا أقصى وزن.',
+  'An ordinary working set you did recently, not a max.': 'مجموعة عادية أديتها مؤخرًا، وليست أقصى وزن لك.',
   "These don't count in your log or your records.": 'لا تُحسب هذه الأرقام في سجلك ولا في أرقامك الشخصية.',
   'Remove this number': 'أزل هذا الرقم',
   'Not sure / skip': 'لا أذكر، تخطَّ',
   "Strong number! Sure it's {weight} {unit} × {reps}, not {other}?":
-    'رقم قوي! هل هو حقًا {weight} {unit} × {reps}، لا {other}؟',
+    'رقم قوي! هل هو حقًا {weight} {unit} × {reps}، وليس {other}؟',
   ' If so, your level is higher; change it?': ' إن كان كذلك، فمستواك أعلى. هل نغيّره؟',
   "Yes, I'm sure": 'نعم، متأكد',
   'Set my level to Regular': 'مستواي: أتمرن بانتظام',
@@ -585,7 +585,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'عقلة حتى الصدر، ثم نزول بطيء، ثم ماسل أب بالقفز، ثم ماسل أب كامل.',
   'Human flag': 'الهيومن فلاج',
   'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
-    'ابلغ أولًا ٨ عقلات و٢٠ ضغطة. حتى ذلك الحين يجهّزك البلانك الجانبي.',
+    'تحتاج أولًا إلى ٨ عقلات و٢٠ ضغطة. وحتى تبلغها، يهيّئك البلانك الجانبي.',
   'Keep your arms locked straight.': 'أبقِ ذراعيك مفرودتين تمامًا.',
   'Lock your elbows and round your upper back slightly.': 'افرد مرفقيك تمامًا وقوّس أعلى ظهرك قليلًا.',
   'Keep your arms straight, or it becomes a frog stand.': 'أبقِ ذراعيك مفرودتين، وإلا صارت وقفة الضفدع.',
@@ -944,7 +944,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'BOSU ball': 'كرة بوسو (نصف كرة)',
   'Slam ball': 'كرة للرمي على الأرض (سلام بول)',
   'Medicine ball': 'كرة طبية',
-  'Things you have at home': 'بدائل من البيت',
+  'Things you have at home': 'أشياء لديك في البيت',
   'Torso rotation machine': 'جهاز لف الجذع',
   'Weight vest': 'سترة أوزان',
   Wall: 'حائط ثابت',
@@ -999,4 +999,10 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Foam roller': 'أسطوانة إسفنجية (فوم رولر)',
   'Search by Arabic or English name, muscle, or equipment.':
     'ابحث بالاسم العربي أو الإنجليزي، أو بالعضلة أو الجهاز.',
+  'Play demonstration': 'شغّل العرض',
+  'Competition bench': 'مقعد بطولة',
+  'Preacher bench': 'مقعد بايسبس بمسند',
+  'Lateral raise machine': 'جهاز الرفع الجانبي',
+  'Squat rack': 'حامل السكوات',
+  'Rack safety arms': 'حواجز أمان الحامل',
 };

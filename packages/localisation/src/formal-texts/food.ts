@@ -42,7 +42,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Add a salad or vegetables; go easy on the bread and fries.':
     'أضف سلطة أو خضارًا؛ وقلل الخبز والبطاطس المقلية.',
   'Water or unsweetened tea instead of soft drinks.': 'ماء أو شاي دون سكر بدل المشروبات الغازية.',
-  'Big: half is enough, or share it': 'كبير: نصفه يكفي، أو شاركه',
+  'Big: half is enough, or share it': 'كبير: يكفي نصفه، أو اقسمه مع غيرك',
   'No supplements yet': 'لا مكملات بعد',
   'Your own food, with the values you entered.': 'طعامك الخاص، بالقيم التي أدخلتها.',
   "What's that?": 'ما معنى ذلك؟',
@@ -218,7 +218,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Best dish for what's left": 'أنسب طبق لما بقي من يومك',
   Unknown: 'غير معروف',
   'Glass (kobaya)': 'كوب',
-  'Eat often': 'تناوله كثيرًا',
+  'Eat often': 'تناوله كلما شئت',
   'If the plate is big, eat half and take the rest.': 'إن كان الطبق كبيرًا فتناول نصفه وخذ الباقي معك.',
   'Take a photo of your food': 'صوّر طعامك',
   'Describe your food': 'صف طعامك',
@@ -242,8 +242,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "I don't cook": 'لا أطبخ',
   'An example worked out from its ingredients, not a restaurant dish that was measured. Change the weights and the oil to match yours.':
     'مثال محسوب من المكونات، وليس طبق مطعم قيست قيمه. عدّل الأوزان والزيت لتوافق طعامك.',
-  'Good fibre': 'ألياف جيدة',
-  'Good protein': 'بروتين جيد',
+  'A good amount of fibre': 'كمية جيدة من الألياف',
+  'A good amount of protein': 'كمية جيدة من البروتين',
   'High in sugar': 'سكر مرتفع',
   'High in salt': 'ملح مرتفع',
   'Lots of calories in a small amount': 'سعرات كثيرة في كمية صغيرة',
@@ -257,9 +257,9 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Folic acid 5 mg (prescription dose)': 'حمض الفوليك ٥ مجم (جرعة بوصفة طبية)',
   "Multivitamin (men's, typical)": 'فيتامينات متعددة للرجال (تركيبة معتادة)',
   "Multivitamin (women's, with iron)": 'فيتامينات متعددة للنساء (مع الحديد)',
-  'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة للقطرة',
+  'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة دولية للقطرة',
   'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
-  'Pre-workout (200 mg caffeine per scoop)': 'منشط قبل التمرين (٢٠٠ مجم كافيين للمغرفة)',
+  'Pre-workout (200 mg caffeine per scoop)': 'منشط قبل التمرين (٢٠٠ مجم كافيين للمكيال)',
   'We never go below {kcal} (the safe minimum).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
   'We stopped at {kcal} (the safe minimum), so the pace is a bit slower than you picked.':
     'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك أبطأ قليلًا مما اخترت.',
@@ -515,8 +515,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Large egg, without shell': 'بيضة كبيرة دون قشر',
   'Whole-wheat pita (close to baladi bread)': 'خبز بيتا من القمح الكامل (قريب من البلدي)',
   'White pita bread': 'خبز بيتا أبيض',
-  'Home-made koshary (estimated)': 'كشري بيتي (بصل طري)، تقديري',
-  'Molokhia with a little garlic oil (estimated)': 'ملوخية مع قليل من الثوم والزيت، تقديري',
+  'Home-made koshary (estimated)': 'كشري بيتي (تقديري)',
+  'Molokhia with a little garlic oil (estimated)': 'ملوخية بقليل من الثوم والزيت (تقديري)',
   'About 80 pounds a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That is about 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.':
     'نحو ٨٠ جنيهًا في اليوم (دولار ونصف): فول بالزيت، و٤ أرغفة بلدية، وبيضتان، وجبن قريش، وشوربة عدس، وأرز، وكشري بيتي، وزبادي. نحو ٢٨٠٠ سعرة و١١٥ جم بروتين. وخبز التموين يجعلها أرخص.',
   'About 230 pounds a day ($4.40): eggs, white cheese and milk, a big plate of chicken breast with rice and salad, a tin of tuna, peanuts and two kinds of fruit.':
@@ -912,20 +912,20 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':
     'قطّع البيض والطماطم، وتناولها مع الجبن والخبز.',
   'Soften the onion and garlic in the oil, add the tomato and simmer it into a sauce.':
-    'ليّن البصل والثوم في الزيت، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
+    'قلّب البصل والثوم في الزيت على النار حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Soften the onion in the oil, add the tomato and simmer it into a sauce.':
-    'ليّن البصل في الزيت، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
+    'قلّب البصل في الزيت على النار حتى يلين، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Soften the onion and pepper in the oil, add the tomato and simmer it into a sauce.':
-    'ليّن البصل والفلفل في الزيت، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
+    'قلّب البصل والفلفل في الزيت على النار حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Layer the rice, pasta, lentils and chickpeas, and pour the sauce over them.':
     'ضع الأرز والمعكرونة والعدس والحمص طبقات، وصبّ عليها الصلصة.',
   'Soften the carrot in the oil, then warm the zucchini and chicken with it.':
-    'ليّن الجزر في الزيت، ثم أضف الكوسة والدجاج حتى يسخنا.',
+    'قلّب الجزر في الزيت على النار حتى يلين، ثم أضف الكوسة والدجاج حتى يسخنا.',
   'Serve them with the rice.': 'قدّمها مع الأرز.',
   'Bring the water to the boil and stir in the molokhia leaves.': 'اغلِ الماء وقلّب فيه أوراق الملوخية.',
   'Fry the garlic in the oil until it is golden, and stir it in.':
     'حمّر الثوم في الزيت حتى يصير ذهبيًا، وقلّبه مع الملوخية.',
-  'Soften the onion, carrot and tomato in the oil.': 'ليّن البصل والجزر والطماطم في الزيت.',
+  'Soften the onion, carrot and tomato in the oil.': 'قلّب البصل والجزر والطماطم في الزيت على النار حتى تلين.',
   'Add the lentils and water, simmer until the carrot is done, and blend.':
     'أضف العدس والماء، واتركها على نار هادئة حتى ينضج الجزر، ثم اخلطها في الخلاط.',
   'Chop the tomato, cucumber and lettuce, and mix in the tuna.':
@@ -939,7 +939,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Chop the parsley and tomato finely, and mix them with the bulgur, lemon juice and oil.':
     'افرم البقدونس والطماطم ناعمًا، وقلّبهما مع البرغل وعصير الليمون والزيت.',
   'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas.':
-    'ليّن الجزر والطماطم في الزيت على نار هادئة، ثم أضف الكوسة والحمص.',
+    'قلّب الجزر والطماطم في الزيت على نار هادئة حتى يلينا، ثم أضف الكوسة والحمص.',
   'Serve them over the warm couscous.': 'قدّمها على الكسكس الساخن.',
   'Break the eggs into it, cover, and cook until they are set all through.':
     'اكسر البيض فوقها، وغطّها، واتركها حتى ينضج البيض كله.',
@@ -1019,7 +1019,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
   'Which days are fully logged?': 'أي الأيام سجّلت طعامها كاملًا؟',
   Half: 'النصف',
-  'What you logged meets the reference': 'المسجّل يبلغ المرجع',
+  'What you logged meets the reference': 'ما سجّلته بلغ الكمية المرجعية',
   'Fast food & cafés': 'وجبات سريعة ومقاهٍ',
   Choline: 'الكولين',
   Copper: 'النحاس',
@@ -1108,4 +1108,14 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Usual activity, with your training': 'نشاطك المعتاد، ومعه تمرينك',
   'Weight in kilograms': 'الوزن بالكيلوجرام',
   'Goal and pace': 'هدفك وسرعة الوصول إليه',
+  'What you logged is below the reference': 'ما سجّلته أقل من الكمية المرجعية',
+  'Sample snack': 'وجبة خفيفة تجريبية',
+  'Vitamin D3 1,000 IU': 'فيتامين د٣، ١٠٠٠ وحدة دولية',
+  'Vitamin D3 2,000 IU': 'فيتامين د٣، ٢٠٠٠ وحدة دولية',
+  'Vitamin D3 5,000 IU': 'فيتامين د٣، ٥٠٠٠ وحدة دولية',
+  'Vitamin D3 10,000 IU': 'فيتامين د٣، ١٠٠٠٠ وحدة دولية',
+  'Vitamin D3 50,000 IU (weekly)': 'فيتامين د٣، ٥٠٠٠٠ وحدة دولية (مرة في الأسبوع)',
+  'Vitamin D3 200,000 IU oral ampoule': 'أمبول فيتامين د٣، ٢٠٠ ألف وحدة دولية (بالفم)',
+  'Calcium 600 mg + vitamin D 400 IU': 'كالسيوم ٦٠٠ مجم + فيتامين د ٤٠٠ وحدة دولية',
+  'Vitamin E 400 IU (natural)': 'فيتامين هـ ٤٠٠ وحدة دولية (طبيعي)',
 };

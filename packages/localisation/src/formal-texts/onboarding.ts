@@ -229,9 +229,9 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أضف أماكن أخرى (البيت أو ناديًا آخر) لاحقًا من «التمرين ← المكان».',
   'Build my plan': 'جهّز خطتي',
   "You're set, {name}!": 'كل شيء جاهز يا {name}!',
-  "You're set, {name}! Your plan is ready.": 'أهلًا يا {name}! خطتك جاهزة.',
+  "You're set, {name}! Your plan is ready.": 'كل شيء جاهز يا {name}! هذه خطتك.',
   "You're set, {name}! Your plan is ready. First workout: {title}, {minutes}.":
-    'أهلًا يا {name}! خطتك جاهزة. أول تمرين: {title}، {minutes}.',
+    'كل شيء جاهز يا {name}! هذه خطتك. أول تمرين: {title}، {minutes}.',
   'Food alone needs no account.': 'أما الطعام فلا يحتاج إلى حساب.',
   "I'll explore on my own": 'سأستكشف بنفسي',
   'How many days a week, and how long each time?': 'كم يومًا في الأسبوع؟ وكم من الوقت في كل مرة؟',
@@ -296,7 +296,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'أنشئ حسابًا لنجهّز خطتك على خادمنا ونحفظها على هاتفك.',
   'Skip this test': 'تخطَّ هذا الاختبار',
   'Most popular': 'الأكثر اختيارًا',
-  'To set how much and how hard you train, and your calories.': 'لضبط حجم تمرينك وجهده، وسعراتك.',
+  'To set how much and how hard you train, and your calories.': 'لنضبط حجم تمرينك وجهده وسعراتك.',
   'Your plan adapts with every set you log. Want to lose weight too? Calculate your target on the Food page.':
     'تتكيف الخطة معك مع كل مجموعة تسجّلها. هل تريد إنقاص وزنك أيضًا؟ احسب هدفك من صفحة «الطعام».',
 };

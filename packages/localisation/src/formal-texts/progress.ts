@@ -269,14 +269,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   "Men's table": 'جدول الرجال',
   "Women's table": 'جدول النساء',
   'Published strength tables are split by sex. Choose the table to compare with; we never guess it.':
-    'جداول القوة المنشورة مقسومة إلى رجال ونساء. اختر ما تُقارن به؛ فنحن لا نخمّنه أبدًا.',
+    'جداول القوة المنشورة مقسومة إلى رجال ونساء. اختر الجدول الذي نقارنك به؛ فنحن لا نخمّنه أبدًا.',
   'We need your bodyweight to compare your strength with the tables.':
     'نحتاج إلى وزنك أولًا لنقارن قوتك بالجداول.',
   'Log a working set of {value1} or fewer to unlock your rank.':
     'سجّل مجموعة أساسية من {value1} أو أقل لتظهر رتبتك.',
   'You reached the top tier of the table.': 'بلغت أعلى رتبة في الجدول.',
-  'Compared with published strength tables (estimated max ÷ your bodyweight), not a ranking of Velmo users. Uses your best pain-free working set of up to {value1} in the last year.':
-    'مقارنة بجداول قوة منشورة (أقصى وزن متوقع ÷ وزنك)، وليست ترتيبًا لمستخدمي فيلمو. من أفضل مجموعة أساسية دون ألم، حتى {value1}، في آخر سنة.',
+  'This compares your estimated max ÷ your bodyweight with published strength tables, not with other Velmo users. It uses your best pain-free working set of up to {value1} in the last year.':
+    'مقارنة بجداول قوة منشورة (أقصى وزن متوقع ÷ وزنك)، وليست ترتيبًا لمستخدمي فيلمو. نحسبها من أفضل مجموعة أساسية لك في آخر سنة، دون ألم وحتى {value1}.',
   Confusing: 'غير واضح',
   Trained: 'تمرّنت',
   'Muscles trained': 'عضلات تمرّنت',
@@ -543,8 +543,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'No completed workouts yet': 'لا تمارين مكتملة بعد',
   'Search muscles': 'ابحث عن عضلة',
   'No muscle has that name.': 'لا توجد عضلة بهذا الاسم.',
-  'Next division at an estimated max of {value1} (now {value2})':
-    'الدرجة التالية عند أقصى وزن متوقع {value1} (الآن {value2})',
+  'You reach the next division at an estimated max of {value1} (now {value2})':
+    'تبلغ الدرجة التالية عند أقصى وزن متوقع {value1} (الآن {value2})',
   '{value1} in a row, why?': '{value1} من الالتزام، لماذا؟',
   'Level {value1}, what is it?': 'المستوى {value1}، ما معناه؟',
   'Sample: a note on the muscle would be here.': 'تجربة: هنا تظهر ملاحظة عن العضلة.',

@@ -285,11 +285,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Cardio min': 'دقائق الكارديو',
   'NEXT WORKOUT': 'التمرين القادم',
   'This is a preview. We look at your recovery and equipment again on the day.':
-    'هذه معاينة. نراجع استشفاءك وأجهزتك مجددًا في يومها.',
+    'هذه معاينة. سنراجع استشفاءك وأجهزتك مجددًا في يوم التمرين.',
   'Why rest today?': 'لماذا الراحة اليوم؟',
   'Your local times, not calculated prayer times. Your food and water targets stay as you set them.':
-    'أوقاتك المحلية، لا مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
-  'How do extras fit in?': 'كيف تدخل الإضافات في تمرينك؟',
+    'هذه مواعيدك بتوقيت مكانك، وليست مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
+  'How do extras fit in?': 'كيف يُحسب وقت الإضافات؟',
   "Light drills for the day's muscles and joints": 'حركات خفيفة لعضلات اليوم ومفاصله',
   'At the end of the workout': 'في نهاية التمرين',
   'On its own, on rest days': 'جلسة مستقلة في أيام الراحة',
@@ -317,14 +317,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
     'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
   'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. A lift whose muscles are already warm starts straight away. Add or remove sets during the workout.':
-    'مجموعات خفيفة بتكرارات قليلة قبل الرفعات الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلات دافئة تبدأ الرفعة مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
-  '{sets} of warm-up before the first exercise for each muscle, from your training formula.':
-    '{sets} إحماء قبل أول تمرين لكل عضلة، من معادلة التمرين.',
+    'مجموعات خفيفة بتكرارات قليلة قبل الأوزان الثقيلة، في أول تمرين لكل عضلة فقط. وإن سخنت العضلة في تمرين سابق تبدأ مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
+  '{sets} of warm-up before the first exercise for each muscle, as your training formula says.':
+    '{sets} للإحماء قبل أول تمرين لكل عضلة، حسب معادلة التمرين.',
   'A short circuit: swings or step-ups, walking with weights, and core work. It counts in your weekly sets.':
     'دائرة قصيرة: أرجحة كيتل بيل أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب في حجم تمرينك.',
   '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
     'جولتان أو ثلاث بجهد متوسط، مع ٣ تكرارات احتياطية. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
-  'A pace you can talk at. Easiest on recovery.': 'وتيرة يمكنك الكلام أثناءها، وهي الأخف على الاستشفاء.',
+  'A pace you can talk at. Easiest to recover from.':
+    'وتيرة يمكنك الكلام أثناءها، ويستعيد جسمك نشاطه بعدها أسرع.',
   '1 min hard, 1.5–2 min easy. Never the day before leg day.':
     'دقيقة سريعة، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا تأتي أبدًا في اليوم السابق لتمرين الساقين.',
   'For flexibility and to keep from stiffening up. If something hurts, Care mode is the better fit.':
@@ -606,7 +607,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "{files} didn't download.": 'لم يكتمل تنزيل {files}.',
   '{have} of {total} · tap to remove or add': '{have} من {total} · اضغط للإزالة أو الإضافة',
   'The same exercises with about half the sets, about 10% less weight and 4 reps in reserve. Stop it any time.':
-    'أسبوع التخفيف يُبقي تمارينك بنحو نصف المجموعات، ووزن أقل بنحو ١٠٪، و٤ تكرارات احتياطية. أوقفه في أي وقت.',
+    'التمارين نفسها بنحو نصف المجموعات، ووزن أقل بنحو ١٠٪، و٤ تكرارات احتياطية. يمكنك إيقاف أسبوع التخفيف في أي وقت.',
   'Done this week. Nice.': 'اكتمل هذا الأسبوع. أحسنت!',
   'Chest and back': 'صدر وظهر',
   'Changes:': 'يغيّر:',
@@ -729,4 +730,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Your first two cardio sessions are steady, so your body gets used to the effort. Intervals come next.':
     'أول جلستي كارديو بجهد هادئ ليعتاد جسمك المجهود، ثم تأتي الفترات.',
   'Pump 10–15': 'تكرارات أكثر ١٠–١٥',
+  'On top of my time': 'زيادة على وقت التمرين',
 };

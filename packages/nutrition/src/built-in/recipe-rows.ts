@@ -67,7 +67,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
   },
   {
     id: 'koshari-home',
-    ar: 'كشري بيتي ببصل طري (تقديري)',
+    ar: 'كشري بيتي (تقديري)',
     en: 'Home-made koshary (estimated)',
     countryCodes: ['EG'],
     ingredients: [
@@ -86,7 +86,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     equipment: ['stove'],
     instructions: [
       {
-        ar: 'طرّي البصل والتوم في الزيت، ضيف الطماطم وسيبها تتسبّك على نار هادية.',
+        ar: 'شوّح البصل والتوم في الزيت لحد ما يدبلوا، وضيف الطماطم وسيبها تتسبّك على نار هادية.',
         en: 'Soften the onion and garlic in the oil, add the tomato and simmer it into a sauce.',
       },
       {
@@ -113,7 +113,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     equipment: ['stove'],
     instructions: [
       {
-        ar: 'طرّي الجزر في الزيت، وضيف الكوسة والفراخ لحد ما يسخنوا.',
+        ar: 'شوّح الجزر في الزيت لحد ما يطرى، وضيف الكوسة والفراخ لحد ما يسخنوا.',
         en: 'Soften the carrot in the oil, then warm the zucchini and chicken with it.',
       },
       { ar: 'قدّمهم مع الرز.', en: 'Serve them with the rice.' },
@@ -163,7 +163,10 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     prepMinutes: 25,
     equipment: ['stove'],
     instructions: [
-      { ar: 'طرّي البصل والجزر والطماطم في الزيت.', en: 'Soften the onion, carrot and tomato in the oil.' },
+      {
+        ar: 'شوّح البصل والجزر والطماطم في الزيت لحد ما يطروا.',
+        en: 'Soften the onion, carrot and tomato in the oil.',
+      },
       {
         ar: 'ضيف العدس والمية، وسيبهم على نار هادية لحد ما الجزر يستوي، واضربهم في الخلاط.',
         en: 'Add the lentils and water, simmer until the carrot is done, and blend.',
@@ -188,7 +191,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     equipment: ['stove'],
     instructions: [
       {
-        ar: 'طرّي البصل والتوم في الزيت، ضيف الطماطم وسيبها تتسبّك على نار هادية.',
+        ar: 'شوّح البصل والتوم في الزيت لحد ما يدبلوا، وضيف الطماطم وسيبها تتسبّك على نار هادية.',
         en: 'Soften the onion and garlic in the oil, add the tomato and simmer it into a sauce.',
       },
       { ar: 'ضيف البامية وسيبها على نار هادية ١٠ دقايق.', en: 'Add the okra and simmer for 10 minutes.' },
@@ -257,7 +260,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     equipment: [],
     instructions: [
       {
-        ar: 'اضرب الكل في الخلاط لحد ما ينعم، وزوّد المية شوية شوية.',
+        ar: 'اضرب كل المكونات في الخلاط لحد ما تنعم، وزوّد المية شوية شوية.',
         en: 'Blend everything until smooth, adding the water little by little.',
       },
     ],
@@ -326,7 +329,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     equipment: ['stove'],
     instructions: [
       {
-        ar: 'طرّي البصل في الزيت، ضيف الطماطم وسيبها تتسبّك على نار هادية.',
+        ar: 'شوّح البصل في الزيت لحد ما يدبل، وضيف الطماطم وسيبها تتسبّك على نار هادية.',
         en: 'Soften the onion in the oil, add the tomato and simmer it into a sauce.',
       },
       {
@@ -354,7 +357,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     equipment: ['stove'],
     instructions: [
       {
-        ar: 'طرّي الجزر والطماطم في الزيت على نار هادية، وبعدين ضيف الكوسة والحمص.',
+        ar: 'شوّح الجزر والطماطم في الزيت على نار هادية لحد ما يطروا، وبعدين ضيف الكوسة والحمص.',
         en: 'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas.',
       },
       { ar: 'قدّمهم على الكسكسي وهو سخن.', en: 'Serve them over the warm couscous.' },
@@ -378,7 +381,7 @@ export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
     equipment: ['stove'],
     instructions: [
       {
-        ar: 'طرّي البصل والفلفل في الزيت، ضيف الطماطم وسيبها تتسبّك على نار هادية.',
+        ar: 'شوّح البصل والفلفل في الزيت لحد ما يدبلوا، وضيف الطماطم وسيبها تتسبّك على نار هادية.',
         en: 'Soften the onion and pepper in the oil, add the tomato and simmer it into a sauce.',
       },
       {

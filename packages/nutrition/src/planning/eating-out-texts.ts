@@ -16,7 +16,7 @@ export const EATING_OUT_TIPS: readonly LocalizedText[] = Object.freeze([
 ]);
 
 export const BIG_DISH: LocalizedText = {
-  ar: 'كبير: نص الطبق يكفي، أو شاركه',
+  ar: 'كبير: كفاية نص الطبق، أو اقسمه مع حد',
   en: 'Big: half is enough, or share it',
 };
 

@@ -137,15 +137,15 @@ const TERMS: readonly Term[] = [
   {
     code: 'FIBER',
     effect: '+',
-    ar: 'ألياف كويسة',
-    en: 'Good fibre',
+    ar: 'كمية ألياف كويسة',
+    en: 'A good amount of fibre',
     pointsOf: ({ food }) => clamp((food.nutrientsPer100g.fiberG ?? 0) / 0.9, 0, 5),
   },
   {
     code: 'PROTEIN',
     effect: '+',
-    ar: 'بروتين كويس',
-    en: 'Good protein',
+    ar: 'كمية بروتين كويسة',
+    en: 'A good amount of protein',
     pointsOf: ({ food }) => clamp(((food.nutrientsPer100g.proteinG ?? 0) - 2) / 2.5, 0, 5),
   },
   {

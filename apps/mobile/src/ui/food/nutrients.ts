@@ -31,8 +31,16 @@ export type StatusInfo = LocalizedText & { readonly tone: PillTone };
 const UNKNOWN: StatusInfo = { ar: 'بيانات مش كفاية', en: 'Not enough data', tone: 'muted' };
 
 const STATUSES: Readonly<Record<MicronutrientStatus, StatusInfo>> = {
-  likely_adequate: { ar: 'المسجّل وصل للمرجع', en: 'What you logged meets the reference', tone: 'success' },
-  borderline: { ar: 'المسجّل تحت المرجع', en: 'What you logged is below the reference', tone: 'accent' },
+  likely_adequate: {
+    ar: 'اللي سجّلته وصل للمرجع',
+    en: 'What you logged meets the reference',
+    tone: 'success',
+  },
+  borderline: {
+    ar: 'اللي سجّلته أقل من المرجع',
+    en: 'What you logged is below the reference',
+    tone: 'accent',
+  },
   possibly_low: { ar: 'أقل من احتياج أغلب الناس', en: 'Less than most people need', tone: 'accent' },
   above_upper_limit: { ar: 'أعلى من الحد الآمن', en: 'Over the safe limit', tone: 'error' },
   high_sodium: { ar: 'ملح كتير', en: 'High salt', tone: 'error' },

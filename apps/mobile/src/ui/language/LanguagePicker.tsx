@@ -112,7 +112,7 @@ function Status({ choice: { preference, devices, hasFailed } }: { readonly choic
         )}
         {isMixedWithEnglish && (
           <Label subtle size={14}>
-            {text('فيه كلام لسه بالإنجليزي، والترجمة لسه محتاجة مراجعة.', 'Some texts are still in English.')}
+            {text('فيه كلام لسه بالإنجليزي.', 'Some texts are still in English.')}
           </Label>
         )}
       </View>

@@ -61,7 +61,7 @@ export const Mascot = memo(function Mascot({
         <Pressable
           everyTap
           role="button"
-          aria-label={text('حيّي كابتن كيفو', 'Say hi to Coach Kivo')}
+          aria-label={text('سلّم على كابتن كيفو', 'Say hi to Coach Kivo')}
           hitSlop={6}
           style={StyleSheet.absoluteFill}
           onPress={react}

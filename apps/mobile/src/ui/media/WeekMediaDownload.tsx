@@ -239,7 +239,7 @@ function useStatusText({ state, failed, bytesDone, bytesTotal }: DownloadProgres
         locale,
       );
     case 'cancelled':
-      return text('وقّفت التنزيل. اللي نزل محفوظ.', "Download stopped. What's on your phone already is kept.");
+      return text('التنزيل وقف. اللي نزل محفوظ.', "Download stopped. What's already on your phone is kept.");
     default:
       return interpolateMessage(
         text('{done} من {total}', '{done} of {total}'),

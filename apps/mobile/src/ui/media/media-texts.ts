@@ -12,7 +12,7 @@ export const NO_PICTURE: LocalizedText = {
 };
 
 export const SIMILAR: LocalizedText = {
-  ar: 'الصورة لنسخة قريبة من الحركة، مش نفس الجهاز بالظبط.',
+  ar: 'الصورة لنسخة قريبة من الحركة، والجهاز ممكن يختلف.',
   en: 'Similar variation shown; the equipment may differ.',
 };
 

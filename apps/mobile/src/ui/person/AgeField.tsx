@@ -64,7 +64,7 @@ export function AgeField({ ref, onJudged }: AgeFieldProps) {
                 '60 and over: fewer sets, at least 1 rep in reserve and no sets to failure.',
               )
             : text(
-                'عشان حجم تمرينك ومجهوده، وسعراتك.',
+                'عشان نظبط حجم تمرينك ومجهوده وسعراتك.',
                 'To set how much and how hard you train, and your calories.',
               )}
         </Label>

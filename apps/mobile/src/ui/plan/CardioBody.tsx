@@ -48,7 +48,10 @@ function CardioDays({ k }: { readonly k: MixControls }) {
       />
       <Label subtle size={12}>
         {cardioStyle === 'zone2'
-          ? text('إيقاع تقدر تتكلم فيه. الأخف على الاستشفاء.', 'A pace you can talk at. Easiest on recovery.')
+          ? text(
+              'إيقاع يسمح لك تتكلم، وجسمك بيستشفى منه أسرع.',
+              'A pace you can talk at. Easiest to recover from.',
+            )
           : text(
               'دقيقة سريع، ودقيقة ونص لدقيقتين هادي. ومش في اليوم اللي قبل تمرين الرجلين.',
               '1 min hard, 1.5–2 min easy. Never the day before leg day.',

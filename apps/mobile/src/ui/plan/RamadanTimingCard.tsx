@@ -26,7 +26,7 @@ export function RamadanTimingCard({ now }: { readonly now: string }) {
       </Label>
       <Label subtle size={12}>
         {text(
-          'حسب ساعتك المحلية، مش مواقيت محسوبة. أهداف الأكل والمية زي ما انت حددتها.',
+          'دي مواعيدك بتوقيت مكانك، مش مواقيت صلاة محسوبة. أهداف الأكل والمية زي ما انت حددتها.',
           'Your local times, not calculated prayer times. Your food and water targets stay as you set them.',
         )}
       </Label>

@@ -18,7 +18,7 @@ export function StretchBody({ k, start, isTitled = false }: MixBodyProps) {
         {...(!isTitled && {
           icon: 'leaf',
           color: '#34D399',
-          subtitle: text('للعضلات اللي اشتغلت دلوقتي', 'For the muscles you just trained'),
+          subtitle: text('للعضلات اللي مرّنتها في التمرين', 'For the muscles you just trained'),
         })}
         value={cooldownMinutes > 0}
         onValueChange={(isOn) => k.set('cooldownMinutes', isOn ? USUAL_STRETCH_MINUTES : 0)}

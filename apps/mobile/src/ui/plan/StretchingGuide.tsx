@@ -54,7 +54,7 @@ const BULLET = '•';
 
 const GUIDE = [
   {
-    ar: 'قبل الحديد: ٥–١٠ دقايق تسخين متحرك (مرجحة رجل، لف دراع، حركات شبه التمرين). وبعده مجموعات إحماء خفيفة.',
+    ar: 'قبل الحديد: ٥–١٠ دقايق تسخين متحرك (مرجحة رجل، لف دراع، حركات شبه التمرين). وبعد التسخين مجموعات إحماء خفيفة.',
     en: 'Before lifting: a 5–10 min dynamic warm-up (leg swings, arm circles, moves like the lift), then light warm-up sets.',
   },
   {

@@ -41,8 +41,8 @@ function useExplanation({ warmupSetsOff, formula }: MixControls): string {
   const sets = countMessage('sets', formula.warmupSets, locale);
   return interpolateMessage(
     text(
-      '{sets} إحماء قبل أول تمرين لكل عضلة، من معادلة التمرين.',
-      '{sets} of warm-up before the first exercise for each muscle, from your training formula.',
+      '{sets} إحماء قبل أول تمرين لكل عضلة، حسب معادلة التمرين.',
+      '{sets} of warm-up before the first exercise for each muscle, as your training formula says.',
     ),
     { sets },
     locale,

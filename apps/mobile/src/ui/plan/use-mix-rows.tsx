@@ -43,7 +43,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       color: primary,
       title: text('مجموعات الإحماء', 'Warm-up sets'),
       subtitle: text(
-        'خفيفة قبل أول تمرين تقيل لكل عضلة • من وقت التمرين',
+        'مجموعات خفيفة قبل أول تمرين تقيل لكل عضلة • من وقت التمرين',
         'Light sets before the first heavy lift for each muscle · within your workout time',
       ),
       value: useWarmupSets(k),
@@ -94,7 +94,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       color: '#A78BFA',
       title: text('إطالة تهدئة', 'Cool-down stretch'),
       subtitle: pieces(
-        text('للعضلات اللي اشتغلت دلوقتي', 'For the muscles you just trained'),
+        text('للعضلات اللي مرّنتها في التمرين', 'For the muscles you just trained'),
         onItsOwn(mix.stretchSessionsPerWeek),
       ),
       value: min(mix.cooldownMinutes),

@@ -65,7 +65,7 @@ export function FirstLoad({ lift, first, isAssisted }: FirstLoadProps) {
           {interpolateMessage(
             text(
               'وسيب {reps} احتياطي. أول مجموعة تسجّلها بتظبط الباقي.',
-              'with {reps} in reserve. Your first logged set shows us the right weight for the rest.',
+              'with {reps} in reserve. Your first logged set shows us the right weight for the next ones.',
             ),
             { reps: countMessage('reps', rir, locale) },
             locale,

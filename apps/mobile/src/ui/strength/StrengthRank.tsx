@@ -84,8 +84,8 @@ function Rank({ rating, title }: { readonly rating: RatedLift; readonly title: s
           />
           <Label size={14}>
             {text(
-              `الدرجة الجاية عند أقصى وزن متوقع ${load(nextE1rmKg)} (دلوقتي ${load(e1rmKg)})`,
-              `Next division at an estimated max of ${load(nextE1rmKg)} (now ${load(e1rmKg)})`,
+              `هتوصل للدرجة الجاية عند أقصى وزن متوقع ${load(nextE1rmKg)} (دلوقتي ${load(e1rmKg)})`,
+              `You reach the next division at an estimated max of ${load(nextE1rmKg)} (now ${load(e1rmKg)})`,
             )}
           </Label>
         </>
@@ -148,8 +148,8 @@ function Source() {
   return (
     <Label subtle size={12}>
       {text(
-        `مقارنة بجداول قوة منشورة (أقصى وزن متوقع ÷ وزنك)، مش ترتيب بين مستخدمي فيلمو. من أحسن مجموعة أساسية من غير ألم، لحد ${reps}، في آخر سنة.`,
-        `Compared with published strength tables (estimated max ÷ your bodyweight), not a ranking of Velmo users. Uses your best pain-free working set of up to ${reps} in the last year.`,
+        `مقارنة بجداول قوة منشورة (أقصى وزن متوقع ÷ وزنك)، مش ترتيب بين مستخدمي فيلمو. بنحسبها من أحسن مجموعة أساسية ليك في آخر سنة، من غير ألم ولحد ${reps}.`,
+        `This compares your estimated max ÷ your bodyweight with published strength tables, not with other Velmo users. It uses your best pain-free working set of up to ${reps} in the last year.`,
       )}
     </Label>
   );

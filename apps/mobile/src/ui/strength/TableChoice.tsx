@@ -35,7 +35,7 @@ export function TablesExplained({ size }: { readonly size: number }) {
   return (
     <Label size={size}>
       {text(
-        'جداول القوة المنشورة مقسومة رجالة وستات. اختار اللي تتقارن بيه؛ عمرنا ما بنخمّنه.',
+        'جداول القوة المنشورة مقسومة رجالة وستات. اختار الجدول اللي نقارنك بيه؛ عمرنا ما بنخمّنه.',
         'Published strength tables are split by sex. Choose the table to compare with; we never guess it.',
       )}
     </Label>

@@ -303,7 +303,7 @@ export const CALISTHENICS_LADDERS: readonly CalisthenicsLadder[] = Object.freeze
       requires: [{ ladder: 'handstand', atLeast: 'chest_to_wall_handstand' }],
       why: {
         ar: 'ثبّت وقفة الإيدين على الحيطة الأول قبل ما تنزل بالراس.',
-        en: 'First be able to hold a handstand with your chest to the wall.',
+        en: 'First learn to hold a handstand with your chest to the wall.',
       },
     },
     stepGates: [
