@@ -39,7 +39,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'ثبّت الأستيك وراك في مستوى صدرك، وامسك طرفيه وخد خطوة لقدام ودراعك مفتوح على الجنبين.',
+      'ثبّت الأستيك وراك في مستوى صدرك، وامسك طرفيه وخد خطوة لقدام ودراعاتك مفتوحة على الجنبين.',
       'Anchor the band behind you at chest height, take both ends and step forward with your arms open to the sides.',
     ],
     steps: [
@@ -98,7 +98,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       [
-        'شد بطنك وزق إيديك لفوق لحد ما دراعك يتفرد جنب ودانك.',
+        'شد بطنك وزق إيديك لفوق لحد ما دراعاتك تتفرد جنب ودانك.',
         'Tighten your abs and press up until your arms are straight beside your ears.',
       ],
       ['انزل بالراحة لكتافك.', 'Lower slowly to your shoulders.'],
@@ -119,7 +119,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'اقف على نص الأستيك وامسك طرفيه ودراعك مفرود وكفوفك لقدام.',
+      'اقف على نص الأستيك وامسك طرفيه ودراعاتك مفرودة وكفوفك لقدام.',
       'Stand on the middle of the band and hold its ends with straight arms, palms forward.',
     ],
     steps: [
@@ -148,7 +148,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       [
-        'افرد كوعك لبره لحد ما دراعك يستقيم.',
+        'افرد كوعك لبره لحد ما دراعاتك تتفرد.',
         'Straighten your elbows outwards until your arms are straight.',
       ],
       ['ارجع بالراحة وكوعك على نفس الارتفاع.', 'Return slowly with your elbows at the same height.'],
@@ -334,7 +334,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       [
         'ارجع بحوضك وضهرك مستقيم لحد ما رجلك تشد من ورا.',
-        'Push your hips back with a flat back until you feel the back of your legs.',
+        'Push your hips back with a flat back until you feel a stretch down the back of your legs.',
       ],
       ['زق حوضك لقدام لحد ما تقف مستقيم.', 'Push your hips forward until you stand tall.'],
       BAND_SAFETY,

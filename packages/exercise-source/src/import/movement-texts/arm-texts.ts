@@ -90,7 +90,7 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       when: /waiter/,
       start: [
-        'اقف وشيل دمبل واحد وطارته اللي فوق ساندة على كفوفك.',
+        'اقف وشيل دمبل واحد بالطول، وطارته اللي فوق ساندة على كفوفك.',
         'Stand and carry one dumbbell upright, its upper plate resting on both palms.',
       ],
       steps: [
@@ -303,7 +303,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       when: /kick ?back|bent[- ]over|old school/,
       start: [
-        'ميّل لقدام من حوضك، واقف أو قاعد، وثبّت أعلى دراعاتك جنب جسمك{hold}.',
+        'ميّل لقدام من حوضك وضهرك مستقيم، واقف أو قاعد، وثبّت أعلى دراعاتك جنب جسمك{hold}.',
         'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides{hold}.',
       ],
       steps: [

@@ -314,7 +314,10 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'ارفع رجليك مفرودة، وزميلك يزقها لتحت بالراحة.',
           'Lift your straight legs, and let your partner push them gently down.',
         ],
-        ['وقّفها قبل الأرض وأسفل ضهرك لازق.', 'Stop them before the floor with your lower back down.'],
+        [
+          'وقّفها قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
+          'Stop them before they touch the floor, with your lower back flat on it.',
+        ],
       ],
     },
     {

@@ -361,7 +361,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
     {
       when: /step[- ]?ups?/,
       at: [
-        'اقف قدام بنش أو صندوق ثابت وحط رجل كاملة عليه',
+        'اقف قدام بنش أو صندوق ثابت وحط قدم واحدة كلها عليه',
         'Stand in front of a steady bench or box with one whole foot on it',
       ],
       steps: [
@@ -615,7 +615,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني ركبك وميّل جسمك لورا خط واحد من ركبك لكتافك.',
+          'اتني ركبك وميّل جسمك لورا وهو خط واحد من ركبك لكتافك.',
           'Bend your knees and lean back in one line from knees to shoulders.',
         ],
         [
@@ -1240,7 +1240,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /donkey/,
       start: [
-        'حط مشط رجلك على حرف ثابت وميّل لقدام واسند إيديك.',
+        'حط مشط رجلك على حرف ثابت وميّل لقدام واسند إيديك على حاجة ثابتة.',
         'Put the balls of your feet on a steady edge, lean forward and rest your hands on something steady.',
       ],
       steps: [

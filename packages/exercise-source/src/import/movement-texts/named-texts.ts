@@ -1155,7 +1155,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['ابدأ من وضع الضغط على الأرض.', 'Start in a push-up position on the floor.'],
     steps: [
       [
-        'اعمل ضغطة، وزق وقوم على طول في جري سريع كام خطوة.',
+        'اعمل ضغطة، وزق الأرض وقوم على طول واجري كام خطوة بسرعة.',
         'Do a push-up, then push off and go straight into a few fast running steps.',
       ],
       ['هدّي، وارجع لمكانك وكرر.', 'Slow down, walk back and repeat.'],
