@@ -51,7 +51,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['احضن الهوا قدامك وصدرك مرفوع.', 'Hug the air in front of you with your chest up.'],
     mistakes: [
       [
-        'تتني كوعك وتفرده فتبقى زقة مش ضمة.',
+        'تتني كوعك وتفرده، وكده الحركة بتبقى زقة مش ضمة.',
         'Bending and straightening the elbows, which turns it into a press.',
       ],
       ['تسيب الأستيك يشدك لورا مرة واحدة.', 'Letting the band snap you back.'],
@@ -342,7 +342,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['الحركة من حوضك، مش من ضهرك.', 'Move from the hips, not from the back.'],
     mistakes: [
       ['ضهرك يتقوّس وانت نازل.', 'Rounding the back on the way down.'],
-      ['تتني ركبك أكتر فتبقى سكوات.', 'Bending the knees more, which turns it into a squat.'],
+      ['تتني ركبك أكتر، وكده الحركة بتبقى سكوات.', 'Bending the knees more, which turns it into a squat.'],
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
   },

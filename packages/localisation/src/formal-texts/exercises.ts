@@ -480,7 +480,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Unroll it the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
   'Roll down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   'Switch slowly, as if pedalling.': 'بدّل ببطء كأنك تقود دراجة.',
-  'Stand with your feet wide and the kettlebell locked out overhead.':
+  'Stand with your feet wide and the kettlebell overhead on a straight arm.':
     'قف وقدماك متباعدتان، والكيتل بيل فوق رأسك وذراعك مفرودة تمامًا.',
   'Bring them back and switch, breathing out as you go.': 'أعدهما وبدّل، وأخرج الزفير أثناء ذلك.',
   'Keep your abs tight and your hips from sagging.': 'شد بطنك ولا تدع حوضك يهبط.',

@@ -957,7 +957,7 @@ export const SWING_TEXTS: FamilyTexts = {
         ],
         [
           'زق حوضك لقدام وشد مؤخرتك، ودراعاتك بتمسك بس.',
-          'Drive your hips forward and squeeze your glutes, your arms only hanging on.',
+          'Drive your hips forward and squeeze your glutes; your arms only hold on.',
         ],
       ],
     },

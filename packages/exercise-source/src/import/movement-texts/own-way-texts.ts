@@ -202,12 +202,12 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0992: {
     start: [
-      'نام على ضهرك وركبك متنية والأستيك متثبت وراك، وطرفيه عند كتفك.',
+      'نام على ضهرك وركبك متنية والأستيك متثبت وراك، وطرفيه عند كتافك.',
       'Lie on your back with your knees bent and a band fixed behind you, its ends at your shoulders.',
     ],
     steps: [
-      ['اطلع لحد ما تقعد، وزق إيدك لقدام وانت طالع.', 'Sit up and push your hands forward as you rise.'],
-      ['انزل بالراحة وإيدك راجعة لكتفك.', 'Roll down slowly as your hands come back.'],
+      ['اطلع لحد ما تقعد، وزق إيديك لقدام وانت طالع.', 'Sit up and push your hands forward as you rise.'],
+      ['انزل بالراحة وإيديك راجعة لكتافك.', 'Roll down slowly as your hands come back.'],
     ],
   },
   dataset_1012: {
@@ -368,7 +368,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_3240: {
-    start: ['اقف وبين ركبك كورة تنس.', 'Stand with a tennis ball between your knees.'],
+    start: ['اقف وكورة تنس بين ركبك.', 'Stand with a tennis ball between your knees.'],
     steps: [
       [
         'اضغط على الكورة واطلع على مشط رجلك على قد ما تقدر.',
@@ -378,7 +378,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_3241: {
-    start: ['اقف وبين كاحلك كورة تنس.', 'Stand with a tennis ball between your ankles.'],
+    start: ['اقف وكورة تنس بين كاحليك.', 'Stand with a tennis ball between your ankles.'],
     steps: [
       [
         'اضغط على الكورة واطلع على مشط رجلك على قد ما تقدر.',

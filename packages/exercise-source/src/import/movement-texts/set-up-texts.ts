@@ -180,7 +180,7 @@ const LEGS_UP_HIP_RAISE: Move = {
 
 const DECLINE_TWIST: Move = {
   start: [
-    'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيدك جنب ودانك.',
+    'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيديك جنب ودانك.',
     'Lie back on a decline bench with your feet secured and your hands beside your ears.',
   ],
   steps: [
@@ -341,7 +341,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_1039: LEGS_UP_HIP_RAISE,
   everkinetic_1042: {
     start: [
-      'نام على ضهرك على الأرض ورجليك مسنودة على الكورة وإيدك جنب ودانك.',
+      'نام على ضهرك على الأرض ورجليك مسنودة على الكورة وإيديك جنب ودانك.',
       'Lie on the floor with your lower legs on the ball and your hands beside your ears.',
     ],
     steps: [
