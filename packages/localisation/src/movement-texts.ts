@@ -1629,7 +1629,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders down instead of letting them rise towards your ears.':
     'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
   'Keep your shoulders down instead of shrugging.': 'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
-  'Keep your shoulders facing the door.': 'أبقِ كتفيك أمام الباب دون أن تستدير.',
+  'Keep your shoulders facing the door.': 'أبقِ كتفيك في مواجهة الباب دون أن تستدير.',
   'Keep your shoulders level throughout.': 'كتفاك على مستوى واحد طوال الوقت.',
   'Keep your shoulders level.': 'كتفاك على مستوى واحد.',
   'Keep your shoulders low, and stop if your fingers tingle.':

@@ -287,7 +287,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ],
       ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms when you finish.'],
     ],
-    cue: ['كتافك قدام الباب، من غير ما تلف.', 'Keep your shoulders facing the door.'],
+    cue: ['كتافك في وش الباب، من غير ما تلف.', 'Keep your shoulders facing the door.'],
     mistakes: [
       ['تلف جسمك ناحية الإيد اللي بتسحب.', 'Twisting towards the pulling arm.'],
       ['تمسك حلق مش ثابت أو الأرض بتزحلق.', 'Using a loose frame or standing on a slippery floor.'],

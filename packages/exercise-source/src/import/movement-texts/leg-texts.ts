@@ -1240,7 +1240,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /donkey/,
       start: [
-        'حط مشط رجلك على حرف ثابت وميّل لقدام واسند إيديك على حاجة ثابتة.',
+        'حط مشط رجليك على حرف ثابت وميّل لقدام واسند إيديك على حاجة ثابتة.',
         'Put the balls of your feet on a steady edge, lean forward and rest your hands on something steady.',
       ],
       steps: [
@@ -1254,7 +1254,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /\bpress\b|leg machine/,
       start: [
-        'اقعد على الليج بريس ومشط رجلك على حرف اللوح وركبك شبه مفرودة.',
+        'اقعد على الليج بريس ومشط رجليك على حرف اللوح وركبك شبه مفرودة.',
         'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.',
       ],
       steps: [
@@ -1268,7 +1268,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /seated|sitting/,
       start: [
-        'اقعد ومشط رجلك على حرف ثابت والوزن فوق ركبك.',
+        'اقعد ومشط رجليك على حرف ثابت والوزن فوق ركبك.',
         'Sit with the balls of your feet on a steady edge and the load on your knees.',
       ],
       steps: [
@@ -1289,7 +1289,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف ومشط رجلك على حرف ثابت وكعبك في الهوا{hold}.',
+        'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا{hold}.',
         'Stand with the balls of your feet on a steady edge and your heels free{hold}.',
       ],
       steps: [

@@ -212,7 +212,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
     {
       when: /quick feet/,
       start: [
-        'اقف وركبك متنية شوية ووزنك على مشط رجلك.',
+        'اقف وركبك متنية شوية ووزنك على مشط رجليك.',
         'Stand with your knees slightly bent and your weight on the balls of your feet.',
       ],
       steps: [
