@@ -77,7 +77,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Banging the dumbbells on your shoulders.': 'ارتطام الدمبلين بالكتفين.',
   'Banging the elbows on the floor.': 'ارتطام المرفقين بالأرض.',
   'Banging the knee on the floor.': 'ارتطام الركبة بالأرض.',
-  'Banging your forearm at the top.': 'ارتطام الساعد في الأعلى.',
+  'Letting the kettlebell bang your forearm at the top.': 'ارتطام الوزن بالساعد في الأعلى.',
   'Begin with a foam roller on your outer thighs, inner thighs and glutes.':
     'ابدأ بالأسطوانة الإسفنجية على جانب الفخذ وداخل الفخذ والمؤخرة.',
   'Bend at the hip, reaching forward as your free leg goes back.':
@@ -173,6 +173,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ الركبة التي تقف عليها ومرّر القدم الأخرى إلى الخلف أو إلى الجانب.',
   'Bend until your back is almost parallel to the floor, with the bar on the floor in front of you.':
     'انحنِ حتى يكاد ظهرك يوازي الأرض والبار على الأرض أمامك.',
+  'Bend your elbow and bring your hand towards your ear, keeping your elbow at shoulder height.':
+    'اثنِ مرفقك وقرّب يدك من أذنك، ومرفقك ثابت على مستوى كتفك.',
   'Bend your elbow and lower slowly until your upper arm is parallel to the floor.':
     'اثنِ مرفقك وانزل ببطء حتى يوازي عضدك الأرض.',
   'Bend your elbow and pull your body towards your hand, keeping your elbow high.':
@@ -202,6 +204,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك إلى الخلف وانزل ببطء، وتوقف قبل أن تشعر بشد في كتفيك.',
   'Bend your elbows straight back and lower until they form a right angle.':
     'اثنِ مرفقيك إلى الخلف وانزل حتى يصبحا بزاوية قائمة.',
+  'Bend your knees, swing your arms and jump a short way back.':
+    'اثنِ ركبتيك وأرجح ذراعيك واقفز إلى الخلف مسافة قصيرة.',
   'Keep your back close to the bench and lower until your elbows form a right angle, pointing straight back.':
     'اثنِ مرفقيك إلى الخلف وانزل وظهرك قريب من المقعد، حتى يصبحا بزاوية قائمة.',
   'Bend your elbows to bring the bar to your chest, then lower it under control.':
@@ -411,7 +415,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Catch the floor with your hands and push yourself back up.': 'تلقَّ الأرض بيديك وادفع نفسك إلى أعلى مجددًا.',
   'Catch them with your knees slightly bent and stand up.': 'استقبلهما وركبتاك مثنيتان قليلًا ثم انهض.',
   'Catch yourself on your hands, give a light push and pull back up with your hamstrings.':
-    'استقبل الأرض بيديك، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
+    'استند إلى يديك في الأسفل، وادفع دفعة خفيفة واسحب نفسك إلى أعلى بعضلات خلف الفخذ.',
   'Catching on bent elbows.': 'الاستقبال بمرفقين مثنيين.',
   'Catching the bar with your elbows too low.': 'خفض المرفقين عند استقبال البار.',
   'Change direction after ten circles, then change feet.': 'اعكس الاتجاه بعد ١٠ دوائر، ثم بدّل القدم.',
@@ -530,8 +534,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اثنِ مرفقيك وارفع الكرة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the band towards your shoulders without moving your upper arms.':
     'اثنِ مرفقيك وارفع حبل المقاومة نحو كتفيك دون أن يتحرك عضداك.',
-  'Curl the band up to your shoulder with your elbow fixed by your side.':
-    'اثنِ مرفقك وارفع حبل المقاومة حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the band up to your shoulders with your elbows fixed by your sides.':
     'اثنِ مرفقيك وارفع حبل المقاومة حتى كتفيك، ومرفقاك ثابتان بجانبيك.',
   'Curl the bar towards your shoulders while your upper arms keep hanging.':
@@ -553,7 +555,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl the dumbbell up to your shoulder with your elbow fixed by your side.':
     'اثنِ مرفقك وارفع الدمبل حتى كتفك، ومرفقك ثابت بجانب جسمك.',
   'Curl the dumbbell up with your palm up, then turn your palm down at the top.':
-    'ارفع الدمبل وكفك إلى أعلى، ثم أدرها إلى أسفل عند القمة.',
+    'ارفع الدمبل وكفك إلى أعلى، وفي نهاية الرفع أدر كفك إلى أسفل.',
   'Curl the dumbbells to your shoulders without swinging, then press overhead until your arms are straight.':
     'ارفع الدمبلين إلى كتفيك دون أرجحة، ثم ادفعهما فوق رأسك حتى تستقيم ذراعاك.',
   'Curl the dumbbells to your shoulders, then press overhead until your arms are straight.':
@@ -606,7 +608,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Curl your ribs towards your hips with your abs.': 'قرّب أضلاعك من حوضك بقوة بطنك.',
   'Curl your ribs towards your pelvis slowly, then return under control.':
     'قرّب ضلوعك من حوضك ببطء بثني ظهرك، ثم ارجع بتحكم.',
-  'Curl your wrist up without moving your forearm.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
+  'Curl your wrist up without moving your forearm.': 'اثنِ رسغك إلى أعلى دون أن يتحرك ساعدك.',
   'Curl your wrists up as far as they go with straight arms.':
     'اثنِ رسغيك إلى أعلى قدر استطاعتك وذراعاك مفرودتان.',
   'Curl your wrists up without moving your forearms.': 'اثنِ رسغيك إلى أعلى دون أن يتحرك ساعداك.',
@@ -740,7 +742,17 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Draw your shoulders down first, pull until your chin passes the bar and lower yourself under control.':
     'أنزل كتفيك أولًا، ثم اسحب حتى يتجاوز ذقنك البار، وانزل بتحكم.',
   "Drink water and rest when you're out of breath.": 'اشرب ماءً واسترح عندما ينقطع نفسك.',
-  'Drive forward and up with your legs and your chest into the tyre.':
+  'Lower slowly as you turn back, and switch sides with every rep.':
+    'أنزل يديك ببطء وعُد إلى المنتصف، وبدّل الجانب مع كل تكرار.',
+  'Lower your chest and push up, then touch your chest with one hand.':
+    'أنزل صدرك ثم ادفع إلى أعلى، والمس صدرك بيد واحدة.',
+  'Press the band forward until your arm is straight, and let your chest turn with it.':
+    'ادفع حبل المقاومة إلى الأمام حتى تستقيم ذراعك، ودع صدرك يلتف معه.',
+  'Press up until your arms are straight, and turn your chest to one side.':
+    'ادفع إلى أعلى حتى تستقيم ذراعاك، وأدر صدرك إلى جانب.',
+  'Pull the band to your stomach with your elbow by your side, and let your chest turn with it.':
+    'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، ودع صدرك يلتف معه.',
+  'Push the tyre forward and up with your legs and your chest.':
     'ادفع الإطار إلى الأمام وإلى أعلى برجليك وصدرك.',
   'Pull it back up with your waist muscles, then repeat on the other side.':
     'ارتفع بقوة خصرك وكرر على الجانب الآخر.',
@@ -761,7 +773,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Drive your hips forward and roll it up your chest.': 'افرد حوضك بقوة ودحرجه على صدرك.',
   "Drive your hips forward and squeeze your glutes until you're upright.":
     'قدّم حوضك وشد مؤخرتك حتى يستقيم جسمك.',
-  'Drive your hips forward and squeeze your glutes, your arms only hanging on.':
+  'Drive your hips forward and squeeze your glutes; your arms only hold on.':
     'قدّم حوضك وشد مؤخرتك، وذراعاك تمسكان فقط.',
   'Drive your hips forward and stand tall.': 'قدّم حوضك وقف مستقيمًا.',
   'Drive your hips forward to stand up. Start light.': 'قدّم حوضك لتقف. ابدأ بوزن خفيف.',
@@ -808,6 +820,10 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Dropping the elbows and losing the ball.': 'إنزال المرفقين وابتعاد الكرة.',
   'Dropping the weights.': 'رمي الأوزان.',
   'Dropping through the last part.': 'السقوط في آخر النزول.',
+  'Return slowly and turn your chest back, keeping your abs tight.':
+    'ارجع ببطء وأعِد صدرك إلى مكانه، وبطنك مشدود.',
+  'Return slowly until your arm is straight and your chest has turned back.':
+    'ارجع ببطء حتى تستقيم ذراعك ويعود صدرك إلى مكانه.',
   'Slowly let your shoulders rise again.': 'دع كتفيك يرتفعان مجددًا ببطء.',
   'Ease off and close gently.': 'خفف الضغط وأغلق برفق.',
   'Ease off slowly without dropping the pillow.': 'خفف الضغط ببطء دون أن تسقط الوسادة.',
@@ -954,7 +970,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Get above the rings with straight arms and turn your palms forward.':
     'اصعد فوق الحلقات وذراعاك مفرودتان وأدر كفيك إلى الأمام.',
   'Get between two cables, each held by the opposite hand.': 'قف بين كيبلين وأمسك كل كيبل باليد المقابلة.',
-  'Get between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
+  'Stand between two high cables, a handle in each hand and your arms out to the sides at shoulder height.':
     'قف بين كيبلين مرتفعين، وفي كل يد مقبض، وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Get into a forearm plank with your body in one line.': 'خذ وضع البلانك على ساعديك وجسمك على خط واحد.',
   'Get into a forearm plank.': 'خذ وضع البلانك على ساعديك.',
@@ -983,8 +999,15 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'خذ وضع البلانك الجانبي على ساعدك وأمسك دمبلًا خفيفًا باليد العليا.',
   'Get into a side plank on your forearm with your hips up.': 'خذ وضع البلانك الجانبي على ساعدك وحوضك مرفوع.',
   'Get into the water and begin easily.': 'ادخل الماء وابدأ بهدوء.',
-  'Get on top of a low bar with the bar behind your back and your arms straight.':
-    'اصعد فوق بار منخفض والبار خلف ظهرك وذراعاك مفرودتان.',
+  'Stand side-on to a band fixed at shoulder height and hold its end with your arm straight out to the side.':
+    'قف وجانبك إلى حبل مقاومة مثبّت على ارتفاع كتفك، وأمسك طرفه وذراعك مفرودة إلى الجانب.',
+  "Stop at your lower chest and lower slowly. If your shoulder hurts, don't lift as high.":
+    'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفك فارفع أقل.',
+  "Stop at your lower chest and lower slowly. If your shoulders hurt, don't lift as high.":
+    'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفاك فارفع أقل.',
+  'Straighten your arm slowly.': 'افرد ذراعك ببطء.',
+  'Support yourself on a low bar behind your back, with straight arms.':
+    'ارفع نفسك على بار منخفض خلف ظهرك وذراعاك مفرودتان.',
   'Get on top of a single bar at waist height with straight arms and the bar against your thighs.':
     'اصعد على بار واحد على ارتفاع خصرك وذراعاك مفرودتان والبار على فخذيك.',
   'Get on your hands and feet with your knees just off the floor.':
@@ -1036,7 +1059,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Go straight down and straight up.': 'انزل واصعد في خط مستقيم.',
   'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.':
     'أدِّ حركات خفيفة بالتتابع: دوائر الذراعين، والميل إلى الجانبين، ولف الجذع، وثني الركبتين.',
-  'Go through the whole range with every rep.': 'أدِّ المدى كاملًا في كل تكرار.',
+  'Go through the whole range with every rep.': 'أدِّ الحركة بمداها الكامل في كل تكرار.',
   'Go up as fast as you can, and down under control.': 'اصعد بأسرع ما تستطيع وانزل بتحكم.',
   'Go up on two feet and down on one.': 'اصعد بالرجلين وانزل برجل واحدة.',
   'Going deep on the first day.': 'النزول العميق من أول يوم.',
@@ -1276,7 +1299,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمسك حافة المسبح وذراعاك مفرودتان واطفُ على بطنك.',
   'Hold the rings and lean back with your heels on the floor and your arms straight.':
     'أمسك الحلقات ومِل إلى الخلف وكعباك على الأرض وذراعاك مفرودتان.',
-  'Hold the rope high above a mat and wrap it with your feet.':
+  'With a mat below you, hold the rope up high and wrap your feet around it.':
     'أمسك الحبل من أعلى وتحتك مرتبة ولُفّ قدميك حوله.',
   'Hold the rope high with a mat below and your legs off it.':
     'أمسك الحبل من أعلى وتحتك مرتبة ورجلاك بعيدتان عنه.',
@@ -1551,7 +1574,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your eyes on the floor and your shoulders away from your ears.':
     'عيناك على الأرض وكتفاك بعيدان عن أذنيك.',
   'Keep your feet on the step if your shoulders feel strained.': 'أبقِ قدميك على الدرجة إن شعرت بشد في كتفيك.',
-  'Keep your grip loose as the bell turns over.': 'أبقِ قبضتك مرتخية أثناء الدوران.',
+  'Keep your grip loose as the kettlebell turns over.': 'أبقِ قبضتك مرتخية والوزن يدور حول يدك.',
   'Keep your hand near the support.': 'أبقِ يدك قريبة من السند.',
   'Keep your hands behind your head without pulling on your neck.': 'أبقِ يديك خلف رأسك دون أن تشد رقبتك.',
   'Keep your hands close to your body all the way.': 'أبقِ يديك قريبتين من جسمك طوال الحركة.',
@@ -1606,7 +1629,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Keep your shoulders down instead of letting them rise towards your ears.':
     'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
   'Keep your shoulders down instead of shrugging.': 'أبقِ كتفيك إلى أسفل ولا ترفعهما نحو أذنيك.',
-  'Keep your shoulders facing the door.': 'أبقِ كتفيك أمام الباب دون أن تستدير.',
+  'Keep your shoulders facing the door.': 'أبقِ كتفيك في مواجهة الباب دون أن تستدير.',
   'Keep your shoulders level throughout.': 'كتفاك على مستوى واحد طوال الوقت.',
   'Keep your shoulders level.': 'كتفاك على مستوى واحد.',
   'Keep your shoulders low, and stop if your fingers tingle.':
@@ -1655,8 +1678,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اركع واجلس على كعبيك وركبتاك متباعدتان قليلًا.',
   'Kneel and slide one straight leg forward, hands on the floor or on blocks.':
     'اركع وقدّم رجلًا مفرودة ويداك على الأرض أو على مكعبات.',
-  'Kneel at a bench with your back to a high cable and rest your elbows on it, hands by your head.':
-    'اركع أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك عليه ويداك بجانب رأسك.',
+  'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable by your head.':
+    'اركع أمام مقعد وظهرك إلى كيبل مرتفع، وأسند مرفقيك إلى المقعد وأمسك الكيبل بجانب رأسك.',
   'Kneel behind a stability ball and rest the backs of your upper arms on it, a dumbbell in each hand.':
     'اركع خلف كرة التوازن وأسند ظهر عضديك إليها، وفي كل يد دمبل.',
   'Kneel beside a stability ball with your forearm on it, or rest your back against it.':
@@ -1972,7 +1995,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Letting the bar sink in.': 'ترك البار يغوص في الصدر.',
   'Letting the bar slide down.': 'انزلاق البار إلى أسفل.',
   'Letting the bar swing away.': 'ابتعاد البار عن الجسم.',
-  'Letting the bells bang your forearms.': 'ارتطام الوزنين بالساعدين.',
+  'Letting the kettlebells bang your forearms.': 'ارتطام الوزنين بالساعدين.',
   'Letting the belly relax at the bottom.': 'ارتخاء البطن في الأسفل.',
   'Letting the body drift away from the bar.': 'ابتعاد الجسم عن البار.',
   'Letting the chest fall forward.': 'سقوط الصدر إلى الأمام.',
@@ -2434,7 +2457,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lie or sit with the foam roller under the area you want to loosen.':
     'استلقِ أو اجلس والأسطوانة الإسفنجية تحت المكان الذي تريد إرخاءه.',
   'Lie sideways over a stability ball with your feet steady on the floor.':
-    'استلقِ بجانبك على كرة التوازن وقدماك ثابتتان على الأرض.',
+    'استلقِ على جانبك فوق كرة التوازن وقدماك ثابتتان على الأرض.',
   'Lie under it and hold the edge with both hands, your body straight and your heels on the floor.':
     'استلقِ تحتها وأمسك حافتها بكلتا يديك، وجسمك مستقيم وكعباك على الأرض.',
   'Lie with your chest on an incline bench and your arm hanging, holding a dumbbell in one hand with an underhand grip.':
@@ -2700,7 +2723,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل على رجل واحدة والأخرى مفرودة وكعبها على الأرض.',
   'Lower slowly along the same path.': 'انزل ببطء على المسار نفسه.',
   'Lower slowly and change hands. Leave this until normal pull-ups are easy.':
-    'انزل ببطء وبدّل اليد. اترك هذا التمرين حتى تسهل عليك العقلة العادية.',
+    'انزل ببطء وبدّل اليد. أجّل هذا التمرين حتى تسهل عليك العقلة العادية.',
   'Lower slowly and change sides. To make it easier, rest your knee instead of your foot.':
     'انزل ببطء وبدّل الجانب. للتسهيل أسند ركبتك بدل قدمك.',
   'Lower slowly and repeat to the other side.': 'انزل ببطء وكرر على الجانب الآخر.',
@@ -2809,7 +2832,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل ببطء وركبتاك مضمومتان دون أن تقوّس ظهرك.',
   'Lower slowly with your lower back on the floor.': 'انزل ببطء وأسفل ظهرك ملتصق بالأرض.',
   'Lower slowly with your palm down, and turn it up again at the bottom.':
-    'انزل ببطء وكفك إلى أسفل، ثم أدرها إلى أعلى في الأسفل.',
+    'انزل ببطء وكفك إلى أسفل، وفي نهاية النزول أدرها إلى أعلى.',
   'Lower slowly with your palms down, and turn them up again at the bottom.':
     'انزل ببطء وكفّاك إلى أسفل، ثم أدرهما إلى أعلى عند نهاية النزول.',
   'Lower slowly with your shoulders away from your ears.': 'انزل ببطء وكتفاك بعيدان عن أذنيك.',
@@ -2871,7 +2894,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower the bar slowly to your upper chest, without letting your elbows point straight out.':
     'أنزل البار ببطء إلى أعلى صدرك، دون أن يتجه مرفقاك تمامًا إلى الجانبين.',
   'Lower the bar slowly towards your upper chest with your elbows out.':
-    'أنزل البار ببطء نحو أعلى صدرك ومرفقاك مفتوحان.',
+    'أنزل البار ببطء نحو أعلى صدرك ومرفقاك متجهان إلى الجانبين.',
   'Lower the bar slowly until your upper arms touch the floor.': 'أنزل البار ببطء حتى يلمس عضداك الأرض.',
   'Lower the bar to just above your knees and straighten your hips fast.':
     'أنزل البار إلى ما فوق ركبتيك بقليل، ثم افرد حوضك بسرعة.',
@@ -2923,7 +2946,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower to your shoulders under control with your knees slightly bent.':
     'أنزل يديك إلى كتفيك بتحكم وركبتاك مثنيتان قليلًا.',
   'Lower to your shoulders, then slowly down until your arms are straight.':
-    'أنزل يديك إلى كتفيك، ثم ببطء حتى تستقيم ذراعاك.',
+    'أنزل يديك إلى كتفيك، ثم أنزلهما ببطء حتى تستقيم ذراعاك.',
   'Lower under control along the same path.': 'انزل بتحكم على المسار نفسه.',
   'Lower under control along the same path. Finish one side, then switch.':
     'انزل بتحكم على المسار نفسه. أكمل تكرارات أحد الجانبين ثم بدّل.',
@@ -2942,7 +2965,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'انزل بتحكم حتى يصل كتفاك إلى مستوى مرفقيك.',
   'Lower under control until your thighs are parallel to the floor.': 'انزل بتحكم حتى توازي فخذاك الأرض.',
   'Lower under control with the rings beside your body.': 'انزل بتحكم والحلقات بجانب جسمك.',
-  'Lower under control with your body level.': 'انزل بتحكم وجسمك أفقي.',
+  'Lower under control with your body parallel to the floor.': 'انزل بتحكم وجسمك موازٍ للأرض.',
   'Lower under control with your chest up.': 'انزل بتحكم وصدرك مرفوع.',
   'Lower under control. Finish one side, then switch.': 'انزل بتحكم. أكمل تكرارات أحد الجانبين ثم بدّل.',
   'Lower until your chest touches the floor.': 'انزل حتى يلمس صدرك الأرض.',
@@ -2962,8 +2985,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Lower your chest close to the floor with your elbows by your sides and push up without drifting back.':
     'أنزل صدرك قريبًا من الأرض ومرفقاك بجانبيك، ثم ادفع إلى أعلى دون أن ترجع إلى الخلف.',
   'Lower your chest slowly towards the hand on the floor.': 'أنزل صدرك ببطء نحو اليد التي على الأرض.',
-  'Lower your chest slowly, then push so hard that your hands come off it.':
-    'أنزل صدرك ببطء، ثم ادفع بقوة حتى ترتفع يداك عنه.',
+  'Lower your chest slowly, then push so hard that your hands leave the bench or box.':
+    'أنزل صدرك ببطء، ثم ادفع بقوة حتى ترتفع يداك عن المقعد أو الصندوق.',
   'Lower your chest slowly, then push so hard that your hands leave the floor.':
     'أنزل صدرك ببطء، ثم ادفع بقوة حتى ترتفع يداك عن الأرض.',
   'Lower your chest to the floor and bring your feet back under your hips.':
@@ -3086,7 +3109,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Move your feet apart while your knees stay together.': 'باعد قدميك وركبتاك متلاصقتان.',
   'Move your feet apart while your knees stay where they are.': 'باعد قدميك وركبتاك في مكانهما.',
   'Move your feet closer to the wall if it is too hard.': 'قرّب قدميك من الحائط إن كان صعبًا.',
-  'Move your hands around the bells, not the bells around you.':
+  "Move your hands around the kettlebells; don't let them swing around your hands.":
     'أدر يديك حول الوزنين بدل أن يدور الوزنان حول يديك.',
   'Move your head back a little and press the bar straight up until your arms are straight.':
     'أرجع رأسك قليلًا، وادفع البار باستقامة إلى الأعلى حتى تستقيم ذراعاك.',
@@ -3227,8 +3250,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اضغط بركبتك على المقعد وارفع حوضك حتى يصبح جسمك على خط واحد.',
   'Press the back of your hand into the wall at about 30% effort and hold for 5 seconds.':
     'ادفع الحائط بظهر يدك بنحو ٣٠٪ من قوتك واثبت ٥ ثوانٍ.',
-  'Press the band forward from your chest until your arm is straight.':
-    'ادفع حبل المقاومة إلى الأمام من صدرك حتى تستقيم ذراعك.',
   'Press the band up from your shoulders until your arms are straight beside your ears.':
     'ادفع حبل المقاومة إلى أعلى من كتفيك حتى تستقيم ذراعاك بجانب أذنيك.',
   'Press the band up until your arms are straight over your chest.':
@@ -3382,16 +3403,14 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the band apart until it comes close to your chest.': 'باعد طرفي حبل المقاومة حتى يقترب من صدرك.',
   'Pull the band diagonally across your body and let your chest turn with it.':
     'اسحب حبل المقاومة مائلًا أمام جسمك ودع صدرك يدور معه.',
-  'Pull the band to your stomach with your elbow by your side, and bring your shoulder blades together.':
-    'اسحب حبل المقاومة إلى بطنك ومرفقك بجانبك، وقرّب لوحي كتفيك.',
   'Pull the band to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب حبل المقاومة إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Pull the band to your upper chest, bringing your elbows down to your sides.':
     'اسحب حبل المقاومة نحو أعلى صدرك ومرفقاك يتجهان إلى جانبيك.',
-  'Pull the bar apart and tighten your belly.': 'شد البار إلى الخارج وشد بطنك.',
+  'Pull outwards on the bar and tighten your belly.': 'شد البار بيديك إلى الخارج وشد بطنك.',
   'Pull the bar down to your thighs in a wide arc, then let it rise slowly to face height.':
     'أنزل البار إلى فخذيك بقوس واسع، ثم دعه يرتفع ببطء إلى مستوى وجهك.',
-  'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة إلى أسفل صدرك.',
+  'Pull the bar fast to your lower chest.': 'اسحب البار بسرعة نحو أسفل صدرك.',
   'Pull the bar or handles from overhead down to your stomach with your back.':
     'اسحب البار أو المقبضين من فوق رأسك إلى بطنك بقوة ظهرك.',
   'Pull the bar to your lower ribs, then lower it slowly.': 'اسحب البار نحو أسفل ضلوعك، ثم أنزله ببطء.',
@@ -3427,7 +3446,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull the handle to your stomach with your elbows by your sides, and bring your shoulder blades together.':
     'اسحب المقبض إلى بطنك ومرفقاك بجانبيك، وقرّب لوحي كتفيك.',
   'Pull the handle to your upper chest with your elbow out.':
-    'اسحب المقبض إلى أعلى صدرك ومرفقك مفتوح إلى الخارج.',
+    'اسحب المقبض نحو أعلى صدرك ومرفقك متجه إلى الجانب.',
   'Pull the handle to your upper chest with your elbows close to your sides, then let it rise slowly.':
     'اسحب المقبض نحو أعلى صدرك ومرفقاك قريبان من جانبيك، ثم دعه يرتفع ببطء.',
   'Pull the handle to your upper chest with your elbows out.':
@@ -3495,7 +3514,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Pull your chest up while your legs stay where they are.': 'اسحب صدرك إلى أعلى ورجلاك في مكانهما.',
   'Pull your chest up, then lower yourself slowly without letting your hips drop.':
     'اسحب صدرك إلى الأعلى، ثم انزل ببطء دون أن يهبط حوضك.',
-  'Pull your elbow back with the bell close to your face.': 'اسحب مرفقك إلى الخلف والوزن قريب من وجهك.',
+  'Pull your elbow back with the kettlebell close to your face.': 'اسحب مرفقك إلى الخلف والوزن قريب من وجهك.',
   'Pull your elbow down to your side.': 'اسحب مرفقك إلى أسفل حتى جانبك.',
   'Pull your elbows back and squeeze your shoulder blades together, then return slowly.':
     'اسحب مرفقيك إلى الخلف وضم لوحي كتفيك، ثم ارجع ببطء.',
@@ -3847,9 +3866,9 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع يدًا على الأرض ويدًا على الكرة، واجعل جسمك خطًا مستقيمًا.',
   'Put something soft under your knee.': 'ضع شيئًا لينًا تحت ركبتك.',
   'Put the ball of one foot on a steady edge, lean forward and rest your hands on something steady.':
-    'ضع مشط قدم واحدة على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
+    'ضع مشط قدم واحدة على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
   'Put the balls of your feet on a steady edge, lean forward and rest your hands on something steady.':
-    'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك.',
+    'ضع مشطي قدميك على حافة ثابتة وانحنِ إلى الأمام وأسند يديك إلى شيء ثابت.',
   'Put the bar back on the floor and straighten your back again before the next rep.':
     'أعِد البار إلى الأرض واضبط ظهرك مجددًا قبل التكرار التالي.',
   'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart.':
@@ -3871,7 +3890,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Put the roller under your glutes, and lean on your hands to take some weight off it.':
     'ضع الأسطوانة الإسفنجية تحت مؤخرتك، واستند إلى يديك لتخفف بعض وزنك عنها.',
   'Put the weight down before you tire. If you use one hand, switch.':
-    'أنزل الوزن قبل أن تتعب، وبدّل اليد إن كنت تستخدم واحدة.',
+    'أنزل الوزن قبل أن تتعب. وإن كنت تحمله بيد واحدة فبدّلها.',
   'Put the weights down the way you picked them up.': 'أنزل الوزنين كما رفعتهما.',
   'Put them back and push your body up in one piece.': 'أعدهما وادفع جسمك كله إلى أعلى معًا.',
   'Put your back foot in the straps and step the other foot forward.':
@@ -4017,8 +4036,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Raise your body in one line, parallel to the floor, with your legs together.':
     'ارفع جسمك على خط أفقي واحد ورجلاك مضمومتان.',
   'Raise your body sideways and open your straight legs.': 'ارفع جسمك جانبًا وافتح رجليك مفرودتين.',
-  "Raise your body until it's level with the floor, keeping your arms tight.":
-    'ارفع جسمك حتى يوازي الأرض، وذراعاك مشدودتان.',
+  "Raise your body until it's parallel to the floor, keeping your arms straight.":
+    'ارفع جسمك حتى يوازي الأرض، وذراعاك مفرودتان.',
   'Raise your elbows to shoulder height and lower them slowly.': 'ارفع مرفقيك إلى مستوى كتفيك وأنزلهما ببطء.',
   'Raise your feet until your toes touch the bar, then lower them under control.':
     'ارفع قدميك حتى تلمس أصابعهما البار، ثم أنزلهما بتحكم.',
@@ -4180,7 +4199,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'ضع البار على أعلى ظهرك لا على رقبتك، وارجع خطوتين عن الحامل.',
   'Rest the bar on your upper back, tighten your belly and take two steps back from the rack.':
     'ضع البار على أعلى ظهرك، وشد بطنك وارجع خطوتين عن الحامل.',
-  'Rest the bells on your forearms and keep your wrists straight.':
+  'Rest the kettlebells on your forearms and keep your wrists straight.':
     'أسند الوزنين إلى ساعديك ورسغاك مستقيمان.',
   'Rest the side of your hip on the bars or a back-extension bench with your feet secured.':
     'أسند جانب حوضك إلى المتوازي أو إلى مقعد الظهر وثبّت قدميك.',
@@ -4440,7 +4459,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أمِله إلى الخلف حتى ينحني أسفل ظهرك قليلًا، واستمر برفق.',
   'Roll it in small, slow circles.': 'أدرها في دوائر صغيرة بطيئة.',
   'Roll it up to your chest and tighten your belly.': 'ارفعه إلى صدرك وشد بطنك.',
-  'Roll onto your elbow, then your hand, and sweep your leg through to a kneel.':
+  'Roll onto your elbow, then your hand, and bring your leg under you until you kneel.':
     'استند إلى مرفقك ثم إلى يدك، ومرّر رجلك تحتك حتى تركع.',
   'Roll slowly back and forth for about a minute, and pause on tight spots.':
     'تحرّك عليها ببطء ذهابًا وإيابًا نحو دقيقة، وتوقف قليلًا عند المواضع المشدودة.',
@@ -4838,7 +4857,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس على كرة التوازن، وارفع ذراعًا واثنها حتى تنزل يدك خلف رأسك.',
   'Sit on a stable chair with your feet wide on the floor.': 'اجلس على كرسي ثابت وقدماك متباعدتان على الأرض.',
   'Sit on the dome, lean back with your legs lifted and a dumbbell in each hand.':
-    'اجلس على نصف الكرة ومِل إلى الخلف ورجلاك مرفوعتان وفي كل يد دمبل.',
+    'اجلس على كرة البوسو ومِل إلى الخلف ورجلاك مرفوعتان وفي كل يد دمبل.',
   'Sit on the edge of a bench or on the floor and lean back on your hands.':
     'اجلس على حافة مقعد أو على الأرض ومِل إلى الخلف مستندًا إلى يديك.',
   'Sit on the edge of a bench with the band around your thighs, above your knees.':
@@ -4888,7 +4907,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Sit or stand with the dumbbells in front of your shoulders and your palms facing you.':
     'اجلس أو قف والدمبلان أمام كتفيك وكفّاك نحوك.',
   'Sit sideways on a stability ball with one leg bent in front and the other stretched back.':
-    'اجلس على كرة التوازن بجانبك، رجل مثنية أمامك والأخرى مفرودة إلى الخلف.',
+    'اجلس على كرة التوازن بالعرض، ورجل مثنية أمامك والأخرى مفرودة إلى الخلف.',
   'Sit somewhere quiet with an upright, relaxed back.': 'اجلس في مكان هادئ وظهرك مستقيم ومسترخٍ.',
   'Sit tall and hold the edge of your chair with one hand.': 'اجلس مستقيمًا وأمسك حافة الكرسي بيد واحدة.',
   'Sit tall and hold the roller out in front with straight arms.':
@@ -4976,7 +4995,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اجلس ومشطا قدميك على حافة ثابتة والوزن على ركبتيك.',
   'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock.':
     'اجلس ومشطا قدميك على المنصة والمسند على فخذيك فوق الركبتين بقليل، ثم افتح القفل.',
-  'Sit with the cranks at shoulder height and a relaxed grip.':
+  'Sit with the handles at shoulder height and a relaxed grip.':
     'اجلس والمقبضان الدوّاران على مستوى كتفيك وقبضتك مسترخية.',
   'Sit with the pad behind your upper back and your feet firm on the platform, and start with a light weight.':
     'اجلس والمسند خلف أعلى ظهرك وقدماك ثابتتان على القاعدة، وابدأ بوزن خفيف.',
@@ -5209,7 +5228,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand at a high cable with your elbow tight to your side, holding the handle in one hand.':
     'قف أمام كيبل مرتفع ومرفقك ملتصق بجانبك وأمسك المقبض بيد واحدة.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle with an underhand grip.':
-    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وأمسك المقبض وكفّاك نحوك.',
+    'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وأمسك المقبض وكفّاك إلى أعلى.',
   'Stand at a high cable with your elbows tight to your sides, holding the handle.':
     'قف أمام كيبل مرتفع ومرفقاك ملتصقان بجانبيك وأمسك المقبض.',
   'Stand at a high cable with your elbows tight to your sides, holding the rope.':
@@ -5415,8 +5434,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه أمام كتفيك.',
   'Stand on the middle of the band with your feet hip-width apart, holding both ends.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وأمسك طرفيه.',
-  'Stand on the middle of the band with your feet hip-width apart, holding one end in one hand.':
-    'قف على منتصف حبل المقاومة وقدماك بعرض حوضك وأمسك طرفه بيد واحدة.',
   'Stand on the middle of the band with your feet shoulder-width apart and hold its ends at your shoulders.':
     'قف على منتصف حبل المقاومة وقدماك بعرض كتفيك، وأمسك طرفيه عند كتفيك.',
   'Stand on the sides of the belt, start it slowly and clip on the safety key.':
@@ -5562,7 +5579,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stand up hard and throw the ball at the target.': 'انهض بقوة وارمِ الكرة إلى الهدف.',
   'Stand up hard without rocking.': 'انهض بقوة دون أن تتأرجح.',
   'Stand up hard without tipping forward.': 'انهض بقوة دون أن تميل إلى الأمام.',
-  'Stand up hard, press both bells overhead and lower them to your shoulders.':
+  'Stand up hard, press both kettlebells overhead and lower them to your shoulders.':
     'انهض بقوة وادفع الوزنين فوق رأسك، ثم أنزلهما إلى كتفيك.',
   'Stand up on your feet and move your hands higher.': 'قف على قدميك وانقل يديك إلى أعلى.',
   'Stand up straight, then lower to your shoulder under control.': 'قف مستقيمًا، ثم أنزله إلى كتفك بتحكم.',
@@ -5747,7 +5764,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'قف وذراعاك ممدودتان إلى الجانبين على مستوى كتفيك.',
   'Stand with your arms straight out at shoulder height, holding both ends of the band.':
     'قف وذراعاك ممدودتان أمامك على مستوى كتفيك وأمسك طرفي حبل المقاومة.',
-  'Stand with your arms straight out at shoulder height.': 'قف وذراعاك ممدودتان أمامك على مستوى كتفيك.',
+  'Stand with your arms straight out in front at shoulder height.':
+    'قف وذراعاك ممدودتان أمامك على مستوى كتفيك.',
   "Stand with your back against a wall, heels a hand's width away and your knees slightly bent.":
     'قف وظهرك إلى حائط، وبينه وبين كعبيك عرض كف، وركبتاك مثنيتان قليلًا.',
   'Stand with your back and head on a wall and your arms against it in a W.':
@@ -6046,7 +6064,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stay upright instead of leaning the other way.': 'ابقَ مستقيمًا ولا تمل إلى الجانب الآخر.',
   'Stay upright, bend your elbows straight back and lower slowly.':
     'أبقِ جسمك مستقيمًا واثنِ مرفقيك إلى الخلف وانزل ببطء.',
-  'Step and throw it forward with arms and abs together.': 'اخطُ وارمها إلى الأمام بذراعيك وبطنك معًا.',
+  'Step and throw it forward with arms and abs together.': 'تقدّم خطوة وارمها إلى الأمام بذراعيك وبطنك معًا.',
   'Step back and lower yourself halfway.': 'ارجع خطوة إلى الخلف وانزل إلى المنتصف.',
   'Step back and lower yourself until your back knee nears the floor.':
     'ارجع خطوة وانزل حتى تقترب ركبتك الخلفية من الأرض.',
@@ -6077,7 +6095,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'اصعد والسير متوقف وثبّت مشبك الأمان في ملابسك.',
   'Step one foot forward, bend at the hips with a flat back and rest your free hand on your thigh or on a chair.':
     'قدّم قدمًا وانحنِ من حوضك وظهرك مستقيم، وأسند يدك الحرة إلى فخذك أو إلى كرسي.',
-  'Step one leg diagonally behind the other and bend both knees.': 'أرجع رجلًا مائلة خلف الأخرى واثنِ ركبتيك.',
+  'Step one leg diagonally behind the other and bend both knees.':
+    'أرجع إحدى رجليك بميل خلف الأخرى واثنِ ركبتيك.',
   'Step onto the machine and start at a slow speed.': 'اصعد إلى الجهاز وابدأ بسرعة بطيئة.',
   'Step onto the machine while you hold the rails, and start at the slowest speed.':
     'اصعد إلى الجهاز وأنت تمسك المقبضين، وابدأ بأبطأ سرعة.',
@@ -6097,8 +6116,6 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'توقف عندما تشعر بشد قوي خلف فخذيك، وظهرك مفرود.',
   'Stop at once if the table moves.': 'توقف فورًا إن تحركت الطاولة.',
   'Stop at shoulder height and lower slowly.': 'توقف عند مستوى كتفيك وانزل ببطء.',
-  'Stop at your lower chest and lower slowly. Take a wider grip if your shoulder hurts.':
-    'توقف عند أسفل صدرك وانزل ببطء. إن آلمك كتفاك فوسّع القبضة.',
   'Stop before the plates slip, then change hands.': 'توقف قبل أن تنزلق الأقراص، ثم بدّل اليد.',
   'Stop before your body bends, then use your thighs to come back up.':
     'توقف قبل أن تفقد استقامة جسمك، وارجع بقوة فخذيك.',
@@ -6107,7 +6124,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Stop lowering before your pelvis rolls or your back lifts off the pad.':
     'توقف عن النزول قبل أن يلتف حوضك أو يرتفع ظهرك عن المسند.',
   'Stop the bar for 1–2 seconds just below your knees.': 'أوقف البار ثانية أو ثانيتين تحت ركبتيك بقليل.',
-  'Stop them before the floor with your lower back down.': 'أوقفهما قبل الأرض وأسفل ظهرك ملتصق بها.',
+  'Stop them before they touch the floor, with your lower back flat on it.':
+    'أوقفهما قبل أن تلمسا الأرض، وأسفل ظهرك ملتصق بها.',
   'Stop them under control and come back.': 'أوقفهما بتحكم وارجع.',
   'Stop when the swing turns into a squat or your back rounds.':
     'توقف إن تحولت الحركة إلى سكوات أو تقوّس ظهرك.',
@@ -6260,7 +6278,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أرجح ذراعيك وجذعك في دائرة كبيرة، إلى أسفل ثم إلى أعلى.',
   'Swing your outside leg gently forwards and back.': 'أرجح رجلك البعيدة برفق إلى الأمام والخلف.',
   'Swinging it away from you.': 'أرجحته بعيدًا عنك.',
-  'Swinging the bell in a wide arc away from you.': 'أرجحة الوزن في قوس بعيد عن جسمك.',
+  'Swinging the kettlebell in a wide arc away from you.': 'أرجحة الوزن في قوس بعيد عن جسمك.',
   'Swinging the body to get the hand up.': 'أرجحة الجسم لرفع اليد.',
   'Swinging the knees.': 'أرجحة الركبتين.',
   'Swinging the legs to get up.': 'أرجحة الرجلين للصعود.',
@@ -6541,7 +6559,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn smoothly, without jerking.': 'استدر بسلاسة، دون حركات مفاجئة.',
   'Turn the bar over and straighten your arms overhead, knees straight.':
     'أدر رسغيك تحت البار وافرد ذراعيك فوق رأسك، وركبتاك مفرودتان.',
-  'Turn the cranks with your arms at a steady rhythm, keeping your back straight.':
+  'Turn the handles with your arms at a steady rhythm, keeping your back straight.':
     'أدر المقبضين بذراعيك بإيقاع ثابت وظهرك مستقيم.',
   'Turn the foot gently inwards until the outside of your shin stretches.':
     'أدر قدمك برفق إلى الداخل حتى تشعر بشد في جانب ساقك الخارجي.',
@@ -6585,7 +6603,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'أدر يدك ببطء إلى الداخل والخارج وساعدك ثابت.',
   'Turn your hand slowly until the palm faces up, then until it faces down.':
     'أدر يدك ببطء حتى تتجه كفك إلى أعلى، ثم إلى أسفل.',
-  'Turn your hands around the bells until they rest at your shoulders.':
+  'Turn your hands around the kettlebells until they rest at your shoulders.':
     'أدر يديك حول الوزنين حتى يستقرا عند كتفيك.',
   'Turn your head halfway and lower your chin towards your armpit until the back of your neck stretches lightly.':
     'أدر رأسك نصف استدارة وأنزل ذقنك نحو إبطك حتى تشعر بشد خفيف خلف رقبتك.',
@@ -6596,7 +6614,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turn your head slowly to one side as far as is comfortable, and wait a second.':
     'أدر رأسك ببطء إلى جانب بقدر ما يريحك، وانتظر ثانية.',
   'Turn your hips and leg slowly to one side with steady shoulders.':
-    'أدر حوضك ورجليك ببطء إلى جانب وكتفاك ثابتان.',
+    'أدر حوضك ورجلك ببطء إلى جانب وكتفاك ثابتان.',
   'Turn your palm as you pull.': 'أدر كفك وأنت تسحب.',
   'Turn your palm up slowly.': 'أدر كفك إلى أعلى ببطء.',
   'Turn your upper body slowly to one side.': 'أدر أعلى جسمك ببطء إلى جانب.',
@@ -6607,7 +6625,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Turning on a straight knee.': 'الدوران على ركبة مفرودة.',
   'Turning the rings only halfway.': 'إدارة الحلقتين نصف المدى فقط.',
   'Turning the elbows too slowly.': 'إدارة المرفقين ببطء.',
-  'Turning the shoulder up with the pull.': 'دوران الكتف إلى أعلى مع السحب.',
+  'Turning the shoulder up with the pull.': 'التفاف الكتف إلى أعلى مع السحب.',
   'Turning your hips or letting your back sag to get the leg higher.':
     'التفاف الحوض أو هبوط الظهر لترتفع الرجل أعلى.',
   'Twisting and swinging.': 'الدوران والأرجحة.',
@@ -6616,7 +6634,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Twisting the hips as you row.': 'التفاف الحوض أثناء السحب.',
   'Twisting the hips to finish the rep.': 'لفّ الحوض لإكمال التكرار.',
   'Twisting the hips to one side.': 'التفاف الحوض إلى جانب.',
-  'Twisting towards the pulling arm.': 'الدوران نحو الذراع التي تسحب.',
+  'Twisting towards the pulling arm.': 'لفّ الجسم نحو الذراع التي تسحب.',
   'Twisting towards the weight.': 'لفّ الجسم نحو الوزن.',
   'Twisting with the row.': 'الدوران مع السحب.',
   'Two clean seconds are better than five crooked ones.': 'ثانيتان متقنتان أفضل من خمس وجسمك مائل.',
@@ -6671,7 +6689,8 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Walk them back to your feet without letting your lower back sag.':
     'أعِد يديك نحو قدميك خطوة خطوة دون أن يهبط أسفل ظهرك.',
   'Walk with calm steps and an upright body.': 'امشِ بخطوات هادئة وجسمك مستقيم.',
-  'Walk with one hand and the opposite foot in small steps.': 'امشِ بيد والقدم المقابلة بخطوات صغيرة.',
+  'Move one hand and the opposite foot together, in small steps.':
+    'حرّك يدًا والقدم المقابلة معًا بخطوات صغيرة.',
   'Walk with short steps and an upright body, then bend your knees to put it down.':
     'امشِ بخطوات قصيرة وجسمك مستقيم، ثم أنزله بثني ركبتيك.',
   'Walk with short steps and your eyes ahead.': 'امشِ بخطوات قصيرة وعيناك إلى الأمام.',
@@ -6724,7 +6743,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
     'سخّن رسغيك ومرفقيك وكتفيك جيدًا، وضع يديك على الأرض أو على متوازٍ صغير.',
   'Warm up your wrists, place your hands on the floor beside your waist with fingers turned out and straighten your body.':
     'سخّن رسغيك، وضع يديك على الأرض بجانب خصرك وأصابعك إلى الخارج، وافرد جسمك.',
-  'Watch the kettlebell and lean away under it until your arm is straight above you.':
+  'Watch the kettlebell and lean away from it until your arm is straight above you.':
     'عيناك على الكيتل بيل، ومِل بجسمك بعيدًا عنه حتى تستقيم ذراعك فوقك.',
   'Watch the kettlebell, push your hips to the side and slide your free hand down your leg.':
     'عيناك على الكيتل بيل، وادفع حوضك إلى الجانب وأنزل يدك الحرة على رجلك.',
@@ -6773,7 +6792,7 @@ export const movementTexts = (): Readonly<Record<string, string>> => ({
   'Your arms do the work; your back stays relaxed.': 'ذراعاك تعملان وظهرك مسترخٍ.',
   'Your arms only guide it.': 'ذراعاك توجّهانه فقط.',
   'Keep your body as straight as a board from head to heels.': 'جسمك مستقيم كاللوح من رأسك إلى كعبيك.',
-  'Your body stays level with the floor.': 'جسمك يبقى موازيًا للأرض.',
+  'Your body stays parallel to the floor.': 'جسمك يبقى موازيًا للأرض.',
   'Your chin stays over the bar the whole way.': 'ذقنك فوق البار طوال الوقت.',
   'Keep your elbows pointing up all the time.': 'أبقِ مرفقيك متجهين إلى الأعلى طوال الوقت.',
   'Keep your forearms still.': 'أبقِ ساعديك ثابتين.',

@@ -39,7 +39,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'ثبّت الأستيك وراك في مستوى صدرك، وامسك طرفيه وخد خطوة لقدام ودراعك مفتوح على الجنبين.',
+      'ثبّت الأستيك وراك في مستوى صدرك، وامسك طرفيه وخد خطوة لقدام ودراعاتك مفتوحة على الجنبين.',
       'Anchor the band behind you at chest height, take both ends and step forward with your arms open to the sides.',
     ],
     steps: [
@@ -51,7 +51,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['احضن الهوا قدامك وصدرك مرفوع.', 'Hug the air in front of you with your chest up.'],
     mistakes: [
       [
-        'تتني كوعك وتفرده فتبقى زقة مش ضمة.',
+        'تتني كوعك وتفرده، وكده الحركة بتبقى زقة مش ضمة.',
         'Bending and straightening the elbows, which turns it into a press.',
       ],
       ['تسيب الأستيك يشدك لورا مرة واحدة.', 'Letting the band snap you back.'],
@@ -98,7 +98,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       [
-        'شد بطنك وزق إيديك لفوق لحد ما دراعك يتفرد جنب ودانك.',
+        'شد بطنك وزق إيديك لفوق لحد ما دراعاتك تتفرد جنب ودانك.',
         'Tighten your abs and press up until your arms are straight beside your ears.',
       ],
       ['انزل بالراحة لكتافك.', 'Lower slowly to your shoulders.'],
@@ -119,7 +119,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     load: 'band',
     logging: 'reps',
     setup: [
-      'اقف على نص الأستيك وامسك طرفيه ودراعك مفرود وكفوفك لقدام.',
+      'اقف على نص الأستيك وامسك طرفيه ودراعاتك مفرودة وكفوفك لقدام.',
       'Stand on the middle of the band and hold its ends with straight arms, palms forward.',
     ],
     steps: [
@@ -148,7 +148,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     ],
     steps: [
       [
-        'افرد كوعك لبره لحد ما دراعك يستقيم.',
+        'افرد كوعك لبره لحد ما دراعاتك تتفرد.',
         'Straighten your elbows outwards until your arms are straight.',
       ],
       ['ارجع بالراحة وكوعك على نفس الارتفاع.', 'Return slowly with your elbows at the same height.'],
@@ -287,7 +287,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
       ],
       ['ارجع بالراحة، وبدّل إيدك لما تخلّص.', 'Return slowly, and change arms when you finish.'],
     ],
-    cue: ['كتافك قدام الباب، من غير ما تلف.', 'Keep your shoulders facing the door.'],
+    cue: ['كتافك في وش الباب، من غير ما تلف.', 'Keep your shoulders facing the door.'],
     mistakes: [
       ['تلف جسمك ناحية الإيد اللي بتسحب.', 'Twisting towards the pulling arm.'],
       ['تمسك حلق مش ثابت أو الأرض بتزحلق.', 'Using a loose frame or standing on a slippery floor.'],
@@ -334,7 +334,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     steps: [
       [
         'ارجع بحوضك وضهرك مستقيم لحد ما رجلك تشد من ورا.',
-        'Push your hips back with a flat back until you feel the back of your legs.',
+        'Push your hips back with a flat back until you feel a stretch down the back of your legs.',
       ],
       ['زق حوضك لقدام لحد ما تقف مستقيم.', 'Push your hips forward until you stand tall.'],
       BAND_SAFETY,
@@ -342,7 +342,7 @@ const BAND_ROWS: Readonly<Record<string, CatalogPatchRow>> = {
     cue: ['الحركة من حوضك، مش من ضهرك.', 'Move from the hips, not from the back.'],
     mistakes: [
       ['ضهرك يتقوّس وانت نازل.', 'Rounding the back on the way down.'],
-      ['تتني ركبك أكتر فتبقى سكوات.', 'Bending the knees more, which turns it into a squat.'],
+      ['تتني ركبك أكتر، وكده الحركة بتبقى سكوات.', 'Bending the knees more, which turns it into a squat.'],
     ],
     breathing: ['خد نفسك وانت نازل، وطلّعه وانت طالع.', 'Breathe in on the way down and out on the way up.'],
   },

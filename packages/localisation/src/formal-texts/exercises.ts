@@ -480,7 +480,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Unroll it the same way, slowly.': 'أنزل الوزن بالطريقة نفسها ببطء.',
   'Roll down slowly the same way.': 'انزل ببطء بالطريقة نفسها.',
   'Switch slowly, as if pedalling.': 'بدّل ببطء كأنك تقود دراجة.',
-  'Stand with your feet wide and the kettlebell locked out overhead.':
+  'Stand with your feet wide and the kettlebell overhead on a straight arm.':
     'قف وقدماك متباعدتان، والكيتل بيل فوق رأسك وذراعك مفرودة تمامًا.',
   'Bring them back and switch, breathing out as you go.': 'أعدهما وبدّل، وأخرج الزفير أثناء ذلك.',
   'Keep your abs tight and your hips from sagging.': 'شد بطنك ولا تدع حوضك يهبط.',
@@ -625,8 +625,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the knees fall inwards.': 'ميل الركبتين إلى الداخل.',
   'Stand on the middle of the band with your feet hip-width apart, hold its ends and bend your knees slightly.':
     'قف على منتصف حبل المقاومة وقدماك بعرض حوضك، وأمسك طرفيه وركبتاك مثنيتان قليلًا جدًا.',
-  'Push your hips back with a flat back until you feel the back of your legs.':
-    'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد خلف ساقيك.',
+  'Push your hips back with a flat back until you feel a stretch down the back of your legs.':
+    'أرجع حوضك إلى الخلف وظهرك مستقيم حتى تشعر بشد في رجليك من الخلف.',
   'Push your hips forward until you stand tall.': 'ادفع حوضك إلى الأمام حتى تقف مستقيمًا.',
   'Move from the hips, not from the back.': 'الحركة من حوضك، لا من ظهرك.',
   'Rounding the back on the way down.': 'تقويس الظهر أثناء النزول.',

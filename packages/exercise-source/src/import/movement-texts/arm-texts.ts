@@ -32,8 +32,8 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /overhead|high/,
       tools: ['cable'],
       at: [
-        'خد مكانك بين كيبلين عاليين، في كل إيد مقبض ودراعاتك مفرودة على الجنبين في مستوى كتافك',
-        'Get between two high cables, a handle in each hand and your arms out to the sides at shoulder height',
+        'اقف بين كيبلين عاليين، في كل إيد مقبض ودراعاتك مفرودة على الجنبين في مستوى كتافك',
+        'Stand between two high cables, a handle in each hand and your arms out to the sides at shoulder height',
       ],
     },
     {
@@ -59,7 +59,7 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       when: /curl-up/,
       start: [
-        'نام على ضهرك، اتني ركبة وافرد التانية، وحط إيدك تحت أسفل ضهرك.',
+        'نام على ضهرك، اتني ركبة وافرد الرجل التانية، وحط إيديك تحت أسفل ضهرك.',
         'Lie on your back with one knee bent and the other leg straight, hands under your lower back.',
       ],
       steps: [
@@ -90,7 +90,7 @@ export const CURL_TEXTS: FamilyTexts = {
     {
       when: /waiter/,
       start: [
-        'اقف وشيل دمبل واحد وطارته اللي فوق ساندة على كفوفك.',
+        'اقف وشيل دمبل واحد بالطول، وطارته اللي فوق ساندة على كفوفك.',
         'Stand and carry one dumbbell upright, its upper plate resting on both palms.',
       ],
       steps: [
@@ -303,7 +303,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       when: /kick ?back|bent[- ]over|old school/,
       start: [
-        'ميّل لقدام من حوضك، واقف أو قاعد، وثبّت أعلى دراعاتك جنب جسمك{hold}.',
+        'ميّل لقدام من حوضك وضهرك مستقيم، واقف أو قاعد، وثبّت أعلى دراعاتك جنب جسمك{hold}.',
         'Stand or sit, bend forward from the hips with a flat back and keep your upper arms along your sides{hold}.',
       ],
       steps: [

@@ -197,7 +197,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
     {
       when: /ball/,
       start: [
-        'خد وضع الضغط وساقك على كورة التوازن.',
+        'خد وضع الضغط وساقيك على كورة التوازن.',
         'Get into a push-up position with your shins on a stability ball.',
       ],
       steps: [
@@ -306,7 +306,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
     {
       when: /throw down/,
       start: [
-        'نام على ضهرك وامسك كاحل زميلك اللي واقف عند راسك.',
+        'نام على ضهرك وزميلك واقف عند راسك، وامسكه من كاحليه.',
         'Lie on your back and hold the ankles of a partner who stands at your head.',
       ],
       steps: [
@@ -314,7 +314,10 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
           'ارفع رجليك مفرودة، وزميلك يزقها لتحت بالراحة.',
           'Lift your straight legs, and let your partner push them gently down.',
         ],
-        ['وقّفها قبل الأرض وأسفل ضهرك لازق.', 'Stop them before the floor with your lower back down.'],
+        [
+          'وقّفها قبل ما تلمس الأرض، وأسفل ضهرك لازق فيها.',
+          'Stop them before they touch the floor, with your lower back flat on it.',
+        ],
       ],
     },
     {
@@ -356,7 +359,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
       when: /windmill/,
       start: [
         'اقف ورجليك أوسع من كتافك والكيتل بيل فوق راسك ودراعك مفرود على الآخر.',
-        'Stand with your feet wide and the kettlebell locked out overhead.',
+        'Stand with your feet wide and the kettlebell overhead on a straight arm.',
       ],
       steps: [
         [

@@ -482,12 +482,12 @@ export const DRILL_TEXTS: readonly Move[] = [
     when: /hands bike/,
     start: [
       'اقعد والبدالات في مستوى كتافك وقبضتك مرتاحة.',
-      'Sit with the cranks at shoulder height and a relaxed grip.',
+      'Sit with the handles at shoulder height and a relaxed grip.',
     ],
     steps: [
       [
         'لف البدالات بإيديك بإيقاع ثابت وضهرك مفرود.',
-        'Turn the cranks with your arms at a steady rhythm, keeping your back straight.',
+        'Turn the handles with your arms at a steady rhythm, keeping your back straight.',
       ],
       ['ابدأ بمقاومة خفيفة وزوّدها بالتدريج.', 'Start with light resistance and add more gradually.'],
     ],

@@ -361,7 +361,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
     {
       when: /step[- ]?ups?/,
       at: [
-        'اقف قدام بنش أو صندوق ثابت وحط رجل كاملة عليه',
+        'اقف قدام بنش أو صندوق ثابت وحط قدم واحدة كلها عليه',
         'Stand in front of a steady bench or box with one whole foot on it',
       ],
       steps: [
@@ -615,7 +615,7 @@ export const LEG_EXTENSION_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني ركبك وميّل جسمك لورا خط واحد من ركبك لكتافك.',
+          'اتني ركبك وميّل جسمك لورا وهو خط واحد من ركبك لكتافك.',
           'Bend your knees and lean back in one line from knees to shoulders.',
         ],
         [
@@ -957,7 +957,7 @@ export const SWING_TEXTS: FamilyTexts = {
         ],
         [
           'زق حوضك لقدام وشد مؤخرتك، ودراعاتك بتمسك بس.',
-          'Drive your hips forward and squeeze your glutes, your arms only hanging on.',
+          'Drive your hips forward and squeeze your glutes; your arms only hold on.',
         ],
       ],
     },
@@ -1240,7 +1240,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /donkey/,
       start: [
-        'حط مشط رجلك على حرف ثابت وميّل لقدام واسند إيديك.',
+        'حط مشط رجليك على حرف ثابت وميّل لقدام واسند إيديك على حاجة ثابتة.',
         'Put the balls of your feet on a steady edge, lean forward and rest your hands on something steady.',
       ],
       steps: [
@@ -1254,7 +1254,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /\bpress\b|leg machine/,
       start: [
-        'اقعد على الليج بريس ومشط رجلك على حرف اللوح وركبك شبه مفرودة.',
+        'اقعد على الليج بريس ومشط رجليك على حرف اللوح وركبك شبه مفرودة.',
         'Sit in the leg press with the balls of your feet on the lower edge and nearly straight knees.',
       ],
       steps: [
@@ -1268,7 +1268,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     {
       when: /seated|sitting/,
       start: [
-        'اقعد ومشط رجلك على حرف ثابت والوزن فوق ركبك.',
+        'اقعد ومشط رجليك على حرف ثابت والوزن فوق ركبك.',
         'Sit with the balls of your feet on a steady edge and the load on your knees.',
       ],
       steps: [
@@ -1289,7 +1289,7 @@ export const CALF_RAISE_TEXTS: FamilyTexts = {
     },
     {
       start: [
-        'اقف ومشط رجلك على حرف ثابت وكعبك في الهوا{hold}.',
+        'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا{hold}.',
         'Stand with the balls of your feet on a steady edge and your heels free{hold}.',
       ],
       steps: [

@@ -863,7 +863,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0984: {
     start: [
-      'نام على ضهرك أو بطنك وركبك متنية والأستيك حوالين كاحلك.',
+      'نام على ضهرك أو بطنك وركبك متنية والأستيك حوالين كاحليك.',
       'Lie with your knees bent and a band around your ankles.',
     ],
     steps: [
@@ -873,7 +873,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_0996: {
     start: [
-      'اقعد وركبك جنب بعض والأستيك حوالين كاحلك.',
+      'اقعد وركبك جنب بعض والأستيك حوالين كاحليك.',
       'Sit with your knees together and a band around your ankles.',
     ],
     steps: [
@@ -1155,7 +1155,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['ابدأ من وضع الضغط على الأرض.', 'Start in a push-up position on the floor.'],
     steps: [
       [
-        'اعمل ضغطة، وزق وقوم على طول في جري سريع كام خطوة.',
+        'اعمل ضغطة، وزق الأرض وقوم على طول واجري كام خطوة بسرعة.',
         'Do a push-up, then push off and go straight into a few fast running steps.',
       ],
       ['هدّي، وارجع لمكانك وكرر.', 'Slow down, walk back and repeat.'],
@@ -1177,7 +1177,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   dataset_3669: {
     start: [
       'اقف ودراعاتك مفرودة قدامك في مستوى كتافك.',
-      'Stand with your arms straight out at shoulder height.',
+      'Stand with your arms straight out in front at shoulder height.',
     ],
     steps: [
       [

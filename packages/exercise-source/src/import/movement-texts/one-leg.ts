@@ -7,7 +7,7 @@ import type { Phrase } from './phrases';
 const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
   [
     [
-      'اقف ومشط رجلك على حرف ثابت وكعبك في الهوا',
+      'اقف ومشط رجليك على حرف ثابت وكعوبك في الهوا',
       'Stand with the balls of your feet on a steady edge and your heels free',
     ],
     [
@@ -16,12 +16,12 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
     ],
   ],
   [
-    ['حط مشط رجلك على حرف ثابت', 'Put the balls of your feet on a steady edge'],
+    ['حط مشط رجليك على حرف ثابت', 'Put the balls of your feet on a steady edge'],
     ['حط مشط رجل واحدة على حرف ثابت', 'Put the ball of one foot on a steady edge'],
   ],
   [
     [
-      'اقعد ومشط رجلك على حرف ثابت والوزن فوق ركبك',
+      'اقعد ومشط رجليك على حرف ثابت والوزن فوق ركبك',
       'Sit with the balls of your feet on a steady edge and the load on your knees',
     ],
     [
@@ -31,7 +31,7 @@ const ONE_LEG_SAYS: readonly (readonly [both: Phrase, one: Phrase])[] = [
   ],
   [
     [
-      'ومشط رجلك على حرف اللوح وركبك شبه مفرودة',
+      'ومشط رجليك على حرف اللوح وركبك شبه مفرودة',
       'with the balls of your feet on the lower edge and nearly straight knees',
     ],
     [

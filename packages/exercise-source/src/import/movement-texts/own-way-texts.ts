@@ -152,14 +152,78 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['زق اللوح من غير ما تفرد ركبك على الآخر.', 'Push the plate away without locking your knees.'],
     ],
   },
+  dataset_0986: {
+    start: [
+      'اقف وجنبك لأستيك متثبت في مستوى كتفك، وامسك طرفه ودراعك مفرود على الجنب.',
+      'Stand side-on to a band fixed at shoulder height and hold its end with your arm straight out to the side.',
+    ],
+    steps: [
+      [
+        'اتني كوعك وهات إيدك ناحية ودنك، وكوعك ثابت في مستوى كتفك.',
+        'Bend your elbow and bring your hand towards your ear, keeping your elbow at shoulder height.',
+      ],
+      ['افرد دراعك بالراحة.', 'Straighten your arm slowly.'],
+      ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
+    ],
+  },
+  dataset_0989: {
+    start: [
+      'ادّي ضهرك للأستيك المتثبت ورجل قدام التانية وامسك طرفه بإيد واحدة.',
+      'Stand with your back to the anchor, one foot forward, holding one end of the band in one hand.',
+    ],
+    steps: [
+      [
+        'زق الأستيك لقدام لحد ما دراعك يتفرد، وصدرك يلف معاه.',
+        'Press the band forward until your arm is straight, and let your chest turn with it.',
+      ],
+      [
+        'ارجع بالراحة ورجّع صدرك لمكانه، وبطنك مشدودة.',
+        'Return slowly and turn your chest back, keeping your abs tight.',
+      ],
+      ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
+    ],
+  },
+  dataset_0990: {
+    start: [
+      'اقعد وثبّت رجليك وركبك متنية شوية وضهرك مفرود وامسك طرف الأستيك بإيد واحدة.',
+      'Sit tall with your feet braced and your knees slightly bent, holding one end of the band in one hand.',
+    ],
+    steps: [
+      [
+        'اسحب الأستيك لبطنك وكوعك جنب جسمك، وصدرك يلف معاه.',
+        'Pull the band to your stomach with your elbow by your side, and let your chest turn with it.',
+      ],
+      [
+        'ارجع بالراحة لحد ما دراعك يتفرد وصدرك يرجع لمكانه.',
+        'Return slowly until your arm is straight and your chest has turned back.',
+      ],
+      ['خلّص عدّاتك وبدّل إيدك.', 'Finish your reps, then change arms.'],
+    ],
+  },
   dataset_0992: {
     start: [
-      'نام على ضهرك وركبك متنية والأستيك متثبت وراك، وطرفيه عند كتفك.',
+      'نام على ضهرك وركبك متنية والأستيك متثبت وراك، وطرفيه عند كتافك.',
       'Lie on your back with your knees bent and a band fixed behind you, its ends at your shoulders.',
     ],
     steps: [
-      ['اطلع لحد ما تقعد، وزق إيدك لقدام وانت طالع.', 'Sit up and push your hands forward as you rise.'],
-      ['انزل بالراحة وإيدك راجعة لكتفك.', 'Roll down slowly as your hands come back.'],
+      ['اطلع لحد ما تقعد، وزق إيديك لقدام وانت طالع.', 'Sit up and push your hands forward as you rise.'],
+      ['انزل بالراحة وإيديك راجعة لكتافك.', 'Roll down slowly as your hands come back.'],
+    ],
+  },
+  dataset_1012: {
+    start: [
+      'اقف على نص الأستيك ورجليك بعرض حوضك وامسك طرفيه.',
+      'Stand on the middle of the band with your feet hip-width apart, holding both ends.',
+    ],
+    steps: [
+      [
+        'زق لفوق لحد ما دراعاتك تتفرد، ولف صدرك على ناحية.',
+        'Press up until your arms are straight, and turn your chest to one side.',
+      ],
+      [
+        'انزل بالراحة وارجع للنص، وبدّل الناحية كل عدّة.',
+        'Lower slowly as you turn back, and switch sides with every rep.',
+      ],
     ],
   },
   dataset_1292: {
@@ -234,6 +298,19 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ],
     ],
   },
+  dataset_1473: {
+    start: ['اقف ورجليك بعرض حوضك.', 'Stand with your feet hip-width apart.'],
+    steps: [
+      [
+        'اتني ركبك ومرجح دراعاتك ونط لورا مسافة صغيرة.',
+        'Bend your knees, swing your arms and jump a short way back.',
+      ],
+      [
+        'انزل بهدوء وركبك متنية ومش داخلة لجوه، وثبّت نفسك.',
+        "Land quietly with bent knees that don't fall inwards, and steady yourself.",
+      ],
+    ],
+  },
   dataset_1769: {
     start: [
       'نام على جنبك وامسك فخدك من ورا بإيدك.',
@@ -264,6 +341,19 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
       ['بدّل رجلك في كل عدّة.', 'Switch legs with every rep.'],
     ],
   },
+  dataset_3216: {
+    start: [
+      'حط كفوفك على الأرض تحت كتافك وافرد جسمك خط واحد من راسك لكعبك.',
+      'Put your hands on the floor under your shoulders and make one straight line from head to heels.',
+    ],
+    steps: [
+      [
+        'انزل بصدرك وزق لفوق، وفوق المس صدرك بإيد واحدة.',
+        'Lower your chest and push up, then touch your chest with one hand.',
+      ],
+      ['بدّل إيدك كل عدّة وحوضك ثابت.', 'Switch hands with every rep and keep your hips level.'],
+    ],
+  },
   dataset_3237: {
     start: [
       'اقف وجنبك لطرف البار السايب، وامسكه بالإيد القريبة.',
@@ -278,7 +368,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_3240: {
-    start: ['اقف وبين ركبك كورة تنس.', 'Stand with a tennis ball between your knees.'],
+    start: ['اقف وكورة تنس بين ركبك.', 'Stand with a tennis ball between your knees.'],
     steps: [
       [
         'اضغط على الكورة واطلع على مشط رجلك على قد ما تقدر.',
@@ -288,7 +378,7 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   dataset_3241: {
-    start: ['اقف وبين كاحلك كورة تنس.', 'Stand with a tennis ball between your ankles.'],
+    start: ['اقف وكورة تنس بين كاحليك.', 'Stand with a tennis ball between your ankles.'],
     steps: [
       [
         'اضغط على الكورة واطلع على مشط رجلك على قد ما تقدر.',
@@ -551,8 +641,8 @@ export const OWN_WAY_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       [
-        'انزل بصدرك بالراحة، وزق بقوة لحد ما إيديك تترفع عنه.',
-        'Lower your chest slowly, then push so hard that your hands come off it.',
+        'انزل بصدرك بالراحة، وزق بقوة لحد ما إيديك تسيب البنش أو الصندوق.',
+        'Lower your chest slowly, then push so hard that your hands leave the bench or box.',
       ],
       [
         'انزل على كفوفك وكوعك متني شوية، وظبّط جسمك قبل العدّة اللي بعدها.',

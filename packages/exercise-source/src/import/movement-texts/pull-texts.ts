@@ -709,6 +709,20 @@ export const SHRUG_TEXTS: FamilyTexts = {
 export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
   moves: [
     {
+      // One hand, or a handle of its own for each, has no wider grip to take.
+      tools: ['dumbbell', 'kettlebell'],
+      steps: [
+        [
+          'اسحب {weight} لفوق قدام جسمك وكوعك أعلى من إيدك.',
+          'Pull {weight} up in front of your body with your elbows above your hands.',
+        ],
+        [
+          'وقّف عند أسفل صدرك وانزل بالراحة. لو كتفك وجعك ارفع أقل.',
+          "Stop at your lower chest and lower slowly. If your shoulders hurt, don't lift as high.",
+        ],
+      ],
+    },
+    {
       steps: [
         [
           'اسحب {weight} لفوق قدام جسمك وكوعك أعلى من إيدك.',

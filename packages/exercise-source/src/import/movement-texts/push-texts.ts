@@ -462,7 +462,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
       steps: [
         [
           'عينك على الكيتل بيل وميّل جسمك للناحية التانية لحد ما دراعك يتفرد فوقك.',
-          'Watch the kettlebell and lean away under it until your arm is straight above you.',
+          'Watch the kettlebell and lean away from it until your arm is straight above you.',
         ],
         [
           'اقف ودراعك مفرود، وانزل بالراحة. ابدأ بوزن خفيف.',

@@ -74,8 +74,8 @@ const KNEELING_CONCENTRATION: Move = {
 
 const ELBOWS_ON_BENCH: Move = {
   start: [
-    'ادّي ضهرك لكيبل عالي واركع قدام بنش، واسند كوعك عليه وإيدك عند راسك.',
-    'Kneel at a bench with your back to a high cable and rest your elbows on it, hands by your head.',
+    'ادّي ضهرك لكيبل عالي واركع قدام بنش، واسند كوعك على البنش وامسك الكيبل عند راسك.',
+    'Kneel at a bench with your back to a high cable, rest your elbows on the bench and hold the cable by your head.',
   ],
   steps: [
     [
@@ -180,7 +180,7 @@ const LEGS_UP_HIP_RAISE: Move = {
 
 const DECLINE_TWIST: Move = {
   start: [
-    'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيدك جنب ودانك.',
+    'ثبّت رجليك ونام على بنش مايل وراسك لتحت، وإيديك جنب ودانك.',
     'Lie back on a decline bench with your feet secured and your hands beside your ears.',
   ],
   steps: [
@@ -254,7 +254,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   ),
   everkinetic_936: lyingOneArm(
     ['بقبضة مقلوبة', 'with an underhand grip'],
-    ['الدمبل جنب راسك', 'the dumbbell beside your head'],
+    ['بالدمبل جنب راسك', 'the dumbbell beside your head'],
   ),
   everkinetic_940: {
     start: [
@@ -299,7 +299,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_998: CURL_OVER_BENCH,
   everkinetic_1011: {
     start: [
-      'اركع على الكورة وامسك في حاجة ثابتة لحد ما تتوازن، ودمبل في كل إيد.',
+      'اركع على الكورة جنب حاجة ثابتة لحد ما تتوازن، ودمبل في كل إيد.',
       'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.',
     ],
     steps: [
@@ -341,7 +341,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   everkinetic_1039: LEGS_UP_HIP_RAISE,
   everkinetic_1042: {
     start: [
-      'نام على ضهرك على الأرض ورجليك مسنودة على الكورة وإيدك جنب ودانك.',
+      'نام على ضهرك على الأرض ورجليك مسنودة على الكورة وإيديك جنب ودانك.',
       'Lie on the floor with your lower legs on the ball and your hands beside your ears.',
     ],
     steps: [
@@ -474,7 +474,7 @@ export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
   },
   dataset_1638: {
     start: [
-      'اقف قدام كيبل عالي وامسك البار وكفك ليك، ودراعاتك مفرودة قدامك.',
+      'اقف قدام كيبل عالي وامسك البار وكفوفك ناحيتك، ودراعاتك مفرودة قدامك.',
       'Face a high cable and hold the bar with your palms towards you, arms straight out in front.',
     ],
     steps: [

@@ -101,7 +101,7 @@ export const GETUP_TEXTS: FamilyTexts = {
       steps: [
         [
           'اسند على كوعك وبعدين إيدك، وعدّي رجلك من تحتك لحد ما تركع.',
-          'Roll onto your elbow, then your hand, and sweep your leg through to a kneel.',
+          'Roll onto your elbow, then your hand, and bring your leg under you until you kneel.',
         ],
         [
           'اقف وعينك على الوزن، وارجع بنفس الخطوات بالعكس.',
@@ -212,7 +212,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
     {
       when: /quick feet/,
       start: [
-        'اقف وركبك متنية شوية ووزنك على مشط رجلك.',
+        'اقف وركبك متنية شوية ووزنك على مشط رجليك.',
         'Stand with your knees slightly bent and your weight on the balls of your feet.',
       ],
       steps: [
@@ -412,8 +412,8 @@ export const FRONT_LEVER_TEXTS: FamilyTexts = {
       start: ['اتعلق في العقلة وشد كتافك لتحت.', 'Hang from the bar and pull your shoulders down.'],
       steps: [
         [
-          'ارفع جسمك لحد ما يوازي الأرض ودراعاتك مشدودة.',
-          "Raise your body until it's level with the floor, keeping your arms tight.",
+          'ارفع جسمك لحد ما يوازي الأرض ودراعاتك مفرودة.',
+          "Raise your body until it's parallel to the floor, keeping your arms straight.",
         ],
         [
           'انزل بالراحة وكرر. اتني ركبك عشان تسهّلها.',

@@ -146,7 +146,7 @@ export const SPECIALS: readonly Special[] = [
   },
   {
     when: /\bfull range\b/,
-    says: ['كمّل المدى كله في كل عدّة.', 'Go through the whole range with every rep.'],
+    says: ['اعمل الحركة بمداها كله في كل عدّة.', 'Go through the whole range with every rep.'],
   },
   {
     when: /\b(?:frog crunch|butterfly sit)/,

@@ -351,10 +351,13 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /back stretch \(pyramid|lower back stretch|upper back stretch|seated lower back/,
     start: [
-      'اقعد أو اركع وميّل لقدام ودراعاتك ممدودة قدامك، وممكن على كورة التوازن.',
+      'اقعد أو اركع وميّل لقدام ودراعاتك ممدودة قدامك، وممكن تسندها على كورة التوازن.',
       'Sit or kneel and stretch your arms out in front, resting them on a stability ball if you have one.',
     ],
-    steps: [['لف ضهرك لفوق بالراحة وسيب راسك تنزل.', 'Round your back slowly and let your head hang.'], HOLD],
+    steps: [
+      ['قوّس ضهرك لفوق بالراحة وسيب راسك تنزل.', 'Round your back slowly and let your head hang.'],
+      HOLD,
+    ],
   },
   {
     when: /sleeper/,

@@ -131,11 +131,14 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     s: ['forearms', 'abs'],
     tier: 'advanced',
     setup: [
-      'اطلع فوق بار واطي والبار ورا ضهرك وإيدك عليه ودراعك مفرود.',
-      'Get on top of a low bar with the bar behind your back and your arms straight.',
+      'ارفع نفسك على بار واطي ورا ضهرك ودراعاتك مفرودة.',
+      'Support yourself on a low bar behind your back, with straight arms.',
     ],
     steps: [
-      ['انزل بالراحة لشد مريح في كتفك.', 'Lower slowly to a comfortable stretch in your shoulders.'],
+      [
+        'انزل بالراحة لحد ما تحس بشد مريح في كتفك.',
+        'Lower slowly to a comfortable stretch in your shoulders.',
+      ],
       ['زق لفوق وجسمك مشدود.', 'Push up with a tight body.'],
     ],
     cue: ['ابدأ بمدى صغير واسمع كلام كتفك.', 'Start with a small range and listen to your shoulders.'],
@@ -189,13 +192,13 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
       'Warm up your wrists and elbows and start from a steady planche or tuck planche.',
     ],
     steps: [
-      ['انزل بتحكم وجسمك أفقي.', 'Lower under control with your body level.'],
+      ['انزل بتحكم وجسمك موازي للأرض.', 'Lower under control with your body parallel to the floor.'],
       [
-        'زق لفوق لحد ما دراعك يتفرد على الآخر من غير ما رجليك تلمس.',
+        'زق لفوق لحد ما دراعاتك تتفرد على الآخر من غير ما رجليك تلمس الأرض.',
         'Push up until your arms lock without your feet touching down.',
       ],
     ],
-    cue: ['جسمك يفضل موازي للأرض.', 'Your body stays level with the floor.'],
+    cue: ['جسمك يفضل موازي للأرض.', 'Your body stays parallel to the floor.'],
     mistakes: [
       ['وسطك بيقع وانت طالع.', 'Letting the hips drop on the way up.'],
       ['كتافك ترجع لورا.', 'Letting the shoulders drift back.'],

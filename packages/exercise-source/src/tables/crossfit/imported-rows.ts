@@ -97,12 +97,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['انزل سكوات وصدرك مرفوع.', 'Squat with your chest up.'],
       [
         'قوم بقوة وزق الوزنين فوق راسك ونزّلهم لكتفك.',
-        'Stand up hard, press both bells overhead and lower them to your shoulders.',
+        'Stand up hard, press both kettlebells overhead and lower them to your shoulders.',
       ],
     ],
     cue: [
       'الوزن ساند على ساعدك ورسغك مفرود.',
-      'Rest the bells on your forearms and keep your wrists straight.',
+      'Rest the kettlebells on your forearms and keep your wrists straight.',
     ],
     mistakes: [
       ['كوعك بينزل في السكوات.', 'Letting the elbows drop in the squat.'],
@@ -121,7 +121,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     modality: 'calisthenics',
     setup: [
       'امسك الحبل عالي وتحتك مرتبة ولف رجليك عليه.',
-      'Hold the rope high above a mat and wrap it with your feet.',
+      'With a mat below you, hold the rope up high and wrap your feet around it.',
     ],
     steps: [
       ['ضم ركبتك لفوق وثبّت رجليك على الحبل.', 'Pull your knees up and clamp the rope with your feet.'],
@@ -325,7 +325,10 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Get on your hands and the balls of your feet with your knees just off the floor.',
     ],
     steps: [
-      ['امشي بإيد والرجل العكسية بخطوات صغيرة.', 'Walk with one hand and the opposite foot in small steps.'],
+      [
+        'حرّك إيد والرجل العكسية مع بعض بخطوات صغيرة.',
+        'Move one hand and the opposite foot together, in small steps.',
+      ],
       ['خلّي وسطك واطي وضهرك مفرود.', 'Keep your hips low and your back flat.'],
     ],
     cue: ['اتخيل كوباية مية على ضهرك.', 'Imagine a glass of water on your back.'],
@@ -407,12 +410,15 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ],
       [
         'لف إيديك حوالين الوزن لحد ما يستقر عند كتفك.',
-        'Turn your hands around the bells until they rest at your shoulders.',
+        'Turn your hands around the kettlebells until they rest at your shoulders.',
       ],
     ],
-    cue: ['لف إيديك بدل ما الوزن يلف عليك.', 'Move your hands around the bells, not the bells around you.'],
+    cue: [
+      'لف إيديك بدل ما الوزن يلف عليك.',
+      "Move your hands around the kettlebells; don't let them swing around your hands.",
+    ],
     mistakes: [
-      ['الوزن يخبط في ساعدك.', 'Letting the bells bang your forearms.'],
+      ['الوزن يخبط في ساعدك.', 'Letting the kettlebells bang your forearms.'],
       ['ترفعهم بالباي.', 'Curling them up.'],
     ],
   },
@@ -431,13 +437,13 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['مرجحه لورا وافرد وسطك بقوة.', 'Swing it back and straighten your hips fast.'],
-      ['اسحب كوعك لورا والوزن قريب من وشك.', 'Pull your elbow back with the bell close to your face.'],
+      ['اسحب كوعك لورا والوزن قريب من وشك.', 'Pull your elbow back with the kettlebell close to your face.'],
       ['اضرب لفوق لحد ما دراعك يتفرد، ونزّله وبدّل.', 'Punch up until your arm locks, lower it and switch.'],
     ],
-    cue: ['ارخي قبضتك والوزن بيلف.', 'Keep your grip loose as the bell turns over.'],
+    cue: ['ارخي قبضتك والوزن بيلف.', 'Keep your grip loose as the kettlebell turns over.'],
     mistakes: [
-      ['الوزن يلف بعيد عن جسمك.', 'Swinging the bell in a wide arc away from you.'],
-      ['ساعدك يخبط فوق.', 'Banging your forearm at the top.'],
+      ['الوزن يلف بعيد عن جسمك.', 'Swinging the kettlebell in a wide arc away from you.'],
+      ['الوزن يخبط في ساعدك فوق.', 'Letting the kettlebell bang your forearm at the top.'],
     ],
   },
   wger_1447: {
@@ -482,12 +488,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       'Hold the bar overhead with a wide grip and locked elbows.',
     ],
     steps: [
-      ['شد البار كأنك بتفتحه، وشد بطنك.', 'Pull the bar apart and tighten your belly.'],
+      ['شد البار بإيديك لبره، وشد بطنك.', 'Pull outwards on the bar and tighten your belly.'],
       [
         'انزل بين ركبك والبار فوق نص قدمك.',
         'Squat down between your knees with the bar over the middle of your feet.',
       ],
-      ['قوم من غير ما دراعك يتحرك.', 'Stand up without letting your arms move.'],
+      ['قوم من غير ما دراعاتك تتحرك.', 'Stand up without letting your arms move.'],
     ],
     cue: ['اتعلمها بعصاية الأول.', 'Learn it with a stick first.'],
     mistakes: [

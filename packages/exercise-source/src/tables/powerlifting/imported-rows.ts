@@ -297,7 +297,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       ['انزل بين ركبك والبار لازق في جسمك.', 'Squat down between your knees with the bar against your body.'],
       ['اطلع وصدرك مرفوع.', 'Stand up with your chest high.'],
     ],
-    cue: ['حط فوطة على دراعك.', 'Put a towel on your arms.'],
+    cue: ['حط فوطة على دراعاتك.', 'Put a towel on your arms.'],
     mistakes: [
       ['البار بيبعد عن جسمك.', 'Letting the bar drift away.'],
       ['تقوّس أعلى ضهرك.', 'Rounding the upper back.'],
@@ -321,10 +321,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Stand facing the tyre with your feet slightly back, chest on it and hands under its edge.',
     ],
     steps: [
-      [
-        'زق لقدام ولفوق برجليك وصدرك في الكاوتش.',
-        'Drive forward and up with your legs and your chest into the tyre.',
-      ],
+      ['زق الكاوتش لقدام ولفوق برجليك وصدرك.', 'Push the tyre forward and up with your legs and your chest.'],
       [
         'حط ركبة تحته لما يعلى ولف إيديك عشان تزق.',
         'Put a knee under it as it rises and turn your hands to push.',
