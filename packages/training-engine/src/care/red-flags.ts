@@ -135,7 +135,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'emergency',
     text: {
       ar: 'كتفك اتصاب في وقعة أو إصابة، ومش قادر ترفع دراعك أو شكل الكتف اتغيّر.',
-      en: "You hurt your shoulder in a fall or injury, and you can't lift the arm or it looks out of shape.",
+      en: "You hurt your shoulder in a fall or injury, and you can't lift the arm or the shoulder has changed shape.",
     },
   },
   {
@@ -230,7 +230,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'emergency',
     text: {
       ar: 'وقعت على إيدك، ومن ساعتها كوعك أو رسغك شكله اتغيّر أو مش بيتحرك.',
-      en: "You fell onto your hand, and since then your elbow or wrist looks out of shape or won't move.",
+      en: "You fell onto your hand, and since then your elbow or wrist has changed shape or won't move.",
     },
   },
   {
