@@ -99,7 +99,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'عندما يطول الألم يصبح الجسم شديد الحساسية. قد تؤلمك حركة دون أن يتضرر شيء.',
   'Discomfort up to 3 out of 10 that settles within a day is fine. If pain is sharp, builds up or spreads, ease off or stop.':
     'لا بأس بانزعاج حتى ٣ من ١٠ يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف أو توقف.',
-  'Regular gentle movement lowers this sensitivity bit by bit. A little often beats a lot at once.':
+  'Regular gentle movement lowers this sensitivity bit by bit. Moving a little, often, helps more than a lot at once.':
     'الحركة الهادئة المنتظمة تقلل هذه الحساسية شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
   'A plan for flare-ups': 'خطة لأيام الألم الشديد',
   "Flare-ups are to be expected and don't put you back at the start. Light movement helps more than bed rest: short walks and your easiest drills.":
@@ -111,7 +111,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pace yourself': 'خطوة بخطوة',
   "It's easy to do everything on a good day and pay for it with days of pain and rest. Swinging between too much and nothing keeps pain going.":
     'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
-  'Keep your sessions a similar size, and do a little more each week while pain stays settled. The care stages work this way.':
+  'Keep your sessions about the same size, and do a little more each week as long as the pain stays low. The care stages work this way.':
     'اجعل جلساتك متقاربة الحجم، وزد قليلًا كل أسبوع ما دام الألم هادئًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
     'أبلغتنا بأعراض جديدة. راجع طبيبًا قبل أي تمرين؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
@@ -130,8 +130,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Fewer falls at home': 'تقليل السقوط في البيت',
   'Balance and strength drills two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
     'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك جدار أو كرسي ثابت تمسك به.',
-  'Clear loose rugs and cables out of your way, light the way to the bathroom at night, fit grab rails and a non-slip mat there, and wear steady shoes.':
-    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأنر الطريق إلى الحمام ليلًا، وركّب فيه مقابض وبساطًا مانعًا للانزلاق، والبس حذاءً ثابتًا.',
+  'Clear loose rugs and cables out of your way, light the way to the bathroom at night, put up grab rails and a non-slip mat there, and wear shoes that hold your feet firmly.':
+    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأنر الطريق إلى الحمام ليلًا، وركّب فيه مقابض وبساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
   "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.":
@@ -198,7 +198,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'بعد التواء أو إصابة تعلق ركبتك أو تخونك، أو تورمت بسرعة.',
   'Your knee is hot, red and swollen.': 'ركبتك ساخنة ومحمرة ومتورمة.',
   "You can't put weight on the leg.": 'لا تستطيع تحميل وزنك على الساق.',
-  "After a sprain you can't walk 4 steps, or the ankle bone is very tender to press.":
+  "After a sprain you can't walk 4 steps, or the ankle bone hurts a lot when you press it.":
     'بعد التواء لا تستطيع المشي ٤ خطوات، أو يؤلمك عظم الكاحل بشدة عند الضغط عليه.',
   "Your foot is numb and you have diabetes, or it has a wound that won't heal, or it has changed colour.":
     'قدمك خدرة ولديك سكري، أو فيها جرح لا يلتئم، أو تغيّر لونها.',
@@ -232,7 +232,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم منتصف ظهرك مستمر سواء تحركت أو استرحت، أو يصاحبه نقص في الوزن، أو أُصبت بالسرطان سابقًا.',
   "Your leg pain is quickly getting worse, or the numbness is spreading, even though you're resting.":
     'يزداد ألم ساقك بسرعة، أو ينتشر الخدر، رغم الراحة.',
-  'Your calf hurts as you walk and stops as soon as you stand still, without sitting, and your feet are cold or pale.':
+  'Your calf hurts as you walk, the pain goes as soon as you stand still, even without sitting down, and your feet are cold or pale.':
     'تؤلمك سمانتك عند المشي ويزول الألم فور وقوفك دون جلوس، وقدماك باردتان أو شاحبتان.',
   'Your walking has become unsteady, or your hands are clumsy with buttons or writing.':
     'صارت مشيتك غير ثابتة، أو تتعثر يداك في الأزرار أو الكتابة.',
@@ -246,7 +246,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your face or jaw is swollen, or you have a fever or toothache.':
     'وجهك أو فكك متورم، أو لديك حمّى أو ألم في الأسنان.',
   'Your pain began after a blow to the face or jaw.': 'بدأ ألمك بعد ضربة في الوجه أو الفك.',
-  "You're over 50 and have a new headache at the temple, a tender scalp, or jaw pain that comes with chewing and goes when you stop.":
+  "You're over 50 and have a new headache at the temple, a scalp that hurts when touched, or jaw pain that comes with chewing and goes when you stop.":
     'عمرك فوق ٥٠ ولديك صداع جديد عند الصدغ، أو ألم في فروة الرأس عند لمسها، أو ألم في الفك يأتي مع المضغ ويزول عند التوقف.',
   'After a fall on your hand, the base of your thumb hurts when you press it.':
     'بعد سقوط على يدك تؤلمك قاعدة إبهامك عند الضغط عليها.',
@@ -297,7 +297,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبس أو متجمد، دون إصابة جديدة.',
   Move: 'تحرّك',
   'Ease & move': 'تهدئة وحركة',
-  'Effortless movement and light, steady pressing, to settle the pain.':
+  'Effortless movement and light, steady pressing, to ease the pain.':
     'حركة بلا جهد وضغط خفيف ثابت لتهدئة الألم.',
   'Range & control': 'حركة وتحكم',
   'Getting your range back and waking the rotator cuff and shoulder-blade muscles with a light band.':
@@ -307,7 +307,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Elbow & forearm': 'المرفق والساعد',
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.":
     'ألم في المرفق من الخارج أو الداخل عند القبض أو حمل الأشياء (مرفق التنس أو الجولف)، أو مرفق متيبس، دون سقوط أو خدر.',
-  'Steady holds that settle the pain, with easy finger and wrist movement.':
+  'Steady holds that ease the pain, with easy finger and wrist movement.':
     'ضغط ثابت يهدئ الألم، مع حركة سهلة للأصابع والرسغ.',
   'Slow lowering with a very light weight, and turning the forearm.': 'نزول بطيء بوزن خفيف جدًا، ولف الساعد.',
   'Light dumbbell strength for the forearm before you go back to heavy pulling and gripping.':
@@ -337,7 +337,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مزيد من فرد الظهر إلى الخلف ما دام يريح الساق، وعضلات جذع تتحمّل مدة أطول والظهر في وضعه الطبيعي.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually past 50, once a doctor has checked you.':
-    'ساقان تثقلان أو تؤلمان أو توخزان عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، غالبًا فوق الخمسين، بعد أن يفحصك طبيب.',
+    'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، غالبًا فوق الخمسين، بعد أن يفحصك طبيب.',
   'Positions bent forward that give your lower back room, and walking or cycling a little at a time, with rests.':
     'أوضاع انحناء إلى الأمام تفسح مجالًا لأسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
   'More stamina for your belly and glutes, and a steadier step when you stand up or climb.':
@@ -375,7 +375,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light squats, rows and carries with a steady belly, still without crunches or sit-ups.':
     'سكوات وسحب وحمل خفيف والبطن ثابت، مع الاستمرار في تجنب تمارين الكرنش والجلوس من الرقود.',
   'Gentle full-body strength': 'قوة خفيفة للجسم كله',
-  'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier without a sore area to look after.':
+  'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier and nothing in particular hurts.':
     'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت دون منطقة مؤلمة تعتني بها.',
   'Start easy': 'ابدأ برفق',
   'Getting up from a chair, pushing off a wall and short walks, nothing on the floor.':
@@ -388,7 +388,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب في وتر أو كيس زلالي على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
   'Move & activate': 'تحرّك ونشّط عضلاتك',
   'Easy hip movement and waking your glutes lying down.': 'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
-  'Hip control standing up and on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
+  'Controlling your hips while you stand, also on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
   'Light bending from the hips, squatting, and strength on one leg.':
     'انحناء من الورك وسكوات وقوة ساق واحدة، كلها خفيفة.',
   'Pelvic joints (SI joint)': 'مفاصل الحوض (العجزي الحرقفي)',
@@ -771,7 +771,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Sample notes: nobody looked at your frames, and this is only an example.':
     'هذه ملاحظات للتجربة: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
   'Sample: a diagnosis, which is taken out.': 'تجربة: تشخيص، فيُحذف.',
-  Settle: 'هدّئ وثبّت',
+  'Calm & steady': 'هدّئ وثبّت',
   Relax: 'اهدأ واسترح',
   'Lie on your back with your knees bent, one hand on your chest and one on your belly.':
     'استلقِ على ظهرك وركبتاك مثنيتان، يد على صدرك ويد على بطنك.',
@@ -780,7 +780,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Breathe out slowly for 6 seconds and let everything relax.': 'أخرج الزفير ببطء في ٦ ثوانٍ ودع كل شيء يرتخِ.',
   'No squeezing and no pushing down.': 'دون شدّ العضلات ودون دفع إلى أسفل.',
   'Sit tall, lie down or stand, with an empty bladder.': 'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
-  'Hold while you breathe normally, then let go completely for as long.':
+  'Hold while you breathe normally, then let go completely for the same time.':
     'اثبت وأنت تتنفس بشكل طبيعي، ثم أرخِ تمامًا للمدة نفسها.',
   'Your belly, buttocks and thighs stay relaxed.': 'بطنك ومؤخرتك وفخذاك مرتخية.',
   'Squeeze and lift quickly for about a second, and let go at once.':
@@ -863,7 +863,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Quick squeezes': 'انقباضات سريعة',
   'Quick squeeze': 'انقباضة سريعة',
   'Long hold': 'انقباضة طويلة وثبات',
-  'Wake up': 'نشّط العضلة',
+  'Wake the muscle': 'نشّط العضلة',
   'Load step by step': 'زيادة الحمل تدريجيًا',
   '{hidden} more': '{hidden} أخرى',
   'Move to stage {next}': 'انتقل إلى المرحلة {next}',

@@ -49,7 +49,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'الحركة الهادية المنتظمة بتقلل الحساسية دي واحدة واحدة. شوية كل مرة أحسن من كتير مرة واحدة.',
-        en: 'Regular gentle movement lowers this sensitivity bit by bit. A little often beats a lot at once.',
+        en: 'Regular gentle movement lowers this sensitivity bit by bit. Moving a little, often, helps more than a lot at once.',
       },
     ],
   },
@@ -85,7 +85,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'خلّي جلساتك قد بعض تقريباً، وزوّد شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
-        en: 'Keep your sessions a similar size, and do a little more each week while pain stays settled. The care stages work this way.',
+        en: 'Keep your sessions about the same size, and do a little more each week as long as the pain stays low. The care stages work this way.',
       },
     ],
   },
@@ -146,7 +146,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
       },
       {
         ar: 'شيل السجاجيد اللي بتتزحلق والأسلاك من طريقك، ونوّر الطريق للحمام بالليل، وركّب مقابض ودوّاسة ما بتزحلقش في الحمام، والبس جزمة ماسكة في رجلك.',
-        en: 'Clear loose rugs and cables out of your way, light the way to the bathroom at night, fit grab rails and a non-slip mat there, and wear steady shoes.',
+        en: 'Clear loose rugs and cables out of your way, light the way to the bathroom at night, put up grab rails and a non-slip mat there, and wear shoes that hold your feet firmly.',
       },
       {
         ar: 'اكشف على نظرك كل سنة، واسأل دكتورك أو الصيدلي لو دوا من أدويتك بيدوّخك أو بينيّمك.',

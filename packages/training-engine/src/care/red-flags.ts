@@ -305,7 +305,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'بعد التواء مش قادر تمشي ٤ خطوات، أو عضمة الكاحل بتوجع جداً لما تدوس عليها بإيدك.',
-      en: "After a sprain you can't walk 4 steps, or the ankle bone is very tender to press.",
+      en: "After a sprain you can't walk 4 steps, or the ankle bone hurts a lot when you press it.",
     },
   },
   { id: 'calf_clot', area: 'ankle_foot', also: ['thigh'], level: 'emergency', text: CALF_CLOT },
@@ -378,7 +378,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'سمانتك بتوجعك وانت ماشي والألم بيروح أول ما تقف من غير ما تقعد، وقدمك ساقعة أو لونها باهت.',
-      en: 'Your calf hurts as you walk and stops as soon as you stand still, without sitting, and your feet are cold or pale.',
+      en: 'Your calf hurts as you walk, the pain goes as soon as you stand still, even without sitting down, and your feet are cold or pale.',
     },
   },
   {
@@ -458,7 +458,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'سنك فوق ٥٠ وجالك صداع جديد في جنب راسك، أو فروة راسك بتوجع لما تلمسها، أو فكك بيوجعك وانت بتمضغ وبيهدى لما تبطّل.',
-      en: "You're over 50 and have a new headache at the temple, a tender scalp, or jaw pain that comes with chewing and goes when you stop.",
+      en: "You're over 50 and have a new headache at the temple, a scalp that hurts when touched, or jaw pain that comes with chewing and goes when you stop.",
     },
   },
   {

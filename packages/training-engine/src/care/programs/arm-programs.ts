@@ -13,7 +13,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'ليّن واتحرّك', en: 'Ease & move' },
         goal: {
           ar: 'حركة من غير مجهود وضغط خفيف ثابت يهدّي الألم.',
-          en: 'Effortless movement and light, steady pressing, to settle the pain.',
+          en: 'Effortless movement and light, steady pressing, to ease the pain.',
         },
         entries: [
           { id: 'pendulum_swing', sets: 1, hold: 45, part: 'warmup', core: true },
@@ -129,7 +129,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'هدّي الألم', en: 'Calm' },
         goal: {
           ar: 'ضغط ثابت يهدّي الألم، مع حركة سهلة للصوابع والرسغ.',
-          en: 'Steady holds that settle the pain, with easy finger and wrist movement.',
+          en: 'Steady holds that ease the pain, with easy finger and wrist movement.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },

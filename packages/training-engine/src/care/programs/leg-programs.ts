@@ -39,7 +39,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
           ar: 'تحكّم في الورك وانت واقف وعلى رجل واحدة.',
-          en: 'Hip control standing up and on one leg.',
+          en: 'Controlling your hips while you stand, also on one leg.',
         },
         entries: [
           { id: 'standing_hip_cars', sets: 1, hold: 40, part: 'warmup', core: true, note: 'painFree' },
@@ -127,7 +127,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     },
     stages: {
       1: {
-        title: { ar: 'هدّي وثبّت', en: 'Settle' },
+        title: { ar: 'هدّي وثبّت', en: 'Calm & steady' },
         goal: {
           ar: 'تقوية خفيفة للعضلات اللي بتثبّت الحوض من الناحيتين، مع مشي قصير.',
           en: 'Gently strengthening the muscles that steady your pelvis on both sides, and short walks.',
@@ -154,7 +154,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'الحوض يفضل في مستواه وانت بتحرك دراع أو رجل.',
+          ar: 'حوضك يفضل ثابت وما يميلش وانت بتحرك دراع أو رجل.',
           en: 'Keeping the pelvis level while one arm or leg moves.',
         },
         entries: [

@@ -288,7 +288,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     },
     stages: {
       1: {
-        title: { ar: 'نشّط العضلة', en: 'Wake up' },
+        title: { ar: 'نشّط العضلة', en: 'Wake the muscle' },
         goal: {
           ar: 'تلاقي العضلة اللي بتمسك لوح الكتف في الضلوع.',
           en: 'Finding the muscle that holds the shoulder blade to the ribs.',
@@ -406,7 +406,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'جذع وحوض في مستواهم، ناحية ناحية.',
+          ar: 'جذعك وحوضك يفضلوا متساويين، ناحية ناحية.',
           en: 'Trunk and hips that stay level, one side at a time.',
         },
         entries: [
