@@ -168,7 +168,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أُصبت بالسرطان سابقًا، أو ينقص وزنك دون سبب.',
   'Your pain is constant and worse at night, and no position eases it.':
     'ألمك مستمر ويشتد ليلًا، ولا يريحه أي وضع.',
-  "You hurt your shoulder in a fall or injury, and you can't lift the arm or the shoulder has changed shape.":
+  "You hurt your shoulder in a fall or accident, and you can't lift the arm or the shoulder has changed shape.":
     'أُصيب كتفك في سقوط أو حادث، ولا تستطيع رفع ذراعك، أو تغيّر شكل كتفك.',
   'Your left shoulder or arm hurts, together with chest pain, sweating or breathlessness.':
     'يؤلمك كتفك الأيسر أو ذراعك اليسرى مع ألم في الصدر أو تعرق أو ضيق نفس.',

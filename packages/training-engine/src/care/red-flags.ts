@@ -134,8 +134,8 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'shoulder',
     level: 'emergency',
     text: {
-      ar: 'كتفك اتصاب في وقعة أو إصابة، ومش قادر ترفع دراعك أو شكل الكتف اتغيّر.',
-      en: "You hurt your shoulder in a fall or injury, and you can't lift the arm or the shoulder has changed shape.",
+      ar: 'كتفك اتصاب في وقعة أو حادثة، ومش قادر ترفع دراعك أو شكل الكتف اتغيّر.',
+      en: "You hurt your shoulder in a fall or accident, and you can't lift the arm or the shoulder has changed shape.",
     },
   },
   {
@@ -475,7 +475,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'wrist_hand',
     level: 'doctor',
     text: {
-      ar: 'صباعك الكبير والصوابع اللي جنبه منمّلين على طول، أو العضلة اللي عند قاعدته رفّعت.',
+      ar: 'صباعك الكبير والصوابع اللي جنبه منمّلين على طول، أو العضلة اللي عند قاعدته بقت أرفع.',
       en: 'Your thumb and the fingers near it stay numb, or the muscle at the base of your thumb has become thinner.',
     },
   },
@@ -648,6 +648,6 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'gentle_strength',
     also: ['upper_back', 'stenosis', 'rounded_back'],
     level: 'caution',
-    text: { ar: 'عندك هشاشة عظام متشخّصة.', en: "You've been diagnosed with osteoporosis." },
+    text: { ar: 'الدكتور قالك إن عندك هشاشة عظام.', en: "You've been diagnosed with osteoporosis." },
   },
 ]);
