@@ -26,8 +26,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم، حتى ألم ما بعد التمرين الشديد، أهم من الرقم.',
   "The sum is weight × reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.":
     'المجموع هو الوزن مضروبًا في التكرارات، تقديرًا من سجلك. لا يبيّن نمو العضلات، ولا تُقارن به الأجهزة.',
-  'Check with your doctor or midwife first. After the first three months, do drills that have you flat on your back propped up, or on your side.':
-    'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، أدّي تمارين الاستلقاء على الظهر وأنتِ مسنودة أو على جانبك.',
+  "Check with your doctor or midwife first. After the first three months, don't lie flat on your back for a drill: prop yourself up, or lie on your side.":
+    'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، لا تستلقي تمامًا على ظهرك أثناء التمارين: أسندي ظهرك إلى وسائد أو استلقي على جانبك.',
   "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.":
     'تجنب الانحناء الشديد إلى الأمام والالتواء مع حمل وزن، واسأل طبيبك عما يناسبك.',
   'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
@@ -39,7 +39,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Very light: a weight you could lift 20 times. Weight isn't the goal here.":
     'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن ليس الهدف هنا.',
   'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.':
-    'ابدأ دون وزن. أضف ٠٫٥–١ كجم فقط عندما تصبح ١٥ تكرارًا سهلة وسلسة.',
+    'ابدأ دون وزن. لا تضف ٠٫٥–١ كجم إلا عندما تؤدي ١٥ تكرارًا بسهولة وسلاسة.',
   "Move only as far as it's comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.":
     'تحرّك في المدى المريح فقط؛ انزعاج خفيف حتى ٣ من ١٠ مقبول، وإن زاد فصغّر الحركة.',
   'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بوخز.',
@@ -57,7 +57,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Good sign: arm pain shrinking back towards your neck. Stop if it spreads further into your hand.':
     'علامة جيدة: ألم الذراع ينحسر نحو الرقبة. توقف إن امتد أكثر إلى يدك.',
   'A gentle glide, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.':
-    'انزلاق لطيف وليس إطالة؛ وخز أو شد خفيف يزول في ثوانٍ مقبول، وإلا فصغّر الحركة.',
+    'حركة لطيفة للعصب وليست إطالة؛ وخز أو شد خفيف يزول في ثوانٍ مقبول، وإلا فصغّر الحركة.',
   'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.':
     'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يهدأ ذلك، وتابع. الدراجة الثابتة أسهل غالبًا.',
   'Watch your belly: if a ridge or dome pops up down the middle, make it easier.':
@@ -88,18 +88,18 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
   'Small, slow and click-free. If your jaw clicks or aches, open less.':
     'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتح أقل.',
-  'A light pull is fine. If the pain is sharp, or the muscle grabs as it did before, ease off.':
-    'الشد الخفيف مقبول. إن كان الألم حادًا، أو انقبضت العضلة كما حدث من قبل، فخفف.',
+  'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, ease off.':
+    'الشد الخفيف مقبول. إن كان الألم حادًا، أو يشبه ما شعرت به وقت الإصابة، فخفف.',
   'Change position every 30–45 minutes rather than holding one “perfect” pose.':
     'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
   "These general drills are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
     'هذه التمارين العامة مناسبة لك، لكنها لن تقوّم الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
-  "Hurt doesn't always mean harm": 'الألم لا يعني الضرر دائمًا',
+  "Pain doesn't always mean harm": 'الألم لا يعني الضرر دائمًا',
   'When pain lasts, the body becomes extra sensitive. A movement can hurt although nothing is being damaged.':
     'عندما يطول الألم يصبح الجسم شديد الحساسية. قد تؤلمك حركة دون أن يتضرر شيء.',
   'Discomfort up to 3 out of 10 that settles within a day is fine. If pain is sharp, builds up or spreads, ease off or stop.':
     'لا بأس بانزعاج حتى ٣ من ١٠ يهدأ خلال يوم. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف أو توقف.',
-  'Regular gentle movement lowers this sensitivity bit by bit. A little often beats a lot at once.':
+  'Regular gentle movement lowers this sensitivity bit by bit. Moving a little, often, helps more than a lot at once.':
     'الحركة الهادئة المنتظمة تقلل هذه الحساسية شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
   'A plan for flare-ups': 'خطة لأيام الألم الشديد',
   "Flare-ups are to be expected and don't put you back at the start. Light movement helps more than bed rest: short walks and your easiest drills.":
@@ -111,7 +111,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Pace yourself': 'خطوة بخطوة',
   "It's easy to do everything on a good day and pay for it with days of pain and rest. Swinging between too much and nothing keeps pain going.":
     'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
-  'Keep your sessions a similar size, and do a little more each week while pain stays settled. The care stages work this way.':
+  'Keep your sessions about the same size, and do a little more each week as long as the pain stays low. The care stages work this way.':
     'اجعل جلساتك متقاربة الحجم، وزد قليلًا كل أسبوع ما دام الألم هادئًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
     'أبلغتنا بأعراض جديدة. راجع طبيبًا قبل أي تمرين؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
@@ -130,8 +130,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Fewer falls at home': 'تقليل السقوط في البيت',
   'Balance and strength drills two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
     'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك جدار أو كرسي ثابت تمسك به.',
-  'Clear loose rugs and cables out of your way, light the way to the bathroom at night, fit grab rails and a non-slip mat there, and wear steady shoes.':
-    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأنر الطريق إلى الحمام ليلًا، وركّب فيه مقابض وبساطًا مانعًا للانزلاق، والبس حذاءً ثابتًا.',
+  'Clear loose rugs and cables out of your way, light the way to the bathroom at night, put up grab rails and a non-slip mat there, and wear shoes that hold your feet firmly.':
+    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأنر الطريق إلى الحمام ليلًا، وركّب فيه مقابض وبساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
   "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.":
@@ -168,7 +168,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'أُصبت بالسرطان سابقًا، أو ينقص وزنك دون سبب.',
   'Your pain is constant and worse at night, and no position eases it.':
     'ألمك مستمر ويشتد ليلًا، ولا يريحه أي وضع.',
-  "You hurt your shoulder in a fall or injury, and you can't lift the arm or it looks out of shape.":
+  "You hurt your shoulder in a fall or accident, and you can't lift the arm or the shoulder has changed shape.":
     'أُصيب كتفك في سقوط أو حادث، ولا تستطيع رفع ذراعك، أو تغيّر شكل كتفك.',
   'Your left shoulder or arm hurts, together with chest pain, sweating or breathlessness.':
     'يؤلمك كتفك الأيسر أو ذراعك اليسرى مع ألم في الصدر أو تعرق أو ضيق نفس.',
@@ -185,7 +185,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لديك حمّى مع تيبس في الرقبة، أو صداع شديد مفاجئ.',
   'Numbness, weakness or pain travels down an arm or into your hand.':
     'يمتد خدر أو ضعف أو ألم إلى ذراعك أو يدك.',
-  "You fell onto your hand, and since then your elbow or wrist looks out of shape or won't move.":
+  "You fell onto your hand, and since then your elbow or wrist has changed shape or won't move.":
     'سقطت على يدك، ومنذ ذلك الحين تغيّر شكل مرفقك أو رسغك، أو لم يعد يتحرك.',
   'The joint is hot, red and swollen.': 'المفصل ساخن ومحمر ومتورم.',
   'Your fingers are numb or weak, and it is getting worse.': 'أصابعك خدرة أو ضعيفة، والأمر يزداد سوءًا.',
@@ -198,7 +198,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'بعد التواء أو إصابة تعلق ركبتك أو تخونك، أو تورمت بسرعة.',
   'Your knee is hot, red and swollen.': 'ركبتك ساخنة ومحمرة ومتورمة.',
   "You can't put weight on the leg.": 'لا تستطيع تحميل وزنك على الساق.',
-  "After a sprain you can't walk 4 steps, or the ankle bone is very tender to press.":
+  "After a sprain you can't walk 4 steps, or the ankle bone hurts a lot when you press it.":
     'بعد التواء لا تستطيع المشي ٤ خطوات، أو يؤلمك عظم الكاحل بشدة عند الضغط عليه.',
   "Your foot is numb and you have diabetes, or it has a wound that won't heal, or it has changed colour.":
     'قدمك خدرة ولديك سكري، أو فيها جرح لا يلتئم، أو تغيّر لونها.',
@@ -232,7 +232,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم منتصف ظهرك مستمر سواء تحركت أو استرحت، أو يصاحبه نقص في الوزن، أو أُصبت بالسرطان سابقًا.',
   "Your leg pain is quickly getting worse, or the numbness is spreading, even though you're resting.":
     'يزداد ألم ساقك بسرعة، أو ينتشر الخدر، رغم الراحة.',
-  'Your calf hurts as you walk and stops as soon as you stand still, without sitting, and your feet are cold or pale.':
+  'Your calf hurts as you walk, the pain goes as soon as you stand still, even without sitting down, and your feet are cold or pale.':
     'تؤلمك سمانتك عند المشي ويزول الألم فور وقوفك دون جلوس، وقدماك باردتان أو شاحبتان.',
   'Your walking has become unsteady, or your hands are clumsy with buttons or writing.':
     'صارت مشيتك غير ثابتة، أو تتعثر يداك في الأزرار أو الكتابة.',
@@ -246,7 +246,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Your face or jaw is swollen, or you have a fever or toothache.':
     'وجهك أو فكك متورم، أو لديك حمّى أو ألم في الأسنان.',
   'Your pain began after a blow to the face or jaw.': 'بدأ ألمك بعد ضربة في الوجه أو الفك.',
-  "You're over 50 and have a new headache at the temple, a tender scalp, or jaw pain that comes with chewing and goes when you stop.":
+  "You're over 50 and have a new headache at the temple, a scalp that hurts when touched, or jaw pain that comes with chewing and goes when you stop.":
     'عمرك فوق ٥٠ ولديك صداع جديد عند الصدغ، أو ألم في فروة الرأس عند لمسها، أو ألم في الفك يأتي مع المضغ ويزول عند التوقف.',
   'After a fall on your hand, the base of your thumb hurts when you press it.':
     'بعد سقوط على يدك تؤلمك قاعدة إبهامك عند الضغط عليها.',
@@ -297,20 +297,20 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبس أو متجمد، دون إصابة جديدة.',
   Move: 'تحرّك',
   'Ease & move': 'تهدئة وحركة',
-  'Effortless movement and light, steady pressing, to settle the pain.':
+  'Effortless movement and light, steady pressing, to ease the pain.':
     'حركة بلا جهد وضغط خفيف ثابت لتهدئة الألم.',
-  'Range & control': 'مدى وتحكم',
+  'Range & control': 'حركة وتحكم',
   'Getting your range back and waking the rotator cuff and shoulder-blade muscles with a light band.':
     'استعادة مدى الحركة وتنشيط عضلات الكتف المدوّرة ولوح الكتف بحبل مقاومة خفيف.',
-  'Light dumbbell and cable strength before pressing and overhead work come back.':
+  'Light dumbbell and cable strength before you go back to pressing and overhead work.':
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.":
     'ألم في المرفق من الخارج أو الداخل عند القبض أو حمل الأشياء (مرفق التنس أو الجولف)، أو مرفق متيبس، دون سقوط أو خدر.',
-  'Steady holds that settle the pain, with easy finger and wrist movement.':
+  'Steady holds that ease the pain, with easy finger and wrist movement.':
     'ضغط ثابت يهدئ الألم، مع حركة سهلة للأصابع والرسغ.',
   'Slow lowering with a very light weight, and turning the forearm.': 'نزول بطيء بوزن خفيف جدًا، ولف الساعد.',
-  'Light dumbbell strength for the forearm before heavy pulling and gripping come back.':
+  'Light dumbbell strength for the forearm before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب والقبض الثقيل.',
   'Wrist & hand': 'الرسغ واليد',
   'A sore or stiff wrist, thumb or fingers from typing, gripping or after a cast, once a doctor says you can move it, and without lasting numbness.':
@@ -318,7 +318,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Easy wrist, thumb and finger movement to loosen the hand.':
     'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
   'Steady wrist holds and finger strength in both directions.': 'ثبات للرسغ وقوة للأصابع في الاتجاهين.',
-  'Light weights and leaning on your hand, before push-ups and heavy gripping come back.':
+  'Light weights and leaning on your hand, before you go back to push-ups and heavy gripping.':
     'أوزان خفيفة والاستناد إلى اليد، قبل العودة إلى تمارين الضغط والقبض الثقيل.',
   'Low back pain or stiffness, a strained back, spondylosis or a disc problem without leg pain, once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
     'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص دون ألم في الساق، بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص وعرق النسا (ألم يمتد إلى الساق)».',
@@ -332,16 +332,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker, once a doctor has checked you.':
     'انزلاق أو فتق في القرص مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق، بعد أن يفحصك طبيب.',
   'Positions that ease the leg, gentle nerve glides and short walks. Leg pain drawing back towards your back is a good sign.':
-    'أوضاع تريح الساق وانزلاق لطيف للعصب ومشي قصير. تراجع ألم الساق نحو الظهر علامة جيدة.',
+    'أوضاع تريح الساق وتمارين لطيفة للعصب ومشي قصير. تراجع ألم الساق نحو الظهر علامة جيدة.',
   'More bending backwards for as long as it keeps easing the leg, and more stamina for your trunk muscles while your back stays still.':
     'مزيد من فرد الظهر إلى الخلف ما دام يريح الساق، وعضلات جذع تتحمّل مدة أطول والظهر في وضعه الطبيعي.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
   'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually past 50, once a doctor has checked you.':
-    'ساقان تثقلان أو تؤلمان أو توخزان عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، غالبًا فوق الخمسين، بعد أن يفحصك طبيب.',
+    'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، غالبًا فوق الخمسين، بعد أن يفحصك طبيب.',
   'Positions bent forward that give your lower back room, and walking or cycling a little at a time, with rests.':
     'أوضاع انحناء إلى الأمام تفسح مجالًا لأسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
   'More stamina for your belly and glutes, and a steadier step when you stand up or climb.':
-    'عضلات بطن ومؤخرة تتحمّل مدة أطول، ونهوض وصعود درجة بثبات.',
+    'عضلات بطن ومؤخرة تتحمّل مدة أطول، وخطوة أثبت عند النهوض أو صعود الدرج.',
   'Light leg and back strength with balance, so you can walk further.':
     'قوة خفيفة للساقين والظهر مع التوازن، لتمشي مسافة أطول.',
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.":
@@ -366,16 +366,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تمارين آمنة للجذع دون تمارين الكرنش أو الجلوس من الرقود أو حمل الأوزان الثقيلة.',
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.':
-    'فراغ أو بروز طولي في منتصف البطن، وأغلبه من الحمل. ابدأ حين يسمح الطبيب أو فحص ما بعد الولادة بالتمرين.',
+    'فراغ أو بروز طولي في منتصف البطن، وأغلبه من الحمل. ابدأ حين يسمح الطبيب بالتمرين، وغالبًا يكون ذلك في فحص ما بعد الولادة.',
   'Breathe and wake the muscles': 'تنفّس ونشّط العضلات',
   'Breathing, and gently tightening your belly so that its middle stays flat.':
     'تنفّس وشد خفيف للبطن يبقي منتصفه مستويًا.',
   'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.':
     'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، وإخراج الزفير عند النهوض.',
   'Light squats, rows and carries with a steady belly, still without crunches or sit-ups.':
-    'سكوات وسحب وحمل خفيف والبطن ثابت، ودون تمارين الكرنش أو الجلوس من الرقود بعد.',
+    'سكوات وسحب وحمل خفيف والبطن ثابت، مع الاستمرار في تجنب تمارين الكرنش والجلوس من الرقود.',
   'Gentle full-body strength': 'قوة خفيفة للجسم كله',
-  'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier without a sore area to look after.':
+  'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier and nothing in particular hurts.':
     'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت دون منطقة مؤلمة تعتني بها.',
   'Start easy': 'ابدأ برفق',
   'Getting up from a chair, pushing off a wall and short walks, nothing on the floor.':
@@ -388,7 +388,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب في وتر أو كيس زلالي على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
   'Move & activate': 'تحرّك ونشّط عضلاتك',
   'Easy hip movement and waking your glutes lying down.': 'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
-  'Hip control standing up and on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
+  'Controlling your hips while you stand, also on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
   'Light bending from the hips, squatting, and strength on one leg.':
     'انحناء من الورك وسكوات وقوة ساق واحدة، كلها خفيفة.',
   'Pelvic joints (SI joint)': 'مفاصل الحوض (العجزي الحرقفي)',
@@ -405,7 +405,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Gentle muscle work without a stretch, so the strain can settle.': 'عمل خفيف للعضلة دون إطالة، ليهدأ الشد.',
   'Longer holds and slow slides that teach the muscle to work while it lengthens.':
     'ثبات أطول وانزلاق بطيء يعوّدان العضلة على العمل وهي ممدودة.',
-  'Single-leg and inner-thigh strength before running and heavy leg work come back.':
+  'Single-leg and inner-thigh strength before you go back to running and heavy leg work.':
     'تقوية كل ساق على حدة وباطن الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
     'ألم حول الرضفة أو على جانب الركبة الخارجي (على السلالم أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت الرضفة، دون إصابة جديدة أو تورم.',
@@ -434,10 +434,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker, once a doctor has checked you.':
     'مشكلة في قرص الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد، بعد أن يفحصك طبيب.',
   'Positions that ease the arm, small neck movements and gentle nerve glides.':
-    'أوضاع تريح الذراع وحركات رقبة صغيرة وانزلاق لطيف للعصب.',
+    'أوضاع تريح الذراع وحركات رقبة صغيرة وتمارين لطيفة للعصب.',
   'Light, steady neck presses, nerve glides and shoulder-blade strength.':
-    'ضغط خفيف ثابت للرقبة وانزلاق للعصب وقوة للوح الكتف.',
-  'Light upper-back and shoulder strength before pressing and overhead work come back.':
+    'ضغط خفيف ثابت للرقبة وتمارين للعصب وقوة للوح الكتف.',
+  'Light upper-back and shoulder strength before you go back to pressing and overhead work.':
     'قوة خفيفة لأعلى الظهر والكتفين قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'A tight, sore or clicking jaw, or one you clench or grind, without a blow to the face and while your mouth still opens.':
     'فك مشدود أو مؤلم أو يطقطق، أو تطبق أسنانك أو تصرّ بها، دون ضربة في الوجه وفمك ما زال ينفتح.',
@@ -482,7 +482,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الإحساس بالعضلة التي تثبّت لوح الكتف على الضلوع.',
   'Pushing and reaching with the shoulder blades flat, against a wall and a light band.':
     'دفع ومد لليد ولوحا الكتف مسطحان، على الجدار وبحبل مقاومة خفيف.',
-  'Leaning on your hands and lifting light weights, before push-ups and overhead work come back.':
+  'Leaning on your hands and lifting light weights, before you go back to push-ups and overhead work.':
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
   'One shoulder or hip that sits higher, or a habit of leaning to one side; also with a mild, stable scoliosis that a doctor knows about.':
@@ -665,7 +665,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'درجة ألمك مرتفعة. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
   'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب في أي من هذه الحالات:',
   'Ask your doctor about a falls check, and hold a wall or chair for every balance drill.':
-    'اطلب من طبيبك أن يفحص احتمال سقوطك، واستند إلى جدار أو كرسي في كل تمارين التوازن.',
+    'اطلب من طبيبك أن يفحص أسباب السقوط لديك، واستند إلى جدار أو كرسي في كل تمارين التوازن.',
   'Care first': 'العناية أولًا',
   'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب',
   "You don't have to answer. It stays on this phone, and only decides which notes below come first.":
@@ -764,32 +764,32 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تذكير لا يذكر قاع الحوض أبدًا: «تمرينك الهادئ».',
   'Written by the Velmo team; not yet reviewed by {value1}': 'كتبه فريق فيلمو، ولم يراجعه بعد {value1}',
   'Squeeze the muscles that hold back urine and wind, and lift them up and in.':
-    'اقبض العضلات التي تمنع البول والريح، وارفعها إلى أعلى وإلى الداخل.',
+    'شدّ العضلات التي تمنع البول والريح، وارفعها إلى أعلى وإلى الداخل.',
   'Keep holding while you cough, sneeze or lift something light, then let go.':
-    'استمر في القبض وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم أرخِ.',
+    'أبقِه مشدودًا وأنت تسعل أو تعطس أو ترفع شيئًا خفيفًا، ثم أرخِ.',
   'Sample: an attractive body, which is taken out.': 'تجربة: شكل جذاب، فيُحذف.',
   'Sample notes: nobody looked at your frames, and this is only an example.':
     'هذه ملاحظات للتجربة: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
   'Sample: a diagnosis, which is taken out.': 'تجربة: تشخيص، فيُحذف.',
-  Settle: 'هدّئ وثبّت',
+  'Calm & steady': 'هدّئ وثبّت',
   Relax: 'اهدأ واسترح',
   'Lie on your back with your knees bent, one hand on your chest and one on your belly.':
     'استلقِ على ظهرك وركبتاك مثنيتان، يد على صدرك ويد على بطنك.',
   'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.':
     'خذ نفسًا من أنفك في ٤ ثوانٍ: يرتفع بطنك، ويرتخي قاع الحوض وينزل قليلًا.',
   'Breathe out slowly for 6 seconds and let everything relax.': 'أخرج الزفير ببطء في ٦ ثوانٍ ودع كل شيء يرتخِ.',
-  'No squeezing and no pushing down.': 'دون قبض ودون دفع إلى أسفل.',
+  'No squeezing and no pushing down.': 'دون شدّ العضلات ودون دفع إلى أسفل.',
   'Sit tall, lie down or stand, with an empty bladder.': 'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
-  'Hold while you breathe normally, then let go completely for as long.':
+  'Hold while you breathe normally, then let go completely for the same time.':
     'اثبت وأنت تتنفس بشكل طبيعي، ثم أرخِ تمامًا للمدة نفسها.',
   'Your belly, buttocks and thighs stay relaxed.': 'بطنك ومؤخرتك وفخذاك مرتخية.',
   'Squeeze and lift quickly for about a second, and let go at once.':
-    'اقبض وارفع بسرعة لنحو ثانية، ثم أرخِ فورًا.',
+    'شدّ وارفع بسرعة لنحو ثانية، ثم أرخِ فورًا.',
   'Wait until you have relaxed fully before the next one.': 'انتظر حتى ترتخي تمامًا قبل التالية.',
-  'Letting go fully counts as much as the squeeze.': 'الإرخاء الكامل مهم بقدر القبض.',
-  'The knack': 'القبض قبل السعال',
+  'Letting go fully counts as much as the squeeze.': 'الإرخاء الكامل مهم بقدر الشدّ.',
+  'The knack': 'الشدّ قبل السعال',
   'This is the squeeze to use every day before you cough, sneeze or lift.':
-    'هذا هو القبض الذي تستخدمه كل يوم قبل السعال أو العطس أو رفع شيء.',
+    'هذا هو الشدّ الذي تستخدمه كل يوم قبل السعال أو العطس أو رفع شيء.',
   '+{value1} similar': 'و{value1} مثلها',
   'seated (wheelchair or chair)': 'جالس (كرسي عادي أو متحرك)',
   osteoporosis: 'هشاشة العظام',
@@ -851,7 +851,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Neck relaxed and long': 'الرقبة مسترخية ومستقيمة',
   'Do it on your bed or a firm sofa instead of the floor.': 'أدِّه على سريرك أو على أريكة ثابتة بدل الأرض.',
   'Stand comfortably.': 'قف مرتاحًا.',
-  'Squeeze and lift your pelvic floor first.': 'اقبض قاع الحوض وارفعه أولًا.',
+  'Squeeze and lift your pelvic floor first.': 'شدّ قاع الحوض وارفعه أولًا.',
   'Turn off pelvic floor training': 'أوقف تمارين قاع الحوض',
   'Next ({count} selected)': 'التالي (اخترت {count})',
   '{reps} reps that count • {load} {unit} in all': 'التكرارات المحتسبة: {reps} • {load} {unit} في المجموع',
@@ -863,8 +863,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Quick squeezes': 'انقباضات سريعة',
   'Quick squeeze': 'انقباضة سريعة',
   'Long hold': 'انقباضة طويلة وثبات',
-  'Wake up': 'نشّط العضلة',
-  'Load step by step': 'تحميل تدريجي',
+  'Wake the muscle': 'نشّط العضلة',
+  'Load step by step': 'زيادة الحمل تدريجيًا',
   '{hidden} more': '{hidden} أخرى',
   'Move to stage {next}': 'انتقل إلى المرحلة {next}',
   'Go back to stage {previous}': 'عُد إلى المرحلة {previous}',
@@ -876,6 +876,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Knees, hips & legs': 'الركبة والحوض والساقان',
   'Build strength': 'قوِّ عضلاتك',
   'right leg limited': 'الساق اليمنى محدودة الحركة',
+  'One dumbbell, in your left hand.': 'دمبل واحد، في يدك اليسرى.',
+  'One dumbbell, in your right hand.': 'دمبل واحد، في يدك اليمنى.',
   'Left side only (your working side).': 'الجانب الأيسر فقط، وهو الجانب الذي تستخدمه.',
   'Right side only (your working side).': 'الجانب الأيمن فقط، وهو الجانب الذي تستخدمه.',
   'Relaxation breathing': 'تنفّس واسترخاء',

@@ -527,7 +527,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'نحو {value1} سعرة في اليوم من سكر المشروبات ({value2}). نصف السكر، أو كوب دون سكر كل يوم، يصنع فرقًا دون أن تشعر.',
   'You got about {value1}% of your {value2} need this week. More of it: {value3}.':
     'حصلت هذا الأسبوع على نحو {value1}٪ من احتياجك من {value2}. يزيده: {value3}.',
-  'Pair beans or lentils with bread or rice, or add an egg or yogurt.':
+  'Eat beans or lentils with bread or rice, or add an egg or yogurt.':
     'تناول الفول أو العدس مع الخبز أو الأرز، أو أضف بيضة أو زبادي.',
   cheese: 'جبن',
   '{weight} on {day} is far from your other weights. If it was a mistake, delete it.':

@@ -34,14 +34,14 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'اكتب وزن دمبل واحد. إن كان التمرين لكل جانب على حدة، فعلى الجانبين بلوغ الهدف.',
   "That's more days than the challenge has.": 'الهدف أكثر من أيام التحدي نفسها.',
   '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain on the Recovery page.':
-    'قلت إن {value1} غير مريح ({value2}). هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في صفحة الاستشفاء.',
-  "That's about {percent}% above your recent strength for {reps}. Big jumps make injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.":
-    'هذا الوزن أعلى بنحو {percent}٪ من قوتك الأخيرة على {reps}. القفزات الكبيرة تزيد خطر الإصابة وتصعّب الأداء السليم. جرّب {safer} {unit} أولًا، وإن كان سهلًا فزد في المرة القادمة.',
+    'قلت {value2} إن تمرين {value1} غير مريح. هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في صفحة الاستشفاء.',
+  "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.":
+    'هذا الوزن أعلى بنحو {percent}٪ من قوتك الأخيرة على {reps}. الزيادة الكبيرة دفعة واحدة ترفع خطر الإصابة وتصعّب الأداء السليم. جرّب {safer} {unit} أولًا، وإن كان سهلًا فزد في المرة القادمة.',
   "Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side. Some difference is normal; if there's pain or the gap grows, see a doctor or physiotherapist.":
     'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وأدِّ بالجهة الأخرى عدد التكرارات نفسه. بعض الفرق طبيعي؛ أما إن شعرت بألم أو ازداد الفرق فراجع مختصًا.',
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (an estimate, not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (تقدير وليس وعدًا).',
-  'Your split leaves out {value1}: {value2} a week of {value3}. Add some?':
+  'Your split leaves out {value1}: {value2} a week, and the target is {value3}. Add some?':
     'تقسيم تمارينك لا يشمل {value1}: {value2} في الأسبوع، والهدف {value3}. هل نضيف قليلًا؟',
   'Unclear from the photos': 'غير واضح من الصور',
   'First cardio session': 'أول جلسة كارديو',
@@ -75,7 +75,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يكمل تمرينك القادم من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
   "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.":
-    'كنت غائبًا فترة، فلا شيء عليك تعويضه. ابدأ برفق من تمرينك القادم.',
+    'غبت فترة، وليس عليك تعويض شيء. ابدأ برفق من تمرينك القادم.',
   'You missed a workout. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a make-up day.':
     'فاتك تمرين. لا يبدأ البرنامج من جديد: يكمل تمرينك القادم من حيث توقفت، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   'You missed {value1} workouts. Nothing starts over: your next workout picks up where you left off, and the missed sets are spread over the days that are left. You can also add a make-up day.':
@@ -452,7 +452,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1}, where from?': '{value1}، من أين تأتي؟',
   "Several lifts have stalled, so we're moving to the {value1} early; the change itself restarts progress.":
     'توقف التقدم في عدة تمارين، لذلك ننتقل مبكرًا إلى {value1}. التغيير نفسه يحرّك التقدم.',
-  "Signs of tiredness: {value1}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and costs no muscle. It's up to you.":
+  "Signs of tiredness: {value1}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and you lose no muscle. It's up to you.":
     'علامات الإرهاق: {value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
   "Estimate: your max is dropping about {value1}% a week. It's usually tiredness, sleep or food. Check those before you add weight.":
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجعها قبل أن تزيد الوزن.',

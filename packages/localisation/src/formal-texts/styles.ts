@@ -29,9 +29,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Skills first, then the calisthenics ladders, then the gym lifts':
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
   'Hybrid: calisthenics for the groups you chose as bodyweight, gym lifts for the rest. Every set counts towards the same weekly total per muscle.':
-    'هجين: كالستنكس للمجموعات التي اخترتها بوزن الجسم، وأثقال للباقي. كل المجموعات محسوبة من الحصة الأسبوعية نفسها لكل عضلة.',
-  'Calisthenics day: skills and bodyweight ladders, and gym lifts only for the groups you chose them for.':
-    'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، مع المجموعات التي أبقيتها على الأثقال فقط.',
+    'هجين: كالستنكس للحركات التي اخترتها بوزن الجسم، وأثقال للباقي. كل المجموعات محسوبة من الحصة الأسبوعية نفسها لكل عضلة.',
+  'Calisthenics day: skills and bodyweight ladders, with gym lifts only for the muscles you chose them for.':
+    'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، وتمارين الأثقال فقط للعضلات التي اخترتها لها.',
   'Gym day today. On your next calisthenics day, your ladders carry on from where you left off.':
     'اليوم يوم الأثقال. تتابع سلالمك من حيث توقفت في يوم الكالستنكس القادم.',
   'CrossFit: warm-up, a part for strength or skill, the WOD, then a cool-down.':
@@ -85,17 +85,18 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Low energy: no heavy set today, only lighter ones.': 'طاقتك منخفضة: مجموعات أخف فقط، دون مجموعة ثقيلة.',
   'These muscles are still tired: lighter sets, and one fewer.':
     'ما زالت هذه العضلات مرهقة: مجموعات أخف، وأقل بواحدة.',
-  'No heavy singles yet: at least 3 reps while you build a base.':
+  'No single heavy reps yet: every set has at least 3 reps while you build a base.':
     'لا رفعات بتكرار واحد ثقيل بعد: ٣ تكرارات على الأقل ريثما يُبنى الأساس.',
   'This lift lags the others a little, so it gets one more set.':
     'هذه الرفعة متأخرة قليلًا عن غيرها، لذلك لها مجموعة إضافية.',
-  "A heavy single needs at least 12 logged days of this lift, so today's test uses reps.":
-    'يحتاج التكرار الواحد الثقيل إلى ١٢ يومًا مسجّلًا على الأقل لهذه الرفعة، لذلك يكون اختبار اليوم بالتكرارات.',
-  'No spotter or safety arms, so no max single: the test uses reps and stops early.':
-    'لا مساعد ولا حواجز أمان، فيكون الاختبار بالتكرارات ويتوقف مبكرًا، لا بتكرار واحد بأقصى وزن.',
-  'You did a near-max single in the last 8 weeks, so this time the test uses reps.':
+  "A test with one heavy rep needs at least 12 logged days of this lift, so today's test is a set of several reps.":
+    'يحتاج التكرار الواحد الثقيل إلى ١٢ يومًا مسجّلًا على الأقل لهذه الرفعة، لذلك يكون اختبار اليوم بعدة تكرارات.',
+  'No spotter or safety arms, so no single rep at your max: the test is a set of several reps that stops early.':
+    'لا مساعد ولا حواجز أمان، فيكون الاختبار بعدة تكرارات ويتوقف مبكرًا، لا بتكرار واحد بأقصى وزن.',
+  'You lifted close to your max in the last 8 weeks, so this time the test is a set of several reps.':
     'رفعت وزنًا قريبًا من أقصى وزن لك خلال آخر ٨ أسابيع، لذلك سيكون الاختبار هذه المرة بعدة تكرارات.',
-  'You chose the rep test instead of a single.': 'اخترت اختبار التكرارات بدل التكرار الواحد.',
+  'You chose the test with several reps instead of one heavy rep.':
+    'اخترت اختبار التكرارات بدل التكرار الواحد.',
   "No test today: you're tired, or your back hasn't recovered from a heavy day. It comes back when you're fresher.":
     'تأجل الاختبار: أنت مرهق اليوم أو ما زال ظهرك متأثرًا بيوم ثقيل. سيعود في يوم أنسب.',
   "Test safety: set the safety arms just below the bottom of your squat, or have a spotter who knows how to help from behind. If the bar stops moving, set it down on the safety arms. Stop at once if anything hurts or you can't lift it cleanly.":
@@ -104,7 +105,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'سلامة الاختبار: لا تختبر البنش أبدًا دون ما يلتقط البار: مساعد يعرف كيف يسندك، أو حواجز أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
   'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.':
     'سلامة الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
-  'Lighter week: lighter weights to recover.': 'أسبوع تخفيف: أوزان أخف للاستشفاء.',
+  'Lighter week: less weight, so that you recover.': 'أسبوع تخفيف: أوزان أخف للاستشفاء.',
   'Strongman event: clean reps, away from failure.': 'تمرين سترونج مان: تكرارات سليمة بعيدة عن الفشل.',
   'Your last workout was very hard, so today has one set fewer and no increase.':
     'كان تمرينك الأخير صعبًا جدًا، لذلك مجموعة أقل اليوم ودون زيادة.',
@@ -471,7 +472,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'From your numbers, the {lift} lags a little, so it gets an extra set in the strength block.':
     'من أرقامك: {lift} متأخر قليلًا عن غيره، فله مجموعة إضافية في مرحلة القوة.',
   "The last two sessions were well under the range, so you step back to {value1}. You'll be back up soon.":
-    'كان آخر تمرينين أقل من المدى بكثير، فعدت مستوى واحدًا إلى {value1}. ستصعد مجددًا قريبًا.',
+    'كان آخر تمرينين أقل من المطلوب بكثير، فعدت مستوى واحدًا إلى {value1}. ستصعد مجددًا قريبًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
     'أيام الغياب: {value1}، لذلك نعود مستوى واحدًا إلى {value2}. ستصعد مجددًا بسرعة.',
   'Target hit! One more session like this, then you move up to {value1}: knees and tendons need it for the bigger step.':

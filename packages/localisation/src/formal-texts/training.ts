@@ -14,7 +14,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You did hard cardio recently, so today's leg work is a little lighter to get the best of both.":
     'أديت تمرين كارديو شديدًا مؤخرًا، لذلك خففنا تمرين الساقين اليوم قليلًا لتستفيد من كليهما.',
   "Your legs are still tired from yesterday's cardio, so you keep one more rep in reserve on heavy leg lifts.":
-    'ما زالت ساقاك متعبتين من كارديو الأمس، لذلك أبقينا تكرارًا إضافيًا في الاحتياط في رفعات الساقين الثقيلة.',
+    'ما زالت ساقاك متعبتين من كارديو الأمس، لذلك أبقينا تكرارًا إضافيًا في الاحتياط في تمارين الساقين الثقيلة.',
   "You logged pain on a run this week, so next week's running is a little shorter.":
     'سجّلت ألمًا أثناء الجري هذا الأسبوع، لذلك سيكون جري الأسبوع القادم أقصر قليلًا.',
   "Before lifting: two short care drills for the area you're looking after.":
@@ -37,8 +37,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: نحو {value1} من التكرارات في المجموعة مع احتياط، لذلك زاد الوزن.',
   "On the earlier sets, stop with {value1} reps left. On the last one, go on until you can't do another clean rep.":
     'في المجموعات الأولى توقف وقد بقي لديك {value1} من التكرارات، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
-  'Rep check (optional): on the last set do as many clean reps as you can, stopping with {value1} left. It updates your estimated max without a heavy single.':
-    'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد سليم، وتوقف وقد بقي لديك {value1} من التكرارات. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
+  'Rep check (optional): on the last set do as many clean reps as you can, stopping with {value1} left. It updates your estimated max without one very heavy rep.':
+    'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد من التكرارات السليمة، وتوقف وقد بقي لديك {value1} من التكرارات. هكذا نحدّث أقصى وزن متوقع لك دون رفعة ثقيلة.',
   'Hold 5 s longer than last time: {value1} s. Stop when your hips sag or your back arches.':
     'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوّس ظهرك.',
   '{value1} rounds: {value2} s hard, {value3} s easy.':
@@ -81,7 +81,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Moderate symptoms: on heavy lifts, leave one more rep in reserve than usual.':
     'أعراض متوسطة: أبقي في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا.',
   'Your sore muscles get less work today.': 'العضلات التي تؤلمك من التمرين السابق تمرينها أخف اليوم.',
-  "You told us that you're sore, and today's workout allows for it.": 'راعينا ألم ما بعد التمرين الذي ذكرته.',
+  "We planned today's workout around the soreness you told us about.":
+    'راعينا ألم ما بعد التمرين الذي ذكرته.',
   'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
     'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة و٤ تكرارات احتياطية على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
   'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and report pain.':
@@ -99,8 +100,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A care drill from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
   'Care mode is on, so movements that may strain the area you look after are left out.':
     'وضع العناية مفعّل، لذلك استبعدنا الحركات التي قد تُجهد المنطقة التي تعتني بها.',
-  'With care for a hernia or separated belly muscles: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve. No all-out sets.':
-    'مع العناية بالفتق أو انفصال عضلات البطن: أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
+  'Because of your hernia or separated belly muscles: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve. No all-out sets.':
+    'بسبب الفتق أو انفصال عضلات البطن: أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
   'Strength work seated or holding the chair; keep 3 reps in reserve.':
     'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ اترك ٣ تكرارات احتياطية.',
   "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
@@ -119,8 +120,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Even the least work for the muscles you chose may take a little longer than the time left.':
     'حتى أقل تمرين للعضلات التي اخترتها قد يزيد قليلًا على الوقت المتبقي.',
   "Today's muscles reach their weekly target with fewer sets, so there's less lifting.":
-    'عضلات اليوم تبلغ هدف الأسبوع بمجموعات أقل، لذلك رفع الأثقال أقصر.',
-  'Exercises you ruled out are left out.': 'التمارين التي استبعدتها ليست في الخطة.',
+    'عضلات اليوم تبلغ هدف الأسبوع بمجموعات أقل، لذلك تمرين الأثقال أقصر.',
+  "The exercises you left out aren't in your plan.": 'التمارين التي استبعدتها ليست في الخطة.',
   'A new exercise for the next few weeks, for variety. One tap swaps it.':
     'تمرين جديد تجربه في هذه المرحلة للتنويع. يمكنك استبداله بلمسة.',
   'This version is harder, or you can add weight to it, so you keep getting stronger.':
@@ -134,8 +135,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'This muscle has fallen behind: it comes first, with more sets and a different exercise.':
     'عضلة متأخرة: مجموعات أكثر، في أول التمرين، وبتمرين مختلف.',
   'Less work for the muscle you asked to train less.': 'تمرين أقل للعضلة التي طلبت تخفيف تمرينها.',
-  'A week of your training cycle. Effort builds a little each week.':
-    'أسبوع من مرحلة تمرينك، ويزداد الجهد قليلًا كل أسبوع.',
+  "You're in a training block: the effort goes up a little each week.":
+    'أنت في مرحلة تمرين، ويزداد الجهد قليلًا كل أسبوع.',
   'A lighter week: fewer sets and lighter weights, so that you recover.':
     'أسبوع تخفيف: مجموعات أقل وأوزان أخف للاستشفاء.',
   'Heavy day for this lift: fewer reps, more weight.': 'يوم ثقيل لهذا التمرين: تكرارات أقل ووزن أكبر.',
@@ -154,7 +155,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.':
     'تقدير حذر من تمرين قريب سجّلته. عدّله بعد أول مجموعة.',
   'A starting estimate from your bodyweight and experience. Start light and log what you did.':
-    'تقدير بداية من وزن جسمك وخبرتك. ابدأ خفيفًا وسجّل ما أديته.',
+    'تقدير مبدئي من وزن جسمك وخبرتك. ابدأ خفيفًا وسجّل ما أديته.',
   "We don't know your bodyweight, so the estimate is lighter than usual.":
     'وزن جسمك غير مسجّل، لذلك التقدير أخف من المعتاد.',
   'Start with a comfortable weight that you can control, and log it.': 'ابدأ بوزن مريح تتحكم فيه، وسجّله.',
@@ -349,7 +350,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'تحوّل التدريب المتقطع إلى كارديو هادئ في اليوم السابق لرفع الأثقال، لتبقى ساقاك مرتاحتين.',
   'Two hard interval days a week is enough (one for beginners and 60+); the rest are steady cardio.':
     'يكفي يومان من التدريب المتقطع الشديد في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
-  'Paused for now: something hurts or is being looked after, or you left these exercises out.':
+  'Paused for now: something hurts, Care mode looks after this area, or you left these exercises out.':
     'متوقف الآن لأن شيئًا يؤلمك أو تعتني به، أو لأنك استبعدت هذه التمارين.',
   'Just training, no extras': 'التمرين فقط، دون إضافات',
   'These change your whole plan: style, place and its equipment, training time. Tap one.':
@@ -531,11 +532,11 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   '{count} play with no internet.': 'متاح دون إنترنت: {count}.',
   'You seem to like {value1}: you often choose it. Add it to your favourites, so that you get it more often?':
     'يبدو أنك تحب {value1}، فأنت تختاره كثيرًا. هل نضيفه إلى المفضلة ليظهر أكثر؟',
-  'You often skip this one: {value1}. Swap it for a few weeks for another exercise that does the same job?':
+  'You often skip this one: {value1}. Use another exercise that does the same job for a few weeks?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه بضعة أسابيع ببديل للهدف نفسه؟',
   '{value1} was too hard {value2}, so we keep its weight. Still too hard? In the next workout, tap Swap → Too hard for an easier version.':
     'كان {value1} صعبًا عليك {value2}، فثبّتنا الوزن. إن بقي صعبًا، فاختر «بدّل ← صعب جدًا» في التمرين القادم لنسخة أسهل.',
-  'You often skip this one: {value1}. Swap it for 4 weeks for another exercise for the same muscle?':
+  'You often skip this one: {value1}. Use another exercise for the same muscle for 4 weeks?':
     'كثيرًا ما تتخطى {value1}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   'Your workouts take about {value1} min although the plan says {value2}. Plan {value3} minutes, to fit the time you really take?':
     'تستغرق تمارينك نحو {value1} دقيقة مع أن الخطة {value2}. هل نجعلها {value3} دقيقة لتناسب وقتك الفعلي؟',
@@ -559,7 +560,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'توقفت هذه العضلة عن التقدم، فزدنا لها مجموعة.',
   'The muscle is sore, so it gets less work.': 'العضلة تؤلمك من التمرين السابق، لذلك تمرينها أخف.',
   'Very sore muscle: one light set.': 'العضلة تؤلمك جدًا من التمرين السابق، لذلك لها مجموعة واحدة خفيفة.',
-  '{value1} was boring {value2}. Swap it for 4 weeks for another exercise for the same muscle?':
+  '{value1} was boring {value2}. Use another exercise for the same muscle for 4 weeks?':
     'كان {value1} مملًا {value2}. هل نريحك منه ٤ أسابيع بتمرين آخر للعضلة نفسها؟',
   '{value1} was too easy {value2}. The weight goes up after easy sets; log your reps in reserve, so that the step is right.':
     'كان {value1} سهلًا {value2}. سنزيد الوزن بعد المجموعات السهلة؛ سجّل التكرارات الاحتياطية لتكون الزيادة مضبوطة.',

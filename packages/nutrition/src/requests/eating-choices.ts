@@ -317,7 +317,7 @@ export const jobActivity = oneOf(
   {
     said: phrases('on my feet|standing job', 'واقف طول اليوم|شغال علي رجلي'),
     change: { preferences: { jobActivity: 'standing' } },
-    ar: 'شغل على رجلك',
+    ar: 'شغل وانت واقف',
     en: 'On your feet at work',
   },
   {

@@ -132,7 +132,10 @@ export const snacks: Rule = ({ text, prefs }) => {
   const count = countOf(text, /snacks?|سناكس|سناك|تصبيرات|تصبيره/, /سناكين|تصبيرتين/);
   if (count !== undefined) {
     if (count > MOST_SNACKS) return undefined;
-    return { preferences: { snacks: count }, lines: [{ ar: `${count} سناك`, en: `${count} snacks` }] };
+    return {
+      preferences: { snacks: count },
+      lines: [{ ar: `${count} سناك`, en: `${count} ${count === 1 ? 'snack' : 'snacks'}` }],
+    };
   }
   if (says(text, MORE_SNACKS)) {
     const more = Math.min(MOST_SNACKS, prefs.snacks + 1);

@@ -137,7 +137,7 @@ export const TIP_TEXTS = Object.freeze({
         eatsAll
           ? {
               ar: 'خد مع الفول أو العدس عيش أو رز، أو زوّد بيضة أو زبادي.',
-              en: 'Pair beans or lentils with bread or rice, or add an egg or yogurt.',
+              en: 'Eat beans or lentils with bread or rice, or add an egg or yogurt.',
             }
           : { ar: 'خد بقوليات وحبوب في نفس اليوم.', en: 'Eat legumes and grains on the same day.' },
       ),

@@ -21,7 +21,7 @@ const NOTES: Readonly<Record<string, (side: LocalizedText) => LocalizedText>> = 
     en: `${en === 'left' ? 'Left' : 'Right'} side only (your working side).`,
   }),
   ADAPTIVE_WORKING_LIMB: ({ ar, en }) => ({
-    ar: `بالناحية ${ar} بس، أو خلّي الناحية التانية تساعد باللي تقدر عليه، مش أكتر.`,
+    ar: `استعمل الناحية ${ar}، وسيب التانية تساعد على قد ما تقدر بس.`,
     en: `Use your ${en} side, and let the other side help only as much as it can.`,
   }),
   ADAPTIVE_ONE_WEIGHT: ({ ar, en }) => ({

@@ -6,11 +6,11 @@ const NOTES = {
     en: "Very light: a weight you could lift 20 times. Weight isn't the goal here.",
   },
   noWeight: {
-    ar: 'ابدأ من غير وزن. زوّد نص كيلو لكيلو بس لما ١٥ عدّة تبقى سهلة ومظبوطة.',
+    ar: 'ابدأ من غير وزن. لما ١٥ عدّة تبقى سهلة ومظبوطة، زوّد من نص كيلو لكيلو.',
     en: 'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.',
   },
   painFree: {
-    ar: 'المدى المريح بس: إزعاج خفيف لحد ٣ من ١٠ مقبول، أكتر من كده صغّر الحركة.',
+    ar: 'اتحرّك في المدى المريح بس. وجع خفيف لحد ٣ من ١٠ عادي، ولو زاد عن كده صغّر الحركة.',
     en: "Move only as far as it's comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.",
   },
   exhale: {
@@ -58,7 +58,7 @@ const NOTES = {
     en: 'Good sign: arm pain shrinking back towards your neck. Stop if it spreads further into your hand.',
   },
   nerveGentle: {
-    ar: 'حركة هادية للعصب، مش إطالة: تنميل أو شد خفيف بيروح في ثواني مقبول، غير كده صغّر الحركة.',
+    ar: 'حركة هادية للعصب، مش إطالة. تنميل أو شد خفيف بيروح في ثواني عادي، ولو ما راحش صغّر الحركة.',
     en: 'A gentle glide, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.',
   },
   walkBreaks: {
@@ -70,12 +70,12 @@ const NOTES = {
     en: 'Small, slow and click-free. If your jaw clicks or aches, open less.',
   },
   noDoming: {
-    ar: 'بص على بطنك: لو طلع بروز أو قبّة في النص، خلّيها أسهل.',
+    ar: 'بص على بطنك: لو طلع بروز أو قبّة في النص، خلّي الحركة أسهل.',
     en: 'Watch your belly: if a ridge or dome pops up down the middle, make it easier.',
   },
   strainGentle: {
-    ar: 'شد خفيف مقبول. لو الألم حاد، أو حسيت بنفس الشدّة القديمة، خفّف.',
-    en: 'A light pull is fine. If the pain is sharp, or the muscle grabs as it did before, ease off.',
+    ar: 'شد خفيف عادي. لو الألم حاد، أو زي اللي حسيته وقت الإصابة، خفّف.',
+    en: 'A light pull is fine. If the pain is sharp, or feels as it did when you strained the muscle, ease off.',
   },
   ribsDown: {
     ar: 'ضلوعك لتحت وحوضك ملفوف لتحت شوية: المؤخرة والبطن هما اللي يشتغلوا، مش أسفل الضهر.',
@@ -90,7 +90,7 @@ const NOTES = {
     en: "Ribs over hips over ankles. Don't lean back with your hips pushed forward.",
   },
   bladesFlat: {
-    ar: 'لوحي الكتف لازقين في ضلوعك؛ بطّأ في الحتة اللي بيبعدوا فيها.',
+    ar: 'خلّي لوحي كتفك لازقين في ضلوعك، وهدّي سرعتك في الحتة اللي بيبعدوا فيها.',
     en: 'Keep your shoulder blades flat against your ribs, and slow down where they lift off.',
   },
   bothSides: {
@@ -98,7 +98,7 @@ const NOTES = {
     en: 'Do both sides; if one side is clearly weaker, give it one extra set.',
   },
   postureBreaks: {
-    ar: 'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل ما تمسك وقفة واحدة «مظبوطة».',
+    ar: 'غيّر وضعك كل ٣٠–٤٥ دقيقة بدل ما تفضل على وضع واحد «مظبوط».',
     en: 'Change position every 30–45 minutes rather than holding one “perfect” pose.',
   },
 } satisfies Record<string, LocalizedText>;

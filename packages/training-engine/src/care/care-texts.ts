@@ -2,8 +2,8 @@ import type { LocalizedText } from '@velmo/contracts';
 
 /** For whoever trains in a pregnancy. */
 export const PREGNANCY_ADVICE: LocalizedText = Object.freeze({
-  ar: 'اسألي دكتورتك الأول. بعد أول ٣ شهور، اعملي التمارين اللي على الضهر وانتي مسنودة لفوق أو على جنبك.',
-  en: 'Check with your doctor or midwife first. After the first three months, do drills that have you flat on your back propped up, or on your side.',
+  ar: 'اسألي دكتورتك الأول. بعد أول ٣ شهور، ما تناميش على ضهرك خالص في التمارين: اسندي ضهرك على مخدات أو نامي على جنبك.',
+  en: "Check with your doctor or midwife first. After the first three months, don't lie flat on your back for a drill: prop yourself up, or lie on your side.",
 });
 
 /** What to mind with a sign that doesn't stop the set-up, by the sign's id. */

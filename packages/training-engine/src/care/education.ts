@@ -37,19 +37,19 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     id: 'hurt_vs_harm',
     areas: [],
     reviewers: ['physiotherapist'],
-    title: { ar: 'الوجع مش دايماً معناه ضرر', en: "Hurt doesn't always mean harm" },
+    title: { ar: 'الوجع مش دايماً معناه ضرر', en: "Pain doesn't always mean harm" },
     paragraphs: [
       {
         ar: 'لما الألم يطوّل، الجسم بيبقى حساس زيادة. ممكن توجعك حركة من غير ما يكون فيه حاجة بتتأذي.',
         en: 'When pain lasts, the body becomes extra sensitive. A movement can hurt although nothing is being damaged.',
       },
       {
-        ar: 'إزعاج لحد ٣ من ١٠ وبيهدى خلال يوم مقبول. لو الألم حاد أو بيزيد أو بينتشر، خفّف أو وقّف.',
+        ar: 'وجع خفيف لحد ٣ من ١٠ وبيهدى خلال يوم ده عادي. لو الألم حاد أو بيزيد أو بينتشر، خفّف أو وقّف.',
         en: 'Discomfort up to 3 out of 10 that settles within a day is fine. If pain is sharp, builds up or spreads, ease off or stop.',
       },
       {
         ar: 'الحركة الهادية المنتظمة بتقلل الحساسية دي واحدة واحدة. شوية كل مرة أحسن من كتير مرة واحدة.',
-        en: 'Regular gentle movement lowers this sensitivity bit by bit. A little often beats a lot at once.',
+        en: 'Regular gentle movement lowers this sensitivity bit by bit. Moving a little, often, helps more than a lot at once.',
       },
     ],
   },
@@ -57,10 +57,10 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     id: 'flare_plan',
     areas: [],
     reviewers: ['physiotherapist'],
-    title: { ar: 'خطة لأيام الألم العالي', en: 'A plan for flare-ups' },
+    title: { ar: 'خطة لما الألم يزيد', en: 'A plan for flare-ups' },
     paragraphs: [
       {
-        ar: 'طبيعي الألم يعلى كل فترة، ده مش معناه إنك رجعت للأول. الحركة الخفيفة بتفيد أكتر من النوم في السرير: مشي قصير وأسهل التمارين.',
+        ar: 'طبيعي الألم يزيد كل فترة، وده مش معناه إنك رجعت للأول. الحركة الخفيفة بتفيد أكتر من النوم في السرير: مشي قصير وأسهل التمارين.',
         en: "Flare-ups are to be expected and don't put you back at the start. Light movement helps more than bed rest: short walks and your easiest drills.",
       },
       {
@@ -80,12 +80,12 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     title: { ar: 'شوية شوية', en: 'Pace yourself' },
     paragraphs: [
       {
-        ar: 'سهل تعمل كل حاجة في اليوم الحلو وتدفع تمنها أيام ألم وراحة. التنقل بين الكتير والولا حاجة بيطوّل الألم.',
+        ar: 'سهل تعمل كل حاجة في اليوم الحلو وتدفع تمنها أيام ألم وراحة. يوم كتير قوي ويوم ولا حاجة بيطوّل الألم.',
         en: "It's easy to do everything on a good day and pay for it with days of pain and rest. Swinging between too much and nothing keeps pain going.",
       },
       {
-        ar: 'خلّي جلساتك قريبة من بعض في الحجم، وزوّد شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
-        en: 'Keep your sessions a similar size, and do a little more each week while pain stays settled. The care stages work this way.',
+        ar: 'خلّي جلساتك قد بعض تقريباً، وزوّد شوية كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
+        en: 'Keep your sessions about the same size, and do a little more each week as long as the pain stays low. The care stages work this way.',
       },
     ],
   },
@@ -96,7 +96,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     title: { ar: 'إمتى تروح لمختص', en: 'When to see a doctor or physiotherapist' },
     paragraphs: [
       {
-        ar: 'اطلب مساعدة فوراً لو عندك ألم في الصدر أو ضيق نفس، ضعف أو تنميل جديد بيزيد، تنميل بين رجليك، مش متحكم في البول أو البراز، أو فتق ناشف أو مش بيرجع لجوه. كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ.',
+        ar: 'اطلب مساعدة فوراً لو عندك ألم في الصدر أو ضيق نفس، أو ضعف أو تنميل جديد بيزيد، أو تنميل بين رجليك، أو بقيت مش متحكم في البول أو البراز، أو عندك فتق ناشف أو مش بيرجع لجوه. كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ.',
         en: "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. Call an ambulance (123 in Egypt), or go to an emergency department.",
       },
       {
@@ -145,15 +145,15 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
         en: 'Balance and strength drills two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.',
       },
       {
-        ar: 'شيل السجاجيد اللي بتتزحلق والأسلاك من طريقك، ونوّر الطريق للحمام بالليل، وركّب مقابض وفرشة ما بتزحلقش في الحمام، والبس جزمة ثابتة.',
-        en: 'Clear loose rugs and cables out of your way, light the way to the bathroom at night, fit grab rails and a non-slip mat there, and wear steady shoes.',
+        ar: 'شيل السجاجيد اللي بتتزحلق والأسلاك من طريقك، ونوّر الطريق للحمام بالليل، وركّب مقابض ودوّاسة ما بتزحلقش في الحمام، والبس جزمة ماسكة في رجلك.',
+        en: 'Clear loose rugs and cables out of your way, light the way to the bathroom at night, put up grab rails and a non-slip mat there, and wear shoes that hold your feet firmly.',
       },
       {
         ar: 'اكشف على نظرك كل سنة، واسأل دكتورك أو الصيدلي لو دوا من أدويتك بيدوّخك أو بينيّمك.',
         en: 'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.',
       },
       {
-        ar: 'لو وقعت، خد نفسك وشوف لو اتصبت. لو انت كويس، لف على جنبك، اقف على إيديك وركبك، ازحف لكرسي ثابت، حط رجلك الأقوى قدام وقوم بالراحة. لو موجوع جامد أو مش قادر تقوم، ما تحاولش واطلب مساعدة.',
+        ar: 'لو وقعت، خد نفسك وشوف لو اتصبت. لو انت كويس، لف على جنبك، اسند على إيديك وركبك، ازحف لكرسي ثابت، حط رجلك الأقوى قدام وقوم بالراحة. لو موجوع جامد أو مش قادر تقوم، ما تحاولش واطلب مساعدة.',
         en: "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.",
       },
     ],
@@ -166,7 +166,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     title: { ar: 'التمرين مع حركة محدودة', en: 'Training with limited movement' },
     paragraphs: [
       {
-        ar: 'بنشيل من تمارينك اللي ما يناسبش الحدود اللي قلت عليها، زي الوقوف أو الأرض أو النط أو الحركات اللي محتاجة الإيدين الاتنين.',
+        ar: 'بنشيل من تمارينك اللي ما يناسبش الحدود اللي قلت عليها، زي الوقوف أو تمارين الأرض أو النط أو الحركات اللي محتاجة الإيدين الاتنين.',
         en: "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.",
       },
       {

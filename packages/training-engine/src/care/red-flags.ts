@@ -134,8 +134,8 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'shoulder',
     level: 'emergency',
     text: {
-      ar: 'كتفك اتصاب في وقعة أو إصابة، ومش قادر ترفع دراعك أو شكل الكتف اتغيّر.',
-      en: "You hurt your shoulder in a fall or injury, and you can't lift the arm or it looks out of shape.",
+      ar: 'كتفك اتصاب في وقعة أو حادثة، ومش قادر ترفع دراعك أو شكل الكتف اتغيّر.',
+      en: "You hurt your shoulder in a fall or accident, and you can't lift the arm or the shoulder has changed shape.",
     },
   },
   {
@@ -230,7 +230,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'emergency',
     text: {
       ar: 'وقعت على إيدك، ومن ساعتها كوعك أو رسغك شكله اتغيّر أو مش بيتحرك.',
-      en: "You fell onto your hand, and since then your elbow or wrist looks out of shape or won't move.",
+      en: "You fell onto your hand, and since then your elbow or wrist has changed shape or won't move.",
     },
   },
   {
@@ -305,7 +305,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'بعد التواء مش قادر تمشي ٤ خطوات، أو عضمة الكاحل بتوجع جداً لما تدوس عليها بإيدك.',
-      en: "After a sprain you can't walk 4 steps, or the ankle bone is very tender to press.",
+      en: "After a sprain you can't walk 4 steps, or the ankle bone hurts a lot when you press it.",
     },
   },
   { id: 'calf_clot', area: 'ankle_foot', also: ['thigh'], level: 'emergency', text: CALF_CLOT },
@@ -378,7 +378,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'سمانتك بتوجعك وانت ماشي والألم بيروح أول ما تقف من غير ما تقعد، وقدمك ساقعة أو لونها باهت.',
-      en: 'Your calf hurts as you walk and stops as soon as you stand still, without sitting, and your feet are cold or pale.',
+      en: 'Your calf hurts as you walk, the pain goes as soon as you stand still, even without sitting down, and your feet are cold or pale.',
     },
   },
   {
@@ -458,7 +458,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'سنك فوق ٥٠ وجالك صداع جديد في جنب راسك، أو فروة راسك بتوجع لما تلمسها، أو فكك بيوجعك وانت بتمضغ وبيهدى لما تبطّل.',
-      en: "You're over 50 and have a new headache at the temple, a tender scalp, or jaw pain that comes with chewing and goes when you stop.",
+      en: "You're over 50 and have a new headache at the temple, a scalp that hurts when touched, or jaw pain that comes with chewing and goes when you stop.",
     },
   },
   {
@@ -475,7 +475,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'wrist_hand',
     level: 'doctor',
     text: {
-      ar: 'صباعك الكبير والصوابع اللي جنبه منمّلين على طول، أو العضلة اللي عند قاعدته رفّعت.',
+      ar: 'صباعك الكبير والصوابع اللي جنبه منمّلين على طول، أو العضلة اللي عند قاعدته بقت أرفع.',
       en: 'Your thumb and the fingers near it stay numb, or the muscle at the base of your thumb has become thinner.',
     },
   },
@@ -648,6 +648,6 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'gentle_strength',
     also: ['upper_back', 'stenosis', 'rounded_back'],
     level: 'caution',
-    text: { ar: 'عندك هشاشة عظام متشخّصة.', en: "You've been diagnosed with osteoporosis." },
+    text: { ar: 'الدكتور قالك إن عندك هشاشة عظام.', en: "You've been diagnosed with osteoporosis." },
   },
 ]);

@@ -46,7 +46,7 @@ export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<Pe
       },
       {
         ar: 'اثبت وانت بتتنفس عادي، وبعدين سيب خالص نفس المدة.',
-        en: 'Hold while you breathe normally, then let go completely for as long.',
+        en: 'Hold while you breathe normally, then let go completely for the same time.',
       },
     ],
     cue: {

@@ -52,8 +52,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Your sore muscles get less work today.',
   },
   USER_REPORTED_SORENESS: {
-    ar: 'حسبنا حساب التكسير اللي قلت عليه.',
-    en: "You told us that you're sore, and today's workout allows for it.",
+    ar: 'عملنا حساب التكسير اللي قلت عليه.',
+    en: "We planned today's workout around the soreness you told us about.",
   },
   MODERATE_SORENESS_REDUCED_DEMAND: {
     ar: 'تكسير متوسط: مجموعات أقل للعضلة دي، وسيب ٤ عدّات احتياطي على الأقل. اختار وزن مريح؛ ده احتياط في الخطة، مش قياس للاستشفاء.',
@@ -89,11 +89,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'An easy walk to finish: one of the best things for your joints and your health.',
   },
   CARE_PRIMER: {
-    ar: 'الأول: تمرينين عناية قصيرين للمكان اللي بتراعيه.',
+    ar: 'قبل الحديد: تمرينين عناية قصيرين للمكان اللي بتراعيه.',
     en: "Before lifting: two short care drills for the area you're looking after.",
   },
   CARE_AREAS_PROTECTED: {
-    ar: 'وضع العناية شغّال، فالحركات اللي ممكن تتعب المنطقة دي مش في الخطة.',
+    ar: 'وضع العناية شغّال، فالحركات اللي ممكن تتعب المكان اللي بتراعيه مش في الخطة.',
     en: 'Care mode is on, so movements that may strain the area you look after are left out.',
   },
   CARE_AREA_WORKS_EASY: {
@@ -101,8 +101,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This works the area you look after: keep it easy, with at least {rir} reps in reserve.',
   },
   CARE_HERNIA_NO_STRAIN: {
-    ar: 'مع عناية الفتق أو انفصال عضلات البطن: طلّع نفسك مع المجهود وما تكتمهوش أبداً، وسيب ٣ عدّات احتياطي على الأقل، من غير مجموعات للفشل.',
-    en: 'With care for a hernia or separated belly muscles: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve. No all-out sets.',
+    ar: 'عشان الفتق أو انفصال عضلات البطن: طلّع نفسك مع المجهود وما تكتمهوش أبداً، وسيب ٣ عدّات احتياطي على الأقل، من غير مجموعات للفشل.',
+    en: 'Because of your hernia or separated belly muscles: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve. No all-out sets.',
   },
   CHAIR_STRENGTH: {
     ar: 'تمارين قوة وانت قاعد أو ماسك الكرسي، وسيب ٣ عدّات احتياطي.',
@@ -142,19 +142,19 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Even the least work for the muscles you chose may take a little longer than the time left.',
   },
   WEEKLY_TARGET_REACHED: {
-    ar: 'عضلات النهارده بتوصل لهدف الأسبوع بمجموعات أقل، فالحديد أقصر.',
+    ar: 'عضلات النهارده بتوصل لهدف الأسبوع بمجموعات أقل، فتمرين الحديد أقصر.',
     en: "Today's muscles reach their weekly target with fewer sets, so there's less lifting.",
   },
   EXERCISES_AVOIDED_BY_REQUEST: {
     ar: 'التمارين اللي استبعدتها مش في الخطة.',
-    en: 'Exercises you ruled out are left out.',
+    en: "The exercises you left out aren't in your plan.",
   },
   NEW_EXERCISE_TO_TRY: {
     ar: 'تمرين جديد تجرّبه الفترة دي للتنويع. مش عاجبك؟ بدّله بلمسة.',
     en: 'A new exercise for the next few weeks, for variety. One tap swaps it.',
   },
   SWAP_HARDER_PROGRESSION: {
-    ar: 'البديل نسخة أصعب أو بتاخد وزن، عشان تفضل تتقدّم.',
+    ar: 'البديل نسخة أصعب أو تقدر تزوّد عليها وزن، عشان تفضل تتقدّم.',
     en: 'This version is harder, or you can add weight to it, so you keep getting stronger.',
   },
   SWAP_FRESH_VARIATION: {
@@ -178,8 +178,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Less work for the muscle you asked to train less.',
   },
   PERIODIZATION_WEEK: {
-    ar: 'أسبوع من مرحلة التمرين؛ المجهود بيزيد شوية كل أسبوع.',
-    en: 'A week of your training cycle. Effort builds a little each week.',
+    ar: 'انت في مرحلة تمرين، والمجهود بيزيد شوية كل أسبوع.',
+    en: "You're in a training block: the effort goes up a little each week.",
   },
   PERIODIZATION_DELOAD_WEEK: {
     ar: 'أسبوع تخفيف: مجموعات أقل وأوزان أخف عشان جسمك يرتاح.',
@@ -218,7 +218,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This lift may have stalled. Check your log and your sleep first.',
   },
   PERFORMANCE_IMPROVING: {
-    ar: 'أداؤك فيه بيزيد. كمّل كده.',
+    ar: 'انت بتتقدّم فيه. كمّل كده.',
     en: "You're getting stronger at it. Keep going.",
   },
   CHECK_RECOVERY_BEFORE_MORE_VOLUME: {
@@ -234,7 +234,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'A careful estimate from a similar exercise that you logged. Change it after the first set if you need to.',
   },
   LOAD_STARTING_ESTIMATE: {
-    ar: 'تقدير بداية من وزنك وخبرتك. ابدأ خفيف وسجّل اللي عملته.',
+    ar: 'تقدير مبدئي من وزنك وخبرتك. ابدأ خفيف وسجّل اللي عملته.',
     en: 'A starting estimate from your bodyweight and experience. Start light and log what you did.',
   },
   BODYWEIGHT_UNKNOWN: {
@@ -302,7 +302,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.",
   },
   REPS_EXTENDED_SMALL_STEPS: {
-    ar: 'الخطوة الجاية في الوزن كبيرة على الأداة دي، فزوّد عدّات الأول، لحد آخر المدى ده، قبل ما تعلّي.',
+    ar: 'الخطوة الجاية في الوزن كبيرة على الأداة دي، فزوّد عدّات الأول، لحد آخر المدى ده، قبل ما تزوّد الوزن.',
     en: 'The next weight is a big step up here. So add reps first, up to the top of this range, and then move up.',
   },
   INCREMENT_TOO_LARGE: {
@@ -318,8 +318,8 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "On the earlier sets, stop with {rir} reps left. On the last one, go on until you can't do another clean rep.",
   },
   REP_MAX_CHECK: {
-    ar: 'اختبار عدّات (لو تحب): في آخر مجموعة اعمل أكبر عدد نضيف، ووقّف ومعاك {rir} احتياطي. ده بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
-    en: 'Rep check (optional): on the last set do as many clean reps as you can, stopping with {rir} left. It updates your estimated max without a heavy single.',
+    ar: 'اختبار عدّات (لو تحب): في آخر مجموعة اعمل أكبر عدد من العدّات النضيفة، ووقّف ومعاك {rir} احتياطي. ده بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
+    en: 'Rep check (optional): on the last set do as many clean reps as you can, stopping with {rir} left. It updates your estimated max without one very heavy rep.',
   },
   REP_MAX_CHECK_OFFERED: {
     ar: 'النهارده فيه اختبار عدّات اختياري في تمرين أساسي، بيحدّث أقصى وزن متوقع ليك بأمان.',
@@ -358,7 +358,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You hit the target on {fromEn}, so you move up a level: {toEn}.',
   },
   CALI_STEP_BACK: {
-    ar: 'آخر تمرينين كانوا تحت المدى بكتير، فرجعت مستوى لـ{toAr}. هتطلع تاني قريب.',
+    ar: 'آخر تمرينين كانوا أقل من المطلوب بكتير، فرجعت مستوى لـ{toAr}. هتطلع تاني قريب.',
     en: "The last two sessions were well under the range, so you step back to {toEn}. You'll be back up soon.",
   },
   CALI_REP_GOAL: {
@@ -378,7 +378,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.",
   },
   CALI_STRAIGHT_ARM: {
-    ar: 'شغل بدراع مفرود: الأوتار بتتعوّد أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو قدام كتفك وجعك.',
+    ar: 'تمرين ودراعاتك مفرودة: الأوتار بتتعوّد أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو قدام كتفك وجعك.',
     en: 'Straight-arm work: tendons get stronger more slowly than muscles, so add only a little time at once. Stop if your elbow or the front of your shoulder hurts.',
   },
   CALI_STEP_LOCKED: {
@@ -528,7 +528,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Last time felt hard, so it stays at {minutes} minutes today, before we add more.',
   },
   CARDIO_STEP_UP: {
-    ar: 'آخر مرة كانت سهلة، فزوّدنا خطوة (مستوى أو ميل أو سرعة). ارجع لو بقت صعبة.',
+    ar: 'آخر مرة كانت سهلة، فزوّدنا خطوة (مستوى أو ميل أو سرعة). ارجع خطوة لو بقت صعبة.',
     en: 'Last time felt easy, so one step up (level, incline or pace). Drop back if it turns hard.',
   },
   CARDIO_HOLD: { ar: 'نفس إعدادات آخر مرة.', en: 'The same settings as last time.' },

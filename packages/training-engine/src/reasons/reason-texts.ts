@@ -59,7 +59,7 @@ const REASON_TEXT: Readonly<Record<string, LocalizedText>> = {
 };
 
 const FALLBACK: LocalizedText = {
-  ar: 'الاقتراح مبني على تفضيلاتك والتمرين المسجّل.',
+  ar: 'الاقتراح مبني على تفضيلاتك وتمارينك المسجّلة.',
   en: 'This suggestion follows your preferences and logged history.',
 };
 

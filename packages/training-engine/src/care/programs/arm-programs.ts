@@ -13,7 +13,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'ليّن واتحرّك', en: 'Ease & move' },
         goal: {
           ar: 'حركة من غير مجهود وضغط خفيف ثابت يهدّي الألم.',
-          en: 'Effortless movement and light, steady pressing, to settle the pain.',
+          en: 'Effortless movement and light, steady pressing, to ease the pain.',
         },
         entries: [
           { id: 'pendulum_swing', sets: 1, hold: 45, part: 'warmup', core: true },
@@ -42,7 +42,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       2: {
         title: { ar: 'حركة وتحكّم', en: 'Range & control' },
         goal: {
-          ar: 'مدى الحركة يرجع، وعضلات الكتف الدوّارة ولوح الكتف تصحى بأستيك خفيف.',
+          ar: 'ترجّع مدى الحركة، وتنشّط عضلات الكتف الدوّارة ولوح الكتف بأستيك خفيف.',
           en: 'Getting your range back and waking the rotator cuff and shoulder-blade muscles with a light band.',
         },
         entries: [
@@ -83,8 +83,8 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'تقوية بدمبل وكيبل خفيف قبل ما الزق ورفع الدراع فوق الراس يرجعوا.',
-          en: 'Light dumbbell and cable strength before pressing and overhead work come back.',
+          ar: 'تقوية بدمبل وكيبل خفيف قبل ما ترجع للزق ورفع الدراع فوق الراس.',
+          en: 'Light dumbbell and cable strength before you go back to pressing and overhead work.',
         },
         entries: [
           { id: 'shoulder_cars', sets: 1, hold: 30, part: 'warmup', core: true, note: 'painFree' },
@@ -129,7 +129,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'هدّي الألم', en: 'Calm' },
         goal: {
           ar: 'ضغط ثابت يهدّي الألم، مع حركة سهلة للصوابع والرسغ.',
-          en: 'Steady holds that settle the pain, with easy finger and wrist movement.',
+          en: 'Steady holds that ease the pain, with easy finger and wrist movement.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -143,7 +143,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         ],
       },
       2: {
-        title: { ar: 'حمّل بالتدريج', en: 'Load step by step' },
+        title: { ar: 'زوّد الحمل بالتدريج', en: 'Load step by step' },
         goal: {
           ar: 'نزول بطيء بوزن خفيف جداً ولف الساعد.',
           en: 'Slow lowering with a very light weight, and turning the forearm.',
@@ -162,8 +162,8 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'تقوية الساعد بدمبل خفيف قبل ما السحب والمسك التقيل يرجعوا.',
-          en: 'Light dumbbell strength for the forearm before heavy pulling and gripping come back.',
+          ar: 'تقوية الساعد بدمبل خفيف قبل ما ترجع للسحب والمسك التقيل.',
+          en: 'Light dumbbell strength for the forearm before you go back to heavy pulling and gripping.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -253,8 +253,8 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'أوزان خفيفة وسند على الإيد، قبل ما الضغط والمسك التقيل يرجعوا.',
-          en: 'Light weights and leaning on your hand, before push-ups and heavy gripping come back.',
+          ar: 'أوزان خفيفة وسند على الإيد، قبل ما ترجع لتمرين الضغط والمسك التقيل.',
+          en: 'Light weights and leaning on your hand, before you go back to push-ups and heavy gripping.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },

@@ -253,7 +253,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       1: {
         title: { ar: 'ميل وارتاح', en: 'Bend & ease' },
         goal: {
-          ar: 'أوضاع ميل لقدام بتوسّع لأسفل ضهرك، ومشي أو عجلة على فترات بينها راحة.',
+          ar: 'أوضاع فيها ميل لقدام بتريّح أسفل ضهرك، ومشي أو عجلة على فترات بينها راحة.',
           en: 'Positions bent forward that give your lower back room, and walking or cycling a little at a time, with rests.',
         },
         entries: [
@@ -278,7 +278,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'بطن ومؤخرة يستحملوا أكتر، وقيام وطلوع درجة بثبات.',
+          ar: 'بطن ومؤخرة يستحملوا أكتر، وخطوة أثبت لما تقوم أو تطلع السلّم.',
           en: 'More stamina for your belly and glutes, and a steadier step when you stand up or climb.',
         },
         entries: [

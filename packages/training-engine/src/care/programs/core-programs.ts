@@ -36,7 +36,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
       2: {
         title: { ar: 'قوة خفيفة', en: 'Light strength' },
         goal: {
-          ar: 'رجل ومؤخرة وسحب خفيف، وطلّع النفس في كل عدّة.',
+          ar: 'تمارين رجل ومؤخرة وسحب خفيف، وبتطلّع النفس في كل عدّة.',
           en: 'Legs, glutes and light pulling, breathing out on every rep.',
         },
         entries: [
@@ -122,14 +122,14 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
     area: 'ab_separation',
     title: { ar: 'انفصال عضلات البطن', en: 'Separated belly muscles (diastasis)' },
     who: {
-      ar: 'فراغ أو بروز بالطول في نص البطن، وأغلبه من الحمل. ابدأ لما دكتور أو كشف ما بعد الولادة يسمح بالتمرين.',
+      ar: 'فراغ أو بروز بالطول في نص البطن، وأغلبه من الحمل. ابدأ لما الدكتور يسمح بالتمرين، وغالباً ده في كشف ما بعد الولادة.',
       en: 'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.',
     },
     stages: {
       1: {
         title: { ar: 'تنفّس وصحّي العضلات', en: 'Breathe and wake the muscles' },
         goal: {
-          ar: 'نفس وشد بطن خفيف والنص يفضل مفرود.',
+          ar: 'تنفس وشد خفيف للبطن من غير ما نصها يبرز.',
           en: 'Breathing, and gently tightening your belly so that its middle stays flat.',
         },
         entries: [
@@ -153,7 +153,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'دراعك ورجلك وراسك يتحركوا والبطن مفرودة، والقيام مع النفس.',
+          ar: 'تحرّك إيديك ورجليك وراسك من غير ما بطنك تبرز، وتطلّع النفس وانت بتقوم.',
           en: 'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.',
         },
         entries: [

@@ -5,7 +5,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'hip',
     title: { ar: 'الورك', en: 'Hip' },
     who: {
-      ar: 'ألم أو تيبّس في الورك، خشونة الورك، التهاب وتر أو كيس على جنب الورك، أو ألم عميق في المؤخرة، من غير وقعة.',
+      ar: 'ألم أو تيبّس في الورك، خشونة الورك، التهاب وتر أو كيس زلالي على جنب الورك، أو ألم عميق في المؤخرة، من غير وقعة.',
       en: 'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, without a fall.',
     },
     stages: {
@@ -39,7 +39,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
           ar: 'تحكّم في الورك وانت واقف وعلى رجل واحدة.',
-          en: 'Hip control standing up and on one leg.',
+          en: 'Controlling your hips while you stand, also on one leg.',
         },
         entries: [
           { id: 'standing_hip_cars', sets: 1, hold: 40, part: 'warmup', core: true, note: 'painFree' },
@@ -122,12 +122,12 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'sacroiliac',
     title: { ar: 'مفاصل الحوض (العجزي الحرقفي)', en: 'Pelvic joints (SI joint)' },
     who: {
-      ar: 'ألم في ناحية من الحوض، من ورا تحت أو من قدام، بيزيد لما تتقلب في السرير أو تطلع السلّم أو تقف على رجل واحدة، وكمان حوالين الحمل، بعد ما دكتور يكشف عليك.',
+      ar: 'ألم في ناحية من الحوض، من ورا تحت أو من قدام، بيزيد لما تتقلب في السرير أو تطلع السلّم أو تقف على رجل واحدة، وكمان في فترة الحمل وبعدها، بعد ما دكتور يكشف عليك.',
       en: 'Pain low on one side of the back of the pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.',
     },
     stages: {
       1: {
-        title: { ar: 'هدّي وثبّت', en: 'Settle' },
+        title: { ar: 'هدّي وثبّت', en: 'Calm & steady' },
         goal: {
           ar: 'تقوية خفيفة للعضلات اللي بتثبّت الحوض من الناحيتين، مع مشي قصير.',
           en: 'Gently strengthening the muscles that steady your pelvis on both sides, and short walks.',
@@ -154,7 +154,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'الحوض يفضل في مستواه وانت بتحرك دراع أو رجل.',
+          ar: 'حوضك يفضل ثابت وما يميلش وانت بتحرك دراع أو رجل.',
           en: 'Keeping the pelvis level while one arm or leg moves.',
         },
         entries: [
@@ -285,7 +285,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         ],
       },
       2: {
-        title: { ar: 'حمّل بالتدريج', en: 'Load step by step' },
+        title: { ar: 'زوّد الحمل بالتدريج', en: 'Load step by step' },
         goal: {
           ar: 'ثبات أطول وزحلقة بطيئة تعلّم العضلة تشتغل وهي بتطول.',
           en: 'Longer holds and slow slides that teach the muscle to work while it lengthens.',
@@ -321,8 +321,8 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'تقوية كل رجل لوحدها والفخد من جوه قبل ما الجري وتمرين الرجل التقيل يرجعوا.',
-          en: 'Single-leg and inner-thigh strength before running and heavy leg work come back.',
+          ar: 'تقوية كل رجل لوحدها والفخد من جوه قبل ما ترجع للجري وتمرين الرجل التقيل.',
+          en: 'Single-leg and inner-thigh strength before you go back to running and heavy leg work.',
         },
         entries: [
           { id: 'leg_swing_side', sets: 1, hold: 30, part: 'warmup', core: true, note: 'painFree' },
@@ -448,7 +448,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'نزول من على درجة وشغل رجل واحدة وسكوات خفيف: طريق الرجوع للتمرين العادي.',
+          ar: 'نزول من على درجة وتمارين على رجل واحدة وسكوات خفيف: طريق الرجوع للتمرين العادي.',
           en: 'Step-downs, single-leg work and light squats: the way back to regular training.',
         },
         entries: [

@@ -132,8 +132,8 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'قوة خفيفة لأعلى الضهر والكتف قبل ما الزق ورفع الدراع فوق الراس يرجعوا.',
-          en: 'Light upper-back and shoulder strength before pressing and overhead work come back.',
+          ar: 'قوة خفيفة لأعلى الضهر والكتف قبل ما ترجع للزق ورفع الدراع فوق الراس.',
+          en: 'Light upper-back and shoulder strength before you go back to pressing and overhead work.',
         },
         entries: [
           { id: 'chin_tuck', sets: 1, reps: 10, part: 'warmup', core: true, primer: true },
@@ -168,7 +168,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       1: {
         title: { ar: 'هدّي وريّح', en: 'Relax' },
         goal: {
-          ar: 'الفك يرتاح ويفتح فتحات صغيرة، والرقبة اللي شايلاه تفك.',
+          ar: 'تريّح فكك وتفتحه فتحات صغيرة، وتفك رقبتك اللي شايلاه.',
           en: 'Letting the jaw rest, small openings, and easing the neck that carries it.',
         },
         entries: [

@@ -30,7 +30,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       2: {
         title: { ar: 'حركة وتحكّم', en: 'Range & control' },
         goal: {
-          ar: 'فرد أعلى الضهر بتحكّمك انت، مع أستيك خفيف.',
+          ar: 'فرد أعلى الضهر بعضلاتك انت، مع أستيك خفيف.',
           en: 'Straightening the upper back under your own control, with a light band.',
         },
         entries: [
@@ -108,7 +108,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       1: {
         title: { ar: 'لاقي الوضع المريح', en: 'Find the middle' },
         goal: {
-          ar: 'تتعلم تلف الحوض في الاتجاهين وتصحّي البطن والمؤخرة.',
+          ar: 'تتعلم تميّل حوضك لقدام ولورا، وتنشّط البطن والمؤخرة.',
           en: 'Learning to tip the pelvis both ways, and waking the belly and glutes.',
         },
         entries: [
@@ -288,7 +288,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     },
     stages: {
       1: {
-        title: { ar: 'صحّي العضلة', en: 'Wake up' },
+        title: { ar: 'نشّط العضلة', en: 'Wake the muscle' },
         goal: {
           ar: 'تلاقي العضلة اللي بتمسك لوح الكتف في الضلوع.',
           en: 'Finding the muscle that holds the shoulder blade to the ribs.',
@@ -345,8 +345,8 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'سند على الإيدين ورفع أوزان خفيفة، قبل ما الضغط ورفع الدراع فوق الراس يرجعوا.',
-          en: 'Leaning on your hands and lifting light weights, before push-ups and overhead work come back.',
+          ar: 'سند على الإيدين ورفع أوزان خفيفة، قبل ما ترجع لتمرين الضغط ورفع الدراع فوق الراس.',
+          en: 'Leaning on your hands and lifting light weights, before you go back to push-ups and overhead work.',
         },
         entries: [
           { id: 'wall_pushup_plus', sets: 1, reps: 10, part: 'warmup', core: true, note: 'bladesFlat' },
@@ -406,7 +406,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'جذع وحوض في مستواهم، ناحية ناحية.',
+          ar: 'جذعك وحوضك يفضلوا متساويين، ناحية ناحية.',
           en: 'Trunk and hips that stay level, one side at a time.',
         },
         entries: [
@@ -437,7 +437,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'شيل بإيد واحدة وشغل رجل واحدة يبنوا نفس القوة يمين وشمال.',
+          ar: 'شيل بإيد واحدة وتمارين على رجل واحدة يبنوا نفس القوة يمين وشمال.',
           en: 'One-sided carries and leg work that build the same strength left and right.',
         },
         entries: [

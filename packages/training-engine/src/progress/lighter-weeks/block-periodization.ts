@@ -60,7 +60,7 @@ const NO_BLOCKS: PeriodizationStatus = {
   formula: {},
   adjustment: 'none',
   message: {
-    ar: 'هدفك الحالي مش محتاج مراحل تمرين. بنكمّل بالتقدّم العادي.',
+    ar: 'هدفك الحالي مش محتاج مراحل تمرين، فتقدّمك ماشي زي العادي.',
     en: "Your goal doesn't use training blocks, so you progress as usual.",
   },
 };

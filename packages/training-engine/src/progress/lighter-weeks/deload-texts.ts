@@ -27,7 +27,7 @@ function messageFor(findings: DeloadFindings): LocalizedText {
   const lines = findings.signals.map((signal) => LINES[signal](findings));
   return {
     ar: `${lines.map(({ ar }) => ar).join('، ')}. أسبوع تخفيف (نص المجموعات، ووزن أخف حوالي ١٠٪) بيرجّع الطاقة والأداء من غير ما تخسر عضل. القرار ليك.`,
-    en: `Signs of tiredness: ${lines.map(({ en }) => en).join(', ')}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and costs no muscle. It's up to you.`,
+    en: `Signs of tiredness: ${lines.map(({ en }) => en).join(', ')}. A lighter week (half the sets, about 10% lighter) brings your strength and energy back, and you lose no muscle. It's up to you.`,
   };
 }
 

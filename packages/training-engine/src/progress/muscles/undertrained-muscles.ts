@@ -86,7 +86,7 @@ type Dose = Pick<UndertrainedMuscle, 'muscle' | 'avgSets' | 'target'>;
 const TEXTS: Readonly<Record<UndertrainedMuscle['suggestion'], (dose: Dose) => LocalizedText>> = {
   addToSplit: ({ muscle, avgSets, target }) => ({
     ar: `تقسيمتك مفيهاش ${MUSCLE_TEXT[muscle].ar}: ${arabicSets(avgSets)} في الأسبوع، والهدف ${arNum(target)}. نضيف شوية؟`,
-    en: `Your split leaves out ${MUSCLE_TEXT[muscle].en}: ${countMessage('sets', avgSets, 'en')} a week of ${target}. Add some?`,
+    en: `Your split leaves out ${MUSCLE_TEXT[muscle].en}: ${countMessage('sets', avgSets, 'en')} a week, and the target is ${target}. Add some?`,
   }),
   focus: ({ muscle, avgSets, target }) => ({
     ar: `${MUSCLE_TEXT[muscle].ar}: ${arabicSets(avgSets)} في الأسبوع آخر ٣ أسابيع، والهدف ${arNum(target)}. نركّز هنا شوية؟`,

@@ -15,12 +15,12 @@ const CARDIO_WEEK_SECONDS = 150 * 60;
 /** What can be earned. */
 export const ACHIEVEMENT_TITLES = {
   'sessions-1': { ar: 'أول تمرين مكتمل', en: 'First workout' },
-  'goal-week': { ar: 'أول أسبوع كامل على هدفك', en: 'First full week on target' },
+  'goal-week': { ar: 'أول أسبوع كامل حققت فيه هدفك', en: 'First full week on target' },
   'first-mobility': { ar: 'أول جلسة مرونة', en: 'First mobility session' },
   'first-cardio': { ar: 'أول كارديو', en: 'First cardio session' },
   'sessions-10': { ar: '١٠ تمارين مكتملة', en: '10 completed workouts' },
   'four-consistent-weeks': { ar: '٤ أسابيع التزام', en: 'Four consistent weeks' },
-  'consistent-month': { ar: 'شهر كامل على هدفك', en: 'A full month on target' },
+  'consistent-month': { ar: 'شهر كامل حققت فيه هدفك', en: 'A full month on target' },
   'cardio-150-week': { ar: '١٥٠ دقيقة كارديو في أسبوع', en: '150 cardio minutes in a week' },
   'sessions-25': { ar: '٢٥ تمرين مكتمل', en: '25 completed workouts' },
   'twelve-consistent-weeks': { ar: '١٢ أسبوع التزام ورا بعض', en: 'Twelve consistent weeks' },

@@ -128,7 +128,7 @@ describe('a week with missed workouts', () => {
     [9, 'ما فاتكش ولا تمرين الأسبوع ده.', 'No missed workouts this week.'],
     [10, 'فاتك تمرين. البرنامج', 'You missed a workout. Nothing starts'],
     [12, 'فاتك تمرينين. البرنامج', 'You missed 2 workouts. Nothing starts'],
-    [17, 'كنت بعيد فترة', "You've been away for a while"],
+    [17, 'غبت فترة', "You've been away for a while"],
   ])('on the %ith says so in both languages', (today, ar, en) => {
     const { message } = recovery(today, [5]);
     expect([message.ar.slice(0, ar.length), message.en.slice(0, en.length)]).toEqual([ar, en]);

@@ -56,7 +56,7 @@ const ONE_MISSED: LocalizedText = {
 };
 
 const AWAY: LocalizedText = {
-  ar: 'كنت بعيد فترة، فمفيش حاجة تتعوّض. ابدأ بالراحة من التمرين الجاي.',
+  ar: 'غبت فترة، ومفيش حاجة لازم تعوّضها. ابدأ بالراحة من التمرين الجاي.',
   en: "You've been away for a while, but there's nothing to catch up on. Start gently with your next workout.",
 };
 

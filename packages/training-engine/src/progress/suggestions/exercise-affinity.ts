@@ -141,6 +141,6 @@ const AFFINITY_TEXTS = {
   favorite: favouriteText,
   rotateOut: ({ ar, en }: LocalizedText): LocalizedText => ({
     ar: `كتير بتتخطى ${ar}. نشيله كام أسبوع ونجيب بديل بنفس الهدف؟`,
-    en: `You often skip this one: ${en}. Swap it for a few weeks for another exercise that does the same job?`,
+    en: `You often skip this one: ${en}. Use another exercise that does the same job for a few weeks?`,
   }),
 } as const;

@@ -5,15 +5,15 @@ import type { LoadSuggestion } from '../../basics/session';
 export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], LocalizedText>> = {
   history: { ar: 'الوزن محسوب من آخر مرة لعبته.', en: 'The weight comes from your last time.' },
   related: {
-    ar: 'الوزن تقديري من تمرين شبهه لعبته؛ ظبّطه بعد أول مجموعة.',
+    ar: 'الوزن تقديري من تمرين شبهه لعبته. عدّله بعد أول مجموعة.',
     en: "The weight is estimated from a similar lift you've done. Adjust it after the first set.",
   },
   self_report: {
-    ar: 'الوزن من المجموعة اللي كتبتها في البداية، أخف شوية؛ ظبّطه بعد أول مجموعة.',
+    ar: 'الوزن من المجموعة اللي كتبتها في البداية، أخف شوية. عدّله بعد أول مجموعة.',
     en: 'The weight comes from the set you entered at the start, a little lighter. Adjust it after the first set.',
   },
   starting: {
-    ar: 'وزن خفيف تبدأ بيه؛ ظبّطه بعد أول مجموعة.',
+    ar: 'وزن خفيف تبدأ بيه. عدّله بعد أول مجموعة.',
     en: 'A light weight to start with. Adjust it after the first set.',
   },
 };
@@ -26,11 +26,11 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: "You've stopped getting stronger here, so you get an extra set.",
     },
     ADAPTATION_INTENSITY: {
-      ar: 'التقدّم واقف، فبنشتغل أتقل بعدّات أقل.',
+      ar: 'التقدّم واقف، فالوزن أتقل والعدّات أقل.',
       en: "You've stopped getting stronger here, so you lift heavier for fewer reps.",
     },
     ADAPTATION_RECOVERY: {
-      ar: 'الأداء نازل، فخفّفنا الحجم شوية.',
+      ar: 'أداؤك نزل الفترة دي، فقلّلنا المجموعات.',
       en: 'You did less lately, so there are fewer sets.',
     },
     UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدّات أقل ووزن أعلى.', en: 'Heavy day: fewer reps, more weight.' },
@@ -44,7 +44,7 @@ export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
       en: 'Very sore muscle: one light set.',
     },
     CALF_STRETCH_PARTIALS: {
-      ar: 'عدّات جزئية في آخر النزول، لأنها بتنمّي السمانة أكتر.',
+      ar: 'عدّات لحد نص الحركة من تحت، لأنها بتكبّر السمانة أكتر.',
       en: 'Half reps at the bottom grow your calves more.',
     },
     LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'The weight is lower after a break.' },

@@ -17,14 +17,14 @@ const effect = (
 const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   tooEasy: effect(
     {
-      ar: 'تمام، المرة الجاية هنزوّد الوزن أو العدّات. لو بقت سهلة دايماً نقدر ننقلك لنسخة أصعب.',
+      ar: 'تمام، المرة الجاية هنزوّد الوزن أو العدّات. لو فضل سهل، نقدر ننقلك لنسخة أصعب.',
       en: 'Got it: next time you get more weight or more reps. If it stays easy, we can give you a harder version.',
     },
     { effortLabel: 'easy' },
   ),
   tooHard: effect(
     {
-      ar: 'هنثبّت أو نخفّف المرة الجاية. لو الحركة نفسها صعبة، فيه بديل أسهل.',
+      ar: 'هنثبّت الوزن أو نخفّفه المرة الجاية. لو الحركة نفسها صعبة، فيه بديل أسهل.',
       en: "Next time the weight stays the same or goes down. If the movement itself is the problem, there's an easier one.",
     },
     { effortLabel: 'hard', offerSwap: 'tooHard' },
@@ -45,7 +45,7 @@ const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
   ),
   boring: effect(
     {
-      ar: 'نقدر نغيّره بنسخة جديدة بنفس الهدف، والتمارين الأساسية بتفضل ثابتة عشان تقيس تقدّمك.',
+      ar: 'نقدر نبدّله بتمرين تاني لنفس الهدف، والتمارين الأساسية بتفضل ثابتة عشان تقيس تقدّمك.',
       en: 'We can swap it for another exercise that does the same job. Main lifts stay, so that you can measure your progress.',
     },
     { offerSwap: 'bored', preference: 'rotateSooner' },

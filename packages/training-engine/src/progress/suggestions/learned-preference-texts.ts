@@ -12,12 +12,12 @@ const timesIn = {
 /** By what was found out about an exercise, with how many times that showed. */
 export const LEARNED_TEXTS = {
   avoid: ({ ar, en }, count) => ({
-    ar: `قلت إن ${ar} مش مريح ${timesIn.ar(count)}. نبطّل نحطه في برنامجك؟ لو بيوجعك، سجّل الألم في صفحة الاستشفاء.`,
+    ar: `قلت ${timesIn.ar(count)} إن تمرين ${ar} مش مريح. نبطّل نحطه في برنامجك؟ لو بيوجعك، سجّل الألم في صفحة الاستشفاء.`,
     en: `${en} felt uncomfortable ${timesIn.en(count)}. Shall we leave it out? If it hurts, log the pain on the Recovery page.`,
   }),
   rotateOut: ({ ar, en }, count) => ({
     ar: `${ar} طلع ممل ${timesIn.ar(count)}. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
-    en: `${en} was boring ${timesIn.en(count)}. Swap it for 4 weeks for another exercise for the same muscle?`,
+    en: `${en} was boring ${timesIn.en(count)}. Use another exercise for the same muscle for 4 weeks?`,
   }),
   easierVersion: ({ ar, en }, count) => ({
     ar: `${ar} كان صعب ${timesIn.ar(count)}، فثبّتنا الوزن. لو لسه صعب، اختار «بدّل ← صعب عليّا» في التمرين الجاي وهنجيب نسخة أسهل.`,
@@ -30,7 +30,7 @@ export const LEARNED_TEXTS = {
   favorite: favouriteText,
   skipped: ({ ar, en }) => ({
     ar: `كتير بتتخطى ${ar}. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
-    en: `You often skip this one: ${en}. Swap it for 4 weeks for another exercise for the same muscle?`,
+    en: `You often skip this one: ${en}. Use another exercise for the same muscle for 4 weeks?`,
   }),
 } as const satisfies Readonly<Record<string, Text>>;
 

@@ -57,7 +57,7 @@ describe('answers after an exercise', () => {
   it('get a new id with each new answer, and count in words', () => {
     const [first] = learn([answer('uncomfortable', 3), answer('uncomfortable', 2)]);
     expect(first?.id).toBe('learn:avoid:barbell_bench:2026-03-06T12:00:00.000Z');
-    expect(first?.message.ar).toContain('مش مريح مرتين.');
+    expect(first?.message.ar).toContain('قلت مرتين إن تمرين');
     expect(learn(inOrder('boring', 'boring', 'boring'))[0]?.message.ar).toContain('ممل ٣ مرات.');
   });
 

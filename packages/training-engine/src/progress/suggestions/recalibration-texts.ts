@@ -8,7 +8,7 @@ export const RECALIBRATION_TEXTS = {
     en: `It's been ${countMessage('weeks', weeks, 'en')} since you last lifted. The first week back is lighter (fewer sets, more reps in reserve), then your plan goes back to normal.`,
   }),
   fewerDays: (days: number, planned: number): LocalizedText => ({
-    ar: `آخر ٤ أسابيع اتمرنت حديد حوالي ${countMessage('days', days, 'ar-EG')} في الأسبوع من ${arNum(planned)}. نخلّي الخطة ${countMessage('days', days, 'ar-EG')} عشان كل عضلة تاخد حقها؟`,
+    ar: `آخر ٤ أسابيع اتمرنت حديد حوالي ${countMessage('days', days, 'ar-EG')} في الأسبوع، مش ${arNum(planned)}. نخلّي الخطة ${countMessage('days', days, 'ar-EG')} عشان كل عضلة تاخد حقها؟`,
     en: `In the last 4 weeks you lifted about ${countMessage('days', days, 'en')} a week, not ${planned}. Plan for ${countMessage('days', days, 'en')}, so that every muscle gets its share?`,
   }),
   ranLong: (typical: number, current: number, proposed: number): LocalizedText => ({
@@ -16,7 +16,7 @@ export const RECALIBRATION_TEXTS = {
     en: `Your workouts take about ${typical} min although the plan says ${current}. Plan ${proposed} minutes, to fit the time you really take?`,
   }),
   stoppedEarly: (proposed: number): LocalizedText => ({
-    ar: `كتير بتقف قبل آخر التمارين. نعمل خطة ${countMessage('minutes', proposed, 'ar-EG')} تخلّصها كلها؟`,
+    ar: `كتير بتوقف قبل آخر التمارين. نخلّي التمرين ${countMessage('minutes', proposed, 'ar-EG')} عشان تخلّصه كله؟`,
     en: `You often stop before the last exercises. Plan ${proposed}-minute workouts that you can finish?`,
   }),
   fasterProgression: (reserve: number): LocalizedText => ({

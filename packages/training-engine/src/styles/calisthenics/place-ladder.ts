@@ -22,7 +22,7 @@ export type LadderSituation = {
 
 const RULED_OUT: LocalizedText = {
   ar: 'واقف دلوقتي بسبب حاجة بتوجعك أو بتراعيها، أو تمارين استبعدتها.',
-  en: 'Paused for now: something hurts or is being looked after, or you left these exercises out.',
+  en: 'Paused for now: something hurts, Care mode looks after this area, or you left these exercises out.',
 };
 const WRIST_LADDERS: readonly CalisthenicsLadderId[] = ['planche', 'handstand', 'l_sit'];
 

@@ -76,8 +76,8 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
     en: 'Hybrid: calisthenics for the groups you chose as bodyweight, gym lifts for the rest. Every set counts towards the same weekly total per muscle.',
   },
   HYBRID_CALISTHENICS_DAY: {
-    ar: 'النهارده يوم الكالستنكس: مهارات وسلالم وزن الجسم، والحركات اللي اخترتها حديد بس.',
-    en: 'Calisthenics day: skills and bodyweight ladders, and gym lifts only for the groups you chose them for.',
+    ar: 'النهارده يوم الكالستنكس: مهارات وسلالم وزن الجسم، والحديد للعضلات اللي اخترته ليها بس.',
+    en: 'Calisthenics day: skills and bodyweight ladders, with gym lifts only for the muscles you chose them for.',
   },
   HYBRID_GYM_DAY: {
     ar: 'النهارده يوم الحديد. السلالم بتكمل من مكانها في يوم الكالستنكس الجاي.',

@@ -40,7 +40,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'A lift that hurt in the last 48 h is out today, with its variations.',
   },
   PL_LIFT_UNAVAILABLE: {
-    ar: 'سكوات أو بنش أو ديدلفت مش نافع النهارده بأدواتك أو حدودك، فشلناه.',
+    ar: 'السكوات أو البنش أو الديدلفت اللي مش مناسب لأدواتك أو حدودك مش في تمرين النهارده.',
     en: "A squat, bench press or deadlift that your equipment or limits don't allow today is left out.",
   },
   PL_LIFTS_FIRST: {
@@ -87,7 +87,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_NO_HEAVY_SINGLES: {
     ar: 'لسه مفيش عدّة واحدة تقيلة: ٣ عدّات على الأقل لحد ما الأساس يثبت.',
-    en: 'No heavy singles yet: at least 3 reps while you build a base.',
+    en: 'No single heavy reps yet: every set has at least 3 reps while you build a base.',
   },
   PL_LAGGING_LIFT_EXTRA: {
     ar: 'الرفعة دي متأخرة شوية عن الباقي، فليها مجموعة زيادة.',
@@ -102,23 +102,23 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop with {rir} in reserve. Your max is worked out from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {
-    ar: 'العدّة الواحدة التقيلة محتاجة ١٢ يوم متسجّل على الأقل للرفعة دي، فالاختبار النهارده بالعدّات.',
-    en: "A heavy single needs at least 12 logged days of this lift, so today's test uses reps.",
+    ar: 'العدّة الواحدة التقيلة محتاجة ١٢ يوم متسجّل على الأقل للرفعة دي، فالاختبار النهارده بكذا عدّة.',
+    en: "A test with one heavy rep needs at least 12 logged days of this lift, so today's test is a set of several reps.",
   },
   PL_REP_MAX_WHY_NO_SAFETIES: {
-    ar: 'مفيش حد يسندك ولا حواجز أمان، فمفيش عدّة واحدة بأقصى وزن: الاختبار بالعدّات ووقّف بدري.',
-    en: 'No spotter or safety arms, so no max single: the test uses reps and stops early.',
+    ar: 'مفيش حد يسندك ولا حواجز أمان، فمفيش عدّة واحدة بأقصى وزن: الاختبار بكذا عدّة، ووقّف بدري.',
+    en: 'No spotter or safety arms, so no single rep at your max: the test is a set of several reps that stops early.',
   },
   PL_REP_MAX_WHY_RECENT_TEST: {
-    ar: 'عملت عدّة واحدة قريبة من الماكس آخر ٨ أسابيع، فالمرة دي الاختبار بالعدّات.',
-    en: 'You did a near-max single in the last 8 weeks, so this time the test uses reps.',
+    ar: 'عملت عدّة واحدة قريبة من الماكس آخر ٨ أسابيع، فالمرة دي الاختبار بكذا عدّة.',
+    en: 'You lifted close to your max in the last 8 weeks, so this time the test is a set of several reps.',
   },
   PL_REP_MAX_WHY_CHOSEN: {
     ar: 'اخترت اختبار العدّات بدل العدّة الواحدة.',
-    en: 'You chose the rep test instead of a single.',
+    en: 'You chose the test with several reps instead of one heavy rep.',
   },
   PL_TEST_POSTPONED: {
-    ar: 'الاختبار اتأجّل: النهارده جسمك مرهق أو ضهرك لسه شايل تقيل. هيرجع في يوم أريح.',
+    ar: 'الاختبار اتأجّل: النهارده جسمك مرهق أو ضهرك لسه تعبان من يوم تقيل. هيرجع في يوم أريح.',
     en: "No test today: you're tired, or your back hasn't recovered from a heavy day. It comes back when you're fresher.",
   },
   PL_TEST_SAFETY_SQUAT: {
@@ -143,7 +143,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_DELOAD: {
     ar: 'أسبوع تخفيف: أوزان أخف عشان الجسم يرتاح.',
-    en: 'Lighter week: lighter weights to recover.',
+    en: 'Lighter week: less weight, so that you recover.',
   },
   PL_ACCESSORY_FROM_MAX: {
     ar: 'وزن البداية محسوب من أرقامك في الرفعات الأساسية؛ لو أول مجموعة طلعت سهلة أو صعبة، عدّله.',
