@@ -2,6 +2,7 @@ import {
   type CareArea,
   MS_PER_DAY,
   type MuscleId,
+  onceEach,
   type SetEvent,
   type TrainingProfile,
 } from '@velmo/contracts';
@@ -106,7 +107,8 @@ function strainBeside(exercise: ExerciseRecord, painful: ExerciseRecord): 'less'
   const [rung, painfulRung] = [exercise.calisthenics, painful.calisthenics];
   if (rung && rung.ladder === painfulRung?.ladder) return rung.step < painfulRung.step ? 'less' : 'asMuch';
   if (exercise.unilateral && !painful.unilateral) return 'asMuch';
-  const strains = AREAS.map((area) => [strainOf(area, exercise), strainOf(area, painful)] as const);
+  const painfulStrains = strainsOf(painful);
+  const strains = strainsOf(exercise).map((strain, area) => [strain, painfulStrains[area] ?? 0] as const);
   if (strains.some(([strain, before]) => strain > before)) return 'asMuch';
   const worst = Math.max(...strains.map(([, before]) => before));
   if (worst > 0) {
@@ -120,8 +122,9 @@ function strainBeside(exercise: ExerciseRecord, painful: ExerciseRecord): 'less'
     : 'unclear';
 }
 
-/** In how many stages of its recovery an area can't take the exercise. */
-const strainOf = (area: CareArea, exercise: ExerciseRecord): number =>
-  STAGES.filter((stage) => isBarredForArea(area, exercise, stage)).length;
+/** In how many stages of its recovery each area can't take the exercise. */
+const strainsOf = onceEach((exercise: ExerciseRecord): readonly number[] =>
+  AREAS.map((area) => STAGES.filter((stage) => isBarredForArea(area, exercise, stage)).length),
+);
 
 const isUnloaded = ({ loadSemantics }: ExerciseRecord): boolean => loadSemantics === 'bodyweightOnly';
