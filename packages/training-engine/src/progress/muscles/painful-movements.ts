@@ -10,6 +10,7 @@ import { EXERCISES, type ExerciseRecord, exerciseById, isEasier } from '@velmo/e
 import type { CareStage } from '../../care/care-mode';
 import { isBarredForArea } from '../../care/care-restrictions';
 import { mainMuscle } from '../../load/big-lifts';
+import { setsSince } from '../../set-log/performed-sets';
 import { setsOfExercise } from '../../set-log/sets-by-exercise';
 
 /** Whose hands hurt knows that it isn't the movement. */
@@ -57,9 +58,8 @@ export const painfulLately = (
 export function likeWhatHurts(profile: Pains, events: readonly SetEvent[], now: string): readonly string[] {
   const painful = painfulLately(profile, now);
   if (painful.length === 0) return [];
-  const since = Date.parse(now) - PROVEN_DAYS * MS_PER_DAY;
-  const setsLately = (id: string) =>
-    setsOfExercise(events, now, id).filter((set) => Date.parse(set.occurredAtUtc) >= since);
+  const sinceMs = Date.parse(now) - PROVEN_DAYS * MS_PER_DAY;
+  const setsLately = (id: string) => setsSince(setsOfExercise(events, now, id), sinceMs);
   const formsOut = (painfulId: string): readonly string[] => {
     const hurtAt = profile.painfulExercises?.find(({ exerciseId }) => exerciseId === painfulId)?.atUtc ?? now;
     const isSore = Date.parse(now) - Date.parse(hurtAt) < SORE_DAYS * MS_PER_DAY;
