@@ -1,5 +1,5 @@
 import { type EquipmentProfile, MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { createDefaultEquipment, exerciseById } from '@velmo/exercise-catalog';
 import { createSetEvent, type PlanBlock } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
 import { uuid } from '../people/history.testing';
@@ -204,6 +204,16 @@ it('goes from one dumbbell at home to the next that is sold in the same steps', 
     blockAfter(logOf('db_floor_press', [[kg, 25, 25, 25]]), 'beginner', {}, {}, placeWith('dumbbells'))
       .suggestedLoadKg;
   expect([6, 12, 7.5].map(nextAfter)).toEqual([8, 14, 10]);
+});
+
+it('tells why more reps are asked for where a machine takes off much help at once, until that has been tried', () => {
+  const equipment = { ...createDefaultEquipment(), incrementsKg: { assisted_pullup: 10 } };
+  const codesAfter = (...sessions: readonly Session[]) =>
+    blockAfter(logOf('assisted_pullup', sessions), 'intermediate', {}, {}, equipment).reasons.map(
+      ({ code }) => code,
+    );
+  expect(codesAfter([50, 12, 12, 12], [40, 12, 12, 12])).toEqual(['REPS_EXTENDED_SMALL_STEPS']);
+  expect(codesAfter([30, 4, 4], [40, 12, 12, 12])).toEqual(['LOAD_HELD_FOR_REP_PROGRESSION']);
 });
 
 const earlier = (sets: readonly SetEvent[], days: number): SetEvent[] =>

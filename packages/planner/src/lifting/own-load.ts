@@ -314,8 +314,10 @@ function loadAfterFullRange(lift: Lift, last: PastSession, steps: number): NextL
   const pace = slowReps(exercise, today, demand);
   const next = pace ? null : heavierLoad(sessions, repRange, targetRir, exercise, today, demand, steps);
   // Who has lifted the next weight knows how far it is.
+  // Less help is more work.
+  const workOf = (kg: number) => (isAssisted(exercise) ? -kg : kg);
   const isKnown = pastSessions(exercise, today, demand).some(({ kg }) =>
-    next ? kg >= next.kg : kg > last.kg,
+    next ? workOf(kg) >= workOf(next.kg) : workOf(kg) > workOf(last.kg),
   );
   const forMoreReps = isKnown ? HELD : { code: 'REPS_EXTENDED_SMALL_STEPS' };
   if (!next) {

@@ -2,6 +2,7 @@ import { clamp, MS_PER_DAY } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   barEquivalentOf,
+  groupedByExercise,
   loadToKg,
   mainMuscle,
   performedSets,
@@ -70,12 +71,13 @@ const USUAL_BODY_KG = 75;
 
 /** Whether somebody has lifted as much as they weigh with the same muscle: ten reps without any load are no work for them. */
 function liftsOwnWeight(exercise: ExerciseRecord, { request }: Today): boolean {
-  const { bodyweightKg, events, now } = request;
+  const { events, now } = request;
+  const bodyweightKg = request.bodyweightKg ?? USUAL_BODY_KG;
   const muscle = mainMuscle(exercise);
-  return performedSets(events, now).some(({ exerciseId, load }) => {
-    const other = exerciseById(exerciseId);
-    const kg =
-      other && mainMuscle(other) === muscle ? (loadToKg(load) ?? 0) * (barEquivalentOf(other) ?? 0) : 0;
-    return kg >= (bodyweightKg ?? USUAL_BODY_KG);
+  return [...groupedByExercise(performedSets(events, now))].some(([id, sets]) => {
+    const other = exerciseById(id);
+    if (!other || mainMuscle(other) !== muscle) return false;
+    const barEquivalent = barEquivalentOf(other) ?? 0;
+    return sets.some(({ load }) => (loadToKg(load) ?? 0) * barEquivalent >= bodyweightKg);
   });
 }

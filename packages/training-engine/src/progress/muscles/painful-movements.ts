@@ -2,6 +2,7 @@ import {
   type CareArea,
   MS_PER_DAY,
   type MuscleId,
+  onceEach,
   type SetEvent,
   type TrainingProfile,
 } from '@velmo/contracts';
@@ -9,6 +10,7 @@ import { EXERCISES, type ExerciseRecord, exerciseById, isEasier } from '@velmo/e
 import type { CareStage } from '../../care/care-mode';
 import { isBarredForArea } from '../../care/care-restrictions';
 import { mainMuscle } from '../../load/big-lifts';
+import { setsSince } from '../../set-log/performed-sets';
 import { setsOfExercise } from '../../set-log/sets-by-exercise';
 
 /** Whose hands hurt knows that it isn't the movement. */
@@ -56,9 +58,8 @@ export const painfulLately = (
 export function likeWhatHurts(profile: Pains, events: readonly SetEvent[], now: string): readonly string[] {
   const painful = painfulLately(profile, now);
   if (painful.length === 0) return [];
-  const since = Date.parse(now) - PROVEN_DAYS * MS_PER_DAY;
-  const setsLately = (id: string) =>
-    setsOfExercise(events, now, id).filter((set) => Date.parse(set.occurredAtUtc) >= since);
+  const sinceMs = Date.parse(now) - PROVEN_DAYS * MS_PER_DAY;
+  const setsLately = (id: string) => setsSince(setsOfExercise(events, now, id), sinceMs);
   const formsOut = (painfulId: string): readonly string[] => {
     const hurtAt = profile.painfulExercises?.find(({ exerciseId }) => exerciseId === painfulId)?.atUtc ?? now;
     const isSore = Date.parse(now) - Date.parse(hurtAt) < SORE_DAYS * MS_PER_DAY;
@@ -106,7 +107,8 @@ function strainBeside(exercise: ExerciseRecord, painful: ExerciseRecord): 'less'
   const [rung, painfulRung] = [exercise.calisthenics, painful.calisthenics];
   if (rung && rung.ladder === painfulRung?.ladder) return rung.step < painfulRung.step ? 'less' : 'asMuch';
   if (exercise.unilateral && !painful.unilateral) return 'asMuch';
-  const strains = AREAS.map((area) => [strainOf(area, exercise), strainOf(area, painful)] as const);
+  const painfulStrains = strainsOf(painful);
+  const strains = strainsOf(exercise).map((strain, area) => [strain, painfulStrains[area] ?? 0] as const);
   if (strains.some(([strain, before]) => strain > before)) return 'asMuch';
   const worst = Math.max(...strains.map(([, before]) => before));
   if (worst > 0) {
@@ -120,8 +122,9 @@ function strainBeside(exercise: ExerciseRecord, painful: ExerciseRecord): 'less'
     : 'unclear';
 }
 
-/** In how many stages of its recovery an area can't take the exercise. */
-const strainOf = (area: CareArea, exercise: ExerciseRecord): number =>
-  STAGES.filter((stage) => isBarredForArea(area, exercise, stage)).length;
+/** In how many stages of its recovery each area can't take the exercise. */
+const strainsOf = onceEach((exercise: ExerciseRecord): readonly number[] =>
+  AREAS.map((area) => STAGES.filter((stage) => isBarredForArea(area, exercise, stage)).length),
+);
 
 const isUnloaded = ({ loadSemantics }: ExerciseRecord): boolean => loadSemantics === 'bodyweightOnly';
