@@ -1,5 +1,6 @@
 import type { AppLocale, LocalizedText } from '@velmo/contracts';
 import { countMessage, interpolateMessage } from '@velmo/localisation';
+import { round2 } from '../../basics/numbers';
 
 type Warning = 'firstTime' | 'caution' | 'warn';
 type Jump = {
@@ -31,7 +32,7 @@ export function loadJumpInKg(level: Warning, jump: Jump): LocalizedText {
   const filled = (said: string, unit: string, locale: AppLocale) =>
     interpolateMessage(
       said,
-      { safer: saferKg, last: lastTopKg, unit, percent, reps: countMessage('reps', reps, locale) },
+      { safer: saferKg, last: round2(lastTopKg), unit, percent, reps: countMessage('reps', reps, locale) },
       locale,
     );
   const { ar, en } = LOAD_JUMP_TEXT[level];
