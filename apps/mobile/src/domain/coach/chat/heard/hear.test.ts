@@ -166,6 +166,18 @@ it.each([
   expect(isOpen(answer(message)?.review ?? NO_REVIEW)).toBe(false);
 });
 
+it.each<[string, object]>([
+  ['I had eggs, make my workouts shorter', { actions: expect.anything() }],
+  ['had a banana and now no training today', { hints: { restDays: ['2026-06-10'] } }],
+  ['فطرت فول وخلي تمريني بكرة', { hints: { tomorrow: true } }],
+])('does what is wished beside a meal: "%s"', (message, review) => {
+  expect(answer(message)?.review).toMatchObject(review);
+});
+
+it('sends nobody who fell ill to the food log', () => {
+  expect(answer('I had food poisoning from chicken yesterday')?.review.place ?? null).toBeNull();
+});
+
 it('trains tomorrow what is put off, and where there is something to train with', () => {
   const friday = { ...STATE, profile: { ...STATE.profile, scheduledWeekdays: [1, 3, 6] } };
   const putOff = answerOnPhone(friday, {
