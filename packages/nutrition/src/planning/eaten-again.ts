@@ -47,7 +47,7 @@ function newlyCalled(names: readonly string[], prefs: NutritionPreferences): Foo
     // "Vegetables" and "nuts" are kinds, by which few are called.
     const meant = { ...prefs, ...NOTHING, dislikedKeywords: [name] };
     const isOfKind = (food: FoodRecord) =>
-      food.meta?.kind === 'ingredient' && !OTHER_BEANS.test(namesOf(food)) && isDisliked(food, meant);
+      food.meta?.kind === 'ingredient' && isDisliked(food, meant) && !OTHER_BEANS.test(namesOf(food));
     return own.length < FEW_CALLED ? [...own, ...foods.filter(isOfKind)] : own;
   });
   const all = new Set(called);

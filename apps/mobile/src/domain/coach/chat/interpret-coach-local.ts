@@ -27,7 +27,7 @@ import { asTyped, talkBeside } from './heard/parts';
 import { respelled } from './heard/respelled';
 import { termsAsked } from './heard/subjects/gym-terms';
 import { together } from './heard/together';
-import { tellsOfMeal } from './heard/told-meal';
+import { tellsOfMeal, wishedAfterMeal } from './heard/told-meal';
 import { ignoredIn, type Option, partOf, pickedTogether, understand } from './heard/understand';
 import { wishWith } from './heard/wishes';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
@@ -309,8 +309,11 @@ const LONGEST_MENDED = 300;
 
 /** A meal is written down where foods are looked for. */
 const eatenIn = (message: Message): Found | undefined =>
-  tellsOfMeal(message.text) && !wantsAnswer(message.text) && knownFoodsIn(message.text).length > 0
-    ? guidedTo('place:foodSearch', message)
+  tellsOfMeal(message.text) &&
+  !wantsAnswer(message.text) &&
+  knownFoodsIn(message.text).length > 0 &&
+  wishedAfterMeal(message.text) === undefined
+    ? guidedIn(message, () => 'place:foodSearch')
     : undefined;
 
 type Guide = (folded: string) => string | undefined;

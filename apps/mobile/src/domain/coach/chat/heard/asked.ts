@@ -9,6 +9,7 @@ import { sessionDayIn } from '../session-day';
 import { BACK_NEXT_WEEK, UNTIL_WHEN } from '../spans';
 import { likeliestWish, rankedWishes, type Scored } from '../wishes/likeliest-wish';
 import { type Part, partsOf, pointsBack, talkBeside } from './parts';
+import { wishedAfterMeal } from './told-meal';
 import { partOf } from './understand';
 import { wishWith } from './wishes';
 
@@ -177,15 +178,16 @@ export const leftOpen = (text: string): readonly Part[] =>
   talkBeside(text).filter((part) => !ONLY_TELLS.test(likeliestWish(part.text).wish));
 
 /** What a folded message asks for, without what only stands around it: civilities, reasons, and what is told beside. */
-const askedOf = remembering((text): string =>
-  [
+const askedOf = remembering((text): string => {
+  const plain = withoutTakenBack(withoutCivilities(text));
+  return [
     (said: string) => said.replace(REASON, ' '),
     (said: string) => said.replace(UNCHANGED, ' ').replace(NOT_SO, ' '),
     withoutTalk,
     withoutGivenUp,
     (said: string) => said.replace(AND_THEN_BACK, ' '),
-  ].reduce(without, withoutTakenBack(withoutCivilities(text))),
-);
+  ].reduce(without, wishedAfterMeal(plain) ?? plain);
+});
 
 export function askedIn(message: Message): Message {
   const asked = askedOf(message.text);

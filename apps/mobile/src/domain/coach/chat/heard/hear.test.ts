@@ -166,6 +166,26 @@ it.each([
   expect(isOpen(answer(message)?.review ?? NO_REVIEW)).toBe(false);
 });
 
+it.each<[string, object]>([
+  [
+    'I had eggs, make my workouts shorter',
+    { actions: { actions: [{ kind: 'schedule', durationMinutes: 40 }] } },
+  ],
+  ['had a banana and now no training today', { hints: { restDays: ['2026-06-10'] } }],
+  ['فطرت فول وخلي تمريني بكرة', { hints: { tomorrow: true } }],
+])('does what is wished beside a meal: "%s"', (message, review) => {
+  expect(answer(message)?.review).toMatchObject(review);
+});
+
+it('shows their own plan to who asks for it, and tells what the word means to who asks that', () => {
+  expect(answer("what's my plan")?.reply?.en).toMatch(/^Your plan isn't on this phone yet/);
+  expect(answer('what does my plan mean')?.reply?.en).toMatch(/^Your program is the whole plan/);
+});
+
+it('sends nobody who fell ill to the food log', () => {
+  expect(answer('I had food poisoning from chicken yesterday')?.review.place ?? null).toBeNull();
+});
+
 it('trains tomorrow what is put off, and where there is something to train with', () => {
   const friday = { ...STATE, profile: { ...STATE.profile, scheduledWeekdays: [1, 3, 6] } };
   const putOff = answerOnPhone(friday, {

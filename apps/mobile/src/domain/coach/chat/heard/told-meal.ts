@@ -1,5 +1,8 @@
 import { anyOf } from '../phrases';
 import { remembering } from '../remembering';
+import { rankedWishes } from '../wishes/likeliest-wish';
+import { finestPartsOf } from './parts';
+import { subjectOf } from './wishes';
 
 const ATE = anyOf(
   /^(?:so |just |today |yesterday |this morning )*(?:i )?(?:just |already )*(?:had|ate|drank|smashed|scoffed|grabbed|munched)(?! (?:enough|it with|to|a (?:bad|good|hard|long|\p{L}+ (?:day|night|session|workout))))(?!\p{L})/u,
@@ -12,3 +15,18 @@ const HOW_IT_WAS =
 
 /** Whether a text only tells what somebody ate: "had beans on toast and tea with milk". */
 export const tellsOfMeal = remembering((text): boolean => ATE.test(text) && !HOW_IT_WAS.test(text));
+
+/** What is wished after a meal, from where it begins: "had eggs and toast, make my workouts shorter". */
+export const wishedAfterMeal = remembering((text): string | undefined => {
+  const pieces = tellsOfMeal(text) ? finestPartsOf(text) : [];
+  const first = pieces.findIndex(isPlainWish);
+  return first > 0 ? pieces.slice(first).join(', ') : undefined;
+});
+
+/** "No oil" and "without sugar" are of the meal. */
+function isPlainWish(piece: string): boolean {
+  const [learned] = rankedWishes(piece);
+  if (!learned || learned.score < PLAINLY || /^(?:talk|place):/.test(learned.wish)) return false;
+  return subjectOf(learned.wish) !== 'food';
+}
+const PLAINLY = 0.15;
