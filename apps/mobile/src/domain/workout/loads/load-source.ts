@@ -101,22 +101,13 @@ export function loadSourceSentence(
   shown: (value: number) => string,
   nameOf: NameOf,
 ): LocalizedText {
-  const { basis, targetRir } = suggestion;
   const sentences = loadSourceSentences(suggestion, kind, nameOf);
-  const said = (language: 'ar' | 'en', unit: string, locale: AppLocale) =>
-    interpolateMessage(
-      sentences.map((sentence) => sentence[language]).join(' '),
-      {
-        load: shown(basis.referenceLoadKg ?? 0),
-        unit,
-        reps: shown(basis.referenceReps ?? 0),
-        step: shown(basis.roundedTo ?? 0),
-        reserve: countMessage('reps', targetRir, locale),
-        name: relatedName(suggestion, nameOf)?.[language] ?? '',
-      },
-      locale,
-    );
-  return { ar: said('ar', 'كجم', 'ar-EG'), en: said('en', 'kg', 'en') };
+  const said = (language: 'ar' | 'en', locale: AppLocale) => {
+    const text: ChooseText = (ar, en) => ({ ar, en })[language];
+    const values = valuesOf(suggestion, nameOf, { kg: shown, reps: shown, unit: 'kg', text, locale });
+    return interpolateMessage(sentences.map(({ ar, en }) => text(ar, en)).join(' '), values, locale);
+  };
+  return { ar: said('ar', 'ar-EG'), en: said('en', 'en') };
 }
 
 /**
@@ -160,14 +151,31 @@ export function loadSourceValues(
   text: ChooseText,
   locale: AppLocale,
 ): Readonly<Record<string, string>> {
+  const kg = (load: number) => number(fromKg(load, unit), locale, unit === 'kg' ? 2 : 0);
+  const reps = (count: number) => number(count, locale);
+  return valuesOf(suggestion, nameOf, { kg, reps, unit, text, locale });
+}
+
+type Shown = {
+  readonly kg: (load: number) => string;
+  readonly reps: (count: number) => string;
+  readonly unit: LoadUnit;
+  readonly text: ChooseText;
+  readonly locale: AppLocale;
+};
+
+function valuesOf(
+  suggestion: LoadSuggestion,
+  nameOf: NameOf,
+  { kg, reps, unit, text, locale }: Shown,
+): Readonly<Record<string, string>> {
   const { referenceLoadKg, referenceReps, roundedTo } = suggestion.basis;
-  const shown = (kg: number | null) => number(fromKg(kg ?? 0, unit), locale, unit === 'kg' ? 2 : 0);
   const name = relatedName(suggestion, nameOf);
   return {
-    load: shown(referenceLoadKg),
+    load: kg(referenceLoadKg ?? 0),
     unit: unitWord(unit, text),
-    reps: number(referenceReps ?? 0, locale),
-    step: shown(roundedTo),
+    reps: reps(referenceReps ?? 0),
+    step: kg(roundedTo ?? 0),
     reserve: countMessage('reps', suggestion.targetRir, locale),
     name: name ? text(name.ar, name.en) : '',
   };
