@@ -26,6 +26,8 @@ const LEG_PATTERNS: readonly MovementPattern[] = [
 ];
 const isOnLegs = (exercise: ExerciseRecord, than: ExerciseRecord): boolean =>
   exercise.pattern === than.pattern && LEG_PATTERNS.includes(exercise.pattern);
-const isUnloaded = ({ loadSemantics }: ExerciseRecord) => loadSemantics === 'bodyweightOnly';
+
+/** Whether nothing is lifted but the body. */
+export const isUnloaded = ({ loadSemantics }: ExerciseRecord): boolean => loadSemantics === 'bodyweightOnly';
 
 const isGuided = ({ loadSemantics }: ExerciseRecord) => GUIDED.includes(loadSemantics);

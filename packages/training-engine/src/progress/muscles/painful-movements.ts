@@ -6,7 +6,7 @@ import {
   type SetEvent,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord, exerciseById, isEasier } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, exerciseById, isEasier, isUnloaded } from '@velmo/exercise-catalog';
 import type { CareStage } from '../../care/care-mode';
 import { isBarredForArea } from '../../care/care-restrictions';
 import { mainMuscle } from '../../load/big-lifts';
@@ -126,5 +126,3 @@ function strainBeside(exercise: ExerciseRecord, painful: ExerciseRecord): 'less'
 const strainsOf = onceEach((exercise: ExerciseRecord): readonly number[] =>
   AREAS.map((area) => STAGES.filter((stage) => isBarredForArea(area, exercise, stage)).length),
 );
-
-const isUnloaded = ({ loadSemantics }: ExerciseRecord): boolean => loadSemantics === 'bodyweightOnly';
