@@ -100,7 +100,11 @@ const isForced = ({ isFirst, request }: Today): boolean =>
 /** Nobody who stretches in the morning has done the day's lifting, or its cardio. */
 function hasTrained(today: Today): boolean {
   const { events, now, timezone, workouts } = today.request;
-  const dayOf = workoutDays(timezone, (day) => isPlanned(day, today.profile));
+  const dayOf = workoutDays(
+    timezone,
+    (day) => isPlanned(day, today.profile),
+    (sessionId) => workouts.get(sessionId)?.light === true,
+  );
   const { kind } = purposeOf(today);
   const isCardio = ({ modality }: ExerciseRecord) => modality === 'cardio';
   const needsCardio = kind === 'cardio' && today.eligible.some(isCardio);

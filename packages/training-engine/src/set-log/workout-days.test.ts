@@ -23,4 +23,17 @@ describe('whose workout one is that begins in the night', () => {
   ])('%s', (_what, starts, days) => {
     expect(daysOf(starts)).toEqual(days);
   });
+
+  it("leaves the evening's workout to do where somebody has only stretched", () => {
+    const dayOf = plannedDayReader('Africa/Cairo', () => true);
+    expect(dayOf(Date.parse('2026-03-02T23:30:00+02:00'), true)).toBe('2026-03-02');
+    expect(dayOf(Date.parse('2026-03-03T00:05:00+02:00'), true)).toBe('2026-03-03');
+    expect(dayOf(Date.parse('2026-03-03T00:20:00+02:00'))).toBe('2026-03-02');
+  });
+
+  it('goes by the clock in the night in which it is changed', () => {
+    // Cairo's summer time begins on Friday 24 April 2026 at midnight.
+    const dayOf = plannedDayReader('Africa/Cairo', () => true);
+    expect(dayOf(Date.parse('2026-04-24T04:30:00+03:00'))).toBe('2026-04-24');
+  });
 });

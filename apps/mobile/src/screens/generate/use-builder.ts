@@ -1,8 +1,8 @@
 import type { PlanDecision, SessionPlan } from '@velmo/training-engine';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
-import { isLight } from '../../domain/training/plans/bundle-days';
 import { asPlanned, withPlanEdited } from '../../domain/training/plans/edited-plan';
+import { isLight } from '../../domain/training/plans/is-light';
 import { isPlanNeeded } from '../../domain/training/plans/plan-needed';
 import { resolveTrainingStyle } from '../../domain/training/style/style-cards';
 import { useAppActions, useAppState } from '../../store/app-context';

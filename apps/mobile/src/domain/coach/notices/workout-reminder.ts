@@ -5,7 +5,7 @@ import type { NotificationPrefs, TrainingNotice } from '../../../state/records/n
 import { clockInWords, clockMinutes, roundQuarter } from '../../basics/clock/clock-minutes';
 import { localTimeOn } from '../../basics/clock/wall-clock';
 import { ramadanOn } from '../../person/health/ramadan';
-import { isLight } from '../../training/plans/bundle-days';
+import { isLight } from '../../training/plans/is-light';
 import { isOptional } from '../../training/plans/optional-session';
 import { planForInput } from '../../training/plans/todays-plan';
 import { planWithTrainingModes } from '../../training/session-plan/ramadan-plan';

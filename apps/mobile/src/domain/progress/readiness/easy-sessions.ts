@@ -6,7 +6,7 @@ import {
   type WorkoutSession,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { isLight } from '../../training/plans/bundle-days';
+import { isLight } from '../../training/plans/is-light';
 
 /**
  * The workouts that were planned to be easier than usual, as in a lighter week or in Ramadan: they tell nothing of the

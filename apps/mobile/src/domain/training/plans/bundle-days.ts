@@ -7,7 +7,6 @@ import {
   type PlanBundle,
   type PlanBundleDay,
   type PlanDecision,
-  planTime,
   type ReadySession,
   type SessionPlan,
   type WorkoutSession,
@@ -15,6 +14,7 @@ import {
 import type { AppState } from '../../../state/app-state';
 import { finishedOn } from '../week/today';
 import { asOnOtherDays, easedDay } from './eased-day';
+import { isLight } from './is-light';
 import { isCareStop } from './pause-texts';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
 import { isOlderThanSettings } from './plan-settings';
@@ -228,9 +228,6 @@ function isDone(day: PlanBundleDay, state: AppState, date: string): boolean {
     (done) => endMsOf(done) > askedMs && (isLight(planned) || !isLight(done.plan)),
   );
 }
-
-/** Cardio, mobility and the like. */
-export const isLight = (plan: SessionPlan): boolean => planTime(plan).kind === 'session';
 
 /** The ready-made session that answers a request, or comes nearest to it. */
 export function bundleSession(

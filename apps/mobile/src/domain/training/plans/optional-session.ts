@@ -1,6 +1,6 @@
 import { resolveTrainingMix, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { isLight } from './bundle-days';
+import { isLight } from './is-light';
 
 /**
  * Whether a planned session may as well be left out: the cardio and mobility between two workouts, but not what somebody

@@ -15,7 +15,7 @@ import {
 } from '@velmo/contracts';
 import type { PlannerInput, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import { isLight } from './bundle-days';
+import { isLight } from './is-light';
 
 /** The set that has just been logged may be a moment ahead. */
 const CLOCK_SLACK_MS = 60_000;

@@ -1,7 +1,7 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
-import { isLight } from '../plans/bundle-days';
+import { isLight } from '../plans/is-light';
 import { isPlanOutdated, planForState } from '../plans/todays-plan';
 import { localWeekday } from '../week/training-week';
 

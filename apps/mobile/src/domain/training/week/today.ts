@@ -1,6 +1,7 @@
 import { dayOrUtcDay, type LocalizedText, MS_PER_DAY, shiftDate } from '@velmo/contracts';
 import { dayReader, isPlanned, plannedDayReader, type WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { isLight } from '../plans/is-light';
 
 /** How the user's training stands today. */
 export type TrainingToday = {
@@ -31,14 +32,14 @@ type Trained = Pick<AppState, 'sessions' | 'timezone' | 'profile'>;
 /** The complete workouts of a day. One that began in the night may be that of the evening before. */
 export const finishedOn = (state: Trained, day: string): readonly WorkoutSession[] => {
   const { finished, dayOf } = finishedAround(state, day);
-  return finished.filter(({ startedAt }) => dayOf(Date.parse(startedAt)) === day);
+  return finished.filter(({ startedAt, plan }) => dayOf(Date.parse(startedAt), isLight(plan)) === day);
 };
 
 /** Whether it is night, and the workout that was planned for the evening can still be done. */
 export function isEveningLeft(state: Trained, now: string): boolean {
   const today = dayOrUtcDay(now, state.timezone);
   const { finished, dayOf } = finishedAround(state, today);
-  for (const { startedAt } of finished) dayOf(Date.parse(startedAt));
+  for (const { startedAt, plan } of finished) dayOf(Date.parse(startedAt), isLight(plan));
   return dayOf(Date.parse(now)) < today;
 }
 
