@@ -76,7 +76,7 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
     [10, 12],
   ],
   [
-    'the load of before, as often as it went, on the day after a heavy one',
+    'the load of before, a rep less than it went, on the day after a heavy one',
     'intermediate',
     'barbell_squat',
     [
@@ -85,7 +85,7 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
       [65, 6, 6, 6],
     ],
     62.5,
-    [9, 14],
+    [8, 14],
   ],
   [
     'the same load of who is on the way back from a bad day',
@@ -104,6 +104,26 @@ it.each<[string, TrainingProfile['experience'], string, readonly Session[], numb
     suggestedLoadKg: loadKg,
     repRange,
   });
+});
+
+it('has a lighter day leave more than the heavy one before it did', () => {
+  const log = logOf('barbell_bench', [
+    [100, 5, 5, 5],
+    [102.5, 4, 4, 4],
+  ]);
+  const dayAfter = (rir: number) => {
+    const day: Partial<Dose> = { repRange: [5, 8], repDay: 'volume' };
+    const { suggestedLoadKg, repRange } = blockAfter(
+      log.map((set) => ({ ...set, rir })),
+      'advanced',
+      day,
+    );
+    return [suggestedLoadKg, repRange[0]];
+  };
+  expect([2, 3].map(dayAfter)).toEqual([
+    [92.5, 5],
+    [95, 5],
+  ]);
 });
 
 const brought = (set: SetEvent): SetEvent => ({ ...set, source: 'imported' });

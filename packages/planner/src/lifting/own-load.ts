@@ -198,19 +198,21 @@ function heavyDayLoad({ exercise, dose, today, demand, sessions, latest }: Lift)
   return { kg, repRange: [reps, Math.max(high, reps + NARROWEST_RANGE)], reason };
 }
 
-/** A day with more reps asks for no more strength than the heavy ones have shown, however its own load has risen. */
+/** A day with more reps is the lighter one: its sets leave a rep more than those of the heavy day before it did. */
 function lighterDayLoad(lift: Lift): NextLoad {
   const next = loadByProgress(lift);
   const { exercise, dose, today, demand, latest } = lift;
   const { repDay, repRange, targetRir } = dose;
   const [low] = repRange;
-  if (repDay !== 'volume') return next;
+  const [before] = latest;
+  if (repDay !== 'volume' || !before) return next;
   const shown = latest.map(withoutLuck);
-  const most = repsWithLoad(next.kg, targetRir, shown, exercise, demand);
+  const rir = Math.max(targetRir, reserveOf(before, demand) + 1);
+  const most = repsWithLoad(next.kg, rir, shown, exercise, demand);
   const [asked, high] = next.repRange;
   if (asked <= most) return next;
-  if (most >= low - 1) return { ...next, repRange: [most, high] };
-  const kg = loadForReps(low + LOST_REPS, targetRir, shown, exercise, today, demand);
+  if (most >= low - MOST_REPS_SHORT && most > before.fewestReps) return { ...next, repRange: [most, high] };
+  const kg = loadForReps(low + LOST_REPS, rir, shown, exercise, today, demand);
   return kg < next.kg ? { kg, repRange, reason: FROM_HISTORY } : next;
 }
 
