@@ -171,15 +171,28 @@ function fitted(
   return kept;
 }
 
+/**
+ * Drills go first, then what trains muscles that keep another exercise. The rest shares the loss, whether under way or not:
+ * each time the set goes that is worth the least, as long as each exercise has one.
+ */
 function nextToCut(parts: readonly KeptPart[]): KeptPart | undefined {
   const leastFirst = [...parts].sort((one, other) => one.priority - other.priority);
+  const spare = leastFirst.filter(({ isProtected, doneSets }) => !isProtected && doneSets === 0);
+  const shared = leastFirst.filter(
+    (part) => !part.isExtra && !spare.includes(part) && part.keptSets > 0 && setsOf(part) > 1,
+  );
   return (
     leastFirst.find(({ isExtra, keptSets }) => isExtra && keptSets > 0) ??
-    leastFirst.find(({ isProtected, keptSets }) => !isProtected && keptSets > 1) ??
-    leastFirst.find(({ isProtected, keptSets }) => !isProtected && keptSets === 1) ??
-    leastFirst.find(({ isProtected, keptSets }) => isProtected && keptSets > 1)
+    spare.find(({ keptSets }) => keptSets > 1) ??
+    spare.find(({ keptSets }) => keptSets === 1) ??
+    shared.sort((one, other) => worthOfLastSet(one) - worthOfLastSet(other))[0]
   );
 }
+
+const setsOf = ({ doneSets, keptSets }: KeptPart): number => doneSets + keptSets;
+
+/** The first set does the most, and those of a big lift do twice as much. */
+const worthOfLastSet = (part: KeptPart): number => (isCompound(part.exercise) ? 2 : 1) / setsOf(part);
 
 const totalSeconds = (parts: readonly KeptPart[]): number =>
   parts.reduce((sum, part) => sum + secondsLeft(part), 0);
