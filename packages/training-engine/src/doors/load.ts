@@ -16,6 +16,7 @@ export {
   emptyImplementKg,
   FREE_WEIGHT_STEP_KG,
   type LoadClass,
+  lightestLoadKg,
   loadClassOf,
   loadStepAtKg,
   mostHeldKg,
