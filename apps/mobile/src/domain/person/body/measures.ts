@@ -1,4 +1,4 @@
-import { round1 } from '@velmo/contracts';
+import { round1, round2 } from '@velmo/contracts';
 import { parseNumeric } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
 import { plannedAnew } from '../../basics/planned-anew';
@@ -55,6 +55,7 @@ export function withBodyweight(state: AppState, kg: number, date: string, id: st
   if (!isWithin(kg, WEIGHT_RANGE_KG)) return state;
   const latestKg = latestWeightKg(state);
   if (latestKg !== null && Math.abs(kg - latestKg) < LEAST_CHANGE_KG - TOLERANCE) return state;
-  const entry = { id, date, kg: Math.round(10 * (kg + TOLERANCE)) / 10 };
+  // Of tenths, 210 lb would come back as 210.1.
+  const entry = { id, date, kg: round2(kg) };
   return { ...plannedAnew(state), bodyweights: [...state.bodyweights, entry] };
 }
