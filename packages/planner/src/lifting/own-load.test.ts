@@ -209,6 +209,15 @@ it('begins with more reps without a load where somebody lifts what they weigh wi
   ]);
 });
 
+it('tells who falls short with a band again to take another one', () => {
+  const codesAfter = (exerciseId: string, ...sessions: readonly Session[]) =>
+    blockAfter(logOf(exerciseId, sessions), 'intermediate').reasons.map(({ code }) => code);
+  expect(codesAfter('band_row', [0, 8, 7])).not.toContain('BAND_TOO_STRONG');
+  expect(codesAfter('band_row', [0, 8, 7], [0, 8, 8])).toContain('BAND_TOO_STRONG');
+  expect(codesAfter('band_row', [0, 8, 7], [0, 13, 12])).not.toContain('BAND_TOO_STRONG');
+  expect(codesAfter('band_assisted_pullup', [0, 4, 3], [0, 4, 4])).toContain('BAND_HELPS_TOO_LITTLE');
+});
+
 it('slows down what has become easy on one side after the other only where there is time for it', () => {
   const twenties = logOf('single_leg_glute_bridge', [
     [0, 20, 20],

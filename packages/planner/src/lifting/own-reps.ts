@@ -61,9 +61,12 @@ export function ownReps(
     ? ([Math.min(high, MOST_REPS - EXTRA_REPS), MOST_REPS] as const)
     : ([isShort ? clamp(last.fewestReps, ...FEWEST_REPS) : low, high] as const);
   const [from, to] = repsNextTime(range, sessions, targetRir, demand);
+  const isOtherBandDue = isShort && before !== undefined && exercise.loadSemantics === 'band';
+  const more = last.fewestReps < MOST_REPS ? reason : { code: 'TRY_HARDER_VARIATION' };
   return {
     repRange: [from, isShort ? Math.min(to, Math.max(low, from + SPREAD)) : to],
-    reason: last.fewestReps < MOST_REPS ? reason : { code: 'TRY_HARDER_VARIATION' },
+    // On a ladder the band helps.
+    reason: isOtherBandDue ? { code: place ? 'BAND_HELPS_TOO_LITTLE' : 'BAND_TOO_STRONG' } : more,
   };
 }
 

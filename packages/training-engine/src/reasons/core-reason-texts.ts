@@ -285,6 +285,14 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'العدّات كانت أقل من المطلوب مرتين، فالوزن نزل حوالي ١٠٪ عشان تبني من جديد.',
     en: 'You fell short of the reps twice, so the weight drops about 10%, and you build up again.',
   },
+  BAND_TOO_STRONG: {
+    ar: 'العدّات كانت أقل من المطلوب مرتين. خد أستيك أخف، أو ما تشدّوش أوي.',
+    en: 'You fell short of the reps twice. Take a lighter band, or stretch it less.',
+  },
+  BAND_HELPS_TOO_LITTLE: {
+    ar: 'العدّات كانت أقل من المطلوب مرتين. خد أستيك أتقل، هيساعدك أكتر.',
+    en: 'You fell short of the reps twice. Take a heavier band: it helps you more.',
+  },
   LITTLE_RESERVE_LIGHTER_LOAD: {
     ar: 'آخر كام مرة فضل معاك احتياطي أقل من اللازم، فالوزن نزل شوية.',
     en: 'In your last workouts you had fewer reps in reserve than planned, so the weight comes down a little.',
