@@ -9,7 +9,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Your last two workouts felt easy, so this one gets an extra set.':
     'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
   'The lighter week you picked: one set fewer and no increase.':
-    'أسبوع التخفيف الذي اخترته: مجموعة أقل ودون زيادة.',
+    'أسبوع التخفيف الذي اخترته: أقل بمجموعة ودون زيادة.',
   "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. A towel on a sturdy door gives you rows; a doorway bar opens the pull-up ladder.":
     'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تتيح لك التجديف، وعقلة تُركّب في الباب تتيح لك تمارين العقلة.',
   'Extra sets on your ladders (and a short finisher if there was still time) so the workout fills the time you picked.':
@@ -108,19 +108,19 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Lighter week: less weight, so that you recover.': 'أسبوع تخفيف: أوزان أخف للاستشفاء.',
   'Strongman event: clean reps, away from failure.': 'تمرين سترونج مان: تكرارات سليمة بعيدة عن الفشل.',
   'Your last workout was very hard, so today has one set fewer and no increase.':
-    'كان تمرينك الأخير صعبًا جدًا، لذلك مجموعة أقل اليوم ودون زيادة.',
+    'كان تمرينك الأخير صعبًا جدًا، لذلك تمرين اليوم أقل بمجموعة ودون زيادة.',
   'A short finisher: two sets and done.': 'ختام قصير: مجموعتان لا أكثر.',
   'Competition lift.': 'رفعة البطولة.',
   'A variation of the competition lift.': 'تنويعة من رفعة البطولة.',
-  'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.',
+  'Before the meet: medium weights, few sets.': 'تخفيف قبل البطولة: أوزان متوسطة ومجموعات قليلة.',
   'A first weight worked out from your main lifts; adjust it if the first set feels easy or hard.':
     'حُسب وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
   'Welcome back! After {value1} days off, today you start with the fewest reps of your level.':
     'أهلًا بعودتك! أيام الانقطاع: {value1}، لذلك نبدأ اليوم بأقل تكرارات المستوى.',
   'Strength in a 4-week cycle: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
-    'تمارين قوة بتدرّج على ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، ودون فشل قبل الـWOD.',
-  'The first set is {value1} reps at effort {value2} out of 10. Each set shows its weight.':
-    'المجموعة الأولى: {value1} من التكرارات بجهد {value2} من ١٠، ووزن كل مجموعة مكتوب.',
+    'تمارين قوة متدرجة على ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، دون الوصول إلى الفشل قبل الـWOD.',
+  'Reps in the first set: {value1}, at effort {value2} out of 10. Each set shows its weight.':
+    'تكرارات المجموعة الأولى: {value1}، بجهد {value2} من ١٠. ووزن كل مجموعة مكتوب.',
   'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
   'Days left to the meet: {value1}. The plan counts down to it.':
     'الأيام المتبقية على البطولة: {value1}. يسير البرنامج بالعد التنازلي.',
@@ -481,8 +481,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'ما زال {value1} صعبًا عليك، لذلك ننتظر أسبوعين قبل المحاولة التالية. واصل بلوغ الهدف هنا.',
   "You hit the target, but the next step ({value1}) needs equipment you don't have. Add it to your places and you'll move straight up.":
     'بلغت الهدف، لكن المستوى التالي ({value1}) يحتاج إلى أداة ليست لديك. أضفها إلى أماكنك لتنتقل إليه مباشرةً.',
-  'Nothing here trains {value1}, so it rests today. Add equipment to this place.':
-    'لا شيء هنا يمرّن {value1}، فلا تمرين لها اليوم. أضف أداة إلى هذا المكان.',
+  "Not in today's workout: {value1}. There's no equipment for it here. Add some to this place.":
+    'ليس في تمرين اليوم: {value1}. لا أداة مناسبة هنا. أضف أداة إلى هذا المكان.',
   'Benchmark: {value1}': 'تمرين مرجعي: {value1}',
   'Next week: {value1} min of running, mostly so easy that you can talk while you run.':
     'الأسبوع القادم: {value1} د من الجري، معظمها بوتيرة هادئة تسمح بالكلام.',
@@ -500,8 +500,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'للتثبيت: مجموعة من المستوى السابق ({value1}) بهدفه المعتاد، لتتكيف الأوتار.',
   "{value1} hasn't been trained for a week, so it comes first today.":
     'لم تتمرن على {value1} منذ أسبوع، لذلك يأتي أولًا اليوم.',
-  "No equipment for the {value1} ladder (like a bar or dip bars), so it's gym lifts today.":
-    'لا أداة لسلّم {value1} (كالعقلة أو المتوازي)، لذلك نتمرن عليه اليوم برفع الأثقال.',
+  "Gym lifts today: {value1}. The ladder needs equipment that isn't here, like a bar or dip bars.":
+    'بالأثقال اليوم: {value1}. يحتاج السلّم إلى أداة غير موجودة هنا، كالعقلة أو المتوازي.',
   'A lighter running week: {value1} min instead of more, so that your legs can recover.':
     'أسبوع أخف للجري: {value1} د بدلًا من الزيادة، لترتاح ساقاك.',
   'Not logged yet': 'لم يُسجّل بعد',
@@ -632,4 +632,5 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Lifting chains': 'سلاسل رفع الأثقال',
   'Warm-up, a part for strength or skill, a WOD (AMRAP, EMOM, for time…) at your level, then a cool-down.':
     'إحماء، وجزء للقوة أو لمهارة، وWOD يناسب مستواك (AMRAP أو EMOM أو For time…)، ثم تهدئة.',
+  'Alternating days': 'أيام بالتناوب',
 };

@@ -48,7 +48,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: "This link has expired or doesn't work. Ask for a new one.",
   },
   AUTH_BUSY: {
-    ar: 'خدمة الحساب مشغولة دلوقتي. جرّب بعد شوية.',
+    ar: 'السيرفر مشغول دلوقتي. جرّب بعد شوية.',
     en: 'The server is busy. Try again in a moment.',
   },
   AUTH_REQUIRED: {
@@ -90,7 +90,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: "This phone can't share files.",
   },
   DELETION_UNCONFIRMED: {
-    ar: 'اكتب احذف (أو DELETE) وكلمة السر عشان تأكّد حذف الحساب.',
+    ar: 'اكتب «احذف» (أو DELETE) وكلمة السر عشان تأكّد حذف الحساب.',
     en: 'Type DELETE (or احذف) and your password to confirm account deletion.',
   },
   DELETION_UNANSWERED: {

@@ -3,8 +3,8 @@ import type { LocalizedText } from '@velmo/contracts';
 /** Why a powerlifting day is as it is, by code. */
 export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   PL_SET_PLAN: {
-    ar: 'خطة الرفعة: أول مجموعة {topReps} على RPE {topRpe}، والوزن مكتوب لكل مجموعة.',
-    en: 'The first set is {topReps} reps at effort {topRpe} out of 10. Each set shows its weight.',
+    ar: 'عدّات أول مجموعة: {topReps}، بمجهود {topRpe} من ١٠. والوزن مكتوب لكل مجموعة.',
+    en: 'Reps in the first set: {topReps}, at effort {topRpe} out of 10. Each set shows its weight.',
   },
   PL_MODE: {
     ar: 'وضع الباور ليفتنج: السكوات والبنش والديدلفت الأول، وبعدهم تمارين مساعدة قليلة.',
@@ -24,7 +24,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Today is your day. Good luck!',
   },
   PL_MEET_NEEDS_CONFIRMATION: {
-    ar: 'البطولة مستنية تأكيدك (بعد الستين) قبل ما البرنامج يعدّ لها.',
+    ar: 'البطولة مستنية تأكيدك (من سن ٦٠) قبل ما البرنامج يعدّ لها.',
     en: 'The meet waits for your confirmation (60+) before the plan prepares for it.',
   },
   PL_MEET_PAUSED_CARE: {
