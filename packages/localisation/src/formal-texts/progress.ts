@@ -93,8 +93,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'For the next level, your numbers must rise without pain': 'للمستوى التالي يجب أن ترتفع أرقامك دون ألم',
   'Not trained lately': 'لم تُمرَّن مؤخرًا',
   "That's a lot already: more sets add little": 'هذا كثير أصلًا، وفائدة الزيادة قليلة',
-  "Log this exercise in 4 different weeks, and you'll see a trend.":
-    'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى اتجاهه.',
+  "Log this exercise in 4 different weeks, and you'll see how it's going.":
+    'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى كيف يسير.',
   'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.':
     'تقدير: القوة ثابتة. من الطبيعي أن تثبت بضعة أسابيع؛ وإن طال ذلك فيمكننا تغيير التكرارات أو التمرين.',
   'Volume block': 'مرحلة بناء الحجم',
@@ -456,7 +456,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'علامات الإرهاق: {value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
   "Estimate: your max is dropping about {value1}% a week. It's usually tiredness, sleep or food. Check those before you add weight.":
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجعها قبل أن تزيد الوزن.',
-  'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Some extra focus?':
+  'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Shall we focus on that a bit?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نزيدها قليلًا؟',
   'Reach your goal 3 months in a row': 'حقّق هدفك ٣ أشهر على التوالي',
   '{value1} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.':

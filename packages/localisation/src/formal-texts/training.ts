@@ -23,7 +23,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'مشي مريح في النهاية؛ فهو من أفضل ما تقدمه لمفاصلك ولصحتك عمومًا.',
   'In your last workouts you had fewer reps in reserve than planned, so the weight comes down a little.':
     'بقيت لديك في المرات الأخيرة تكرارات احتياطية أقل من المطلوب، لذلك خففنا الوزن قليلًا.',
-  'This has become easy and nothing heavier is within reach, so slow it down: lower for 4 seconds, pause for one.':
+  "This has become easy, and there's no heavier weight that suits you. So slow it down: lower for 4 seconds, pause for one.":
     'أصبح هذا التمرين سهلًا ولا يوجد وزن أثقل مناسب، فأبطئ التكرار: انزل في ٤ ثوانٍ واثبت ثانية.',
   'This works the area you look after: keep it easy, with at least {value1} reps in reserve.':
     'هذا التمرين يُشغّل المنطقة التي تعتني بها: اجعله سهلًا، واترك {value1} تكرارات احتياطية على الأقل.',
@@ -174,7 +174,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'You fell short of the reps twice, so the weight drops about 10%, and you build up again.':
     'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتبني من جديد.',
   'Keep the weight, and add a rep if it feels comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
-  'The next weight is a big step up here. So add reps first, up to the top of this range, and then move up.':
+  'On this equipment the next weight is a big step up. So add reps first, up to the top of this range, and then move up.':
     'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى، ثم انتقل إليها.',
   "You've done the extra reps, so today you go up to the next weight, with the fewest reps of your range. It should feel about as hard.":
     'أتممت التكرارات الإضافية، لذلك تنتقل اليوم إلى الوزن التالي بتكرارات أقل، وبالجهد نفسه تقريبًا.',
@@ -190,7 +190,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'وزن المرة السابقة نفسه. أكمل الوقت كله براحة ليزيد.',
   'Last time you stopped well before the time was up, so the weight comes down one step.':
     'توقفت في المرة السابقة قبل الوقت بكثير، لذلك نزل الوزن خطوة.',
-  'Calisthenics mode: one step of each ladder, moving up when you hit its target.':
+  'Calisthenics mode: one level of each ladder, and you move up when you hit its target.':
     'وضع الكالستنكس: مستوى واحد من كل سلّم، وتصعد حين تبلغ هدفه.',
   'Skills first while you are fresh, then the strength work.': 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
   "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":

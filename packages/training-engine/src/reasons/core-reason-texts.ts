@@ -16,7 +16,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'An exercise hurt in your last workout, so you rest today. From tomorrow on you train without it.',
   },
   PLAN_REPEATED: {
-    ar: 'خطتك الجديدة لسه ما وصلتش، فده تمرين من أسبوع فات بأوزانك. أول ما النت يشتغل هتوصلك.',
+    ar: 'خطتك الجديدة لسه ما وصلتش، فده تمرين من أسبوع قبل كده، بأوزانك. أول ما النت يشتغل هتوصلك.',
     en: "Your new plan isn't here yet, so this is a workout from an earlier week, with your weights. The new one comes once you're online.",
   },
   TODAY_DURATION_OVERRIDE: {
@@ -303,14 +303,14 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   REPS_EXTENDED_SMALL_STEPS: {
     ar: 'الخطوة الجاية في الوزن كبيرة على الأداة دي، فزوّد عدّات الأول، لحد آخر المدى ده، قبل ما تزوّد الوزن.',
-    en: 'The next weight is a big step up here. So add reps first, up to the top of this range, and then move up.',
+    en: 'On this equipment the next weight is a big step up. So add reps first, up to the top of this range, and then move up.',
   },
   INCREMENT_TOO_LARGE: {
     ar: 'أقل زيادة عندك أكبر من المناسب دلوقتي. خليك على نفس الوزن وزوّد العدّات.',
     en: 'Even the smallest step up would be too big right now. Keep the weight and stay in your rep range.',
   },
   REP_TARGET_MAX_REACHED: {
-    ar: 'وصلت لأعلى عدد عدّات. خليك عليه لحد ما يبقى فيه زيادة وزن مناسبة.',
+    ar: 'وصلت لآخر العدّات المطلوبة. خليك عليها لحد ما يبقى فيه زيادة وزن مناسبة.',
     en: "You've reached the top of your rep range. Stay there until there's a next weight that isn't too big a step.",
   },
   LAST_SET_TO_FAILURE: {
@@ -339,7 +339,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CALISTHENICS_MODE: {
     ar: 'وضع الكالستنكس: مستوى واحد من كل سلّم، وبتطلع لما توصل لهدفه.',
-    en: 'Calisthenics mode: one step of each ladder, moving up when you hit its target.',
+    en: 'Calisthenics mode: one level of each ladder, and you move up when you hit its target.',
   },
   CALI_SKILLS_FIRST: {
     ar: 'المهارات الأول وانت فايق، وبعدها تمارين القوة.',
@@ -416,10 +416,10 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   SLOWER_REPS_FOR_LOAD: {
     ar: 'التمرين ده بقى سهل ومفيش وزن أتقل مناسب، فخلّي العدّة أبطأ: انزل في ٤ ثواني واثبت ثانية.',
-    en: 'This has become easy and nothing heavier is within reach, so slow it down: lower for 4 seconds, pause for one.',
+    en: "This has become easy, and there's no heavier weight that suits you. So slow it down: lower for 4 seconds, pause for one.",
   },
   TRY_HARDER_VARIATION: {
-    ar: 'وصلت لأعلى عدد عدّات؛ جرّب نسخة أصعب أو زوّد وزن.',
+    ar: 'وصلت لآخر العدّات المطلوبة؛ جرّب نسخة أصعب أو زوّد وزن.',
     en: "You've reached the top of your rep range. Try a harder version or add weight.",
   },
   TRY_EASIER_VARIATION: {
@@ -427,7 +427,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "You still manage only a few reps. Until you're stronger, take an easier version: with help, or only the slow way down.",
   },
   CALF_STRETCH_PARTIALS: {
-    ar: 'انزل لآخر الشد في كل عدّة واثبت ثانية تحت. لما ما تقدرش تعمل عدّة كاملة تاني، زوّد من ٣ لـ٥ عدّات لحد نص الحركة من تحت.',
+    ar: 'في كل عدّة انزل لحد ما العضلة تتشد للآخر، واثبت ثانية تحت. لما ما تقدرش تعمل عدّة كاملة تاني، زوّد من ٣ لـ٥ عدّات لحد نص الحركة من تحت.',
     en: "Sink into the full stretch on every rep and pause a second at the bottom. When you can't do another full rep, add 3 to 5 half reps from the bottom.",
   },
   WARMUP_BLOCK: {
@@ -463,7 +463,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Yesterday was hard, so today is easy and your body can recover.',
   },
   ENOUGH_FOR_TODAY: {
-    ar: 'هتخلص بدري النهارده: مجموعات أكتر هتكسّر عضلاتك من غير فايدة.',
+    ar: 'هتخلّص بدري النهارده: المجموعات الزيادة مش هتجيب غير التكسير.',
     en: 'You finish early today: more sets would only make you sore.',
   },
   FUNCTIONAL_BLOCK: {

@@ -24,7 +24,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Today is your day. Good luck!',
   },
   PL_MEET_NEEDS_CONFIRMATION: {
-    ar: 'البطولة مستنية تأكيدك (من سن ٦٠) قبل ما البرنامج يعدّ لها.',
+    ar: 'البطولة مستنية تأكيدك (من سن ٦٠) قبل ما البرنامج يحضّر ليها.',
     en: 'The meet waits for your confirmation (60+) before the plan prepares for it.',
   },
   PL_MEET_PAUSED_CARE: {
@@ -86,7 +86,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'These muscles are still tired: lighter sets, and one fewer.',
   },
   PL_NO_HEAVY_SINGLES: {
-    ar: 'لسه مفيش عدّة واحدة تقيلة: ٣ عدّات على الأقل لحد ما الأساس يثبت.',
+    ar: 'لسه مفيش عدّة واحدة تقيلة: ٣ عدّات على الأقل لحد ما تبني أساس.',
     en: 'No single heavy reps yet: every set has at least 3 reps while you build a base.',
   },
   PL_LAGGING_LIFT_EXTRA: {
@@ -98,7 +98,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Max-test day: after a full warm-up, lift once at 91%, once at 96%, then the target of {targetKg} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.",
   },
   PL_REP_MAX_TEST: {
-    ar: 'اختبار آمن أكتر من غير عدّة واحدة تقيلة: مجموعة واحدة من {reps} أو أكتر بوزن ثابت، ووقّف ومعاك {rir} احتياطي. الماكس بيتحسب من عدد العدّات. سجّل العدّات بالظبط.',
+    ar: 'اختبار آمن أكتر، من غير عدّة واحدة تقيلة: مجموعة واحدة من {reps} أو أكتر بوزن ثابت، ووقّف ومعاك {rir} احتياطي. الماكس بيتحسب من عدد العدّات. سجّل العدّات بالظبط.',
     en: 'A safer test, without one very heavy lift: one set of {reps} or more reps at a fixed weight. Stop with {rir} in reserve. Your max is worked out from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {
@@ -134,7 +134,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.',
   },
   PL_OPENER_PRACTICE: {
-    ar: 'تمرين على المحاولة الأولى: عدّة واحدة {kg} كجم.',
+    ar: 'تمرين على المحاولة الأولى: عدّة واحدة بوزن {kg} كجم.',
     en: 'Practice for your first attempt: one rep at {kg} kg.',
   },
   PL_TAPER: {

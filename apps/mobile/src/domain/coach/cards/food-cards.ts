@@ -122,7 +122,10 @@ const ENERGY: CardText = {
     ar: 'راجع الكميات والزيت، وهل وزنت الأكل ني ولا مطبوخ. لو كله مظبوط، شوف الهدف نفسه مناسب ليك ولا لأ. السعرات دي تقديرات للأكل المسجّل، مش قياس لاستهلاك جسمك.',
     en: 'Check your portions, the oil, and whether you weighed food raw or cooked. If everything is right, think about whether the target suits you before you change it. These are estimates, not a measure of what your body needs.',
   },
-  action: { path: '/nutrition-targets', label: { ar: 'راجع هدف التغذية', en: 'Look at your food targets' } },
+  action: {
+    path: '/nutrition-targets',
+    label: { ar: 'بص على أهداف الأكل', en: 'Look at your food targets' },
+  },
 };
 
 const UNKNOWN: CardText = {
