@@ -30,7 +30,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Lighter week: this weight is {value1}% lighter, with more reps in reserve. Adjust it after the first set.':
     'أسبوع تخفيف: هذا الوزن أخف بنسبة {value1}٪ مع تكرارات احتياطية أكثر. عدّله بعد أول مجموعة.',
   "That's about {value1}% above your recent strength. Try {value2} kg first.":
-    'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة. جرّب {value2} كجم أولًا.',
+    'هذا الوزن أعلى بنحو {value1}٪ من مستواك الحالي. جرّب {value2} كجم أولًا.',
   'A big step up from last time. Start with {value1} kg.':
     'زيادة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
   'Your last sets show that you can lift the next weight about {value1} times and still have reps in reserve, so it goes up.':
@@ -85,7 +85,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'راعينا ألم ما بعد التمرين الذي ذكرته.',
   'Moderate soreness: fewer sets for those muscles, and at least 4 reps in reserve. Choose a comfortable weight. This is a precaution, not a measurement of recovery.':
     'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة و٤ تكرارات احتياطية على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
-  'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and report pain.':
+  'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and log the pain.':
     'ألم شديد بعد التمرين: تمرين أقل لهذه العضلة و٥ تكرارات احتياطية على الأقل. قلّل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
   'This muscle has worked a lot lately, so it gets less work today.':
     'عملت هذه العضلة كثيرًا مؤخرًا، لذلك تمرينها أقل اليوم.',
@@ -107,7 +107,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "We keep load off the injured area for as long as we agreed. This is not a rehab plan; see a doctor or physiotherapist if the pain doesn't go away.":
     'لا حمل على المنطقة المصابة طوال المدة التي اتفقنا عليها. هذا ليس برنامج تأهيل؛ إن استمر الألم، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'You said something hurts. Tell Kivo what, and we leave out the movements that load it.':
-    'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو بما يؤلمك لنستبعد الحركات التي تحمّل عليه.',
+    'ذكرت أن لديك ألمًا أو إصابة. أخبر كيفو بموضع الألم لنستبعد الحركات التي تُجهده.',
   'Tell Kivo what hurts': 'أخبر كيفو بما يؤلمك',
   'Tap to tell Kivo what hurts.': 'اضغط لتخبر كيفو بما يؤلمك.',
   'Rest, because something hurts': 'راحة بسبب الألم',
@@ -205,7 +205,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "A skill needs equipment that isn't here (a bar, rings or a pole).":
     'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
   'A skill is skipped today because its muscles are still sore or tired.':
-    'أُجّلت مهارة اليوم لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
+    'أُجّلت اليوم مهارة لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
   "You're at the top of the ladder: add reps or seconds, or turn on training with added weight.":
     'أنت في قمة السلّم: زد التكرارات أو مدة الثبات، أو شغّل التمرين بوزن إضافي.',
   'Aim for one or two more reps than last time.': 'هدفك تكرار أو اثنان أكثر من المرة السابقة.',
@@ -218,7 +218,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   "You still manage only a few reps. Until you're stronger, take an easier version: with help, or only the slow way down.":
     'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
   "Sink into the full stretch on every rep and pause a second at the bottom. When you can't do another full rep, add 3 to 5 half reps from the bottom.":
-    'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت ثانية في الأسفل. حين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ أنصاف تكرارات من الأسفل.',
+    'انزل حتى تتمدد العضلة تمامًا في كل تكرار واثبت ثانية في الأسفل. وحين تعجز عن تكرار كامل آخر، أضف من ٣ إلى ٥ تكرارات جزئية من الأسفل.',
   'A warm-up with easy movements for the muscles and joints you use today.':
     'إحماء بالحركة للعضلات والمفاصل التي ستعمل اليوم.',
   'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرّنتها الآن.',

@@ -61,7 +61,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   SEVERE_SORENESS_REDUCED_DEMAND: {
     ar: 'تكسير جامد: شغل أقل للعضلة دي، وسيب ٥ عدّات احتياطي على الأقل. قلّل الوزن لو محتاج؛ ولو ده ألم مش تكسير، وقّف الحركة وسجّل الألم.',
-    en: 'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and report pain.',
+    en: 'Severe soreness: less work for those muscles, and at least 5 reps in reserve. Take less weight if you need to; if this is pain, stop the movement and log the pain.',
   },
   RECENTLY_TAXED_REDUCED_DOSE: {
     ar: 'العضلة دي اشتغلت كتير الأيام اللي فاتت، فشغلها أقل النهارده.',
@@ -174,7 +174,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This muscle has fallen behind: it comes first, with more sets and a different exercise.',
   },
   REDUCED_MUSCLE_ADJUSTMENT: {
-    ar: 'شغل أقل للعضلة اللي طلبت تقلّلها.',
+    ar: 'شغل أقل للعضلة اللي طلبت تخفّف تمرينها.',
     en: 'Less work for the muscle you asked to train less.',
   },
   PERIODIZATION_WEEK: {
@@ -194,7 +194,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Lighter day for this lift: more reps, less weight.',
   },
   ADAPTATION_VOLUME: {
-    ar: 'تجربة مجموعات أكتر للعضلة اللي بتركّز عليها، على قد ما جسمك يستشفى.',
+    ar: 'تجربة مجموعات أكتر للعضلة اللي بتركّز عليها، على قد ما جسمك يستحمل.',
     en: 'A trial with more sets for your focus muscle, as far as your recovery allows.',
   },
   ADAPTATION_INTENSITY: {
@@ -262,7 +262,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Lighter week: this weight is {percent}% lighter, with more reps in reserve. Adjust it after the first set.',
   },
   LOAD_JUMP_WARNING: {
-    ar: 'الوزن ده أعلى بحوالي {percent}٪ من قوتك الأخيرة. جرّب {saferKg} كجم الأول.',
+    ar: 'الوزن ده أعلى بحوالي {percent}٪ من مستواك الفترة دي. جرّب {saferKg} كجم الأول.',
     en: "That's about {percent}% above your recent strength. Try {saferKg} kg first.",
   },
   LOAD_JUMP_CAUTION: {
@@ -378,7 +378,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.",
   },
   CALI_STRAIGHT_ARM: {
-    ar: 'تمرين ودراعاتك مفرودة: الأوتار بتتعوّد أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو قدام كتفك وجعك.',
+    ar: 'تمرين ودراعاتك مفرودة: الأوتار بتتعوّد أبطأ من العضل، فزوّد الوقت شوية شوية. وقّف لو كوعك أو كتفك من قدام وجعك.',
     en: 'Straight-arm work: tendons get stronger more slowly than muscles, so add only a little time at once. Stop if your elbow or the front of your shoulder hurts.',
   },
   CALI_STEP_LOCKED: {

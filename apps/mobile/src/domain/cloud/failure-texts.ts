@@ -86,7 +86,7 @@ const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
     en: 'Choose a stronger password, at least 12 characters.',
   },
   SHARING_UNAVAILABLE: {
-    ar: 'الموبايل ده مش بيشارك ملفات.',
+    ar: 'الموبايل ده مش بيعرف يشارك ملفات.',
     en: "This phone can't share files.",
   },
   DELETION_UNCONFIRMED: {

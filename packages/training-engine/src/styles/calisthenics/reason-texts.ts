@@ -39,7 +39,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'The lighter week you picked: one set fewer and no increase.',
   },
   CALI_NO_PULL_KIT: {
-    ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة)، فضهرك مش بيتمرن. فوطة على باب متين بتعمل تجديف، وعقلة باب بتفتح سلّم العقلة.',
+    ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة)، فضهرك مش بيتمرن. فوطة على باب متين تنفع للتجديف، وعقلة باب بتفتح سلّم العقلة.',
     en: "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. A towel on a sturdy door gives you rows; a doorway bar opens the pull-up ladder.",
   },
   CALI_TIME_FILLED: {

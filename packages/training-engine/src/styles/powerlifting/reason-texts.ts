@@ -94,7 +94,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'This lift lags the others a little, so it gets one more set.',
   },
   PL_MAX_TEST: {
-    ar: 'يوم اختبار ماكس: بعد إحماء كويس، عدّة ٩١٪ ← عدّة ٩٦٪ ← الهدف {targetKg} كجم. لو عدّة الـ٩٦٪ طلعت بطيئة أو تقيلة أوي، وقّف عندها: ده الماكس بتاعك النهارده.',
+    ar: 'يوم اختبار ماكس: بعد إحماء كويس، عدّة على ٩١٪، وعدّة على ٩٦٪، وبعدهم الهدف {targetKg} كجم. لو عدّة الـ٩٦٪ طلعت بطيئة أو تقيلة أوي، وقّف عندها: ده الماكس بتاعك النهارده.',
     en: "Max-test day: after a full warm-up, lift once at 91%, once at 96%, then the target of {targetKg} kg. If the lift at 96% was slow or a struggle, stop there: that's today's max.",
   },
   PL_REP_MAX_TEST: {
@@ -130,7 +130,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Test safety: never test your bench press with nothing to catch the bar. Have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.',
   },
   PL_TEST_SAFETY_DEADLIFT: {
-    ar: 'أمان الاختبار: الديدلفت مش محتاج حد يسندك، بس لو ضهرك اتقوّس أو البار بعد عن رجلك، سيب الوزن ووقّف. ما تكملش على وجع.',
+    ar: 'أمان الاختبار: الديدلفت مش محتاج حد يسندك، بس لو ضهرك اتقوّس أو البار راح بعيد عن رجلك، سيب الوزن ووقّف. ما تكملش على وجع.',
     en: 'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.',
   },
   PL_OPENER_PRACTICE: {
@@ -138,7 +138,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Practice for your first attempt: one rep at {kg} kg.',
   },
   PL_TAPER: {
-    ar: 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.',
+    ar: 'تخفيف قبل البطولة: أوزان متوسطة ومجموعات قليلة.',
     en: 'Before the meet: medium weights, few sets.',
   },
   PL_DELOAD: {

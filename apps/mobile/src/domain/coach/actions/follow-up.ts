@@ -21,7 +21,7 @@ export function followUpsFor(actions: readonly CoachAction[]): CoachFollowUp[] {
 }
 
 const REASON: LocalizedText = {
-  ar: 'متابعة على تعديل وافقت عليه مع كيفو.',
+  ar: 'متابعة لتعديل اتفقت عليه مع كيفو.',
   en: 'A follow-up on a change you agreed with Kivo.',
 };
 

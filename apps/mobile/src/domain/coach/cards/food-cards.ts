@@ -130,7 +130,10 @@ const ENERGY: CardText = {
 
 const UNKNOWN: CardText = {
   category: 'nutrition',
-  title: { ar: 'فيه أكلات لسه من غير أرقام', en: 'Some foods have no numbers yet' },
+  title: {
+    ar: 'فيه أكلات مش عارفين سعراتها أو بروتينها',
+    en: "We don't know the calories or protein of some foods",
+  },
   detail: {
     ar: 'راجع الأكلات اللي ضفتها أو العبوات. الرقم الناقص مش صفر، فاليوم اللي بروتينه أو سعراته مش معروفة مش بيدخل في المتوسط.',
     en: "Check your own foods or the labels. Unknown isn't zero: a day with unknown protein or calories doesn't count in that average.",
