@@ -66,8 +66,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'الأضلاع إلى أسفل والعصعص مائل قليلًا إلى الداخل: تعمل المؤخرة والبطن، لا أسفل الظهر.',
   'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.':
     'أمل العصعص إلى الداخل أولًا؛ موضع الشد مقدمة الورك، لا أسفل الظهر.',
-  "Ribs over hips over ankles. Don't lean back with your hips pushed forward.":
-    'الأضلاع فوق الوركين فوق الكاحلين، دون الميل إلى الخلف ودفع الوركين إلى الأمام.',
+  "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.":
+    'قف وأضلاعك فوق وركيك ووركاك فوق كاحليك، دون أن تميل إلى الخلف وتدفع وركيك إلى الأمام.',
   'Keep your shoulder blades flat against your ribs, and slow down where they lift off.':
     'أبقِ لوحي الكتف ملاصقين للأضلاع، وأبطئ حيث يبتعدان.',
   'Do both sides; if one side is clearly weaker, give it one extra set.':
@@ -115,23 +115,23 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'اجعل جلساتك متقاربة الحجم، وزد قليلًا كل أسبوع ما دام الألم هادئًا. هكذا تسير مراحل العناية.',
   "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
     'أبلغتنا بأعراض جديدة. راجع طبيبًا قبل أي تمرين؛ وإن كانت شديدة أو مفاجئة فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
-  'When to see a doctor or physiotherapist': 'متى تراجع مختصًا',
+  'When to see a doctor or physiotherapist': 'متى تراجع طبيبًا أو اختصاصي علاج طبيعي',
   "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. Call an ambulance (123 in Egypt), or go to an emergency department.":
     'اطلب المساعدة فورًا عند ألم في الصدر أو صعوبة في التنفس، أو ضعف أو خدر جديد ينتشر، أو خدر بين ساقيك، أو فقدان التحكم في البول أو البراز، أو فتق صلب أو لا يرجع إلى مكانه. اتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
   'Book a visit soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or weight loss without a reason.':
-    'احجز موعدًا قريبًا إن كان الألم يزداد، أو يوقظك كل ليلة، أو بدأ بعد سقوط أو ضربة، أو صاحبته حمّى أو نقص في الوزن دون سبب.',
+    'احجز موعدًا مع الطبيب في أقرب وقت إن كان الألم يزداد، أو يوقظك كل ليلة، أو بدأ بعد سقوط أو ضربة، أو صاحبته حمّى أو نقص في الوزن دون سبب.',
   "If nothing has improved after about 6 weeks of regular sessions, let a doctor or physiotherapist examine you. We'll remind you when the time comes.":
-    'إن لم يتحسن شيء بعد نحو ٦ أسابيع من الجلسات المنتظمة، فدع مختصًا يفحصك. سنذكّرك حين يأتي الوقت.',
+    'إن لم يتحسن شيء بعد نحو ٦ أسابيع من الجلسات المنتظمة، فدع طبيبًا أو اختصاصي علاج طبيعي يفحصك. سنذكّرك حين يأتي الوقت.',
   'Change position often': 'غيّر وضعيتك كثيرًا',
   'No single posture is right for everyone. What tires the body is staying in one position for a long time, however good it looks.':
     'لا توجد وقفة واحدة تناسب الجميع. ما يتعب الجسم هو البقاء طويلًا في وضع واحد، مهما بدا سليمًا.',
   'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The drills build the strength to be comfortable in many positions.':
     'غيّر وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. تبني التمارين القوة لترتاح في أوضاع كثيرة.',
-  'Fewer falls at home': 'تقليل السقوط في البيت',
+  'Fewer falls at home': 'لتتجنب السقوط في البيت',
   'Balance and strength drills two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
     'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك جدار أو كرسي ثابت تمسك به.',
   'Clear loose rugs and cables out of your way, light the way to the bathroom at night, put up grab rails and a non-slip mat there, and wear shoes that hold your feet firmly.':
-    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأنر الطريق إلى الحمام ليلًا، وركّب فيه مقابض وبساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
+    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأنر الطريق إلى الحمام ليلًا. ركّب فيه مقابض وبساطًا مانعًا للانزلاق، والبس حذاءً يثبت على قدميك.',
   'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
     'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
   "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.":
@@ -141,7 +141,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'نستبعد ما لا يناسب الحدود التي ذكرتها، مثل الوقوف أو تمارين الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
   "One-sided moves train your working side only. That is worth doing in itself, so don't force the other side to keep up.":
     'حركات الجانب الواحد تمرّن الجانب الذي تستخدمه فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
-  'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your seat often, and check your skin afterwards.':
+  'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your buttocks often, and check your skin afterwards.':
     'على الكرسي المتحرك: اقفل الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفّف الضغط عن مؤخرتك كثيرًا، وافحص جلدك بعد التمرين.',
   "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder or catheter isn't blocked, and call an ambulance (123 in Egypt).":
     'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: قد يعني صداع نابض مفاجئ مع تعرق أو احمرار في الوجه ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وأرخِ كل ما يضغط عليك، وتأكد أن المثانة أو القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
@@ -159,7 +159,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You had an operation in the last 6 weeks and your surgeon hasn't cleared you to exercise.":
     'أجريت عملية في آخر ٦ أسابيع ولم يسمح لك الجرّاح بالتمرن بعد.',
   "You're numb in the groin or buttock area, or you've newly lost control of your bladder or bowels.":
-    'لديك خدر بين ساقيك أو في المؤخرة، أو فقدت حديثًا التحكم في البول أو البراز.',
+    'لديك خدر بين ساقيك أو في المؤخرة، أو فقدت مؤخرًا التحكم في البول أو البراز.',
   'A leg or foot is getting weaker or more numb, or your foot drags or slaps as you walk.':
     'تزداد ساقك أو قدمك ضعفًا أو خدرًا، أو تجر قدمك أو تضرب بها الأرض عند المشي.',
   'You have pain, numbness or pins and needles in both legs.': 'لديك ألم أو خدر أو وخز في الساقين معًا.',
@@ -320,25 +320,25 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Steady wrist holds and finger strength in both directions.': 'ثبات للرسغ وقوة للأصابع في الاتجاهين.',
   'Light weights and leaning on your hand, before you go back to push-ups and heavy gripping.':
     'أوزان خفيفة والاستناد إلى اليد، قبل العودة إلى تمارين الضغط والقبض الثقيل.',
-  'Low back pain or stiffness, a strained back, spondylosis or a disc problem without leg pain, once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
+  'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain, once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
     'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص دون ألم في الساق، بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص وعرق النسا (ألم يمتد إلى الساق)».',
   'Breathing, small comfortable movements and easy walking, without making the pain worse.':
     'تنفّس وحركات صغيرة مريحة ومشي سهل، دون أن يزداد الألم.',
-  'More stamina for your trunk muscles, with your back held in its neutral position.':
+  'More stamina for your trunk muscles, with your back in its natural position.':
     'عضلات جذع تتحمّل مدة أطول، وظهرك في وضعه الطبيعي.',
   'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.':
-    'انحناء من الورك وسكوات وحمل وسحب بأوزان خفيفة: طريق العودة إلى التمرين المعتاد.',
+    'انحناء من الورك وسكوات وسحب ومشي بوزن، كلها خفيفة: طريق العودة إلى التمرين المعتاد.',
   'Disc & sciatica (pain down the leg)': 'القرص وعرق النسا (ألم يمتد إلى الساق)',
   'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker, once a doctor has checked you.':
     'انزلاق أو فتق في القرص مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق، بعد أن يفحصك طبيب.',
-  'Positions that ease the leg, gentle nerve glides and short walks. Leg pain drawing back towards your back is a good sign.':
-    'أوضاع تريح الساق وتمارين لطيفة للعصب ومشي قصير. تراجع ألم الساق نحو الظهر علامة جيدة.',
+  'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
+    'أوضاع تريح الساق وتمارين لطيفة للعصب ومشي قصير. إن تراجع ألم الساق نحو الظهر فهذه علامة جيدة.',
   'More bending backwards for as long as it keeps easing the leg, and more stamina for your trunk muscles while your back stays still.':
-    'مزيد من فرد الظهر إلى الخلف ما دام يريح الساق، وعضلات جذع تتحمّل مدة أطول والظهر في وضعه الطبيعي.',
+    'الميل بالظهر إلى الخلف أكثر ما دام يريح الساق، وعضلات جذع تتحمّل مدة أطول والظهر ثابت.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
-  'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually past 50, once a doctor has checked you.':
-    'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، غالبًا فوق الخمسين، بعد أن يفحصك طبيب.',
-  'Positions bent forward that give your lower back room, and walking or cycling a little at a time, with rests.':
+  'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50, once a doctor has checked you.':
+    'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، وغالبًا ما يكون ذلك بعد سن الخمسين. ابدأ بعد أن يفحصك طبيب.',
+  'Bending forward to give your lower back room, and walking or cycling a little at a time, with rests.':
     'أوضاع انحناء إلى الأمام تفسح مجالًا لأسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
   'More stamina for your belly and glutes, and a steadier step when you stand up or climb.':
     'عضلات بطن ومؤخرة تتحمّل مدة أطول، وخطوة أثبت عند النهوض أو صعود الدرج.',
@@ -348,8 +348,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. إن كان ما يشغلك وقفتك فانظر في «القوام».',
   'Easy mid-back movement, deep breathing into your ribs and waking the muscles between your shoulder blades.':
     'حركة سهلة لمنتصف الظهر وتنفّس عميق يوسّع الضلوع وتنشيط العضلات بين لوحي الكتف.',
-  'Opening your chest, turning your mid-back and band work between the shoulder blades.':
-    'فتح الصدر ولف منتصف الظهر وتمارين بحبل المقاومة بين لوحي الكتف.',
+  'Opening your chest, turning your mid-back, and band exercises for the muscles between your shoulder blades.':
+    'فتح الصدر ولف منتصف الظهر، وتمارين بحبل المقاومة للعضلات بين لوحي الكتف.',
   'Light pulling and upper-back strength, so sitting upright gets easier.':
     'سحب خفيف وقوة لأعلى الظهر، ليسهل الجلوس منتصبًا.',
   "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
@@ -367,51 +367,51 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.':
     'فراغ أو بروز طولي في منتصف البطن، وأغلبه من الحمل. ابدأ حين يسمح الطبيب بالتمرين، وغالبًا يكون ذلك في فحص ما بعد الولادة.',
-  'Breathe and wake the muscles': 'تنفّس ونشّط العضلات',
+  'Breathe and wake the muscles': 'تنفّس ونشّط عضلاتك',
   'Breathing, and gently tightening your belly so that its middle stays flat.':
     'تنفّس وشد خفيف للبطن يبقي منتصفه مستويًا.',
   'Moving your arms, legs and head while your belly stays flat, and breathing out as you get up.':
     'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، وإخراج الزفير عند النهوض.',
-  'Light squats, rows and carries with a steady belly, still without crunches or sit-ups.':
-    'سكوات وسحب وحمل خفيف والبطن ثابت، مع الاستمرار في تجنب تمارين الكرنش والجلوس من الرقود.',
+  'Light squats, rows and walking with a weight, with a steady belly and still no crunches or sit-ups.':
+    'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب تمارين الكرنش والجلوس من الرقود.',
   'Gentle full-body strength': 'قوة خفيفة للجسم كله',
   'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier and nothing in particular hurts.':
-    'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت دون منطقة مؤلمة تعتني بها.',
+    'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت ولا يؤلمك مكان بعينه.',
   'Start easy': 'ابدأ برفق',
   'Getting up from a chair, pushing off a wall and short walks, nothing on the floor.':
     'النهوض عن الكرسي ودفع الجدار ومشي قصير، ولا شيء على الأرض.',
   'Stronger legs and better balance, with something to hold on to.':
     'ساقان أقوى وتوازن أفضل، مع شيء تمسك به.',
-  'Light weights, steps and carries for stairs, shopping and everyday life.':
-    'أوزان خفيفة وصعود درجات وحمل، للسلالم والمشتريات والحياة اليومية.',
+  'Light weights, step-ups and walking with a weight, for stairs, shopping and everyday life.':
+    'أوزان خفيفة وصعود درجة ومشي بوزن، للسلالم والمشتريات والحياة اليومية.',
   'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, without a fall.':
     'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب في وتر أو كيس زلالي على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
   'Move & activate': 'تحرّك ونشّط عضلاتك',
   'Easy hip movement and waking your glutes lying down.': 'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
   'Controlling your hips while you stand, also on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
   'Light bending from the hips, squatting, and strength on one leg.':
-    'انحناء من الورك وسكوات وقوة ساق واحدة، كلها خفيفة.',
+    'انحناء من الورك وسكوات وتقوية كل ساق على حدة، كلها خفيفة.',
   'Pelvic joints (SI joint)': 'مفاصل الحوض (العجزي الحرقفي)',
   'Pain low on one side of the back of the pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.':
     'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود السلالم أو الوقوف على ساق واحدة، وكذلك في فترة الحمل وبعدها، بعد أن يفحصك طبيب.',
   'Gently strengthening the muscles that steady your pelvis on both sides, and short walks.':
     'تقوية خفيفة للعضلات التي تثبّت الحوض من الجانبين، مع مشي قصير.',
   'Keeping the pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
-  'Light squats, bends from the hips and carries, with hips that stay steady on one leg.':
-    'سكوات وانحناء وحمل خفيف، وحوض ثابت على ساق واحدة.',
+  'Light squats, bending from the hips and walking with a weight, with hips that stay steady on one leg.':
+    'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وحوضك ثابت على ساق واحدة.',
   'Thigh & groin strain': 'شد الفخذ والعضلة الضامة',
   'A pulled muscle at the back, front or inside of the thigh, a few days after it happened and once you can walk normally.':
     'شد في عضلة خلف الفخذ أو في مقدمته أو داخله، بعد أيام من الإصابة وحين تستطيع المشي طبيعيًا.',
   'Gentle muscle work without a stretch, so the strain can settle.': 'عمل خفيف للعضلة دون إطالة، ليهدأ الشد.',
   'Longer holds and slow slides that teach the muscle to work while it lengthens.':
-    'ثبات أطول وانزلاق بطيء يعوّدان العضلة على العمل وهي ممدودة.',
+    'ثبات أطول وانزلاق بطيء يعوّدان العضلة على العمل وهي تتمدد.',
   'Single-leg and inner-thigh strength before you go back to running and heavy leg work.':
     'تقوية كل ساق على حدة وباطن الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
     'ألم حول الرضفة أو على جانب الركبة الخارجي (على السلالم أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت الرضفة، دون إصابة جديدة أو تورم.',
   'Waking your thigh and hip muscles without loading the knee.': 'تنشيط عضلات الفخذ والورك دون تحميل الركبة.',
-  'Holds in a comfortable range, with your hip keeping the knee in line.':
-    'ثبات في مدى مريح، والورك يحفظ الركبة على خطها.',
+  'Holds in a comfortable range, with hip muscles that keep your knee above your foot.':
+    'ثبات في مدى مريح، وعضلات الورك تُبقي الركبة فوق القدم.',
   'Step-downs, single-leg work and light squats: the way back to regular training.':
     'نزول من درجة وتمارين ساق واحدة وسكوات خفيف: طريق العودة إلى التمرين المعتاد.',
   'Ankle & foot': 'الكاحل والقدم',
@@ -427,27 +427,28 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن كان ألم أو وخز يمتد إلى ذراعك فاختر «قرص الرقبة والعصب (ألم يمتد إلى الذراع)».',
   'Small, comfortable neck movements and waking the deep neck and shoulder-blade muscles.':
     'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوح الكتف.',
-  'Light, steady neck presses, and a stronger upper back.': 'ضغط خفيف ثابت للرقبة، وأعلى ظهر أقوى.',
+  'Pressing your head lightly against your hand, and a stronger upper back.':
+    'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتقوية أعلى الظهر.',
   'Light upper-back and shoulder strength, so your neck carries less.':
     'قوة خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك عبئًا أقل.',
   'Neck disc & pinched nerve (pain into the arm)': 'قرص الرقبة والعصب (ألم يمتد إلى الذراع)',
   'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker, once a doctor has checked you.':
     'مشكلة في قرص الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد، بعد أن يفحصك طبيب.',
-  'Positions that ease the arm, small neck movements and gentle nerve glides.':
+  'Positions that ease the arm, small neck movements, and gentle movements for the nerve.':
     'أوضاع تريح الذراع وحركات رقبة صغيرة وتمارين لطيفة للعصب.',
-  'Light, steady neck presses, nerve glides and shoulder-blade strength.':
-    'ضغط خفيف ثابت للرقبة وتمارين للعصب وقوة للوح الكتف.',
+  'Pressing your head lightly against your hand, gentle movements for the nerve, and stronger muscles around your shoulder blades.':
+    'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتمارين لطيفة للعصب، وتقوية العضلات حول لوحي الكتف.',
   'Light upper-back and shoulder strength before you go back to pressing and overhead work.':
     'قوة خفيفة لأعلى الظهر والكتفين قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
-  'A tight, sore or clicking jaw, or one you clench or grind, without a blow to the face and while your mouth still opens.':
+  'A tight, sore or clicking jaw, or teeth that you clench or grind, without a blow to the face and while your mouth still opens.':
     'فك مشدود أو مؤلم أو يطقطق، أو تطبق أسنانك أو تصرّ بها، دون ضربة في الوجه وفمك ما زال ينفتح.',
-  'Letting the jaw rest, small openings, and easing the neck that carries it.':
-    'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة التي تحمله.',
-  'Opening straight and moving sideways smoothly, with a light touch of resistance.':
+  'Letting your jaw rest, opening your mouth a little, and loosening your neck.':
+    'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة.',
+  'Opening your mouth straight and moving your jaw smoothly to the sides, with light resistance from your hand.':
     'فتح الفم باستقامة وتحريك الفك جانبيًا بسلاسة، مع مقاومة خفيفة من يدك.',
   'A steadier jaw, and neck and upper-back strength so it can stay relaxed through the day.':
     'فك أثبت، وقوة للرقبة وأعلى الظهر ليبقى مسترخيًا طوال اليوم.',
-  'Rounded back & forward head': 'الظهر المحدودب والرأس المتقدم',
+  'Rounded back & forward head': 'الظهر المنحني والرأس المتقدم',
   "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. For an ache without that, choose “Upper & mid-back ache”.":
     'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. وإن كان لديك ألم دون ذلك فاختر «ألم أعلى الظهر ووسطه».',
   'Open & move': 'افتح صدرك وتحرّك',
@@ -459,13 +460,13 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Arched lower back': 'تقوّس أسفل الظهر',
   'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.':
     'حوض مائل إلى الأمام وأسفل ظهر يتقوّس ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
-  'Find the middle': 'تعرّف على الوضع المتوسط',
+  'Find your middle position': 'تعرّف على الوضع المتوسط',
   'Learning to tip the pelvis both ways, and waking the belly and glutes.':
     'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
   'Keeping the ribs low and the pelvis steady while the arms and legs move.':
     'إبقاء الضلوع منخفضة والحوض ثابتًا أثناء حركة الذراعين والساقين.',
-  'Light squats, bends from the hips and carries, with the ribs straight above the hips.':
-    'سكوات وانحناء وحمل خفيف والضلوع فوق الحوض.',
+  'Light squats, bending from the hips and walking with a weight, with your ribs straight above your hips.':
+    'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة وضلوعك فوق حوضك.',
   'Flat lower back': 'أسفل الظهر المسطح',
   'A pelvis that tucks under and a lower back that stays flat or slumps when you sit, while you can still stand up straight.':
     'حوض مائل إلى الخلف وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، وما زلت تستطيع الوقوف مستقيمًا.',
@@ -473,15 +474,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'إعادة الحركة إلى الحوض وأسفل الظهر جالسًا وواقفًا.',
   'Sitting tall and bending from the hips without the lower back slumping.':
     'الجلوس منتصبًا والانحناء من الورك دون انحناء أسفل الظهر.',
-  'Hip and back strength that holds a gentle curve through light lifting.':
-    'قوة للورك والظهر تحفظ التقوس الخفيف تحت وزن خفيف.',
+  'Stronger hips and back, so that your lower back keeps its gentle curve while you lift light weights.':
+    'تقوية الورك والظهر، ليحافظ أسفل ظهرك على تقوسه الخفيف وأنت ترفع أوزانًا خفيفة.',
   'Shoulder blades that stick out': 'لوح الكتف البارز',
   "Shoulder blades that lift off the ribs when you push or reach, without a sudden start, numbness or an arm that won't go up.":
     'لوحا كتف يبتعدان عن الضلوع عند الدفع أو مد اليد، ولم يبدأ ذلك فجأة، ولا خدر معه، وما زالت ذراعك ترتفع.',
   'Finding the muscle that holds the shoulder blade to the ribs.':
     'الإحساس بالعضلة التي تثبّت لوح الكتف على الضلوع.',
-  'Pushing and reaching with the shoulder blades flat, against a wall and a light band.':
-    'دفع ومد لليد ولوحا الكتف مسطحان، على الجدار وبحبل مقاومة خفيف.',
+  'Pushing and reaching with your shoulder blades flat on your ribs, against a wall and with a light band.':
+    'دفع الجدار ومد اليد بحبل مقاومة خفيف، ولوحا الكتف ملاصقان للأضلاع.',
   'Leaning on your hands and lifting light weights, before you go back to push-ups and overhead work.':
     'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
   'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
@@ -490,8 +491,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Notice & move': 'لاحظ وتحرّك',
   'Feeling where the middle is, and moving both sides alike.': 'الإحساس بالمنتصف وتحريك الجانبين بالتساوي.',
   'Trunk and hips that stay level, one side at a time.': 'جذع وحوض مستويان، جانبًا بعد جانب.',
-  'One-sided carries and leg work that build the same strength left and right.':
-    'حمل بيد واحدة وتمارين ساق واحدة تبني القوة نفسها يمينًا ويسارًا.',
+  'You carry a weight on one side and train one leg at a time, so that both sides get equally strong.':
+    'المشي بوزن في يد واحدة وتمارين على ساق واحدة، لتتساوى القوة يمينًا ويسارًا.',
   'Before you start: how much pain right now?': 'قبل أن تبدأ: كم درجة ألمك الآن؟',
   "No, let's start": 'لا، لنبدأ',
   "Stop this session. A new symptom like this needs a doctor. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
@@ -864,7 +865,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Quick squeeze': 'انقباضة سريعة',
   'Long hold': 'انقباضة طويلة وثبات',
   'Wake the muscle': 'نشّط العضلة',
-  'Load step by step': 'زيادة الحمل تدريجيًا',
+  'Build up step by step': 'زيادة الجهد تدريجيًا',
   '{hidden} more': '{hidden} أخرى',
   'Move to stage {next}': 'انتقل إلى المرحلة {next}',
   'Go back to stage {previous}': 'عُد إلى المرحلة {previous}',

@@ -138,7 +138,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Plans will use your price instead of the estimate.': 'ستستخدم الخطط سعرك بدل التقدير.',
   'Fits your remaining {value1} kcal': 'يناسب ما تبقى من يومك ({value1} سعرة)',
   "Weigh out these ready-to-eat foods. If you reheat cooked ones, heat them until they're hot all the way through.":
-    'زِن هذه الأطعمة الجاهزة للأكل. وإن أعدت تسخين المطبوخ منها، فسخّنه جيدًا حتى وسطه.',
+    'زِن هذه الأطعمة الجاهزة للأكل. وإن أعدت تسخين المطبوخ منها، فسخّنه حتى يسخن من الداخل أيضًا.',
   "This compares what you logged with a reference. It can't tell whether you lack something or how much your body takes up, and missing entries change the result.":
     'نقارن هنا ما سجّلته بكمية مرجعية. لا يبيّن ذلك هل لديك نقص ولا كم يمتص جسمك، والتسجيلات الناقصة تغيّر النتيجة.',
   'Above the safe limit, usually from supplements. Check the dose with a doctor or pharmacist.':
@@ -244,8 +244,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'مثال محسوب من المكونات، وليس طبق مطعم قيست قيمه. عدّل الأوزان والزيت لتوافق طعامك.',
   'A good amount of fibre': 'كمية جيدة من الألياف',
   'A good amount of protein': 'كمية جيدة من البروتين',
-  'High in sugar': 'سكر مرتفع',
-  'High in salt': 'ملح مرتفع',
+  'High in sugar': 'سكر كثير',
+  'High in salt': 'ملح كثير',
   'Lots of calories in a small amount': 'سعرات كثيرة في كمية صغيرة',
   'Rich in vitamins and minerals': 'غني بالفيتامينات والمعادن',
   'Contains trans fat': 'يحتوي على دهون متحولة',
@@ -259,7 +259,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "Multivitamin (women's, with iron)": 'فيتامينات متعددة للنساء (مع الحديد)',
   'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة دولية للقطرة',
   'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
-  'Pre-workout (200 mg caffeine per scoop)': 'منشط قبل التمرين (٢٠٠ مجم كافيين للمكيال)',
+  'Pre-workout (200 mg caffeine per scoop)': 'مكمّل ما قبل التمرين (٢٠٠ مجم كافيين للمكيال)',
   'We never go below {kcal} (the safe minimum).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
   'We stopped at {kcal} (the safe minimum), so the pace is a bit slower than you picked.':
     'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك أبطأ قليلًا مما اخترت.',
@@ -948,7 +948,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Stir in the rice until it is warm, and lay the chicken on top.':
     'قلّب الأرز معها حتى يسخن، وضع الدجاج فوقه.',
   'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.':
-    'قدّم السمك مع الأرز، وضع عصير الليمون على الطماطم والخيار المقطّعين.',
+    'قدّم السمك مع الأرز، وأضف عصير الليمون إلى الطماطم والخيار المقطّعين.',
   'Usually 200–250 ml. Milk ≈ 1.03 g per ml.': 'غالبًا ٢٠٠–٢٥٠ مل. الحليب ≈ ١٫٠٣ جم لكل مل.',
   'Tick “I checked the numbers” first.': 'حدّد «راجعت الأرقام» أولًا.',
   "You're close to the lowest healthy weight for your height. From here on the aim is to keep it.":

@@ -622,7 +622,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Scaled: 'معدّل',
   'Nordic curl anchor': 'مكان تثبيت القدمين (نورديك)',
   'Hanging leg raise': 'رفع الساقين من التعلّق',
-  Hinge: 'انحناء الورك',
+  Hinge: 'الانحناء من الورك',
   'Hybrid: {value1}': 'هجين: {value1}',
   'For time': 'بأسرع وقت',
   'Rounds for time': 'جولات بأسرع وقت',

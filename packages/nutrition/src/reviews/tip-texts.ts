@@ -136,10 +136,10 @@ export const TIP_TEXTS = Object.freeze({
         },
         eatsAll
           ? {
-              ar: 'خد مع الفول أو العدس عيش أو رز، أو زوّد بيضة أو زبادي.',
+              ar: 'كُل الفول أو العدس مع عيش أو رز، أو زوّد بيضة أو زبادي.',
               en: 'Eat beans or lentils with bread or rice, or add an egg or yogurt.',
             }
-          : { ar: 'خد بقوليات وحبوب في نفس اليوم.', en: 'Eat legumes and grains on the same day.' },
+          : { ar: 'كُل بقوليات وحبوب في نفس اليوم.', en: 'Eat legumes and grains on the same day.' },
       ),
     };
   },

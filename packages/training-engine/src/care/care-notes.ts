@@ -86,8 +86,8 @@ const NOTES = {
     en: 'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.',
   },
   stack: {
-    ar: 'ضلوعك فوق حوضك فوق كعبك، من غير ما تميل لورا ووسطك لقدام.',
-    en: "Ribs over hips over ankles. Don't lean back with your hips pushed forward.",
+    ar: 'اقف وضلوعك فوق حوضك وحوضك فوق كعبك، من غير ما تميل لورا ووسطك لقدام.',
+    en: "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.",
   },
   bladesFlat: {
     ar: 'خلّي لوحي كتفك لازقين في ضلوعك، وهدّي سرعتك في الحتة اللي بيبعدوا فيها.',

@@ -84,7 +84,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     also: ['sciatica', 'stenosis'],
     level: 'emergency',
     text: {
-      ar: 'رجلك أو قدمك بتضعف أو بتنمّل أكتر، أو قدمك بتجرّ أو بتخبط في الأرض وانت ماشي.',
+      ar: 'رجلك أو قدمك بتضعف أو بتنمّل أكتر، أو بتجرّ قدمك أو بتخبط بيها الأرض وانت ماشي.',
       en: 'A leg or foot is getting weaker or more numb, or your foot drags or slaps as you walk.',
     },
   },
@@ -115,7 +115,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     also: ['sciatica', 'stenosis'],
     level: 'doctor',
     text: {
-      ar: 'سبق وجالك سرطان، أو وزنك بينزل من غير سبب.',
+      ar: 'جالك سرطان قبل كده، أو وزنك بينزل من غير سبب.',
       en: "You've had cancer, or you're losing weight without a reason.",
     },
   },
@@ -359,7 +359,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'upper_back',
     level: 'doctor',
     text: {
-      ar: 'ألم نص ضهرك مستمر ومش بيتغيّر بالحركة ولا بالراحة، أو معاه نزول في الوزن، أو سبق وجالك سرطان.',
+      ar: 'ألم نص ضهرك مستمر ومش بيتغيّر بالحركة ولا بالراحة، أو معاه نزول في الوزن، أو جالك سرطان قبل كده.',
       en: "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.",
     },
   },

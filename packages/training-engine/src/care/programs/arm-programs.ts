@@ -10,7 +10,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     },
     stages: {
       1: {
-        title: { ar: 'ليّن واتحرّك', en: 'Ease & move' },
+        title: { ar: 'هدّي الألم واتحرّك', en: 'Ease & move' },
         goal: {
           ar: 'حركة من غير مجهود وضغط خفيف ثابت يهدّي الألم.',
           en: 'Effortless movement and light, steady pressing, to ease the pain.',
@@ -143,7 +143,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         ],
       },
       2: {
-        title: { ar: 'زوّد الحمل بالتدريج', en: 'Load step by step' },
+        title: { ar: 'زوّد المجهود بالتدريج', en: 'Build up step by step' },
         goal: {
           ar: 'نزول بطيء بوزن خفيف جداً ولف الساعد.',
           en: 'Slow lowering with a very light weight, and turning the forearm.',

@@ -127,7 +127,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
     },
     stages: {
       1: {
-        title: { ar: 'تنفّس وصحّي العضلات', en: 'Breathe and wake the muscles' },
+        title: { ar: 'تنفّس ونشّط عضلاتك', en: 'Breathe and wake the muscles' },
         goal: {
           ar: 'تنفس وشد خفيف للبطن من غير ما نصها يبرز.',
           en: 'Breathing, and gently tightening your belly so that its middle stays flat.',
@@ -186,8 +186,8 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'سكوات وسحب وشيل خفيف والبطن ثابتة، ولسه من غير كرانش ولا سيت أب.',
-          en: 'Light squats, rows and carries with a steady belly, still without crunches or sit-ups.',
+          ar: 'سكوات وسحب ومشي بوزن، كله خفيف والبطن ثابتة، ولسه من غير كرانش ولا سيت أب.',
+          en: 'Light squats, rows and walking with a weight, with a steady belly and still no crunches or sit-ups.',
         },
         entries: [
           { id: 'abdominal_brace', sets: 1, reps: 8, part: 'warmup', core: true, note: 'exhale' },

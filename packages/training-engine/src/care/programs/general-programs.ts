@@ -86,8 +86,8 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'أوزان خفيفة وطلوع درجة وشيل، عشان السلّم والطلبات وحياتك اليومية.',
-          en: 'Light weights, steps and carries for stairs, shopping and everyday life.',
+          ar: 'أوزان خفيفة وطلوع درجة ومشي بوزن، عشان السلّم والطلبات وحياتك اليومية.',
+          en: 'Light weights, step-ups and walking with a weight, for stairs, shopping and everyday life.',
         },
         entries: [
           { id: 'march_in_place', sets: 1, hold: 40, part: 'warmup', core: true },

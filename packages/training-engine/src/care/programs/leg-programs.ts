@@ -195,8 +195,8 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'سكوات وميل وشيل خفيف، وحوض ثابت وانت على رجل واحدة.',
-          en: 'Light squats, bends from the hips and carries, with hips that stay steady on one leg.',
+          ar: 'سكوات وميل من الوسط ومشي بوزن، كله خفيف، وحوضك ثابت وانت على رجل واحدة.',
+          en: 'Light squats, bending from the hips and walking with a weight, with hips that stay steady on one leg.',
         },
         entries: [
           { id: 'bird_dog', sets: 1, reps: 6, part: 'warmup', core: true, alt: ['bird_dog_hold'] },
@@ -285,7 +285,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         ],
       },
       2: {
-        title: { ar: 'زوّد الحمل بالتدريج', en: 'Load step by step' },
+        title: { ar: 'زوّد المجهود بالتدريج', en: 'Build up step by step' },
         goal: {
           ar: 'ثبات أطول وزحلقة بطيئة تعلّم العضلة تشتغل وهي بتطول.',
           en: 'Longer holds and slow slides that teach the muscle to work while it lengthens.',
@@ -407,8 +407,8 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       2: {
         title: { ar: 'تحكّم', en: 'Control' },
         goal: {
-          ar: 'ثبات في المدى المريح، والورك بيحافظ على الركبة في خطها.',
-          en: 'Holds in a comfortable range, with your hip keeping the knee in line.',
+          ar: 'ثبات في المدى المريح، وعضلات الورك مخلّية الركبة فوق القدم.',
+          en: 'Holds in a comfortable range, with hip muscles that keep your knee above your foot.',
         },
         entries: [
           { id: 'wall_sit', sets: 2, hold: 20, part: 'main', core: true, note: 'painFree' },
