@@ -1040,7 +1040,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   Pasta: 'معكرونة',
   'Staples only: bread, rice, pasta, beans and lentils, eggs, and the vegetables of the season.':
     'الأساسيات فقط: خبز وأرز ومعكرونة، وفول وعدس، وبيض وخضار الموسم.',
-  'You had {value1} {value2} times ({value3} kcal a day), grade {value4}. Try {value5} in the same meal instead.':
+  'You had “{value1}” {value2} ({value3} kcal a day), grade {value4}. Try {value5} in the same meal instead.':
     'أكلت «{value1}» {value2} ({value3} سعرة في اليوم)، وتقييمه {value4}. جرّب {value5} مكانه في الوجبة نفسها.',
   'Brain; helps your body use protein': 'وظائف المخ والاستفادة من البروتين',
   'Vitamin B complex (typical)': 'فيتامين ب المركب (تركيبة معتادة)',
@@ -1113,8 +1113,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin D3 1,000 IU': 'فيتامين د٣، ١٠٠٠ وحدة دولية',
   'Vitamin D3 2,000 IU': 'فيتامين د٣، ٢٠٠٠ وحدة دولية',
   'Vitamin D3 5,000 IU': 'فيتامين د٣، ٥٠٠٠ وحدة دولية',
-  'Vitamin D3 10,000 IU': 'فيتامين د٣، ١٠٠٠٠ وحدة دولية',
-  'Vitamin D3 50,000 IU (weekly)': 'فيتامين د٣، ٥٠٠٠٠ وحدة دولية (مرة في الأسبوع)',
+  'Vitamin D3 10,000 IU': 'فيتامين د٣، ١٠٬٠٠٠ وحدة دولية',
+  'Vitamin D3 50,000 IU (weekly)': 'فيتامين د٣، ٥٠٬٠٠٠ وحدة دولية (مرة في الأسبوع)',
   'Vitamin D3 200,000 IU oral ampoule': 'أمبول فيتامين د٣، ٢٠٠ ألف وحدة دولية (بالفم)',
   'Calcium 600 mg + vitamin D 400 IU': 'كالسيوم ٦٠٠ مجم + فيتامين د ٤٠٠ وحدة دولية',
   'Vitamin E 400 IU (natural)': 'فيتامين هـ ٤٠٠ وحدة دولية (طبيعي)',

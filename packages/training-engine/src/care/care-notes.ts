@@ -59,7 +59,7 @@ const NOTES = {
   },
   nerveGentle: {
     ar: 'حركة هادية للعصب، مش إطالة. تنميل أو شد خفيف بيروح في ثواني عادي، ولو ما راحش صغّر الحركة.',
-    en: 'A gentle glide, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.',
+    en: 'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.',
   },
   walkBreaks: {
     ar: 'امشي لحد ما رجلك تبدأ تتقل، اقعد أو ميل لقدام لحد ما تهدى، وكمّل. العجلة الثابتة غالباً أريح.',

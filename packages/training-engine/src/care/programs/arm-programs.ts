@@ -43,7 +43,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'حركة وتحكّم', en: 'Range & control' },
         goal: {
           ar: 'ترجّع مدى الحركة، وتنشّط عضلات الكتف الدوّارة ولوح الكتف بأستيك خفيف.',
-          en: 'Getting your range back and waking the rotator cuff and shoulder-blade muscles with a light band.',
+          en: 'Getting your range back and activating the rotator cuff and shoulder-blade muscles with a light band.',
         },
         entries: [
           { id: 'wall_slide', sets: 2, reps: 8, part: 'warmup', core: true, note: 'painFree' },

@@ -13,7 +13,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'اتحرّك ونشّط عضلاتك', en: 'Move & activate' },
         goal: {
           ar: 'حركة سهلة للورك وتنشيط عضلات المؤخرة وانت نايم.',
-          en: 'Easy hip movement and waking your glutes lying down.',
+          en: 'Easy hip movement, and activating your glutes while you lie down.',
         },
         entries: [
           { id: 'standing_hip_circle', sets: 1, hold: 30, part: 'warmup', core: true, note: 'support' },
@@ -127,7 +127,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     },
     stages: {
       1: {
-        title: { ar: 'هدّي وثبّت', en: 'Calm & steady' },
+        title: { ar: 'هدّي الألم وثبّت حوضك', en: 'Calm & steady' },
         goal: {
           ar: 'تقوية خفيفة للعضلات اللي بتثبّت الحوض من الناحيتين، مع مشي قصير.',
           en: 'Gently strengthening the muscles that steady your pelvis on both sides, and short walks.',
@@ -382,7 +382,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'هدّي العضلة وشغّلها', en: 'Calm & activate' },
         goal: {
           ar: 'تنشيط عضلات الفخد والورك من غير حمل على الركبة.',
-          en: 'Waking your thigh and hip muscles without loading the knee.',
+          en: 'Activating your thigh and hip muscles without loading the knee.',
         },
         entries: [
           { id: 'quad_set', sets: 2, reps: 8, part: 'warmup', core: true, primer: true },
@@ -449,7 +449,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'نزول من على درجة وتمارين على رجل واحدة وسكوات خفيف: طريق الرجوع للتمرين العادي.',
-          en: 'Step-downs, single-leg work and light squats: the way back to regular training.',
+          en: 'Stepping down, single-leg exercises and light squats: the way back to regular training.',
         },
         entries: [
           { id: 'quad_set', sets: 1, reps: 8, part: 'warmup', core: true },

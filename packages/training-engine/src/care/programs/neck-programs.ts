@@ -13,7 +13,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
         title: { ar: 'ريّح رقبتك', en: 'Ease & relax' },
         goal: {
           ar: 'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوحي الكتف.',
-          en: 'Small, comfortable neck movements and waking the deep neck and shoulder-blade muscles.',
+          en: 'Small, comfortable neck movements, and activating the deep neck and shoulder-blade muscles.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -166,7 +166,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     },
     stages: {
       1: {
-        title: { ar: 'هدّي وريّح', en: 'Relax' },
+        title: { ar: 'ريّح فكك', en: 'Relax' },
         goal: {
           ar: 'تريّح فكك، وتفتح بقك فتحة صغيرة، وتليّن رقبتك.',
           en: 'Letting your jaw rest, opening your mouth a little, and loosening your neck.',

@@ -109,7 +109,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
         title: { ar: 'لاقي الوضع اللي في النص', en: 'Find your middle position' },
         goal: {
           ar: 'تتعلم تميّل حوضك لقدام ولورا، وتنشّط البطن والمؤخرة.',
-          en: 'Learning to tip the pelvis both ways, and waking the belly and glutes.',
+          en: 'Learning to tip your pelvis both ways, and activating your belly and glutes.',
         },
         entries: [
           { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
@@ -288,7 +288,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     },
     stages: {
       1: {
-        title: { ar: 'نشّط العضلة', en: 'Wake the muscle' },
+        title: { ar: 'نشّط العضلة', en: 'Activate the muscle' },
         goal: {
           ar: 'تلاقي العضلة اللي بتمسك لوح الكتف في الضلوع.',
           en: 'Finding the muscle that holds the shoulder blade to the ribs.',
