@@ -41,7 +41,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.':
     'ابدأ دون وزن. لا تضف ٠٫٥–١ كجم إلا عندما تؤدي ١٥ تكرارًا بسهولة وسلاسة.',
   "Move only as far as it's comfortable. Mild discomfort up to 3 out of 10 is okay; above that, make the movement smaller.":
-    'تحرّك في المدى المريح فقط؛ انزعاج خفيف حتى ٣ من ١٠ مقبول، وإن زاد فصغّر الحركة.',
+    'تحرّك في المدى المريح فقط. لا بأس بانزعاج خفيف حتى ٣ من ١٠، وإن زاد فصغّر الحركة.',
   'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بوخز.',
   'Stop if pain travels down your arm or your hand tingles.':
     'توقف إن امتد الألم إلى ذراعك أو شعرت بوخز في يدك.',
@@ -52,27 +52,27 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "Breathe out as you push or stand up. Don't hold your breath or push down into your belly.":
     'أخرج الزفير وأنت تدفع أو تنهض، دون أن تحبس نفسك أو تدفع إلى أسفل.',
   'Keep a chair behind you and lower only until you touch it.': 'ضع كرسيًا خلفك وانزل حتى تلمسه فقط.',
-  'Good sign: leg pain shrinking back up towards your back. Stop if pain spreads further down your leg.':
+  'Good sign: leg pain that moves up towards your back. Stop if it spreads further down your leg.':
     'علامة جيدة: ألم الساق ينحسر صعودًا نحو الظهر. توقف إن امتد الألم أكثر في ساقك.',
-  'Good sign: arm pain shrinking back towards your neck. Stop if it spreads further into your hand.':
+  'Good sign: arm pain that moves up towards your neck. Stop if it spreads further into your hand.':
     'علامة جيدة: ألم الذراع ينحسر نحو الرقبة. توقف إن امتد أكثر إلى يدك.',
   'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.':
-    'حركة لطيفة للعصب وليست إطالة؛ وخز أو شد خفيف يزول في ثوانٍ مقبول، وإلا فصغّر الحركة.',
+    'حركة لطيفة للعصب وليست إطالة. لا بأس بوخز أو شد خفيف يزول في ثوانٍ، وإن لم يزل فصغّر الحركة.',
   'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.':
     'امشِ حتى تشعر بثقل في ساقيك، ثم اجلس أو انحنِ إلى الأمام حتى يهدأ ذلك، وتابع. الدراجة الثابتة أسهل غالبًا.',
   'Watch your belly: if a ridge or dome pops up down the middle, make it easier.':
     'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
-  'Ribs down, tailbone tucked slightly: your glutes and belly do the work, not your lower back.':
-    'الأضلاع إلى أسفل والعصعص مائل قليلًا إلى الداخل: تعمل المؤخرة والبطن، لا أسفل الظهر.',
+  'Keep your ribs down and tip your pelvis back a little: your glutes and belly do the work, not your lower back.':
+    'أبقِ أضلاعك منخفضة وأمل حوضك قليلًا إلى الخلف، لتعمل المؤخرة والبطن لا أسفل الظهر.',
   'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.':
-    'أمل العصعص إلى الداخل أولًا؛ موضع الشد مقدمة الورك، لا أسفل الظهر.',
+    'أمل حوضك إلى الخلف أولًا؛ يجب أن تشعر بالشد في مقدمة الورك، لا في أسفل الظهر.',
   "Stand with your ribs above your hips and your hips above your ankles. Don't lean back with your hips pushed forward.":
     'قف وأضلاعك فوق وركيك ووركاك فوق كاحليك، دون أن تميل إلى الخلف وتدفع وركيك إلى الأمام.',
   'Keep your shoulder blades flat against your ribs, and slow down where they lift off.':
-    'أبقِ لوحي الكتف ملاصقين للأضلاع، وأبطئ حيث يبتعدان.',
+    'أبقِ لوحي الكتف ملاصقين للأضلاع، وأبطئ عند النقطة التي يبتعدان فيها.',
   'Do both sides; if one side is clearly weaker, give it one extra set.':
     'تمرّن على الجانبين؛ وإن كان أحدهما أضعف بوضوح فامنحه مجموعة إضافية.',
-  'Lower back & disc': 'أسفل الظهر والقرص',
+  'Lower back & disc': 'أسفل الظهر والقرص الغضروفي',
   'Upper & mid-back ache': 'ألم أعلى الظهر ووسطه',
   "You can't pass urine at all: go to emergency care now.": 'لا تستطيع التبول إطلاقًا: توجه إلى الطوارئ الآن.',
   'Heaviness, dragging or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.':
@@ -127,7 +127,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'لا توجد وقفة واحدة تناسب الجميع. ما يتعب الجسم هو البقاء طويلًا في وضع واحد، مهما بدا سليمًا.',
   'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The drills build the strength to be comfortable in many positions.':
     'غيّر وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. تبني التمارين القوة لترتاح في أوضاع كثيرة.',
-  'Fewer falls at home': 'لتتجنب السقوط في البيت',
+  'Fewer falls at home': 'كيف تتجنب السقوط في البيت',
   'Balance and strength drills two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
     'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك حائط أو كرسي ثابت تمسك به.',
   'Clear loose rugs and cables out of your way, light the way to the bathroom at night, put up grab rails and a non-slip mat there, and wear shoes that hold your feet firmly.':
@@ -156,7 +156,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You've fainted or had severe dizzy spells recently.": 'أُغمي عليك أو أصابك دوار شديد مؤخرًا.',
   'You have a fever, or you feel generally unwell along with the pain.':
     'لديك حمّى، أو تشعر بتعب عام مع الألم.',
-  "You had an operation in the last 6 weeks and your surgeon hasn't cleared you to exercise.":
+  "You had an operation in the last 6 weeks, and your surgeon hasn't said yet that you can exercise.":
     'أجريت عملية في آخر ٦ أسابيع ولم يسمح لك الجرّاح بالتمرن بعد.',
   "You're numb in the groin or buttock area, or you've newly lost control of your bladder or bowels.":
     'لديك خدر بين ساقيك أو في المؤخرة، أو فقدت مؤخرًا التحكم في البول أو البراز.',
@@ -195,11 +195,11 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'يؤلمك وركك أو أصل فخذك، مع حمّى أو تعب عام.',
   'Constant pain wakes you at night, in any position.': 'ألم مستمر يوقظك ليلًا في أي وضع.',
   'After a twist or injury your knee locks or gives way, or it swelled quickly.':
-    'بعد التواء أو إصابة تعلق ركبتك أو تخونك، أو تورمت بسرعة.',
+    'بعد التواء أو إصابة، صارت ركبتك تعلق أو تخونك، أو تورمت بسرعة.',
   'Your knee is hot, red and swollen.': 'ركبتك ساخنة ومحمرة ومتورمة.',
   "You can't put weight on the leg.": 'لا تستطيع تحميل وزنك على الساق.',
   "After a sprain you can't walk 4 steps, or the ankle bone hurts a lot when you press it.":
-    'بعد التواء لا تستطيع المشي ٤ خطوات، أو يؤلمك عظم الكاحل بشدة عند الضغط عليه.',
+    'بعد التواء في الكاحل، لا تستطيع المشي ٤ خطوات، أو يؤلمك عظم الكاحل بشدة عند الضغط عليه.',
   "Your foot is numb and you have diabetes, or it has a wound that won't heal, or it has changed colour.":
     'قدمك خدرة ولديك سكري، أو فيها جرح لا يلتئم، أو تغيّر لونها.',
   "You gave birth less than 6 weeks ago and haven't had your check-up after the birth.":
@@ -249,7 +249,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You're over 50 and have a new headache at the temple, a scalp that hurts when touched, or jaw pain that comes with chewing and goes when you stop.":
     'عمرك فوق ٥٠ ولديك صداع جديد عند الصدغ، أو ألم في فروة الرأس عند لمسها، أو ألم في الفك يأتي مع المضغ ويزول عند التوقف.',
   'After a fall on your hand, the base of your thumb hurts when you press it.':
-    'بعد سقوط على يدك تؤلمك قاعدة إبهامك عند الضغط عليها.',
+    'بعد سقوط على يدك، تؤلمك قاعدة إبهامك عند الضغط عليها.',
   'Your thumb and the fingers near it stay numb, or the muscle at the base of your thumb has become thinner.':
     'إبهامك والأصابع القريبة منه خدرة باستمرار، أو نحفت العضلة عند قاعدة الإبهام.',
   "Your wrist or elbow is in a cast or was operated on, and your doctor hasn't said yet that you can exercise.":
@@ -264,7 +264,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You felt a sudden pop and a large bruise came up, or you can't walk normally.":
     'شعرت بفرقعة مفاجئة وظهرت كدمة كبيرة، أو لا تستطيع المشي طبيعيًا.',
   'After a blow a hard lump has formed in your thigh muscle, and it hurts more and more.':
-    'بعد ضربة تكوّنت كتلة صلبة في عضلة فخذك، وألمها يزداد.',
+    'بعد ضربة، تكوّنت كتلة صلبة في عضلة فخذك، وألمها يزداد.',
   'A bulge shows in your groin or at the top of your thigh when you cough or stand (it could be a hernia).':
     'يظهر بروز في أصل فخذك أو أعلاه عند السعال أو الوقوف (قد يكون فتقًا).',
   "You felt a sudden pop at the back of your heel, as if kicked, and you can't rise onto your toes.":
@@ -302,7 +302,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Range & control': 'حركة وتحكم',
   'Getting your range back and activating the rotator cuff and shoulder-blade muscles with a light band.':
     'استعادة مدى الحركة وتنشيط عضلات الكتف المدوّرة ولوح الكتف بحبل مقاومة خفيف.',
-  'Light dumbbell and cable strength before you go back to pressing and overhead work.':
+  'Light exercises with dumbbells and cables, before you go back to pressing and lifting overhead.':
     'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'Elbow & forearm': 'المرفق والساعد',
   "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.":
@@ -310,7 +310,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Steady holds that ease the pain, with easy finger and wrist movement.':
     'ضغط ثابت يهدئ الألم، مع حركة سهلة للأصابع والرسغ.',
   'Slow lowering with a very light weight, and turning the forearm.': 'نزول بطيء بوزن خفيف جدًا، ولف الساعد.',
-  'Light dumbbell strength for the forearm before you go back to heavy pulling and gripping.':
+  'Strengthening your forearm with a light dumbbell, before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب والقبض الثقيل.',
   'Wrist & hand': 'الرسغ واليد',
   'A sore or stiff wrist, thumb or fingers from typing, gripping or after a cast, once a doctor says you can move it, and without lasting numbness.':
@@ -321,16 +321,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light weights and leaning on your hand, before you go back to push-ups and heavy gripping.':
     'أوزان خفيفة والاستناد إلى اليد، قبل العودة إلى تمارين الضغط والقبض الثقيل.',
   'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain, once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
-    'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص دون ألم في الساق، بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص وعرق النسا (ألم يمتد إلى الساق)».',
+    'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص الغضروفي دون ألم في الساق، بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)».',
   'Breathing, small comfortable movements and easy walking, without making the pain worse.':
     'تنفّس وحركات صغيرة مريحة ومشي سهل، دون أن يزداد الألم.',
   'More stamina for your trunk muscles, with your back in its natural position.':
     'عضلات جذع تتحمّل مدة أطول، وظهرك في وضعه الطبيعي.',
   'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.':
     'انحناء من الورك وسكوات وسحب ومشي بوزن، كلها خفيفة: طريق العودة إلى التمرين المعتاد.',
-  'Disc & sciatica (pain down the leg)': 'القرص وعرق النسا (ألم يمتد إلى الساق)',
+  'Disc & sciatica (pain down the leg)': 'القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)',
   'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker, once a doctor has checked you.':
-    'انزلاق أو فتق في القرص مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق، بعد أن يفحصك طبيب.',
+    'انزلاق أو فتق في القرص الغضروفي مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق، بعد أن يفحصك طبيب.',
   'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
     'أوضاع تريح الساق وتمارين لطيفة للعصب ومشي قصير. إن تراجع ألم الساق نحو الظهر فهذه علامة جيدة.',
   'More bending backwards for as long as it keeps easing the leg, and more stamina for your trunk muscles while your back stays still.':
@@ -339,19 +339,19 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50, once a doctor has checked you.':
     'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، وغالبًا ما يكون ذلك بعد سن الخمسين. ابدأ بعد أن يفحصك طبيب.',
   'Bending forward to give your lower back room, and walking or cycling a little at a time, with rests.':
-    'أوضاع انحناء إلى الأمام تفسح مجالًا لأسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
+    'الانحناء إلى الأمام ليرتاح أسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
   'More stamina for your belly and glutes, and a steadier step when you stand up or climb stairs.':
     'عضلات بطن ومؤخرة تتحمّل مدة أطول، وخطوة أثبت عند النهوض أو صعود الدرج.',
-  'Light leg and back strength with balance, so you can walk further.':
-    'قوة خفيفة للساقين والظهر مع التوازن، لتمشي مسافة أطول.',
+  'Light exercises for your legs, back and balance, so that you can walk further.':
+    'تمارين خفيفة للساقين والظهر والتوازن، لتمشي مسافة أطول.',
   "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your posture that bothers you, look under “Posture”.":
     'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. إن كان ما يشغلك وقفتك فانظر في «القوام».',
   'Easy mid-back movement, deep breathing into your ribs, and activating the muscles between your shoulder blades.':
     'حركة سهلة لمنتصف الظهر وتنفّس عميق يوسّع الضلوع وتنشيط العضلات بين لوحي الكتف.',
   'Opening your chest, turning your mid-back, and band exercises for the muscles between your shoulder blades.':
     'فتح الصدر ولف منتصف الظهر، وتمارين بحبل المقاومة للعضلات بين لوحي الكتف.',
-  'Light pulling and upper-back strength, so sitting upright gets easier.':
-    'سحب خفيف وقوة لأعلى الظهر، ليسهل الجلوس منتصبًا.',
+  'Light pulling and a stronger upper back, so that sitting upright gets easier.':
+    'سحب خفيف وتقوية أعلى الظهر، ليسهل الجلوس منتصبًا.',
   "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
   'An abdominal hernia (groin, navel or an old scar) or a repaired one, once a doctor has examined it and allowed gentle exercise.':
     'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق أُصلح بعملية، بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
@@ -374,7 +374,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'تحريك الذراعين والساقين والرأس مع بقاء البطن مستويًا، وإخراج الزفير عند النهوض.',
   'Light squats, rows and walking with a weight, with a steady belly and still no crunches or sit-ups.':
     'سكوات وسحب ومشي بوزن، كلها خفيفة والبطن ثابت، مع الاستمرار في تجنب تمارين الكرنش والجلوس من الرقود.',
-  'Gentle full-body strength': 'قوة خفيفة للجسم كله',
+  'Gentle full-body strength': 'تقوية خفيفة للجسم كله',
   'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier and nothing in particular hurts.':
     'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت ولا يؤلمك مكان بعينه.',
   'Start easy': 'ابدأ برفق',
@@ -406,16 +406,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Gentle muscle work without a stretch, so the strain can settle.': 'عمل خفيف للعضلة دون إطالة، ليهدأ الشد.',
   'Longer holds and slow slides that teach the muscle to work while it lengthens.':
     'ثبات أطول وانزلاق بطيء يعوّدان العضلة على العمل وهي تتمدد.',
-  'Single-leg and inner-thigh strength before you go back to running and heavy leg work.':
+  'Strengthening each leg by itself and the inner thighs, before you go back to running and heavy leg exercises.':
     'تقوية كل ساق على حدة وباطن الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
   'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
     'ألم حول الرضفة أو على جانب الركبة الخارجي (على السلالم أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت الرضفة، دون إصابة جديدة أو تورم.',
   'Activating your thigh and hip muscles without loading the knee.':
-    'تنشيط عضلات الفخذ والورك دون تحميل الركبة.',
+    'تنشيط عضلات الفخذ والورك دون ضغط على الركبة.',
   'Holds in a comfortable range, with hip muscles that keep your knee above your foot.':
     'ثبات في مدى مريح، وعضلات الورك تُبقي الركبة فوق القدم.',
   'Stepping down, single-leg exercises and light squats: the way back to regular training.':
-    'نزول من درجة وتمارين ساق واحدة وسكوات خفيف: طريق العودة إلى التمرين المعتاد.',
+    'نزول من درجة وتمارين على ساق واحدة وسكوات خفيف: طريق العودة إلى التمرين المعتاد.',
   'Ankle & foot': 'الكاحل والقدم',
   'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, while you can walk normally.':
     'كاحل ضعيف أو التواء قديم، أو ألم الكعب وباطن القدم صباحًا (التهاب باطن القدم أو شوكة الكعب)، أو ألم وتر أخيل أو قصبة الساق، وأنت تمشي طبيعيًا.',
@@ -426,39 +426,39 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Single-leg calf raises, harder balance, and stepping up and down.':
     'رفع الكعب على ساق واحدة، وتوازن أصعب، وصعود درجة ونزولها.',
   'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.':
-    'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن كان ألم أو وخز يمتد إلى ذراعك فاختر «قرص الرقبة والعصب (ألم يمتد إلى الذراع)».',
+    'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن كان ألم أو وخز يمتد إلى ذراعك فاختر «القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)».',
   'Small, comfortable neck movements, and activating the deep neck and shoulder-blade muscles.':
     'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوح الكتف.',
   'Pressing your head lightly against your hand, and a stronger upper back.':
     'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتقوية أعلى الظهر.',
-  'Light upper-back and shoulder strength, so your neck carries less.':
-    'قوة خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك عبئًا أقل.',
-  'Neck disc & pinched nerve (pain into the arm)': 'قرص الرقبة والعصب (ألم يمتد إلى الذراع)',
+  'Light exercises for your upper back and shoulders, so that your neck carries less.':
+    'تمارين خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك عبئًا أقل.',
+  'Neck disc & pinched nerve (pain into the arm)': 'القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)',
   'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker, once a doctor has checked you.':
-    'مشكلة في قرص الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد، بعد أن يفحصك طبيب.',
+    'مشكلة في القرص الغضروفي في الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد، بعد أن يفحصك طبيب.',
   'Positions that ease the arm, small neck movements, and gentle movements for the nerve.':
     'أوضاع تريح الذراع وحركات رقبة صغيرة وتمارين لطيفة للعصب.',
   'Pressing your head lightly against your hand, gentle movements for the nerve, and stronger muscles around your shoulder blades.':
     'دفع الرأس بلطف نحو اليد والرقبة ثابتة، وتمارين لطيفة للعصب، وتقوية العضلات حول لوحي الكتف.',
-  'Light upper-back and shoulder strength before you go back to pressing and overhead work.':
-    'قوة خفيفة لأعلى الظهر والكتفين قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
+  'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.':
+    'تمارين خفيفة لأعلى الظهر والكتفين، قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
   'A tight, sore or clicking jaw, or teeth that you clench or grind, without a blow to the face and while your mouth still opens.':
     'فك مشدود أو مؤلم أو يطقطق، أو تطبق أسنانك أو تصرّ بها، دون ضربة في الوجه وفمك ما زال ينفتح.',
   'Letting your jaw rest, opening your mouth a little, and loosening your neck.':
     'إراحة الفك، وفتح الفم قليلًا، وتليين الرقبة.',
   'Opening your mouth straight and moving your jaw smoothly to the sides, with light resistance from your hand.':
     'فتح الفم باستقامة وتحريك الفك جانبيًا بسلاسة، مع مقاومة خفيفة من يدك.',
-  'A steadier jaw, and neck and upper-back strength so it can stay relaxed through the day.':
-    'فك أثبت، وقوة للرقبة وأعلى الظهر ليبقى مسترخيًا طوال اليوم.',
+  'A steadier jaw, and a stronger neck and upper back, so that it stays relaxed through the day.':
+    'تثبيت الفك وتقوية الرقبة وأعلى الظهر، ليبقى فكك مسترخيًا طوال اليوم.',
   'Rounded back & forward head': 'الظهر المنحني والرأس المتقدم',
-  "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. For an ache without that, choose “Upper & mid-back ache”.":
-    'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. وإن كان لديك ألم دون ذلك فاختر «ألم أعلى الظهر ووسطه».',
+  "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. If you only have an ache, choose “Upper & mid-back ache”.":
+    'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. وإن كان لديك ألم فقط فاختر «ألم أعلى الظهر ووسطه».',
   'Open & move': 'افتح صدرك وتحرّك',
   'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
   'Straightening the upper back under your own control, with a light band.':
     'فرد أعلى الظهر بتحكم، مع حبل مقاومة خفيف.',
-  'Upper-back and neck strength, so that standing tall takes less effort.':
-    'قوة لأعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
+  'A stronger upper back and neck, so that standing tall takes less effort.':
+    'تقوية أعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
   'Arched lower back': 'تقوّس أسفل الظهر',
   'A pelvis that tips forward and a lower back that arches and tires when you stand for a long time, without sharp pain on leaning back.':
     'حوض مائل إلى الأمام وأسفل ظهر يتقوّس ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
@@ -775,7 +775,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هذه ملاحظات للتجربة: لم ينظر أحد إلى صورك، وهذا مثال فقط.',
   'Sample: a diagnosis, which is taken out.': 'تجربة: تشخيص، فيُحذف.',
   'Calm & steady': 'هدّئ الألم وثبّت حوضك',
-  Relax: 'اهدأ واسترح',
+  Relax: 'أرِح فكك',
   'Lie on your back with your knees bent, one hand on your chest and one on your belly.':
     'استلقِ على ظهرك وركبتاك مثنيتان، يد على صدرك ويد على بطنك.',
   'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.':
@@ -784,7 +784,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'No squeezing and no pushing down.': 'دون شدّ العضلات ودون دفع إلى أسفل.',
   'Sit tall, lie down or stand, with an empty bladder.': 'اجلس مستقيمًا أو استلقِ أو قف، والمثانة فارغة.',
   'Hold while you breathe normally, then let go completely for the same time.':
-    'اثبت وأنت تتنفس بشكل طبيعي، ثم أرخِ تمامًا للمدة نفسها.',
+    'اثبت وأنت تتنفس طبيعيًا، ثم أرخِ تمامًا للمدة نفسها.',
   'Your belly, buttocks and thighs stay relaxed.': 'بطنك ومؤخرتك وفخذاك مرتخية.',
   'Squeeze and lift quickly for about a second, and let go at once.':
     'شدّ وارفع بسرعة لنحو ثانية، ثم أرخِ فورًا.',

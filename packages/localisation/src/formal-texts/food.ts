@@ -910,7 +910,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Confirmed as fully logged': 'أكّدت أن اليوم كامل',
   '2 meals': 'وجبتان',
   'Slice the eggs and the tomato, and eat them with the cheese and bread.':
-    'قطّع البيض والطماطم، وتناولها مع الجبن والخبز.',
+    'قطّع البيض والطماطم، وتناولهما مع الجبن والخبز.',
   'Soften the onion and garlic in the oil, add the tomato and simmer it into a sauce.':
     'قلّب البصل والثوم في الزيت على النار حتى يلينا، ثم أضف الطماطم واتركها على نار هادئة حتى تصير صلصة.',
   'Soften the onion in the oil, add the tomato and simmer it into a sauce.':
@@ -927,7 +927,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'حمّر الثوم في الزيت حتى يصير ذهبيًا، وقلّبه مع الملوخية.',
   'Soften the onion, carrot and tomato in the oil.': 'قلّب البصل والجزر والطماطم في الزيت على النار حتى تلين.',
   'Add the lentils and water, simmer until the carrot is done, and blend.':
-    'أضف العدس والماء، واتركها على نار هادئة حتى ينضج الجزر، ثم اخلطها في الخلاط.',
+    'أضف العدس والماء، واترك الشوربة على نار هادئة حتى ينضج الجزر، ثم اخلطها في الخلاط.',
   'Chop the tomato, cucumber and lettuce, and mix in the tuna.':
     'قطّع الطماطم والخيار والخس، وقلّب معها التونة.',
   'Eat it with the bread.': 'تناولها مع الخبز.',
@@ -1016,7 +1016,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'من الطرف إلى أول عقلة ≈ ملعقة صغيرة: زيت، سكر، عسل',
   'Four dice ≈ 40 g cheese': '٤ أحجار نرد ≈ ٤٠ جم جبن',
   'About 890 pounds a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of whey. Quality comes first.':
-    'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وجمبري في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
+    'نحو ٨٩٠ جنيهًا في اليوم (١٧ دولارًا): سلمون وفيليه بقري وروبيان في يوم واحد، وأفوكادو وكينوا وتوت أزرق، ومكيالان من الواي. الجودة أولًا.',
   'Which days are fully logged?': 'أي الأيام سجّلت طعامها كاملًا؟',
   Half: 'النصف',
   'What you logged meets the reference': 'ما سجّلته بلغ الكمية المرجعية',

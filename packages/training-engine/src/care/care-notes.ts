@@ -51,14 +51,14 @@ const NOTES = {
   },
   centralize: {
     ar: 'علامة كويسة: ألم الرجل بيطلع لفوق ناحية الضهر. وقّف لو الألم نزل في رجلك أكتر.',
-    en: 'Good sign: leg pain shrinking back up towards your back. Stop if pain spreads further down your leg.',
+    en: 'Good sign: leg pain that moves up towards your back. Stop if it spreads further down your leg.',
   },
   armEase: {
     ar: 'علامة كويسة: ألم الدراع بيرجع ناحية الرقبة. وقّف لو نزل في إيدك أكتر.',
-    en: 'Good sign: arm pain shrinking back towards your neck. Stop if it spreads further into your hand.',
+    en: 'Good sign: arm pain that moves up towards your neck. Stop if it spreads further into your hand.',
   },
   nerveGentle: {
-    ar: 'حركة هادية للعصب، مش إطالة. تنميل أو شد خفيف بيروح في ثواني عادي، ولو ما راحش صغّر الحركة.',
+    ar: 'حركة هادية للعصب، مش إطالة. عادي تحس بتنميل أو شد خفيف يروح في ثواني، ولو ما راحش صغّر الحركة.',
     en: 'A gentle movement for the nerve, not a stretch. Mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.',
   },
   walkBreaks: {
@@ -79,7 +79,7 @@ const NOTES = {
   },
   ribsDown: {
     ar: 'ضلوعك لتحت وحوضك ملفوف لتحت شوية: المؤخرة والبطن هما اللي يشتغلوا، مش أسفل الضهر.',
-    en: 'Ribs down, tailbone tucked slightly: your glutes and belly do the work, not your lower back.',
+    en: 'Keep your ribs down and tip your pelvis back a little: your glutes and belly do the work, not your lower back.',
   },
   tuckStretch: {
     ar: 'لف حوضك لتحت الأول؛ الشد يبقى قدام الورك، مش في أسفل الضهر.',

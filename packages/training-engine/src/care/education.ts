@@ -138,7 +138,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     areas: ['gentle_strength', 'stenosis'],
     forOlder: true,
     reviewers: ['physiotherapist', 'occupational_therapist'],
-    title: { ar: 'عشان ما تقعش في البيت', en: 'Fewer falls at home' },
+    title: { ar: 'إزاي ما تقعش في البيت', en: 'Fewer falls at home' },
     paragraphs: [
       {
         ar: 'تمارين التوازن والقوة مرتين أو تلاتة في الأسبوع بتقلل الوقعات. خلّي جنبك حيطة أو كرسي ثابت تمسك فيه.',

@@ -65,7 +65,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     level: 'doctor',
     text: {
       ar: 'عملت عملية في آخر ٦ أسابيع والجرّاح لسه ما وافقش إنك تتمرن.',
-      en: "You had an operation in the last 6 weeks and your surgeon hasn't cleared you to exercise.",
+      en: "You had an operation in the last 6 weeks, and your surgeon hasn't said yet that you can exercise.",
     },
   },
   {
@@ -282,7 +282,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'knee',
     level: 'doctor',
     text: {
-      ar: 'بعد لفّة أو إصابة ركبتك بتعلّق أو بتخونك، أو ورمت بسرعة.',
+      ar: 'بعد لفّة أو إصابة، ركبتك بقت بتعلّق أو بتخونك، أو ورمت بسرعة.',
       en: 'After a twist or injury your knee locks or gives way, or it swelled quickly.',
     },
   },
@@ -304,7 +304,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'ankle_foot',
     level: 'doctor',
     text: {
-      ar: 'بعد التواء مش قادر تمشي ٤ خطوات، أو عضمة الكاحل بتوجع جداً لما تدوس عليها بإيدك.',
+      ar: 'بعد التواء في الكاحل، مش قادر تمشي ٤ خطوات، أو عضمة الكاحل بتوجع جداً لما تدوس عليها بإيدك.',
       en: "After a sprain you can't walk 4 steps, or the ankle bone hurts a lot when you press it.",
     },
   },
@@ -541,7 +541,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'thigh',
     level: 'doctor',
     text: {
-      ar: 'بعد خبطة طلعت كتلة ناشفة في عضلة فخدك وألمها بيزيد.',
+      ar: 'بعد خبطة، طلعت كتلة ناشفة في عضلة فخدك وألمها بيزيد.',
       en: 'After a blow a hard lump has formed in your thigh muscle, and it hurts more and more.',
     },
   },

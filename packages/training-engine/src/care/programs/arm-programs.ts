@@ -84,7 +84,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'تقوية بدمبل وكيبل خفيف قبل ما ترجع للزق ورفع الدراع فوق الراس.',
-          en: 'Light dumbbell and cable strength before you go back to pressing and overhead work.',
+          en: 'Light exercises with dumbbells and cables, before you go back to pressing and lifting overhead.',
         },
         entries: [
           { id: 'shoulder_cars', sets: 1, hold: 30, part: 'warmup', core: true, note: 'painFree' },
@@ -163,7 +163,7 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'تقوية الساعد بدمبل خفيف قبل ما ترجع للسحب والمسك التقيل.',
-          en: 'Light dumbbell strength for the forearm before you go back to heavy pulling and gripping.',
+          en: 'Strengthening your forearm with a light dumbbell, before you go back to heavy pulling and gripping.',
         },
         entries: [
           { id: 'wrist_circles', sets: 1, hold: 30, part: 'warmup', core: true },

@@ -313,8 +313,8 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'قوة خفيفة للرجل والضهر مع توازن، عشان تمشي مسافة أطول.',
-          en: 'Light leg and back strength with balance, so you can walk further.',
+          ar: 'تمارين خفيفة للرجل والضهر والتوازن، عشان تمشي مسافة أطول.',
+          en: 'Light exercises for your legs, back and balance, so that you can walk further.',
         },
         entries: [
           { id: 'knee_to_chest', sets: 1, hold: 30, part: 'warmup', core: true },
@@ -425,8 +425,8 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'سحب خفيف وقوة لأعلى الضهر، عشان القعدة المفرودة تبقى أسهل.',
-          en: 'Light pulling and upper-back strength, so sitting upright gets easier.',
+          ar: 'سحب خفيف وتقوية أعلى الضهر، عشان القعدة المفرودة تبقى أسهل.',
+          en: 'Light pulling and a stronger upper back, so that sitting upright gets easier.',
         },
         entries: [
           { id: 'thoracic_open_book', sets: 1, hold: 40, part: 'warmup', core: true },

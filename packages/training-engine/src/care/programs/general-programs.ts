@@ -3,7 +3,7 @@ import type { CareProgramsOf } from './care-program';
 export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
   gentle_strength: {
     area: 'gentle_strength',
-    title: { ar: 'قوة خفيفة للجسم كله', en: 'Gentle full-body strength' },
+    title: { ar: 'تقوية خفيفة للجسم كله', en: 'Gentle full-body strength' },
     who: {
       ar: 'راجع للتمرين بعد انقطاع أو مرض، أو السن بدأ يفرق معاك، وعايز تبقى أقوى وأثبت ومفيش مكان معيّن بيوجعك.',
       en: 'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier and nothing in particular hurts.',

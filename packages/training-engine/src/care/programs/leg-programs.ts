@@ -322,7 +322,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
           ar: 'تقوية كل رجل لوحدها والفخد من جوه قبل ما ترجع للجري وتمرين الرجل التقيل.',
-          en: 'Single-leg and inner-thigh strength before you go back to running and heavy leg work.',
+          en: 'Strengthening each leg by itself and the inner thighs, before you go back to running and heavy leg exercises.',
         },
         entries: [
           { id: 'leg_swing_side', sets: 1, hold: 30, part: 'warmup', core: true, note: 'painFree' },
@@ -381,7 +381,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       1: {
         title: { ar: 'هدّي العضلة وشغّلها', en: 'Calm & activate' },
         goal: {
-          ar: 'تنشيط عضلات الفخد والورك من غير حمل على الركبة.',
+          ar: 'تنشيط عضلات الفخد والورك من غير ضغط على الركبة.',
           en: 'Activating your thigh and hip muscles without loading the knee.',
         },
         entries: [

@@ -53,8 +53,8 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'قوة خفيفة لأعلى الضهر والكتف، عشان رقبتك تشيل أقل.',
-          en: 'Light upper-back and shoulder strength, so your neck carries less.',
+          ar: 'تمارين خفيفة لأعلى الضهر والكتف، عشان رقبتك تشيل أقل.',
+          en: 'Light exercises for your upper back and shoulders, so that your neck carries less.',
         },
         entries: [
           { id: 'chin_tuck', sets: 1, reps: 10, part: 'warmup', core: true, primer: true },
@@ -132,8 +132,8 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'قوة خفيفة لأعلى الضهر والكتف قبل ما ترجع للزق ورفع الدراع فوق الراس.',
-          en: 'Light upper-back and shoulder strength before you go back to pressing and overhead work.',
+          ar: 'تمارين خفيفة لأعلى الضهر والكتف، قبل ما ترجع للزق ورفع الدراع فوق الراس.',
+          en: 'Light exercises for your upper back and shoulders, before you go back to pressing and lifting overhead.',
         },
         entries: [
           { id: 'chin_tuck', sets: 1, reps: 10, part: 'warmup', core: true, primer: true },
@@ -201,8 +201,8 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'فك أثبت، وقوة للرقبة وأعلى الضهر عشان يفضل مرتاح طول اليوم.',
-          en: 'A steadier jaw, and neck and upper-back strength so it can stay relaxed through the day.',
+          ar: 'تثبيت الفك وتقوية الرقبة وأعلى الضهر، عشان فكك يفضل مرتاح طول اليوم.',
+          en: 'A steadier jaw, and a stronger neck and upper back, so that it stays relaxed through the day.',
         },
         entries: [
           { id: 'jaw_rest_position', sets: 1, hold: 30, part: 'warmup', core: true, primer: true },

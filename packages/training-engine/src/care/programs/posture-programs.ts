@@ -7,8 +7,8 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
     area: 'rounded_back',
     title: { ar: 'الضهر المحني والراس لقدام', en: 'Rounded back & forward head' },
     who: {
-      ar: 'أعلى ضهرك بيتحني وراسك بتسبق لقدام وعايز تقف وتقعد مفرود أكتر. لو وجع بس من غير كده، اختار «وجع أعلى ونص الضهر».',
-      en: "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. For an ache without that, choose “Upper & mid-back ache”.",
+      ar: 'أعلى ضهرك بيتحني وراسك بتسبق لقدام وعايز تقف وتقعد مفرود أكتر. لو عندك وجع بس، اختار «وجع أعلى ونص الضهر».',
+      en: "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. If you only have an ache, choose “Upper & mid-back ache”.",
     },
     stages: {
       1: {
@@ -64,8 +64,8 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       3: {
         title: { ar: 'قوّي عضلاتك', en: 'Build strength' },
         goal: {
-          ar: 'قوة لأعلى الضهر والرقبة، عشان الوقفة المفرودة تاخد مجهود أقل.',
-          en: 'Upper-back and neck strength, so that standing tall takes less effort.',
+          ar: 'تقوية أعلى الضهر والرقبة، عشان الوقفة المفرودة تاخد مجهود أقل.',
+          en: 'A stronger upper back and neck, so that standing tall takes less effort.',
         },
         entries: [
           { id: 'thoracic_open_book', sets: 1, hold: 40, part: 'warmup', core: true },
