@@ -1118,4 +1118,5 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin D3 200,000 IU oral ampoule': 'أمبول فيتامين د٣، ٢٠٠ ألف وحدة دولية (بالفم)',
   'Calcium 600 mg + vitamin D 400 IU': 'كالسيوم ٦٠٠ مجم + فيتامين د ٤٠٠ وحدة دولية',
   'Vitamin E 400 IU (natural)': 'فيتامين هـ ٤٠٠ وحدة دولية (طبيعي)',
+  'Snacks a day: {value1}': 'الوجبات الخفيفة في اليوم: {value1}',
 };
