@@ -313,15 +313,15 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Strengthening your forearm with a light dumbbell, before you go back to heavy pulling and gripping.':
     'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب والقبض الثقيل.',
   'Wrist & hand': 'الرسغ واليد',
-  'A sore or stiff wrist, thumb or fingers from typing, gripping or after a cast, once a doctor says you can move it, and without lasting numbness.':
-    'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو القبض أو بعد الجبس، بعد أن يسمح الطبيب بالحركة ودون خدر مستمر.',
+  'A sore or stiff wrist, thumb or fingers from typing or gripping, or after a cast once your doctor says you can move the hand, and without lasting numbness.':
+    'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو القبض، أو بعد الجبس حين يسمح لك الطبيب بتحريك يدك، ودون خدر مستمر.',
   'Easy wrist, thumb and finger movement to loosen the hand.':
     'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
   'Steady wrist holds and finger strength in both directions.': 'ثبات للرسغ وقوة للأصابع في الاتجاهين.',
   'Light weights and leaning on your hand, before you go back to push-ups and heavy gripping.':
     'أوزان خفيفة والاستناد إلى اليد، قبل العودة إلى تمارين الضغط والقبض الثقيل.',
-  'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain, once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
-    'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص الغضروفي دون ألم في الساق، بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)».',
+  'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain. Start once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
+    'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص الغضروفي دون ألم في الساق. ابدأ بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)».',
   'Breathing, small comfortable movements and easy walking, without making the pain worse.':
     'تنفّس وحركات صغيرة مريحة ومشي سهل، دون أن يزداد الألم.',
   'More stamina for your trunk muscles, with your back in its natural position.':
@@ -329,14 +329,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light bending from the hips, squatting, carrying and rowing: the way back to regular training.':
     'انحناء من الورك وسكوات وسحب ومشي بوزن، كلها خفيفة: طريق العودة إلى التمرين المعتاد.',
   'Disc & sciatica (pain down the leg)': 'القرص الغضروفي وعرق النسا (ألم يمتد إلى الساق)',
-  'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker, once a doctor has checked you.':
-    'انزلاق أو فتق في القرص الغضروفي مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق، بعد أن يفحصك طبيب.',
+  'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.':
+    'انزلاق أو فتق في القرص الغضروفي مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the leg, gentle movements for the nerve, and short walks. If the pain moves up from your leg towards your back, that is a good sign.':
     'أوضاع تريح الساق وتمارين لطيفة للعصب ومشي قصير. إن تراجع ألم الساق نحو الظهر فهذه علامة جيدة.',
   'More bending backwards for as long as it keeps easing the leg, and more stamina for your trunk muscles while your back stays still.':
     'الميل بالظهر إلى الخلف أكثر ما دام يريح الساق، وعضلات جذع تتحمّل مدة أطول والظهر ثابت.',
   'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
-  'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50, once a doctor has checked you.':
+  'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.':
     'ساقان تثقلان أو تؤلمانك أو تشعر فيهما بوخز عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، وغالبًا ما يكون ذلك بعد سن الخمسين. ابدأ بعد أن يفحصك طبيب.',
   'Bending forward to give your lower back room, and walking or cycling a little at a time, with rests.':
     'الانحناء إلى الأمام ليرتاح أسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
@@ -353,8 +353,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light pulling and a stronger upper back, so that sitting upright gets easier.':
     'سحب خفيف وتقوية أعلى الظهر، ليسهل الجلوس منتصبًا.',
   "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
-  'An abdominal hernia (groin, navel or an old scar) or a repaired one, once a doctor has examined it and allowed gentle exercise.':
-    'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق أُصلح بعملية، بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
+  'An abdominal hernia (groin, navel or an old scar) or a repaired one. Start once a doctor has examined it and allowed gentle exercise.':
+    'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق أُصلح بعملية. ابدأ بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
   'Breathe & control': 'تنفّس وتحكم',
   'You learn to tighten your belly while you breathe, without pushing down or holding your breath. Plus walking.':
     'تتعلم شد بطنك وأنت تتنفس، دون الدفع إلى أسفل أو حبس النفس، مع المشي.',
@@ -362,8 +362,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Legs, glutes and light pulling, breathing out on every rep.':
     'تمارين للساقين والمؤخرة وسحب خفيف، مع الزفير في كل تكرار.',
   'Trunk control': 'ثبات الجذع',
-  'Safe trunk work without crunches, sit-ups or heavy lifting.':
-    'تمارين آمنة للجذع دون تمارين الكرنش أو الجلوس من الرقود أو حمل الأوزان الثقيلة.',
+  'Gentle trunk exercises, without crunches, sit-ups or heavy lifting.':
+    'تمارين هادئة للجذع، دون الكرنش أو الجلوس من الرقود أو حمل الأوزان الثقيلة.',
   'Separated belly muscles (diastasis)': 'انفصال عضلات البطن',
   'A gap or a ridge down the middle of the belly, most often from pregnancy. Start once a doctor says you can exercise, usually at your check-up after birth.':
     'فراغ أو بروز طولي في منتصف البطن، وأغلبه من الحمل. ابدأ حين يسمح الطبيب بالتمرين، وغالبًا يكون ذلك في فحص ما بعد الولادة.',
@@ -393,16 +393,16 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light bending from the hips, squatting, and strength on one leg.':
     'انحناء من الورك وسكوات وتقوية كل ساق على حدة، كلها خفيفة.',
   'Pelvic joints (SI joint)': 'مفاصل الحوض (العجزي الحرقفي)',
-  'Pain low on one side of the back of the pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.':
-    'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود السلالم أو الوقوف على ساق واحدة، وكذلك في فترة الحمل وبعدها، بعد أن يفحصك طبيب.',
+  'Pain low on one side at the back of your pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg. It can come with or after pregnancy. Start once a doctor has checked you.':
+    'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود السلالم أو الوقوف على ساق واحدة. قد يأتي مع الحمل أو بعده. ابدأ بعد أن يفحصك طبيب.',
   'Gently strengthening the muscles that steady your pelvis on both sides, and short walks.':
     'تقوية خفيفة للعضلات التي تثبّت الحوض من الجانبين، مع مشي قصير.',
   'Keeping the pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
   'Light squats, bending from the hips and walking with a weight, with hips that stay steady on one leg.':
     'سكوات وانحناء من الورك ومشي بوزن، كلها خفيفة، وحوضك ثابت على ساق واحدة.',
   'Thigh & groin strain': 'شد الفخذ والعضلة الضامة',
-  'A pulled muscle at the back, front or inside of the thigh, a few days after it happened and once you can walk normally.':
-    'شد في عضلة خلف الفخذ أو في مقدمته أو داخله، بعد أيام من الإصابة وحين تستطيع المشي طبيعيًا.',
+  'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.':
+    'شد في عضلة خلف الفخذ أو في مقدمته أو داخله. ابدأ بعد أيام من الإصابة، حين تستطيع المشي طبيعيًا.',
   'Gentle muscle work without a stretch, so the strain can settle.': 'عمل خفيف للعضلة دون إطالة، ليهدأ الشد.',
   'Longer holds and slow slides that teach the muscle to work while it lengthens.':
     'ثبات أطول وانزلاق بطيء يعوّدان العضلة على العمل وهي تتمدد.',
@@ -417,8 +417,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Stepping down, single-leg exercises and light squats: the way back to regular training.':
     'نزول من درجة وتمارين على ساق واحدة وسكوات خفيف: طريق العودة إلى التمرين المعتاد.',
   'Ankle & foot': 'الكاحل والقدم',
-  'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, while you can walk normally.':
-    'كاحل ضعيف أو التواء قديم، أو ألم الكعب وباطن القدم صباحًا (التهاب باطن القدم أو شوكة الكعب)، أو ألم وتر أخيل أو قصبة الساق، وأنت تمشي طبيعيًا.',
+  'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, as long as you can still walk normally.':
+    'كاحل ضعيف أو التواء قديم، أو ألم الكعب وباطن القدم صباحًا (التهاب باطن القدم أو شوكة الكعب)، أو ألم وتر أخيل أو قصبة الساق، ما دمت تمشي طبيعيًا.',
   'Ankle movement, the small muscles of the foot, and stretches for the calf and sole.':
     'حركة الكاحل وعضلات القدم الصغيرة وإطالة السمانة وباطن القدم.',
   'Stronger calves and outer ankles, and balance on one leg.':
@@ -434,8 +434,8 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Light exercises for your upper back and shoulders, so that your neck carries less.':
     'تمارين خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك عبئًا أقل.',
   'Neck disc & pinched nerve (pain into the arm)': 'القرص الغضروفي والعصب في الرقبة (ألم يمتد إلى الذراع)',
-  'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker, once a doctor has checked you.':
-    'مشكلة في القرص الغضروفي في الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد، بعد أن يفحصك طبيب.',
+  'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start once a doctor has checked you.':
+    'مشكلة في القرص الغضروفي في الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد. ابدأ بعد أن يفحصك طبيب.',
   'Positions that ease the arm, small neck movements, and gentle movements for the nerve.':
     'أوضاع تريح الذراع وحركات رقبة صغيرة وتمارين لطيفة للعصب.',
   'Pressing your head lightly against your hand, gentle movements for the nerve, and stronger muscles around your shoulder blades.':

@@ -204,8 +204,8 @@ export const ARM_PROGRAMS: CareProgramsOf<'shoulder' | 'elbow_wrist' | 'wrist_ha
     area: 'wrist_hand',
     title: { ar: 'الرسغ والإيد', en: 'Wrist & hand' },
     who: {
-      ar: 'وجع أو تيبّس في الرسغ أو الإبهام أو الصوابع من الكتابة أو المسك أو بعد الجبس، بعد ما دكتور يسمح بالحركة ومن غير تنميل مستمر.',
-      en: 'A sore or stiff wrist, thumb or fingers from typing, gripping or after a cast, once a doctor says you can move it, and without lasting numbness.',
+      ar: 'وجع أو تيبّس في الرسغ أو الإبهام أو الصوابع من الكتابة أو المسك، أو بعد الجبس لما الدكتور يسمح تحرّك إيدك، ومن غير تنميل مستمر.',
+      en: 'A sore or stiff wrist, thumb or fingers from typing or gripping, or after a cast once your doctor says you can move the hand, and without lasting numbness.',
     },
     stages: {
       1: {

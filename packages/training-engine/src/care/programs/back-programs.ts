@@ -5,8 +5,8 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     area: 'lower_back',
     title: { ar: 'أسفل الضهر والديسك', en: 'Lower back & disc' },
     who: {
-      ar: 'ألم أو تيبّس في أسفل الضهر، شد عضلي، خشونة فقرات أو ديسك من غير ألم في الرجل، بعد ما دكتور يستبعد أي حاجة خطيرة. لو الألم نازل لرجلك، اختار كمان «الديسك وعرق النسا (ألم نازل للرجل)».',
-      en: 'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain, once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.',
+      ar: 'ألم أو تيبّس في أسفل الضهر، شد عضلي، خشونة فقرات أو ديسك من غير ألم في الرجل. ابدأ لما دكتور يطمّنك إن مفيش حاجة خطيرة. لو الألم نازل لرجلك، اختار كمان «الديسك وعرق النسا (ألم نازل للرجل)».',
+      en: 'Low back pain or stiffness, a strained back, wear in the spine (spondylosis) or a disc problem without leg pain. Start once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.',
     },
     stages: {
       1: {
@@ -120,8 +120,8 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     area: 'sciatica',
     title: { ar: 'الديسك وعرق النسا (ألم نازل للرجل)', en: 'Disc & sciatica (pain down the leg)' },
     who: {
-      ar: 'انزلاق أو فتق في الديسك مع ألم أو تنميل نازل في رجل واحدة، من غير ما الرجل تضعف، بعد ما دكتور يكشف عليك.',
-      en: 'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker, once a doctor has checked you.',
+      ar: 'انزلاق أو فتق في الديسك مع ألم أو تنميل نازل في رجل واحدة، من غير ما الرجل تضعف. ابدأ بعد ما دكتور يكشف عليك.',
+      en: 'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker. Start once a doctor has checked you.',
     },
     stages: {
       1: {
@@ -247,7 +247,7 @@ export const BACK_PROGRAMS: CareProgramsOf<'lower_back' | 'sciatica' | 'stenosis
     title: { ar: 'ضيق القناة الشوكية', en: 'Spinal stenosis (narrowing)' },
     who: {
       ar: 'رجلين بتتقل أو توجع أو تنمّل مع المشي أو الوقوف وبتهدى لما تقعد أو تميل لقدام، وده غالباً بعد سن الخمسين. ابدأ بعد ما دكتور يكشف عليك.',
-      en: 'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50, once a doctor has checked you.',
+      en: 'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually after the age of 50. Start once a doctor has checked you.',
     },
     stages: {
       1: {

@@ -38,7 +38,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
       2: {
         title: { ar: 'ثبات', en: 'Control' },
         goal: {
-          ar: 'تحكّم في الورك وانت واقف وعلى رجل واحدة.',
+          ar: 'تتحكّم في وركك وانت واقف، وكمان على رجل واحدة.',
           en: 'Controlling your hips while you stand, also on one leg.',
         },
         entries: [
@@ -122,8 +122,8 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'sacroiliac',
     title: { ar: 'مفاصل الحوض (العجزي الحرقفي)', en: 'Pelvic joints (SI joint)' },
     who: {
-      ar: 'ألم في ناحية من الحوض، من ورا تحت أو من قدام، بيزيد لما تتقلب في السرير أو تطلع السلّم أو تقف على رجل واحدة، وكمان في فترة الحمل وبعدها، بعد ما دكتور يكشف عليك.',
-      en: 'Pain low on one side of the back of the pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.',
+      ar: 'ألم في ناحية من الحوض، من ورا تحت أو من قدام، بيزيد لما تتقلب في السرير أو تطلع السلّم أو تقف على رجل واحدة. ممكن ييجي مع الحمل أو بعده. ابدأ بعد ما دكتور يكشف عليك.',
+      en: 'Pain low on one side at the back of your pelvis, or at its front, that gets sharp when you turn in bed, climb stairs or stand on one leg. It can come with or after pregnancy. Start once a doctor has checked you.',
     },
     stages: {
       1: {
@@ -240,8 +240,8 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'thigh',
     title: { ar: 'شد الفخد والضامة', en: 'Thigh & groin strain' },
     who: {
-      ar: 'شد في عضلة من ورا الفخد أو قدامه أو من جوه، بعد كام يوم من الإصابة ولما تقدر تمشي عادي.',
-      en: 'A pulled muscle at the back, front or inside of the thigh, a few days after it happened and once you can walk normally.',
+      ar: 'شد في عضلة من ورا الفخد أو قدامه أو من جوه. ابدأ بعد كام يوم من الإصابة، لما تقدر تمشي عادي.',
+      en: 'A pulled muscle at the back, front or inside of the thigh. Start a few days after it happened, once you can walk normally.',
     },
     stages: {
       1: {
@@ -508,8 +508,8 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'ankle_foot',
     title: { ar: 'الكاحل والقدم', en: 'Ankle & foot' },
     who: {
-      ar: 'كاحل ضعيف أو التواء قديم، ألم الكعب وباطن القدم الصبح (التهاب باطن القدم أو شوكة الكعب)، ألم وتر أكيليس أو قصبة الرجل، وانت بتمشي عادي.',
-      en: 'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, while you can walk normally.',
+      ar: 'كاحل ضعيف أو التواء قديم، ألم الكعب وباطن القدم الصبح (التهاب باطن القدم أو شوكة الكعب)، ألم وتر أكيليس أو قصبة الرجل، طول ما انت لسه بتمشي عادي.',
+      en: 'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, as long as you can still walk normally.',
     },
     stages: {
       1: {

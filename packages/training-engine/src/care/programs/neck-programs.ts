@@ -83,8 +83,8 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
       en: 'Neck disc & pinched nerve (pain into the arm)',
     },
     who: {
-      ar: 'ديسك في الرقبة أو عصب مضغوط مع ألم أو تنميل نازل في دراع واحد، من غير ما الإيد تضعف، بعد ما دكتور يكشف عليك.',
-      en: 'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker, once a doctor has checked you.',
+      ar: 'ديسك في الرقبة أو عصب مضغوط مع ألم أو تنميل نازل في دراع واحد، من غير ما الإيد تضعف. ابدأ بعد ما دكتور يكشف عليك.',
+      en: 'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker. Start once a doctor has checked you.',
     },
     stages: {
       1: {

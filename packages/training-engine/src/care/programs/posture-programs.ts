@@ -14,7 +14,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       1: {
         title: { ar: 'افتح صدرك واتحرّك', en: 'Open & move' },
         goal: {
-          ar: 'فتح الصدر ورجوع الحركة لأعلى الضهر.',
+          ar: 'تفتح صدرك وترجّع الحركة لأعلى ضهرك.',
           en: 'Opening the chest and getting the upper back to move again.',
         },
         entries: [
@@ -214,7 +214,7 @@ export const POSTURE_PROGRAMS: CareProgramsOf<
       1: {
         title: { ar: 'اتحرّك', en: 'Move' },
         goal: {
-          ar: 'رجوع الحركة للحوض وأسفل الضهر وانت قاعد وواقف.',
+          ar: 'ترجّع الحركة لحوضك وأسفل ضهرك، وانت قاعد وواقف.',
           en: 'Getting the pelvis and the lower back to move again, sitting and standing.',
         },
         entries: [
