@@ -1507,7 +1507,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'sore muscles': 'ألم العضلات',
   'protein powder': 'مسحوق البروتين',
   'training on your period': 'التمرين أثناء الدورة الشهرية',
-  'High in saturated fat': 'دهون مشبعة مرتفعة',
+  'High in saturated fat': 'دهون مشبعة كثيرة',
   'Your workouts already take {value1} minutes.': 'تستغرق تمارينك {value1} دقيقة أصلًا.',
   "the exercises of today's workout": 'تمارين اليوم',
   'Mobility after training: {value1} min': 'مرونة في نهاية التمرين: {value1} د',

@@ -99,7 +99,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تقدير: القوة ثابتة. من الطبيعي أن تثبت بضعة أسابيع؛ وإن طال ذلك فيمكننا تغيير التكرارات أو التمرين.',
   'Volume block': 'مرحلة بناء الحجم',
   'Several lifts are going down, so your lighter week comes now.':
-    'القوة تنخفض في عدة رفعات، لذلك نأخذ أسبوع التخفيف الآن بدل الانتظار.',
+    'القوة تنخفض في عدة تمارين، لذلك نبدأ أسبوع التخفيف الآن بدل الانتظار.',
   "In most of your sets you could hardly do another rep. We'll raise the weights more slowly, so that you lift well and recover.":
     'تقترب معظم مجموعاتك من الفشل. سنزيد الأوزان ببطء أكثر، حفاظًا على أدائك واستشفائك.',
   "Most of your sets reach failure. We'll raise the weights more slowly, so that you lift well and recover.":

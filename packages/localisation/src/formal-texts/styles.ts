@@ -24,7 +24,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'How many clean bodyweight squats in a row?':
     'كم تكرارًا سليمًا من السكوات بوزن جسمك يمكنك أداؤه على التوالي؟',
   'How many seconds can you hold a handstand against a wall?':
-    'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الجدار؟',
+    'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الحائط؟',
   'Both in the same session': 'الاثنان في الجلسة نفسها',
   'Skills first, then the calisthenics ladders, then the gym lifts':
     'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
@@ -622,7 +622,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   Scaled: 'معدّل',
   'Nordic curl anchor': 'مكان تثبيت القدمين (نورديك)',
   'Hanging leg raise': 'رفع الساقين من التعلّق',
-  Hinge: 'انحناء الورك',
+  Hinge: 'الانحناء من الورك',
   'Hybrid: {value1}': 'هجين: {value1}',
   'For time': 'بأسرع وقت',
   'Rounds for time': 'جولات بأسرع وقت',

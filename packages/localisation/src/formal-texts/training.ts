@@ -493,7 +493,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'زيادة تمارين {value1} {value2}: مجموعات أكثر، في أول التمرين، وتمرين جديد',
   "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
   "Keep load off the {value1} {value2}. This isn't a rehab plan: see a doctor or physiotherapist if the pain doesn't go away":
-    'نتجنب الضغط على {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
+    'سنخفف الضغط على {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع طبيبًا أو اختصاصي علاج طبيعي',
   'Make a routine': 'أنشئ روتينًا',
   'Make your first routine': 'أنشئ أول روتين لك',
   'Rested muscles first': 'العضلات المرتاحة أولًا',
@@ -653,7 +653,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Inside my time': 'ضمن وقتي',
   'Effort as reps in reserve': 'الجهد بالتكرارات الاحتياطية (RIR)',
   'Enter numbers for the weight and the reps.': 'أدخل الوزن والتكرارات بالأرقام.',
-  'Seated cardio': 'كارديو من الجلوس',
+  'Seated cardio': 'كارديو جلوسًا',
   '{value1}-min walk to finish?': 'هل نختم بالمشي ({value1} د)؟',
   '{value1}-min incline walk to finish?': 'هل نختم بمشي صاعد على جهاز المشي ({value1} د)؟',
   'Focus on a muscle, or train it less': 'ركّز على عضلة أو قلّل تمرينها',
