@@ -7,7 +7,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "These notes are only about the movement in the pictures. They aren't a diagnosis or medical advice. If something hurts, stop and ask a doctor or physiotherapist.":
     'هذه ملاحظات على الحركة الظاهرة في الصور فقط، وليست تشخيصًا ولا نصيحة طبية. إن شعرت بألم فأوقف الحركة واسأل طبيبًا أو اختصاصي علاج طبيعي.',
   'A rough estimate of muscle development from photos, not a judgement of your looks or a diagnosis. Light, angle and a recent workout change how you look, so compare photos taken the same way.':
-    'قراءة تقريبية لتطور العضلات من الصور فقط، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية وامتلاء العضلات بعد التمرين تغيّر الصورة؛ قارن في الظروف نفسها.',
+    'قراءة تقريبية لتطور عضلاتك من الصور، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية والتمرين قبل التصوير تغيّر مظهرك، فقارن صورًا التُقطت في الظروف نفسها.',
   "May we collect usage stats under a random ID on Velmo's server? That means the pages you open, and your swaps, games and ratings.":
     'هل تسمح لنا بجمع إحصاءات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الصفحات والبدائل والألعاب والتقييمات.',
   'We never send your notes, photos, chat with Kivo or location. You can change this in Settings.':

@@ -581,7 +581,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Letting the hips drop on the way up.': 'هبوط الحوض أثناء الصعود.',
   'Letting the hips bend.': 'انثناء الحوض.',
   'Squeeze your glutes so your hips stay straight.': 'شد مؤخرتك ليبقى حوضك مفرودًا.',
-  'Chest-to-bar pull-up, a slow way down, a jumping muscle-up, the full muscle-up.':
+  'Chest-to-bar pull-up, slow lowering, jumping muscle-up, full muscle-up.':
     'عقلة حتى الصدر، ثم نزول بطيء، ثم ماسل أب بالقفز، ثم ماسل أب كامل.',
   'Human flag': 'الهيومن فلاج',
   'Work up to 8 pull-ups and 20 push-ups first. Until then the side plank gets you ready.':
@@ -939,7 +939,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
   'Check it yourself': 'راجع أداءك بنفسك',
-  'Trains: {value1}.': 'يعمل على: {value1}.',
+  'Trains: {value1}.': 'يمرّن: {value1}.',
   'Stability ball': 'كرة توازن كبيرة',
   'BOSU ball': 'كرة بوسو (نصف كرة)',
   'Slam ball': 'كرة للرمي على الأرض (سلام بول)',
@@ -982,7 +982,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'التعلّق الألماني، ثم لفة القط، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم الباك ليفر الكامل.',
   'Lean, frog stand, tuck, advanced tuck, straddle, full planche.':
     'الميل، ثم وقفة الضفدع، ثم التكوّر، ثم التكوّر المتقدم، ثم الساقان متباعدتان، ثم البلانش الكامل.',
-  'Side plank, vertical flag, tuck, a slow way down, straddle, the full flag.':
+  'Side plank, vertical flag, tuck, slow lowering, straddle, full flag.':
     'البلانك الجانبي، ثم الفلاج الرأسي، ثم التكوّر، ثم النزول البطيء، ثم الساقان متباعدتان، ثم الفلاج الكامل.',
   'Cables, Smith machine, chest, back and leg machines': 'كيبل، سميث، أجهزة الصدر والظهر والساقين',
   'Hip abductors': 'عضلات جانب الحوض',
