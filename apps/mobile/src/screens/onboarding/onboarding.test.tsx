@@ -94,15 +94,18 @@ it('saves only the measures that were typed', async () => {
   const bodyFacts = { heightCm: 171 };
   const pounds = { unit: 'lb', lengthUnit: 'imperial', unitPreference: 'manual' } as const;
   const { current } = await openAt('body', { ...pounds, bodyFacts, bodyweights });
-  expect(screen.getByLabelText<HTMLInputElement>('Height (in)').value).toBe('67');
+  const height = () =>
+    ['Height (ft)', 'Height (in)'].map((name) => screen.getByLabelText<HTMLInputElement>(name).value);
+  expect(height()).toEqual(['5', '7']);
   press('Continue');
   await waitFor(() => expect(current().onboardingStep).toBe('goal'));
   expect([current().bodyFacts, current().bodyweights]).toEqual([bodyFacts, bodyweights]);
   press('Back');
   const isStopped = () => screen.getByRole<HTMLButtonElement>('button', { name: 'Continue' }).disabled;
-  fireEvent.change(screen.getByLabelText('Height (in)'), { target: { value: '47' } });
+  fireEvent.change(screen.getByLabelText('Height (ft)'), { target: { value: '3' } });
   expect(isStopped()).toBe(true);
-  fireEvent.change(screen.getByLabelText('Height (in)'), { target: { value: '70' } });
+  fireEvent.change(screen.getByLabelText('Height (ft)'), { target: { value: '5' } });
+  fireEvent.change(screen.getByLabelText('Height (in)'), { target: { value: '10' } });
   await pass(400);
   press('Continue');
   await waitFor(() => expect(current().bodyFacts?.heightCm).toBe(178));
