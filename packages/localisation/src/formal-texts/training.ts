@@ -173,10 +173,10 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'بلغت الحد الأعلى من التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل الجهد (RIR) لاقتراحات أدق.',
   'You fell short of the reps twice, so the weight drops about 10%, and you build up again.':
     'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتبني من جديد.',
-  'You fell short of the reps twice. Take a lighter band, or stretch it less.':
-    'نقصت التكرارات عن المطلوب مرتين. خذ حبل مقاومة أخف، أو قلّل شدّه.',
-  'You fell short of the reps twice. Take a heavier band: it helps you more.':
-    'نقصت التكرارات عن المطلوب مرتين. خذ حبل مقاومة أقوى، فهو يساعدك أكثر.',
+  'Only a few reps went with your band. Take a lighter one, or stretch it less.':
+    'تكراراتك قليلة بهذا الحبل. خذ حبلًا أخف، أو قلّل شدّه.',
+  'Only a few reps went with your band. Take a heavier one: it helps you more.':
+    'تكراراتك قليلة بهذا الحبل. خذ حبلًا أقوى، فهو يساعدك أكثر.',
   'Keep the weight, and add a rep if it feels comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
   'On this equipment the next weight is a big step up. So add reps first, up to the top of this range, and then move up.':
     'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا إلى آخر هذا المدى، ثم انتقل إليها.',

@@ -209,13 +209,17 @@ it('begins with more reps without a load where somebody lifts what they weigh wi
   ]);
 });
 
-it('tells who falls short with a band again to take another one', () => {
-  const codesAfter = (exerciseId: string, ...sessions: readonly Session[]) =>
-    blockAfter(logOf(exerciseId, sessions), 'intermediate').reasons.map(({ code }) => code);
-  expect(codesAfter('band_row', [0, 8, 7])).not.toContain('BAND_TOO_STRONG');
-  expect(codesAfter('band_row', [0, 8, 7], [0, 8, 8])).toContain('BAND_TOO_STRONG');
-  expect(codesAfter('band_row', [0, 8, 7], [0, 13, 12])).not.toContain('BAND_TOO_STRONG');
-  expect(codesAfter('band_assisted_pullup', [0, 4, 3], [0, 4, 4])).toContain('BAND_HELPS_TOO_LITTLE');
+it('tells who gets only a few reps with a band to take another one for the usual ones', () => {
+  const after = (exerciseId: string, ...sessions: readonly Session[]) => {
+    const { reasons, repRange } = blockAfter(logOf(exerciseId, sessions), 'intermediate');
+    return [reasons[0]?.code, repRange[0]];
+  };
+  const goesOn = 'BODYWEIGHT_REPS_PROGRESSION';
+  expect(after('band_row', [0, 11, 10])).toEqual([goesOn, 11]);
+  expect(after('band_row', [0, 11, 10], [0, 11, 10])).toEqual(['BAND_TOO_STRONG', 12]);
+  expect(after('band_row', [0, 5, 5])).toEqual(['BAND_TOO_STRONG', 12]);
+  expect(after('band_row', [0, 5, 5], [0, 13, 12])).toEqual([goesOn, 13]);
+  expect(after('band_assisted_pullup', [0, 4, 3], [0, 4, 4])).toEqual(['BAND_HELPS_TOO_LITTLE', 5]);
 });
 
 it('slows down what has become easy on one side after the other only where there is time for it', () => {

@@ -20,6 +20,8 @@ import { BREAK_DAYS } from './time-away';
 /** What can't be made lighter goes on with as many as went, if those are few, and some more at the best. */
 const FEWEST_REPS = [3, 4] as const;
 const SPREAD = 6;
+/** One session with so few of the usual reps tells that a band doesn't suit somebody. */
+const SHARE_OF_LOW = 0.7;
 const MOST_FIRST_SLOW_REPS = 12;
 
 const SLOWLY: ReasonToken = { code: 'CALI_SLOW_LOWERING' };
@@ -57,16 +59,18 @@ export function ownReps(
   // Who can lower themselves so often is ready for whole reps.
   const isFull = last.fewestReps >= high && !isLowering;
   const isShort = Math.max(last.fewestReps, before?.fewestReps ?? 0) < low && !isLowering;
+  const isFar = before !== undefined || last.fewestReps < SHARE_OF_LOW * low;
+  if (exercise.loadSemantics === 'band' && isShort && isFar) {
+    // With another one the usual reps go at once. On a ladder the band helps.
+    return { repRange, reason: { code: place ? 'BAND_HELPS_TOO_LITTLE' : 'BAND_TOO_STRONG' } };
+  }
   const range = isFull
     ? ([Math.min(high, MOST_REPS - EXTRA_REPS), MOST_REPS] as const)
     : ([isShort ? clamp(last.fewestReps, ...FEWEST_REPS) : low, high] as const);
   const [from, to] = repsNextTime(range, sessions, targetRir, demand);
-  const isOtherBandDue = isShort && before !== undefined && exercise.loadSemantics === 'band';
-  const more = last.fewestReps < MOST_REPS ? reason : { code: 'TRY_HARDER_VARIATION' };
   return {
     repRange: [from, isShort ? Math.min(to, Math.max(low, from + SPREAD)) : to],
-    // On a ladder the band helps.
-    reason: isOtherBandDue ? { code: place ? 'BAND_HELPS_TOO_LITTLE' : 'BAND_TOO_STRONG' } : more,
+    reason: last.fewestReps < MOST_REPS ? reason : { code: 'TRY_HARDER_VARIATION' },
   };
 }
 
