@@ -209,6 +209,16 @@ it('begins with more reps without a load where somebody lifts what they weigh wi
   ]);
 });
 
+it('asks for many more reps of who finds the same weight too easy again', () => {
+  const repsAfter = (...sessions: readonly Session[]) => {
+    const easy = logOf('db_floor_press', sessions).map((set) => ({ ...set, effortLabel: 'easy' as const }));
+    return blockAfter(easy, 'beginner', {}, {}, placeWith('dumbbells')).repRange[0];
+  };
+  expect(repsAfter([2.5, 8, 8])).toBe(9);
+  expect(repsAfter([2.5, 8, 8], [2.5, 9, 9])).toBe(12);
+  expect(repsAfter([2.5, 9, 9], [2.5, 12, 12])).toBe(15);
+});
+
 it('tells who gets only a few reps with a band to take another one for the usual ones', () => {
   const after = (exerciseId: string, ...sessions: readonly Session[]) => {
     const { reasons, repRange } = blockAfter(logOf(exerciseId, sessions), 'intermediate');

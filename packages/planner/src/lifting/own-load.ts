@@ -65,6 +65,8 @@ const MOST_REPS_SHORT = 2;
 /** Who had so many more in reserve than was asked for was given too little. */
 const RIR_TOO_MANY = 2;
 const MOST_RIR_TOLD = 5;
+/** What "too easy" stands for. */
+const RIR_OF_EASY = 4;
 /** The last set may leave so much less in reserve than was asked for. */
 const MOST_RIR_SHORT = 2;
 const NARROWEST_RANGE = 2;
@@ -75,8 +77,8 @@ const NARROWEST_RANGE = 2;
  * and stays in between, while the reps rise.
  */
 export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
-  const sessions = sessionsAtPace(exercise, today, demand).map((session) =>
-    withOpenEnd(session, dose.targetRir),
+  const sessions = sessionsAtPace(exercise, today, demand).map((session, place, all) =>
+    withOpenEnd(session, all[place + 1], dose.targetRir),
   );
   const [last, ...earlier] = sessionsOfDay(sessions, dose.repDay);
   if (!last || !sessions[0]) return null;
@@ -105,11 +107,19 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
 
 const isLogged = ({ isAhead }: PastSession) => !isAhead;
 
-/** Who leaves so many more than asked has come to the end of the scale, and may have had some more still. */
-const withOpenEnd = (session: PastSession, targetRir: number): PastSession =>
-  session.rir === MOST_RIR_TOLD && targetRir + RIR_TOO_MANY <= MOST_RIR_TOLD
+/**
+ * Who leaves so many more than asked has come to the end of the scale, and may have had some more still. So does whoever
+ * finds the same load easy again.
+ */
+function withOpenEnd(session: PastSession, before: PastSession | undefined, targetRir: number): PastSession {
+  const isEasyAgain = isEasy(session) && before !== undefined && isEasy(before) && before.kg === session.kg;
+  const isOpen = session.rir === MOST_RIR_TOLD || isEasyAgain;
+  return isOpen && targetRir + RIR_TOO_MANY <= MOST_RIR_TOLD
     ? { ...session, rir: RIR_BEYOND_SCALE }
     : session;
+}
+
+const isEasy = ({ rir }: PastSession): boolean => (rir ?? 0) >= RIR_OF_EASY;
 
 /**
  * Who brings their log from elsewhere begins no heavier than they left off, since it hardly tells how hard the sets were;
