@@ -73,8 +73,25 @@ it('takes from every lift alike, also from the one under way', () => {
     Object.values(setsOf(shorten(minutes, { plan, events: [testSet(1, 'barbell_squat')] }).plan.blocks));
   expect([60, 20, 10].map(totalsIn)).toEqual([
     [3, 4, 4, 3],
-    [3, 2, 2, 1],
+    [2, 2, 2, 2],
     [1, 1, 1, 1],
+  ]);
+});
+
+it('keeps a second pull rather than the fourth set of curls', () => {
+  const ids = [
+    'barbell_row',
+    'lat_pulldown',
+    'straight_arm_pulldown',
+    'reverse_pec_deck_fly',
+    'preacher_curl',
+  ];
+  const plan = testPlan(ids.map((id) => testBlock(id, { sets: 4 })));
+  const keptIn = (minutes: number) =>
+    setsOf(shorten(minutes, { plan, events: [testSet(1, 'barbell_row')] }).plan.blocks);
+  expect([30, 20].map(keptIn)).toEqual([
+    { barbell_row: 4, lat_pulldown: 4, reverse_pec_deck_fly: 3, preacher_curl: 2 },
+    { barbell_row: 2, lat_pulldown: 2, reverse_pec_deck_fly: 2, preacher_curl: 2 },
   ]);
 });
 

@@ -172,22 +172,34 @@ function fitted(
 }
 
 /**
- * Drills go first, then what trains muscles that keep another exercise. The rest shares the loss, whether under way or not:
- * each time the set goes that is worth the least, as long as each exercise has one.
+ * Drills go first, then the small exercises for muscles that keep another one. The lifts share the rest of the loss, whether
+ * under way or not; rather than do one set of each, those go next whose muscles have another lift.
  */
 function nextToCut(parts: readonly KeptPart[]): KeptPart | undefined {
-  const leastFirst = [...parts].sort((one, other) => one.priority - other.priority);
-  const spare = leastFirst.filter(({ isProtected, doneSets }) => !isProtected && doneSets === 0);
-  const shared = leastFirst.filter(
-    (part) => !part.isExtra && !spare.includes(part) && part.keptSets > 0 && setsOf(part) > 1,
-  );
+  const leastFirst = parts
+    .filter(({ keptSets }) => keptSets > 0)
+    .sort((one, other) => one.priority - other.priority);
+  const lifts = leastFirst.filter(({ isExtra }) => !isExtra);
+  const spare = lifts.filter(({ isProtected, doneSets }) => !isProtected && doneSets === 0);
+  const small = spare.filter(({ exercise }) => !isCompound(exercise));
   return (
-    leastFirst.find(({ isExtra, keptSets }) => isExtra && keptSets > 0) ??
-    spare.find(({ keptSets }) => keptSets > 1) ??
-    spare.find(({ keptSets }) => keptSets === 1) ??
-    shared.sort((one, other) => worthOfLastSet(one) - worthOfLastSet(other))[0]
+    leastFirst.find(({ isExtra }) => isExtra) ??
+    small.find(({ keptSets }) => keptSets > 1) ??
+    small[0] ??
+    leastWorth(lifts, FEWEST_SETS) ??
+    spare[0] ??
+    leastWorth(lifts, 1)
   );
 }
+
+/** An exercise is hardly worth setting up for less. */
+const FEWEST_SETS = 2;
+
+/** The lift whose last set does the least, of those with more than so many. */
+const leastWorth = (lifts: readonly KeptPart[], fewest: number): KeptPart | undefined =>
+  lifts
+    .filter((part) => setsOf(part) > fewest)
+    .sort((one, other) => worthOfLastSet(one) - worthOfLastSet(other))[0];
 
 const setsOf = ({ doneSets, keptSets }: KeptPart): number => doneSets + keptSets;
 
