@@ -78,14 +78,14 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Also show English exercise names': 'إظهار أسماء التمارين بالإنجليزية أيضًا',
   'Sets foods, currency and gym names': 'يحدد الأطعمة والعملة وأسماء التمارين',
   'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
-  'Kivo walks you through the app in a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
+  'Kivo shows you the app; it takes a minute': 'يأخذك كيفو في جولة داخل التطبيق في دقيقة',
   'Show tips again': 'أظهر النصائح مجددًا',
   'Tips you dismissed show once more': 'تظهر من جديد النصائح التي أغلقتها',
   'Says the next weight and when rest ends': 'يذكر الوزن التالي وانتهاء الراحة',
-  'You feel that the set is saved, without looking': 'يؤكد حفظ المجموعة دون أن تنظر',
-  'Your gym, home and equipment': 'ناديك وبيتك وأدواتك',
+  'You feel that the set is saved, without looking': 'تعرف أن المجموعة حُفظت دون أن تنظر إلى الشاشة',
+  'Your gym, home and equipment': 'ناديك وبيتك وأجهزتك',
   'They pause when your rest ends • a reminder if you rest too long':
-    'توقف تلقائي عند انتهاء الراحة • تذكير عند التأخر',
+    'تتوقف وحدها عند انتهاء الراحة • تذكير إن طالت راحتك',
   'Redo setup': 'أعد الإعداد',
   'Your answers are filled in • change only what you want': 'إجاباتك معبأة • غيّر ما تريد فقط',
   'Calculate or edit them yourself': 'احسبها أو عدّلها بنفسك',
@@ -185,7 +185,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Shall I change it back? Tell me.': 'هل أعيده كما كان؟ أخبرني.',
   "You'll get dishes from these countries, as far as we know them.":
     'ستجد أطباق هذه البلدان، بقدر ما نعرفه منها.',
-  "Which countries' food?": 'من أي بلدان تفضّل الطعام؟',
+  "Which countries' food do you like?": 'طعام أي البلدان تفضّل؟',
   'Pick one or more': 'اختر بلدًا أو أكثر',
   'Clear food-scan history': 'احذف سجل صور الطعام',
   'Clear food-scan history?': 'أتريد حذف سجل صور الطعام؟',
@@ -286,7 +286,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'حدّد هدفًا لتمرين أو لعضلة، وسنتابعه معك كل أسبوع.',
   'Start with a small one: 12 training days in 30, for example.':
     'ابدأ بتحدٍّ صغير: ١٢ يوم تمرين في ٣٠ يومًا مثلًا.',
-  'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها كثيرًا، وسجّلها بضغطة واحدة.',
+  'Save a meal you eat often and log it in one tap.': 'احفظ وجبة تأكلها باستمرار، وسجّلها بضغطة واحدة.',
   'The map gets its colours with your first workout; until then everything is grey.':
     'تتلون الخريطة بعد أول تمرين، وقبله تكون كلها رمادية.',
   "Mark the equipment at your place, and we'll pick exercises that fit.":
@@ -310,7 +310,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Friends need an account to find each other. Your training stays on your phone.':
     'يحتاج الأصدقاء إلى حساب ليجد بعضهم بعضًا. يبقى تمرينك على هاتفك.',
   "Send “Gym?” to a friend and see who's coming.": 'أرسل «نتمرن؟» إلى صديق وانظر من سيأتي.',
-  "Tell me what's at home and I'll suggest recipes.": 'قل لي ما لديك في البيت، وسأقترح وصفات.',
+  "Tell me what's at home and I'll suggest recipes.": 'أخبرني بما لديك في البيت، وسأقترح عليك وصفات.',
   'Smart replies need the internet. Explanations and simple changes still work.':
     'تحتاج الردود الذكية إلى الإنترنت. الشرح والتعديلات البسيطة تعمل من دونه.',
   "Nothing new. I'll tell you when there is.": 'لا جديد. سأخبرك حين يكون هناك جديد.',
@@ -355,7 +355,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Set a weight goal': 'حدّد هدفًا للوزن',
   'Set a goal': 'حدّد هدفًا',
   'Add items': 'أضف أطعمة',
-  'These colours?': 'ما هذه الألوان؟',
+  'These colours?': 'ما معنى هذه الألوان؟',
   'Pick a template': 'اختر قالبًا جاهزًا',
   'Choose a file': 'اختر ملفًا',
   'How do you feel?': 'كيف حال جسمك؟',
@@ -429,7 +429,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "Add friends by their username and see each other's workouts":
     'أضف أصدقاءك باسم المستخدم، ليرى كل منكم تمارين الآخر',
   'Ask Kivo, or have him change your plan': 'اسأل كيفو، أو اطلب منه تعديل خطتك',
-  'Film yourself and AI checks your form': 'صوّر نفسك ليراجع الذكاء الاصطناعي أداءك',
+  'Film yourself and AI checks your form': 'صوّر تمرينك بالفيديو ليراجع الذكاء الاصطناعي طريقة أدائك',
   'Add your trainer by invite code, and choose what they see': 'أضف مدربك برمز الدعوة، واختر ما يراه',
   'Your name, age, height, weight and level': 'اسمك وعمرك وطولك ووزنك ومستواك',
   'Sign-in, password and backup': 'الدخول وكلمة المرور والنسخة الاحتياطية',
@@ -439,7 +439,8 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Show workout on your paired watch': 'اعرض التمرين على ساعتك المقترنة',
   'Illustrations & videos': 'الرسومات ومقاطع الفيديو',
   'Step {value1} of 3: {value2}': 'الخطوة {value1} من ٣: {value2}',
-  'A lighter week?': 'ما أسبوع التخفيف؟',
+  'What is a lighter week?': 'ما أسبوع التخفيف؟',
   'Disconnect and delete imported data': 'افصل واحذف البيانات المستوردة',
   'Steps, weight, sleep and resting heart rate from your watch': 'الخطوات والوزن والنوم ونبض الراحة من ساعتك',
+  'A one-minute tour with Kivo': 'جولة في دقيقة مع كيفو',
 };

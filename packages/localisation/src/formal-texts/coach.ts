@@ -130,7 +130,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "No workout yet this week. That's fine: you won't start from zero.":
     'لم تتمرن هذا الأسبوع بعد؛ لا بأس، لن تبدأ من الصفر.',
   'A full week. Keep it up!': 'أسبوع كامل. واصل هكذا!',
-  'For stalled lifts: a heavy day and a volume day each week.':
+  'For stalled lifts: one heavy day and one day with more reps each week.':
     'للرفعات المتوقفة عن التقدم: يوم بأوزان أثقل ويوم بتكرارات أكثر كل أسبوع.',
   'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
   'Make my meal plan higher in protein': 'اجعل خطة وجباتي أعلى بروتينًا',
@@ -1159,7 +1159,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A rep-max test day (6+ reps, stopped short of failure)':
     'يوم لاختبار التكرارات (٦ أو أكثر، والتوقف قبل الفشل)',
   'Max test: a rep set instead of a single': 'الاختبار: مجموعة تكرارات بدلًا من تكرار واحد',
-  '{value1} needs more work: a two-week focus.': 'مزيد من تمرين {value1}: تركيز لمدة أسبوعين.',
+  'Give your {value1} more work: a two-week focus.': 'درّب {value1} أكثر: تركيز لمدة أسبوعين.',
   'Extras are part of the workout time (a bit less lifting)':
     'الإضافات داخل وقت التمرين (رفع أثقال أقل قليلًا)',
   'Weighted pull-ups and dips once the bodyweight version is easy':

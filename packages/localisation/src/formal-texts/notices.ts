@@ -63,7 +63,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'You usually start around {value1}, inside your quiet hours, so the reminder comes at your fixed time ({value2}).':
     'تبدأ عادةً نحو الساعة {value1}، وهي ضمن ساعات الهدوء، لذلك نذكّرك في موعدك الثابت ({value2}).',
   "Reminder time {value1}. After 4 workouts we'll know your usual time.":
-    'موعد التذكير {value1}. بعد ٤ تمارين نتعلم موعدك المعتاد.',
+    'موعد التذكير {value1}. بعد ٤ تمارين سنعرف موعدك المعتاد.',
   'The reminder time you chose ({value1}).': 'موعد التذكير الذي اخترته ({value1}).',
   'The Ramadan training time you chose ({value1}).': 'موعد تمرين رمضان الذي اخترته ({value1}).',
   '{value1} of {value2} cardio minutes so far. A {value3}-minute brisk walk today gets you closer.':
@@ -78,7 +78,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'عدد الليالي المتتالية التي نمت فيها قليلًا: {value1}، لذلك خففنا جهد اليوم قليلًا. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
   "You didn't open the last {value1} of these, so we pause them for {value2} days.":
-    'لم تفتح آخر التنبيهات من هذا النوع، لذلك نوقفها مؤقتًا (عدد الأيام: {value2}).',
+    'لم تفتح آخر التنبيهات من هذا النوع، لذلك أوقفناها مؤقتًا. عدد أيام التوقف: {value2}.',
   '{value1} is usually free at {value2}, when you train. Send an invite?':
     '{value1} متاح عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
   '{value1} and {value2} are usually free at {value3}, when you train. Send them an invite?':
@@ -129,7 +129,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'اليوم راحة في خطتك. وقبل تمرينك القادم، أخبرنا كيف حال عضلاتك.',
   "It's been a while since your last logged workout. If you're ready, open the app and start again gently. If you need rest, tell us there.":
     'مضى وقت منذ آخر تمرين مسجّل. إن كنت مستعدًا فافتح التطبيق لتعود بالتدريج. وإن كنت بحاجة إلى الراحة فأخبرنا فيه.',
-  'Time for water': 'حان وقت الماء',
+  'Time for water': 'حان وقت شرب الماء',
   'Between iftar and suhoor, spread your water: a glass an hour beats a litre at once.':
     'بين الإفطار والسحور وزّع الماء: كوب كل ساعة أفضل من لتر دفعة واحدة.',
   'The water reminder you turned on, after iftar in Ramadan.':
@@ -137,7 +137,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'The water reminder you turned on, 90 minutes before your workout.':
     'تذكير الماء الذي فعّلته، قبل تمرينك بتسعين دقيقة.',
   'A glass of water now. Hot days and cardio need more.':
-    'كوب ماء الآن. الأيام الحارة والكارديو تحتاج إلى المزيد.',
+    'كوب ماء الآن. في الأيام الحارة ومع الكارديو تحتاج إلى أكثر.',
   'What did you eat today?': 'ماذا أكلت اليوم؟',
   'Log your meals in a minute or take a photo. Protein makes a difference.':
     'سجّل وجباتك في دقيقة أو التقط صورة. البروتين يُحدث فرقًا.',

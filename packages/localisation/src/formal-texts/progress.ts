@@ -134,7 +134,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
   "We couldn't get a reliable reading, so nothing is shown. Try clearer photos, or try again later.":
     'لم نحصل على قراءة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
-  "This isn't working right now, but you can save the photos.": 'هذا لا يعمل الآن، لكن يمكنك حفظ الصور.',
+  "We can't check your photos right now, but you can save them.":
+    'لا يمكننا تحليل صورك الآن، لكن يمكنك حفظها.',
   'Upper body ahead': 'عضلات الجزء العلوي من جسمك أكبر',
   'Front ahead of back': 'عضلات الجزء الأمامي أكبر من الخلفي',
   'Front and back balanced': 'الجزآن الأمامي والخلفي متوازنان',
@@ -150,8 +151,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Adults only': 'للبالغين فقط',
   'Phone at chest height, 2–3 m away, your body in frame from head to at least the knees.':
     'الهاتف على ارتفاع الصدر وعلى بعد ٢–٣ أمتار، وجسمك في الإطار من الرأس إلى الركبتين على الأقل.',
-  "Shorts and sports top (or swimwear). Your face isn't needed; crop below the chin if you like.":
-    'سروال قصير وملابس رياضية (أو ملابس سباحة). لا حاجة إلى وجهك؛ يمكنك قص الصورة أسفل الذقن.',
+  "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop below the chin if you like.":
+    'ارتدِ سروالًا قصيرًا وملابس رياضية (أو ملابس سباحة). لا حاجة إلى ظهور وجهك؛ يمكنك قص الصورة أسفل الذقن.',
   'Relaxed, natural stance: front, side and back. Same pose every time.':
     'وقفة مريحة وطبيعية: من الأمام والجانب والخلف. الوضعية نفسها في كل مرة.',
   'No data': 'لا توجد بيانات',
@@ -461,8 +462,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Reach your goal 3 months in a row': 'حقّق هدفك ٣ أشهر على التوالي',
   '{value1} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.':
     'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',
-  '{value1} since your last photos. Same spot, same light, in the morning before eating. Then see what changed.':
-    'آخر صور كانت قبل {value1}. المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، ثم انظر ما تغيّر.',
+  '{value1} since your last photos. Take new ones in the same spot and light, in the morning before eating, and see what changed.':
+    'آخر صور كانت قبل {value1}. التقط صورًا جديدة في المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، وانظر ما تغيّر.',
   Improved: 'تحسّن',
   'No visible change': 'لا فرق ظاهرًا',
   'Less than last time': 'أقل من المرة السابقة',

@@ -205,7 +205,7 @@ function restLine(name: LocalizedText, day: string | undefined): LocalizedText {
     },
     {
       ar: `النهارده راحة${name.ar}. التمرين مش هيطير، هتلاقيه مكانه.`,
-      en: `Rest day${name.en}. Your workout isn't going anywhere.`,
+      en: `Rest day${name.en}. Your workout will still be here.`,
     },
     {
       ar: `النهارده راحة${name.ar}. يومك ليك، والتمرين في ميعاده.`,

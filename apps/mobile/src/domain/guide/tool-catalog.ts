@@ -419,7 +419,10 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/form-check',
         icon: 'videocam',
         title: SCREENS['form-check'].title,
-        about: { ar: 'صوّر نفسك والـAI يراجع طريقة الأداء', en: 'Film yourself and AI checks your form' },
+        about: {
+          ar: 'صوّر تمرينك فيديو والـAI يراجع طريقة الأداء',
+          en: 'Film yourself and AI checks your form',
+        },
         keywords: 'فيديو فورمة أداء video technique',
       },
       {
@@ -486,7 +489,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: { ar: 'جولة مع كيفو', en: 'Tour with Kivo' },
         about: {
           ar: 'كيفو ياخدك جولة في التطبيق في دقيقة',
-          en: 'Kivo walks you through the app in a minute',
+          en: 'Kivo shows you the app; it takes a minute',
         },
         keywords: 'شرح مساعدة جولة help tour guide',
       },

@@ -97,7 +97,7 @@ function reasonFor(
   }
   return isSmart
     ? {
-        ar: `ميعاد التذكير ${at.ar}. بعد ٤ تمارين هنتعلم ميعادك المعتاد.`,
+        ar: `ميعاد التذكير ${at.ar}. بعد ٤ تمارين هنعرف ميعادك المعتاد.`,
         en: `Reminder time ${at.en}. After 4 workouts we'll know your usual time.`,
       }
     : { ar: `ميعاد التذكير اللي اخترته (${at.ar}).`, en: `The reminder time you chose (${at.en}).` };

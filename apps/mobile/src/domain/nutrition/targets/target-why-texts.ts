@@ -119,9 +119,9 @@ export function targetFloorLine(why: TargetWhy, text: ChooseText, locale: AppLoc
   if (why.kind !== 'smart' || why.goal !== 'lose') return undefined;
   const sentence = why.floorApplied
     ? text(
-        'وقفنا عند {kcal} (الحد الآمن)، فالنزول هيبقى أبطأ شوية من اللي اخترته.',
-        'We stopped at {kcal} (the safe minimum), so the pace is a bit slower than you picked.',
+        'وقفنا عند {kcal} (أقل حد آمن)، فوزنك هينزل أبطأ شوية من اللي اخترته.',
+        "We stopped at {kcal} (the safe minimum), so you'll lose weight a bit more slowly than you chose.",
       )
-    : text('مش هننزل أبداً تحت {kcal} (الحد الآمن).', 'We never go below {kcal} (the safe minimum).');
+    : text('مش هننزل أبداً تحت {kcal} (أقل حد آمن).', 'We never go below {kcal} (the safe minimum).');
   return interpolateMessage(sentence, { kcal: number(why.floorKcal, locale) }, locale);
 }

@@ -15,8 +15,8 @@ const ERRORS: Readonly<Record<string, LocalizedText>> = {
 };
 
 const UNAVAILABLE: LocalizedText = {
-  ar: 'ده مش شغّال دلوقتي، بس تقدر تحفظ الصور.',
-  en: "This isn't working right now, but you can save the photos.",
+  ar: 'مش قادرين نحلل صورك دلوقتي، بس تقدر تحفظها.',
+  en: "We can't check your photos right now, but you can save them.",
 };
 
 /** Why photos weren't analysed, and what helps. */

@@ -33,7 +33,7 @@ export const dueTexts = (weeks: number): NoticeTexts => ({
   title: { ar: 'وقت صور المتابعة 📸', en: 'Physique check-in time 📸' },
   body: {
     ar: `عدّى ${countMessage('weeks', weeks, 'ar-EG')} من آخر صور. صوّر في نفس المكان والإضاءة، الصبح قبل الأكل، وشوف إيه اللي اتغيّر.`,
-    en: `${countMessage('weeks', weeks, 'en')} since your last photos. Same spot, same light, in the morning before eating. Then see what changed.`,
+    en: `${countMessage('weeks', weeks, 'en')} since your last photos. Take new ones in the same spot and light, in the morning before eating, and see what changed.`,
   },
   reason: {
     ar: `المتابعة اللي اخترتها: كل ${countMessage('weeks', weeks, 'ar-EG')}.`,

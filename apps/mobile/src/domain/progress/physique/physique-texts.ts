@@ -93,8 +93,8 @@ export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
     en: 'Phone at chest height, 2–3 m away, your body in frame from head to at least the knees.',
   },
   {
-    ar: 'شورت ولبس رياضي (أو مايوه). وشك مش لازم يبان: ممكن تقص الصورة تحت الدقن.',
-    en: "Shorts and sports top (or swimwear). Your face isn't needed; crop below the chin if you like.",
+    ar: 'البس شورت ولبس رياضي (أو مايوه). وشك مش لازم يبان: ممكن تقص الصورة تحت الدقن.',
+    en: "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop below the chin if you like.",
   },
   {
     ar: 'وقفة مريحة وطبيعية: من قدام، من الجنب، ومن ورا. نفس الوقفة كل مرة.',
