@@ -87,7 +87,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'They pause when your rest ends • a reminder if you rest too long':
     'تتوقف وحدها عند انتهاء الراحة • تذكير إن طالت راحتك',
   'Redo setup': 'أعد الإعداد',
-  'Your answers are filled in • change only what you want': 'إجاباتك معبأة • غيّر ما تريد فقط',
+  'Your answers are filled in • change only what you want': 'إجاباتك موجودة • غيّر ما تريد فقط',
   'Calculate or edit them yourself': 'احسبها أو عدّلها بنفسك',
   'Milk, egg, wheat, sesame, nuts…': 'حليب، بيض، قمح، سمسم، مكسرات…',
   'Health data': 'البيانات الصحية',
@@ -97,7 +97,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
   'Who made the art and exercise data': 'من أعدّ الرسومات وبيانات التمارين',
   'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يعالجه',
-  'Erases the account and all its server data at once': 'يمحو الحساب وكل بياناته على الخادم فورًا',
+  'Erases the account and all its server data at once': 'يحذف الحساب وكل بياناته من الخادم فورًا',
   'Same as my phone': 'مثل لغة الهاتف',
   'Other languages': 'لغات أخرى',
   'Select language': 'اختر اللغة',
@@ -300,7 +300,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'This is you. Friends add you by your username.\n{value1}':
     'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\n{value1}',
   'You trained on only {value1} of the last {value2} {value3}s, but often on {value4}s. Move that workout to {value5}?':
-    'يوم {value3}: تمرّنت {value1} فقط من آخر {value2} مرات، وكثيرًا ما تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
+    'يوم {value3}: تمرّنت في {value1} فقط من آخر {value2} مرات، وغالبًا تتمرن يوم {value4}. هل ننقل التمرين إلى يوم {value5}؟',
   'All done. Your next workout will feel better.': 'أنجزت كل شيء. سيفيدك هذا في تمرينك القادم.',
   '{value1}, your details make weights and calories more accurate.':
     'يا {value1}، بياناتك تجعل الأوزان والسعرات أدق.',
@@ -309,7 +309,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
     'سجّل بنش أو سكوات أو ديدلفت (١–١٠ تكرارات) لترى رتبتك.',
   'Friends need an account to find each other. Your training stays on your phone.':
     'يحتاج الأصدقاء إلى حساب ليجد بعضهم بعضًا. يبقى تمرينك على هاتفك.',
-  "Send “Gym?” to a friend and see who's coming.": 'أرسل «نتمرن؟» إلى صديق وانظر من سيأتي.',
+  "Send “Gym?” to your friends and see who's coming.": 'أرسل «نتمرن؟» إلى أصدقائك وانظر من سيأتي.',
   "Tell me what's at home and I'll suggest recipes.": 'أخبرني بما لديك في البيت، وسأقترح عليك وصفات.',
   'Smart replies need the internet. Explanations and simple changes still work.':
     'تحتاج الردود الذكية إلى الإنترنت. الشرح والتعديلات البسيطة تعمل من دونه.',
@@ -420,7 +420,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'Your weight and its trend, and your goal with its date': 'وزنك واتجاهه، وهدفك وموعده',
   'Your best lifts, and your level': 'أفضل أرقامك في كل تمرين، ومستواك',
   'Every workout you did; you can correct its numbers': 'كل تمرين أديته، ويمكنك تصحيح أرقامه',
-  'Your goals and badges, and your weeks in a row': 'أهدافك وأوسمتك، وأسابيع التزامك المتتالية',
+  'Your goals, your badges and your streak': 'أهدافك وأوسمتك، وأسابيع التزامك المتتالية',
   'How steadily you train, compared with others in your country and the world':
     'ترتيب التزامك في بلدك وفي العالم',
   'Before and after photos, and your measurements': 'صور قبل وبعد، ومقاسات جسمك',

@@ -727,7 +727,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "The frames couldn't be used. Film again in better light with your whole body visible.":
     'الصور غير مناسبة. صوّر مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.":
-    'لم نحصل على قراءة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
+    'لم نصل إلى نتيجة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
   'We send only {min}–{max} pictures from the clip, and only with your consent.':
     'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
   "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. This is the same consent as for food photos.":

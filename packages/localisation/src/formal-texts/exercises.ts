@@ -1006,4 +1006,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Lateral raise machine': 'جهاز الرفع الجانبي',
   'Squat rack': 'حامل السكوات',
   'Rack safety arms': 'حواجز أمان الحامل',
+  'Shoulder isolation & control': 'عزل عضلات الكتف والتحكم بها',
 };

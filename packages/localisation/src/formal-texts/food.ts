@@ -1119,4 +1119,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Calcium 600 mg + vitamin D 400 IU': 'كالسيوم ٦٠٠ مجم + فيتامين د ٤٠٠ وحدة دولية',
   'Vitamin E 400 IU (natural)': 'فيتامين هـ ٤٠٠ وحدة دولية (طبيعي)',
   'Snacks a day: {value1}': 'الوجبات الخفيفة في اليوم: {value1}',
+  'Blood clotting and bones': 'العظام ووقف نزيف الجروح',
+  'A change you made in My targets': 'تعديل أجريته في «أهدافي»',
 };

@@ -46,13 +46,13 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'كوب أو كوبان من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
   'The water reminder you turned on, before your workout.': 'تذكير الماء الذي فعّلته، قبل تمرينك.',
   'You usually start around {value1} (last {value2} workouts), so this comes 30 minutes before.':
-    'تبدأ عادةً نحو الساعة {value1} (عدد التمارين التي تعلمنا منها: {value2})، لذلك نذكّرك قبلها بنصف ساعة.',
+    'تبدأ عادةً نحو الساعة {value1} (بحسب آخر تمارينك، وعددها {value2})، لذلك نذكّرك قبلها بنصف ساعة.',
   'You usually start around {value1} on {value2} (last {value3} workouts), so this comes 30 minutes before.':
-    'تبدأ عادةً {value2} نحو الساعة {value1} (عدد التمارين التي تعلمنا منها: {value3})، لذلك نذكّرك قبلها بنصف ساعة.',
+    'تبدأ عادةً {value2} نحو الساعة {value1} (بحسب آخر تمارينك، وعددها {value3})، لذلك نذكّرك قبلها بنصف ساعة.',
   'You usually start around {value1} (last {value2} workouts), so this comes before.':
-    'تبدأ عادةً نحو الساعة {value1} (عدد التمارين التي تعلمنا منها: {value2})، لذلك نذكّرك قبلها.',
+    'تبدأ عادةً نحو الساعة {value1} (بحسب آخر تمارينك، وعددها {value2})، لذلك نذكّرك قبلها.',
   'You usually start around {value1} on {value2} (last {value3} workouts), so this comes before.':
-    'تبدأ عادةً {value2} نحو الساعة {value1} (عدد التمارين التي تعلمنا منها: {value3})، لذلك نذكّرك قبلها.',
+    'تبدأ عادةً {value2} نحو الساعة {value1} (بحسب آخر تمارينك، وعددها {value3})، لذلك نذكّرك قبلها.',
   Sundays: 'أيام الأحد',
   Mondays: 'أيام الاثنين',
   Tuesdays: 'أيام الثلاثاء',
@@ -77,8 +77,8 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} short nights in a row, so we made today a little easier. If you feel drained, a lighter day or rest is fine.':
     'عدد الليالي المتتالية التي نمت فيها قليلًا: {value1}، لذلك خففنا جهد اليوم قليلًا. إن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
   'Very sore today': 'عضلاتك تؤلمك كثيرًا اليوم',
-  "You didn't open the last {value1} of these, so we pause them for {value2} days.":
-    'لم تفتح آخر التنبيهات من هذا النوع، لذلك أوقفناها مؤقتًا. عدد أيام التوقف: {value2}.',
+  "You didn't open the last {value1} of these, so we pause them for {value2}.":
+    'لم تفتح آخر التنبيهات من هذا النوع، لذلك أوقفناها مؤقتًا لمدة {value2}.',
   '{value1} is usually free at {value2}, when you train. Send an invite?':
     '{value1} متاح عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
   '{value1} and {value2} are usually free at {value3}, when you train. Send them an invite?':
@@ -140,7 +140,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'كوب ماء الآن. في الأيام الحارة ومع الكارديو تحتاج إلى أكثر.',
   'What did you eat today?': 'ماذا أكلت اليوم؟',
   'Log your meals in a minute or take a photo. Protein makes a difference.':
-    'سجّل وجباتك في دقيقة أو التقط صورة. البروتين يُحدث فرقًا.',
+    'سجّل وجباتك في دقيقة أو التقط صورة. البروتين يؤثر في نتيجتك.',
   'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي فعّلته، كل جمعة.',
   'milk, yogurt, cheese, sardines with bones or molokhia.':
     'الحليب أو الزبادي أو الجبن أو السردين بعظمه أو الملوخية.',
@@ -210,7 +210,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'New records, and tips when a lift stalls': 'أرقام قياسية جديدة ونصائح عند توقف التقدم',
   ' {value1} also looked low.': ' وكان قليلًا أيضًا: {value1}.',
   'You usually start around {value1}{value2} (last {value3}), so this comes {value4}before.':
-    'تبدأ عادةً نحو {value1}{value2} (من آخر {value3})، لذلك نذكّرك قبلها {value4}.',
+    'تبدأ عادةً نحو الساعة {value1}{value2} (بحسب آخر {value3})، لذلك نذكّرك قبلها{value4}.',
   'notifications are off': 'التنبيهات متوقفة',
   'messages from Kivo are off': 'رسائل كيفو متوقفة',
   "this week's messages from Kivo are used up": 'بلغت رسائل كيفو حدها هذا الأسبوع',
@@ -250,4 +250,5 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'The time we agreed on is over: {value1} may be in your workouts again.':
     'انتهت الفترة التي اتفقنا عليها: قد ترى {value1} في تمارينك من جديد.',
   'Records & progress': 'الأرقام القياسية والتقدم',
+  'Open the review for next steps.': 'افتح الملخص لترى الخطوات القادمة.',
 };

@@ -55,8 +55,8 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'صحتك أولًا. والتمرين ينتظر حتى يطمئنك طبيب.',
   'No friends yet. Add a friend by username or scan their QR.':
     'لا أصدقاء بعد. أضف صديقًا باسم المستخدم أو صوّر رمز QR من هاتفه.',
-  'The board is optional. Join under a nickname; only training days show.':
-    'الترتيب اختياري. انضم باسم مستعار؛ ولا تظهر إلا أيام التمرين.',
+  'The board is optional. Join under a nickname; others only see how many days you train.':
+    'الترتيب اختياري. انضم باسم مستعار؛ ولا يظهر إلا عدد أيام تمرينك.',
   'Photo log': 'سجّل بالصورة',
   'Food insights': 'تحليل طعامك',
   'Send an invite': 'أرسل دعوة',
@@ -132,9 +132,10 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
     'هذا تمرين اليوم، على مستواك.\nاضغط «ابدأ» وسأرافقك خطوة بخطوة.',
   'Nothing to train right now.\nRest is part of the plan and never breaks your streak.':
     'لا تمرين الآن.\nالراحة جزء من الخطة، ولا تقطع التزامك أبدًا.',
-  "Each day's workout will be here, set to your level.\nOnce your plan is here, tap Start and I'll guide you.":
+  "Each day's workout will be here, set to your level.\nOnce your plan arrives, tap Start and I'll guide you.":
     'ستجد هنا تمرين كل يوم، على مستواك.\nعندما تصل خطتك، اضغط «ابدأ» وسأرشدك.',
-  'Your workout is still going.\nGet back to it here any time.': 'تمرينك جارٍ.\nعُد إليه من هنا في أي وقت.',
+  'Your workout is still going.\nGet back to it here any time.':
+    'تمرينك ما زال مستمرًا.\nعُد إليه من هنا في أي وقت.',
   'Not sure? Ask me here any time.\nThe orange dot means I have a suggestion for you.':
     'لديك سؤال؟ اسألني هنا في أي وقت.\nالنقطة البرتقالية تعني أن لديّ اقتراحًا لك.',
   "Not sure? Ask me here any time.\nWhen I have a suggestion you'll see an orange dot.":
@@ -164,7 +165,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Back to Home': 'العودة إلى الرئيسية',
   'The highlighted button': 'الزر المقصود',
   'The tour is always in Me → Help': 'الجولة دائمًا في أنا ← المساعدة.',
-  "There's something new. Want a quick look?": 'لدينا جديد. هل تريد نظرة سريعة؟',
+  "There's something new. Want a quick look?": 'لدينا جديد. هل تريد إلقاء نظرة سريعة؟',
   'OK! The tour is in Me → Help': 'حسنًا! الجولة في أنا ← المساعدة.',
   'Tour done! "First step" is on your badge shelf.': 'انتهت الجولة! وسام «أول خطوة» على رف أوسمتك.',
   'This badge is a souvenir and adds no gems. Gems come from training: 10 per workout.':
@@ -266,7 +267,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Get stronger': 'زيادة القوة',
   'Lift heavier': 'رفع أوزان أثقل',
   'Lose weight, move more': 'إنقاص الوزن وزيادة الحركة',
-  'Go longer': 'تحمّل مدة أطول',
+  'Go longer': 'الاستمرار مدة أطول',
   'Heart and lungs': 'قلبك وتنفسك',
   'Pull-ups, push-ups and skills': 'عقلة وضغط ومهارات',
   'Under 6 months • still learning the moves': 'أقل من ٦ أشهر • ما زلت تتعلم الحركات',
@@ -279,7 +280,7 @@ export const ONBOARDING_TEXTS: Readonly<Record<string, string>> = {
   'Places & equipment in detail (bar weights, weight steps)':
     'الأماكن والأجهزة بالتفصيل (وزن البار ومقدار زيادة الوزن)',
   Sex: 'الجنس',
-  "Tell me what hurts, and I'll plan around it.": 'أخبرني بما يؤلمك، وسأضبط تمرينك بناءً عليه.',
+  "Tell me what hurts, and I'll adjust your workout.": 'أخبرني بما يؤلمك، وسأضبط تمرينك بناءً عليه.',
   "Welcome! It's your first day, and I'm with you step by step.":
     'أهلًا! هذا يومك الأول، وأنا معك خطوة بخطوة.',
   "Welcome{value1}! It's your first day, and I'm with you step by step.":

@@ -131,9 +131,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 And your physique?": 'قوتك تزداد 💪 فماذا عن شكل جسمك؟',
   "The photos couldn't be used. Retake them in better light with your whole body in the photo.":
-    'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
-  "We couldn't get a reliable reading, so nothing is shown. Try clearer photos, or try again later.":
-    'لم نحصل على قراءة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
+    'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
+  "We couldn't get a reliable result, so we show nothing. Try clearer photos, or try again later.":
+    'لم نصل إلى نتيجة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
   "We can't check your photos right now, but you can save them.":
     'لا يمكننا تحليل صورك الآن، لكن يمكنك حفظها.',
   'Upper body ahead': 'عضلات الجزء العلوي من جسمك أكبر',
@@ -262,8 +262,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'How is this number worked out?': 'كيف يُحسب هذا الرقم؟',
   'gems from this workout': 'جواهر من هذا التمرين',
   'Take your starting photos 📸': 'التقط صور البداية 📸',
-  'Same spot and light every time, ideally in the morning before eating, and not right after training.':
-    'المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
+  'Use the same spot and light every time, ideally in the morning before eating, and not right after training.':
+    'صوّر في المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
   "Couldn't share the picture. You can share the text.": 'لم تكتمل مشاركة الصورة. يمكنك مشاركة الملخص النصي.',
   Worked: 'تمرّنت',
   'Strength rank': 'رتبة القوة',
@@ -460,7 +460,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Shall we focus on that a bit?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نزيدها قليلًا؟',
   'Reach your goal 3 months in a row': 'حقّق هدفك ٣ أشهر على التوالي',
-  '{value1} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.':
+  "{value1} done. Take 3 photos today. In a few weeks you'll see the difference, and AI will show which muscles need more work.":
     'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',
   '{value1} since your last photos. Take new ones in the same spot and light, in the morning before eating, and see what changed.':
     'آخر صور كانت قبل {value1}. التقط صورًا جديدة في المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، وانظر ما تغيّر.',

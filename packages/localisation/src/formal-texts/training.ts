@@ -226,7 +226,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'جزء قصير للمرونة والتوازن، كما اخترت في إضافات تمرينك.',
   'A little cardio to finish, as you set it.': 'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
   "A short circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
-    'دائرة وظيفية قصيرة بعد رفع الأثقال كما اخترت، لعضلات لم تتمرن اليوم.',
+    'دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال كما اخترت، لعضلات لم تتمرن اليوم.',
   'Circuit: do the moves back to back with 15 s between them, then rest after each round. Keep 3 reps in reserve.':
     'دائرة: أدِّ الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. اترك ٣ تكرارات احتياطية.',
   'Today is a cardio day in your weekly mix.': 'اليوم يوم كارديو في أسبوعك.',

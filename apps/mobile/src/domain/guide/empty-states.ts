@@ -118,8 +118,8 @@ export const EMPTY_STATES = Object.freeze({
   invites: {
     mood: 'idle',
     body: {
-      ar: 'ابعت «نتمرن؟» لصاحبك وشوفوا مين جاي.',
-      en: "Send “Gym?” to a friend and see who's coming.",
+      ar: 'ابعت «نتمرن؟» لصحابك وشوف مين جاي.',
+      en: "Send “Gym?” to your friends and see who's coming.",
     },
     primary: { ar: 'ابعت دعوة', en: 'Send an invite' },
   },
@@ -127,7 +127,7 @@ export const EMPTY_STATES = Object.freeze({
     mood: 'think',
     body: {
       ar: 'الترتيب اختياري. شارك باسم مستعار ويظهر عدد أيام تمرينك بس.',
-      en: 'The board is optional. Join under a nickname; only training days show.',
+      en: 'The board is optional. Join under a nickname; others only see how many days you train.',
     },
     primary: { ar: 'شارك باسم مستعار', en: 'Join under a nickname' },
     secondary: { ar: 'ليه؟', en: 'Why?' },

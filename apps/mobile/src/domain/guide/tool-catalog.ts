@@ -212,7 +212,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         href: '/restaurant',
         icon: 'storefront',
         title: SCREENS.restaurant.title,
-        about: { ar: 'تختار إيه لما تاكل بره', en: 'What to pick when you eat out' },
+        about: { ar: 'تختار إيه لما تاكل برا', en: 'What to pick when you eat out' },
         keywords: 'مطعم restaurant',
       },
       {
@@ -346,7 +346,7 @@ export const TOOL_GROUPS: readonly ToolGroup[] = Object.freeze([
         title: SCREENS.goals.title,
         about: {
           ar: 'أهدافك وأوسمتك، وأسابيع التزامك ورا بعض',
-          en: 'Your goals and badges, and your weeks in a row',
+          en: 'Your goals, your badges and your streak',
         },
         keywords: 'هدف وسام ستريك تحدي goal badge streak challenge',
       },

@@ -9,8 +9,8 @@ const ERRORS: Readonly<Record<string, LocalizedText>> = {
   },
   RATE_LIMITED: { ar: 'طلبات كتير ورا بعض. استنى دقيقة.', en: 'Too many requests. Wait a minute.' },
   PROVIDER_UNAVAILABLE: {
-    ar: 'مقدرناش نطلّع قراءة موثوقة، فمش هنعرض نتيجة. جرّب صور أوضح، أو جرّب بعدين.',
-    en: "We couldn't get a reliable reading, so nothing is shown. Try clearer photos, or try again later.",
+    ar: 'مقدرناش نوصل لنتيجة موثوقة، فمش هنعرض حاجة. جرّب صور أوضح، أو جرّب بعدين.',
+    en: "We couldn't get a reliable result, so we show nothing. Try clearer photos, or try again later.",
   },
 };
 

@@ -24,7 +24,7 @@ export const firstTexts = (workouts: number): NoticeTexts => ({
   title: { ar: 'خد صور البداية 📸', en: 'Take your starting photos 📸' },
   body: {
     ar: `خلّصت ${countMessage('workouts', workouts, 'ar-EG')}. صوّر ٣ صور النهارده عشان بعد كام أسبوع تشوف الفرق بعينك، والـAI يقولك أنهي عضلة محتاجة شغل أكتر.`,
-    en: `${countMessage('workouts', workouts, 'en')} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.`,
+    en: `${countMessage('workouts', workouts, 'en')} done. Take 3 photos today. In a few weeks you'll see the difference, and AI will show which muscles need more work.`,
   },
   reason: { ar: 'أول متابعة لشكل الجسم بعد ٦ تمارين.', en: 'First physique check-in after 6 workouts.' },
 });
