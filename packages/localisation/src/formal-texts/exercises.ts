@@ -399,7 +399,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'انزل حتى توازي الفخذان الأرض، أو أكثر إن كان مريحًا',
   'Heels stay down the whole rep': 'يبقى الكعبان على الأرض طوال الحركة',
   'Bar stays against your legs up and down': 'البار ملاصق لساقيك صعودًا ونزولًا',
-  'Front knee points the same way as its toes': 'الركبة الأمامية في اتجاه أصابع قدمها',
+  'Your front knee points the same way as your toes': 'الركبة الأمامية في اتجاه أصابع قدمها',
   'Chin tucked, eyes forward': 'الذقن إلى أسفل والعينان إلى الأمام',
   'Shoulder blades set back and down before you start': 'لوحا الكتف إلى الخلف والأسفل قبل أن تبدأ',
   'Bar close to your face, straight up': 'البار قريب من وجهك ويصعد في خط مستقيم',

@@ -134,7 +134,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable result, so we show nothing. Try clearer photos, or try again later.":
     'لم نصل إلى نتيجة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
-  "We can't check your photos right now, but you can save them.":
+  "We can't analyse your photos right now, but you can save them.":
     'لا يمكننا تحليل صورك الآن، لكن يمكنك حفظها.',
   'Upper body ahead': 'عضلات الجزء العلوي من جسمك أكبر',
   'Front ahead of back': 'عضلات الجزء الأمامي أكبر من الخلفي',

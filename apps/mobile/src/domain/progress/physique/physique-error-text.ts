@@ -16,7 +16,7 @@ const ERRORS: Readonly<Record<string, LocalizedText>> = {
 
 const UNAVAILABLE: LocalizedText = {
   ar: 'مش قادرين نحلل صورك دلوقتي، بس تقدر تحفظها.',
-  en: "We can't check your photos right now, but you can save them.",
+  en: "We can't analyse your photos right now, but you can save them.",
 };
 
 /** Why photos weren't analysed, and what helps. */

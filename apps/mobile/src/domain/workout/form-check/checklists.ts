@@ -68,7 +68,7 @@ export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly Checklist
     {
       cue: 'knee_position',
       ar: 'ركبة الرجل اللي قدام ماشية مع صوابعها',
-      en: 'Front knee points the same way as its toes',
+      en: 'Your front knee points the same way as your toes',
     },
     { cue: 'torso_angle', ar: 'جسمك معتدل تقريباً ومش مايل لقدام', en: 'Torso stays fairly upright' },
     { cue: 'range_of_motion', ar: 'الركبة اللي ورا بتقرّب من الأرض', en: 'Back knee gets close to the floor' },
