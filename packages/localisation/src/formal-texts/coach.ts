@@ -96,7 +96,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "If the pain is severe or doesn't go away, or there's swelling, stop and see a doctor or physiotherapist.":
     'إذا كان الألم شديدًا أو مستمرًا أو معه تورم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly.":
-    'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد بهدوء.',
+    'الأوزان والجري لا يتلفان ركبًا ولا ظهرًا سليمًا، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلّم الحركة، وزد بهدوء.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train while you breastfeed: eat and drink well, and don't diet hard.":
     'يمكنك المشي مبكرًا، والتمرن بعد أن تفحصك الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة لا تمنع: كلي واشربي جيدًا، دون حمية قاسية.',
   'Smart Kivo on • everyday requests stay on your phone': 'كيفو الذكي مفعّل • الطلبات المعتادة تبقى على هاتفك',
@@ -203,10 +203,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وسأضع لك هذه المكونات.',
   "That's a change to your meal plan. Open “Adjust plan”, and your request will be there.":
     'هذا طلب يخص خطة الوجبات. افتح «عدّل الخطة» وسأنقل طلبك إليها.',
-  "I can't answer that on the phone. Smart Kivo may know, once you sign in.":
-    'لا أستطيع الإجابة عن هذا من الهاتف. قد يعرف كيفو الذكي، إذا سجّلت الدخول.',
-  "I can't answer that on the phone. Smart Kivo may know, if you agree.":
-    'لا أستطيع الإجابة عن هذا من الهاتف. قد يعرف كيفو الذكي، إذا وافقت.',
+  "I can't answer that by myself. Smart Kivo may know, once you sign in.":
+    'لا أستطيع الإجابة عن هذا وحدي. قد يعرف كيفو الذكي، إذا سجّلت الدخول.',
+  "I can't answer that by myself. Smart Kivo may know, if you agree.":
+    'لا أستطيع الإجابة عن هذا وحدي. قد يعرف كيفو الذكي، إذا وافقت.',
   "Smart Kivo isn't available right now. Try again later, or change your program and equipment yourself.":
     'كيفو الذكي غير متاح الآن. حاول لاحقًا، أو عدّل برنامجك وأجهزتك بنفسك.',
   "I can't send anything to anybody. Export your data here and send it yourself: {path}.":
@@ -259,7 +259,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Marked as not at your gym. Exercises that need it are swapped, with a weight to start from.':
     'سجّلنا أنه غير موجود في ناديك. سنضع بدائل للتمارين التي تحتاج إليه، ووزنًا تبدأ به.',
   'You have no focus or adjustment right now; your program trains all muscles as usual.':
-    'لا تركيز ولا تعديل جارٍ الآن؛ برنامجك يدرّب كل العضلات كالمعتاد.',
+    'لا يوجد تركيز ولا تعديل جارٍ الآن؛ برنامجك يدرّب كل العضلات كالمعتاد.',
   'Your plan will have no exercises for: {muscles}.': 'سنزيل من خطتك تمارين {muscles}.',
   'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
   'More exercise variety': 'تنويع أكثر في التمارين',
@@ -311,7 +311,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
   'Weak point in your {value1}: {value2}. For 6 weeks an extra exercise works on it.':
     'نقطة ضعفك في {value1}: {value2}. لمدة ٦ أسابيع نخصّص لها التمرين المساعد.',
-  'Your weights are now a share of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
+  'Your weights are now a share of your training max.': 'أصبحت أوزانك نسبة من وزن التدريب الأقصى.',
   'Your weights now go by feel (RPE).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'ديدلفت البطولة لديك الآن سومو.',
   'Your competition deadlift is now conventional.': 'ديدلفت البطولة لديك الآن تقليدي.',
@@ -528,11 +528,11 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
   'One bad night is no reason to skip training: on heavy lifts, leave one more rep in reserve than usual.':
     'ليلة نوم سيئة ليست سببًا لترك التمرين: أبقِ في التمارين الثقيلة تكرارًا احتياطيًا إضافيًا.',
-  "It's great that you want to move! But the weights and calories I work out are made for adults, from 18 on, and your body is still growing. What fits you now: a sport you enjoy, or bodyweight training with a coach, and enough food and sleep.":
+  "It's great that you want to move! But the weights and calories I work out are made for adults, from 18 on, and your body is still growing. What suits you now: a sport you enjoy, or bodyweight training with a coach, and enough food and sleep.":
     'جميل أنك تريد أن تتحرك! لكن الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة، وجسمك ما زال ينمو. ما يناسبك الآن: رياضة تحبها، أو تمارين بوزن جسمك مع مدرب، وطعام ونوم كافيان.',
   "Please don't diet on your own. If your weight is on your mind, tell an adult you trust, and ask a doctor together.":
     'لا تتبع حمية وحدك. إن كان وزنك يشغلك، فأخبر شخصًا كبيرًا تثق به، واسألا طبيبًا معًا.',
-  'The weights and calories I work out are made for adults, from 18 on, and until then a body is still growing. What fits this age: a sport that is fun, or bodyweight training with a coach, and enough food and sleep. Before any diet or supplement, ask a paediatrician.':
+  'The weights and calories I work out are made for adults, from 18 on, and until then a body is still growing. What suits this age: a sport that is fun, or bodyweight training with a coach, and enough food and sleep. Before any diet or supplement, ask a paediatrician.':
     'الأوزان والسعرات التي أحسبها للبالغين، من ١٨ سنة، والجسم قبل ذلك ما زال ينمو. ما يناسب هذا العمر: رياضة ممتعة، أو تمارين بوزن الجسم مع مدرب، وطعام ونوم كافيان. قبل أي حمية أو مكمّل، اسألوا طبيب أطفال.',
   "Thank you for telling me. You don't have to carry this alone: tell someone you trust, and talk to a therapist or a dietitian. If you feel faint, vomit a lot or haven't eaten for a day, see a doctor today.":
     'شكرًا لأنك أخبرتني. لست مضطرًا إلى حمل هذا وحدك: أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية. إن شعرت بدوار، أو تقيأت كثيرًا، أو لم تأكل منذ يوم، فاذهب إلى طبيب اليوم.',
@@ -551,7 +551,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Many people feel that, and most at the gym are busy with their own workout. Try a quiet hour, or start at home: tell me “I train at home now”.':
     'هذا الشعور يأتي لكثيرين، ومعظم من في النادي منشغلون بتمرينهم. جرّب ساعة هادئة، أو ابدأ في البيت: اكتب لي «أتمرن في البيت الآن».',
   "The scale goes up and down with water, salt and sleep. One day's number is no verdict on you. Look at the week's average, and if the number upsets you, leave the scale alone for a while.":
-    'الميزان يرتفع وينخفض مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
+    'يتغير رقم الميزان مع الماء والملح والنوم. رقم يوم واحد ليس حكمًا عليك. انظر إلى متوسط الأسبوع، وإن ضايقك الرقم فاترك الميزان مدة.',
   "That's neither laziness nor failure: some days are heavy, and they pass. Let's start small: ten minutes is enough today, and every time you come back counts.":
     'هذا ليس كسلًا ولا فشلًا، بل أيام ثقيلة وتمر. لنبدأ بالقليل: عشر دقائق تكفي اليوم، وكل عودة لها قيمتها.',
   'Being alone weighs on you, and I hear you. Call one person you feel at ease with today, or take a walk among people. If the feeling stays, a therapist can help.':
@@ -673,14 +673,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك التمرّن دون طعام إن كان ذلك يريحك، لكنك لا تخسر به دهونًا أكثر. في رمضان أفضل وقت بعد الإفطار بساعتين، أو تمرين خفيف قبله. إذا شعرت بدوار فتوقف وكُل. ومع السكري أو أدويته اسأل طبيبك أولًا؛ وإن كان السكر تحت ٧٠ أو فوق ٣٠٠ فأفطر.',
   'A brisk walk of half an hour on most days is great for your heart. Together with what you eat, it also helps you manage your weight. If you count steps, 7,000 a day is good. Add strength training twice a week.':
     'المشي السريع نصف ساعة في معظم الأيام مفيد جدًا لقلبك، ويساعدك مع طعامك على ضبط وزنك. وإن كنت تعدّ خطواتك فسبعة آلاف يوميًا جيدة. أضف تمارين القوة مرتين في الأسبوع.',
-  "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. No cardio in your plan? Just tell me.":
+  "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. Don't want cardio in your plan? Just tell me.":
     'لا، لست مضطرًا إلى الجري. المشي السريع نصف ساعة في معظم الأيام يكفي قلبك، والطعام يؤثر في وزنك أكثر من الجري. لا تريد كارديو في خطتك؟ أخبرني.',
   'whether you have to run': 'هل يلزمك الجري',
   "Half a kilo to a kilo a week is safe, so 4 to 8 kg in two months: a little less food, protein in each meal, your workouts, and a walk every day. Faster than that costs muscle, and the weight comes back. Today's food is here:":
     'الآمن من نصف كيلو إلى كيلو في الأسبوع، أي من ٤ إلى ٨ كيلو في شهرين: طعام أقل قليلًا، وبروتين في كل وجبة، وتمارينك، ومشي كل يوم. ما هو أسرع من ذلك يُفقدك عضلات، ثم يعود الوزن. طعام اليوم هنا:',
   'how to lose weight fast': 'كيف تنقص وزنك بسرعة',
   "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:":
-    'في التمرين اضغط على صورته لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
+    'أثناء التدريب اضغط على صورة التمرين لترى طريقته خطوة بخطوة. ابدأ بوزن خفيف وحركة هادئة. إن كانت العضلة هي التي تتعب ولا يؤلمك مفصل، فأداؤك سليم غالبًا. ويمكنني مراجعة فيديو لك هنا:',
   'whether you do an exercise right': 'هل أداؤك صحيح',
   "That's fine. Log the reps you really did, and the next weight follows from them. If every set ends early, take a little weight off. You don't have to finish the whole workout each time.":
     'هذا طبيعي تمامًا. سجّل التكرارات التي أديتها فعلًا، وسيُضبط الوزن القادم عليها. إن توقفت مبكرًا في كل مجموعة، فخفف الوزن قليلًا. ولا يلزمك أن تنهي التمرين كله كل مرة.',
@@ -753,7 +753,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Honey and brown sugar are sugar too, with nearly the same calories: the amount is what counts. Diet drinks have almost no calories and don't spoil a diet, but water is better.":
     'العسل والسكر البني سكر أيضًا وسعراتهما متقاربة: المهم هو الكمية. ومشروبات الدايت شبه خالية من السعرات ولا تفسد حميتك، لكن الماء أفضل.',
   'sugar, honey and diet drinks': 'السكر والعسل ومشروبات الدايت',
-  'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that each gets two days of rest after. Your plan splits them that way; tell me if you want another split.':
+  'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that each then gets two days of rest. Your plan splits them that way; tell me if you want another split.':
     'يمكن جمع أي عضلات في يوم واحد، والساقان مهمتان كباقي جسمك. المهم أن ترتاح كل عضلة يومين بعدها. خطتك مقسمة هكذا، وإن أردت تقسيمًا آخر فأخبرني.',
   'which muscles to train together': 'أي العضلات تُدرَّب معًا',
   'Alcohol has a lot of calories and spoils your sleep, smoking leaves you short of breath, and both slow your recovery. Every bit less helps, and training does you good either way. No alcohol before training or with medicine. If you want to quit, a doctor can make it easier.':
@@ -822,8 +822,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Your plan is made for you: from your goal, days, equipment and what you log. It has no end, and grows with you. Main exercises stay for weeks so that you get better at them; the others change. Adjust it here:':
     'خطتك مصممة لك: من هدفك وأيامك وأجهزتك وما تسجله. لا نهاية لها، وتزيد معك. التمارين الأساسية تبقى أسابيع لتتحسن فيها، والباقي يتغير. عدّلها من هنا:',
   'your plan and how long it lasts': 'خطتك ومدتها',
-  "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. It is already less than you burn, with a safe limit. Less than that only with a doctor. If food has become a worry, talk to someone you trust.":
-    'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. هدفك أقل مما تحرقه أصلًا، وله حد آمن. ولا تأكل أقل من ذلك إلا مع طبيب. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
+  "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. It is already less than you burn, but never less than is safe. Less than that only with a doctor. If food has become a worry, talk to someone you trust.":
+    'لا، لا تأكل أقل من هدفك: ستخسر عضلات وتتعب ويعود الوزن. هدفك أقل مما تحرقه أصلًا، ولا ينزل تحت الحد الآمن. ولا تأكل أقل من ذلك إلا مع طبيب. إن صار الأكل يقلقك فتحدث إلى شخص تثق به.',
   'eating less than your target': 'الأكل أقل من هدفك',
   "No, the meal plan is a suggestion. Eat what your family eats, and watch the protein and the amount. Don't like a meal, or missing something for it? Swap it here:":
     'لا، خطة الطعام اقتراح. تناول طعام بيتكم كالمعتاد، وانتبه إلى البروتين والكمية. وأي وجبة لا تعجبك أو ينقصها شيء، بدّلها من هنا:',
@@ -861,12 +861,12 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'ألم العضلات يومين أو ثلاثة بعد التمرين طبيعي، وليس شرطًا لنموها. مرّن عضلة أخرى حتى يزول، وإن كان جسمك كله يؤلمك فارتح اليوم. لكن إذا تورمت العضلة كثيرًا ولم تستطع فردها، أو صار البول داكنًا كالشاي، فاذهب إلى الطوارئ اليوم.',
   'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And your weight depends on food more than on either.':
     'الجمع بينهما أفضل: الأوزان تحافظ على عضلاتك، والكارديو لقلبك. وإن جمعتهما في يوم واحد فابدأ بالأوزان. أما وزنك فيتأثر بالطعام أكثر منهما.',
-  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't go within minutes of rest, call the ambulance.":
+  "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call the ambulance.":
     'لا يفوت الأوان أبدًا: العضلات تقوى في أي سن، وتمارين الأوزان تساعد على حفظ العظام. ابدأ خفيفًا مرتين في الأسبوع وزد بالتدريج. إن كان لديك مرض، أو مرّت سنوات دون حركة، فاسأل طبيبك أولًا. وإذا كان الجهد يؤلم صدرك أو يقطع نفسك فلا تتمرن قبل أن يراك طبيب؛ وإن لم يزل ذلك بعد بضع دقائق من الراحة فاتصل بالإسعاف.',
   'Lifting firms your body and strengthens your bones. Big muscles take years of hard training and a lot of food; nobody gets them by accident.':
     'الأوزان تشد الجسم وتقوي العظام. أما العضلات الكبيرة فتحتاج إلى سنوات من التمرين وطعام كثير، ولا تأتي صدفة.',
   "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. Clicks without pain are harmless; a joint that keeps hurting needs a doctor.":
-    'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد بالتدريج. والطقطقة دون ألم لا تضر؛ أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
+    'تمارين الأوزان والجري لا تتلف ركبة ولا ظهرًا سليمين، والأوزان لا توقف نمو الطول. ما يضر هو الزيادة السريعة أو الأداء الخاطئ: ابدأ خفيفًا، وتعلم الحركة، وزد بالتدريج. والطقطقة دون ألم لا تضر؛ أما المفصل الذي يستمر ألمه فيحتاج إلى طبيب.',
   "You can walk early on, and train once your doctor has seen you: usually after 6 weeks, later after a C-section. You can train while you breastfeed: eat and drink well, and don't diet hard. If bleeding gets heavier or comes back, stop and call your doctor. If you soak a pad within an hour, feel faint, or your chest hurts or you can't get your breath: emergency department now.":
     'المشي ممكن مبكرًا، والتمرين بعد فحص الطبيبة: غالبًا بعد ٦ أسابيع، وأكثر بعد القيصرية. والرضاعة ليست مانعًا: كُلي واشربي جيدًا دون حمية قاسية. إذا زاد النزيف أو عاد فتوقفي واتصلي بالطبيبة. وإذا امتلأت الفوطة الصحية خلال ساعة، أو شعرت بدوار، أو آلمك صدرك أو ضاق نفسك: إلى الطوارئ حالًا.',
   'Eat a normal meal with carbs and protein 2 to 3 hours before training. Short of time? Have something light an hour before, such as a banana. Afterwards, have your usual meal. The meal plan is here:':
@@ -1205,7 +1205,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Three days a week is enough to build muscle, and four is fine. Take at least one day off, and give each muscle two days before you train it hard again.':
     'ثلاثة أيام في الأسبوع تكفي لبناء العضل، وأربعة جيدة. خذ يوم راحة على الأقل، وامنح كل عضلة يومين قبل أن تمرّنها بشدة مجددًا.',
   'For size: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.':
-    'لزيادة الحجم: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل الفشل بتكرار إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
+    'لزيادة الحجم: من ٦ إلى ١٥ تكرارًا، ٣ مجموعات، وراحة دقيقتين، وتوقف قبل الفشل بتكرار واحد إلى ثلاثة. هذا معنى RIR: كم تكرارًا بقي لديك. وخطتك تراعي ذلك.',
   'Move for 5 minutes, then do one or two light sets of your first exercise. Keep long stretches for after the workout.':
     'تحرّك ٥ دقائق، ثم أدِّ مجموعة أو مجموعتين خفيفتين من أول تمرين. اترك الإطالة الطويلة لما بعد التمرين.',
   "Breathe in as the weight goes down, and out as you lift it. Don't hold your breath, above all if you're pregnant or have high blood pressure. When you run, just breathe naturally.":
@@ -1214,7 +1214,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'المتوسط {average} جم، وهدفك الحالي {target} جم. عدد الأيام الكاملة التي نعرف بروتينها: {days}.',
   'On average {average} kcal a day; your target is {target} kcal. From {days} full days with known calories.':
     'المتوسط {average} سعرة، وهدفك الحالي {target} سعرة. عدد الأيام الكاملة التي نعرف سعراتها: {days}.',
-  'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال: دون خنزير ولا كحول دائمًا.',
+  'All your meals are halal: never pork, never alcohol.': 'كل وجباتك حلال دائمًا: لا خنزير ولا كحول.',
   "Eat a normal meal with carbs and protein 2 to 3 hours before. Short of time? Have something light an hour before. Training on an empty stomach is fine if it's light and feels good; if you get dizzy, stop and eat.":
     'تناول وجبة عادية فيها كربوهيدرات وبروتين قبل التمرين بساعتين أو ثلاث. إن ضاق الوقت، فتناول شيئًا خفيفًا قبله بساعة. التمرين على معدة فارغة لا بأس به إن كان خفيفًا وكنت مرتاحًا؛ وإن شعرت بدوار فتوقف وكُل.',
   "That's already your training style.": 'هذا أسلوب تمرينك الحالي أصلًا.',
@@ -1385,7 +1385,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A calorie deficit: you eat a little less than your body uses, so your weight goes down.':
     'عجز السعرات: تأكل أقل قليلًا مما يستهلكه جسمك، فينقص وزنك.',
   "BMI is a number worked out from your weight and height. It can't tell muscle from fat, so it says little about people who lift.":
-    'مؤشر كتلة الجسم رقم يُحسب من وزنك وطولك. لا يميّز بين العضل والدهون، فلا يقول كثيرًا عمن يتمرن بالأوزان.',
+    'مؤشر كتلة الجسم رقم يُحسب من وزنك وطولك. لا يميّز بين العضل والدهون، فليس مقياسًا جيدًا لمن يتمرن بالأوزان.',
   'Only the workout reminder and the quiet hours have a time you can set. The others are turned on and off here: {path}.':
     'لا يمكن ضبط موعد إلا لتذكير التمرين وساعات الهدوء. شغّل التنبيهات الأخرى أو أوقفها هنا: {path}.',
   'Tap “Home” at the bottom for the first page. The arrow at the top takes you one step back. Nothing changes before you agree, and no single tap deletes everything.':
@@ -1520,7 +1520,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'going back to a workout you started, or ending it': 'العودة إلى تمرين بدأته، أو إنهاؤه',
   'the orange dot': 'النقطة البرتقالية',
   'focusing on several muscles': 'التركيز على أكثر من عضلة',
-  'something on a screen of the app': 'شيء في إحدى صفحات التطبيق',
+  'something on a page of the app': 'شيء في إحدى صفحات التطبيق',
   'your weeks in a row': 'أسابيع التزامك المتتالية',
   'the rest timer': 'مؤقت الراحة',
   'No exercises are left out of your plan right now.': 'لا توجد تمارين مستبعدة من خطتك الآن.',
@@ -1598,8 +1598,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم، الزيت والسمن مهمان: في الملعقة الكبيرة نحو ١٢٠ سعرة. وزيت أطباق مثل الكشري والمحشي محسوب فيها. وإن سجّلت المكونات منفردة، فأضف الزيت معها:',
   'Fruit is good for you and adds no weight by itself: two or three pieces a day, at any time, and whole rather than as juice. If you have diabetes, spread it over the day and ask your doctor how much is right.':
     'الفاكهة مفيدة ولا تزيد الوزن وحدها: حبتان أو ثلاث يوميًا في أي وقت، والكاملة أفضل من العصير. إن كان لديك سكري، فوزّعها على اليوم واسأل طبيبك عن الكمية.',
-  "It's normal to want something sweet. Have three dates, a fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut the sugar in your tea slowly, half a teaspoon a week.":
-    'من الطبيعي أن تشتهي الحلو. ثلاث تمرات أو فاكهة أو مربعان من الشوكولاتة بعد الطعام تكفي، ضمن سعرات يومك. والبروتين في كل وجبة والنوم الجيد يقللان ذلك. وقلّل سكر الشاي تدريجيًا، نصف ملعقة كل أسبوع.',
+  "It's normal to want something sweet. Have three dates, a piece of fruit or two squares of chocolate after a meal, as part of your day's calories. Protein with each meal and good sleep help you want it less. Cut the sugar in your tea slowly, half a teaspoon a week.":
+    'من الطبيعي أن تشتهي الحلو. ثلاث تمرات أو حبة فاكهة أو مربعان من الشوكولاتة بعد الطعام تكفي، ضمن سعرات يومك. والبروتين في كل وجبة والنوم الجيد يقللان ذلك. وقلّل سكر الشاي تدريجيًا، نصف ملعقة كل أسبوع.',
   'Your program is the whole plan: goal, days and time, and its workouts are made for you. A routine is a workout that you put together yourself and start when you like.':
     'برنامجك هو خطتك كلها: هدفك وأيامك ووقتك، وتُجهَّز تمارينه لك. أما الروتين فتمرين تركّبه بنفسك وتبدؤه متى شئت.',
   'Calories (kcal) are the energy in food. Eat less than your body uses and you lose weight, eat more and you gain it.':
@@ -1706,7 +1706,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Fibre is in vegetables, fruit, beans and wholemeal bread. It fills you up and helps digestion.':
     'الألياف في الخضراوات والفاكهة والبقول والخبز الأسمر. تمنحك الشبع وتساعد على الهضم.',
   'A light day is a walk or some stretching between your workouts. It helps you recover, and you miss nothing if you leave it out.':
-    'اليوم الخفيف مشي أو إطالة بين تمارينك. يساعدك على التعافي، ولا يفوتك شيء إن تركته.',
+    'اليوم الخفيف مشي أو إطالة بين تمارينك. يساعدك على الاستشفاء، ولا يفوتك شيء إن تركته.',
   'Fat is in oil, butter, nuts and cheese, and your body needs some of it. Of the saturated kind, such as butter, less is better.':
     'الدهون في الزيت والسمن والمكسرات والجبن، وجسمك يحتاج إلى بعضها. أما المشبعة، كالسمن، فالأقل منها أفضل.',
   '“Swap” gives you another exercise for the same muscle.': '«بدّل» يعطيك تمرينًا آخر للعضلة نفسها.',

@@ -23,7 +23,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'تُبنى القوة في الأيام العادية، لا في الأيام المثالية.',
   'Twenty minutes today beats an hour that never happens.': 'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
   'Get the movement right first; the weight will follow.': 'أتقن الحركة أولًا، ثم يأتي الوزن.',
-  "You're competing with last month's you, no one else.": 'المنافسة بينك وبين نفسك قبل شهر، لا مع أحد غيرك.',
+  "You're competing with last month's you, no one else.": 'قارن نفسك بالشهر الماضي، لا بأحد غيرك.',
   'One more rep, two more kilos or a cleaner set: it all counts.':
     'تكرار إضافي، أو كيلوان آخران، أو مجموعة أكثر إتقانًا: كله محسوب.',
   "Your resting heart rate is higher than usual, so we made today a little easier. If you're tired, rest is fine.":
@@ -112,7 +112,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Get the movement right first; the weight will follow. {value1} consistent weeks in a row. Keep it going!':
     'أتقن الحركة أولًا، ثم يأتي الوزن. أسابيع التزامك على التوالي: {value1}. واصل!',
   "You're competing with last month's you, no one else. {value1} consistent weeks in a row. Keep it going!":
-    'المنافسة بينك وبين نفسك قبل شهر، لا مع أحد غيرك. أسابيع التزامك على التوالي: {value1}. واصل!',
+    'قارن نفسك بالشهر الماضي، لا بأحد غيرك. أسابيع التزامك على التوالي: {value1}. واصل!',
   'One more rep, two more kilos or a cleaner set: it all counts. {value1} consistent weeks in a row. Keep it going!':
     'تكرار إضافي، أو كيلوان آخران، أو مجموعة أكثر إتقانًا: كله محسوب. أسابيع التزامك على التوالي: {value1}. واصل!',
   'About {value1}% of your daily need over {value2} logged days (foods with known values). Try: {value3}':

@@ -161,7 +161,7 @@ const hasTrainedForMonth = ({ sets, id }: AppState, now: string): boolean => {
 };
 
 const LAST_MONTH: LocalizedText = {
-  ar: 'المنافسة بينك وبين نفسك من شهر، مش مع حد تاني.',
+  ar: 'قارن نفسك بالشهر اللي فات، مش بحد تاني.',
   en: "You're competing with last month's you, no one else.",
 };
 

@@ -94,7 +94,7 @@ const LASTING: readonly (readonly [words: RegExp, LivingWith])[] = [
     anyOf(/varicose/, /(?<!\p{L})(?:ال)?دوالي(?!\p{L})/u),
     {
       line: {
-        ar: 'المشي ورفع الكعب بيفيدوا الدوالي، والوقفة الطويلة بتتعبها. اسأل دكتورك عن الشراب الضاغط. لو رجل ورمت فجأة وبقت سخنة وبتوجع، على الطوارئ النهارده.',
+        ar: 'المشي ورفع الكعب بيفيدوا الدوالي، والوقفة الطويلة بتتعبها. اسأل دكتورك عن الشراب الضاغط. لو رجل واحدة ورمت فجأة وبقت سخنة وبتوجع، على الطوارئ النهارده.',
         en: "Walking and calf raises are good for varicose veins, standing for a long time isn't. Ask your doctor about compression socks. If one leg suddenly swells, feels warm and hurts: emergency department today.",
       },
     },

@@ -137,7 +137,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   cardio: {
     name: { ar: 'كارديو ولا حديد', en: 'cardio or weights' },
     answer: {
-      ar: 'الاتنين مع بعض أحسن: الحديد بيحافظ على عضلك، والكارديو لقلبك. لو في نفس اليوم، ابدأ بالحديد. والوزن بينزل من الأكل أكتر من الاتنين.',
+      ar: 'الاتنين مع بعض أحسن: الحديد بيحافظ على عضلك، والكارديو لقلبك. لو في نفس اليوم، ابدأ بالحديد. ووزنك بيتأثر بالأكل أكتر من الاتنين.',
       en: 'Both together work best: weights keep your muscles, cardio is for your heart. On the same day, lift first. And your weight depends on food more than on either.',
     },
   },
@@ -145,7 +145,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'التمرين في السن الكبير', en: 'starting at an older age' },
     answer: {
       ar: 'الوقت عمره ما بيفوت: العضل بيقوى في أي سن، والحديد بيحافظ على العضم. ابدأ خفيف مرتين في الأسبوع وزوّد بالراحة. لو عندك مرض، أو بقالك كتير من غير حركة، اسأل دكتورك الأول. لو المجهود بيوجع صدرك أو بيقطع نفسك، ما تتمرنش قبل ما دكتور يشوفك؛ ولو ما راحش بعد كام دقيقة راحة، كلّم الإسعاف.',
-      en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't go within minutes of rest, call the ambulance.",
+      en: "It's never too late: muscles get stronger at any age, and lifting helps to keep your bones. Start light, twice a week, and add slowly. If you have an illness, or haven't exercised for years, ask your doctor first. If effort hurts your chest or takes your breath away, don't train until a doctor has seen you; if it doesn't stop after a few minutes of rest, call the ambulance.",
     },
   },
   bulky: {
@@ -174,7 +174,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   reps: {
     name: { ar: 'العدّات والمجموعات', en: 'reps and sets' },
     answer: {
-      ar: 'للحجم: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، ووقّف قبل الفشل بعدّة لتلاتة. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
+      ar: 'للحجم: من ٦ لـ١٥ عدّة، ٣ مجموعات، وراحة دقيقتين، وسيب من عدّة لتلاتة احتياطي. ده معنى RIR: كام عدّة لسه فاضلالك. وخطتك عاملة حسابها.',
       en: 'For size: 6 to 15 reps, 3 sets, 2 minutes of rest, and stop 1 to 3 reps before you fail. That is what RIR means: how many reps you have left. Your plan takes care of it.',
     },
   },
@@ -195,7 +195,7 @@ const QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   joints: {
     name: { ar: 'الحديد آمن ولا لأ', en: 'whether lifting is safe' },
     answer: {
-      ar: 'الحديد والجري مش بيبوّظوا ركبة سليمة ولا ضهر سليم، والحديد مش بيوقف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد بالراحة. الطقطقة من غير وجع مش خطر؛ والمفصل اللي بيفضل يوجع محتاج دكتور.',
+      ar: 'الحديد والجري مش بيبوّظوا ركبة سليمة ولا ضهر سليم، والحديد مش بيوقّف الطول. اللي بيضر إنك تزوّد بسرعة أو تلعب غلط: ابدأ خفيف، واتعلم الحركة، وزوّد بالراحة. الطقطقة من غير وجع مش خطر؛ والمفصل اللي بيفضل يوجع محتاج دكتور.',
       en: "Lifting and running don't wear out healthy knees or backs, and lifting doesn't stop anyone growing. What hurts is adding too fast or moving badly: start light, learn the movement, add slowly. Clicks without pain are harmless; a joint that keeps hurting needs a doctor.",
     },
   },

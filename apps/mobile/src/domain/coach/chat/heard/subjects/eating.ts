@@ -268,7 +268,7 @@ const WAYS: readonly Way[] = [
     name: { ar: 'أكل حلال', en: 'halal food' },
     otherwise: () =>
       told(
-        'خطتك كلها حلال: من غير خنزير ولا كحول، دايماً.',
+        'خطتك كلها حلال دايماً: لا خنزير ولا كحول.',
         'All your meals are halal: never pork, never alcohol.',
       ),
   },

@@ -14,7 +14,7 @@ const TERMS: readonly (readonly [words: RegExp, meaning: LocalizedText | undefin
   [
     /super ?-?sets?|سوبر ?سي?تس?/,
     {
-      ar: 'سوبرسِت: تمرينين ورا بعض من غير راحة بينهم، والراحة بعد الاتنين.',
+      ar: 'السوبرسِت تمرينين ورا بعض من غير راحة بينهم، والراحة بعد الاتنين.',
       en: 'A superset is two exercises back to back: you rest after both, not in between.',
     },
   ],

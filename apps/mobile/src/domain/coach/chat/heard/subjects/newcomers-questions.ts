@@ -29,7 +29,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'لازم تجري ولا لأ', en: 'whether you have to run' },
     answer: {
       ar: 'لأ، مش لازم تجري. المشي السريع نص ساعة في أغلب الأيام يكفي قلبك، وفي الوزن الأكل بيفرق أكتر من الجري. مش عايز كارديو في خطتك؟ قولّي.',
-      en: "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. No cardio in your plan? Just tell me.",
+      en: "No, you don't have to run. A brisk half-hour walk on most days is enough for your heart, and food matters more for your weight than running. Don't want cardio in your plan? Just tell me.",
     },
   },
   losefast: {
@@ -45,7 +45,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   goodform: {
     name: { ar: 'بتعمل التمرين صح ولا لأ', en: 'whether you do an exercise right' },
     answer: {
-      ar: 'في التمرين دوس على صورته: هتلاقي طريقته خطوة خطوة. ابدأ بوزن خفيف وحركة هادية. لو العضلة هي اللي بتتعب ومفيش مفصل بيوجعك، انت غالباً تمام. وممكن أراجع فيديو ليك هنا:',
+      ar: 'وانت بتتمرن دوس على صورة التمرين: هتلاقي طريقته خطوة خطوة. ابدأ بوزن خفيف وحركة هادية. لو العضلة هي اللي بتتعب ومفيش مفصل بيوجعك، انت غالباً تمام. وممكن أراجع فيديو ليك هنا:',
       en: "In the workout, tap the exercise's picture to see how it's done, step by step. Start with a light weight and move slowly. If the muscle gets tired and no joint hurts, you're most likely fine. I can also look at a video of yours here:",
     },
     placeId: 'formCheck',
@@ -226,7 +226,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
     name: { ar: 'أنهي عضلات مع بعض', en: 'which muscles to train together' },
     answer: {
       ar: 'أي عضلات تنفع مع بعض في يوم واحد، والرجل كمان مهمة زي باقي جسمك. المهم كل عضلة ترتاح يومين بعدها. خطتك مقسّماها كده، وتقدر تغيّر التقسيمة: قولّي.',
-      en: 'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that each gets two days of rest after. Your plan splits them that way; tell me if you want another split.',
+      en: 'You can train any muscles on the same day, and legs matter as much as the rest. What counts is that each then gets two days of rest. Your plan splits them that way; tell me if you want another split.',
     },
   },
   habits: {
@@ -302,8 +302,8 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   lowcal: {
     name: { ar: 'تاكل أقل من هدفك', en: 'eating less than your target' },
     answer: {
-      ar: 'لأ، بلاش أقل من هدفك: بتخسر عضل، وبتتعب، والوزن بيرجع. هدفك أصلاً أقل من اللي بتحرقه، ومحسوب على حد آمن. أقل من كده مع دكتور بس. لو الأكل بقى تاعبك أو مخوّفك، احكي لحد بتثق فيه.',
-      en: "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. It is already less than you burn, with a safe limit. Less than that only with a doctor. If food has become a worry, talk to someone you trust.",
+      ar: 'لأ، بلاش أقل من هدفك: بتخسر عضل، وبتتعب، والوزن بيرجع. هدفك أصلاً أقل من اللي بتحرقه، ومش بينزل تحت الحد الآمن. أقل من كده مع دكتور بس. لو الأكل بقى تاعبك أو مخوّفك، احكي لحد بتثق فيه.',
+      en: "No, don't go under your target: you'd lose muscle, feel worn out, and the weight would come back. It is already less than you burn, but never less than is safe. Less than that only with a doctor. If food has become a worry, talk to someone you trust.",
     },
     placeId: 'targets',
   },
@@ -350,7 +350,7 @@ export const NEWCOMERS_QUESTIONS: Readonly<Record<string, CommonQuestion>> = {
   heat: {
     name: { ar: 'التمرين في الحر والبرد', en: 'training in heat and cold' },
     answer: {
-      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن في مكان مقفول. في البرد البس كذا طبقة وسخّن أكتر. لو دوخت في الحر أو رجّعت: ضل ومية وراحة. ولو حد مش مركّز أو أغمى عليه، كلّم الإسعاف.',
+      ar: 'في الحر اتمرن بدري أو بعد المغرب، أخف شوية، واشرب قبل التمرين وفي نصه. فوق ٣٥ درجة الأحسن تتمرن في مكان مقفول. في البرد البس كذا طبقة وسخّن أكتر. لو دوخت في الحر أو رجّعت: ضل ومية وراحة. ولو حد مش دريان باللي حواليه أو أغمى عليه، كلّم الإسعاف.',
       en: "In the heat, train early or after sunset, a little easier, and drink before and during it. Above 35 °C, it's better to train indoors. In the cold, wear layers and warm up longer. Dizzy or sick from the heat: shade, water, rest. If somebody is confused or faints, call the ambulance.",
     },
   },
