@@ -8,7 +8,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الكارديو غير مرتبط بيوم معيّن. قل لي كم يومًا في الأسبوع، وفي اليوم الذي لا تريده فيه احذفه من التمرين.',
   'The longest warm-up in a plan is 8 minutes.': 'أطول إحماء في الخطة ٨ دقائق.',
   'The rest timer starts by itself after each set you log. During the rest you can make it longer or shorter, or skip it, and with “Spoken workout cues” on you hear when it ends.':
-    'يبدأ مؤقت الراحة وحده بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت متى تنتهي.',
+    'يبدأ مؤقت الراحة تلقائيًا بعد كل مجموعة تسجّلها. أثناء الراحة يمكنك إطالته أو تقصيره أو تخطيه، وإن شغّلت «إرشادات صوتية أثناء التمرين» سمعت متى تنتهي.',
   "The 🔥 counts how many weeks in a row you trained on all your planned days; rest days never break it. You'll find it here, with your badges:":
     'تعدّ علامة 🔥 الأسابيع المتتالية التي تمرّنت فيها كل أيامك المخططة، ولا تقطعها أيام الراحة. تجدها هنا مع أوسمتك:',
   'Your name and your username are in “My details”. Friends find you by your username:':
@@ -20,8 +20,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'فيلمو لا يعدّ الماء الذي تشربه. إن أردت فقل لي «ذكّرني بشرب الماء».',
   "A workout can't be entered for an earlier day. Start an “Empty workout” now and log the sets you did; your next weights build on them. Here's how:":
     'لا يمكن تسجيل تمرين بتاريخ سابق. ابدأ «تمرين فارغ» الآن وسجّل المجموعات التي أديتها، وستُبنى عليها الأوزان التالية. من هنا:',
-  'Tap “Undo”, which shows for a moment right after. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.':
-    'اضغط «تراجع» الذي يظهر بعدها مباشرة. هل اختفى؟ أضف التمرين أو المجموعة من جديد في صفحة التمرين، ولا يتغير شيء في خطتك.',
+  'Tap “Undo”, which shows for a moment after you remove something. Gone already? Add the exercise or the set again on the workout page; nothing in your plan changes.':
+    'اضغط «تراجع» الذي يظهر لحظة بعد أن تزيل شيئًا. هل اختفى؟ أضف التمرين أو المجموعة من جديد في صفحة التمرين، ولا يتغير شيء في خطتك.',
   'When you finish a workout, tap “Share recap” and send it as a picture or as text. Earlier workouts open from here:':
     'عندما تنهي التمرين اضغط «شارك الملخص» وأرسله صورة أو نصًا. تفتح تمارينك السابقة من هنا:',
   'Under “Food”, open the meal and choose “Same as yesterday” to log it with one tap:':
@@ -106,7 +106,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التنويع: الرفعات الأساسية ثابتة والتمارين المساعدة تتغير',
   'Variety: more different exercises': 'التنويع: تمارين مختلفة أكثر',
   "Your lifts dropped, or you're tired. How about a lighter week, with fewer sets? Undo it after that week. Just to be careful, not a diagnosis.":
-    'انخفضت أوزانك أو أنت متعب. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده يمكنك التراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
+    'تراجع أداؤك أو أنت متعب. ما رأيك في أسبوع تخفيف بمجموعات أقل؟ وبعده يمكنك التراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
   'End the lighter week now': 'إنهاء أسبوع التخفيف الآن',
   'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيّرت إعداداتك',
   stability: 'اتزان',
@@ -141,7 +141,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'التمارين المتبقية هذا الأسبوع: {value1}؛ وإن فاتك يوم فلن تفسد الخطة.',
   'These lifts are going up': 'هذه الرفعات تتقدم',
   'A few more workouts, and you can see your progress': 'بضعة تمارين أخرى وترى تقدمك',
-  'Some foods have no numbers yet': 'بعض الأطعمة بلا أرقام بعد',
+  "We don't know the calories or protein of some foods": 'لا نعرف سعرات بعض الأطعمة أو بروتينها',
   "Are you eating and sleeping enough? Look at stress, pain and technique too. When several lifts stall together, recovery comes first and more sets later. This doesn't measure muscle growth.":
     'هل تأكل وتنام ما يكفي؟ راجع أيضًا التوتر والألم وطريقة الأداء. إن توقفت عدة رفعات معًا، فالاستشفاء أولًا وزيادة المجموعات بعده. هذا لا يقيس نمو العضلات.',
   "Log weight, reps and effort, and keep to the same machine. Look at your sleep and missed workouts before you add sets. The same weight for weeks doesn't mean your muscles stopped growing.":
@@ -173,14 +173,14 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. يمكن أن نركّز عليها أسبوعين دون إطالة التمارين.',
   'Let Kivo prepare it': 'دع كيفو يُعدّ التعديل',
   "If it's working, keep it for four more weeks. If not, it ends by itself, and your program trains all muscles as usual.":
-    'إن كان نافعًا فأبقِه أربعة أسابيع أخرى، أو دعه ينتهي ويعود البرنامج إلى توازنه المعتاد من تلقاء نفسه.',
+    'إن كان نافعًا فأبقِه أربعة أسابيع أخرى. وإلا فسينتهي من تلقاء نفسه، ويعود برنامجك إلى تمرين كل العضلات كالمعتاد.',
   'Fewer workouts lately': 'تمارين أقل مؤخرًا',
   "You're not starting from zero. Shorter workouts are easier to keep up, and two a week keep your strength.":
     'لن تبدأ من الصفر. الالتزام بالتمارين الأقصر أسهل، والقوة تدوم بتمرينين في الأسبوع.',
   'Make my workouts 30 minutes': 'اجعل تماريني ٣٠ دقيقة',
   'Most of your sets go to failure': 'معظم مجموعاتك تصل إلى الفشل',
   'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.':
-    'الوصول إلى الفشل في كل مجموعة يبطئ الاستشفاء دون فائدة تذكر. اترك تكرارًا أو اثنين في الاحتياط في معظم المجموعات.',
+    'الوصول إلى الفشل في كل مجموعة يبطئ الاستشفاء دون فائدة تذكر. اترك في معظم المجموعات تكرارًا احتياطيًا أو اثنين.',
   'Make your sets a little easier': 'خفّف الجهد قليلًا',
   'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
   'Several lifts stalled: try training blocks': 'توقف تقدم عدة رفعات: جرّب مراحل التمرين',
@@ -269,15 +269,15 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'الرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر كل أسبوع',
   'Same rep range in every workout': 'مدى التكرارات نفسه في كل تمرين',
   'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.':
-    'AMRAP: أكبر عدد من الجولات والتكرارات في وقت محدد؛ والنتيجة = الجولات + التكرارات.',
+    'أمراب (AMRAP): أكبر عدد من الجولات والتكرارات في وقت محدد؛ والنتيجة = الجولات + التكرارات.',
   'EMOM: do the work at the start of every minute; the rest of the minute is rest.':
-    'EMOM: أدِّ المطلوب في بداية كل دقيقة؛ وبقية الدقيقة راحة.',
+    'إيموم (EMOM): أدِّ المطلوب في بداية كل دقيقة؛ وبقية الدقيقة راحة.',
   'Chipper: one pass through a long list, in order, with a time cap.':
-    'Chipper: قائمة طويلة تُؤدى مرة واحدة بالترتيب، ضمن حد زمني.',
+    'تشيبر (Chipper): قائمة طويلة تُؤدى مرة واحدة بالترتيب، ضمن حد زمني.',
   'Intervals: fixed work and rest periods, not all-out.':
     'التدريب المتقطع: فترات تمرين وراحة ثابتة، دون أقصى جهد.',
   'For time: finish the work as fast as you can, under a time cap; if time runs out, log your reps.':
-    'For time: أنهِ المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
+    'بأسرع وقت (For time): أنهِ المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
   ' A new PR!': ' رقم قياسي جديد!',
   ' Rx is for advanced lifters, so we keep scaling until you get there.':
     ' مستوى Rx للمتقدمين، لذلك نواصل التخفيف حتى تبلغه.',
@@ -388,7 +388,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'كل تعديل صغير ويحتاج إلى موافقتك، وله موعد نراجعه فيه، ويمكنك التراجع عنه.',
   'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
   'Left out of your plan: {value1}': 'استُبعد من خطتك: {value1}',
-  'No longer in every workout: {value1}': 'غير مثبّتة: {value1}',
+  'No longer in every workout: {value1}': 'لم تعد في كل تمرين: {value1}',
   'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (تُستبدل التمارين)',
   'All notifications off': 'كل التنبيهات متوقفة',
   'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
@@ -400,8 +400,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Powerlifting: the three lifts first.': 'باور ليفتنج: الرفعات الثلاث أولًا.',
   'Exercises left out: {value1}': 'تمارين لا نضعها في خطتك: {value1}',
   'Not at your gym: {value1}': 'غير موجود في ناديك: {value1}',
-  "We've left that movement out for a while. If it feels better, tell me and we'll bring it back gently; if it still hurts, see a doctor or physiotherapist.":
-    'ابتعدت منذ فترة عن الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع مختصًا.',
+  "I've left that movement out for a while. If it feels better, tell me and I'll bring it back gently; if it still hurts, see a doctor or physiotherapist.":
+    'ابتعدت منذ فترة عن الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات مع الحمل أو الرضاعة',
   'this is a question for a doctor': 'هذا سؤال للطبيب',
   'when something hurts, we only make workouts lighter': 'عند الألم نخفف التمارين فقط',
@@ -734,7 +734,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تُحسب سعراتك من عمرك وطولك ووزنك وحركتك، وأقل قليلًا إن أردت إنقاص وزنك، ولا تنزل تحت الحد الآمن. الأرقام وطريقة تغييرها هنا:',
   'why these calories': 'لماذا هذه السعرات',
   "Feeling a little dizzy or sick often comes from getting up fast, training very hard, or going without food or water. Sit or lie down with your legs up, drink, eat something light, and stop for today. If it happens again, ask a doctor before your next workout. If you faint, your chest hurts or you can't get your breath, call the ambulance.":
-    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من القيام بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك، واشرب وتناول شيئًا خفيفًا، واكتفِ بهذا اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
+    'الدوار أو الغثيان الخفيف كثيرًا ما يأتي من القيام بسرعة، أو تمرين شديد، أو قلة الطعام والماء. اجلس أو استلقِ وارفع ساقيك. اشرب وتناول شيئًا خفيفًا، ولا تكمل التمرين اليوم. إن تكرر فاسأل طبيبًا قبل تمرينك القادم. وإن أُغمي عليك أو آلمك صدرك أو ضاق نفسك، فاتصل بالإسعاف.',
   'feeling a little dizzy after training': 'دوار خفيف بعد التمرين',
   "Your week's workouts and their days are here:": 'تمارين أسبوعك وأيامها هنا:',
   'your week of workouts': 'برنامج أسبوعك',
@@ -961,7 +961,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "We'll review it on {date}. You can undo it anytime.": 'سنراجعه يوم {date}. يمكنك التراجع عنه في أي وقت.',
   'Kivo builds one': 'يجهّز لك كيفو تمرينًا',
   'You have no place called “{value1}”. Add it in Places & equipment and the plan follows its equipment.':
-    'لا يوجد مكان محفوظ باسم «{value1}». أضفه من «الأماكن والأجهزة» لتتبع الخطة أجهزته.',
+    'لا يوجد مكان محفوظ باسم «{value1}». أضفه من «الأماكن والأجهزة» لتناسب الخطة أجهزته.',
   '{value1}. Open Physique check-in for the details or a new check-in.':
     '{value1}. افتح صور المتابعة لترى التفاصيل أو لمتابعة جديدة.',
   'One-sided exercises': 'تمارين الجانب الواحد',
@@ -1182,9 +1182,9 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
   'Less work for {value1} {value2}': 'تقليل تمارين {value1} {value2}',
   'Thinking about your request…': 'أفكر في طلبك…',
-  'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
+  'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
   '{name} may have stalled': 'يبدو أن أوزانك لا تتقدم في {name}',
-  '{name} went down lately': 'انخفضت أوزانك قليلًا في {name}',
+  '{name}: your weights went down lately': 'انخفضت أوزانك قليلًا في {name}',
   'Cardio style: intervals': 'نوع الكارديو: تدريب متقطع',
   'Warm-up before training: {value1} min': 'إحماء قبل رفع الأثقال: {value1} د',
   'Back in your plan': 'عاد إلى خطتك',
@@ -1242,11 +1242,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "Your training days aren't tied to a place. Before you start, choose the place at the top of the Workout tab, and the workout will use the equipment there. Add your places here: {path}.":
     'أيام تمرينك غير مرتبطة بمكان. قبل أن تبدأ، اختر المكان من أعلى صفحة التمرين، وسيُضبط التمرين على أجهزته. أضف أماكنك هنا: {path}.',
   "That's for {time}; then I'll ask whether to change it back.":
-    'المدة: {time}. عندما تنتهي سأسألك هل نعيده كما كان.',
+    'المدة: {time}، وبعدها سأسألك هل نعيده كما كان.',
   'It starts as soon as you confirm. If you want it from {day} on, confirm it then.':
     'يبدأ التعديل فور موافقتك. إن أردته ابتداءً من {day} فوافق عليه في ذلك اليوم.',
-  "That's for {time}; tell me then and I'll change it back.":
-    'المدة: {time}. عندما تنتهي أخبرني وسأعيده كما كان.',
+  "That's for {time}; tell me then and I'll change it back.": 'المدة: {time}، وبعدها أخبرني لأعيده كما كان.',
   'Before the change you had {was}. Shall I change it back? Tell me.':
     'قبل التعديل كان لديك {was}. هل نعيده؟ أخبرني.',
   'That changes for all exercises at once. To choose the exercises of a day, with the sets and reps of each, make a routine of your own here: {path}.':
@@ -1322,8 +1321,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Lighter week done': 'انتهى أسبوع التخفيف',
   'Back in the plan: {value1}': 'عادت إلى الخطة: {value1}',
   'Workout formula back to defaults': 'عودة معادلة التمرين إلى الإعدادات المعتادة',
-  'Movements allowed again: {value1}': 'حركات عادت إلى خطتك: {value1}',
-  'End the current focus and train all muscles as usual': 'إنهاء التركيز الحالي والعودة إلى التوازن المعتاد',
+  'Movements allowed again: {value1}': 'حركات مسموح بها من جديد: {value1}',
+  'End the current focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
   'My legs are lagging in the photos': 'ساقاي ضعيفتان في الصور',
   'Stop the cardio': 'أوقف الكارديو',
   'At the end of the workout page: tap “Add Exercise”.': 'في نهاية صفحة التمرين: اضغط «أضف تمرينًا».',
@@ -1476,7 +1475,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'يمكنك التمرّن وتسجيل الطعام من دون حساب. الحساب يجهز خطتك، ويحفظ نسخة من بياناتك، ويصلك بأصدقائك. وإن أردته فأنشئه هنا:',
   'pausing the workout or the rest timer': 'إيقاف التمرين أو مؤقت الراحة',
   'At the end of the workout page, tap “Pause”, and later “Resume”. The rest timer ends when you tap “Skip”; you can also make it longer or shorter.':
-    'في آخر صفحة التمرين اضغط «إيقاف مؤقت»، ثم «تابع». وينتهي مؤقت الراحة حين تضغط «تخطَّ»، ويمكنك إطالته أو تقصيره.',
+    'في آخر صفحة التمرين اضغط «إيقاف مؤقت»، ثم «متابعة». وينتهي مؤقت الراحة حين تضغط «تخطَّ»، ويمكنك إطالته أو تقصيره.',
   'gems and levels': 'الجواهر والمستوى',
   "Gems reward consistency: 10 for each workout you finish, 25 for each badge. They aren't money and can't be spent. Your level rises with them.":
     'الجواهر تشجيع على الالتزام: ١٠ لكل تمرين تنهيه، و٢٥ لكل وسام. ليست مالًا ولا تُنفق، ويرتفع مستواك معها.',
@@ -1553,10 +1552,10 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   "a confirmation email that didn't come": 'بريد التأكيد الذي لم يصل',
   'why we need your email': 'لماذا نحتاج إلى بريدك',
   "Your email lets you sign in on any phone and set a new password if you forget it. Without an account we don't need it. Your account is here:":
-    'بالبريد تدخل إلى حسابك من أي هاتف، وتغيّر كلمة المرور إن نسيتها. ودون حساب لا نحتاج إليه. حسابك هنا:',
+    'تدخل ببريدك إلى حسابك من أي هاتف، وتغيّر به كلمة المرور إن نسيتها. ودون حساب لا نحتاج إليه. حسابك هنا:',
   'Velmo is made for Android phones. If you get another one, sign in there and your data comes back.':
     'فيلمو مصنوع لهواتف أندرويد. إن غيّرت هاتفك، فسجّل الدخول على الجديد وتعود بياناتك.',
-  'Most of Velmo runs on your phone without a connection. Only the videos take data and storage; have them wait for Wi-Fi, or delete them, here:':
+  'Most of Velmo runs on your phone without a connection. Only the videos take data and storage. You can make them wait for Wi-Fi, or delete them, here:':
     'يعمل معظم فيلمو على هاتفك دون إنترنت. الفيديوهات وحدها تستهلك البيانات والمساحة؛ اجعلها تنتظر الواي فاي أو احذفها من هنا:',
   "how to tell that you're improving": 'كيف تعرف أنك تتحسن',
   "You're improving when you lift more, do more reps with the same weight, or find the same workout easier. Your numbers and a graph of each exercise are here:":
@@ -1687,8 +1686,8 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'نعم، للنساء كما للرجال: التمارين نفسها تقوّي الجسم، وأوزانك تُحسب من مجموعاتك أنت. وفي حالة الحمل أو الرضاعة، اكتبي ذلك في بياناتك لتراعيه خطتك.',
   'In the workout, tap “Add Set” below the last set: you get a new row with the same numbers.':
     'في التمرين اضغط «مجموعة» تحت آخر مجموعة، فيظهر صف جديد بالأرقام نفسها.',
-  "Under “Training”, start an “Empty workout”, tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Here's how:":
-    'في «التمرين» ابدأ «تمرينًا فارغًا»، واضغط «أضف تمرينًا» واختر المشي أو أي كارديو، واكتب الدقائق. من هنا:',
+  "Under “Training”, start an “Empty workout”. Then tap “Add Exercise”, choose walking or other cardio, and enter the minutes. Here's how:":
+    'في «التمرين» ابدأ «تمرينًا فارغًا». ثم اضغط «أضف تمرينًا» واختر المشي أو أي كارديو، واكتب الدقائق. من هنا:',
   "You don't need to do anything: your plan waits and carries on where you left off, a little lighter after a long break. Your log stays as it is.":
     'لا تحتاج إلى فعل شيء: خطتك تنتظرك وتكمل من حيث توقفت، وتبدأ أخف قليلًا بعد غياب طويل. وسجلك يبقى كما هو.',
   'Extras come before or after your workout: warm-up, stretching, cardio. All are optional, and you choose them under Program & schedule.':
@@ -1762,4 +1761,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A lighter week is running': 'أنت في أسبوع تخفيف',
   'All right: today off, and you train tomorrow.': 'حسنًا، اليوم راحة، وتمرينك غدًا.',
   "why today's workout is like this": 'لماذا تمرين اليوم بهذا الشكل',
+  'Look at your food targets': 'راجع أهداف الطعام',
+  'Aim for {value1} kg a week (kept to a safe pace)': 'الهدف {value1} كجم في الأسبوع (ضمن الحد الآمن)',
+  'Velmo for food only': 'فيلمو للطعام فقط',
 };

@@ -939,7 +939,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Plyo box': 'صندوق قفز',
   'Jump rope': 'حبل قفز',
   'Check it yourself': 'راجع أداءك بنفسك',
-  'Trains: {value1}.': 'يعمل على: {value1}.',
+  'Trains: {value1}.': 'يمرّن: {value1}.',
   'Stability ball': 'كرة توازن كبيرة',
   'BOSU ball': 'كرة بوسو (نصف كرة)',
   'Slam ball': 'كرة للرمي على الأرض (سلام بول)',

@@ -36,9 +36,9 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{value1} felt uncomfortable {value2}. Shall we leave it out? If it hurts, log the pain on the Recovery page.':
     'قلت {value2} إن تمرين {value1} غير مريح. هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في صفحة الاستشفاء.',
   "That's about {percent}% above your recent strength for {reps}. Adding a lot at once makes injuries more likely, and it's harder to lift well. Try {safer} {unit} first; if it feels easy, go heavier next time.":
-    'هذا الوزن أعلى بنحو {percent}٪ من قوتك الأخيرة على {reps}. الزيادة الكبيرة دفعة واحدة ترفع خطر الإصابة وتصعّب الأداء السليم. جرّب {safer} {unit} أولًا، وإن كان سهلًا فزد في المرة القادمة.',
+    'هذا الوزن أعلى بنحو {percent}٪ من مستواك الحالي في {reps}. الزيادة الكبيرة دفعة واحدة ترفع خطر الإصابة وتصعّب الأداء السليم. جرّب {safer} {unit} أولًا، وإن كان سهلًا فزد في المرة القادمة.',
   "Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side. Some difference is normal; if there's pain or the gap grows, see a doctor or physiotherapist.":
-    'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وأدِّ بالجهة الأخرى عدد التكرارات نفسه. بعض الفرق طبيعي؛ أما إن شعرت بألم أو ازداد الفرق فراجع مختصًا.',
+    'جهة {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة بها، وأدِّ بالجهة الأخرى عدد التكرارات نفسه. الفرق البسيط طبيعي؛ أما إن شعرت بألم أو ازداد الفرق، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
   'Estimate: your max is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (an estimate, not a promise).':
     'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (تقدير وليس وعدًا).',
   'Your split leaves out {value1}: {value2} a week, and the target is {value3}. Add some?':
@@ -68,7 +68,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'You often rush the slow tempo. Switch to the standard tempo (2 s down)?':
     'كثيرًا ما تتعجل الإيقاع البطيء. هل ننتقل إلى الإيقاع العادي (نزول في ثانيتين)؟',
   "You're rushing your reps. Count the way down out loud; if you can't control it, use a little less weight.":
-    'أصبحت تتعجل التكرارات. عُدّ أثناء النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
+    'أنت تتعجل التكرارات. عُدّ أثناء النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
   Learning: 'قيد التعلّم',
   'Your next workout picks up where you left off.': 'يكمل تمرينك القادم من حيث توقفت.',
   'Your next workout picks up where you left off, and the missed sets are spread over the rest of the week.':
@@ -93,8 +93,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'For the next level, your numbers must rise without pain': 'للمستوى التالي يجب أن ترتفع أرقامك دون ألم',
   'Not trained lately': 'لم تُمرَّن مؤخرًا',
   "That's a lot already: more sets add little": 'هذا كثير أصلًا، وفائدة الزيادة قليلة',
-  "Log this exercise in 4 different weeks, and you'll see a trend.":
-    'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى اتجاهه.',
+  "Log this exercise in 4 different weeks, and you'll see how it's going.":
+    'سجّل هذا التمرين في ٤ أسابيع مختلفة، وسترى كيف يسير.',
   'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.':
     'تقدير: القوة ثابتة. من الطبيعي أن تثبت بضعة أسابيع؛ وإن طال ذلك فيمكننا تغيير التكرارات أو التمرين.',
   'Volume block': 'مرحلة بناء الحجم',
@@ -121,7 +121,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
   "You've stopped getting stronger here, so you lift heavier for fewer reps.":
     'توقف تقدم هذه العضلة، لذلك صار الوزن أثقل والتكرارات أقل.',
-  'You did less lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
+  'Your lifts went down lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
   'Volume day: more reps.': 'يوم أخف: تكرارات أكثر.',
   'Half reps at the bottom grow your calves more.': 'التكرارات الجزئية في أسفل المدى تنمّي السمانة أكثر.',
@@ -456,7 +456,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'علامات الإرهاق: {value1}. أسبوع تخفيف (نصف المجموعات، ووزن أخف بنحو ١٠٪) يعيد الطاقة والأداء دون أن تخسر عضلات. القرار لك.',
   "Estimate: your max is dropping about {value1}% a week. It's usually tiredness, sleep or food. Check those before you add weight.":
     'تقدير: ينخفض أقصى وزن متوقع لك بنحو {value1}٪ في الأسبوع. السبب غالبًا الإرهاق أو قلة النوم أو الطعام. راجعها قبل أن تزيد الوزن.',
-  'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Some extra focus?':
+  'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Shall we focus on that a bit?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نزيدها قليلًا؟',
   'Reach your goal 3 months in a row': 'حقّق هدفك ٣ أشهر على التوالي',
   '{value1} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.':
@@ -596,4 +596,5 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   Unsure: 'غير مؤكد',
   'Last physique check-in {value1} ago{value2}': 'آخر صور المتابعة قبل {value1}{value2}',
   'Take the first photo': 'التقط أول صورة',
+  'you got weaker on {value1}': 'تراجع أداؤك في {value1}',
 };
