@@ -80,7 +80,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'A plan has at least two meals a day, so that you eat enough. Want two? Say “two meals”.':
     'في الخطة وجبتان في اليوم على الأقل، حتى يكفيك طعامك. هل تريدهما اثنتين؟ قل «وجبتين».',
   'You left out all of “{value1}”. To have all of it back, say “{value2} is fine again”.':
-    'لقد استبعدت «{value1}» كله. لإعادته كله قل «أعد {value2}».',
+    'لقد استبعدت كل أنواع «{value1}». لإعادتها كلها قل «أعد {value2}».',
   "Your plan doesn't leave that food out, so it may be in your meals. If it's on your list of allergies, take it off the list in Settings.":
     'هذا الطعام غير مستبعد من خطتك، وقد يأتي فيها. إن كان في قائمة الحساسية لديك فأزله منها في الإعدادات.',
   'End the current focus and train all muscles as usual.':
@@ -1335,7 +1335,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   lockout: 'نهاية الرفعة',
   ' {value1} options for the same muscles: {value2}. A new exercise starts light, and its first set shows us your weight.':
     ' بدائل {value1} للعضلات نفسها: {value2}. يبدأ البديل الجديد بوزن خفيف، ومجموعته الأولى تبيّن لنا الوزن المناسب لك.',
-  'Your program already uses {value1} a week.': 'برنامجك {value1} في الأسبوع بالفعل.',
+  'Your program already uses {value1} a week.': 'برنامجك مبني بالفعل على {value1} في الأسبوع.',
   "You're already in a lighter week until {value1}.": 'أنت في أسبوع تخفيف بالفعل حتى {value1}.',
   "you're already in a lighter week": 'أنت في أسبوع تخفيف بالفعل',
   'Lifting tempo: slow 3-1-1-0': 'سرعة التكرار: بطيئة ⁦3-1-1-0⁩',
@@ -1764,4 +1764,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'Look at your food targets': 'راجع أهداف الطعام',
   'Aim for {value1} kg a week (kept to a safe pace)': 'الهدف {value1} كجم في الأسبوع (ضمن الحد الآمن)',
   'Velmo for food only': 'فيلمو للطعام فقط',
+  '{value1} workout: {value2}; your usual length stays the same.':
+    '{value1}: {value2} فقط؛ مدة تمرينك المعتادة كما هي.',
 };

@@ -39,7 +39,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'لا نقارن الأرقام القياسية إلا في الرفعة نفسها وبنوع الوزن نفسه.',
   'Workout recorded!': 'سُجّل تمرينك!',
   '{value1} days since your last logged workout. If you feel ready, open Velmo and start again gently.':
-    'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لخطة عودة تدريجية.',
+    'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لتعود بالتدريج.',
   'We have a small suggestion to get it moving again. You can undo it.':
     'لدينا اقتراح صغير ليتقدم من جديد، ويمكنك التراجع عنه.',
   'A glass or two of water now, and take a bottle to your {value1} workout.':
@@ -251,4 +251,5 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'انتهت الفترة التي اتفقنا عليها: قد ترى {value1} في تمارينك من جديد.',
   'Records & progress': 'الأرقام القياسية والتقدم',
   'a one-sided exercise': 'تمرين لجانب واحد',
+  'Plus one more.': 'ورقم آخر أيضًا.',
 };

@@ -534,7 +534,7 @@ function broughtBack(
   if (wider.length === 0 || isOnlyIfLeftOut) return undefined;
   const group = { ar: wider.join('، '), en: wider.join(', ') };
   return told(
-    `انت شايل «${group.ar}» كله. لو عايزه يرجع كله، قولّي «رجّع ${group.ar}».`,
+    `انت شايل كل أنواع «${group.ar}». لو عايزها ترجع كلها، قولّي «رجّع ${group.ar}».`,
     `You left out all of “${group.en}”. To have all of it back, say “${group.en} is fine again”.`,
   );
 }
