@@ -1180,7 +1180,6 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
     'تنتهي التجربة، وتعود هذه العضلات إلى تدريبها المعتاد.',
   'The blocks end, and you progress as usual.': 'تنتهي المراحل، ويستمر تقدمك كالمعتاد.',
   'Trial for {value1}: reviewed every {value2}': 'تجربة على {value1}: نراجعها كل {value2}',
-  'Less work for {value1} {value2}': 'تقليل تمارين {value1} {value2}',
   'Thinking about your request…': 'أفكر في طلبك…',
   'End this focus and train all muscles as usual': 'إنهاء التركيز الحالي وتدريب كل العضلات كالمعتاد',
   '{name} may have stalled': 'يبدو أن أوزانك لا تتقدم في {name}',
