@@ -180,7 +180,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   'You have one way of eating for the whole week. For another meal on a certain day, swap it on that day here: {value1}.':
     'نظام طعامك واحد لكل أيام الأسبوع. إن أردت وجبة أخرى في يوم معيّن فبدّلها في اليوم نفسه هنا: {value1}.',
   'Movements left out: {value1}': 'حركات مستبعدة من خطتك: {value1}',
-  'Stop each set with {value1} left': 'أنهِ كل مجموعة وقد بقي لديك {value1}',
+  'Stop each set with {value1} left': 'أنهِ كل مجموعة مع بقاء {value1}',
   'Take each set to your last possible rep': 'أدِّ كل مجموعة حتى آخر تكرار تستطيعه',
   'Shall I change it back? Tell me.': 'هل أعيده كما كان؟ أخبرني.',
   "You'll get dishes from these countries, as far as we know them.":

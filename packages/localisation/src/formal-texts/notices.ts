@@ -23,7 +23,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'تُبنى القوة في الأيام العادية، لا في الأيام المثالية.',
   'Twenty minutes today beats an hour that never happens.': 'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
   'Get the movement right first; the weight will follow.': 'أتقن الحركة أولًا، ثم يأتي الوزن.',
-  "You're competing with last month's you, no one else.": 'أنت تنافس نفسك في الشهر الماضي، لا أحدًا غيرك.',
+  "You're competing with last month's you, no one else.": 'قارن نفسك بالشهر الماضي، لا بأحد غيرك.',
   'One more rep, two more kilos or a cleaner set: it all counts.':
     'تكرار إضافي، أو كيلوان آخران، أو مجموعة أكثر إتقانًا: كله محسوب.',
   "Your resting heart rate is higher than usual, so we made today a little easier. If you're tired, rest is fine.":
@@ -39,7 +39,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'لا نقارن الأرقام القياسية إلا في الرفعة نفسها وبنوع الوزن نفسه.',
   'Workout recorded!': 'سُجّل تمرينك!',
   '{value1} days since your last logged workout. If you feel ready, open Velmo and start again gently.':
-    'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لخطة عودة تدريجية.',
+    'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لتعود بالتدريج.',
   'We have a small suggestion to get it moving again. You can undo it.':
     'لدينا اقتراح صغير ليتقدم من جديد، ويمكنك التراجع عنه.',
   'A glass or two of water now, and take a bottle to your {value1} workout.':
@@ -112,7 +112,7 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
   'Get the movement right first; the weight will follow. {value1} consistent weeks in a row. Keep it going!':
     'أتقن الحركة أولًا، ثم يأتي الوزن. أسابيع التزامك على التوالي: {value1}. واصل!',
   "You're competing with last month's you, no one else. {value1} consistent weeks in a row. Keep it going!":
-    'أنت تنافس نفسك في الشهر الماضي، لا أحدًا غيرك. أسابيع التزامك على التوالي: {value1}. واصل!',
+    'قارن نفسك بالشهر الماضي، لا بأحد غيرك. أسابيع التزامك على التوالي: {value1}. واصل!',
   'One more rep, two more kilos or a cleaner set: it all counts. {value1} consistent weeks in a row. Keep it going!':
     'تكرار إضافي، أو كيلوان آخران، أو مجموعة أكثر إتقانًا: كله محسوب. أسابيع التزامك على التوالي: {value1}. واصل!',
   'About {value1}% of your daily need over {value2} logged days (foods with known values). Try: {value3}':
@@ -236,12 +236,12 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'جاء جزء كبير من سعراتك من {value1}. جرّب بديلًا أخف من صفحة الطعام.',
   '{value1} has stalled': 'توقف التقدم في {value1}',
   '{value1} days without direct work for {value2}. Add one exercise for it to your next workout, or make it your focus on the Workout tab.':
-    'الأيام دون تمرين مباشر {value2}: {value1}. أضف لها تمرينًا في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
-  'Your {value1} is going up. See your progress and your log.': 'أداؤك يتحسن في {value1}. اعرض تقدمك وسجلك.',
+    'الأيام دون تمرين مباشر {value2}: {value1}. أضف تمرينًا لهذه العضلة في المرة القادمة، أو ركّز عليها من صفحة التمرين.',
+  'Your {value1} is going up. See your progress and your log.': 'أداؤك يتحسن في {value1}. شاهد تقدمك وسجلك.',
   '{value1} this week. See your progress and plan the next one.':
     'تمارين هذا الأسبوع: {value1}. اعرض تقدمك واستعد للأسبوع القادم.',
   '{value1} this week. Rest is part of consistency.': 'تمارين هذا الأسبوع: {value1}. الراحة جزء من الالتزام.',
-  'Well done! See all your badges.': 'أحسنت! اعرض كل أوسمتك.',
+  'Well done! See all your badges.': 'أحسنت! شاهد كل أوسمتك.',
   'Pick 1 time': 'اختر موعدًا',
   'Alerts may come late on this phone.': 'قد تتأخر التنبيهات على هذا الهاتف.',
   'Weekly motivation': 'التشجيع الأسبوعي',
@@ -251,4 +251,6 @@ export const NOTICES_TEXTS: Readonly<Record<string, string>> = {
     'انتهت الفترة التي اتفقنا عليها: قد ترى {value1} في تمارينك من جديد.',
   'Records & progress': 'الأرقام القياسية والتقدم',
   'Open the review for next steps.': 'افتح الملخص لترى الخطوات القادمة.',
+  'a one-sided exercise': 'تمرين لجانب واحد',
+  'Plus one more.': 'ورقم آخر أيضًا.',
 };
