@@ -706,7 +706,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
   'Slow, without swinging': 'حركة هادئة، دون اندفاع',
   'Body steady, no cheating with other parts': 'الجسم ثابت، دون تعويض بحركة أخرى',
-  'Go lighter, squat only as deep as you can without pain, and keep your knees over your toes.':
+  'Go lighter, squat only as deep as you can without pain, and point your knees the same way as your toes.':
     'خفّف الوزن، ولا تنزل إلا إلى العمق الذي لا يؤلمك، وأبقِ ركبتيك باتجاه أصابع قدميك.',
   'Keep the weight close, bend from the hips rather than the back, and go lighter.':
     'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
@@ -727,7 +727,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "The frames couldn't be used. Film again in better light with your whole body visible.":
     'الصور غير مناسبة. صوّر مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
   "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.":
-    'لم نحصل على قراءة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
+    'لم نصل إلى نتيجة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
   'We send only {min}–{max} pictures from the clip, and only with your consent.':
     'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
   "Provider: {provider}. The pictures show your body. They're sent once to be looked at, and we keep only the notes. This is the same consent as for food photos.":
@@ -799,7 +799,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'left arm limited': 'الذراع اليسرى محدودة الحركة',
   'left leg limited': 'الساق اليسرى محدودة الحركة',
   '{value1} and {value2} are very sore. They get less work today, or you can train something else.':
-    '{value1} و{value2} تؤلمانك كثيرًا من التمرين. سنخفف تمرينهما، أو مرّن منطقة أخرى اليوم.',
+    'ألم التمرين واضح في {value1} و{value2}. سنخفف تمرينهما، أو مرّن منطقة أخرى اليوم.',
   'When do you move to stage {value1}?': 'متى تنتقل إلى المرحلة {value1}؟',
   'Back to the gym, with care sessions too': 'عُد إلى النادي مع جلسات العناية',
   '{exercises}, all gentle. ': '{exercises}، كلها هادئة. ',

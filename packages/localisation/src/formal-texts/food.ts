@@ -105,7 +105,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.':
     'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. غيّره أو عُد إلى التقدير الذكي من «أهدافي».',
   "This target comes from your doctor or dietitian (or fits a special case), so there's no formula, and we never change it on our own.":
-    'هذا هدف وضعه المختص الذي يتابعك (أو هدف لحالة خاصة)، لذلك لا تظهر معادلة ولا نغيّره من تلقاء أنفسنا.',
+    'هذا هدف وضعه طبيبك أو اختصاصي التغذية (أو وُضع لحالة خاصة)، لذلك لا نحسبه بمعادلة ولا نغيّره من تلقاء أنفسنا.',
   "A starting number until your details are complete (age, height, weight, goal, job). Fill in what's missing and we'll work it out.":
     'رقم مبدئي حتى تكتمل بياناتك (العمر والطول والوزن والهدف والعمل). أكمل الناقص وسنحسبه.',
   'Add my details': 'أضف بياناتي',
@@ -260,8 +260,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة دولية للقطرة',
   'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
   'Pre-workout (200 mg caffeine per scoop)': 'مكمّل ما قبل التمرين (٢٠٠ مجم كافيين للمكيال)',
-  'We never go below {kcal} (the safe minimum).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
-  'We stopped at {kcal} (the safe minimum), so the pace is a bit slower than you picked.':
+  'We never go below {kcal} (the safe minimum).': 'لا ننزل أبدًا عن {kcal} (الحد الأدنى الآمن).',
+  "We stopped at {kcal} (the safe minimum), so you'll lose weight a bit more slowly than you chose.":
     'توقفنا عند {kcal} (الحد الأدنى الآمن)، لذلك سينقص وزنك أبطأ قليلًا مما اخترت.',
   'Put it back': 'تراجع عن الحذف',
   'Delete saved meal': 'احذف الوجبة المحفوظة',
@@ -1119,4 +1119,6 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Calcium 600 mg + vitamin D 400 IU': 'كالسيوم ٦٠٠ مجم + فيتامين د ٤٠٠ وحدة دولية',
   'Vitamin E 400 IU (natural)': 'فيتامين هـ ٤٠٠ وحدة دولية (طبيعي)',
   'Snacks a day: {value1}': 'الوجبات الخفيفة في اليوم: {value1}',
+  'Blood clotting and bones': 'العظام ووقف نزيف الجروح',
+  'A change you made in My targets': 'تعديل أجريته في «أهدافي»',
 };

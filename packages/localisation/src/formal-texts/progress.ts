@@ -131,10 +131,11 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'A warm-up for the joints you use today.': 'إحماء للمفاصل التي ستعمل اليوم.',
   "You're getting stronger 💪 And your physique?": 'قوتك تزداد 💪 فماذا عن شكل جسمك؟',
   "The photos couldn't be used. Retake them in better light with your whole body in the photo.":
-    'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
-  "We couldn't get a reliable reading, so nothing is shown. Try clearer photos, or try again later.":
-    'لم نحصل على قراءة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
-  "This isn't working right now, but you can save the photos.": 'هذا لا يعمل الآن، لكن يمكنك حفظ الصور.',
+    'الصور غير مناسبة. التقطها مجددًا في إضاءة أفضل وجسمك كله ظاهر.',
+  "We couldn't get a reliable result, so we show nothing. Try clearer photos, or try again later.":
+    'لم نصل إلى نتيجة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
+  "We can't analyse your photos right now, but you can save them.":
+    'لا يمكننا تحليل صورك الآن، لكن يمكنك حفظها.',
   'Upper body ahead': 'عضلات الجزء العلوي من جسمك أكبر',
   'Front ahead of back': 'عضلات الجزء الأمامي أكبر من الخلفي',
   'Front and back balanced': 'الجزآن الأمامي والخلفي متوازنان',
@@ -150,8 +151,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Adults only': 'للبالغين فقط',
   'Phone at chest height, 2–3 m away, your body in frame from head to at least the knees.':
     'الهاتف على ارتفاع الصدر وعلى بعد ٢–٣ أمتار، وجسمك في الإطار من الرأس إلى الركبتين على الأقل.',
-  "Shorts and sports top (or swimwear). Your face isn't needed; crop below the chin if you like.":
-    'سروال قصير وملابس رياضية (أو ملابس سباحة). لا حاجة إلى وجهك؛ يمكنك قص الصورة أسفل الذقن.',
+  "Wear shorts and a sports top (or swimwear). Your face isn't needed; crop below the chin if you like.":
+    'ارتدِ سروالًا قصيرًا وملابس رياضية (أو ملابس سباحة). لا حاجة إلى ظهور وجهك؛ يمكنك قص الصورة أسفل الذقن.',
   'Relaxed, natural stance: front, side and back. Same pose every time.':
     'وقفة مريحة وطبيعية: من الأمام والجانب والخلف. الوضعية نفسها في كل مرة.',
   'No data': 'لا توجد بيانات',
@@ -261,8 +262,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'How is this number worked out?': 'كيف يُحسب هذا الرقم؟',
   'gems from this workout': 'جواهر من هذا التمرين',
   'Take your starting photos 📸': 'التقط صور البداية 📸',
-  'Same spot and light every time, ideally in the morning before eating, and not right after training.':
-    'المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
+  'Use the same spot and light every time, ideally in the morning before eating, and not right after training.':
+    'صوّر في المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل، لا بعد التمرين مباشرة.',
   "Couldn't share the picture. You can share the text.": 'لم تكتمل مشاركة الصورة. يمكنك مشاركة الملخص النصي.',
   Worked: 'تمرّنت',
   'Strength rank': 'رتبة القوة',
@@ -459,10 +460,10 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your {value1} averaged {value2} a week for 3 weeks (target {value3}). Shall we focus on that a bit?':
     '{value1}: {value2} في الأسبوع خلال ٣ أسابيع، والهدف {value3}. هل نزيدها قليلًا؟',
   'Reach your goal 3 months in a row': 'حقّق هدفك ٣ أشهر على التوالي',
-  '{value1} done. Take 3 photos today so in a few weeks you can see the difference, and AI points out which muscles need more work.':
+  "{value1} done. Take 3 photos today. In a few weeks you'll see the difference, and AI will show which muscles need more work.":
     'أنهيت {value1}. التقط ٣ صور اليوم لترى الفرق بعد بضعة أسابيع، وليبيّن لك الذكاء الاصطناعي العضلات التي تحتاج إلى تمرين أكثر.',
-  '{value1} since your last photos. Same spot, same light, in the morning before eating. Then see what changed.':
-    'آخر صور كانت قبل {value1}. المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، ثم انظر ما تغيّر.',
+  '{value1} since your last photos. Take new ones in the same spot and light, in the morning before eating, and see what changed.':
+    'آخر صور كانت قبل {value1}. التقط صورًا جديدة في المكان نفسه والإضاءة نفسها، صباحًا قبل الأكل، وانظر ما تغيّر.',
   Improved: 'تحسّن',
   'No visible change': 'لا فرق ظاهرًا',
   'Less than last time': 'أقل من المرة السابقة',

@@ -301,9 +301,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The first two workouts are short and light so your body adapts.':
     'أول تمرينين قصيران وخفيفان ليعتاد جسمك.',
   'Your weights come from your sets. A max test is optional and off for beginners, 60+ and Care mode.':
-    'تأتي الأوزان من مجموعاتك. اختبار الوزن الأقصى اختياري ومتوقف للمبتدئين ومن بلغوا الستين وفي وضع العناية.',
+    'تتحدد أوزانك من مجموعاتك. اختبار الوزن الأقصى اختياري ومتوقف للمبتدئين ومن بلغوا الستين وفي وضع العناية.',
   'You pull and push with your bodyweight and train legs with weights. You can change that.':
-    'السحب والدفع بوزن الجسم، وتبقى الأرجل بالأثقال؛ ويمكنك تغيير ذلك.',
+    'السحب والدفع بوزن جسمك، وتدريب الساقين بالأثقال؛ ويمكنك تغيير ذلك.',
   'Your goal and days stay. The program goes back to weights and machines.':
     'يبقى هدفك وأيامك. ويعود البرنامج إلى الأوزان والأجهزة.',
   'Tap any ladder to see its details or change your level.': 'اضغط أي سلّم لترى تفاصيله أو تغيّر مستواك.',

@@ -230,7 +230,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'جزء قصير للمرونة والتوازن، كما اخترت في إضافات تمرينك.',
   'A little cardio to finish, as you set it.': 'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
   "A short circuit after lifting, as set in your training mix. It uses muscles that today's lifts didn't train.":
-    'دائرة وظيفية قصيرة بعد رفع الأثقال كما اخترت، لعضلات لم تتمرن اليوم.',
+    'دائرة قصيرة من التمارين الوظيفية بعد رفع الأثقال كما اخترت، لعضلات لم تتمرن اليوم.',
   'Circuit: do the moves back to back with 15 s between them, then rest after each round. Keep 3 reps in reserve.':
     'دائرة: أدِّ الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. اترك ٣ تكرارات احتياطية.',
   'Today is a cardio day in your weekly mix.': 'اليوم يوم كارديو في أسبوعك.',
@@ -266,15 +266,15 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Connect once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
   'Your plan needs an account': 'خطتك تحتاج إلى حساب',
   "Your workouts are prepared on our server. Connect once and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.":
-    'تُجهَّز تمارينك على خادمنا. اتصل مرة واحدة لتُحفظ خطة الأسبوع على هاتفك وتعمل في النادي حتى دون إشارة. التسجيل وسجلك يعملان دائمًا.',
+    'تُجهَّز تمارينك على خادمنا. اتصل بالإنترنت مرة واحدة لتُحفظ خطة الأسبوع على هاتفك وتجدها في النادي حتى دون شبكة. ويمكنك التسجيل وعرض سجلك في أي وقت.',
   "This custom workout needs a connection once. Today's regular plan is saved on your phone.":
-    'يحتاج هذا التمرين المخصص إلى الاتصال مرة واحدة. خطة اليوم المعتادة محفوظة على هاتفك.',
+    'يحتاج هذا التمرين المخصص إلى الإنترنت مرة واحدة. خطة اليوم المعتادة محفوظة على هاتفك.',
   'Sign in so your plan can be prepared on our server and saved on your phone.':
     'سجّل الدخول لتُجهَّز خطتك على خادمنا وتُحفظ على هاتفك.',
   'Getting your plan…': 'جارٍ جلب خطتك…',
   "No connection yet. Try again when you're back online.": 'لا يوجد اتصال بعد. حاول مجددًا عند عودة الإنترنت.',
   "These sessions are prepared on our server with your plan. Connect once and they're saved on your phone, ready with no signal.":
-    'تُجهَّز هذه الجلسات على خادمنا مع خطتك. اتصل مرة واحدة لتُحفظ على هاتفك وتعمل دون إشارة.',
+    'تُجهَّز هذه الجلسات على خادمنا مع خطتك. اتصل بالإنترنت مرة واحدة لتُحفظ على هاتفك وتعمل دون شبكة.',
   'Nothing fits right now': 'لا يوجد ما يناسب الآن',
   "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've left out.":
     'لا يوجد تمرين يناسب أجهزتك وإعداداتك. راجع أجهزة النادي أو التمارين التي استبعدتها.',
@@ -312,8 +312,8 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Functional training': 'تدريب وظيفي',
   'Intervals when it suits, otherwise steady': 'تدريب متقطع حين يناسب، وإلا فكارديو هادئ',
   'Steady (you can talk while doing it)': 'هادئ (يمكنك التحدث أثناءه)',
-  'no cardio-only days': 'لا أيام كارديو منفردة',
-  'On its own: none': 'في أيام مستقلة: لا',
+  'no cardio-only days': 'لا أيام للكارديو وحده',
+  'On its own: none': 'في أيام مستقلة: لا شيء',
   'What goes with your training?': 'ماذا تضيف إلى تمرينك؟',
   'All extras are off. Turn any one on below, or start cardio, a circuit or stretching whenever you want.':
     'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
@@ -689,7 +689,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Give your routine a name.': 'اكتب اسمًا للروتين.',
   Hybrid: 'هجين',
   Lunge: 'لانج / ساق واحدة',
-  'Leg isolation': 'ساق، عزل',
+  'Leg isolation': 'عزل عضلات الساق',
   'Push, pull, legs': 'دفع، سحب، أرجل',
   ' · {cap}-min cap': ' • الحد الزمني {cap} د',
   'Goal: {value1} • instead of “{value2}”': 'هدفك: {value1} • بدلًا من «{value2}»',
@@ -736,4 +736,5 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
     'أول جلستي كارديو بجهد هادئ ليعتاد جسمك المجهود، ثم تأتي الفترات.',
   'Pump 10–15': 'تكرارات أكثر ١٠–١٥',
   'On top of my time': 'زيادة على وقت التمرين',
+  'Start {value1}-min functional circuit now': 'ابدأ دائرة تمارين وظيفية الآن ({value1} د)',
 };
