@@ -3,8 +3,10 @@ import { type ExerciseRecord, exerciseById, ladderStepOf } from '@velmo/exercise
 import {
   barEquivalentOf,
   groupedByExercise,
+  isFarTooFew,
   loadToKg,
   mainMuscle,
+  otherBandReason,
   performedSets,
   type ReasonToken,
 } from '@velmo/training-engine';
@@ -20,8 +22,6 @@ import { BREAK_DAYS } from './time-away';
 /** What can't be made lighter goes on with as many as went, if those are few, and some more at the best. */
 const FEWEST_REPS = [3, 4] as const;
 const SPREAD = 6;
-/** One session with so few of the usual reps tells that a band doesn't suit somebody. */
-const SHARE_OF_LOW = 0.7;
 const MOST_FIRST_SLOW_REPS = 12;
 
 const SLOWLY: ReasonToken = { code: 'CALI_SLOW_LOWERING' };
@@ -59,10 +59,10 @@ export function ownReps(
   // Who can lower themselves so often is ready for whole reps.
   const isFull = last.fewestReps >= high && !isLowering;
   const isShort = Math.max(last.fewestReps, before?.fewestReps ?? 0) < low && !isLowering;
-  const isFar = before !== undefined || last.fewestReps < SHARE_OF_LOW * low;
-  if (exercise.loadSemantics === 'band' && isShort && isFar) {
-    // With another one the usual reps go at once. On a ladder the band helps.
-    return { repRange, reason: { code: place ? 'BAND_HELPS_TOO_LITTLE' : 'BAND_TOO_STRONG' } };
+  const isSure = before !== undefined || isFarTooFew(last.fewestReps, low);
+  if (exercise.loadSemantics === 'band' && isShort && isSure) {
+    // With another one the usual reps go at once.
+    return { repRange, reason: otherBandReason(exercise.id) };
   }
   const range = isFull
     ? ([Math.min(high, MOST_REPS - EXTRA_REPS), MOST_REPS] as const)

@@ -1,3 +1,4 @@
+export { isFarTooFew, otherBandReason } from '../load/band-advice';
 export { isBigLift, mainMuscle } from '../load/big-lifts';
 export {
   baseRepRange,
