@@ -37,7 +37,7 @@ export const APP_TEXTS: Readonly<Record<string, string>> = {
   "We work this out from strength exercises, and you haven't logged any yet. Go by how you feel.":
     'نحسب الجاهزية من تمارين القوة، ولم تسجّل منها شيئًا بعد. اعتمد على ما تشعر به.',
   "We don't know enough about your recovery yet. Log your training and how you feel.":
-    'لا توجد معلومات كافية لتقدير الاستشفاء بعد. سجّل تمرينك وشعورك.',
+    'لا توجد معلومات كافية لتقدير الاستشفاء بعد. سجّل تمرينك وكيف تشعر.',
   'How do you feel today?': 'كيف تشعر اليوم؟',
   'Why ask?': 'لماذا نسأل؟',
   'Estimated from your log and feedback, not a medical measurement.':

@@ -398,13 +398,13 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Levelled up!': 'صعدت مستوى!',
   'Stepped back': 'عدنا مستوى واحدًا',
   'The muscles you choose are trained on calisthenics ladders, the rest with weights.':
-    'العضلات التي تختارها تتمرن بسلالم الكالستنكس، والباقي بالأثقال.',
+    'تتدرب العضلات التي تختارها بسلالم الكالستنكس، والباقي بالأثقال.',
   'Weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
     'تمارين بالأثقال إلى أن تضيف أداة لتمارين وزن الجسم (العقلة، المتوازي…)',
   'Pull-up and row ladders, from hanging to one-arm work.':
     'سلالم العقلة والتجديف، من التعلّق حتى اليد الواحدة.',
   'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',
-  'Squat ladder up to pistols, plus single-leg bridges and Romanian deadlifts.':
+  'Squat ladder up to pistol squats, plus single-leg bridges and Romanian deadlifts.':
     'سلّم السكوات حتى البيستول، ومعه جسر الحوض والرفعة الرومانية بساق واحدة.',
   'Weights first: your own weight is too light for your legs until you can do pistol squats.':
     'الأثقال أولًا: وزنك وحده خفيف على ساقيك إلى أن تصل إلى البيستول.',
