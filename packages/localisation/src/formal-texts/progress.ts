@@ -598,4 +598,5 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Last physique check-in {value1} ago{value2}': 'آخر صور المتابعة قبل {value1}{value2}',
   'Take the first photo': 'التقط أول صورة',
   'you got weaker on {value1}': 'تراجع أداؤك في {value1}',
+  'You missed {value1}. Carry on from where you left off.': 'فاتك {value1}. تابع من حيث توقفت.',
 };
