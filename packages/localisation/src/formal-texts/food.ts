@@ -52,7 +52,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Nothing logged on this day.': 'لا شيء مسجّل في هذا اليوم.',
   "This day hasn't come yet. See the plan below if you have one.":
     'لم يأتِ هذا اليوم بعد. انظر الخطة أدناه إن كانت لديك.',
-  'You confirmed that this day is fully logged ✓': 'أكّدت أن هذا اليوم كامل ✓',
+  'You confirmed that this day is fully logged ✓': 'أكّدت أن طعام هذا اليوم مسجّل كله ✓',
   'Logged every meal and drink? Confirm the day': 'هل سجّلت كل الوجبات والمشروبات؟ أكّد اليوم',
   'Repeat meal today': 'كرّر الوجبة اليوم',
   'Logged ✓': 'سُجّلت ✓',
@@ -85,8 +85,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Tick what you took': 'ضع علامة على ما تناولته',
   "From what's at home": 'مما في البيت',
   'The best dish for you': 'أفضل طبق لك',
-  'You turned off “Show nutrition” in Settings, so calories and meal plans are hidden on Home and from Kivo.':
-    'أوقفت «عرض التغذية» من الإعدادات، لذلك تُخفى السعرات وخطط الوجبات في الرئيسية ولدى كيفو.',
+  "You turned off “Show nutrition” in Settings, so Home and Kivo don't show calories or meal plans.":
+    'أوقفت «عرض التغذية» من الإعدادات، لذلك لا تظهر السعرات وخطط الوجبات في الرئيسية ولا عند كيفو.',
   'Turn it on to get back:': 'فعّله لتستعيد:',
   "Today's calories and macros": 'سعرات اليوم ومغذياته الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
@@ -273,8 +273,8 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   "We couldn't find:": 'لم نجد هذه:',
   "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
   "We can't use the camera. Type the barcode.": 'الكاميرا غير متاحة. اكتب رقم الباركود.',
-  "This portion has about {leucine} g of leucine your body can use; leucine starts muscle building. It's an estimate, and not every meal needs a lot of it.":
-    'في هذه الكمية نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك، وبه يبدأ بناء العضلات. هذا تقدير وليس قياسًا، ولا يلزم أن يكون كثيرًا في كل وجبة.',
+  'This portion has about {leucine} g of leucine that your body can use. Leucine starts muscle building, but not every meal needs a lot of it. This is an estimate.':
+    'في هذه الكمية نحو {leucine} جم من الليوسين الذي يستفيد منه جسمك. الليوسين يبدأ بناء العضلات، لكن لا يلزم أن يكون كثيرًا في كل وجبة. هذا تقدير، لا قياس.',
   unknown: 'غير معروف',
   'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
@@ -410,11 +410,11 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
     'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. تأكد من أن طبيبًا يتابعها.',
   "The app doesn't prescribe supplements. Take high doses (vitamin D, iron, zinc, 5 mg folic acid) only if a doctor tells you to.":
     'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
-  "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type it in.":
-    'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، صوّر الملصق أو اكتبه.',
+  "We search Open Food Facts (millions of products). If yours isn't there, take a photo of the label or type in its numbers.":
+    'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، فصوّر الملصق أو اكتب أرقامه.',
   "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
   "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.":
-    'راجع مسببات الحساسية على العبوة؛ فالمسح لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
+    'راجع مسببات الحساسية على العبوة؛ فمسح الباركود لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
   'Remove the photo': 'أزل الصورة',
   "We can't read labels right now. Type the numbers from the pack.":
     'لا يمكننا قراءة الملصقات الآن. اكتب الأرقام من العبوة.',
@@ -1056,7 +1056,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   '{value1}: {value2}% of your calories come from foods without data ({value3})':
     '{value1}: {value2}٪ من السعرات من أطعمة ليست لها بيانات ({value3})',
   'Open Food Facts · community data (ODbL / DbCL); compare with the pack.':
-    'Open Food Facts • بيانات يضيفها المستخدمون (ODbL / DbCL)؛ قارنها بالعبوة.',
+    '‏Open Food Facts • بيانات يضيفها المستخدمون (ODbL / DbCL)؛ قارنها بالعبوة.',
   'The best dish for the rest of your day': 'أنسب طبق لما تبقى من يومك',
   'Protein quality is fine (estimate)': 'جودة البروتين جيدة (تقدير)',
   'High-quality protein (estimate)': 'بروتين عالي الجودة (تقدير)',
