@@ -682,7 +682,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'توقف إن شعرت بألم. هذا تمرين عام وليس علاجًا. المصادر: NHS، NICE NG210، NIDDK.',
   "If you're not sure you're using the right muscles, a pelvic-health physiotherapist can check with you. Don't practise while passing urine.":
     'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض مراجعتها معك. ولا تتمرن أثناء التبول.',
-  "Couldn't clear the log. Try again.": 'لم يُمسح السجل. حاول مرة أخرى.',
+  "Couldn't clear the log. Try again.": 'لم يُحذف السجل. حاول مجددًا.',
   "It stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.":
     'على هذا الهاتف فقط: لا يُزامَن ولا يراه أحد، وهو منفصل عن تمارينك.',
   "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
@@ -818,7 +818,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'lying or sitting': 'مستلقيًا أو جالسًا',
   sitting: 'جالسًا',
   standing: 'واقفًا',
-  'The log is cleared.': 'مُسح السجل.',
+  'The log is cleared.': 'حُذف السجل.',
   'about right': 'مناسبة',
   'How sore is it?': 'ما شدة ألم ما بعد التمرين؟',
   'No soreness logged for it': 'لم تسجّل لها ألمًا بعد التمرين',
@@ -840,7 +840,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     '{holds} × اثبت {holdSeconds} ث / أرخِ {relaxSeconds} ث',
   'Relaxation: just breathe and let go, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون شدّ.',
   'Breathe in • let the pelvic floor soften': 'خذ نفسًا • دع قاع الحوض يرتخِ',
-  'Breathe out slowly': 'أخرج الزفير ببطء',
+  'Breathe out slowly': 'ازفر ببطء',
   'No saved sets yet.': 'لا مجموعات بعد.',
   'Your energy today?': 'كيف طاقتك اليوم؟',
   "Last night's sleep?": 'كيف نمت أمس؟',
@@ -885,4 +885,5 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Right side only (your working side).': 'الجانب الأيمن فقط، وهو الجانب الذي تستخدمه.',
   'Relaxation breathing': 'تنفّس واسترخاء',
   Maintain: 'تثبيت الوزن',
+  'Clear log': 'احذف السجل',
 };
