@@ -575,7 +575,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   "You reported a new symptom. Sessions wait until a doctor says it's okay.":
     'سجّلت أعراضًا جديدة. تتوقف الجلسات حتى يوافق طبيب.',
   'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
-  'Last stage: {sessions} more with low pain.': 'المرحلة الأخيرة: {sessions} أخرى بألم منخفض.',
+  'Last stage: {sessions} more with low pain.': 'المتبقي في المرحلة الأخيرة: {sessions} بألم منخفض.',
   'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: المهم أن يبقى الألم منخفضًا.',
   'To move up: {sessions} and {days} more, with pain staying at 3/10 or below.':
     'المتبقي للمرحلة التالية: {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
@@ -619,10 +619,10 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'هذه علامات ينبغي أن يفحصها طبيب أولًا. حدّد ما ينطبق عليك فقط.',
   'This is not treatment.': 'هذا ليس علاجًا.',
   'These are general, gentle exercises in stages (calm, control, strength). We ask about pain before and after every session. If your doctor or physiotherapist gave you exercises, do those first.':
-    'هذه تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك مختص تمارين فتمارينه أولى.',
+    'هذه تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة). نسألك عن الألم قبل كل جلسة وبعدها. وإن أعطاك طبيب أو اختصاصي علاج طبيعي تمارين، فابدأ بها.',
   'Read the full text': 'اقرأ النص الكامل',
   'None of these • Next': 'لا شيء من هذه • التالي',
-  'Pick 1–3 areas so each session stays focused. If your pain is somewhere not listed, see a physiotherapist.':
+  'Pick 1–3 areas so each session stays focused. If your pain is somewhere else, see a physiotherapist.':
     'اختر من منطقة إلى ٣ مناطق لتبقى كل جلسة مركزة. إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
   'Questions about this area': 'أسئلة عن هذه المنطقة',
   'Signs for the areas you picked. Mark only the ones that apply.':
@@ -683,7 +683,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     'توقف إن شعرت بألم. هذا تمرين عام وليس علاجًا. المصادر: NHS، NICE NG210، NIDDK.',
   "If you're not sure you're using the right muscles, a pelvic-health physiotherapist can check with you. Don't practise while passing urine.":
     'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض مراجعتها معك. ولا تتمرن أثناء التبول.',
-  "Couldn't clear the log. Try again.": 'لم يُمسح السجل. حاول مرة أخرى.',
+  "Couldn't clear the log. Try again.": 'لم يُحذف السجل. حاول مجددًا.',
   "It stays on this phone: it isn't synced, and nobody else sees it. It's separate from your workouts.":
     'على هذا الهاتف فقط: لا يُزامَن ولا يراه أحد، وهو منفصل عن تمارينك.',
   "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
@@ -819,7 +819,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'lying or sitting': 'مستلقيًا أو جالسًا',
   sitting: 'جالسًا',
   standing: 'واقفًا',
-  'The log is cleared.': 'مُسح السجل.',
+  'The log is cleared.': 'حُذف السجل.',
   'about right': 'مناسبة',
   'How sore is it?': 'ما شدة ألم ما بعد التمرين؟',
   'No soreness logged for it': 'لم تسجّل لها ألمًا بعد التمرين',
@@ -841,7 +841,7 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
     '{holds} × اثبت {holdSeconds} ث / أرخِ {relaxSeconds} ث',
   'Relaxation: just breathe and let go, no squeezing.': 'استرخاء: تنفّس وإرخاء فقط، دون شدّ.',
   'Breathe in • let the pelvic floor soften': 'خذ نفسًا • دع قاع الحوض يرتخِ',
-  'Breathe out slowly': 'أخرج الزفير ببطء',
+  'Breathe out slowly': 'ازفر ببطء',
   'No saved sets yet.': 'لا مجموعات بعد.',
   'Your energy today?': 'كيف طاقتك اليوم؟',
   "Last night's sleep?": 'كيف نمت أمس؟',
@@ -886,4 +886,5 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Right side only (your working side).': 'الجانب الأيمن فقط، وهو الجانب الذي تستخدمه.',
   'Relaxation breathing': 'تنفّس واسترخاء',
   Maintain: 'تثبيت الوزن',
+  'Clear log': 'احذف السجل',
 };

@@ -296,8 +296,8 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   "Warm-up, stretch or balance drill: it doesn't count as training volume.":
     'تمرين إحماء أو إطالة أو توازن: لا يُحسب في حجم التمرين.',
   'How does a set count for each muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
-  'This estimates how much each muscle trains, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.':
-    'هذا تقدير لحجم تمرين كل عضلة، لا لنموها. بعضه من أبحاث، والباقي تقديرنا. أما الإرهاق فنحسبه وحده.',
+  'This estimates how much work each muscle gets, not how much it grows. Some numbers come from research, others are our estimates. Tiredness is counted separately.':
+    'هذا تقدير لحجم تمرين كل عضلة، لا لنموها. بعضه من أبحاث، والباقي تقديرنا. أما الإرهاق فنحسبه على حدة.',
   'No written steps for this exercise yet.': 'لا توجد بعد خطوات مكتوبة لهذه الحركة.',
   'This stays in your plan, so that you can master it and see your progress. We only take it out if it hurts or its equipment is missing.':
     'سيبقى في خطتك لتتقنه وتتابع تقدمك. يُزال فقط إذا آلمك أو لم يكن جهازه موجودًا.',
@@ -1007,4 +1007,5 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Squat rack': 'حامل السكوات',
   'Rack safety arms': 'حواجز أمان الحامل',
   'Shoulder isolation & control': 'عزل عضلات الكتف والتحكم بها',
+  'Locked in your plan': 'مثبّت في خطتك',
 };

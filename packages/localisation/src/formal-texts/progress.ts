@@ -438,8 +438,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Needs work: ': 'يحتاج إلى تمرين أكثر: ',
   'Remind me when a check-in is due, and when my lifts go up': 'ذكّرني بالمتابعة، وعندما تزيد قوتي',
   'Your first check-in sets the starting point.': 'أول متابعة هي نقطة البداية للمقارنة.',
-  'All 3 poses (front, side, back) show your back and legs better.':
-    '٣ صور (من الأمام والجانب والخلف) تعطي قراءة أدق للظهر والساقين.',
+  'With all 3 photos (front, side, back), your back and legs show better.':
+    'بالصور الثلاث (من الأمام والجانب والخلف) يظهر ظهرك وساقاك بوضوح أكبر.',
   'Last photo in this pose': 'آخر صورة بهذه الوقفة',
   "Earlier in the workout, more often, and extra sets. That's all that changes.":
     'في بداية التمرين، ومرات أكثر، ومجموعات إضافية. هذا كل ما سيتغير.',

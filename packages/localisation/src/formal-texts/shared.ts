@@ -164,8 +164,8 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Allow and read the last two weeks': 'اسمح بقراءة آخر أسبوعين',
   'Log your sleep and soreness': 'سجّل نومك وألم عضلاتك',
   'Sleep and muscle soreness': 'نومك وألم عضلاتك',
-  '+5 (male study group)': '+٥ (مجموعة الرجال في الدراسة)',
-  '−161 (female study group)': '−١٦١ (مجموعة النساء في الدراسة)',
+  '+5 (male study group)': '⁦+٥⁩ (مجموعة الرجال في الدراسة)',
+  '−161 (female study group)': '⁦−١٦١⁩ (مجموعة النساء في الدراسة)',
   'Is your log in another app? Leave this empty. After setup you can import your log with its weights: Workout → Import or export your log.':
     'هل سجلك في تطبيق آخر؟ اترك الخانات فارغة، وبعد الإعداد استورده بأوزانه من «التمرين ← استورد أو صدّر سجلك».',
   Posture: 'القوام',

@@ -319,8 +319,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد مستوى تلقائيًا. وإن سجّلته سهلًا مرتين وأنت قريب من الهدف، فتصعد مبكرًا.',
   "Skills (handstand, front lever, planche…) come first while you're fresh, and you hold them only as long as your tendons can take.":
     'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
-  'We count your holds and your bodyweight in your fatigue and on the muscle map. After more than two weeks off, we ease you back in.':
-    'نحسب وقت الثبات ووزن جسمك في الإرهاق وخريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
+  'We count your holds and your bodyweight when we work out how tired your muscles are and colour the muscle map. After more than two weeks off, you start again gently.':
+    'نحسب وقت الثبات ووزن جسمك في إرهاق عضلاتك وفي ألوان خريطة العضلات. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
   'Your style is the hybrid of gym and calisthenics, so these skills and ladders are part of your program.':
     'أنت تتبع البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
   'Hybrid settings': 'إعدادات البرنامج الهجين',
@@ -372,7 +372,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Go down a level where I'm stuck": 'أنزلني مستوى حيث توقف تقدمي',
   '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد مستوى.',
   '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد مستوى.',
-  '{days} off, so one step back.': 'غبت {days}، فعدنا مستوى واحدًا.',
+  '{days} off, so one step back.': 'غبت {days}، فعدنا إلى المستوى السابق.',
   '{days} off, so you start with the fewest reps of this step.': 'غبت {days}، فتبدأ بأقل تكرارات المستوى.',
   '{best} of {minBest} reps: {name}': 'التكرارات {best} من {minBest}: {name}',
   'The weight you add ({percent}% of your bodyweight) makes it about as hard as: {name}':
@@ -396,7 +396,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Target: a clean {exit}-second hold every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
   "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} من {name} • أنت عند {best}',
   'Levelled up!': 'صعدت مستوى!',
-  'Stepped back': 'عدنا مستوى واحدًا',
+  'Stepped back': 'عدنا إلى المستوى السابق',
   'The muscles you choose are trained on calisthenics ladders, the rest with weights.':
     'تتدرب العضلات التي تختارها بسلالم الكالستنكس، والباقي بالأثقال.',
   'Weights until you add equipment for the ladder (a pull-up bar, dip bars…)':
@@ -519,7 +519,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'A long list done once, in order, as fast as you can.':
     'قائمة حركات طويلة تؤديها مرة واحدة بالترتيب، بأسرع ما يمكن.',
   'Repeat the round as many times as you can before time runs out.':
-    'كرّر الجولة أكبر عدد من المرات قبل انتهاء الوقت.',
+    'كرّر الجولة أكبر عدد ممكن من المرات قبل انتهاء الوقت.',
   "Every minute, do these movements; rest for what's left of the minute.":
     'كل دقيقة أدِّ هذه الحركات، واسترح فيما بقي منها.',
   "Every minute: all of these in a row, rest for what's left of the minute.":
@@ -556,7 +556,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Extra reps': 'تكرارات إضافية',
   'Time! Log your score.': 'انتهى الوقت! سجّل نتيجتك.',
   "Time's up. Log the reps you finished.": 'انتهى الحد الزمني. سجّل تكراراتك.',
-  'As many rounds as you can in {minutes}': 'كرّر الجولة أكبر عدد من المرات في {minutes}',
+  'As many rounds as you can in {minutes}': 'كرّر الجولة أكبر عدد ممكن من المرات في {minutes}',
   'one rep at your max (91% → 96% → target)': 'تكرار واحد بأقصى وزن (٩١٪ ← ٩٦٪ ← الهدف)',
   "Class: {limit} kg (we don't advise cutting weight)": 'فئتك: {limit} كجم (لا ننصح بإنقاص الوزن من أجلها)',
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
@@ -631,6 +631,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   '{value1} for time': '{value1} بأسرع وقت',
   'Lifting chains': 'سلاسل رفع الأثقال',
   'Warm-up, a part for strength or skill, a WOD (AMRAP, EMOM, for time…) at your level, then a cool-down.':
-    'إحماء، وجزء للقوة أو لمهارة، وWOD يناسب مستواك (AMRAP أو EMOM أو For time…)، ثم تهدئة.',
+    'إحماء، وجزء للقوة أو لمهارة، والـWOD المناسب لمستواك (AMRAP أو EMOM أو For time…)، ثم تهدئة.',
   'Alternating days': 'أيام بالتناوب',
+  Reset: 'من البداية',
 };
