@@ -121,7 +121,7 @@ it('has a lighter day leave more than the heavy one before it did', () => {
     return [suggestedLoadKg, repRange[0]];
   };
   expect([2, 3].map(dayAfter)).toEqual([
-    [92.5, 5],
+    [95, 5],
     [95, 5],
   ]);
 });

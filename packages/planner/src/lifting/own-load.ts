@@ -222,7 +222,7 @@ function lighterDayLoad(lift: Lift): NextLoad {
   const [asked, high] = next.repRange;
   if (asked <= most) return next;
   if (most >= low - MOST_REPS_SHORT && most > before.fewestReps) return { ...next, repRange: [most, high] };
-  const kg = loadForReps(low + LOST_REPS, rir, shown, exercise, today, demand);
+  const kg = loadForReps(low, rir, shown, exercise, today, demand);
   return kg < next.kg ? { kg, repRange, reason: FROM_HISTORY } : next;
 }
 
