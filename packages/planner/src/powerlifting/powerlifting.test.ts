@@ -82,6 +82,19 @@ it('asks for the same pounds again, though they are kept as kilograms', () => {
   expect(next?.suggestedLoadKg).toBeCloseTo(kg, 1);
 });
 
+it('takes nothing from the next heavy day because light sets were rated as less light', () => {
+  const days: [number, LoggedSession][] = [
+    [9, { barbell_squat: [140, 6] }],
+    [7, { barbell_bench: [100, 6] }],
+    [4, { barbell_bench: [102.5, 4] }],
+    [2, { barbell_squat: [140, 6] }],
+  ];
+  const rated = logged(PERSON_ID, NOW, 1, days).map((set) => ({ ...set, rir: set.reps === 4 ? 2 : 3 }));
+  const startedAtUtc = new Date(Date.parse(NOW) - 9 * MS_PER_DAY).toISOString();
+  const bench = firstBlock(lifter({ startedAtUtc }, { events: rated }));
+  expect(bench).toMatchObject({ exerciseId: 'barbell_bench', suggestedLoadKg: 100 });
+});
+
 describe('a powerlifting week', () => {
   it('goes on after the last session, a heavy lift first', () => {
     expect(daysOf(lifter()).map(({ plan }) => plan.blocks[0]?.exerciseId)).toEqual([
