@@ -219,6 +219,19 @@ it('asks for many more reps of who finds the same weight too easy again', () => 
   expect(repsAfter([2.5, 9, 9], [2.5, 12, 12])).toBe(15);
 });
 
+it('goes back to the lighter dumbbells where nothing was left after a few reps with the next ones', () => {
+  const log = logOf('db_walking_lunge', [
+    [5, 13, 13],
+    [7.5, 5, 5],
+  ]);
+  const loadAfter = (effortLabel: SetEvent['effortLabel']) =>
+    blockAfter(
+      log.map((set) => (set.load.value === 5 ? set : { ...set, effortLabel })),
+      'beginner',
+    ).suggestedLoadKg;
+  expect([loadAfter('hard'), loadAfter(null)]).toEqual([5, 7.5]);
+});
+
 it('tells who gets only a few reps with a band to take another one for the usual ones', () => {
   const after = (exerciseId: string, ...sessions: readonly Session[]) => {
     const { reasons, repRange } = blockAfter(logOf(exerciseId, sessions), 'intermediate');

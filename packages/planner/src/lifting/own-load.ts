@@ -246,7 +246,11 @@ function loadByProgress(lift: Lift): NextLoad {
     exercise.loadSemantics === 'perDumbbell' && inRow(isShort) > policy.deloadAfterMissedSessions;
   // One tired workout sends nobody back to a weight that they have outgrown.
   const lately = sessions.slice(0, 2).filter(({ kg }) => kg === last.kg);
-  const hasGone = lately.some(({ firstReps }) => firstReps >= FEWEST_REPS);
+  // Five reps that left nothing, as the user has told, are fewer with what today's sets are to leave.
+  const hasGone = lately.some(
+    (session) =>
+      repsWithReserve({ ...session, fewestReps: session.firstReps }, targetRir, demand) >= FEWEST_REPS,
+  );
   if (isShort(last) && (hasGone ? isLightest || hasNoUseForLess(lift) : hasNothingLess(lift))) {
     const fewest = Math.min(FEWEST_REPS, last.firstReps);
     return sameLoad(lift, [fewest, Math.min(high, last.fewestReps + EXTRA_REPS)]);
