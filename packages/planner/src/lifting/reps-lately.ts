@@ -121,7 +121,7 @@ export const masteredPatterns = remembered((log: Log): ReadonlySet<MovementPatte
 /**
  * The push-ups that come only after an easier form has gone well: for who begins all from the plain ones on, since many
  * can't do one yet, and for who begins late all but those at the wall. From sixty on only who has trained for years begins
- * with the plain ones.
+ * with the plain ones. Nor does a beginner's first bridge stand on one leg.
  */
 export const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
   const { profile, now } = log;
@@ -141,7 +141,9 @@ export const tooEarlyIds = remembered((log: Log): ReadonlySet<string> => {
       !steps.slice(place).some(isDone) &&
       !steps.slice(isLate ? place - 1 : first, place).some(wentWell),
   );
-  return new Set(tooEarly.map(({ exerciseId }) => exerciseId));
+  const bridges = calisthenicsLadder('hinge')?.steps ?? [];
+  const firstBridges = isBeginner && !bridges.some(isDone) ? bridges.slice(1) : [];
+  return new Set([...tooEarly, ...firstBridges].map(({ exerciseId }) => exerciseId));
 });
 
 const REPS_BEFORE_PIKE = 10;
