@@ -155,10 +155,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
     'تبقى على هذا الهاتف وتظهر كلما أديت هذا التمرين.',
   'No exercises match this search and filters.': 'لا تمارين تطابق هذا البحث وخيارات التصفية.',
   'How much time is left?': 'كم بقي من الوقت؟',
-  'We first cut the sets that matter least, and always keep the last one for a muscle you chose.':
-    'نحذف أولًا المجموعات الأقل أهمية، ولا نحذف أبدًا آخر مجموعة لعضلة اخترتها.',
-  'It may still run a little long: the muscles you chose keep the least they need.':
-    'قد يطول التمرين قليلًا، لتأخذ العضلات التي اخترتها أقل ما تحتاج إليه.',
+  'We first cut the sets that matter least, and keep at least one for each muscle.':
+    'نحذف أولًا المجموعات الأقل أهمية، ونُبقي لكل عضلة مجموعة على الأقل.',
+  'It may still run a little long: each muscle keeps the least it needs.':
+    'قد يطول التمرين قليلًا، لتأخذ كل عضلة أقل ما تحتاج إليه.',
   'e.g. slept 4 h, the gym was full, left knee a bit sore':
     'مثلًا: نمت ٤ ساعات، النادي مزدحم، ركبتي اليسرى متعبة قليلًا',
   'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',

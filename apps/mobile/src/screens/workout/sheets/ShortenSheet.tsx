@@ -34,8 +34,8 @@ export function ShortenSheet({ session: { id, plan } }: { readonly session: Work
       {minutes === undefined ? (
         <Label subtle>
           {text(
-            'هنشيل الأول المجموعات الأقل أهمية، ومش هنشيل آخر مجموعة لعضلة اخترتها.',
-            'We first cut the sets that matter least, and always keep the last one for a muscle you chose.',
+            'هنشيل الأول المجموعات الأقل أهمية، وهنسيب لكل عضلة مجموعة على الأقل.',
+            'We first cut the sets that matter least, and keep at least one for each muscle.',
           )}
         </Label>
       ) : (
@@ -82,8 +82,8 @@ function Preview({
       {!preview.fitsBudget && (
         <Label size={14} color={accent}>
           {text(
-            'ممكن برضه ياخد وقت أطول شوية، عشان العضلات اللي اخترتها تاخد أقل شغل محتاجاه.',
-            'It may still run a little long: the muscles you chose keep the least they need.',
+            'ممكن برضه ياخد وقت أطول شوية، عشان كل عضلة تاخد أقل شغل محتاجاه.',
+            'It may still run a little long: each muscle keeps the least it needs.',
           )}
         </Label>
       )}
