@@ -4,7 +4,7 @@ import { isBare, type TypedAmount } from '../search/typed-amount';
 import type { Pantry } from './food-named';
 import { foodWords, holds, isManner, mainRoots, namedBeside } from './food-names';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
-import type { Joint } from './meal-phrases';
+import type { Joint } from './sayings';
 import { PROTEINS } from './word-kinds';
 
 /**

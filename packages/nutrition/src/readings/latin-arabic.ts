@@ -12,6 +12,7 @@ import { searchTexts } from '../search/search-text';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNames } from './food-names';
 import { SIZE_WORDS } from './meal-text-words';
+import { isJoint, type Word } from './sayings';
 import { JOINING_WORDS, MANNERS } from './word-kinds';
 
 /** Arabic words as people type them in Latin letters, folded. What is an English word too stays out. */
@@ -44,7 +45,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     حليب: 'hlib 7lib',
     رقاق: 'ro2a2 ro2ak',
     غير: '8er gher gheir 8eir',
-    مع: 'ma3 ma3a',
+    مع: 'ma3 ma3a m3',
     بدون: 'bala bla bdoun bidoun bedoon bidun',
     في: 'f fi',
     كامله: 'kamla kamela',
@@ -74,6 +75,18 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     اكلنا: 'akalna kalna',
     بس: 'bas',
     كنت: 'kont',
+    صاحبي: 'sa7by sa7bi so7aby so7abi sa7eby',
+    قسمناها: '2smnaha 2asamnaha 2asemnaha',
+    شلت: 'shelt',
+    كل: 'kol',
+    يوم: 'youm yom',
+    باكل: 'bakol ba2kol',
+    عارف: '3aref 3arf aref',
+    ايه: 'eh',
+    سبت: 'sebt',
+    مش: 'mesh mish msh mosh',
+    هاكل: 'hakol ha2kol',
+    الباقي: 'elba2y elba2i',
     جعان: 'ga3an',
     الصبح: 'sob7 elsob7',
     غدا: 'ghada 8ada ghadda',
@@ -100,7 +113,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     فطيره: 'feteera fetera ftira',
     منقوشه: 'man2oushe man2oushi man2ouche manoushe manousheh manaeesh mna2ish',
     مشلتته: 'mshaltta mshaltet meshaltta',
-    حواوشي: '7awawshy 7awawshi hawawshy',
+    حواوشي: '7awawshy 7awawshi hawawshy hawawshi',
     فراخ: 'ferakh feraakh firakh frakh farakh fera5 fra5 feraa5 fira5',
     فرخه: 'farkha far5a ferkha fer5a',
     لحمه: 'la7ma lahma lahme lahmeh',
@@ -176,38 +189,62 @@ const WORDS: ReadonlyMap<string, string> = new Map(
   }).flatMap(([arabic, said]) => said.split(' ').map((word) => [word, arabic] as const)),
 );
 /** "be3asal" */
-const JOINED_ON = /(^| )b[ei]?l?(?=\d[a-z])/g;
+const JOINED_ON = /^b[ei]?l?(?=\d[a-z])/;
 /** "L3oud", "lkhobz" */
 const JOINED_THE = /^l(?=[^aeiou][a-z\d]{2})/;
 const IN_LATIN = /[a-z]/;
 /** "bel la7ma" and "b tamatem" are one word each in Arabic. */
-const WITH_THE = /(^| )(?:bel|bil|bl) (?=[؀-ۿ])/g;
-const THE = /(^| )(?:el|il|al) (?=[؀-ۿ])/g;
-const WITH = /(^| )(?:be|bi|b) (?=[؀-ۿ])/g;
-const SANDWICH = /(^| )sandwich (?=[؀-ۿ])/g;
-const BURGER = /(^| )burger (?=[؀-ۿ])/g;
+const PREFIXES: Readonly<Record<string, string>> = {
+  bel: 'بال',
+  bil: 'بال',
+  bl: 'بال',
+  el: 'ال',
+  il: 'ال',
+  al: 'ال',
+  be: 'ب',
+  bi: 'ب',
+  b: 'ب',
+};
+const BOTH: Readonly<Record<string, string>> = { sandwich: 'سندوتش', burger: 'برجر' };
 
-/** A folded phrase of Arabic in Latin letters, in its own. */
-export function inArabicLetters(phrase: string, foods: readonly FoodRecord[]): string {
-  if (!IN_LATIN.test(phrase)) return phrase;
-  const typed = phrase.replace(JOINED_ON, '$1b ').split(' ');
+/** "M9li" has a ق in the Maghreb, and a ص elsewhere. */
+const MAGHREB = new Set(['MA', 'DZ', 'TN', 'LY']);
+
+/** Arabic in Latin letters, in its own. */
+export function inArabicLetters(
+  words: readonly Word[],
+  foods: readonly FoodRecord[],
+  country: string | undefined,
+): readonly Word[] {
+  const split = words.flatMap((typed) => {
+    const isQaf = country && MAGHREB.has(country) && /[a-z]{2}/.test(typed.text);
+    const word = isQaf ? { ...typed, text: typed.text.replace(/9/g, 'q') } : typed;
+    const [joined = ''] = JOINED_ON.exec(word.text) ?? [];
+    return joined
+      ? [
+          { ...word, text: 'b' },
+          { ...word, text: word.text.slice(joined.length) },
+        ]
+      : word;
+  });
+  const typed = split.map(({ text }) => text);
   const heard = typed.map(
     (word) => WORDS.get(word) ?? (!IN_LATIN.test(word) || isAmount(word) ? word : inArabic(word, foods)),
   );
-  const said: string[] = [];
+  const said: Word[] = [];
   for (let start = 0; start < typed.length; ) {
     const { name, length } = nameAt(typed, heard, start, foods);
-    said.push(name);
+    for (const text of name.split(' ')) said.push({ text, place: split[start]?.place ?? 0 });
     start += length;
   }
-  return said
-    .join(' ')
-    .replace(WITH_THE, '$1بال')
-    .replace(THE, '$1ال')
-    .replace(WITH, '$1ب')
-    .replace(SANDWICH, '$1سندوتش ')
-    .replace(BURGER, '$1برجر ')
-    .replace(/(جبنه) بيضه(?= |$)/, '$1 بيضا');
+  return said.flatMap(({ text, place }, at) => {
+    const isArabic = (word = '') => isArabicWord(word) && word !== ',';
+    const before = PREFIXES[said[at - 1]?.text ?? ''];
+    if (PREFIXES[text] && isArabic(said[at + 1]?.text)) return [];
+    if (PREFIXES[text] && /^\d/.test(said[at + 1]?.text ?? '')) return { text: 'ب', place };
+    if (BOTH[text] && isArabic(said[at + 1]?.text)) return { text: BOTH[text], place };
+    return { text: before && isArabic(text) ? before + text : text, place };
+  });
 }
 
 const MOST_IN_A_NAME = 4;
@@ -265,12 +302,10 @@ const ENDINGS: readonly (readonly [latin: RegExp, arabic: string])[] = [
   [/(?:a|ah|eh|et|it)$/, 'ه'],
 ];
 
-/** Whether a folded text is Arabic in Latin letters, by words that no English text has. */
-export const isLatinArabic = (text: string): boolean =>
-  IN_LATIN.test(text) &&
-  text
-    .split(' ')
-    .map((word) => word.replace(JOINED_THE, ''))
+/** Whether words are Arabic in Latin letters, by those that no English text has. */
+export const isLatinArabic = (words: readonly Word[]): boolean =>
+  words
+    .map(({ text }) => text.replace(JOINED_THE, ''))
     .some((word) => (WORDS.has(word) && !IN_ENGLISH_TOO.test(word)) || SOUND_DIGIT.test(word));
 
 /** English has taken them over. */
@@ -431,7 +466,8 @@ const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
   });
   for (const word of [...MEASURE_WORDS.keys(), ...PART_WORDS.keys(), ...SIZE_WORDS.keys()])
     if (isArabicWord(word)) counts.set(word, (counts.get(word) ?? 0) + 20);
-  for (const word of EVERYDAY_WORDS) if (isArabicWord(word) && !counts.has(word)) counts.set(word, 1);
+  for (const word of EVERYDAY_WORDS)
+    if (isArabicWord(word) && !isJoint(word) && !counts.has(word)) counts.set(word, 1);
   const bySound = new Map<string, Heard[]>();
   for (const [word, count] of counts) {
     const sounds = soundsOf(word);

@@ -3,6 +3,7 @@
 export const MEAL_TEXT_LOAF_WORDS: ReadonlyMap<string, string> = new Map([
   ['رغيف', 'عيش'],
   ['ارغفه', 'عيش'],
+  ['رغفان', 'عيش'],
   ['loaf', 'bread'],
   ['loaves', 'bread'],
   ['sandwichat', 'سندوتش'],

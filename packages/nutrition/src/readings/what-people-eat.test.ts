@@ -209,7 +209,7 @@ it.each([
     'chicken-biryani 267 | eg-sandwich-shawarma-chicken 165',
   ],
   ['fish & chips, left half the chips', 'fish-and-chips 360'],
-  ['سبت تلت البيتزا، كيلو فراولة ع يومين', 'pizza-margherita 322 | strawberries 500'],
+  ['سبت تلت البيتزا، كيلو فراولة ع يومين', 'pizza-margherita 320 | strawberries 500'],
   [
     'kilo of strawberries over 2 days, noss kilo kofta m3 sa7by 2smnaha',
     'strawberries 500 | eg-kofta-grilled 250',
@@ -274,7 +274,7 @@ it.each([
   ['كنافة ٢٥٠ جرام قسمتها مع زوجي', 'eg-konafa-nuts 125'],
   [
     "lasagne, half of what I'd normally have, chicken, left a third of the rice",
-    'lasagna-beef 140 | chicken-breast-grilled 150 | eg-white-rice 134',
+    'lasagna-beef 140 | chicken-breast-grilled 150 | eg-white-rice 133',
   ],
   ['pepperoni pizza, ate 5 of 8 slices, large', 'pizza-beef-pepperoni 610'],
   // prices and doubts are no amounts, and tell of no other food

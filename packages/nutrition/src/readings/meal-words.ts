@@ -1,0 +1,130 @@
+import { spokenNumbers } from '@velmo/localisation';
+import {
+  MEAL_TEXT_NUMBER_WORDS,
+  MEASURE_WORDS,
+  PART_WORDS,
+  VOLUME_WORDS,
+  WEIGHT_WORDS,
+} from '../search/amount-words';
+import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
+import { isJoint, type Word } from './sayings';
+
+/** A typed meal cut into words, once. What stands between two foods is a word too: a comma. */
+export type MealWords = {
+  /** As typed; each word tells its place in them. */
+  readonly typed: readonly string[];
+  readonly words: readonly Word[];
+};
+
+/** Prices, times, shares of fat, laughter and the numbers of a list say nothing of what was eaten. */
+const NOISE: readonly (readonly [RegExp, string])[] = [
+  [/(?<![\d.])0 ?%(?: fat)?/gi, ' fat free '],
+  [/[\d٠-٩][\d٠-٩.,٫]* ?[%٪](?: ?(?:دهن|دهون|دسم|fat)(?=\s|$))?|\b\d{2}\/\d{1,2}\b(?!\/)/gi, ' '],
+  [/\s(?:for |[بأا]بو )?[£$€]\s?\d+(?:\.\d+)?/gi, ' '],
+  [
+    /\b(?:(?:at|around|about|by|till) )?\d{1,2}(?::\d\d|(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b))/gi,
+    ' ',
+  ],
+  [/(?<=^|\s)(?:[:;=]['-]?[dpo)(*/|]+|xd+|ه{3,}|خ{3,}|(?:ha){2,}h?|lo+l|lmao)(?=[\s,،.!]|$)/gi, ' '],
+  [/(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi, '$1.$2'],
+  [/\bw\/(o?)(?= ?[a-z])/gi, ' with$1 '],
+  [/&|(?<=[a-z]) ['‘’]?n['‘’]? (?=[a-z])/gi, ' and '],
+  [/اً|ًا/g, ''],
+];
+const NUMBERED = /^\s*[1١] ?[.)-](?!\d).+\n\s*[2٢] ?[.)-](?!\d)/m;
+const NUMBER_OF_LINE = /^\s*[\d٠-٩]{1,2} ?[.)-](?!\d)/gm;
+
+const TYPED =
+  /[,،;+\n()؟?]|\.(?=\s|$)|:(?=\s)|(?<=\s)[-–](?=\s)|[^\s,،;+()؟?]+?(?=[,،;+()؟?\s]|\.(?:\s|$)|:\s|$)/g;
+/** "ب٤", "و٢" and "x3" */
+const AT_NUMBER = /^(وب|[وبx])(?=\d)/;
+/** "250ml" */
+const UNIT_AT_NUMBER = /^(\d+(?:\.\d+)?)(\D+)$/;
+const COMMA = /^[,،;+\n().–-]$/;
+
+export function mealWords(text: string, _country?: string): MealWords {
+  const plain = NOISE.reduce(
+    (said, [form, by]) => said.replace(form, by),
+    NUMBERED.test(text) ? text.replace(NUMBER_OF_LINE, '') : text,
+  );
+  const typed = plain.match(TYPED) ?? [];
+  let words: Word[] = [];
+  for (const [place, token] of typed.entries()) {
+    if (COMMA.test(token)) words.push({ text: ',', place });
+    else if (token === ':') words.push({ text: ':', place });
+    else if (/[?؟]/.test(token)) words.push({ text: '?', place });
+    else for (const folded of wordsIn(token)) if (folded) words.push({ text: folded, place });
+  }
+  words = withoutHeadings(withoutDenied(words));
+  return { typed, words: inDigits(words) };
+}
+
+const wordsIn = (token: string): readonly string[] =>
+  normalizeKeepingDecimals(token)
+    .replace(AT_NUMBER, '$1 ')
+    .replace(UNIT_AT_NUMBER, (all, number: string, unit: string) =>
+      WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit) ? `${number} ${unit}` : all,
+    )
+    .split(' ');
+
+/** "وجبة بروستد؟ لا، سمك" */
+function withoutDenied(words: readonly Word[]): readonly Word[] {
+  const at = words.findIndex(
+    ({ text }, place) => text === '?' && /^(?:لا|no)$/.test(words[place + 1]?.text ?? ''),
+  );
+  const plain = words.slice(at < 0 ? 0 : at + 2);
+  return plain.map((word) => (word.text === '?' ? { ...word, text: ',' } : word));
+}
+
+/** What stands before a colon is no food, as "lunch: rice" is, unless an amount of it follows: "rice: 200 g". */
+function withoutHeadings(words: readonly Word[]): Word[] {
+  let said: Word[] = [];
+  for (const [place, word] of words.entries()) {
+    if (word.text !== ':') said.push(word);
+    else if (!isHowMuch(words[place + 1]?.text ?? '') || !isAmount(words.slice(place + 1)))
+      said = said.slice(0, said.findLastIndex(({ text }) => text === ',') + 1);
+  }
+  return said;
+}
+
+const isAmount = (words: readonly Word[]): boolean => {
+  const end = words.findIndex(({ text }) => text === ',');
+  return words.slice(0, end < 0 ? undefined : end).every(({ text }) => isHowMuch(text));
+};
+const isHowMuch = (word: string): boolean =>
+  /^\d/.test(word) ||
+  [MEAL_TEXT_NUMBER_WORDS, PART_WORDS, MEASURE_WORDS, WEIGHT_WORDS, VOLUME_WORDS].some((words) =>
+    words.has(word),
+  );
+
+/** "ميه وخمسين جرام" and "two hundred grams". Only a unit tells: "ميه" is also water. */
+function inDigits(words: readonly Word[]): readonly Word[] {
+  const said: Word[] = [];
+  const texts = words.map(({ text }) => (/^\S*ميت$/.test(text) ? text.replace(/ت$/, 'ه') : text));
+  const line = texts.join(' ');
+  const placeAt = (index: number) => line.slice(0, index).split(' ').length - 1;
+  let done = 0;
+  for (const { value, start, end } of /جر|غ|جم|كيلو|مل|g|l|o/.test(line) ? spokenNumbers(line) : []) {
+    const first = placeAt(start);
+    const next = placeAt(end) + 1;
+    const unit = texts[next] ?? '';
+    const isWeight = value >= 10 && (WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit));
+    if (
+      !isWeight ||
+      first < done ||
+      MEASURE_WORDS.has(texts[first - 1] ?? '') ||
+      /\d/.test(line.slice(start, end))
+    )
+      continue;
+    said.push(...words.slice(done, first), { text: String(value), place: words[first]?.place ?? 0 });
+    done = next;
+  }
+  return [...said, ...words.slice(done)];
+}
+
+/** The typed words that some words came from. */
+export function asTyped(words: readonly Word[], typed: readonly string[]): string {
+  const places = words.flatMap(({ text, place }) => (isJoint(text) ? [] : place));
+  const said = typed.slice(Math.min(...places), Math.max(...places) + 1).join(' ');
+  return words[0]?.text.startsWith('و') ? said : said.replace(/^و(?=..)/, '');
+}

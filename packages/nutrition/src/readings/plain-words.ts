@@ -1,0 +1,281 @@
+import { type Sayings, sayings } from './sayings';
+
+/** Who else may have eaten; Arabic adds letters that tell whose they are. */
+export const PEOPLE =
+  'صاح*|صحب*|صحاب*|اصحاب*|زميل*|زملا*|اخو*|اخت*|اخي*|مرات*|زوج*|جوز*|بنت*|ابن*|امي|ماما|بابا|ابويا|ابوي|عيال*|ولاد*|اولاد*|خطيب*|خالي|خالتي|عمي|عمتي|جدي|جدتي|تيته|حمات*|صديق*|رفيق*|جماعه|شباب|اهلي|عيله|عايله|عائله|friend|friends|wife|husband|partner|brother|brothers|sister|sisters|mum|mom|dad|son|sons|daughter|kid|kids|cousin|cousins|colleague|colleagues|roommate|girlfriend|boyfriend|family|people|mate|mates|us';
+/** What somebody did who ate. */
+export const ATE =
+  'اكلت|كلت|كليت|اكلنا|كلنا|شربت|شربنا|اخذت|خذيت|خدت|اخدت|اخذنا|جبت|جبنا|طلبت|طلبنا|فطرت|تغديت|اتغديت|غديت|تعشيت|اتعشيت|اتسحرت|تريقت|عملت|عملنا|سويت|سوينا|طبخت|حطيت|لقيت|تناولت|اشتريت|شريت|ate|had|drank|grabbed|ordered|finished|made|snacked|took|got';
+const SPOONS = 'معلقه|معلقتين|معالق|ملعقه|ملعقتين|ملاعق';
+const WILL_EAT = 'هاكل|حاكل|باكل|هشرب|حشرب|بشرب|هاخد|حاخد|باخد|بحط|هحط|احط|اكل|اشرب';
+const WITH_RICE = 'مندي|كبسه|بخاري|مظبي|مضبي|مضغوط';
+const FILLINGS = 'كبده|سجق|فول|طعميه|فلافل|كفته|شاورما|بانيه|بطاطس|بيض|جبنه|تونه';
+const OTHER_MILK = 'oat|almond|soy|soya|coconut|skim|skimmed|شوفان|لوز|صويا|خالي|قليل|كامل';
+const SIZE = 'large|medium|small|كبير|كبيره|صغير|صغيره|وسط|لارج|ميديم';
+const BURGERS =
+  'mac|big|tasty|whopper|burger|cheeseburger|hamburger|zinger|twister|nuggets|ماك|تشيكن|رويال|بيج|بيق|تيستي|وابر|برجر|زنجر|تويستر|ناجتس|مسحب|بروست|بروستد|كنتاكي';
+const HOT_DRINK = 'شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte';
+const RESTAURANTS =
+  'البيك|كنتاكي|ماكدونالدز|هرفي|كودو|هارديز|صبواي|ستاربكس|دومينوز|بازوكا|كوستا|بوبايز|نادوز|ماركت|kfc|mcdonalds|hardees|subway|starbucks|costa|dominos|popeyes|nandos|jollibee|albaik';
+
+/** Words that are written in many ways. */
+export const SPELLINGS: ReadonlyMap<string, string> = new Map(
+  Object.entries({
+    سندوتش:
+      'ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش',
+    سندوتشات: 'ساندوتشات ساندويتشات ساندويشات سندويتشات سندويشات',
+    سندوتشين: 'ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين',
+    معلقه: 'معلجه ملعجه',
+    معالق: 'معالج',
+    شوربه: 'حساء شربه',
+    كبير: 'الكبير',
+    كبيره: 'الكبيره',
+    صغير: 'الصغير',
+    صغيره: 'الصغيره',
+    وسط: 'الوسط',
+    عايلي: 'العايلي',
+    باللبن: 'بالبن',
+    مكرونه: 'بيني بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي',
+    pasta:
+      'linguine linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette',
+  }).flatMap(([plain, said]) => said.split(' ').map((word) => [word, plain] as const)),
+);
+
+/** How people tell of food, and how its names and portions have it. */
+export const PLAIN_WORDS: Sayings = sayings(`
+  من غير|دون = بدون
+  ~لمون = ~ليمون
+  بلا|منزوع|منزوعه = بدون
+  ايسكريم = ايس كريم
+
+  // what nobody ate, or nothing but
+  كنت هاكل|هطلب|هشرب|عايز|عايزه|عاوز|عاوزه|ناوي|ناويه … بس|لكن = ,
+  كان نفسي في? … بس|لكن = ,
+  i? was going to have|eat|order|get … but i? = ,
+  i? wanted|planned|craved to? … but i? = ,
+  skipped breakfast|lunch|dinner and|but|so? i? = ,
+  مش|مو|موش|ما|لن|لم راح? ${WILL_EAT} حاجه? غير|الا|سوي = ,
+  مبشربش|مباكلش|مهاكلش|مهشربش|مبحطش _ = ,
+  مش|مو|موش|ما|لن|لم راح? ${WILL_EAT} _ = ,
+  لسه? مكلتش|ماكلتش|ماكلت|مشربتش|ماشربت حاجه|شي? غير|الا|سوي = ,
+  ما|لم اكلت|كلت حاجه|شي? غير|الا|سوي = ,
+  كان|كانت? فيه|فيها|معاه|معاها? (_) بس? مكلته*|مكلتو*|ماكلته*|ماكلتو*|مشربته* = بدون $1
+  و مكلتش|ماكلتش|مشربتش|ماشربتش (_) = بدون $1
+  لا اكلت|كلت|شربت (_) = بدون $1
+  بس|لكن? سبت|سيبت|تركت|خليت|رميت الباقي|باقي|بقيه = ,
+  بس|لكن? سبت|سيبت|تركت|خليت|شلت !اليوم|النهارده|الصبح (ال*) = , بدون $1
+  ماكلتش|مكلتش|ماكلت !اليوم|النهارده|الصبح (ال*) = , بدون $1
+  but|and? i? left|skipped|removed out? the|my (_) = , without $1
+  but|and? i? didn|did t|not eat|have|touch the|my (_) = , without $1
+  not the (_) = , without $1
+  instead|place|rather of|than the|white? _ = ,
+  بدل|بدلا|بدال|عوض من|عن? _ = ,
+
+
+  // who was there, when and where
+  مع ${PEOPLE} > =
+  with my|the|a|an? ${PEOPLE} > =
+  انا? كنت|كنا في|عند|علي _ _? (${ATE}) = $1
+  انا? كنت? صايم|صايمه|جعان|جعانه = ,
+  انا? مش|مو جعان|جعانه|جوعان|جوعانه بس? = ,
+  كل يوم|اليوم = ,
+  ساعه # ونص|وربع? =
+  # inch|inches|cm|سم|انش|بوصه =
+  # kcal|cal|cals|calories|سعره|سعرات|كالوري of? =
+  من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|صبح|امبارح ماركت? =
+  من? عند _ =
+  from|off the|a? _ =
+  on the way|side _? _? =
+  while … =
+  take|takeaway|takeout|leftover away|out? =
+
+  وزنه|وزنها|وزن =
+  كل (ال*) = $1
+
+  للعيله|للاسره|للبيت|للعيال|للولاد|للاولاد|للبنت|للواد =
+
+  // what it cost
+  ب|ابو|ام|for? # جنيه|جني|ريال|دينار|درهم|ليره|quid|egp|sar|mad|dirham|dirhams|riyal|riyals =
+  for # pounds =
+  (_) ب|ابو # > = $1
+
+  (#|two|three|four) slices of (cheese|avocado) on toast = $1 toast with $2
+  on (_)? (toast|bread|rye|rice) = with $1 $2
+  // how much
+  < جوز !هند = 2
+  بسبع|سبع|7 خضار*|خضر* = بالخضار
+  7|seven vegetables = vegetables
+  a? lot|lots of =
+  meal deal =
+  (…) لكل واحد|واحده > = $1
+  في? كل|لكل كوبايه|كبايه|كوب|كاس|فنجان|واحد|واحده|حته|رغيف|بيضه فيها|فيه|ب|معاها|عليها|منهم? = each
+  < (…) in|for? each > = each $1
+  (no|without) the|any? (_) (dressing|sauce|pudding|cheese|cream|butter|oil|onion|onions|pickles|syrup|beans|mayo|peppers) = $1 $2 $1 $3
+  بدون (صوص|صلصه|جبنه|جبن|زيت|عيش|خبز) !بدون (_) = بدون $1 بدون $2
+  < (…) (بال*) (ال*)? و (ال*) (#) (جم|جرام|غم|غ|غرام) = $5 $6 $1 $2 $3 بال$4
+  < (…) (بال*) (ال*)? و (ال*) (نص|نصف|ربع)? (طبق|صحن) (صغير|كبير|وسط)? > = $5 $6 $7 $1 $2 $3 بال$4
+  < !نص|نصف|ربع|طبق|صحن|# (…) مع !# (_) (طبق|صحن|سلطانيه|زلافه) (صغير|كبير|وسط)? > = $3 $4 $1 مع $2
+  مش|مو|ما عارف|عارفه|متاكد|متاكده|فاكر|فاكره كام|كم|قد? ايه? بالظبط|بالضبط|كميه|وزن? بس|لكن|يمكن =
+  not sure how? much|exactly|the? amount|weight? but|maybe? =
+  كم|كام حبه|قطعه|شريحه|لقمه? (_) = شويه $1
+  مش|مو كتير|كثير|قوي|اوي = شويه
+  تمن|ثمن كيلو = 0.125 كيلو
+  half|quarter|third of? a|an? rack of? = rack
+  pound|pounds of = lb
+  نص|نصف دسم = قليل الدسم
+  half a? fat = low fat
+  half of? a|the? tray|pan|pot of = 2 portions
+  third of? a|the? tray|pan|pot of = 1.33 portions
+  quarter of? a|the? tray|pan|pot of = 1 portion
+  < (…) نص|نصف حله|قدر|جدر|طنجره|صينيه = 2 حصه $1
+  < (…) ربع حله|قدر|جدر|طنجره|صينيه = 1 حصه $1
+  < (…) تلت|ثلث حله|قدر|جدر|طنجره|صينيه = 1.33 حصه $1
+  نص|نصف حله|قدر|جدر|طنجره = 2 حصه
+  ربع حله|قدر|جدر|طنجره = 1 حصه
+  تلت|ثلث حله|قدر|جدر|طنجره = 1.33 حصه
+  نص|نصف صينيه = 2 حصه صينيه
+  ربع صينيه = 1 حصه صينيه
+  تلت|ثلث صينيه = 1.33 حصه صينيه
+  < حله|طاسه =
+  (${SPOONS}) طعام|اكل|سفره من? = $1 كبيره
+  تلت (معالق|ملاعق|ارغفه|حتت|قطع|شرايح|علب|اكياس|اطباق|صوابع|اقراص|اكواب|فناجين|اسياخ|كيزان|*ات) = 3 $1
+  couple of? = 2
+  (_) الا ربع = 0.75 $1
+  < !نفر|حصه|وجبه|طبق|صحن|حبه|قطعه|رغيف (…) واحد|واحده|وحده|one > = 1 $1
+  < (…) نصه|نصها|نصهم > = نص $1
+  < (…) ربعه|ربعها|ربعهم > = ربع $1
+  < (…) تلته|تلتها|تلتهم > = تلت $1
+  < بيتزا (…)? كامله = 1 بيتزا $1
+  a|an|the|1? whole|entire (…)? pizza = 1 $1 pizza
+  (رغيف) و نص (عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 $1 $2
+  and a half|quarter = ونص
+  (#|one|two|three) and half = $1 ونص
+  (#) x (_) = $1 $2
+  < (…) x (#) = $2 $1
+  (#) slices|pieces out? of # = $1 slices
+  (#) out? of|من the|its|اصل? # (slices|pieces|شرايح|سلايس|قطع|حتت) = $1 $2
+  على قد = قد
+  حته|قطعه? (…) في? قد|بحجم|حجم علبه? كبريت = 30 جم $1
+  حته|قطعه? (…) قد|بحجم|حجم كف|كوتشينه ايد|اليد? = 100 جم $1
+  عقله صباع|صابع|اصبع (…) = 20 جم $1
+  a|an? matchbox sized|size|piece? piece? of? = 30 g
+  a|an? thumb sized|size|piece? piece? of? = 20 g
+  a|an? palm|deck sized|size|of? piece|cards? of? = 100 g
+  a|an? fist sized|size|piece? piece? of? = 1 cup
+  (#) (_) (slices|slice|wedges|cups|cans|bottles|scoops|pieces|skewers|packets|bags) > = $1 $3 $2
+
+  مش|مو|ما|لم|mesh (فاكر*|عارف*|متذكر*|متاكد*|حاط*|عايز*|عاوز*|قادر*|ه*|اكلت|كلت) = لم $1
+
+  // what is in a drink
+  (${HOT_DRINK}) (بلبن|باللبن|بحليب|بالحليب)? سكر (#)? (${SPOONS}) = $1 $2 و $3 $4 سكر
+  < (…) سكر في|علي (شاي|قهوه|نسكافيه) = $2 و $1 سكر
+  < (…) (sugar|sugars) in my|the? (tea|coffee) = $3 with $1 $2
+  (${HOT_DRINK}) with a|an? splash|dash|drop|bit|little of? milk = $1 with 30 ml milk
+  (tea|coffee) with _ sugar|sugars and milk = $1 with milk and sugar
+  (${HOT_DRINK}) ب (#) سكر = $1 مع $2 معلقه سكر
+  (${HOT_DRINK}) ب (#) (${SPOONS}) سكر = $1 مع $2 $3 سكر
+  (${HOT_DRINK}) (ب*) (#)? (${SPOONS}) سكر = $1 $2 بدون سكر مع $3 $4 سكر
+  (${HOT_DRINK}) (#) سكر = $1 مع $2 معلقه سكر
+  < (#) سكر > = $1 معلقه سكر
+  < (#|one|two|three) sugar|sugars > = $1 tsp sugar
+  (${OTHER_MILK}) milk (latte|cappuccino|mocha|porridge) = $2 with $1 milk
+  (${OTHER_MILK}) milk flat white = flat white with $1 milk
+  made with = with
+  بحليب|بلبن|بالحليب (${OTHER_MILK}) = مع حليب $1
+  قهوه? (موكا|لاتيه|امريكانو) ساقع*|بارد*|مثلج*|متلج* = ايس $1
+  < حليب|لبن و قهوه > = قهوه بحليب
+  قهوه (اسبريسو|اكسبريسو|لاتيه|كابتشينو|كابوتشينو|موكا|فلات|سبانش) = $1
+  (كوبايه|كوب|مج|كاسه|كاس) كاكاو = $1 هوت شوكليت
+  (cup|mug) of? cocoa = $1 hot chocolate
+  double espresso = 2 espresso
+  اسبريسو دبل|دوبل = 2 اسبريسو
+  دبل|دوبل اسبريسو = 2 اسبريسو
+  بسكر دايت|زيرو|لايت|ستيفيا = بدون سكر
+  مش بسكر = بدون سكر
+  غير محلاه|محلي = بدون سكر
+  coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? diet|zero|light|max|دايت|زيرو|لايت|ماكس|بلاك = كولا دايت
+  coca|coke|cola|pepsi|كوكاكولا|كوكا|كولا|بيبسي cola|كولا? بدون|no|zero|without سكر|sugar = كولا دايت
+  sprite|fanta|7up|mirinda|schweppes|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس اب? diet|zero|light|دايت|زيرو|لايت = صودا دايت
+  sprite|fanta|7up|mirinda|schweppes|سبرايت|سفن|فانتا|ميرندا|ميريندا|شويبس اب? بدون|no|zero|without سكر|sugar = صودا دايت
+
+  // sandwiches, meals and what comes with them
+  رغيف (شاورما|كبده|سجق|كفته|برجر) = سندوتش $1
+  رغيف (حواوشي) = $1
+  حواوشي (_)? (نص|ربع|تلت) رغيف = $2 رغيف حواوشي $1
+  سندوتشين (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
+  2|اتنين سندوتش|سندوتشات (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
+  (سندوتش|رغيف|فينو|كريب|توست) فيه|فيها = $1 ب
+  (شاي|قهوه|نسكافيه|سلطه|زبادي|شوربه|رز|مكرونه|طاجن) (_)? فيه|فيها = $1 $2 مع
+  < (#)? برجر فراخ|دجاج > = $1 زنجر
+  < (#)? برجر لحمه|لحم > = $1 همبرجر
+  (2|3|4|5|6) توست (ب*) = $1 توست مع $2
+  a? side|order|serving|side of = some
+  on whole? (wheat|white|wholemeal|brown|multigrain|sourdough|rye) bread|toast? = with $1 bread
+  with chips = with fries
+  (_) and chips = $1 and fries
+  battered? cod|haddock|fish and fries = fish and chips
+  battered cod|haddock|plaice|fish = portion fish fillet pane
+  in a waffle? cone =
+  buttered (toast|bread|bagel|bagels|roll|rolls|crumpet|crumpets) = $1 with butter
+  (egg|eggs) over|sunny easy|medium|hard|side up? = fried $1
+  (bacon|ham|steak|turkey) (egg|eggs) = $1 and $2
+  peanut|pb butter? and jelly|j sandwich? = peanut butter and jam on 2 toast
+  (cheese)? omelette|omelet made? with|of|from? (#|two|three|four) egg|eggs = $2 egg $1 omelette
+  (_) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
+  (subs|sub|hoagie|butty|butties|sarnie|sarnies|bap|baps) = sandwich
+  quarter pounder with? cheese? = cheeseburger
+  double cheeseburger = double cheeseburger
+
+  a|an? burrito|poke|rice|chipotle|salad? bowl with (_) , = $1 ,
+  strips|rashers of? (turkey|beef)? bacon = slices $1 bacon
+  (وجبه|كومبو) (${BURGERS}) (${BURGERS})? (${SIZE})? !!بطاطس|فرايز = $2 $3 و باكت بطاطس $4
+  (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
+
+  // dishes
+  (skewer|skewers) of? chicken = chicken $1
+  علي*? تقليه|بالتقليه زياده? =
+  roasties = roast potatoes
+  (${WITH_RICE}|برياني|مجبوس|مكبوس|شاورما) لحمه|لحم بدون رز|ارز|خبز|عيش = لحمه مشويه
+  (${WITH_RICE}|برياني|مجبوس|مكبوس|شاورما) دجاج|فراخ? بدون رز|ارز|خبز|عيش = فراخ مشويه
+  سلطه بسيطه? من (_) = سلطه $1
+  شوربه (ال*) = شوربه $$1
+  fried in|with olive|vegetable|corn|sunflower|little? oil = fried
+  (مقلي*|محمر*) بزيت|بالزيت|بدهن زيتون|دره|ذره|حر? = $1
+  chicken 65 = crispy chicken
+  (بسله|بازلاء) بالجزر|بجزر !!لحم*|فراخ|دجاج = $1 بدون لحمه
+  (شكشوكه|عجه) من|ب? (#|تلات|ثلاث|اربع|خمس) بيضات|بيضه|بيض = $2 بيض $1
+  نفر|صحن|طبق? رز? (${WITH_RICE}) دجاج? مع|و (نص|نصف|ربع) دجاجه|دجاج|فرخه|فراخ|حبه = $2 دجاجه $1
+  رز? (${WITH_RICE}) دجاج (نص|نصف|ربع) دجاجه|حبه? = $2 دجاجه $1
+  ربع دجاجه|دجاج|فراخ|فرخه (${WITH_RICE}) = طبق $1 دجاج
+  نص|نصف دجاجه|دجاج|فراخ|فرخه (${WITH_RICE}) = طبق كبير $1 دجاج
+  (نص|ربع) حبه (_) = $1 $2
+  (سيخ|سيخين|اسياخ) فراخ|دجاج|فرخه > = $1 شيش طاووق
+  عصر (مانجا|مانجو|برتقال|برتقان|ليمون|فراوله|جوافه|تفاح|قصب|رمان|بطيخ|كوكتيل|جزر) = عصير $1
+  لقمه قاضي = زلابيه
+  < توم|ثوم > = توميه
+  < the? garlic > = garlic sauce
+  لبن زبادي = زبادي
+  لبن حامض = لبن رايب
+  زيت ليمون = زيت و ليمون
+  عيش|خبز محمص > = توست
+  (صباع|صوابع|اصابع) بطاطس > = $1 بطاطس محمره
+  7|seven up = 7up
+  3|three في|in 1|واحد|one = كوفي ميكس
+  ~قلايه|مقلايه|مقلاه هواييه|هوايه = مشوي
+  ~اير فراير = مشوي
+  air fryer|fried|fry = baked
+  قبل طبخ|سلق|طهي|تسويه = ناشف
+  before|pre cooking|boiling = dry
+  uncooked weight? = dry
+  من? بابا جونز =
+  من|from|at|a? ${RESTAURANTS} (_) = $1
+
+  // what says nothing of the food
+  حوالي|تقريبا|يجي|يجوا|يعني|كده|كدا|بس|فقط|لوحده|لوحدها|النهارده|امبارح|الصبح|بليل|بالليل|بتاعي|بتاعتي =
+  about|around|roughly|approx|approximately|maybe|probably|perhaps|possibly|just|only|almost|today|yesterday =
+  < (بيضه|تمره|لوزه|*ايه) = 1 $1
+
+  // what somebody did says nothing of the food
+  made from|of|with = with
+  i|we|انا? ${ATE} =
+`);
