@@ -149,7 +149,7 @@ export const EVERYDAY_WORDS: ReadonlySet<string> = new Set(
   twice twins uber uncle uncles under underground unfortunately unhealthy uni university unpacked until unusual up
   upset upstairs us use used usual usually vacation van ve vendor very via villa village visit visited visiting
   waited waiting waitress wake walk walked walking want wanted warmed was wasn watched watching way we weak weather
-  wedding wednesday week weekday weekdays weekend weekly weeks weighed weighing weird well went were weren what
+  wedding wednesday week weekday weekdays weekend weekly weeks weighed weighing weight weird well went were weren what
   whatever when whenever where which while who whose why wife will winter wish woke wolfed woman won wonderful wont
   work workday worked working workmate workout works world worries worse worst worth would wouldn wow yacht yard
   yeah year years yemen yes yesterday yet yo yoga you young your yours yourself yousef youssef youtube yucky yum

@@ -46,6 +46,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     رقاق: 'ro2a2 ro2ak',
     غير: '8er gher gheir 8eir',
     مع: 'ma3 ma3a m3',
+    و: 'w wa wi we',
     بدون: 'bala bla bdoun bidoun bedoon bidun',
     في: 'f fi',
     كامله: 'kamla kamela',
@@ -310,7 +311,7 @@ export const isLatinArabic = (words: readonly Word[]): boolean =>
 
 /** English has taken them over. */
 const IN_ENGLISH_TOO =
-  /^(?:bed|bid|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi)$/;
+  /^(?:bed|bid|couscous|pizza|samosa|kofta|kefta|tahina|kosh[ae]r[iy]|kushari|molokhia|baladi|taameya|shami|lebnah|labneh|bechamel|men|romy|rumi|w|wa|wi|we)$/;
 
 const SOUND_DIGIT =
   /^(?:bel|bil|men|fel)$|^(?=.*[a-z].*[a-z])(?:.*[a-z]{1,}(?<!in)[2-9]|[2-9](?!up|oz|lb|kg|gm|gr|ml|cm|in\d)[a-z]{2})/;
@@ -324,7 +325,8 @@ function heardAs(word: string, foods: readonly FoodRecord[]): string | undefined
   if (whole) return whole;
   for (const [latin, arabic] of ENDINGS) {
     const stem = word.replace(latin, '');
-    const found = stem !== word && stem.length > 1 ? soundingLike(stem, foods) : undefined;
+    const known = WORDS.get(stem) ?? WORDS.get(`${stem.replace(/e$/, '')}a`);
+    const found = stem !== word && stem.length > 1 ? (known ?? soundingLike(stem, foods)) : undefined;
     if (found && !EVERYDAY_WORDS.has(found)) return found.replace(/ه$/, '') + arabic;
   }
   return undefined;
@@ -461,7 +463,7 @@ const vocabularyOf = onceEach((foods: readonly FoodRecord[]) => {
   searchTexts(foods).forEach((text, place) => {
     for (const word of normalizeFoodSearch(foods[place]?.names.en ?? '').split(' ')) english.add(word);
     for (const word of new Set(text.split(/[|\n ]+/)))
-      if (isArabicWord(word) && !/^(?:بال|وال|لل|ال)/.test(word))
+      if (isArabicWord(word) && !isJoint(word) && !/^(?:بال|وال|لل|ال)/.test(word))
         counts.set(word, (counts.get(word) ?? 0) + 1);
   });
   for (const word of [...MEASURE_WORDS.keys(), ...PART_WORDS.keys(), ...SIZE_WORDS.keys()])

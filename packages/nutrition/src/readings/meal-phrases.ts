@@ -1,14 +1,11 @@
-import { MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
 import { isBare } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
-import { foodNames, foodWordKind } from './food-names';
+import { foodNames } from './food-names';
 import { amountIn } from './match-food';
-import { isAmountWord, withoutTalk } from './phrase-words';
 import { PLAIN_WORDS } from './plain-words';
 import { isFood } from './read-phrase';
 import { inPlainWords, isJoint, type Joint, WITH, type Word } from './sayings';
-import { MANNERS } from './word-kinds';
 
 /** A food with its amount. */
 export type MealPhrase = {
@@ -38,23 +35,13 @@ export function mealPhrases(words: readonly Word[], pantry: Pantry): readonly Me
     const [first] = run;
     if (!first) break;
     const all = run.flatMap(({ words: said, before: joint }, at) => (at === 0 ? said : joined(joint, said)));
-    const last = phrases.at(-1);
-    // "Eggs, fried" and "new potatoes (200 g)"
-    const hasFood = last?.words.some(({ text }) => foodWordKind(text, pantry.foods) === 'food');
-    if (last && run.length === 1 && first.isNew && hasFood && isDetail(first.words)) {
-      const isAmount = all.every(({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text));
-      const isWeight = all.some(({ text }) => WEIGHT_WORDS.has(text) || VOLUME_WORDS.has(text));
-      const food = isWeight ? last.words.filter(({ text }) => !isAmountWord(text)) : last.words;
-      const said = isAmount ? [...all, ...food] : [...last.words, ...all];
-      phrases[phrases.length - 1] = { ...last, words: said };
-    } else
-      phrases.push({
-        words: all,
-        joint: jointOf(parts, start),
-        share: shareOf(all),
-        isEach: first.before === 'each',
-        isAlone: first.isNew && parts[start + run.length]?.isNew !== false,
-      });
+    phrases.push({
+      words: all,
+      joint: jointOf(parts, start),
+      share: shareOf(all),
+      isEach: first.before === 'each',
+      isAlone: first.isNew && parts[start + run.length]?.isNew !== false,
+    });
     start += run.length;
   }
   return withoutLeftOut(withSameKind(phrases));
@@ -122,11 +109,6 @@ const isListed = (first: Part | undefined, part: Part | undefined): boolean =>
   first?.words.at(-1)?.text === 'سلطه' ||
   (/^ال/.test(part?.words[0]?.text ?? '') && !!first?.words.some(({ text }) => /^بال/.test(text)));
 
-/** What tells of the food before the comma. */
-const isDetail = (words: readonly Word[]): boolean =>
-  words.every(({ text }) => isAmountWord(text) || MANNERS.has(text) || EVERYDAY_WORDS.has(text)) &&
-  words.some(({ text }) => MANNERS.has(text) || (isAmountWord(text) && !MEASURE_WORDS.has(text)));
-
 /** Arabic writes "and" on the next word. */
 const joined = (joint: string, [first, ...others]: readonly Word[]): readonly Word[] =>
   !first
@@ -148,12 +130,18 @@ function isPlate(phrase: string): boolean {
   return isBare(amount) && !amount.size && !/ كامله(?= |$)/.test(phrase);
 }
 
+/** What is told before and after a food, as in "made it for the kids". */
+function withoutEdges(words: readonly Word[]): readonly Word[] {
+  const isFood = ({ text }: Word) => !EVERYDAY_WORDS.has(text);
+  const told = words.slice(Math.max(0, words.findIndex(isFood)), words.findLastIndex(isFood) + 1);
+  return told.length > 0 ? told : words;
+}
+
 /** Whether several joined parts are one food. */
 function isOne(run: readonly Part[], pantry: Pantry): boolean {
-  const whole = withoutTalk(
-    textOf(run.flatMap(({ words, before }, at) => (at === 0 ? words : joined(before, words)))),
-  );
-  const parts = run.map(({ words }) => textOf(words));
+  const told = run.map((part) => ({ ...part, words: withoutEdges(part.words) }));
+  const whole = textOf(told.flatMap(({ words, before }, at) => (at === 0 ? words : joined(before, words))));
+  const parts = told.map(({ words }) => textOf(words));
   const { query } = amountIn(whole);
   const isName = foodNames(pantry.foods).byText.has(query);
   if (isName && ONE_DISH.test(query)) return true;

@@ -2,6 +2,7 @@ import { defaultServingGrams, type FoodRecord } from '../foods/food';
 import { AND_A_PART } from '../search/typed-amount';
 import { asMeasured, withFood, withoutSaid } from './additions';
 import { wordsOf } from './country-words';
+import { withDetails } from './details';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, holds, withoutAsOne } from './food-names';
@@ -13,9 +14,10 @@ import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { asTyped, mealWords } from './meal-words';
 import { eatenOf, withShares } from './own-share';
 import { isAmountWord } from './phrase-words';
-import { ATE, PLAIN_WORDS, SPELLINGS } from './plain-words';
+import { ATE, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
 import { readPhrase } from './read-phrase';
 import { bareOf, inPlainWords, type Word } from './sayings';
+import { JOINING_WORDS } from './word-kinds';
 
 export type MealTextReading = {
   readonly items: readonly MealTextItem[];
@@ -46,7 +48,8 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const spelled = arabic.map((word) => ({ ...word, text: SPELLINGS.get(word.text) ?? word.text }));
   const separate = withAndApart(spelled, foods);
   const there = country ? inPlainWords(separate, wordsOf(country)) : separate;
-  const plain = inPlainWords(withShares(eatenOf(there)), PLAIN_WORDS);
+  const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
+  const plain = inPlainWords(withDetails(eaten, foods), PLAIN_WORDS);
   return { typed, phrases: mealPhrases(plain, pantry) };
 }
 
@@ -134,7 +137,9 @@ function readPhrases(
         const isDoubted = dish && leftOut.some((word) => holds(dish.food, word.slice(1), pantry.foods));
         items = isDoubted ? [...all.slice(0, -1), { ...dish, confidence: 'low' as const }] : all;
       }
-      const isTold = words.every(({ text }) => (isAlone ? MEALS : EVERYDAY_WORDS).has(text));
+      const isTold = words.every(
+        ({ text }) => (isAlone ? MEALS : EVERYDAY_WORDS).has(text) || JOINING_WORDS.has(text),
+      );
       if (read.length === 0 && !isTold) unmatched.push(words);
     } else if (last?.phrase === before && last.amount === 'serving' && last.quantity === 1) {
       // "Pizza, 1 slice"

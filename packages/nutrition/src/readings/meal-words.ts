@@ -27,6 +27,7 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   ],
   [/(?<=^|\s)(?:[:;=]['-]?[dpo)(*/|]+|xd+|ه{3,}|خ{3,}|(?:ha){2,}h?|lo+l|lmao)(?=[\s,،.!]|$)/gi, ' '],
   [/(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi, '$1.$2'],
+  [/\b(?:7|seven) up\b/gi, '7up'],
   [/\bw\/(o?)(?= ?[a-z])/gi, ' with$1 '],
   [/&|(?<=[a-z]) ['‘’]?n['‘’]? (?=[a-z])/gi, ' and '],
   [/اً|ًا/g, ''],

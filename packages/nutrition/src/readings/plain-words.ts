@@ -27,7 +27,7 @@ export const SPELLINGS: ReadonlyMap<string, string> = new Map(
     سندوتشين: 'ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين',
     معلقه: 'معلجه ملعجه',
     معالق: 'معالج',
-    شوربه: 'حساء شربه',
+    شوربه: 'حساء شربه الحساء الشربه',
     كبير: 'الكبير',
     كبيره: 'الكبيره',
     صغير: 'الصغير',
@@ -40,6 +40,39 @@ export const SPELLINGS: ReadonlyMap<string, string> = new Map(
       'linguine linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette',
   }).flatMap(([plain, said]) => said.split(' ').map((word) => [word, plain] as const)),
 );
+
+/** What is told beside the food. */
+export const TALK: Sayings = sayings(`
+  // who was there, when and where
+  مع ${PEOPLE} > =
+  with my|the|a|an? ${PEOPLE} > =
+  انا? كنت|كنا في|عند|علي _ _? (${ATE}) = $1
+  انا? كنت? صايم|صايمه|جعان|جعانه = ,
+  انا? مش|مو جعان|جعانه|جوعان|جوعانه بس? = ,
+  كل يوم|اليوم = ,
+  ساعه # ونص|وربع? =
+  # inch|inches|cm|سم|انش|بوصه =
+  # kcal|cal|cals|calories|سعره|سعرات|كالوري of? =
+  من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|صبح|امبارح ماركت? =
+  من? عند _ =
+  from|off the|a? _ =
+  on the way _? _? =
+  while … =
+  take|takeaway|takeout|leftover away|out? =
+
+  وزنه|وزنها|وزن =
+  كل (ال*) = $1
+
+  للعيله|للاسره|للبيت|للعيال|للولاد|للاولاد|للبنت|للواد =
+
+  // what it cost
+  ب|ابو|ام|for? # جنيه|جني|ريال|دينار|درهم|ليره|quid|egp|sar|mad|dirham|dirhams|riyal|riyals =
+  for # pounds =
+  (_) ب|ابو # > = $1
+
+  (#|two|three|four) slices of (cheese|avocado) on toast = $1 toast with $2
+  on the? top|side =
+`);
 
 /** How people tell of food, and how its names and portions have it. */
 export const PLAIN_WORDS: Sayings = sayings(`
@@ -72,35 +105,6 @@ export const PLAIN_WORDS: Sayings = sayings(`
   بدل|بدلا|بدال|عوض من|عن? _ = ,
 
 
-  // who was there, when and where
-  مع ${PEOPLE} > =
-  with my|the|a|an? ${PEOPLE} > =
-  انا? كنت|كنا في|عند|علي _ _? (${ATE}) = $1
-  انا? كنت? صايم|صايمه|جعان|جعانه = ,
-  انا? مش|مو جعان|جعانه|جوعان|جوعانه بس? = ,
-  كل يوم|اليوم = ,
-  ساعه # ونص|وربع? =
-  # inch|inches|cm|سم|انش|بوصه =
-  # kcal|cal|cals|calories|سعره|سعرات|كالوري of? =
-  من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|صبح|امبارح ماركت? =
-  من? عند _ =
-  from|off the|a? _ =
-  on the way|side _? _? =
-  while … =
-  take|takeaway|takeout|leftover away|out? =
-
-  وزنه|وزنها|وزن =
-  كل (ال*) = $1
-
-  للعيله|للاسره|للبيت|للعيال|للولاد|للاولاد|للبنت|للواد =
-
-  // what it cost
-  ب|ابو|ام|for? # جنيه|جني|ريال|دينار|درهم|ليره|quid|egp|sar|mad|dirham|dirhams|riyal|riyals =
-  for # pounds =
-  (_) ب|ابو # > = $1
-
-  (#|two|three|four) slices of (cheese|avocado) on toast = $1 toast with $2
-  on (_)? (toast|bread|rye|rice) = with $1 $2
   // how much
   < جوز !هند = 2
   بسبع|سبع|7 خضار*|خضر* = بالخضار
@@ -267,8 +271,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   قبل طبخ|سلق|طهي|تسويه = ناشف
   before|pre cooking|boiling = dry
   uncooked weight? = dry
+  (_) ${RESTAURANTS} (#) (قطع|piece|pieces) = $1 $2 $3
   من? بابا جونز =
-  من|from|at|a? ${RESTAURANTS} (_) = $1
+  من|from|at|a? ${RESTAURANTS} (#)? (قطع|piece|pieces)? !#|قطع|piece|pieces (_) = $1 $2 $3
 
   // what says nothing of the food
   حوالي|تقريبا|يجي|يجوا|يعني|كده|كدا|بس|فقط|لوحده|لوحدها|النهارده|امبارح|الصبح|بليل|بالليل|بتاعي|بتاعتي =

@@ -1,0 +1,63 @@
+import type { FoodRecord } from '../foods/food';
+import { MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import { EVERYDAY_WORDS } from './everyday-words';
+import { foodNames, foodWordKind } from './food-names';
+import { SIZE_WORDS } from './meal-text-words';
+import { isAmountWord } from './phrase-words';
+import { isJoint, type Word } from './sayings';
+
+/** What tells of the food before a comma, put beside it: "eggs, fried", "pizza, 1 slice", "new potatoes (200 g)". */
+export function withDetails(words: readonly Word[], foods: readonly FoodRecord[]): readonly Word[] {
+  let said: Word[] = [];
+  /** Where the clause before began, and the last food of it. */
+  let clause = 0;
+  for (const segment of segmentsOf(words)) {
+    const isTold = said.slice(clause).some(({ text }) => foodWordKind(text, foods) === 'food');
+    if (!isTold || !isDetail(segment, foods)) {
+      clause = said.length;
+      said.push(...segment);
+      continue;
+    }
+    const comma = segment.at(-1)?.text === ',' ? segment.slice(-1) : [];
+    const detail = segment.filter(({ text }) => text !== ',');
+    const end = said.at(-1)?.text === ',' ? said.length - 1 : said.length;
+    const before = said.slice(0, end);
+    const last = Math.max(clause, before.findLastIndex(({ text }) => isJoint(text)) + 1);
+    const isWeight = detail.some(({ text }) => WEIGHT_WORDS.has(text) || VOLUME_WORDS.has(text));
+    const isCount =
+      detail.some(({ text }) => /^\d/.test(text)) && !detail.some(({ text }) => MEASURE_WORDS.has(text));
+    // Who says how much it weighed means the last food, who says how many the first.
+    const at = isWeight || !isCount ? last : clause;
+    const whole = before.slice(at).filter(({ text }) => !isWeight || !isAmountWord(text));
+    const food = isCount ? whole.slice(whole.findIndex(({ text }) => !isNumber(text))) : whole;
+    const isAmount = detail.some(({ text }) => isNumber(text));
+    said = [...before.slice(0, at), ...(isAmount ? [...detail, ...food] : [...food, ...detail]), ...comma];
+  }
+  return said;
+}
+
+const isNumber = (word: string): boolean => isAmountWord(word) && !SIZE_WORDS.has(word);
+
+function segmentsOf(words: readonly Word[]): readonly (readonly Word[])[] {
+  const segments: (readonly Word[])[] = [];
+  let start = 0;
+  for (const [place, { text }] of words.entries())
+    if (text === ',') {
+      segments.push(words.slice(start, place + 1));
+      start = place + 1;
+    }
+  return [...segments, words.slice(start)].filter((segment) => segment.length > 0);
+}
+
+const isDetail = (segment: readonly Word[], foods: readonly FoodRecord[]): boolean => {
+  const words = segment.filter(({ text }) => text !== ',');
+  const isManner = (word: string) => foodWordKind(word, foods) === 'manner';
+  return (
+    words.every(
+      ({ text }) => isAmountWord(text) || isManner(text) || EVERYDAY_WORDS.has(text) || OF.has(text),
+    ) &&
+    words.some(({ text }) => isManner(text) || (isAmountWord(text) && !MEASURE_WORDS.has(text))) &&
+    !foodNames(foods).byText.has(words.map(({ text }) => text).join(' '))
+  );
+};
+const OF = new Set(['of', 'من', 'and']);
