@@ -97,7 +97,10 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ['KW BH QA', '~عيش !بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور = ~رز'],
   ['SA AE KW QA BH OM', '< #? cheese > = cheddar cheese'],
   ['US CA', 'chips = crisps\n (slice|slices) of? (…)? pizza = $1 large $2 pizza'],
-  ['GB IE', 'sprouts = brussels sprouts\n _? squash = orange squash\n chips = fries'],
+  [
+    'GB IE',
+    'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n sprouts = brussels sprouts\n _? squash = orange squash\n chips = fries',
+  ],
   [ENGLISH, '< a|an|1? bag|packet? of? (…)? crisps = small $1 crisps'],
   ['GB IE', '(bag|packet) of? fries = $1 crisps'],
 ];

@@ -4,7 +4,7 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNames, foodWordKind } from './food-names';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
-import { isJoint, type Word } from './sayings';
+import { isJointAt, type Word } from './sayings';
 
 /** What tells of the food before a comma, put beside it: "eggs, fried", "pizza, 1 slice", "new potatoes (200 g)". */
 export function withDetails(words: readonly Word[], foods: readonly FoodRecord[]): readonly Word[] {
@@ -12,7 +12,9 @@ export function withDetails(words: readonly Word[], foods: readonly FoodRecord[]
   /** Where the clause before began, and the last food of it. */
   let clause = 0;
   for (const segment of segmentsOf(words)) {
-    const isTold = said.slice(clause).some(({ text }) => foodWordKind(text, foods) === 'food');
+    const isTold = said
+      .slice(clause)
+      .some(({ text }) => /^(?:food|detail)$/.test(foodWordKind(text, foods) ?? ''));
     if (!isTold || !isDetail(segment, foods)) {
       clause = said.length;
       said.push(...segment);
@@ -22,7 +24,7 @@ export function withDetails(words: readonly Word[], foods: readonly FoodRecord[]
     const detail = segment.filter(({ text }) => text !== ',');
     const end = said.at(-1)?.text === ',' ? said.length - 1 : said.length;
     const before = said.slice(0, end);
-    const last = Math.max(clause, before.findLastIndex(({ text }) => isJoint(text)) + 1);
+    const last = Math.max(clause, before.findLastIndex((_, place) => isJointAt(before, place)) + 1);
     const isWeight = detail.some(({ text }) => WEIGHT_WORDS.has(text) || VOLUME_WORDS.has(text));
     const isCount =
       detail.some(({ text }) => /^\d/.test(text)) && !detail.some(({ text }) => MEASURE_WORDS.has(text));

@@ -113,7 +113,7 @@ export const EVERYDAY_WORDS: ReadonlySet<string> = new Set(
   kindergarten kindly kiosk kitchen knew knife know kuwait laila lake landed landlord laptop last late lately later
   latest lawn layla lazy least leave leaving lebanon left leftover leftovers legday lesson let library libya life
   like liked list listen literally live living ll lobby local logged logging lol london lonely long look looked
-  looking lorry lot lots lounge love loved lovely luckily lunch lunchbreak lunchtime m machine macros made madinah
+  looking lorry lot lots lounge love loved lovely lovers luckily lunch lunchbreak lunchtime m machine macros made madinah
   maghrib maid main make makes making makkah mall managed manager manama many marathon march maria mariam marina
   market marrakech marriage married maryam massage massive match mate maybe me meal mealtime mean measured mecca
   medina mediocre medium meet meeting meetings member met metro microwaved midday middle midnight might migraine

@@ -46,7 +46,10 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     رقاق: 'ro2a2 ro2ak',
     غير: '8er gher gheir 8eir',
     مع: 'ma3 ma3a m3',
-    و: 'w wa wi we',
+    و: 'w wa wi we wel wil',
+    بصل: 'basal',
+    بصله: 'basala',
+    مقلوبه: 'maklouba makloube ma2louba ma2loube',
     بدون: 'bala bla bdoun bidoun bedoon bidun',
     في: 'f fi',
     كامله: 'kamla kamela',
@@ -235,16 +238,19 @@ export function inArabicLetters(
   const said: Word[] = [];
   for (let start = 0; start < typed.length; ) {
     const { name, length } = nameAt(typed, heard, start, foods);
-    for (const text of name.split(' ')) said.push({ text, place: split[start]?.place ?? 0 });
+    const { place = 0 } = split[start] ?? {};
+    const until = split[start + length - 1]?.place ?? place;
+    for (const text of name.split(' ')) said.push({ text, place, until });
     start += length;
   }
-  return said.flatMap(({ text, place }, at) => {
+  return said.flatMap((word, at) => {
+    const { text } = word;
     const isArabic = (word = '') => isArabicWord(word) && word !== ',';
     const before = PREFIXES[said[at - 1]?.text ?? ''];
     if (PREFIXES[text] && isArabic(said[at + 1]?.text)) return [];
-    if (PREFIXES[text] && /^\d/.test(said[at + 1]?.text ?? '')) return { text: 'ب', place };
-    if (BOTH[text] && isArabic(said[at + 1]?.text)) return { text: BOTH[text], place };
-    return { text: before && isArabic(text) ? before + text : text, place };
+    if (PREFIXES[text] && /^\d/.test(said[at + 1]?.text ?? '')) return { ...word, text: 'ب' };
+    if (BOTH[text] && isArabic(said[at + 1]?.text)) return { ...word, text: BOTH[text] };
+    return { ...word, text: before && isArabic(text) ? before + text : text };
   });
 }
 

@@ -20,6 +20,8 @@ export type MealTextItem = {
   readonly confidence: 'high' | 'medium' | 'low';
   /** How it was joined to the food before it. */
   readonly joint?: Joint | undefined;
+  /** It is in that food, as in "مكرونة بالسجق". */
+  readonly isIn?: boolean;
 };
 
 const SURE_DOUBT = 0.2;

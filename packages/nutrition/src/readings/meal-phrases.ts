@@ -5,7 +5,7 @@ import { foodNames } from './food-names';
 import { amountIn } from './match-food';
 import { PLAIN_WORDS } from './plain-words';
 import { isFood } from './read-phrase';
-import { inPlainWords, isJoint, type Joint, WITH, type Word } from './sayings';
+import { inPlainWords, isJointAt, type Joint, WITH, type Word } from './sayings';
 
 /** A food with its amount. */
 export type MealPhrase = {
@@ -74,7 +74,7 @@ function partsOf(words: readonly Word[]): readonly Part[] {
   let before = '';
   let isNew = true;
   for (const [place, { text }] of [...words, { text: ',' }].entries()) {
-    if (!isJoint(text) || isInseparable(words, place)) continue;
+    if (!isJointAt(words, place)) continue;
     if (place > start) {
       parts.push({ words: words.slice(start, place), before, isNew });
       before = '';
@@ -86,11 +86,6 @@ function partsOf(words: readonly Word[]): readonly Part[] {
   }
   return parts;
 }
-
-/** "Mac and cheese" */
-const isInseparable = (words: readonly Word[], place: number): boolean =>
-  words[place]?.text === 'and' && INSEPARABLE.has(words[place - 1]?.text ?? '');
-const INSEPARABLE = new Set(['mac', 'macaroni', 'ben', 'fish', 'sweet', 'hot', 'cookies']);
 
 /** The nuts of "yogurt with honey and nuts" are in it too. */
 function jointOf(parts: readonly Part[], place: number): Joint | undefined {

@@ -43,8 +43,9 @@ export function parseMealTextLocal(
 /** The foods of a typed meal with their amounts, in the words of the foods' names. */
 export function phrasesOf(text: string, pantry: Pantry) {
   const { foods, country } = pantry;
-  const { typed, words } = mealWords(outOfFrench(text, country));
-  const arabic = isLatinArabic(words) ? inArabicLetters(words, foods, country) : words;
+  const { typed, words } = mealWords(text);
+  const told = outOfFrench(words, country);
+  const arabic = isLatinArabic(told) ? inArabicLetters(told, foods, country) : told;
   const spelled = arabic.map((word) => ({ ...word, text: SPELLINGS.get(word.text) ?? word.text }));
   const separate = withAndApart(spelled, foods);
   const there = country ? inPlainWords(separate, wordsOf(country)) : separate;
@@ -73,7 +74,7 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
     if (isFirst && !isKnown(bareOf(text.slice(1)), foods)) return word;
     return [
       { ...word, text: 'و' },
-      { ...word, text: text.slice(1) },
+      { ...word, text: text.slice(1), isBehindAnd: true },
     ];
   });
 }

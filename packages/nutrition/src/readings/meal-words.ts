@@ -25,6 +25,7 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
     /\b(?:(?:at|around|about|by|till) )?\d{1,2}(?::\d\d|(?:[:.]\d\d)? ?(?:[ap]\.?m\b\.?|o['’]?clock\b))/gi,
     ' ',
   ],
+  [/(?<![\d٠-٩])[\d٠-٩]{1,2} ?(?:inch(?:es)?|cm|سم|انش|بوصة|بوصه)(?=\s|$)/gi, ' '],
   [/(?<=^|\s)(?:[:;=]['-]?[dpo)(*/|]+|xd+|ه{3,}|خ{3,}|(?:ha){2,}h?|lo+l|lmao)(?=[\s,،.!]|$)/gi, ' '],
   [/(\d),(\d{1,2})(?= ?(?:kg|kilos?|l|lit\w*|cups?|كيلو|كجم|لتر|كوب))/gi, '$1.$2'],
   [/\b(?:7|seven) up\b/gi, '7up'],
@@ -125,7 +126,7 @@ function inDigits(words: readonly Word[]): readonly Word[] {
 
 /** The typed words that some words came from. */
 export function asTyped(words: readonly Word[], typed: readonly string[]): string {
-  const places = words.flatMap(({ text, place }) => (isJoint(text) ? [] : place));
+  const places = words.flatMap(({ text, place, until = place }) => (isJoint(text) ? [] : [place, until]));
   const said = typed.slice(Math.min(...places), Math.max(...places) + 1).join(' ');
-  return words[0]?.text.startsWith('و') ? said : said.replace(/^و(?=..)/, '');
+  return words[0]?.isBehindAnd || /^و[\d٠-٩]/.test(said) ? said.replace(/^و/, '') : said;
 }

@@ -32,6 +32,7 @@ const SHARES = sayings(`
   مع|with ${PEOPLE} (${SHARED}) = among 2
   (نص|نصف)? بالنص|مناصفه = among 2
   i? ${ATE} only|about|just? a? (${PART}) of? it|them? > = part $1
+  i? ${ATE} only|about? (0.*) of? it|them? > = part $1
   only|just|about a? (${PART}) of it|them > = part $1
   a? (half|quarter|third) of it|them > = part $1
   i? ${LEFT} only|about? a? (${PART}|some) of? the|my? !it|them (_) = but $1 $2
@@ -73,7 +74,10 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
   const ate = words.findIndex(
     ({ text }, place) =>
       DEEDS.has(text) &&
-      (OF_IT.has(words[place + 1]?.text ?? '') || (place > 0 && !isJoint(words[place - 1]?.text))),
+      place > 0 &&
+      (OF_IT.has(words[place + 1]?.text ?? '') ||
+        !isJoint(words[place - 1]?.text) ||
+        isHowMuch(words, place + 1)),
   );
   if (ate < 1) return words;
   const isOf = OF_IT.has(words[ate + 1]?.text ?? '');
@@ -106,6 +110,17 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
   const said = [...words.slice(0, start), ...eaten, ...(isNamed ? [] : bare), ...words.slice(end)];
   return eatenOf(said);
 }
+
+/** Whether no more than an amount follows, as in "and I ate a small plate". */
+const isHowMuch = (words: readonly Word[], start: number): boolean => {
+  const rest = words.slice(start);
+  const length = rest.findIndex(({ text }) => isJoint(text));
+  const said = rest.slice(0, length < 0 ? undefined : length);
+  return (
+    said.some(({ text }) => isAmountWord(text) && !PART_WORDS.has(text)) &&
+    said.every(({ text }) => isAmountWord(text) || text === 'بس' || text === 'only')
+  );
+};
 
 /** Each word with the share of it that was eaten, without those that say so. */
 export function withShares(words: readonly Word[]): readonly Word[] {
@@ -174,7 +189,8 @@ function withoutRest(words: readonly Word[], { start, end, kept }: Match, share:
 }
 
 function shareOf(kind: string | undefined, said: string): number {
-  const part = PART_WORDS.get(said) ?? PART_WORDS.get(said.replace(/(?:ها|هم|ه|و)$/, '')) ?? 0.75;
+  const part =
+    (Number(said) || PART_WORDS.get(said)) ?? PART_WORDS.get(said.replace(/(?:ها|هم|ه|و)$/, '')) ?? 0.75;
   if (kind === 'part') return part;
   if (kind === 'but') return 1 - part;
   const count =

@@ -51,13 +51,14 @@ export const TALK: Sayings = sayings(`
   انا? مش|مو جعان|جعانه|جوعان|جوعانه بس? = ,
   كل يوم|اليوم = ,
   ساعه # ونص|وربع? =
-  # inch|inches|cm|سم|انش|بوصه =
   # kcal|cal|cals|calories|سعره|سعرات|كالوري of? =
   من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|صبح|امبارح ماركت? =
   من? عند _ =
   from|off the|a? _ =
   on the way _? _? =
-  while … =
+  while|because|since|cos|عشان|علشان|لاني|لان … =
+  بواقي|leftover|leftovers =
+  subway|صبواي !sandwich|salad (_) !sandwich|سندوتش = $1 sandwich
   take|takeaway|takeout|leftover away|out? =
 
   وزنه|وزنها|وزن =
@@ -106,6 +107,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
 
   // how much
+  (طبق|صحن|علبه|كوبايه|كوب|كاس|كيلو|معلقه|حته|قطعه) و (نص|نصف|ربع|تلت) > = $1 و$2
   < جوز !هند = 2
   بسبع|سبع|7 خضار*|خضر* = بالخضار
   7|seven vegetables = vegetables
@@ -116,6 +118,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (…) in|for? each > = each $1
   (no|without) the|any? (_) (dressing|sauce|pudding|cheese|cream|butter|oil|onion|onions|pickles|syrup|beans|mayo|peppers) = $1 $2 $1 $3
   بدون (صوص|صلصه|جبنه|جبن|زيت|عيش|خبز) !بدون (_) = بدون $1 بدون $2
+  < (…) (بال*) (ال*)? و (ال*) (صغير|وسط|كبير|صغيره|كبيره) > = $1 $2 $3 بال$4 $5
   < (…) (بال*) (ال*)? و (ال*) (#) (جم|جرام|غم|غ|غرام) = $5 $6 $1 $2 $3 بال$4
   < (…) (بال*) (ال*)? و (ال*) (نص|نصف|ربع)? (طبق|صحن) (صغير|كبير|وسط)? > = $5 $6 $7 $1 $2 $3 بال$4
   < !نص|نصف|ربع|طبق|صحن|# (…) مع !# (_) (طبق|صحن|سلطانيه|زلافه) (صغير|كبير|وسط)? > = $3 $4 $1 مع $2
@@ -232,10 +235,13 @@ export const PLAIN_WORDS: Sayings = sayings(`
 
   a|an? burrito|poke|rice|chipotle|salad? bowl with (_) , = $1 ,
   strips|rashers of? (turkey|beef)? bacon = slices $1 bacon
+  وجبه (كنتاكي|بروست|بروستد|كرسبي) (#) (قطع) !!_ = $2 $3 $1 و باكت بطاطس
   (وجبه|كومبو) (${BURGERS}) (${BURGERS})? (${SIZE})? !!بطاطس|فرايز = $2 $3 و باكت بطاطس $4
   (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
 
   // dishes
+  root|ginger beer|ale = cola
+  tatties = potatoes
   (skewer|skewers) of? chicken = chicken $1
   علي*? تقليه|بالتقليه زياده? =
   roasties = roast potatoes
@@ -271,7 +277,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   قبل طبخ|سلق|طهي|تسويه = ناشف
   before|pre cooking|boiling = dry
   uncooked weight? = dry
-  (_) ${RESTAURANTS} (#) (قطع|piece|pieces) = $1 $2 $3
+  !وجبه|كومبو (_) ${RESTAURANTS} (#) (قطع|piece|pieces) = $1 $2 $3
   من? بابا جونز =
   من|from|at|a? ${RESTAURANTS} (#)? (قطع|piece|pieces)? !#|قطع|piece|pieces (_) = $1 $2 $3
 

@@ -2,6 +2,10 @@
 export type Word = {
   readonly text: string;
   readonly place: number;
+  /** The last of them, where it stands for several. */
+  readonly until?: number;
+  /** It was written with the letter of "and". */
+  readonly isBehindAnd?: boolean;
   /** What was eaten of it by oneself. */
   readonly share?: number;
   /** What was eaten of it where it stood on the table for all. */
@@ -50,6 +54,12 @@ export const WITH: ReadonlySet<string> = new Set(
 );
 export const isJoint = (word: string | undefined): boolean =>
   word === undefined || word === ',' || AND.has(word) || WITH.has(word);
+
+/** Whether two foods are joined there; "mac and cheese" is one. */
+export const isJointAt = (words: readonly Word[], place: number): boolean =>
+  isJoint(words[place]?.text) &&
+  !(words[place]?.text === 'and' && INSEPARABLE.has(words[place - 1]?.text ?? ''));
+const INSEPARABLE = new Set(['mac', 'macaroni', 'ben', 'fish', 'sweet', 'hot', 'cookies']);
 
 export const bareOf = (word: string): string => (/^ال../.test(word) ? word.slice(2) : word);
 const JOINED_ON = /^(?:بال|ال|لل|ب|ل)(?=..)/;
@@ -164,7 +174,7 @@ function replaced(words: readonly Word[], { items, meant }: Saying): readonly Wo
   for (let start = 0; start < found.length; start += 1) {
     const match = matchAt(found, start, items, 0);
     if (!match) continue;
-    const first = found[start] as Word;
+    const first = { ...(found[start] as Word), until: found[match.end - 1]?.place ?? 0 };
     const joined = items[0]?.isJoined ? prefixOf(found[start]?.text ?? '', items[0]) : '';
     const plain = meant.flatMap((said): readonly Word[] => {
       if (said.startsWith('~')) return [{ ...first, text: joined + said.slice(1) }];
@@ -205,6 +215,11 @@ function matchAt(
     return rest.slice(0, comma < 0 ? undefined : comma).some(({ text }) => item.fits(text))
       ? undefined
       : behind(at);
+  }
+  if (item.isMany && from === items.length - 1) {
+    const length = words.slice(at).findIndex(({ text }) => !item.fits(text));
+    const end = length < 0 ? words.length : at + length;
+    return end > at ? { end, kept: item.isKept ? [words.slice(at, end)] : [] } : undefined;
   }
   for (let end = at + 1; word !== undefined && end <= words.length; end += 1) {
     const next = words[end - 1];
