@@ -360,7 +360,7 @@ function isIn(
   if (!isBare(typed) && !isPart && !isPlate && !isItsMeat) return false;
   if (before === food) return joint !== undefined;
   // "Turkey sandwich, brown bread"
-  if (group === 'sandwich' && added === 'bread') return joint !== 'and';
+  if ((group === 'sandwich' || /burger/.test(before.id)) && added === 'bread') return joint !== 'and';
   if (/ broth$/.test(food.names.en) && isDish) return joint === 'with';
   const words = foodWords(typed.rest);
   // A chicken after a soup of it is one more.

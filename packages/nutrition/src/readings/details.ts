@@ -4,7 +4,7 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNames, foodWordKind } from './food-names';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
-import { isJointAt, type Word } from './sayings';
+import { bareOf, isJointAt, type Word } from './sayings';
 
 /** What tells of the food before a comma, put beside it: "eggs, fried", "pizza, 1 slice", "new potatoes (200 g)". */
 export function withDetails(words: readonly Word[], foods: readonly FoodRecord[]): readonly Word[] {
@@ -37,6 +37,38 @@ export function withDetails(words: readonly Word[], foods: readonly FoodRecord[]
   }
   return said;
 }
+
+/** "مكرونة بالفراخ والخضار ٣٠٠ جم" weighs 300 g with all that is in it. */
+export function withAmountOfAll(words: readonly Word[]): readonly Word[] {
+  const and = words.findIndex(
+    ({ text }, place) => text === 'و' && /^ال../.test(words[place + 1]?.text ?? '') && isListed(words, place),
+  );
+  if (and < 0) return words;
+  const length = words.slice(and + 1).findIndex((_, at) => isJointAt(words, and + 1 + at));
+  const end = length < 0 ? words.length : and + 1 + length;
+  const start = words.slice(0, and).findLastIndex((_, place) => isJointAt(words, place)) + 1;
+  const part = words.slice(and + 1, end);
+  const named = part.findLastIndex(({ text }) => !isAmountWord(text)) + 1;
+  const amount = part.slice(named);
+  const [first, ...others] = part.slice(0, named);
+  if (!first || amount.length === 0) return words;
+  const listed = { ...first, text: `بال${bareOf(first.text)}` };
+  const isSize = amount.every(({ text }) => SIZE_WORDS.has(text));
+  return [
+    ...words.slice(0, start),
+    ...(isSize ? [] : amount),
+    ...words.slice(start, and),
+    listed,
+    ...others,
+    ...(isSize ? amount : []),
+    ...withAmountOfAll(words.slice(end)),
+  ];
+}
+
+const isListed = (words: readonly Word[], place: number): boolean => {
+  const start = words.slice(0, place).findLastIndex((_, at) => isJointAt(words, at)) + 1;
+  return words.slice(start + 1, place).some(({ text }) => /^بال./.test(text));
+};
 
 const isNumber = (word: string): boolean => isAmountWord(word) && !SIZE_WORDS.has(word);
 

@@ -1,8 +1,9 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { MEAL_TEXT_NUMBER_WORDS } from '../search/amount-words';
 import { AND_A_PART } from '../search/typed-amount';
 import { asMeasured, withFood, withoutSaid } from './additions';
 import { wordsOf } from './country-words';
-import { withDetails } from './details';
+import { withAmountOfAll, withDetails } from './details';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, holds, withoutAsOne } from './food-names';
@@ -46,11 +47,13 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const { typed, words } = mealWords(text);
   const told = outOfFrench(words, country);
   const arabic = isLatinArabic(told) ? inArabicLetters(told, foods, country) : told;
-  const spelled = arabic.map((word) => ({ ...word, text: SPELLINGS.get(word.text) ?? word.text }));
-  const separate = withAndApart(spelled, foods);
+  const separate = withAndApart(arabic, foods).map((word) => ({
+    ...word,
+    text: SPELLINGS.get(word.text) ?? word.text,
+  }));
   const there = country ? inPlainWords(separate, wordsOf(country)) : separate;
   const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
-  const plain = inPlainWords(withDetails(eaten, foods), PLAIN_WORDS);
+  const plain = inPlainWords(withAmountOfAll(withDetails(eaten, foods)), PLAIN_WORDS);
   return { typed, phrases: mealPhrases(plain, pantry) };
 }
 
@@ -58,11 +61,20 @@ export function phrasesOf(text: string, pantry: Pantry) {
 function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): readonly Word[] {
   return words.flatMap((word, place) => {
     const { text } = word;
+    // "لأربعة"
+    if (/^ل../.test(text) && MEAL_TEXT_NUMBER_WORDS.has(text.slice(1).replace(/ه$/, '')))
+      return [
+        { ...word, text: 'ل' },
+        { ...word, text: text.slice(1) },
+      ];
     if (!/^و../.test(text) || OWN_AND.has(text)) return word;
     const next = words[place + 1]?.text;
     // "رغيف ونص وبيضه" is a loaf and a half, "رغيف ونص فرخه" isn't.
     const before = words[place - 1]?.text ?? '';
+    const start = words.slice(0, place).findLastIndex((one) => one.text === ',' || /^و./.test(one.text)) + 1;
+    const hasFood = words.slice(start, place).some((one) => foodWordKind(one.text, foods) === 'food');
     const isCounted =
+      !(hasFood && next && isKnown(next, foods)) &&
       !AND_A_PART.test(before) &&
       isCount(before) &&
       !isCount(next ?? '') &&

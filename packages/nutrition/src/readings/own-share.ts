@@ -16,6 +16,7 @@ const PART_OF_IT = 'نصه|نصها|نصهم|نصو|ربعه|ربعها|ربعه
  * What is said of who ate how much, and the share that it leaves: a part, what is left of a part, or one of so many.
  * Of what stood on the table for all everybody had a plate of rice or soup of their own.
  */
+const COUNT = '#|اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|سبعه|تمانيه|عشره|two|three|four|five|six';
 const SHARES = sayings(`
   نص|ربع|باقي تاني|تانيه (…)? > = none
   the? other half|rest was|went? for|to … > = none
@@ -24,10 +25,10 @@ const SHARES = sayings(`
   i? did|could not finish the|my (_) = half $1
   بين|بيني و بين ${PEOPLE} = among 2
   (${SHARED}) انا? و? مع|و|علي? انا? و? ${PEOPLE} و ${PEOPLE} = among 3
-  (${SHARED}) it? with|مع my|a|the? (#|two|three|four|five) ${PEOPLE} = with $2
-  (${SHARED}) it? between|among (#|two|three|four|five) of? us|people? = among $2
+  (${SHARED}) it? with|مع my|a|the? (${COUNT}) ${PEOPLE} = with $2
+  (${SHARED}) it? between|among (${COUNT}) of? us|people? = among $2
   (${SHARED}) it? with my|a|the? ${PEOPLE} = among 2
-  (${SHARED}) بين|علي (#|اتنين|تلاته|اربعه|خمسه|سته) = among $2
+  (${SHARED}) بين|علي|احنا|علينا (${COUNT}) = among $2
   (${SHARED}) علينا? انا? و? مع|و|علي? انا? و? ${PEOPLE} = among 2
   مع|with ${PEOPLE} (${SHARED}) = among 2
   (نص|نصف)? بالنص|مناصفه = among 2
@@ -42,7 +43,7 @@ const SHARES = sayings(`
   ${GAVE} (${PART_OF_IT}) ل* = but $1
   a? (half|quarter|third) of what i d? normally|usually have|eat > = part $1
   (نص|ربع|تلت) كميه|حصه|طبق اللي|الي? باكله*|معتاد*|عادي* > = part $1
-  over|across (#|two|three|four) days|meals = among $1
+  over|across (${COUNT}) days|meals = among $1
   ع|علي يومين|وجبتين|مرتين = among 2
   ع|علي (#|تلات|اربع|خمس) ايام|وجبات|مرات = among $1
   i? did|could n|not t? finish it|them|all? = part half
@@ -52,8 +53,9 @@ const SHARES = sayings(`
   لتلاته|لثلاثه افراد|اشخاص|انفار? = table 3
   لاربعه افراد|اشخاص|انفار? = table 4
   for (two|three|four|five|six|2|3|4|5|6) of? us|people|persons? > = table $1
-  احنا|كنا (#|اتنين|تلاته|ثلاثه|اربعه|خمسه|سته) افراد|اشخاص|انفار? = table $1
-  we|there were (#|two|three|four|five|six) of? us|people? = table $1
+  ل (${COUNT}|خمستاشر|اتناشر) واحد|افراد|اشخاص|انفار? = table $1
+  احنا|كنا (${COUNT}) افراد|اشخاص|انفار? = table $1
+  we|there were (${COUNT}) of? us|people? = table $1
   انا و ${PEOPLE} (#) = table $1
   انا و ${PEOPLE} و ${PEOPLE} = table 3
   انا و ${PEOPLE} = table 2
@@ -66,7 +68,7 @@ const DEEDS = new Set(`${ATE}|اشتريت|شريت|جبت|عملت|طبخت|bou
 /** "I shared a pizza with my wife" is a pizza, shared with her. */
 const SHARED_LAST = sayings(`
   i|we? (${SHARED}) مع|with my|the|a? (${PEOPLE}) (…) = $3 $1 مع $2
-  i|we? (${SHARED}) (…) مع|with my|the|a? (#|two|three|four|five)? (${PEOPLE}) = $2 $1 with $3 $4
+  i|we? (${SHARED}) (…) مع|with my|the|a? (${COUNT})? (${PEOPLE}) = $2 $1 with $3 $4
 `);
 
 /** "A kilo of oranges, I ate 3 of them" are 3 oranges. */

@@ -27,7 +27,8 @@ export const SPELLINGS: ReadonlyMap<string, string> = new Map(
     سندوتشين: 'ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين',
     معلقه: 'معلجه ملعجه',
     معالق: 'معالج',
-    شوربه: 'حساء شربه الحساء الشربه',
+    شوربه: 'حساء شربه الحساء الشربه شوربتها شوربته',
+    سلطه: 'سلطتها سلطته',
     كبير: 'الكبير',
     كبيره: 'الكبيره',
     صغير: 'الصغير',
@@ -50,6 +51,7 @@ export const TALK: Sayings = sayings(`
   انا? كنت? صايم|صايمه|جعان|جعانه = ,
   انا? مش|مو جعان|جعانه|جوعان|جوعانه بس? = ,
   كل يوم|اليوم = ,
+  علي ريق نوم? =
   ساعه # ونص|وربع? =
   # kcal|cal|cals|calories|سعره|سعرات|كالوري of? =
   من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|صبح|امبارح ماركت? =
@@ -118,9 +120,6 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (…) in|for? each > = each $1
   (no|without) the|any? (_) (dressing|sauce|pudding|cheese|cream|butter|oil|onion|onions|pickles|syrup|beans|mayo|peppers) = $1 $2 $1 $3
   بدون (صوص|صلصه|جبنه|جبن|زيت|عيش|خبز) !بدون (_) = بدون $1 بدون $2
-  < (…) (بال*) (ال*)? و (ال*) (صغير|وسط|كبير|صغيره|كبيره) > = $1 $2 $3 بال$4 $5
-  < (…) (بال*) (ال*)? و (ال*) (#) (جم|جرام|غم|غ|غرام) = $5 $6 $1 $2 $3 بال$4
-  < (…) (بال*) (ال*)? و (ال*) (نص|نصف|ربع)? (طبق|صحن) (صغير|كبير|وسط)? > = $5 $6 $7 $1 $2 $3 بال$4
   < !نص|نصف|ربع|طبق|صحن|# (…) مع !# (_) (طبق|صحن|سلطانيه|زلافه) (صغير|كبير|وسط)? > = $3 $4 $1 مع $2
   مش|مو|ما عارف|عارفه|متاكد|متاكده|فاكر|فاكره كام|كم|قد? ايه? بالظبط|بالضبط|كميه|وزن? بس|لكن|يمكن =
   not sure how? much|exactly|the? amount|weight? but|maybe? =
@@ -214,7 +213,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (سندوتش|رغيف|فينو|كريب|توست) فيه|فيها = $1 ب
   (شاي|قهوه|نسكافيه|سلطه|زبادي|شوربه|رز|مكرونه|طاجن) (_)? فيه|فيها = $1 $2 مع
   < (#)? برجر فراخ|دجاج > = $1 زنجر
-  < (#)? برجر لحمه|لحم > = $1 همبرجر
+  < (#)? برجر لحمه|لحم = $1 همبرجر
   (2|3|4|5|6) توست (ب*) = $1 توست مع $2
   a? side|order|serving|side of = some
   on whole? (wheat|white|wholemeal|brown|multigrain|sourdough|rye) bread|toast? = with $1 bread
@@ -240,6 +239,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
 
   // dishes
+  ben and jerry|jerrys s? = ice cream
   root|ginger beer|ale = cola
   tatties = potatoes
   (skewer|skewers) of? chicken = chicken $1

@@ -225,7 +225,12 @@ function unsizedWeight(phrase: string, typed: SizedAmount, food: FoodRecord): We
     quantity < 1 && portions.some((part) => part.quantity === quantity && isSaid(phrase, part, food));
   // Five of what is served by the plate are pieces of it.
   const isWhole =
-    !measure && !isOwn && isServed && quantity <= FEW_SERVINGS && !isCountedSo(phrase, portions);
+    !measure &&
+    !isOwn &&
+    isServed &&
+    quantity <= FEW_SERVINGS &&
+    !isCountedSo(phrase, portions) &&
+    !(quantity >= 2 && comesInPieces(portions, usual));
   const portion = isWhole ? undefined : portionFor(phrase, typed, portions, usual);
   // A piece of bread is none of a small roll.
   const isOfALoaf =
@@ -309,6 +314,12 @@ function isCountedSo(phrase: string, portions: readonly NamedPortion[]): boolean
   const said = new Set(phrase.split(' ').map(oneOf));
   return portions.some(({ measure, rest }) => !CONTAINERS.has(measure) && !!rest && said.has(oneOf(rest)));
 }
+
+/** Two roast potatoes are no two plates of them. */
+const comesInPieces = (portions: readonly NamedPortion[], usual: number): boolean =>
+  portions.some(
+    ({ measure, quantity, one, size }) => quantity === 1 && !size && PIECES.has(measure) && one < usual / 2,
+  );
 
 /** Whether a food is sold, served or cut so. */
 export const comesIn = (measure: string, food: FoodRecord): boolean =>
