@@ -18,6 +18,7 @@ type NamedPortion = Omit<SizedAmount, 'measure'> & {
   readonly name: string;
   readonly one: number;
   readonly all: number;
+  readonly isWhole: boolean;
 };
 
 const CUP = 'كوبايه';
@@ -335,7 +336,7 @@ function portionFor(
   const isWholeMeant = quantity < 1 || WHOLE.test(phrase);
   const eaten = portions.filter(
     (portion) =>
-      (isWholeMeant || !WHOLE.test(portion.name)) &&
+      (isWholeMeant || !portion.isWhole) &&
       // "Half a chicken" is no part of a breaded one.
       (quantity < 1 || portion.quantity >= 1 || !PART_OF_A_BIRD.test(phrase)) &&
       // A piece of chicken is neither a whole one nor a wing.
@@ -396,7 +397,8 @@ const namedPortions = onceEach(({ portions }: FoodRecord): readonly NamedPortion
       });
       // "Family" is a box where "علبة عائلي" is one.
       const known = both.find(({ measure }) => measure !== undefined)?.measure;
-      return both.map((portion) => ({ ...portion, measure: portion.measure ?? known }));
+      const isWhole = both.some(({ name }) => WHOLE.test(name));
+      return both.map((portion) => ({ ...portion, measure: portion.measure ?? known, isWhole }));
     })
     .filter((portion) => portion.grams === undefined && portion.ml === undefined),
 );
