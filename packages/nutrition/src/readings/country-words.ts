@@ -97,10 +97,13 @@ const ELSEWHERE: readonly (readonly [countries: string, words: string])[] = [
   ['KW BH QA AE', '~دياي = ~دجاج'],
   ['KW BH QA', '~عيش !بلدي|فينو|توست|شامي|اسمر|بر|ايراني|تنور = ~رز'],
   ['SA AE KW QA BH OM', '< #? cheese > = cheddar cheese'],
-  ['US CA', 'chips = crisps\n (slice|slices) of? (…)? pizza = $1 large $2 pizza'],
+  [
+    'US CA',
+    'jelly = jam\n tortilla chips = nachos\n chips = crisps\n (slice|slices) of? (…)? pizza = $1 large $2 pizza',
+  ],
   [
     'GB IE',
-    'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n sprouts = brussels sprouts\n _? squash = orange squash\n chips = fries',
+    'battered? cod|haddock|fish and chips from|off the? chippy = fish and chips\n small chips from|off the? chippy = 200 g fries\n chips from|off the? chippy , small = 200 g fries\n chips from|off the? chippy = 280 g fries\n tortilla chips = nachos\n sprouts = brussels sprouts\n _? squash = orange squash\n chips = fries',
   ],
   [ENGLISH, '< a|an|1? bag|packet? of? (…)? crisps = small $1 crisps'],
   ['GB IE', '(bag|packet) of? fries = $1 crisps'],

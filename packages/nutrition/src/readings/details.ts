@@ -30,7 +30,7 @@ export function withDetails(words: readonly Word[], foods: readonly FoodRecord[]
       detail.some(({ text }) => /^\d/.test(text)) && !detail.some(({ text }) => MEASURE_WORDS.has(text));
     // Who says how much it weighed means the last food, who says how many the first.
     const at = isWeight || !isCount ? last : clause;
-    const whole = before.slice(at).filter(({ text }) => !isWeight || !isAmountWord(text));
+    const whole = before.slice(at).filter(({ text }) => !isWeight || !(isAmountWord(text) || text === 'of'));
     const food = isCount ? whole.slice(whole.findIndex(({ text }) => !isNumber(text))) : whole;
     const isAmount = detail.some(({ text }) => isNumber(text));
     said = [...before.slice(0, at), ...(isAmount ? [...detail, ...food] : [...food, ...detail]), ...comma];

@@ -89,6 +89,7 @@ const ENGLISH: ReadonlyMap<string, string> = new Map(
 
 const BEFORE = sayings(`
   pain|pains au chocolat = croissant chocolat
+  (poulet|steak|poisson|saucisse) frites = $1 avec frites
   pomme|pommes de terre = patate
   au|aux = avec
   a la|l = avec

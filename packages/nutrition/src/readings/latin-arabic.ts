@@ -193,7 +193,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
   }).flatMap(([arabic, said]) => said.split(' ').map((word) => [word, arabic] as const)),
 );
 /** "be3asal" */
-const JOINED_ON = /^b[ei]?l?(?=\d[a-z])/;
+const JOINED_ON = /^b[ei]?l?(?=\d[a-z])|^b[ei]l(?=[^aeiou]..)/;
 /** "L3oud", "lkhobz" */
 const JOINED_THE = /^l(?=[^aeiou][a-z\d]{2})/;
 const IN_LATIN = /[a-z]/;

@@ -33,7 +33,7 @@ export function parseMealTextLocal(
   { country }: { /** The user's country. */ readonly country?: string } = {},
 ): MealTextReading {
   const pantry = { foods, country };
-  const { typed, phrases } = phrasesOf(text, pantry);
+  const { phrases, ...typed } = phrasesOf(text, pantry);
   const { items, unmatched } = readPhrases(phrases, pantry);
   return {
     items: items.map(({ from, ...item }) => ({ ...item, phrase: from ? asTyped(from, typed) : item.phrase })),
@@ -44,7 +44,7 @@ export function parseMealTextLocal(
 /** The foods of a typed meal with their amounts, in the words of the foods' names. */
 export function phrasesOf(text: string, pantry: Pantry) {
   const { foods, country } = pantry;
-  const { typed, words } = mealWords(text);
+  const { words, ...typed } = mealWords(text);
   const told = outOfFrench(words, country);
   const arabic = isLatinArabic(told) ? inArabicLetters(told, foods, country) : told;
   const separate = withAndApart(arabic, foods).map((word) => ({
@@ -54,7 +54,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
   const there = country ? inPlainWords(separate, wordsOf(country)) : separate;
   const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
   const plain = inPlainWords(withAmountOfAll(withDetails(eaten, foods)), PLAIN_WORDS);
-  return { typed, phrases: mealPhrases(plain, pantry) };
+  return { ...typed, phrases: mealPhrases(plain, pantry) };
 }
 
 /** Arabic writes "and" as a letter on the next word, as in "فول وبيض". */
@@ -132,17 +132,20 @@ function readPhrases(
       const leftOut = withoutAsOne(plain)
         .split(' ')
         .filter((word) => word.startsWith('-'));
+      let quoted = 0;
       for (const [place, whole] of read.entries()) {
         const food = leftOut.reduce((all, word) => withoutSaid(all, word, pantry) ?? all, whole.food);
         // No food is known without it.
         const isStillIn = leftOut.some((word) => holds(food, word.slice(1), pantry.foods));
         const own = new Set(whole.phrase.split(' '));
+        const told = words.filter(({ text, place: at }) => own.has(text) && at >= quoted);
+        quoted = Math.max(quoted, ...told.map(({ until, place: at }) => (until ?? at) + 1));
         const item: ReadItem = {
           ...whole,
           food,
           confidence: isStillIn ? ('low' as const) : whole.confidence,
           grams: Math.max(1, Math.round(gramsOf(whole, food) * share * times)),
-          from: read.length === 1 ? words : words.filter(({ text }) => own.has(text)),
+          from: read.length === 1 || told.length === 0 ? words : told,
         };
         const all = withFood(items, item, place === 0 ? joint : whole.joint, pantry);
         const dish = all.at(-1);

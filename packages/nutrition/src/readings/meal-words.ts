@@ -11,8 +11,9 @@ import { isJoint, type Word } from './sayings';
 
 /** A typed meal cut into words, once. What stands between two foods is a word too: a comma. */
 export type MealWords = {
-  /** As typed; each word tells its place in them. */
-  readonly typed: readonly string[];
+  readonly text: string;
+  /** Where each typed word ends, and where it begins; the words tell their places in them. */
+  readonly typed: readonly { readonly start: number; readonly end: number }[];
   readonly words: readonly Word[];
 };
 
@@ -49,16 +50,17 @@ export function mealWords(text: string, _country?: string): MealWords {
     (said, [form, by]) => said.replace(form, by),
     NUMBERED.test(text) ? text.replace(NUMBER_OF_LINE, '') : text,
   );
-  const typed = plain.match(TYPED) ?? [];
+  const tokens = [...plain.matchAll(TYPED)];
   let words: Word[] = [];
-  for (const [place, token] of typed.entries()) {
+  for (const [place, [token]] of tokens.entries()) {
     if (COMMA.test(token)) words.push({ text: ',', place });
     else if (token === ':') words.push({ text: ':', place });
     else if (/[?؟]/.test(token)) words.push({ text: '?', place });
     else for (const folded of wordsIn(token)) if (folded) words.push({ text: folded, place });
   }
   words = withoutHeadings(withoutDenied(words));
-  return { typed, words: inDigits(words) };
+  const typed = tokens.map(({ 0: token, index }) => ({ start: index, end: index + token.length }));
+  return { text: plain, typed, words: inDigits(words) };
 }
 
 const wordsIn = (token: string): readonly string[] =>
@@ -124,9 +126,14 @@ function inDigits(words: readonly Word[]): readonly Word[] {
   return [...said, ...words.slice(done)];
 }
 
-/** The typed words that some words came from. */
-export function asTyped(words: readonly Word[], typed: readonly string[]): string {
-  const places = words.flatMap(({ text, place, until = place }) => (isJoint(text) ? [] : [place, until]));
-  const said = typed.slice(Math.min(...places), Math.max(...places) + 1).join(' ');
-  return words[0]?.isBehindAnd || /^و[\d٠-٩]/.test(said) ? said.replace(/^و/, '') : said;
+/** What somebody typed for some words. */
+export function asTyped(words: readonly Word[], { text, typed }: Omit<MealWords, 'words'>): string {
+  const places = words.flatMap(({ text: word, place, until = place }) =>
+    isJoint(word) ? [] : [place, until],
+  );
+  const { start = 0 } = typed[Math.min(...places)] ?? {};
+  const { end = 0 } = typed[Math.max(...places)] ?? {};
+  const said = text.slice(start, end).trim().replace(/\s+/g, ' ');
+  const whole = said.includes('(') && !said.includes(')') ? `${said})` : said;
+  return words[0]?.isBehindAnd || /^و[\d٠-٩]/.test(whole) ? whole.replace(/^و/, '') : whole;
 }

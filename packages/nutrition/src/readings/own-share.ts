@@ -36,6 +36,7 @@ const SHARES = sayings(`
   i? ${ATE} only|about? (0.*) of? it|them? > = part $1
   only|just|about a? (${PART}) of it|them > = part $1
   a? (half|quarter|third) of it|them > = part $1
+  , about|only|just a? (half|quarter|third) > = part $1
   i? ${LEFT} only|about? a? (${PART}|some) of? the|my? !it|them (_) = but $1 $2
   i? left|gave only|about? a? (${PART}) of? it|them? to? my|the? _? > = but $1
   ${ATE} (${PART_OF_IT}) = part $1
