@@ -8,28 +8,29 @@ import { bareOf, isJointAt, type Word } from './sayings';
 
 /** What tells of the food before a comma, put beside it: "eggs, fried", "pizza, 1 slice", "new potatoes (200 g)". */
 export function withDetails(words: readonly Word[], foods: readonly FoodRecord[]): readonly Word[] {
-  let said: Word[] = [];
-  /** Where the clause before began, and the last food of it. */
+  let said: readonly Word[] = [];
+  /** Where the clause before began. */
   let clause = 0;
   for (const segment of segmentsOf(words)) {
-    const isTold = said
-      .slice(clause)
-      .some(({ text }) => /^(?:food|detail)$/.test(foodWordKind(text, foods) ?? ''));
-    if (!isTold || !isDetail(segment, foods)) {
-      clause = said.length;
-      said.push(...segment);
-      continue;
-    }
-    const comma = segment.at(-1)?.text === ',' ? segment.slice(-1) : [];
+    const comma = segment.filter(({ text }) => text === ',');
     const detail = segment.filter(({ text }) => text !== ',');
-    const end = said.at(-1)?.text === ',' ? said.length - 1 : said.length;
-    const before = said.slice(0, end);
-    const last = Math.max(clause, before.findLastIndex((_, place) => isJointAt(before, place)) + 1);
+    const before = said.at(-1)?.text === ',' ? said.slice(0, -1) : said;
     const isWeight = detail.some(({ text }) => WEIGHT_WORDS.has(text) || VOLUME_WORDS.has(text));
     const isCount =
-      detail.some(({ text }) => /^\d/.test(text)) && !detail.some(({ text }) => MEASURE_WORDS.has(text));
-    // Who says how much it weighed means the last food, who says how many the first.
-    const at = isWeight || !isCount ? last : clause;
+      !isWeight &&
+      detail.some(({ text }) => /^\d/.test(text)) &&
+      !detail.some(({ text }) => MEASURE_WORDS.has(text));
+    // Who says how many means the first food, who says how much or which the last.
+    const last = before.findLastIndex((_, place) => isJointAt(before, place)) + 1;
+    const at = isCount ? clause : Math.max(clause, last);
+    const isTold = before
+      .slice(at)
+      .some(({ text }) => /^(?:food|detail)$/.test(foodWordKind(text, foods) ?? ''));
+    if (!isTold || !isDetail(detail, foods)) {
+      clause = said.length;
+      said = [...said, ...segment];
+      continue;
+    }
     const whole = before.slice(at).filter(({ text }) => !isWeight || !(isAmountWord(text) || text === 'of'));
     const food = isCount ? whole.slice(whole.findIndex(({ text }) => !isNumber(text))) : whole;
     const isAmount = detail.some(({ text }) => isNumber(text));
@@ -83,8 +84,7 @@ function segmentsOf(words: readonly Word[]): readonly (readonly Word[])[] {
   return [...segments, words.slice(start)].filter((segment) => segment.length > 0);
 }
 
-const isDetail = (segment: readonly Word[], foods: readonly FoodRecord[]): boolean => {
-  const words = segment.filter(({ text }) => text !== ',');
+const isDetail = (words: readonly Word[], foods: readonly FoodRecord[]): boolean => {
   const isManner = (word: string) => foodWordKind(word, foods) === 'manner';
   return (
     words.every(

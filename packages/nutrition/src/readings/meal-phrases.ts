@@ -6,6 +6,7 @@ import { amountIn } from './match-food';
 import { PLAIN_WORDS } from './plain-words';
 import { isFood } from './read-phrase';
 import { inPlainWords, isJointAt, type Joint, WITH, type Word } from './sayings';
+import { JOINING_WORDS } from './word-kinds';
 
 /** A food with its amount. */
 export type MealPhrase = {
@@ -127,7 +128,7 @@ function isPlate(phrase: string): boolean {
 
 /** What is told before and after a food, as in "made it for the kids". */
 function withoutEdges(words: readonly Word[]): readonly Word[] {
-  const isFood = ({ text }: Word) => !EVERYDAY_WORDS.has(text);
+  const isFood = ({ text }: Word) => !EVERYDAY_WORDS.has(text) && !JOINING_WORDS.has(text);
   const told = words.slice(Math.max(0, words.findIndex(isFood)), words.findLastIndex(isFood) + 1);
   return told.length > 0 ? told : words;
 }
