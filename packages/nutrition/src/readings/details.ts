@@ -4,7 +4,7 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNames, foodWordKind } from './food-names';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
-import { bareOf, isJointAt, type Word } from './sayings';
+import { bareOf, endOf, startOf, type Word } from './sayings';
 
 /** What tells of the food before a comma, put beside it: "eggs, fried", "pizza, 1 slice", "new potatoes (200 g)". */
 export function withDetails(words: readonly Word[], foods: readonly FoodRecord[]): readonly Word[] {
@@ -21,7 +21,7 @@ export function withDetails(words: readonly Word[], foods: readonly FoodRecord[]
       detail.some(({ text }) => /^\d/.test(text)) &&
       !detail.some(({ text }) => MEASURE_WORDS.has(text));
     // Who says how many means the first food, who says how much or which the last.
-    const last = before.findLastIndex((_, place) => isJointAt(before, place)) + 1;
+    const last = startOf(before, before.length);
     const at = isCount ? clause : Math.max(clause, last);
     const isTold = before
       .slice(at)
@@ -45,9 +45,7 @@ export function withAmountOfAll(words: readonly Word[]): readonly Word[] {
     ({ text }, place) => text === 'و' && /^ال../.test(words[place + 1]?.text ?? '') && isListed(words, place),
   );
   if (and < 0) return words;
-  const length = words.slice(and + 1).findIndex((_, at) => isJointAt(words, and + 1 + at));
-  const end = length < 0 ? words.length : and + 1 + length;
-  const start = words.slice(0, and).findLastIndex((_, place) => isJointAt(words, place)) + 1;
+  const [start, end] = [startOf(words, and), endOf(words, and + 1)];
   const part = words.slice(and + 1, end);
   const named = part.findLastIndex(({ text }) => !isAmountWord(text)) + 1;
   const amount = part.slice(named);
@@ -66,10 +64,8 @@ export function withAmountOfAll(words: readonly Word[]): readonly Word[] {
   ];
 }
 
-const isListed = (words: readonly Word[], place: number): boolean => {
-  const start = words.slice(0, place).findLastIndex((_, at) => isJointAt(words, at)) + 1;
-  return words.slice(start + 1, place).some(({ text }) => /^بال./.test(text));
-};
+const isListed = (words: readonly Word[], place: number): boolean =>
+  words.slice(startOf(words, place) + 1, place).some(({ text }) => /^بال./.test(text));
 
 const isNumber = (word: string): boolean => isAmountWord(word) && !SIZE_WORDS.has(word);
 

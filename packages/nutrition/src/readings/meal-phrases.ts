@@ -114,8 +114,9 @@ const joined = (joint: string, [first, ...others]: readonly Word[]): readonly Wo
       : [{ ...first, text: joint }, first, ...others];
 
 function shareOf(words: readonly Word[]): number {
-  const { share = 1, ofTable = 1 } = words[0] ?? {};
-  return isPlate(textOf(words)) ? share : share * ofTable;
+  const own = words.find(({ share }) => share !== undefined)?.share;
+  const { ofTable = 1 } = words.find((word) => word.ofTable !== undefined) ?? {};
+  return own ?? (isPlate(textOf(withoutEdges(words))) ? 1 : ofTable);
 }
 
 const textOf = (words: readonly Word[]): string => words.map(({ text }) => text).join(' ');

@@ -9,7 +9,7 @@ import type { Pantry } from './food-named';
 import { foodWordKind, holds, withoutAsOne } from './food-names';
 import { outOfFrench } from './french-words';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
-import { amountIn, itemOf, type MealTextItem } from './match-food';
+import { amountIn, type MealTextItem } from './match-food';
 import { type MealPhrase, mealPhrases } from './meal-phrases';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { asTyped, mealWords } from './meal-words';
@@ -118,7 +118,6 @@ function readPhrases(
 ): { readonly items: readonly ReadItem[]; readonly unmatched: readonly (readonly Word[])[] } {
   let items: readonly ReadItem[] = [];
   const unmatched: (readonly Word[])[] = [];
-  let before = '';
   for (const { words, joint, share, isEach, isAlone } of phrases) {
     const plain = words.map(({ text }) => text).join(' ');
     const { amount, query } = amountIn(plain);
@@ -157,12 +156,7 @@ function readPhrases(
         ({ text }) => (isAlone ? MEALS : EVERYDAY_WORDS).has(text) || JOINING_WORDS.has(text),
       );
       if (read.length === 0 && !isTold) unmatched.push(words);
-    } else if (last?.phrase === before && last.amount === 'serving' && last.quantity === 1) {
-      // "Pizza, 1 slice"
-      const counted = itemOf(`${plain} ${before}`, last.food, 0);
-      items = [...items.slice(0, -1), { ...last, ...counted, phrase: before }];
     } else if (amount.amount === 'grams') unmatched.push(words);
-    before = plain;
   }
   return { items, unmatched };
 }

@@ -85,8 +85,13 @@ function withoutHeadings(words: readonly Word[]): Word[] {
   let said: Word[] = [];
   for (const [place, word] of words.entries()) {
     if (word.text !== ':') said.push(word);
-    else if (!isHowMuch(words[place + 1]?.text ?? '') || !isAmount(words.slice(place + 1)))
-      said = said.slice(0, said.findLastIndex(({ text }) => text === ',') + 1);
+    else {
+      const start = said.findLastIndex(({ text }) => text === ',') + 1;
+      const isCount = said.slice(start, -1).some(({ text }) => /^\d/.test(text));
+      if (!isCount && !isAmount(words.slice(place + 1))) said = said.slice(0, start);
+      // "For 4 people: …"
+      else if (isCount) said.push({ ...word, text: ',' });
+    }
   }
   return said;
 }

@@ -2,7 +2,18 @@ import { MEAL_TEXT_NUMBER_WORDS, PART_WORDS } from '../search/amount-words';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { isAmountWord } from './phrase-words';
 import { PEOPLE } from './plain-words';
-import { bareOf, inPlainWords, isJoint, type Match, matchIn, sayings, type Word } from './sayings';
+import {
+  bareOf,
+  endOf,
+  inPlainWords,
+  isJoint,
+  isJointAt,
+  type Match,
+  matchIn,
+  sayings,
+  startOf,
+  type Word,
+} from './sayings';
 
 const ATE = 'اكلت|كلت|خدت|شربت|خلصت|ate|had|finished|took';
 const LEFT = 'سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left';
@@ -12,17 +23,17 @@ const PART = 'نص|نصف|ربع|تلت|ثلث|half|quarter|third|most';
 /** "نصها" */
 const PART_OF_IT = 'نصه|نصها|نصهم|نصو|ربعه|ربعها|ربعهم|تلته|تلتها|معظمه|معظمها';
 
+const COUNT = '#|اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|سبعه|تمانيه|عشره|two|three|four|five|six';
+
 /**
  * What is said of who ate how much, and the share that it leaves: a part, what is left of a part, or one of so many.
  * Of what stood on the table for all everybody had a plate of rice or soup of their own.
  */
-const COUNT = '#|اتنين|اثنين|تلاته|ثلاثه|اربعه|خمسه|سته|سبعه|تمانيه|عشره|two|three|four|five|six';
 const SHARES = sayings(`
   نص|ربع|باقي تاني|تانيه (…)? > = none
   the? other half|rest was|went? for|to … > = none
   ما|مو|مش كملت|كملتش|خلصت|خلصتش (ال*) = half $1
-  i? didn|couldn t finish the|my (_) = half $1
-  i? did|could not finish the|my (_) = half $1
+  i? did|could|didn|couldn t|not finish the|my (_) = half $1
   بين|بيني و بين ${PEOPLE} = among 2
   (${SHARED}) انا? و? مع|و|علي? انا? و? ${PEOPLE} و ${PEOPLE} = among 3
   (${SHARED}) it? with|مع my|a|the? (${COUNT}) ${PEOPLE} = with $2
@@ -39,6 +50,7 @@ const SHARES = sayings(`
   , about|only|just a? (half|quarter|third) > = part $1
   i? ${LEFT} only|about? a? (${PART}|some) of? the|my? !it|them (_) = but $1 $2
   i? left|gave only|about? a? (${PART}) of? it|them? to? my|the? _? > = but $1
+  most|معظم of? a|the? !it|them = next most
   ${ATE} (${PART_OF_IT}) = part $1
   ${LEFT} (${PART_OF_IT}) = but $1
   ${GAVE} (${PART_OF_IT}) ل* = but $1
@@ -47,13 +59,11 @@ const SHARES = sayings(`
   over|across (${COUNT}) days|meals = among $1
   ع|علي يومين|وجبتين|مرتين = among 2
   ع|علي (#|تلات|اربع|خمس) ايام|وجبات|مرات = among $1
-  i? did|could n|not t? finish it|them|all? = part half
+  i? did|could|didn|couldn t|not finish it|them|all? = part half
   ما|مو|مش كملته*|كملتها*|خلصته*|خلصتها* = part half
-  ع|علي (2|3|4|5|6|اتنين|تلاته|ثلاثه|اربعه|خمسه|سته) > = table $1
-  لاتنين|لاثنين|لشخصين|لفردين|لنفرين افراد|اشخاص? = table 2
-  لتلاته|لثلاثه افراد|اشخاص|انفار? = table 3
-  لاربعه افراد|اشخاص|انفار? = table 4
-  for (two|three|four|five|six|2|3|4|5|6) of? us|people|persons? > = table $1
+  ع|علي (${COUNT}) > = table $1
+  لشخصين|لفردين|لنفرين = table 2
+  for (${COUNT}) of? us|people|persons? > = table $1
   ل (${COUNT}|خمستاشر|اتناشر) واحد|افراد|اشخاص|انفار? = table $1
   احنا|كنا (${COUNT}) افراد|اشخاص|انفار? = table $1
   we|there were (${COUNT}) of? us|people? = table $1
@@ -85,12 +95,11 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
   if (ate < 1) return words;
   const isOf = OF_IT.has(words[ate + 1]?.text ?? '');
   const from = ate + (isOf ? 2 : 1);
-  const length = words.slice(from).findIndex(({ text }) => isJoint(text));
-  const end = length < 0 ? words.length : from + length;
+  const end = endOf(words, from);
   const eaten = words.slice(from, end).filter(({ text }) => !/^(?:بس|حوالي|about|only|just)$/.test(text));
   const before = words.slice(0, ate);
   const until = before.findLastIndex(({ text }) => !isJoint(text)) + 1;
-  const start = before.slice(0, until).findLastIndex(({ text }) => isJoint(text)) + 1;
+  const start = startOf(before, until);
   const dish = before.slice(start, until).filter(({ text }) => !DEEDS.has(text));
   const [part] = eaten;
   if (part && new RegExp(`^(?:${PART_OF_IT})$`).test(part.text)) {
@@ -116,9 +125,7 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
 
 /** Whether no more than an amount follows, as in "and I ate a small plate". */
 const isHowMuch = (words: readonly Word[], start: number): boolean => {
-  const rest = words.slice(start);
-  const length = rest.findIndex(({ text }) => isJoint(text));
-  const said = rest.slice(0, length < 0 ? undefined : length);
+  const said = words.slice(start, endOf(words, start));
   return (
     said.some(({ text }) => isAmountWord(text) && !PART_WORDS.has(text)) &&
     said.every(({ text }) => isAmountWord(text) || text === 'بس' || text === 'only')
@@ -147,13 +154,15 @@ function shared(
   const share = shareOf(kind, said);
   if (what) return withoutRest(words, { start, end, kept }, share);
   const comma = words.slice(0, start).findLastIndex(({ text }) => text === ',') + 1;
-  const isTold = (from: number, to: number) => words.slice(from, to).some(({ text }) => !isJoint(text));
+  const isTold = (from: number, to: number) =>
+    words.slice(from, to).some(({ text }) => !isJoint(text) && !EVERYDAY_WORDS.has(text));
   // "Pizza and fries, shared with my wife"
-  const [from, to] = isTold(comma, start)
-    ? [comma, start]
-    : isTold(0, start)
-      ? [0, start]
-      : [end, words.length];
+  const scope = () => {
+    if (kind === 'next') return [end, endOf(words, end)] as const;
+    if (isTold(comma, start)) return [comma, start] as const;
+    return isTold(0, start) ? ([0, start] as const) : ([end, words.length] as const);
+  };
+  const [from, to] = scope();
   // Who ate half a sandwich and left half of it left the other one.
   if (kind === 'but' && words.slice(from, to).some(({ text }) => PART_WORDS.has(text))) return rest;
   return words.flatMap((word, place): Word | readonly Word[] => {
@@ -161,7 +170,7 @@ function shared(
     if (place < from || place >= to) return word;
     const own =
       kind === 'table'
-        ? { ...word, ofTable: word.share === undefined ? (word.ofTable ?? share) : 1 }
+        ? { ...word, ofTable: word.ofTable ?? share }
         : { ...word, share: word.share ?? share };
     // Who shares a chicken or a pizza had a whole one.
     const isWhole = WHOLE.has(bareOf(word.text)) && !isSized(words, place);
@@ -183,10 +192,10 @@ function withoutRest(words: readonly Word[], { start, end, kept }: Match, share:
   const whole = WHOLE.has(name) ? [{ text: 'كامله', place: what[0]?.place ?? 0 }] : [];
   if (at < 0)
     return [...before, ...[...what, ...whole].map((word) => ({ ...word, share })), ...words.slice(end)];
-  const isPart = before[at - 1]?.text === 'and' && before[at - 2]?.text === 'fish';
-  const from = before.slice(0, at).findLastIndex(({ text }) => isJoint(text));
+  const isPart = at > 0 && isJoint(before[at - 1]?.text) && !isJointAt(before, at - 1);
+  const from = startOf(before, at);
   const rest = before.map((word, place) =>
-    place > from && place <= at && !isPart ? { ...word, share } : word,
+    place >= from && place <= at && !isPart ? { ...word, share } : word,
   );
   return [...rest, ...words.slice(end)];
 }
@@ -194,7 +203,7 @@ function withoutRest(words: readonly Word[], { start, end, kept }: Match, share:
 function shareOf(kind: string | undefined, said: string): number {
   const part =
     (Number(said) || PART_WORDS.get(said)) ?? PART_WORDS.get(said.replace(/(?:ها|هم|ه|و)$/, '')) ?? 0.75;
-  if (kind === 'part') return part;
+  if (kind === 'part' || kind === 'next') return part;
   if (kind === 'but') return 1 - part;
   const count =
     Number(said) ||

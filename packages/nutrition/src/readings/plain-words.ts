@@ -247,6 +247,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   من|from|at|a? ${RESTAURANTS} (#)? (قطع|piece|pieces)? !#|قطع|piece|pieces (_) = $1 $2 $3
 
   // what says nothing of the food
+  اكتر|اكثر|اقل من =
+  more|less than =
   حوالي|تقريبا|يجي|يجوا|يعني|كده|كدا|بس|فقط|لوحده|لوحدها|النهارده|امبارح|الصبح|بليل|بالليل|بتاعي|بتاعتي =
   about|around|roughly|approx|approximately|maybe|probably|perhaps|possibly|just|only|almost|today|yesterday =
   < (بيضه|تمره|لوزه|*ايه) = 1 $1

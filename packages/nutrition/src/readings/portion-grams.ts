@@ -31,6 +31,7 @@ const ONE = 'حبه';
 export const SLICE = 'شريحه';
 const CUP_ML = 240;
 const SMALL_CUP_ML = 90;
+const VENTI_ML = 590;
 const BITE_GRAMS = 20;
 const LADLE_GRAMS = 110;
 const BITES: ReadonlySet<string | undefined> = new Set(['لقمه', 'مكعب']);
@@ -151,6 +152,8 @@ export function weightOf(phrase: string, typed: SizedAmount, food: FoodRecord): 
     return { grams: grams * share, isKnown: share === 1 };
   }
   if (ml !== undefined) return { grams: ml * (food.densityGPerMl ?? 1), isKnown: true };
+  // The largest of a café's cups
+  if (size === 'venti') return { grams: VENTI_ML * quantity, isKnown: true };
   // A small one is eaten whole, and slices are told.
   const pizza = size || typed.amount === 'count' || quantity < 1 ? PIZZAS.get(size) : undefined;
   if (pizza && !measure && / pizza$/i.test(food.names.en)) return { grams: pizza * quantity, isKnown: true };

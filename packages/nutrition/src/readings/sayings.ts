@@ -61,6 +61,14 @@ export const isJointAt = (words: readonly Word[], place: number): boolean =>
   !(words[place]?.text === 'and' && INSEPARABLE.has(words[place - 1]?.text ?? ''));
 const INSEPARABLE = new Set(['mac', 'macaroni', 'ben', 'fish', 'sweet', 'hot', 'cookies']);
 
+/** Where the phrase around a word begins, and where the one from a word on ends. */
+export const startOf = (words: readonly Word[], place: number): number =>
+  words.slice(0, place).findLastIndex((_, at) => isJointAt(words, at)) + 1;
+export function endOf(words: readonly Word[], place: number): number {
+  const length = words.slice(place).findIndex((_, at) => isJointAt(words, place + at));
+  return length < 0 ? words.length : place + length;
+}
+
 export const bareOf = (word: string): string => (/^ال../.test(word) ? word.slice(2) : word);
 const JOINED_ON = /^(?:بال|ال|لل|ب|ل)(?=..)/;
 

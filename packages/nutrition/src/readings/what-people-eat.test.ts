@@ -394,6 +394,26 @@ it.each([
     'eg-white-rice 200 | chicken-breast-grilled 150 | guacamole 50',
   ],
   ['2 strips turkey bacon, chicken biryani, half a takeaway tub', 'turkey-bacon 16 | chicken-biryani 200'],
+  // how much of it one ate, and how much for each
+  ['شريت كيلو جوافة أكلت منه ٤ حبات، ورغيف', 'guava 360 | bread-baladi 90'],
+  [
+    'فرخة مشوية كاملة قسمناها على ٤ مع رز لكل واحد، طلبنا ٣ بيتزا احنا ٦',
+    'chicken-roast-skin 150 | eg-white-rice 200 | pizza-margherita 240',
+  ],
+  [
+    'رغيفين في كل واحد بيضة، 2 coffees with 2 sugars each',
+    'bread-baladi 180 | egg-hard-boiled 100 | coffee-turkish-plain 120 | sugar-white 20',
+  ],
+  ['for 4 people: 2 kg beef, ate most of a large pizza', 'beef-boiled 500 | pizza-margherita 713'],
+  // what is told behind a comma or in brackets
+  [
+    'new potatoes (200g) and peas, scrambled eggs (3), beans on toast, two slices',
+    'potato-boiled 200 | peas-boiled 120 | egg-scrambled 180 | baked-beans 127 | bread-toast-white 56',
+  ],
+  [
+    'رز بالحمام، طاجن رز معمر بالحمام',
+    'eg-white-rice 200 | pigeon-roast 110 | eg-rice-muammar 250 | pigeon-roast 110',
+  ],
   // what isn't known
   ['waldorf salad, venison pie, vegan chili', '? waldorf salad | ? venison pie | ? vegan chili'],
   ['chair, knife, كتاب، كرسي، معلقة من الوصفة', '? chair | ? knife | ? كتاب | ? كرسي | ? معلقة من الوصفة'],
@@ -437,6 +457,9 @@ it.each([
     'نص خبزة، 2 œufs avec du fromage',
     'bread-moroccan 100 | egg-hard-boiled 100 | cheese-white-full-fat 30',
   ],
+  ['MA', 'جوج مسمنات بالعسل', 'ma-msemen 180 | honey 20'],
+  ['GB', 'chips from the chippy', 'fries-restaurant 280'],
+  ['US', 'small latte, grande latte, venti latte', 'coffee-latte 240 | coffee-latte 470 | coffee-latte 590'],
   ['MA', 'thé vert sans sucre, salade de thon', 'tea-green 200 | eg-tuna-salad 180'],
   ['MA', 'couscous b tfaya tbsil kbir', 'ma-couscous-chicken 580'],
   ['MA', '2 bid m9li w khobz w zit l3oud', 'egg-fried-oil 110 | bread-moroccan 100 | oil-olive 10'],
