@@ -314,7 +314,7 @@ const BESIDE_ANY = /^(?:rice_grain|drinks?)$/;
 /** What goes on each of several breads. */
 const SPREAD: readonly (readonly [spread: RegExp, grams: number])[] = [
   [/^(?:honey|black honey|jam)/i, 10],
-  [/butter$/i, 5],
+  [/^(?!peanut|almond).*butter/i, 5],
 ];
 
 /** What one adds of a food where no amount was said. */

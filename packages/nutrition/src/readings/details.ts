@@ -1,5 +1,5 @@
 import type { FoodRecord } from '../foods/food';
-import { MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
+import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNames, foodWordKind } from './food-names';
 import { SIZE_WORDS } from './meal-text-words';
@@ -18,7 +18,9 @@ export function withDetails(words: readonly Word[], foods: readonly FoodRecord[]
     const isWeight = detail.some(({ text }) => WEIGHT_WORDS.has(text) || VOLUME_WORDS.has(text));
     const isCount =
       !isWeight &&
-      detail.some(({ text }) => /^\d/.test(text)) &&
+      detail.some(
+        ({ text }) => /^\d/.test(text) || (MEAL_TEXT_NUMBER_WORDS.has(text) && !/^an?$/.test(text)),
+      ) &&
       !detail.some(({ text }) => MEASURE_WORDS.has(text));
     // Who says how many means the first food, who says how much or which the last.
     const last = startOf(before, before.length);

@@ -82,6 +82,7 @@ const WORDS: ReadonlyMap<string, string> = new Map(
     صاحبي: 'sa7by sa7bi so7aby so7abi sa7eby',
     قسمناها: '2smnaha 2asamnaha 2asemnaha',
     شلت: 'shelt',
+    قلايه: 'galayet galayit 2alayet',
     كل: 'kol',
     يوم: 'youm yom',
     باكل: 'bakol ba2kol',
@@ -273,7 +274,10 @@ function nameAt(
     if (end > start + 1 && !food && byText.has(spoken)) return { name: spoken, length: end - start };
     // "Kosa" sounds like what it is, "besara" like some dates.
     const isSo = (word: string) => JOINING_WORDS.has(word) || (food && rootsIn(food).has(rootOf(word)));
-    if (!food || sounded.every((word, place) => word === words[place] || isSo(word))) continue;
+    const isHalfHeard =
+      end > start + 1 && sounded.some((word, place) => word === words[place] && !isAmount(word));
+    if (!food || (!isHalfHeard && sounded.every((word, place) => word === words[place] || isSo(word))))
+      continue;
     const name = normalizeFoodSearch((food.names.arEG ?? food.names.ar).replace(EXPLAINED, ''));
     return { name, length: end - start };
   }

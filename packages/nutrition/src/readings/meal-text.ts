@@ -17,7 +17,7 @@ import { eatenOf, withShares } from './own-share';
 import { isAmountWord } from './phrase-words';
 import { ATE, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
 import { readPhrase } from './read-phrase';
-import { bareOf, inPlainWords, type Word } from './sayings';
+import { bareOf, inPlainWords, isJoint, type Word } from './sayings';
 import { JOINING_WORDS } from './word-kinds';
 
 export type MealTextReading = {
@@ -92,13 +92,13 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
 }
 
 const isKnown = (word: string, foods: readonly FoodRecord[]): boolean =>
-  isAmountWord(word) || EVERYDAY_WORDS.has(word) || foodWordKind(word, foods) !== undefined;
+  isJoint(word) || isAmountWord(word) || EVERYDAY_WORDS.has(word) || foodWordKind(word, foods) !== undefined;
 
 const isCount = (word: string): boolean => isAmountWord(word) && !SIZE_WORDS.has(word);
 
 /** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
 const OWN_AND = new Set(
-  'وسط ورق ورقه ورج ورك وركين وراك واي وافل وينجز وايت واحد واحده وجبه ودجز ويدجز ويفر ويكه وعاء وزن وزنه وزنها وحده وقت وش والد والدتي وصط وردي ورد وجبتين وقيه واوا'.split(
+  'وسط ورق ورقه ورج ورك وركين وراك واي وافل وينجز وايت واحد واحده وجبه ودجز ويدجز ويفر ويكه وعاء وزن وزنه وزنها وحده وقت وش والد والدتي وصط وردي ورد وجبتين وقيه واوا ورا'.split(
     ' ',
   ),
 );

@@ -74,7 +74,8 @@ export const TALK: Sayings = sayings(`
 
 /** How people tell of food, and how its names and portions have it. */
 export const PLAIN_WORDS: Sayings = sayings(`
-  من غير|دون = بدون
+  من غير = بدون
+  من? دون = بدون
   ~لمون = ~ليمون
   بلا|منزوع|منزوعه = بدون
   ايسكريم = ايس كريم
@@ -138,8 +139,9 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (…) تلته|تلتها|تلتهم > = تلت $1
   < بيتزا (…)? كامله = 1 بيتزا $1
   (رغيف) و نص (عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 $1 $2
-  and a half|quarter = ونص
-  (#|one|two|three) and half = $1 ونص
+  (#|one|two|three|four) and a? half|quarter = $1 ونص
+  and a half|quarter of = ونص
+  and a half|quarter > = ونص
   (#) x (_) = $1 $2
   < (…) x (#) = $2 $1
   (#) out? of|من the|its|اصل? # (slices|pieces|شرايح|سلايس|قطع|حتت) = $1 $2
@@ -205,13 +207,18 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (subs|sub|hoagie|butty|butties|sarnie|sarnies|bap|baps) = sandwich
   quarter pounder with? cheese? = cheeseburger
 
-  a|an? burrito|poke|rice|chipotle|salad? bowl with (_) , = $1 ,
+  a|an? burrito|poke|rice|chipotle|salad? bowl with (…) , = $1 ,
   strips|rashers of? (turkey|beef)? bacon = slices $1 bacon
   وجبه (كنتاكي|بروست|بروستد|كرسبي) (#) (قطع) !!_ = $2 $3 $1 و باكت بطاطس
   (وجبه|كومبو) (${BURGERS}) (${BURGERS})? (${SIZE})? !!بطاطس|فرايز = $2 $3 و باكت بطاطس $4
   (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
 
   // dishes
+  yorkshire pud|puds = yorkshire pudding
+  (slice|slices) of? (beef|lamb) > = $1 roast $2
+  veggie (sausage|sausages|mince|nuggets|meatballs) = vegan $1
+  (${SPOONS}) (كبيره|صغيره)? طحينه !بعسل = $1 $2 طحينه خام
+  محلاه =
   ben and jerry|jerrys s? = ice cream
   root|ginger beer|ale = cola
   tatties = potatoes
@@ -244,14 +251,14 @@ export const PLAIN_WORDS: Sayings = sayings(`
   uncooked weight? = dry
   !وجبه|كومبو (_) ${RESTAURANTS} (#) (قطع|piece|pieces) = $1 $2 $3
   من? بابا جونز =
-  من|from|at|a? ${RESTAURANTS} (#)? (قطع|piece|pieces)? !#|قطع|piece|pieces (_) = $1 $2 $3
+  من|from|at|a? ${RESTAURANTS} (#)? (قطع|piece|pieces)? !#|قطع|قطعه|قطعتين|piece|pieces (_) = $1 $2 $3
 
   // what says nothing of the food
   اكتر|اكثر|اقل من =
   more|less than =
   حوالي|تقريبا|يجي|يجوا|يعني|كده|كدا|بس|فقط|لوحده|لوحدها|النهارده|امبارح|الصبح|بليل|بالليل|بتاعي|بتاعتي =
   about|around|roughly|approx|approximately|maybe|probably|perhaps|possibly|just|only|almost|today|yesterday =
-  < (بيضه|تمره|لوزه|*ايه) = 1 $1
+  < !قلايه|كوبايه|كبايه (بيضه|تمره|لوزه|*ايه) = 1 $1
 
   // what somebody did says nothing of the food
 `);
