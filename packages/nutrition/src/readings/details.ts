@@ -11,7 +11,7 @@ export function withDetails(words: readonly Word[], foods: readonly FoodRecord[]
   let said: readonly Word[] = [];
   /** Where the clause before began. */
   let clause = 0;
-  for (const segment of segmentsOf(words)) {
+  for (const segment of segmentsOf(withManners(words, foods))) {
     const comma = segment.filter(({ text }) => text === ',');
     const detail = segment.filter(({ text }) => text !== ',');
     const before = said.at(-1)?.text === ',' ? said.slice(0, -1) : said;
@@ -24,7 +24,9 @@ export function withDetails(words: readonly Word[], foods: readonly FoodRecord[]
       !detail.some(({ text }) => MEASURE_WORDS.has(text));
     // Who says how many means the first food, who says how much or which the last.
     const last = startOf(before, before.length);
-    const at = isCount ? clause : Math.max(clause, last);
+    const first = isCount ? clause : Math.max(clause, last);
+    const talk = before.slice(first).findIndex(({ text }) => !EVERYDAY_WORDS.has(text));
+    const at = first + Math.max(0, talk);
     const isTold = before
       .slice(at)
       .some(({ text }) => /^(?:food|detail)$/.test(foodWordKind(text, foods) ?? ''));
@@ -40,6 +42,16 @@ export function withDetails(words: readonly Word[], foods: readonly FoodRecord[]
   }
   return said;
 }
+
+/** "متبلة ومشوية" are two things that are told of one food. */
+const withManners = (words: readonly Word[], foods: readonly FoodRecord[]): readonly Word[] =>
+  words.filter(({ text }, place) => {
+    const next = words.slice(place + 1, endOf(words, place + 1));
+    const isManner = (word: Word) => foodWordKind(word.text, foods) === 'manner';
+    return (
+      text !== 'و' || !next.some(isManner) || !next.every((word) => isManner(word) || isAmountWord(word.text))
+    );
+  });
 
 /** "مكرونة بالفراخ والخضار ٣٠٠ جم" weighs 300 g with all that is in it. */
 export function withAmountOfAll(words: readonly Word[]): readonly Word[] {

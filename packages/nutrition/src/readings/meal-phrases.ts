@@ -3,6 +3,7 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames } from './food-names';
 import { amountIn } from './match-food';
+import { isAmountWord } from './phrase-words';
 import { PLAIN_WORDS } from './plain-words';
 import { isFood } from './read-phrase';
 import { inPlainWords, isJointAt, type Joint, WITH, type Word } from './sayings';
@@ -116,16 +117,14 @@ const joined = (joint: string, [first, ...others]: readonly Word[]): readonly Wo
 function shareOf(words: readonly Word[]): number {
   const own = words.find(({ share }) => share !== undefined)?.share;
   const { ofTable = 1 } = words.find((word) => word.ofTable !== undefined) ?? {};
-  return own ?? (isPlate(textOf(withoutEdges(words))) ? 1 : ofTable);
+  // Everybody at a table had a plate of their own, and no whole pizza.
+  const isShared =
+    words.some(({ text }) => isAmountWord(text) || text === 'كامله') ||
+    amountIn(textOf(withoutEdges(words))).amount.quantity !== 1;
+  return own ?? (isShared ? ofTable : 1);
 }
 
 const textOf = (words: readonly Word[]): string => words.map(({ text }) => text).join(' ');
-
-/** What everybody at a table had of their own, and no whole pizza. */
-function isPlate(phrase: string): boolean {
-  const { amount } = amountIn(phrase);
-  return isBare(amount) && !amount.size && !/ كامله(?= |$)/.test(phrase);
-}
 
 /** What is told before and after a food, as in "made it for the kids". */
 function withoutEdges(words: readonly Word[]): readonly Word[] {

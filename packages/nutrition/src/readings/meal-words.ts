@@ -7,7 +7,7 @@ import {
   WEIGHT_WORDS,
 } from '../search/amount-words';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
-import { isJoint, type Word } from './sayings';
+import type { Word } from './sayings';
 
 /** A typed meal cut into words, once. What stands between two foods is a word too: a comma. */
 export type MealWords = {
@@ -134,7 +134,7 @@ function inDigits(words: readonly Word[]): readonly Word[] {
 /** What somebody typed for some words. */
 export function asTyped(words: readonly Word[], { text, typed }: Omit<MealWords, 'words'>): string {
   const places = words.flatMap(({ text: word, place, until = place }) =>
-    isJoint(word) ? [] : [place, until],
+    word === ',' ? [] : [place, until],
   );
   const { start = 0 } = typed[Math.min(...places)] ?? {};
   const { end = 0 } = typed[Math.max(...places)] ?? {};

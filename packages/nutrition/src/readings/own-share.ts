@@ -34,6 +34,7 @@ const SHARES = sayings(`
   the? other half|rest was|went? for|to … > = none
   ما|مو|مش كملت|كملتش|خلصت|خلصتش (ال*) = half $1
   i? did|could|didn|couldn t|not finish the|my (_) = half $1
+  split|shared the|my (_) > = half $1
   بين|بيني و بين ${PEOPLE} = among 2
   (${SHARED}) انا? و? مع|و|علي? انا? و? ${PEOPLE} و ${PEOPLE} = among 3
   (${SHARED}) it? with|مع my|a|the? (${COUNT}) ${PEOPLE} = with $2

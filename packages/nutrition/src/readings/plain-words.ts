@@ -184,7 +184,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   // sandwiches, meals and what comes with them
   رغيف (شاورما|كبده|سجق|كفته|برجر) = سندوتش $1
   حواوشي (_)? (نص|ربع|تلت) رغيف = $2 رغيف حواوشي $1
-  سندوتشين (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
+  سندوتشين واحد? (${FILLINGS}) و واحد? (${FILLINGS}) = سندوتش $1 و سندوتش $2
   2|اتنين سندوتش|سندوتشات (${FILLINGS}) و (${FILLINGS}) = سندوتش $1 و سندوتش $2
   (سندوتش|رغيف|فينو|كريب|توست) فيه|فيها = $1 ب
   (شاي|قهوه|نسكافيه|سلطه|زبادي|شوربه|رز|مكرونه|طاجن) (_)? فيه|فيها = $1 $2 مع
@@ -246,6 +246,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   ~قلايه|مقلايه|مقلاه هواييه|هوايه = مشوي
   ~اير فراير = مشوي
   air fryer|fried|fry = baked
+  غير مطبوخ|مطبوخه|مطهو|مطهي = ناشف
   قبل طبخ|سلق|طهي|تسويه = ناشف
   before|pre cooking|boiling = dry
   uncooked weight? = dry

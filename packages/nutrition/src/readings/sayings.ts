@@ -55,11 +55,12 @@ export const WITH: ReadonlySet<string> = new Set(
 export const isJoint = (word: string | undefined): boolean =>
   word === undefined || word === ',' || AND.has(word) || WITH.has(word);
 
-/** Whether two foods are joined there; "mac and cheese" is one. */
+/** Whether two foods are joined there; "mac and cheese" and "ام علي" are one. */
 export const isJointAt = (words: readonly Word[], place: number): boolean =>
-  isJoint(words[place]?.text) &&
-  !(words[place]?.text === 'and' && INSEPARABLE.has(words[place - 1]?.text ?? ''));
-const INSEPARABLE = new Set(['mac', 'macaroni', 'ben', 'fish', 'sweet', 'hot', 'cookies']);
+  isJoint(words[place]?.text) && !NAMES_WITH.has(`${words[place - 1]?.text} ${words[place]?.text}`);
+const NAMES_WITH = new Set(
+  ['mac', 'macaroni', 'ben', 'fish', 'sweet', 'hot', 'cookies'].map((word) => `${word} and`).concat('ام علي'),
+);
 
 /** Where the phrase around a word begins, and where the one from a word on ends. */
 export const startOf = (words: readonly Word[], place: number): number =>
