@@ -3,8 +3,8 @@ import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { isBare, type TypedAmount } from '../search/typed-amount';
 import type { Pantry } from './food-named';
 import { foodWords, holds, isManner, mainRoots, namedBeside } from './food-names';
+import type { Joint } from './joints';
 import { amountIn, itemOf, type MealTextItem } from './match-food';
-import type { Joint } from './sayings';
 import { PROTEINS } from './word-kinds';
 
 /**

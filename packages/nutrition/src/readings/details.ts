@@ -2,9 +2,9 @@ import type { FoodRecord } from '../foods/food';
 import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNames, foodWordKind } from './food-names';
+import { bareOf, endOf, startOf, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
-import { bareOf, endOf, startOf, type Word } from './sayings';
 
 /** What tells of the food before a comma, put beside it: "eggs, fried", "pizza, 1 slice", "new potatoes (200 g)". */
 export function withDetails(words: readonly Word[], foods: readonly FoodRecord[]): readonly Word[] {

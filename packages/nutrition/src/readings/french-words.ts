@@ -1,4 +1,5 @@
-import { inPlainWords, sayings, type Word } from './sayings';
+import type { Word } from './joints';
+import { inPlainWords, sayings } from './sayings';
 
 /** Where people write of their food in French too. */
 const COUNTRIES = new Set(['MA', 'DZ', 'TN']);

@@ -11,8 +11,8 @@ import { isArabicWord, normalizeFoodSearch } from '../search/normalize-food-sear
 import { searchTexts } from '../search/search-text';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { foodNames } from './food-names';
+import { isJoint, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
-import { isJoint, type Word } from './sayings';
 import { JOINING_WORDS, MANNERS } from './word-kinds';
 
 /** Arabic words as people type them in Latin letters, folded. What is an English word too stays out. */

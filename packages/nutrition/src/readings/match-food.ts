@@ -1,5 +1,6 @@
 import type { FoodRecord } from '../foods/food';
 import { type TypedAmount, typedAmount } from '../search/typed-amount';
+import type { Joint } from './joints';
 import {
   MEAL_TEXT_DEFAULT_FOODS,
   MEAL_TEXT_LOAF_WORDS,
@@ -7,7 +8,6 @@ import {
   PARTS_OF_A_WHOLE,
 } from './meal-text-words';
 import { type SizedAmount, SLICE, typedSize, weightOf } from './portion-grams';
-import type { Joint } from './sayings';
 
 export type MealTextItem = {
   /** What was read, folded. */

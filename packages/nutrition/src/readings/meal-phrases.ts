@@ -2,11 +2,12 @@ import { isBare } from '../search/typed-amount';
 import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodNames } from './food-names';
+import { isJointAt, type Joint, WITH, type Word } from './joints';
 import { amountIn } from './match-food';
 import { isAmountWord } from './phrase-words';
 import { PLAIN_WORDS } from './plain-words';
 import { isFood } from './read-phrase';
-import { inPlainWords, isJointAt, type Joint, WITH, type Word } from './sayings';
+import { inPlainWords } from './sayings';
 import { JOINING_WORDS } from './word-kinds';
 
 /** A food with its amount. */

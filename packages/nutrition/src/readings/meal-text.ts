@@ -8,6 +8,7 @@ import { EVERYDAY_WORDS } from './everyday-words';
 import type { Pantry } from './food-named';
 import { foodWordKind, holds, withoutAsOne } from './food-names';
 import { outOfFrench } from './french-words';
+import { bareOf, isJoint, type Word } from './joints';
 import { inArabicLetters, isLatinArabic } from './latin-arabic';
 import { amountIn, type MealTextItem } from './match-food';
 import { type MealPhrase, mealPhrases } from './meal-phrases';
@@ -17,7 +18,7 @@ import { eatenOf, withShares } from './own-share';
 import { isAmountWord } from './phrase-words';
 import { ATE, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
 import { readPhrase } from './read-phrase';
-import { bareOf, inPlainWords, isJoint, type Word } from './sayings';
+import { inPlainWords } from './sayings';
 import { JOINING_WORDS } from './word-kinds';
 
 export type MealTextReading = {

@@ -7,7 +7,7 @@ import {
   WEIGHT_WORDS,
 } from '../search/amount-words';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
-import type { Word } from './sayings';
+import type { Word } from './joints';
 
 /** A typed meal cut into words, once. What stands between two foods is a word too: a comma. */
 export type MealWords = {

@@ -1,19 +1,10 @@
 import { MEAL_TEXT_NUMBER_WORDS, PART_WORDS } from '../search/amount-words';
 import { EVERYDAY_WORDS } from './everyday-words';
+import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints';
+import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
 import { PEOPLE } from './plain-words';
-import {
-  bareOf,
-  endOf,
-  inPlainWords,
-  isJoint,
-  isJointAt,
-  type Match,
-  matchIn,
-  sayings,
-  startOf,
-  type Word,
-} from './sayings';
+import { inPlainWords, type Match, matchIn, sayings } from './sayings';
 
 const ATE = 'اكلت|كلت|خدت|شربت|خلصت|ate|had|finished|took';
 const LEFT = 'سبت|سابت|سيبت|تركت|خليت|فضل|رميت|left';
@@ -112,7 +103,10 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
   }
   const isAmount = eaten.length > 0 && eaten.every(({ text }) => isAmountWord(text));
   const bare = dish.slice(
-    dish.findIndex(({ text }) => !isAmountWord(text) && !TRAYS.has(text) && !EVERYDAY_WORDS.has(text)),
+    dish.findIndex(
+      ({ text }) =>
+        SIZE_WORDS.has(text) || !(isAmountWord(text) || TRAYS.has(text) || EVERYDAY_WORDS.has(text)),
+    ),
   );
   // "A pot of stuffed vegetables, of which I ate 8 zucchini"
   const isNamed = eaten.some(

@@ -203,7 +203,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (bacon|ham|steak|turkey) (egg|eggs) = $1 and $2
   peanut|pb butter? and jelly|j sandwich? = peanut butter and jam on 2 toast
   (cheese)? omelette|omelet made? with|of|from? (#|two|three|four) egg|eggs = $2 egg $1 omelette
-  (_) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
+  (_) and (_) (sandwich|wrap|toastie|omelette|pie|quiche) = $1 $3 with $2
   (subs|sub|hoagie|butty|butties|sarnie|sarnies|bap|baps) = sandwich
   quarter pounder with? cheese? = cheeseburger
 
@@ -250,7 +250,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   قبل طبخ|سلق|طهي|تسويه = ناشف
   before|pre cooking|boiling = dry
   uncooked weight? = dry
-  !وجبه|كومبو (_) ${RESTAURANTS} (#) (قطع|piece|pieces) = $1 $2 $3
+  !وجبه|كومبو|فراخ|دجاج (_) ${RESTAURANTS} (#) (قطع|piece|pieces) = $1 $2 $3
   من? بابا جونز =
   من|from|at|a? ${RESTAURANTS} (#)? (قطع|piece|pieces)? !#|قطع|قطعه|قطعتين|piece|pieces (_) = $1 $2 $3
 
