@@ -1,92 +1,26 @@
 import type { Word } from './joints';
-import { inPlainWords, sayings } from './sayings';
+import { inPlainWords, meanings, sayings } from './sayings';
 
 /** Where people write of their food in French too. */
 const COUNTRIES = new Set(['MA', 'DZ', 'TN']);
 
 /** What they say, without accents and in the singular, and its English. */
-const ENGLISH: ReadonlyMap<string, string> = new Map(
-  Object.entries({
-    with: 'avec',
-    and: 'et',
-    without: 'sans',
-    a: 'un une',
-    2: 'deux',
-    3: 'trois',
-    4: 'quatre',
-    5: 'cinq',
-    half: 'demi demie moitie',
-    quarter: 'quart',
-    large: 'grand grande gros grosse',
-    small: 'petit petite',
-    plate: 'assiette plat',
-    bowl: 'bol',
-    glass: 'verre',
-    cup: 'tasse',
-    spoon: 'cuillere',
-    slice: 'tranche part',
-    piece: 'morceau',
-    tin: 'boite canette',
-    bottle: 'bouteille',
-    chicken: 'poulet',
-    'chicken breast': 'blanc',
-    beef: 'viande boeuf',
-    'minced beef': 'hachee',
-    lamb: 'agneau mouton',
-    turkey: 'dinde',
-    fish: 'poisson',
-    tuna: 'thon',
-    salmon: 'saumon',
-    shrimp: 'crevette',
-    egg: 'oeuf',
-    bread: 'pain',
-    cheese: 'fromage',
-    milk: 'lait',
-    butter: 'beurre',
-    yogurt: 'yaourt',
-    honey: 'miel',
-    jam: 'confiture',
-    sugar: 'sucre',
-    oil: 'huile',
-    water: 'eau',
-    juice: 'jus',
-    coffee: 'cafe',
-    tea: 'the',
-    rice: 'riz',
-    pasta: 'pate pates',
-    soup: 'soupe',
-    salad: 'salade',
-    fries: 'frite',
-    skewer: 'brochette',
-    potato: 'patate',
-    vegetables: 'legume',
-    tomato: 'tomate',
-    onion: 'oignon',
-    lentils: 'lentille',
-    lemon: 'citron',
-    apple: 'pomme',
-    banana: 'banane',
-    strawberry: 'fraise',
-    dates: 'datte',
-    almonds: 'amande',
-    walnuts: 'noix',
-    cake: 'gateau',
-    'ice cream': 'glace',
-    grilled: 'grille grillee',
-    roasted: 'roti rotie',
-    steamed: 'vapeur',
-    chocolate: 'chocolat',
-    breaded: 'pane panee',
-    boiled: 'bouilli bouillie dur',
-    fried: 'frit',
-    scrambled: 'brouille',
-    green: 'vert verte',
-    brown: 'complet complete',
-    moroccan: 'marocain marocaine',
-    mint: 'menthe',
-    black: 'noir noire',
-  }).flatMap(([english, words]) => words.split(' ').map((word) => [word, english] as const)),
-);
+const ENGLISH = meanings(`
+  with: avec; and: et; without: sans; a: un une; 2: deux; 3: trois; 4: quatre; 5: cinq;
+  half: demi demie moitie; quarter: quart; large: grand grande gros grosse; small: petit petite;
+  plate: assiette plat; bowl: bol; glass: verre; cup: tasse; spoon: cuillere; slice: tranche part;
+  piece: morceau; tin: boite canette; bottle: bouteille; chicken: poulet; chicken breast: blanc;
+  beef: viande boeuf; minced beef: hachee; lamb: agneau mouton; turkey: dinde; fish: poisson; tuna: thon;
+  salmon: saumon; shrimp: crevette; egg: oeuf; bread: pain; cheese: fromage; milk: lait; butter: beurre;
+  yogurt: yaourt; honey: miel; jam: confiture; sugar: sucre; oil: huile; water: eau; juice: jus;
+  coffee: cafe; tea: the; rice: riz; pasta: pate pates; soup: soupe; salad: salade; fries: frite;
+  skewer: brochette; potato: patate; vegetables: legume; tomato: tomate; onion: oignon; lentils: lentille;
+  lemon: citron; apple: pomme; banana: banane; strawberry: fraise; dates: datte; almonds: amande;
+  walnuts: noix; cake: gateau; ice cream: glace; grilled: grille grillee; roasted: roti rotie;
+  steamed: vapeur; chocolate: chocolat; breaded: pane panee; boiled: bouilli bouillie dur; fried: frit;
+  scrambled: brouille; green: vert verte; brown: complet complete; moroccan: marocain marocaine;
+  mint: menthe; black: noir noire;
+`);
 
 const BEFORE = sayings(`
   pain|pains au chocolat = croissant chocolat

@@ -6,6 +6,7 @@ import { foodNames, foodWordKind, withoutAsOne } from './food-names';
 import { amountIn } from './match-food';
 import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { meantBy, spokenAs } from './misspelt';
+import { ATE } from './plain-words';
 import { HEADS, isVerb, JOINING_WORDS } from './word-kinds';
 
 /** A word of a phrase. Details tell which food it is, and name none by themselves; what is said aside may do so too. */
@@ -82,14 +83,13 @@ function asNamed(words: readonly PhraseWord[], { foods }: Pantry): readonly Phra
 
 const MOST_IN_A_NAME = 4;
 
-const ATE =
-  /^[وف]?(?:ا?كلت|ا?كليت|ا?كلنا|عملت|سويت|اخ?دت|اخذت|خدت|طلبت|شربت|جبت)$|^(?:ate|had|made|cooked|grabbed|ordered|drank|got)$/;
+const DEEDS = new Set(ATE.split('|'));
 
 /** What was told before somebody ate is no unknown food: "it was pouring so I made pasta". */
 function withoutStory(words: readonly PhraseWord[]): readonly PhraseWord[] {
   const first = words.findIndex(({ kind, isMeant }) => (kind === 'food' || kind === 'detail') && !isMeant);
   const ate = words.findLastIndex(
-    ({ text, kind }, place) => place < first && kind === 'idle' && ATE.test(text),
+    ({ text, kind }, place) => place < first && kind === 'idle' && DEEDS.has(text.replace(/^[وف]/, '')),
   );
   return ate < 1
     ? words

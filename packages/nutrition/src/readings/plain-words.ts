@@ -1,4 +1,4 @@
-import { type Sayings, sayings } from './sayings';
+import { meanings, type Sayings, sayings } from './sayings';
 
 /** Who else may have eaten; Arabic adds letters that tell whose they are. */
 export const PEOPLE =
@@ -19,28 +19,24 @@ const RESTAURANTS =
   'البيك|كنتاكي|ماكدونالدز|هرفي|كودو|هارديز|صبواي|ستاربكس|دومينوز|بازوكا|كوستا|بوبايز|نادوز|ماركت|kfc|mcdonalds|hardees|subway|starbucks|costa|dominos|popeyes|nandos|jollibee|albaik';
 
 /** Words that are written in many ways. */
-export const SPELLINGS: ReadonlyMap<string, string> = new Map(
-  Object.entries({
-    سندوتش:
-      'ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش',
-    سندوتشات: 'ساندوتشات ساندويتشات ساندويشات سندويتشات سندويشات',
-    سندوتشين: 'ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين',
-    معلقه: 'معلجه ملعجه',
-    معالق: 'معالج',
-    شوربه: 'حساء شربه الحساء الشربه شوربتها شوربته',
-    سلطه: 'سلطتها سلطته',
-    كبير: 'الكبير',
-    كبيره: 'الكبيره',
-    صغير: 'الصغير',
-    صغيره: 'الصغيره',
-    وسط: 'الوسط',
-    عايلي: 'العايلي',
-    باللبن: 'بالبن',
-    مكرونه: 'بيني بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي',
-    pasta:
-      'linguine linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette',
-  }).flatMap(([plain, said]) => said.split(' ').map((word) => [word, plain] as const)),
-);
+export const SPELLINGS = meanings(`
+  سندوتش: ساندوتش ساندويتش ساندويش ساندوش سندويتش سندويش سندوش سندويشه ساندويشه ساندويتشه صندوتش صاندوتش صندويتش;
+  سندوتشات: ساندوتشات ساندويتشات ساندويشات سندويتشات سندويشات;
+  سندوتشين: ساندوتشين ساندويتشين ساندويشين سندويتشين سندويشين سندويشتين ساندويشتين;
+  معلقه: معلجه ملعجه;
+  معالق: معالج;
+  شوربه: حساء شربه الحساء الشربه شوربتها شوربته;
+  سلطه: سلطتها سلطته;
+  كبير: الكبير;
+  كبيره: الكبيره;
+  صغير: الصغير;
+  صغيره: الصغيره;
+  وسط: الوسط;
+  عايلي: العايلي;
+  باللبن: بالبن;
+  مكرونه: بيني بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
+  pasta: linguine linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette;
+`);
 
 /** What is told beside the food. */
 export const TALK: Sayings = sayings(`

@@ -46,7 +46,17 @@ export const sayings = (table: string): Sayings =>
       };
     });
 
-const wordsOf = (text: string): readonly string[] => text.split(' ').filter(Boolean);
+const wordsOf = (text: string): readonly string[] => text.trim().split(/\s+/).filter(Boolean);
+
+/** Single words by what is said for them, "meant: said said; …" */
+export const meanings = (table: string): ReadonlyMap<string, string> =>
+  new Map(
+    table
+      .replace(/\/\/.*$/gm, '')
+      .split(';')
+      .map((entry) => entry.trim().split(/: */))
+      .flatMap(([meant = '', said = '']) => wordsOf(said).map((word) => [word, meant] as const)),
+  );
 
 function itemOf(said: string): Item {
   const [, sign = '', word = '', optional] = /^(~|!!?|(?=[<>]$))?\(?(.+?)\)?(\?)?$/.exec(said) ?? [];
