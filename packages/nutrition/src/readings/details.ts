@@ -1,13 +1,16 @@
 import type { FoodRecord } from '../foods/food';
 import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, VOLUME_WORDS, WEIGHT_WORDS } from '../search/amount-words';
 import { EVERYDAY_WORDS } from './everyday-words';
+import type { Pantry } from './food-named';
 import { foodNames, foodWordKind } from './food-names';
 import { bareOf, endOf, startOf, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
 import { isAmountWord } from './phrase-words';
+import { isFood } from './read-phrase';
 
 /** What tells of the food before a comma, put beside it: "eggs, fried", "pizza, 1 slice", "new potatoes (200 g)". */
-export function withDetails(words: readonly Word[], foods: readonly FoodRecord[]): readonly Word[] {
+export function withDetails(words: readonly Word[], pantry: Pantry): readonly Word[] {
+  const { foods } = pantry;
   let said: readonly Word[] = [];
   /** Where the clause before began. */
   let clause = 0;
@@ -30,7 +33,11 @@ export function withDetails(words: readonly Word[], foods: readonly FoodRecord[]
     const isTold = before
       .slice(at)
       .some(({ text }) => /^(?:food|detail)$/.test(foodWordKind(text, foods) ?? ''));
-    if (!isTold || !isDetail(detail, foods)) {
+    // "Soup (tomato)"
+    const isKind =
+      said.at(-1)?.isBracket &&
+      isFood([...before.slice(last), ...detail].map(({ text }) => text).join(' '), pantry);
+    if (!isTold || !(isKind || isDetail(detail, foods))) {
       clause = said.length;
       said = [...said, ...segment];
       continue;

@@ -6,6 +6,8 @@ export type Word = {
   readonly until?: number;
   /** It was written with the letter of "and". */
   readonly isBehindAnd?: boolean;
+  /** It is the comma for a bracket. */
+  readonly isBracket?: boolean;
   /** What was eaten of it by oneself. */
   readonly share?: number;
   /** What was eaten of it where it stood on the table for all. */

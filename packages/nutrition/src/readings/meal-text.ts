@@ -54,7 +54,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
   }));
   const there = country ? inPlainWords(separate, wordsOf(country)) : separate;
   const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
-  const plain = inPlainWords(withAmountOfAll(withDetails(eaten, foods)), PLAIN_WORDS);
+  const plain = inPlainWords(withAmountOfAll(withDetails(eaten, pantry)), PLAIN_WORDS);
   return { ...typed, phrases: mealPhrases(plain, pantry) };
 }
 
@@ -93,7 +93,11 @@ function withAndApart(words: readonly Word[], foods: readonly FoodRecord[]): rea
 }
 
 const isKnown = (word: string, foods: readonly FoodRecord[]): boolean =>
-  isJoint(word) || isAmountWord(word) || EVERYDAY_WORDS.has(word) || foodWordKind(word, foods) !== undefined;
+  isJoint(word) ||
+  isAmountWord(word) ||
+  EVERYDAY_WORDS.has(word) ||
+  SPELLINGS.has(word) ||
+  foodWordKind(word, foods) !== undefined;
 
 const isCount = (word: string): boolean => isAmountWord(word) && !SIZE_WORDS.has(word);
 

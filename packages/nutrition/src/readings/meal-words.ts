@@ -33,6 +33,9 @@ const NOISE: readonly (readonly [RegExp, string])[] = [
   [/\bw\/(o?)(?= ?[a-z])/gi, ' with$1 '],
   [/&|(?<=[a-z]) ['‘’]?n['‘’]? (?=[a-z])/gi, ' and '],
   [/اً|ًا/g, ''],
+  // "re3'eef", "7'obz"
+  [/3['’](?=[a-z])/gi, 'gh'],
+  [/7['’](?=[a-z])/gi, 'kh'],
 ];
 const NUMBERED = /^\s*[1١] ?[.)-](?!\d).+\n\s*[2٢] ?[.)-](?!\d)/m;
 const NUMBER_OF_LINE = /^\s*[\d٠-٩]{1,2} ?[.)-](?!\d)/gm;
@@ -53,7 +56,7 @@ export function mealWords(text: string, _country?: string): MealWords {
   const tokens = [...plain.matchAll(TYPED)];
   let words: Word[] = [];
   for (const [place, [token]] of tokens.entries()) {
-    if (COMMA.test(token)) words.push({ text: ',', place });
+    if (COMMA.test(token)) words.push({ text: ',', place, isBracket: token === '(' });
     else if (token === ':') words.push({ text: ':', place });
     else if (/[?؟]/.test(token)) words.push({ text: '?', place });
     else for (const folded of wordsIn(token)) if (folded) words.push({ text: folded, place });

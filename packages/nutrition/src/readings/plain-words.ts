@@ -46,6 +46,7 @@ export const TALK: Sayings = sayings(`
   انا? كنت? صايم|صايمه|جعان|جعانه = ,
   كل يوم|اليوم = ,
   علي ريق نوم? =
+  علي جريل|فحم|شوايه|نار = مشوي
   ساعه # ونص|وربع? =
   # kcal|cal|cals|calories|سعره|سعرات|كالوري of? =
   من ع|علي|عند? عربيه|شارع|محل|سوبر|مطعم|بره|بيت|كشك|فرن|تلاجه|صبح|امبارح ماركت? =
@@ -73,6 +74,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   من غير = بدون
   من? دون = بدون
   ~لمون = ~ليمون
+  ~لمونه = ~ليمونه
   بلا|منزوع|منزوعه = بدون
   ايسكريم = ايس كريم
 
@@ -210,6 +212,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
 
   // dishes
+  كوب كيك = كب كيك
   yorkshire pud|puds = yorkshire pudding
   (slice|slices) of? (beef|lamb) > = $1 roast $2
   veggie (sausage|sausages|mince|nuggets|meatballs) = vegan $1
@@ -258,4 +261,5 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < !قلايه|كوبايه|كبايه (بيضه|تمره|لوزه|*ايه) = 1 $1
 
   // what somebody did says nothing of the food
+  بدون|without > =
 `);

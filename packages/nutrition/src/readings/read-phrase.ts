@@ -124,6 +124,9 @@ const STAPLE = /^(?:رز|ارز|مكرونه|rice|pasta|noodles)$/;
 const MILK = /^(?:ب|بال|ال)?(?:لبن|حليب|milk)$/;
 const WITH_MILK = /كابتشينو|كابوتشينو|لاتيه|فلات وايت|موكا|كرك|مخفوق|نسكافيه|سموذي|قهوة|سموثي/;
 
+/** It lies on a dish as a whole. */
+const WHOLE = /^(?:ب|بال|ال)?(?:حمام|سمان|ارنب|ارانب)$/;
+
 /** What a further word costs that tells of what is in the food, or nothing. */
 function costInside(
   { text, kind }: PhraseWord,
@@ -136,7 +139,7 @@ function costInside(
   if (kind === 'manner') return MANNER_INSIDE;
   const isHeld = isCalled(food, text, foods) || (food.meta?.kind === 'dish' && holds(food, text, foods));
   if (isHeld || (MILK.test(text) && WITH_MILK.test(food.names.ar))) return IN_THE_FOOD;
-  if (TURNING.test(text)) return undefined;
+  if (TURNING.test(text) || WHOLE.test(text)) return undefined;
   const isFilled = [...words, ...normalizeFoodSearch(food.names.ar).split(' ')].some((one) =>
     FILLED.test(one),
   );
