@@ -108,9 +108,9 @@ const OWN_AND = new Set(
   ),
 );
 
-/** "Lunch", on a line of its own */
+/** What begins a line that names no food. */
 const MEALS = new Set(
-  `فطار فطور غدا غداء عشا عشاء سحور الفطار الفطور الغدا الغداء العشا العشاء السحور breakfast brunch lunch dinner snack ${ATE.replaceAll('|', ' ')}`.split(
+  `فطار فطور غدا غداء عشا عشاء سحور الفطار الفطور الغدا الغداء العشا العشاء السحور breakfast brunch lunch dinner snack كان كانت كنت ${ATE.replaceAll('|', ' ')}`.split(
     ' ',
   ),
 );
@@ -157,9 +157,9 @@ function readPhrases(
         const isDoubted = dish && leftOut.some((word) => holds(dish.food, word.slice(1), pantry.foods));
         items = isDoubted ? [...all.slice(0, -1), { ...dish, confidence: 'low' as const }] : all;
       }
-      const isTold = words.every(
-        ({ text }) => (isAlone ? MEALS : EVERYDAY_WORDS).has(text) || JOINING_WORDS.has(text),
-      );
+      // "Lunch" on a line of its own, and "it was a long day"
+      const isTalk = !isAlone || MEALS.has(words[0]?.text ?? '');
+      const isTold = isTalk && words.every(({ text }) => EVERYDAY_WORDS.has(text) || JOINING_WORDS.has(text));
       if (read.length === 0 && !isTold) unmatched.push(words);
     } else if (amount.amount === 'grams') unmatched.push(words);
   }

@@ -68,6 +68,7 @@ export function mealWords(text: string, _country?: string): MealWords {
 
 const wordsIn = (token: string): readonly string[] =>
   normalizeKeepingDecimals(token)
+    .replace(/^ال(?=\d)/, '')
     .replace(AT_NUMBER, '$1 ')
     .replace(UNIT_AT_NUMBER, (all, number: string, unit: string) =>
       WEIGHT_WORDS.has(unit) || VOLUME_WORDS.has(unit) ? `${number} ${unit}` : all,

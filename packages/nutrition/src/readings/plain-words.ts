@@ -138,9 +138,11 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < بيتزا (…)? كامله = 1 بيتزا $1
   (رغيف) و نص (عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 $1 $2
   (#|one|two|three|four) and a? half|quarter = $1 ونص
+  (cup|cups|glass|glasses|bowl|spoon|slice) and a? half = $1 ونص
   and a half|quarter of = ونص
   and a half|quarter > = ونص
   (#) x (_) = $1 $2
+  < (…) with milk|sugar x (#) = $2 $1 with milk
   < (…) x (#) = $2 $1
   (#) out? of|من the|its|اصل? # (slices|pieces|شرايح|سلايس|قطع|حتت) = $1 $2
   حته|قطعه? (…) قد|بحجم|حجم كف|كوتشينه ايد|اليد? = 100 جم $1
@@ -212,6 +214,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (${SIZE})? (${BURGERS}) (${BURGERS})? meal|combo|وجبه|كومبو (${SIZE})? !!fries|chips|بطاطس = $2 $3 و باكت بطاطس $1 $4
 
   // dishes
+  (رغيف|عيش|خبز|فينو|سندوتش|بطبوط|كرواسون|توست) (_)? محشي|محشيه (_) = $1 $2 ب $3
   كوب كيك = كب كيك
   yorkshire pud|puds = yorkshire pudding
   (slice|slices) of? (beef|lamb) > = $1 roast $2
@@ -224,6 +227,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (skewer|skewers) of? chicken = chicken $1
   علي*? تقليه|بالتقليه زياده? =
   roasties = roast potatoes
+  لحمه|لحم ${WITH_RICE} بدون رز|ارز = لحمه مشويه
   (${WITH_RICE}|برياني|مجبوس|مكبوس|شاورما) لحمه|لحم بدون رز|ارز|خبز|عيش = لحمه مشويه
   (${WITH_RICE}|برياني|مجبوس|مكبوس|شاورما) دجاج|فراخ? بدون رز|ارز|خبز|عيش = فراخ مشويه
   سلطه بسيطه? من (_) = سلطه $1
