@@ -72,13 +72,13 @@ export function withAmountOfAll(words: readonly Word[]): readonly Word[] {
   const amount = part.slice(named);
   const [first, ...others] = part.slice(0, named);
   if (!first || amount.length === 0) return words;
-  const listed = { ...first, text: `بال${bareOf(first.text)}` };
+  const isCounted = amount.some(({ text }) => isNumber(text) && !MEASURE_WORDS.has(text));
   const isSize = amount.every(({ text }) => SIZE_WORDS.has(text));
   return [
     ...words.slice(0, start),
     ...(isSize ? [] : amount),
     ...words.slice(start, and),
-    listed,
+    ...(isCounted ? [{ ...first, text: `بال${bareOf(first.text)}` }] : words.slice(and, and + 2)),
     ...others,
     ...(isSize ? amount : []),
     ...withAmountOfAll(words.slice(end)),

@@ -16,7 +16,7 @@ import { MEAL_TEXT_LOAF_WORDS, SIZE_WORDS } from './meal-text-words';
 import { asTyped, mealWords } from './meal-words';
 import { eatenOf, withShares } from './own-share';
 import { isAmountWord } from './phrase-words';
-import { ATE, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
+import { ATE, HALF_MORE, PLAIN_WORDS, SPELLINGS, TALK } from './plain-words';
 import { readPhrase } from './read-phrase';
 import { inPlainWords } from './sayings';
 import { JOINING_WORDS } from './word-kinds';
@@ -53,7 +53,7 @@ export function phrasesOf(text: string, pantry: Pantry) {
     text: SPELLINGS.get(word.text) ?? word.text,
   }));
   const there = country ? inPlainWords(separate, wordsOf(country)) : separate;
-  const eaten = inPlainWords(withShares(eatenOf(there)), TALK);
+  const eaten = inPlainWords(withShares(eatenOf(inPlainWords(there, HALF_MORE))), TALK);
   const plain = inPlainWords(withAmountOfAll(withDetails(eaten, pantry)), PLAIN_WORDS);
   return { ...typed, phrases: mealPhrases(plain, pantry) };
 }

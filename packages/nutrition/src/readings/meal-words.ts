@@ -48,7 +48,7 @@ const AT_NUMBER = /^(وب|[وبx])(?=\d)/;
 const UNIT_AT_NUMBER = /^(\d+(?:\.\d+)?)(\D+)$/;
 const COMMA = /^[,،;+\n().–-]$/;
 
-export function mealWords(text: string, _country?: string): MealWords {
+export function mealWords(text: string): MealWords {
   const plain = NOISE.reduce(
     (said, [form, by]) => said.replace(form, by),
     NUMBERED.test(text) ? text.replace(NUMBER_OF_LINE, '') : text,

@@ -1,4 +1,4 @@
-import { MEAL_TEXT_NUMBER_WORDS, PART_WORDS } from '../search/amount-words';
+import { MEAL_TEXT_NUMBER_WORDS, MEASURE_WORDS, PART_WORDS } from '../search/amount-words';
 import { EVERYDAY_WORDS } from './everyday-words';
 import { bareOf, endOf, isJoint, isJointAt, startOf, type Word } from './joints';
 import { SIZE_WORDS } from './meal-text-words';
@@ -77,6 +77,8 @@ const SHARED_LAST = sayings(`
   i|we? (${SHARED}) (…) مع|with my|the|a? (${COUNT})? (${PEOPLE}) = $2 $1 with $3 $4
 `);
 
+const ONLY = new Set(['انا', 'بس', 'حوالي', 'i', 'about', 'only', 'just']);
+
 /** "A kilo of oranges, I ate 3 of them" are 3 oranges. */
 export function eatenOf(words: readonly Word[]): readonly Word[] {
   const ate = words.findIndex(
@@ -91,42 +93,52 @@ export function eatenOf(words: readonly Word[]): readonly Word[] {
   const isOf = OF_IT.has(words[ate + 1]?.text ?? '');
   const from = ate + (isOf ? 2 : 1);
   const end = endOf(words, from);
-  const eaten = words.slice(from, end).filter(({ text }) => !/^(?:بس|حوالي|about|only|just)$/.test(text));
+  const eaten = words.slice(from, end).filter(({ text }) => !ONLY.has(text));
   const before = words.slice(0, ate);
-  const until = before.findLastIndex(({ text }) => !isJoint(text)) + 1;
+  const until = before.findLastIndex(({ text }) => !isJoint(text) && !ONLY.has(text)) + 1;
   const start = startOf(before, until);
   const dish = before.slice(start, until).filter(({ text }) => !DEEDS.has(text));
   const [part] = eaten;
-  if (part && new RegExp(`^(?:${PART_OF_IT})$`).test(part.text)) {
-    const whole = [{ ...part, text: part.text.replace(/(?:ها|هم|ه|و)$/, '') }, ...dish].map((word) => ({
-      ...word,
-      share: 1,
-    }));
-    return [...words.slice(0, start), ...whole, ...words.slice(end)];
-  }
+  // What one tells to have eaten was shared with nobody.
+  const withOwn = (own: readonly Word[]) => [
+    ...words.slice(0, start),
+    ...own.map((word) => ({ ...word, share: 1 })),
+    ...words.slice(end),
+  ];
+  if (part && new RegExp(`^(?:${PART_OF_IT})$`).test(part.text))
+    return withOwn([{ ...part, text: part.text.replace(/(?:ها|هم|ه|و)$/, '') }, ...dish]);
   const isAmount = eaten.length > 0 && eaten.every(({ text }) => isAmountWord(text));
   const bare = dish.slice(
     dish.findIndex(
       ({ text }) =>
-        SIZE_WORDS.has(text) || !(isAmountWord(text) || TRAYS.has(text) || EVERYDAY_WORDS.has(text)),
+        SIZE_WORDS.has(text) ||
+        !(isAmountWord(text) || TRAYS.has(text) || EVERYDAY_WORDS.has(text) || text === 'of'),
     ),
   );
+  // "4 slices of pizza, ate 2" are 2 slices, "a box of biscuits, ate 2" are 2 biscuits.
+  const served = dish.flatMap((word, place) => {
+    const measure = MEASURE_WORDS.get(word.text);
+    if (measure && /.ين$/.test(word.text)) return [{ ...word, text: measure }];
+    return measure && numberOf(dish[place - 1]?.text ?? '') > 1 ? [word] : [];
+  });
+  const isBareNumber = eaten.every(({ text }) => numberOf(text) > 0 || /^و(?:نص|ربع)$/.test(text));
   // "A pot of stuffed vegetables, of which I ate 8 zucchini"
   const isNamed = eaten.some(
     ({ text }) => !isAmountWord(text) && dish.some((word) => word.text.includes(bareOf(text))),
   );
   if (!isAmount && !(isOf && eaten.length > 1)) return words;
   if (dish.every(({ text }) => isAmountWord(text) || EVERYDAY_WORDS.has(text))) return words;
-  const said = [...words.slice(0, start), ...eaten, ...(isNamed ? [] : bare), ...words.slice(end)];
-  return eatenOf(said);
+  return eatenOf(withOwn([...eaten, ...(isBareNumber ? served : []), ...(isNamed ? [] : bare)]));
 }
+
+const numberOf = (word: string): number => MEAL_TEXT_NUMBER_WORDS.get(word) ?? Number(word);
 
 /** Whether no more than an amount follows, as in "and I ate a small plate". */
 const isHowMuch = (words: readonly Word[], start: number): boolean => {
   const said = words.slice(start, endOf(words, start));
   return (
     said.some(({ text }) => isAmountWord(text) && !PART_WORDS.has(text)) &&
-    said.every(({ text }) => isAmountWord(text) || text === 'بس' || text === 'only')
+    said.every(({ text }) => isAmountWord(text) || ONLY.has(text))
   );
 };
 

@@ -16,7 +16,7 @@ const BURGERS =
   'mac|big|tasty|whopper|burger|cheeseburger|hamburger|zinger|twister|nuggets|ماك|تشيكن|رويال|بيج|بيق|تيستي|وابر|برجر|زنجر|تويستر|ناجتس|مسحب|بروست|بروستد|كنتاكي';
 const HOT_DRINK = 'شاي|قهوه|نسكافيه|كابتشينو|لاتيه|tea|coffee|cappuccino|latte';
 const RESTAURANTS =
-  'البيك|كنتاكي|ماكدونالدز|هرفي|كودو|هارديز|صبواي|ستاربكس|دومينوز|بازوكا|كوستا|بوبايز|نادوز|ماركت|kfc|mcdonalds|hardees|subway|starbucks|costa|dominos|popeyes|nandos|jollibee|albaik';
+  'البيك|كنتاكي|ماكدونالدز|هرفي|كودو|هارديز|صبواي|ستاربكس|دومينوز|بازوكا|كوستا|بوبايز|نادوز|ماركت|kfc|mcdonalds|mcdonald|hardees|hardee|subway|starbucks|costa|dominos|domino|popeyes|popeye|nandos|nando|jollibee|albaik';
 
 /** Words that are written in many ways. */
 export const SPELLINGS = meanings(`
@@ -36,6 +36,12 @@ export const SPELLINGS = meanings(`
   باللبن: بالبن;
   مكرونه: بيني بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
   pasta: linguine linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette;
+`);
+
+/** "One and a half" is one amount, though "and" stands in it. */
+export const HALF_MORE: Sayings = sayings(`
+  (#|one|two|three|four) and a? half = $1 ونص
+  (#|one|two|three|four) and a? quarter = $1 وربع
 `);
 
 /** What is told beside the food. */
@@ -137,7 +143,6 @@ export const PLAIN_WORDS: Sayings = sayings(`
   < (…) تلته|تلتها|تلتهم > = تلت $1
   < بيتزا (…)? كامله = 1 بيتزا $1
   (رغيف) و نص (عيش|فينو|بلدي|شامي|سن|توست|خبز) = 1.5 $1 $2
-  (#|one|two|three|four) and a? half|quarter = $1 ونص
   (cup|cups|glass|glasses|bowl|spoon|slice) and a? half = $1 ونص
   and a half|quarter of = ونص
   and a half|quarter > = ونص
@@ -203,8 +208,8 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (bacon|ham|steak|turkey) (egg|eggs) = $1 and $2
   peanut|pb butter? and jelly|j sandwich? = peanut butter and jam on 2 toast
   (cheese)? omelette|omelet made? with|of|from? (#|two|three|four) egg|eggs = $2 egg $1 omelette
-  (_) and (_) (sandwich|wrap|toastie|omelette|pie|quiche) = $1 $3 with $2
-  (subs|sub|hoagie|butty|butties|sarnie|sarnies|bap|baps) = sandwich
+  (_) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
+  (subs|sub|hoagie|hero|heros|butty|butties|sarnie|sarnies|bap|baps) = sandwich
   quarter pounder with? cheese? = cheeseburger
 
   a|an? burrito|poke|rice|chipotle|salad? bowl with (…) , = $1 ,
@@ -255,7 +260,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   uncooked weight? = dry
   !وجبه|كومبو|فراخ|دجاج (_) ${RESTAURANTS} (#) (قطع|piece|pieces) = $1 $2 $3
   من? بابا جونز =
-  من|from|at|a? ${RESTAURANTS} (#)? (قطع|piece|pieces)? !#|قطع|قطعه|قطعتين|piece|pieces (_) = $1 $2 $3
+  من|from|at|a? ${RESTAURANTS} s? (#)? (قطع|piece|pieces)? !#|قطع|قطعه|قطعتين|piece|pieces (_) = $1 $2 $3
 
   // what says nothing of the food
   اكتر|اكثر|اقل من =
