@@ -19,7 +19,7 @@ const ENGLISH = meanings(`
   walnuts: noix; cake: gateau; ice cream: glace; grilled: grille grillee; roasted: roti rotie;
   steamed: vapeur; chocolate: chocolat; breaded: pane panee; boiled: bouilli bouillie dur; fried: frit;
   scrambled: brouille; green: vert verte; brown: complet complete; moroccan: marocain marocaine;
-  mint: menthe; black: noir noire;
+  mint: menthe; black: noir noire; buttermilk: lben;
 `);
 
 const BEFORE = sayings(`

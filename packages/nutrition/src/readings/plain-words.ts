@@ -34,6 +34,7 @@ export const SPELLINGS = meanings(`
   وسط: الوسط;
   عايلي: العايلي;
   باللبن: بالبن;
+  كسكس: كسكسي كسكوس سكسو;
   مكرونه: بيني بينا فيتوتشيني فوتشيني فتوتشيني لينجويني تالياتيلي فوسيلي;
   pasta: linguine linguini fettuccine fettucine fetuccine tagliatelle penne fusilli rigatoni farfalle orecchiette;
 `);
@@ -207,6 +208,7 @@ export const PLAIN_WORDS: Sayings = sayings(`
   (egg|eggs) over|sunny easy|medium|hard|side up? = fried $1
   (bacon|ham|steak|turkey) (egg|eggs) = $1 and $2
   peanut|pb butter? and jelly|j sandwich? = peanut butter and jam on 2 toast
+  pbj sandwich? = peanut butter and jam on 2 toast
   (cheese)? omelette|omelet made? with|of|from? (#|two|three|four) egg|eggs = $2 egg $1 omelette
   (_) and (_) (sandwich|wrap|toastie|omelette) = $1 $3 with $2
   (subs|sub|hoagie|hero|heros|butty|butties|sarnie|sarnies|bap|baps) = sandwich
