@@ -339,7 +339,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'ستبدأ بالتكرارات فقط، وأول تمرين يضبط الباقي.',
   "We'll start you at {load} × {reps}": 'سنبدأ بـ{load} × {reps}',
   'with {reps} in reserve. Your first logged set shows us the right weight for the next ones.':
-    'واترك {reps} في الاحتياط. أول مجموعة تسجّلها تضبط الباقي.',
+    'والاحتياطي {reps}. أول مجموعة تسجّلها تضبط الباقي.',
   "It's an estimate from memory, so we start a little lighter. The first set you log corrects it.":
     'الرقم من الذاكرة، لذلك نبدأ أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
   "Older / can't remember": 'أقدم أو لا أذكر',

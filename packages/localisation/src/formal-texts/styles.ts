@@ -271,16 +271,17 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'رُبطت التمارين. تعرض صفحة التمرين الحركة التالية والراحة بين الجولات.',
   'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ.',
   'Anyone who wants muscle, strength or fitness. The best start.':
-    'كل من يريد العضل أو القوة أو اللياقة. أفضل بداية.',
+    'كل من يريد بناء العضلات أو القوة أو اللياقة. أفضل بداية.',
   'The default. Your goal, days and split come from Program.':
     'الافتراضي. هدفك وأيامك وتقسيمك من «البرنامج».',
-  'Bodyweight ladders you climb step by step, plus skills.': 'سلالم بوزن الجسم تصعدها خطوة بخطوة، مع مهارات.',
+  'Bodyweight ladders you climb step by step, plus skills.':
+    'تمارين بوزن جسمك على مستويات تصعدها خطوة بخطوة، مع مهارات.',
   'You train at home or in a park, or want a handstand or muscle-up.':
     'تتمرن في البيت أو الحديقة، أو تريد الوقوف على اليدين أو الماسل أب.',
   'Your goal becomes Calisthenics, and the split follows your days. It starts with a 2-minute level check.':
-    'يصبح هدفك الكالستنكس، ويتبع التقسيم أيامك، مع اختبار مستوى من دقيقتين.',
+    'يصبح هدفك «الكالستنكس»، ويتبع التقسيم أيامك. وتبدأ باختبار مستوى في دقيقتين.',
   'You want pull-ups and push-ups in levels, and weights for your legs.':
-    'تريد العقلة والضغط على مستويات، والأرجل بالأثقال.',
+    'تريد العقلة والضغط على مستويات، وتمرين ساقيك بالأثقال.',
   'You choose what to train with bodyweight and what with weights, on the same day or on different days.':
     'تختار ما تدرّبه بوزن جسمك وما تدرّبه بالأثقال، في اليوم نفسه أو في يومين مختلفين.',
   'You like hard and varied workouts, or train at a CrossFit box.':

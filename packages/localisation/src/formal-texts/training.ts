@@ -367,7 +367,7 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Muscles grow while you rest. Tap to train anyway.': 'تنمو العضلات أثناء الراحة. اضغط لتتمرن مع ذلك.',
   'Rest day, tap to train anyway': 'يوم راحة، اضغط لتتمرن مع ذلك',
   'No workout fits today. Tap to change the time or place.':
-    'لا تمرين مناسب اليوم. اضغط لتغيير الوقت أو المكان.',
+    'لا يوجد تمرين يناسب اليوم. اضغط لتغيير المدة أو المكان.',
   'Change today': 'غيّر اليوم',
   'Where are you training?': 'أين تتمرن؟',
   'Each place has its own equipment, and your workout is built from it.':
@@ -388,12 +388,12 @@ export const TRAINING_TEXTS: Readonly<Record<string, string>> = {
   'Pick exercises, order and length': 'اختر التمارين والترتيب والمدة',
   'Delete one to add a new one': 'احذف واحدًا لتضيف جديدًا',
   'Coming from Strong or Hevy?': 'هل كنت تستخدم Strong أو Hevy؟',
-  'Bring your old log as a CSV file': 'أحضر سجلك القديم بملف CSV',
+  'Bring your old log as a CSV file': 'انقل سجلك القديم بملف CSV',
   'No exercises yet.': 'لا تمارين بعد.',
   'Not used yet': 'لم تتمرن به بعد',
   'Last time: today': 'آخر مرة: اليوم',
   'Last time: yesterday': 'آخر مرة: أمس',
-  'Your routine for today': 'روتينك لهذا اليوم',
+  'Your routine for today': 'روتينك اليوم',
   'One or two muscles a day': 'عضلة أو عضلتان في اليوم',
   'Front and back of the body': 'أمام الجسم وخلفه',
   'You define the days': 'أنت تحدد الأيام',
