@@ -17,13 +17,14 @@ export const CARE_TEXTS: Readonly<Record<string, string>> = {
   'Moderate: on heavy lifts, leave one more rep in reserve than usual. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
     'متوسطة: في الأوزان الثقيلة أبقي تكرارًا احتياطيًا إضافيًا. قوية: مجموعات أقل. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
   'Pain, not soreness?': 'ألم غير ألم ما بعد التمرين؟',
-  'Sharp pain, joint pain or pain that grows with movement: stop that exercise, and leave it out on its own page. This is not a diagnosis.':
-    'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من خطتك، من صفحة التمرين. هذا ليس تشخيصًا.',
+  'Sharp pain, joint pain or pain that grows with movement: stop that exercise, then open its page and leave it out. This is not a diagnosis.':
+    'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من صفحته. هذا ليس تشخيصًا.',
   "Still recovering: {muscles}. Light movement helps, and doesn't tire you.":
     'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
-  'Go lighter here, and mind any pain or soreness you told us about.': 'خفّف عليها اليوم، وراعِ أي ألم سجّلته.',
+  'Go lighter here, and be careful with any pain or soreness you told us about.':
+    'خفّف عليها اليوم، وراعِ أي ألم سجّلته.',
   'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and strong soreness come first.':
-    'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم، حتى ألم ما بعد التمرين الشديد، أهم من الرقم.',
+    'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات. والألم أهم من الرقم، وكذلك الألم الشديد بعد التمرين.',
   "The sum is weight × reps, estimated from your log. It doesn't show muscle growth, and you can't compare machines by it.":
     'المجموع هو الوزن مضروبًا في التكرارات، تقديرًا من سجلك. لا يبيّن نمو العضلات، ولا تُقارن به الأجهزة.',
   "Check with your doctor or midwife first. After the first three months, don't lie flat on your back for a drill: prop yourself up, or lie on your side.":

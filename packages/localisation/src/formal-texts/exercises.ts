@@ -255,7 +255,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   '{name}: busy now, this workout only. Tap to clear':
     '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
   'The bar counts in the total. Not sure? Look at the bar or ask the staff.':
-    'يُحسب البار من الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
+    'البار محسوب ضمن الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
   "“Default” means you haven't set it yet, so we use the usual weight.":
     '«المعتاد» يعني أنك لم تكتب وزن البار بعد، فنستخدم الوزن الشائع.',
   'Weights go up in steps: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up by 1 kg.':

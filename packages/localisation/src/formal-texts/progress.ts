@@ -297,7 +297,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Training experience from your logged sets, not a measure of muscle size.':
     'هذه خبرتك التدريبية من مجموعاتك المسجّلة، وليست قياسًا لحجم العضلة.',
   "Muscle goals count your sets a week, not the muscle's size. A left and a right set count as one. An exercise for several muscles counts for each of them.":
-    'يتابع هدف العضلة تمرينها الأسبوعي لا حجمها. اليسار واليمين مجموعة واحدة، والتمرين المركّب يُحسب لكل عضلة يشغّلها.',
+    'يتابع هدف العضلة عدد مجموعاتها في الأسبوع، لا حجمها. مجموعة اليسار ومجموعة اليمين تُحسبان واحدة، والتمرين المركّب يُحسب لكل عضلة يشغّلها.',
   'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
     'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
   'Best pain-free working set of up to {value1} in the last 365 days.':
@@ -344,7 +344,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   '{change} since first': '{change} منذ أول مرة',
   'First entry': 'أول قياس',
   '{change} {unit} a week': '{change} {unit} في الأسبوع',
-  'Your lifts are up: time for check-in photos': 'زادت قوتك. حان وقت صور المتابعة',
+  "You've got stronger: time for check-in photos": 'زادت قوتك. حان وقت صور المتابعة',
   'Physique check-in due': 'حان موعد صور المتابعة',
   'Needs work: {muscles} • next in {days}': 'يحتاج إلى تمرين أكثر: {muscles} • التالية بعد {days}',
   'Next check-in in {days}': 'المتابعة التالية بعد {days}',
@@ -447,8 +447,8 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'يؤكد سجلك ذلك: نحو {sets} في الأسبوع، والهدف {target}.',
   'Approximate: light and angle matter. The trend over several check-ins beats any single number.':
     'تقريبي: للإضاءة والزاوية تأثير. الاتجاه عبر عدة متابعات أهم من رقم واحد.',
-  "The weights you logged. Two dumbbells count as both together, and plates on one side count twice. Bands, and the help a machine gives you, don't count.":
-    'نحسب الوزن الذي سجّلته. يُحسب الدمبل في كل يد مرتين، وكذلك أقراص الجانب الواحد. لا تدخل مساعدة الجهاز وحبال المقاومة في المجموع.',
+  "We add up the weights you logged. With a dumbbell in each hand, we count both, and plates logged for one side count twice. Bands, and the help a machine gives you, don't count.":
+    'نجمع الأوزان التي سجّلتها. إن كان في كل يد دمبل حسبنا الاثنين، وإن سجّلت أقراص جانب واحد حسبناها مرتين. لا تُحسب مساعدة الجهاز ولا حبال المقاومة.',
   'What does a bad night change?': 'ماذا تغيّر ليلة نوم سيئة؟',
   '{value1}, where from?': '{value1}، من أين تأتي؟',
   "Several lifts have stalled, so we're moving to the {value1} early; the change itself restarts progress.":
@@ -496,7 +496,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
   'Your log shows no clear difference between left and right.': 'لا فرق واضحًا بين الجانبين في سجلك.',
   'Muscle mastery • left/right balance': 'خبرتك في كل عضلة • توازن الجانبين',
   'Not unlocked yet': 'لم تُفتح بعد',
-  'Log {count} more lift to unlock it': 'الرفعات الباقية لتُفتح: {count}',
+  'Log {count} more lift to unlock it': 'الرفعات الباقية لفتح الرتبة: {count}',
   "Men's table • Change": 'جدول الرجال • غيّر',
   "Women's table • Change": 'جدول النساء • غيّر',
   'Log a set of {reps} or fewer to unlock': 'سجّل مجموعة من {reps} أو أقل ليُفتح',

@@ -68,7 +68,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Saved. Your first weights are updated.': 'حُفظت، وعُدّلت أوزان البداية.',
   Yes: 'نعم',
   'End session': 'أنهِ الجلسة',
-  '{value1} in reserve': 'احتياطي: {value1}',
+  '{value1} in reserve': '{value1} احتياطي',
   'How did it feel?': 'كيف كان شعورك؟',
   confusing: 'غير واضح',
   On: 'مفعّل',
@@ -184,7 +184,7 @@ export const SHARED_TEXTS: Readonly<Record<string, string>> = {
   'Effort details (optional)': 'تفاصيل الجهد (اختياري)',
   'Weight change: {value} kg a week (within the safe limits)':
     'تغيّر الوزن: ⁦{value}⁩ كجم في الأسبوع (ضمن الحد الآمن)',
-  'Your lifts are up: time for your first photos': 'زادت قوتك. حان وقت صورك الأولى',
+  "You've got stronger: time for your first photos": 'زادت قوتك. حان وقت صورك الأولى',
   'Hide Coach Kivo': 'إخفاء المدرب كيفو',
   'The plan as it was made': 'الخطة كما أُعدّت',
 };

@@ -192,7 +192,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'one rep at your max in the last 8 weeks': 'تكرار واحد بأقصى وزن خلال آخر ٨ أسابيع',
   'Where does it stall?': 'أين تتعثر الرفعة؟',
   'Not set • once you pick a point, a support exercise works on it for 6 weeks':
-    'غير محددة • حين تحددها، يعمل عليها تمرين مساعد ٦ أسابيع',
+    'لم تختر نقطة بعد • عندما تختارها، يعمل عليها تمرين مساعد ٦ أسابيع',
   'Pick where the lift slows down. A support exercise works on that point for 6 weeks.':
     'اختر النقطة التي تتباطأ عندها الرفعة؛ يعمل التمرين المساعد على تلك النقطة ٦ أسابيع.',
   'How weights are set': 'كيف تُحدد الأوزان؟',
@@ -219,8 +219,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'لا اختبارات للوزن الأقصى ولا رفعات بتكرار واحد ثقيل الآن: نقدّر أقصى وزن ترفعه من مجموعات من ٣ إلى ٨ تكرارات.',
   'You already have a test waiting at the top of this page. You can cancel it there.':
     'لديك اختبار ينتظرك أعلى هذه الصفحة. يمكنك إلغاؤه من هناك.',
-  "You have a meet: the plan prepares for it and works out your attempts from your sets, so there's no separate test.":
-    'لديك بطولة: تستعد لها الخطة وتحسب محاولاتك من مجموعاتك، فلا اختبار منفصل.',
+  "You have a meet: the plan gets you ready for it and works out your attempts from your sets, so there's no separate test.":
+    'لديك بطولة: تجهّزك الخطة لها وتحسب محاولاتك من مجموعاتك، فلا اختبار منفصل.',
   'Reps only (safer)': 'عدة تكرارات بوزن أخف (أكثر أمانًا)',
   'You tested less than 8 weeks ago. If that was one rep near your max, the next test is with more reps.':
     'أجريت اختبارًا قبل أقل من ٨ أسابيع: إن كان تكرارًا واحدًا قريبًا من أقصى وزن لك، فالاختبار التالي بعدة تكرارات.',
@@ -252,9 +252,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Hard intervals never go on the day before leg day, so your legs stay fresh.':
     'لا تأتي الفترات الشديدة أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
   'From age 60, or in Care mode, cardio stays easy on your joints.':
-    'من سن الستين أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
+    'من سن ٦٠ أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
   'Two exercises back to back, or a circuit of 2 to 6 · for this workout':
-    'تمرينان متتاليان أو دائرة من ٢–٦ · للتمرين الجاري',
+    'تمرينان متتاليان أو دائرة من ٢ إلى ٦ تمارين · للتمرين الجاري',
   "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
     'أدخل التواريخ والأوقات في مكانك. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
@@ -431,8 +431,8 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'The meet waits for your confirmation (60+) before the plan prepares for it.':
     'تنتظر البطولة تأكيدك (٦٠ عامًا فأكثر) قبل أن تستعد لها الخطة.',
   'Keep going': 'واصل',
-  'Confirm the meet in the Meet row below before the plan prepares for it.':
-    'أكّد البطولة في صف «البطولة» أدناه قبل أن تستعد لها الخطة.',
+  'Confirm the meet in the Meet row below, and the plan gets you ready for it.':
+    'أكّد البطولة في صف «البطولة» أدناه لتجهّزك الخطة لها.',
   'Level check • 2 minutes • you can skip it': 'اختبار المستوى • دقيقتان • يمكنك تخطيه',
   'Needs equipment': 'يحتاج إلى أدوات',
   ' (needs equipment)': ' (يحتاج إلى أدوات)',
@@ -562,7 +562,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Class: {limit} kg (we don't advise cutting weight)": 'فئتك: {limit} كجم (لا ننصح بإنقاص الوزن من أجلها)',
   'Today is your day. Good luck!': 'اليوم يومك. بالتوفيق!',
   'The max test is paused for now. Your workouts stay gentle without it.':
-    'اختبار أقصى وزن متوقف الآن. تبقى تمارينك هادئة دونه.',
+    'اختبار الوزن الأقصى متوقف الآن. وتبقى تمارينك هادئة من دونه.',
   'Legs (squat, hinge, bridge)': 'ساقان (سكوات، ديدلفت، جسر)',
   'A calisthenics day, then a gym day': 'يوم كالستنكس ثم يوم رفع أثقال',
   'Calisthenics: {value1}. Gym: {value2}': 'كالستنكس: {value1}. رفع أثقال: {value2}',
@@ -618,7 +618,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Box equipment': 'أدوات نادي الكروس فت',
   'I have a meet': 'لديّ بطولة',
   'I have somewhere to run': 'لديّ مكان أجري فيه',
-  Raw: 'دون أربطة (Raw)',
+  'No wraps (raw)': 'دون أربطة (Raw)',
   Sleeves: 'واقيات الركبة',
   Scaled: 'معدّل',
   'Nordic curl anchor': 'مكان تثبيت القدمين (نورديك)',

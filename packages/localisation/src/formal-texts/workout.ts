@@ -119,10 +119,10 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   'It hurts • leave it out': 'يؤلمني • استبعده',
   'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
   'Log a working set before a drop set.': 'سجّل مجموعة أساسية قبل المجموعة المتناقصة.',
-  "Stop this movement. It stays out of your plans until you let it back in under Program. Its harder forms stay out for a few weeks. If the pain doesn't go away, see a doctor or physiotherapist.":
-    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج». وستبقى أشكالها الأصعب خارجها بضعة أسابيع. إن لم يزُل الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
-  'Hurt lately: {names}. Harder forms stay out for a few weeks, too.':
-    'ما آلمك مؤخرًا: {names}. تبقى أشكاله الأصعب أيضًا خارج خطتك بضعة أسابيع.',
+  "Stop this movement. It stays out of your plans until you let it back in under Program. Harder versions stay out for a few weeks, too. If the pain doesn't go away, see a doctor or physiotherapist.":
+    'أوقف هذه الحركة. ستبقى خارج خططك إلى أن تعيدها من «البرنامج». وتبقى التمارين الأصعب منها أيضًا خارجها بضعة أسابيع. إن لم يزُل الألم فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'Hurt lately: {names}. Harder versions stay out for a few weeks, too.':
+    'ما آلمك مؤخرًا: {names}. وتبقى التمارين الأصعب منها أيضًا خارج خطتك بضعة أسابيع.',
   'Why swap? We put what suits your reason first.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
   "Don't suggest it again": 'لا تقترحه مجددًا',
   'We only offer what goes easier on your body. If it still hurts, stop and see a doctor or physiotherapist.':
@@ -234,7 +234,7 @@ export const WORKOUT_TEXTS: Readonly<Record<string, string>> = {
   Last: 'السابق',
   'Copy previous {value1}': 'انسخ {value1} من المرة السابقة',
   'Next: reps': 'إلى التكرارات',
-  'In reserve (RIR)': 'الاحتياطي (RIR)',
+  'In reserve (RIR)': 'التكرارات الاحتياطية (RIR)',
   'Start with {value1} of walking, then {value2}: {value3} easy running, {value4} walking (walk while the rest timer runs). Run at a pace you can talk at.':
     'امشِ أولًا {value1}، ثم {value2}: {value3} جري خفيف و{value4} مشي (امشِ في وقت الراحة). اجرِ بوتيرة تسمح لك بالكلام.',
   'An easy walk; raise the incline a little if it feels easy. {value1}':
