@@ -265,7 +265,7 @@ export const COACH_TEXTS: Readonly<Record<string, string>> = {
   'More exercise variety': 'تنويع أكثر في التمارين',
   "Set the next set's weight by how the last one went": 'تعديل وزن المجموعة التالية حسب أدائك',
   "The next set's weight doesn't change by itself": 'دون تعديل تلقائي للمجموعة التالية',
-  'Main lifts: a heavy day and a volume day each week':
+  'Main lifts: a heavy day and a day with more reps each week':
     'الرفعات الأساسية: يوم بأوزان أثقل ويوم بتكرارات أكثر كل أسبوع',
   'Same rep range in every workout': 'مدى التكرارات نفسه في كل تمرين',
   'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.':

@@ -23,7 +23,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bouncing instead of lifting under control, or forcing a painful ankle range.':
     'الارتداد بدل الرفع بتحكم، أو إجبار الكاحل على مدى مؤلم.',
   'Walking through obstacles or carrying a load that disrupts a steady torso and normal steps.':
-    'المشي وسط عوائق، أو حمل وزن يخلّ بثبات الجذع وبالخطوات الطبيعية.',
+    'المشي وسط عوائق، أو المشي بوزن يخلّ بثبات الجذع وبالخطوات الطبيعية.',
   'Going deeper than where the front of the shoulder pinches, or letting the shoulders roll forward.':
     'النزول إلى ما بعد النقطة التي يبدأ عندها ألم مقدمة الكتف، أو ترك الكتفين تميلان إلى الأمام.',
   'Turning the fly into a press by bending the elbows, or opening into a painful shoulder range.':
@@ -33,7 +33,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.':
     'الاهتزاز في أثناء الإطالة، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
   "Keep breathing: out with the effort, in on the way back. If you can't stay steady while you breathe, take less weight or an easier version.":
-    'واصل التنفس: أخرج الزفير مع الجهد وخذ الشهيق مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فخفف الوزن أو خذ نسخة أسهل.',
+    'واصل التنفس: ازفر مع الجهد وخذ الشهيق مع الرجوع. إن لم تستطع الثبات وأنت تتنفس، فخفف الوزن أو خذ نسخة أسهل.',
   "Using more resistance than you can control, continuing through pain or forcing someone else's range of motion.":
     'استخدام مقاومة تفوق قدرتك على التحكم، أو الاستمرار مع الألم، أو تقليد مدى حركة شخص آخر.',
   'Put the belt on your pelvis, not on your belly, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat down between your knees with your chest up and stand up under control. Use the handles for balance, not to pull yourself up.':
@@ -483,7 +483,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Switch slowly, as if pedalling.': 'بدّل ببطء كأنك تقود دراجة.',
   'Stand with your feet wide and the kettlebell overhead on a straight arm.':
     'قف وقدماك متباعدتان، والكيتل بيل فوق رأسك وذراعك مفرودة تمامًا.',
-  'Bring them back and switch, breathing out as you go.': 'أعدهما وبدّل، وأخرج الزفير أثناء ذلك.',
+  'Bring them back and switch, breathing out as you go.': 'أعدهما وبدّل، وازفر أثناء ذلك.',
   'Keep your abs tight and your hips from sagging.': 'شد بطنك ولا تدع حوضك يهبط.',
   'Drive one knee towards your chest, then switch legs as if running.':
     'قرّب ركبة من صدرك، ثم بدّل الساقين كأنك تجري.',
@@ -684,7 +684,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
     'شد بطنك بنحو ٣٠٪ من قوتك كأن أحدًا سيدغدغك، واثبت ٥ ثوانٍ وأنت تتنفس.',
   "Don't let your lower back lift off the floor.": 'لا تدع أسفل ظهرك يرتفع عن الأرض.',
   'Breathe out, draw your belly in as your hands hug the sides together, and lift only your head.':
-    'أخرج الزفير وشد بطنك إلى الداخل ويداك تضمان الجانبين، وارفع رأسك فقط.',
+    'ازفر وشد بطنك إلى الداخل ويداك تضمان الجانبين، وارفع رأسك فقط.',
   'Bend your hips and knees to put the weight down, then switch hands.':
     'اثنِ حوضك وركبتيك لتضع الوزن، ثم بدّل اليد.',
   'Finish your reps and switch hands.': 'أكمل تكراراتك ثم بدّل اليد.',
@@ -717,7 +717,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'Running on a slippery floor.': 'أرض زلقة.',
   'Relax your shoulders and drive your arms back.': 'أرخِ كتفيك وادفع ذراعيك إلى الخلف.',
   'Breathe out on the hard part and in on the way back; keep breathing.':
-    'أخرج الزفير في الجزء الصعب وخذ الشهيق في العودة؛ واصل التنفس.',
+    'ازفر في الجزء الصعب وخذ الشهيق في العودة؛ واصل التنفس.',
   'Your legs lift and your shoulders finish.': 'ترفع ساقاك وتكمل كتفاك.',
   'Letting the heels lift.': 'ارتفاع الكعبين.',
   'Come down hand under hand with your feet as a brake.': 'انزل يدًا تحت يد وقدماك تكبحان النزول.',
@@ -897,7 +897,7 @@ export const EXERCISES_TEXTS: Readonly<Record<string, string>> = {
   'We need at least {min} pictures. Film a little longer, or pick more photos.':
     'الصور قليلة، والحد الأدنى {min}. صوّر فيديو أطول قليلًا أو اختر صورًا أكثر.',
   'Pull with your elbow, not your hand.': 'اسحب بمرفقك لا بيدك.',
-  'Breathe out as you press and in as you lower.': 'أخرج الزفير وأنت تدفع، وخذ الشهيق وأنت تنزل.',
+  'Breathe out as you press and in as you lower.': 'ازفر وأنت تدفع، وخذ الشهيق وأنت تنزل.',
   'Catch the rebound under control and share the reps between sides.':
     'ترتد المطرقة، فتحكّم في ارتدادها، ووزّع التكرارات على الجانبين بالتساوي.',
   'Treadmill, bike, elliptical, rower': 'جهاز مشي، دراجة، جهاز إليبتكال، جهاز تجديف',

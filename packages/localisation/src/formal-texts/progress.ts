@@ -123,7 +123,7 @@ export const PROGRESS_TEXTS: Readonly<Record<string, string>> = {
     'توقف تقدم هذه العضلة، لذلك صار الوزن أثقل والتكرارات أقل.',
   'Your lifts went down lately, so there are fewer sets.': 'انخفض أداؤك مؤخرًا، لذلك قللنا المجموعات.',
   'Heavy day: fewer reps, more weight.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
-  'Volume day: more reps.': 'يوم أخف: تكرارات أكثر.',
+  'Lighter day: more reps.': 'يوم أخف: تكرارات أكثر.',
   'Half reps at the bottom grow your calves more.': 'التكرارات الجزئية في أسفل المدى تنمّي السمانة أكثر.',
   'You fell short of the reps twice, so the weight is lighter.': 'نقصت التكرارات مرتين، لذلك خففنا الوزن.',
   'The weight stays the same until you manage the reps.': 'نثبّت الوزن حتى تكتمل التكرارات.',

@@ -75,9 +75,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
     'تدريب خفيف على الأداء: مجموعات سليمة بعيدة عن الفشل.',
   'Chosen for the sticking point you set.': 'اختير لنقطة التعثر التي حددتها.',
   "Your back carried heavy weights in the last 48 hours, so today's squat or deadlift stays light (3 reps in reserve).":
-    'حمل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (٣ تكرارات احتياطية).',
+    'تحمّل ظهرك أوزانًا ثقيلة خلال آخر ٤٨ ساعة، لذلك السكوات أو الديدلفت اليوم أخف (٣ تكرارات احتياطية).',
   'Your back has carried heavy weights on enough days this week, so today is lighter.':
-    'حمل ظهرك أوزانًا ثقيلة أيامًا كافية هذا الأسبوع، لذلك تمرين اليوم أخف.',
+    'تحمّل ظهرك أوزانًا ثقيلة أيامًا كافية هذا الأسبوع، لذلك تمرين اليوم أخف.',
   'No spotter or safety arms: heavy bench presses stop with 2 reps in reserve.':
     'دون مساعد أو حواجز أمان: في البنش الثقيل توقف قبل الفشل بتكرارين.',
   'No safety arms or spotter: heavy squats stop with 2 reps in reserve.':
@@ -150,7 +150,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   "Where's this from?": 'من أين جاء هذا الرقم؟',
   'Program settings': 'إعدادات البرنامج',
   'RPE = how hard it felt, out of 10. RPE 8 means 2 reps were left.':
-    'RPE هو مدى صعوبة المجموعة من ١٠. مثلًا RPE 8 يعني أنه بقي لديك تكراران.',
+    'الـRPE هو مدى صعوبة المجموعة من ١٠. مثلًا RPE 8 يعني أنه بقي لديك تكراران.',
   'Your style now': 'أسلوبك الآن',
   'Your style now • Bodyweight': 'أسلوبك الآن • وزن الجسم',
   'Not your style yet': 'ليس أسلوبك بعد',
@@ -238,14 +238,14 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Test cancelled.': 'أُلغي الاختبار.',
   '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
   '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
-  'Extras are optional. Your workout time is for the main exercises only. Extras come on top, and you can skip them.':
+  'Extras are optional. Your workout time is for the main exercises only. Extras need more time, and you can skip them.':
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ وتُضاف إليه الإضافات ويمكنك تخطيها.',
   'Extras are optional. Your workout time is training only; extras go on top and you can skip them.':
     'الإضافات اختيارية. وقت تمرينك للتمارين الأساسية فقط؛ والإضافات زيادة عليه، ويمكنك تخطيها.',
   'Do one on its own now': 'أدِّ إحداها وحدها الآن',
   'You have a workout in progress. Finish it first, then start any of these.':
     'لديك تمرين جارٍ. أنهِه أولًا، ثم ابدأ أيًا من هذه.',
-  'Extras are optional: the workout time you chose is for the main exercises only. Each extra part comes on top, and you can skip it during the workout.':
+  'Extras are optional: the workout time you chose is for the main exercises only. Each extra part needs more time, and you can skip it during the workout.':
     'الإضافات اختيارية: وقت التمرين الذي اخترته للتمارين الأساسية فقط؛ وكل جزء إضافي يُضاف إليه وله زر «تخطَّ» أثناء التمرين.',
   "Steady cardio = a pace you can talk at (the talk test). It's the easiest on your recovery.":
     'الكارديو الهادئ = وتيرة يمكنك الكلام أثناءها (اختبار الكلام)، وهو الأسهل على الاستشفاء.',
@@ -256,7 +256,7 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'Two exercises back to back, or a circuit of 2 to 6 · for this workout':
     'تمرينان متتاليان أو دائرة من ٢ إلى ٦ تمارين · للتمرين الجاري',
   "Enter the dates and times for where you are. We use them only to plan your workouts: they aren't prayer times or medical advice. Your food and water targets stay the same.":
-    'أدخل التواريخ والأوقات في مكانك. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
+    'أدخل التواريخ والأوقات بتوقيتك المحلي. نرتّب بها تمارينك فقط: ليست مواقيت صلاة ولا نصيحة طبية. وتبقى أهداف الطعام والماء كما هي.',
   'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
     'التاريخ سنة-شهر-يوم (مثل 2027-02-08) والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
   "“Fewer sets” means about 75% of your sets, at least one, with 3 or more reps in reserve, and your weights don't go up. Your food and water targets stay the same.":
