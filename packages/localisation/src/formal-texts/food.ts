@@ -90,7 +90,7 @@ export const FOOD_TEXTS: Readonly<Record<string, string>> = {
   'Turn it on to get back:': 'فعّله لتستعيد:',
   "Today's calories and macros": 'سعرات اليوم ومغذياته الكبرى',
   'Protein quality today': 'جودة البروتين اليوم',
-  'builds muscle': 'يبني العضل',
+  'builds muscle': 'يبني العضلات',
   'Previous day': 'اليوم السابق',
   'Next day': 'اليوم التالي',
   "Today's goal": 'هدف اليوم',

@@ -473,9 +473,9 @@ export const STYLES_TEXTS: Readonly<Record<string, string>> = {
   'From your numbers, the {lift} lags a little, so it gets an extra set in the strength block.':
     'من أرقامك: {lift} متأخر قليلًا عن غيره، فله مجموعة إضافية في مرحلة القوة.',
   "The last two sessions were well under the range, so you step back to {value1}. You'll be back up soon.":
-    'كان آخر تمرينين أقل من المطلوب بكثير، فعدت مستوى واحدًا إلى {value1}. ستصعد مجددًا قريبًا.',
+    'كان آخر تمرينين أقل من المطلوب بكثير، فعدت إلى المستوى السابق: {value1}. ستصعد مجددًا قريبًا.',
   "After {value1} days off you step back one level to {value2}. You'll climb back quickly.":
-    'بعد غياب {value1} يومًا، نعود مستوى واحدًا إلى {value2}. ستصعد مجددًا بسرعة.',
+    'بعد غياب {value1} يومًا، نعود إلى المستوى السابق: {value2}. ستصعد مجددًا بسرعة.',
   'Target hit! One more session like this, then you move up to {value1}: knees and tendons need it for the bigger step.':
     'بلغت الهدف! مرة أخرى كهذه، ثم تنتقل إلى {value1}: تحتاج الركبتان والأوتار إلى ذلك قبل الخطوة الأكبر.',
   '{value1} was still too hard, so it waits two weeks for its next try. Keep hitting the target here.':
