@@ -1,3 +1,4 @@
+import { activeCareMode } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/basics/log/active-workout';
@@ -34,9 +35,11 @@ export function QuieterCards({ firstDay, onTour }: QuieterCardsProps) {
 
 function Progress() {
   const now = useNow();
+  // Gentle exercises tire no muscle by our count, and each care session asks how it is.
+  const isCareFirst = useAppState(({ profile }) => activeCareMode(profile)?.plan === 'careFirst');
   return (
     <>
-      <ReadinessCard now={now} />
+      {!isCareFirst && <ReadinessCard now={now} />}
       <WeekCard now={now} />
       <FoodAndQuest now={now} />
       <LevelAndBadges />

@@ -1,3 +1,4 @@
+import { activeCareMode } from '@velmo/training-engine';
 import { router } from 'expo-router';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -30,9 +31,12 @@ export function ReadyStep({ setup }: StepProps) {
   const { top } = useSafeAreaInsets();
   const isSignedIn = useAccountId() !== null;
   const account = useAppState(accountNeeded);
+  const isInCare = useAppState(({ profile }) => activeCareMode(profile) !== null);
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
+  // Who began with care mode was asked for no goal.
   const mayWantToLose = useAppState(
     (state) =>
+      !isInCare &&
       state.profile.goal === 'general' &&
       isSafeTarget(latestBodyweightKg(state) ?? Number.POSITIVE_INFINITY, state),
   );
@@ -92,7 +96,7 @@ export function ReadyStep({ setup }: StepProps) {
         </CoachPoster>
       }
     >
-      {hasPain && <PainNote />}
+      {hasPain && !isInCare && <PainNote />}
       <SetupAnswers setup={setup} />
       <SetupBadge />
       <Label center subtle size={13}>

@@ -96,6 +96,11 @@ function Questions({ sessionId }: { readonly sessionId: string }) {
         />
         <Button variant="danger" title={text('أيوه', 'Yes')} onPress={() => answer(true)} style={HALF} />
       </Row>
+      {pain === null && (
+        <Label center subtle size={13}>
+          {text('اختار رقم لألمك الأول', 'Pick a number for your pain first')}
+        </Label>
+      )}
     </Section>
   );
 }
