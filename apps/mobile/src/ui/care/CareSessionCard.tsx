@@ -1,7 +1,7 @@
 import {
   CARE_GREEN_MAX_PAIN,
-  CARE_SESSION_CHECK,
   careCheckInFor,
+  careSessionCheck,
   type WorkoutSession,
   withCareCheckIn,
   withGentleCareDay,
@@ -63,6 +63,7 @@ function Questions({ sessionId }: { readonly sessionId: string }) {
   const { success } = useTheme();
   const shown = useLocaleText();
   const { update } = useAppActions();
+  const areas = useAppState(({ profile }) => profile.careMode?.areas) ?? [];
   const [pain, setPain] = useState<number | null>(null);
   const answer = (redFlag: boolean) => {
     const checkIn = {
@@ -82,7 +83,7 @@ function Questions({ sessionId }: { readonly sessionId: string }) {
       <PainScale value={pain} onPick={setPain} />
       <Divider />
       <Label size={17} weight="medium">
-        {shown(CARE_SESSION_CHECK)}
+        {shown(careSessionCheck(areas))}
       </Label>
       {/* Equally wide: a larger "No" would answer for the user. */}
       <Row style={{ alignItems: 'stretch', gap: 10 }}>
