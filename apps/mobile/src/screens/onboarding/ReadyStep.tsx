@@ -10,7 +10,8 @@ import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
 import { accountNeeded } from '../../domain/training/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
-import { openPath } from '../../ui/open-path';
+import { TextLink } from '../../ui/controls/TextLink';
+import { linkTo, openPath } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
 import { usePlan } from '../../ui/plan/use-plan';
 import { useStartWorkout } from '../../ui/plan/use-start-workout';
@@ -39,6 +40,11 @@ export function ReadyStep({ setup }: StepProps) {
       !isInCare &&
       state.profile.goal === 'general' &&
       isSafeTarget(latestBodyweightKg(state) ?? Number.POSITIVE_INFINITY, state),
+  );
+  // Who left the weights empty may have been told that their log brings them.
+  const mayBringLog = useAppState(
+    ({ profile, sets }) =>
+      profile.experience !== 'beginner' && !profile.startingLifts?.length && sets.length === 0,
   );
   const today = usePlan(false, REGULAR_PLAN);
   const startWorkout = useStartWorkout();
@@ -98,6 +104,12 @@ export function ReadyStep({ setup }: StepProps) {
     >
       {hasPain && !isInCare && <PainNote />}
       <SetupAnswers setup={setup} />
+      {mayBringLog && (
+        <TextLink
+          title={text('جاي من تطبيق تاني؟ استورد سجلك', 'Coming from another app? Import your log')}
+          onPress={linkTo('/import-history')}
+        />
+      )}
       <SetupBadge />
       <Label center subtle size={13}>
         {mayWantToLose
