@@ -117,7 +117,8 @@ export function useGuidedTour() {
     step: sequence.step,
     total,
     busy: !isIdle,
-    running: sequence.running,
+    // A stop that waited for its place under another screen would give up, and call the user away from there.
+    running: sequence.running && onTabs,
     /** The way back to the stop that the user tries. */
     canResume: sequence.paused && onTabs,
     hasWorkout,
