@@ -1,7 +1,9 @@
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { activeWorkout } from '../../domain/basics/log/active-workout';
 import { tourMascotMood } from '../../domain/basics/mascot-moods';
 import { hasCompletedWorkout } from '../../domain/guide/first-steps';
+import { tourProgressOf } from '../../domain/guide/tour-progress';
 import { TOUR_COPY } from '../../domain/guide/tour-texts';
 import { useAppState } from '../../store/app-context';
 import { LitMascot } from '../coach/LitMascot';
@@ -44,17 +46,21 @@ function Celebration({ onClose }: Pick<FinishCelebrationProps, 'onClose'>) {
   const shown = useLocaleText();
   const { surface } = useTheme();
   const isKivoOn = useKivoOn();
-  const isFirstWorkout = useAppState((state) => !hasCompletedWorkout(state));
+  const isFirstWorkout = useAppState((state) => !hasCompletedWorkout(state) && !activeWorkout(state));
+  // The end of the setup has given it to most.
+  const hadBadge = useAppState((state) => Boolean(tourProgressOf(state).setupDoneAtUtc));
   return (
     <View accessibilityViewIsModal testID="tour.finished" style={[styles.card, { backgroundColor: surface }]}>
       {isKivoOn && <LitMascot mood={tourMascotMood('finish')} size={136} interactive={false} />}
-      <Badge />
+      {!hadBadge && <Badge />}
       <Label bold center size={20} role="heading" aria-live="polite">
-        {shown(TOUR_COPY.finishTitle)}
+        {shown(hadBadge ? TOUR_COPY.finished : TOUR_COPY.finishTitle)}
       </Label>
-      <Label center subtle size={14}>
-        {shown(TOUR_COPY.finishNote)}
-      </Label>
+      {!hadBadge && (
+        <Label center subtle size={14}>
+          {shown(TOUR_COPY.finishNote)}
+        </Label>
+      )}
       <View style={styles.buttons}>
         {isFirstWorkout ? (
           <>
