@@ -6,15 +6,13 @@ import { useDisplay } from '../../display/display-context';
 import { type Handoff, withHandoff } from '../../domain/guide/onboarding/leave-setup';
 import { latestBodyweightKg } from '../../domain/person/body/bodyweight';
 import { isSafeTarget } from '../../domain/person/body/weight-goal';
-import { REGULAR_PLAN } from '../../domain/training/plans/plan-cache';
 import { accountNeeded } from '../../domain/training/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { useAccountId } from '../../store/use-account-id';
 import { TextLink } from '../../ui/controls/TextLink';
 import { linkTo, openPath } from '../../ui/open-path';
 import { isSaved } from '../../ui/plan/is-saved';
-import { usePlan } from '../../ui/plan/use-plan';
-import { useStartWorkout } from '../../ui/plan/use-start-workout';
+import { useStartToday } from '../../ui/plan/use-start-today';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
 import { CoachPoster } from './CoachPoster';
@@ -46,18 +44,14 @@ export function ReadyStep({ setup }: StepProps) {
     ({ profile, sets }) =>
       profile.experience !== 'beginner' && !profile.startingLifts?.length && sets.length === 0,
   );
-  const today = usePlan(false, REGULAR_PLAN);
-  const startWorkout = useStartWorkout();
+  const startToday = useStartToday();
   const leave = async (choice: Handoff) => {
     track('onboarding_handoff', { choice });
     const now = new Date().toISOString();
     const hasLeft = await isSaved(update((state) => withHandoff(state, choice, now)));
     if (!hasLeft) return;
     router.dismissTo('/');
-    if (choice !== 'workout') return;
-    // On a day without one there is something to choose.
-    if (today.kind === 'workout') await startWorkout(today.plan);
-    else openPath('/generate');
+    if (choice === 'workout') await startToday();
   };
   const tour = {
     title: text('ابدأ الجولة مع كيفو', 'Take the tour with Kivo'),

@@ -12,6 +12,7 @@ import { useKivoOn } from '../guide/persona';
 import { useLocaleText } from '../guide/use-locale-text';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
+import { useStartToday } from '../plan/use-start-today';
 import { Label } from '../text/Label';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
@@ -19,7 +20,7 @@ import { useReducedMotion } from '../use-reduced-motion';
 
 export type FinishCelebrationProps = {
   readonly visible: boolean;
-  readonly onClose: (startsWorkout: boolean) => void;
+  readonly onClose: () => void;
 };
 
 /** The end of the tour: the first badge, and the way to the first workout. */
@@ -32,7 +33,7 @@ export function FinishCelebration({ visible, onClose }: FinishCelebrationProps) 
       navigationBarTranslucent
       visible={visible}
       animationType={reducedMotion ? 'none' : 'fade'}
-      onRequestClose={() => onClose(false)}
+      onRequestClose={onClose}
     >
       <ScrollView style={styles.backdrop} contentContainerStyle={styles.middle}>
         <Celebration onClose={onClose} />
@@ -46,6 +47,7 @@ function Celebration({ onClose }: Pick<FinishCelebrationProps, 'onClose'>) {
   const shown = useLocaleText();
   const { surface } = useTheme();
   const isKivoOn = useKivoOn();
+  const startToday = useStartToday();
   const isFirstWorkout = useAppState((state) => !hasCompletedWorkout(state) && !activeWorkout(state));
   // The end of the setup has given it to most.
   const hadBadge = useAppState((state) => Boolean(tourProgressOf(state).setupDoneAtUtc));
@@ -68,13 +70,16 @@ function Celebration({ onClose }: Pick<FinishCelebrationProps, 'onClose'>) {
               title={shown(TOUR_COPY.finishStart)}
               icon="play"
               testID="tour.finished.start"
-              onPress={() => onClose(true)}
+              onPress={() => {
+                onClose();
+                startToday();
+              }}
             />
             <Button
               secondary
               title={shown(TOUR_COPY.offerLater)}
               testID="tour.finished.later"
-              onPress={() => onClose(false)}
+              onPress={onClose}
             />
           </>
         ) : (
@@ -82,7 +87,7 @@ function Celebration({ onClose }: Pick<FinishCelebrationProps, 'onClose'>) {
             title={text('ارجع للرئيسية', 'Back to Home')}
             icon="home"
             testID="tour.finished.start"
-            onPress={() => onClose(false)}
+            onPress={onClose}
           />
         )}
       </View>

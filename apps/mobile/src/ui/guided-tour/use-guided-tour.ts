@@ -167,11 +167,10 @@ export function useGuidedTour() {
       const now = new Date().toISOString();
       save((known) => (offer === 'resume' ? declineResume(known) : markWhatsNewOffered(known, now)));
     },
-    closeFinish: (startsWorkout: boolean) => {
+    closeFinish: () => {
       setIsFinished(false);
-      // Home lies under the workout, for whoever closes that again.
+      // It lies under the first workout too, for whoever closes that again.
       router.navigate('/');
-      if (startsWorkout) router.push('/generate' as Href);
     },
   };
 }
