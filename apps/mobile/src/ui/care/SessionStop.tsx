@@ -1,10 +1,17 @@
 import { useDisplay } from '../../display/display-context';
 import { Button } from '../controls/Button';
 import { Notice } from '../controls/Notice';
+import { TextLink } from '../controls/TextLink';
 import { AmbulanceCall } from './AmbulanceCall';
 
+export type SessionStopProps = {
+  readonly onEnd: () => void;
+  /** The user has only just told the sign, here. */
+  readonly onMistake?: (() => void) | undefined;
+};
+
 /** Ends the running workout after a warning sign. */
-export function SessionStop({ onEnd }: { readonly onEnd: () => void }) {
+export function SessionStop({ onEnd, onMistake }: SessionStopProps) {
   const { text } = useDisplay();
   return (
     <Notice
@@ -18,6 +25,14 @@ export function SessionStop({ onEnd }: { readonly onEnd: () => void }) {
     >
       <Button icon="stop" title={text('اقفل الجلسة', 'End session')} onPress={onEnd} />
       <AmbulanceCall />
+      {onMistake && (
+        <TextLink
+          role="button"
+          tone="muted"
+          title={text('دوست بالغلط؟ ارجع للسؤال', 'Tapped by mistake? Back to the question')}
+          onPress={onMistake}
+        />
+      )}
     </Notice>
   );
 }

@@ -107,11 +107,7 @@ function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
         'Extra walking (health app): {kcal} kcal',
         kcal(breakdown.stepsKcal),
       ),
-    filled(
-      'تمرينك المسجّل: {kcal} سعرة في اليوم',
-      'Your logged training: {kcal} kcal/day',
-      kcal(breakdown.exerciseKcal),
-    ),
+    filled('تمرينك: {kcal} سعرة في اليوم', 'Your training: {kcal} kcal/day', kcal(breakdown.exerciseKcal)),
     filled(
       'عشان وزنك يثبت: حوالي {kcal} سعرة',
       'To keep your weight: about {kcal} kcal',
